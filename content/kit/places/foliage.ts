@@ -15,12 +15,12 @@ export function planted(thing: Picture, x: number, y: number, scale = 1): Markup
 	);
 }
 
-/** The outline of a leaf from its stalk to its tip. */
-export function leaf(x: number, y: number, long: number, turn: number): Markup {
+/** The outline of a leaf from its stalk to its tip; its width is a share of its length. */
+export function leaf(x: number, y: number, long: number, turn: number, wide = 0.34): Markup {
 	const [dx, dy] = [Math.cos(turn) * long, Math.sin(turn) * long];
 	const spot = (along: number, aside: number) =>
 		`${Math.round(dx * along - dy * aside)} ${Math.round(dy * along + dx * aside)}`;
-	return `M${Math.round(x)} ${Math.round(y)}q${spot(0.45, 0.34)} ${spot(1, 0)}q${spot(-0.55, -0.34)} ${spot(-1, 0)}z`;
+	return `M${Math.round(x)} ${Math.round(y)}q${spot(0.45, wide)} ${spot(1, 0)}q${spot(-0.55, -wide)} ${spot(-1, 0)}z`;
 }
 
 /** How many twigs reach in from the left and from the right. */

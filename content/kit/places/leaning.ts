@@ -2,6 +2,7 @@ import { fading } from "../gradients";
 import { at, dots, light, line, type Markup, mix, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { toned } from "./air";
+import { leaf } from "./foliage";
 import type { Site } from "./place";
 
 // What leans into the picture from above, quite near, where only tall screens look: it gives the sky behind it its depth.
@@ -10,44 +11,54 @@ import type { Site } from "./place";
 const fromSide = ({ width, variety }: Site, body: Markup): Markup =>
 	choice(variety, 51, [true, false]) ? body : `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
 
-/** A twig with needles or a palm's leaf: an arc from the left, with teeth on both sides. */
-export function frond(y: number, reach: number, drop: number, wide: number, teeth: number): Markup {
-	const spot = (share: number, aside: number) => {
-		// It bends down the more, the farther out.
-		const [dx, dy] = [reach, 2 * drop * share];
-		const long = Math.hypot(dx, dy);
-		return `${Math.round(reach * share - (dy / long) * aside)} ${Math.round(y + drop * share * share + (dx / long) * aside)}`;
-	};
+/** What grows on both sides of a rib, which bends down from the left edge. */
+interface Frond {
+	readonly y: number;
+	readonly reach: number;
+	readonly drop: number;
+	/** How long the longest blades are, how wide in shares of that, and how many on each side. */
+	readonly blades: readonly [long: number, wide: number, count: number];
+	/** The angle between a blade and the rib. */
+	readonly spread: number;
+}
+
+/** A palm's leaf or a twig with needles: the upper blades are in the light. */
+export function frond({ y, reach, drop, blades: [long, wide, count], spread }: Frond, color: string): Markup {
 	const side = (sign: 1 | -1) =>
-		Array.from({ length: teeth }, (_, i) => {
-			const share = i / teeth;
-			const out = sign * wide * (1 - share * share * 0.8);
-			return [spot(share, out * 0.3), spot(share + 1.3 / teeth, out)];
+		times(count, (i) => {
+			const share = (i + 0.6) / count;
+			const along = Math.atan2(2 * drop * share, reach);
+			// The longest are in the middle, and all hang a little.
+			const size = long * (0.5 + Math.sin(Math.PI * share ** 0.8) * 0.5);
+			return leaf(reach * share, y + drop * share * share, size, along + sign * spread + 0.12, wide);
 		});
-	const back = side(-1)
-		.reverse()
-		.flatMap(([notch, tip]) => [tip, notch]);
-	return `M${[...side(1).flat(), spot(1.12, 0), ...back].join("L")}z`;
+	return (
+		shape(side(1), toned(color, 0.75)) +
+		shape(side(-1), toned(color, 0.25)) +
+		line(`M-4 ${y}Q${reach / 2} ${y} ${reach} ${y + drop}`, toned(mix(color, "#8a6a48", 0.35), 0.6), 6)
+	);
 }
 
 /** Leaves of a palm. */
 export function palmLeaves(site: Site): Markup {
 	const green = mix("#5aa57c", site.wall, 0.15);
+	const blades = [128, 0.13, 13] as const;
 	return fromSide(
 		site,
-		shape(frond(0, 270, 210, 58, 8), toned(green, 0.7)) +
-			shape(frond(-20, 390, 100, 64, 10), toned(green, 0.3)),
+		frond({ y: 10, reach: 230, drop: 230, blades, spread: 0.85 }, mix(green, "#2f6a66", 0.25)) +
+			frond({ y: -10, reach: 380, drop: 110, blades, spread: 0.8 }, green),
 	);
 }
 
 /** Boughs of a fir, with snow on them where there is some. */
 export function firBoughs(site: Site, snow = false): Markup {
 	const green = mix("#4f8f84", site.wall, 0.3);
+	const blades = [66, 0.19, 14] as const;
 	return fromSide(
 		site,
-		shape(frond(60, 230, 130, 44, 9), toned(green, 0.75)) +
-			shape(frond(10, 350, 90, 48, 12), toned(green, 0.35)) +
-			(snow ? line("M0 2Q150 16 270 52M0 52Q90 70 160 108", "#ffffff", 22) : ""),
+		frond({ y: 66, reach: 220, drop: 130, blades, spread: 0.7 }, mix(green, "#2f5a66", 0.25)) +
+			frond({ y: 14, reach: 350, drop: 90, blades, spread: 0.7 }, green) +
+			(snow ? line("M0 8Q150 16 262 56M0 58Q84 70 156 112", "#ffffff", 20) : ""),
 	);
 }
 

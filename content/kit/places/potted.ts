@@ -1,4 +1,4 @@
-import { at, box, light, line, type Markup, mix, shape } from "../shapes";
+import { box, light, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { toned } from "./air";
 import { leaf } from "./foliage";
@@ -61,7 +61,9 @@ export function swords({ wall, variety }: Site): Markup {
 /** A potted palm, whose leaves bend down. */
 export function palm({ wall, variety }: Site): Markup {
 	const green = greenOf(wall, variety);
-	const leafOf = (turn: number, long: number, share: number) =>
-		at(-20, 50, shape(frond(0, long, 60, 40, 6), toned(green, share)), 1, turn);
-	return tub(potOf(variety)) + leafOf(-122, 220, 1) + leafOf(-62, 220, 0.9) + leafOf(-92, 240, 0.5);
+	// One leaf, three times.
+	const name = `palm${variety}`;
+	const one = frond({ y: 0, reach: 230, drop: 60, blades: [108, 0.24, 5], spread: 0.8 }, green);
+	const turned = (turn: number) => `<use href="#${name}" transform="translate(-20 50) rotate(${turn})"/>`;
+	return `${tub(potOf(variety))}<defs><g id="${name}">${one}</g></defs>${[-124, -62, -92].map(turned).join("")}`;
 }
