@@ -12,7 +12,7 @@ import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
 const ring = picture(
 	"golden ring",
@@ -68,21 +68,23 @@ const gate = picture(
 const beard = portrait("person-beard", 100);
 
 /** Whoever wants to come in today, still far down the street. */
-const far = () => [
-	thing("", icon("horse", 150)).at(74, -62),
-	...(
-		[
-			["man-beard", { clothes: "robe", top: "navy" }, 104],
-			["man-bald", { clothes: "robe", top: "orange", trim: "red" }, 28],
-			["man-bald", { clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" }, -46],
-			["man-bald", { clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" }, -106],
-		] as const
-	).map(([head, look, x], i) =>
-		person("", head, look, { idle: walk() })
-			.at(x, -128 - (i % 2) * 10)
-			.scaled(0.38),
-	),
-];
+const far = () =>
+	group(
+		"far",
+		thing("", icon("horse", 150)).at(74, -62),
+		(
+			[
+				["man-beard", { clothes: "robe", top: "navy" }, 104],
+				["man-bald", { clothes: "robe", top: "orange", trim: "red" }, 28],
+				["man-bald", { clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" }, -46],
+				["man-bald", { clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" }, -106],
+			] as const
+		).map(([head, look, x], i) =>
+			person("", head, look, { idle: walk() })
+				.at(x, -128 - (i % 2) * 10)
+				.scaled(0.38),
+		),
+	);
 
 export default level(Level4051, () => ({
 	row: {

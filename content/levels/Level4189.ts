@@ -145,7 +145,7 @@ export default level(Level4189, () => ({
 			),
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
 			group("zang", thing("", mess).at(236, -250), thing("", icon("socks", 90)).at(-312, -28).turned(24)),
-			thing("", shadow).at(262, 12),
+			thing("shadow", shadow).at(262, 12),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
 				person(

@@ -97,7 +97,7 @@ export default level(Level4258, () => ({
 			)
 				.at(-160, -250)
 				.scaled(0.98),
-			thing("pearl", pearl).at(-129, -6).scaled(0.75).hidden(),
+			thing("pearl", pearl).at(-137, -6).scaled(0.75).hidden(),
 			area("deng_long", 0, 385, 580, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],

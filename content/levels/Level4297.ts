@@ -30,6 +30,7 @@ const tower = picture("princess tower", 400, 900, () =>
 		box(50, 130, 16, 770, "#e4d8ee"),
 		shape("M84 420V256Q84 148 200 148T316 256V420z", "#fff3df"),
 		shape("M98 420V258Q98 162 200 162T302 258V420z", "#4b3a63"),
+		box(70, 412, 260, 26, "#fff3df", 8),
 		shape("M0 140L200 0L400 140z", "#9a6be0"),
 		shape("M200 0L400 140H268z", "#7f52c4"),
 		line("M36 116H364M88 80H312M140 44H260", "#8459cc", 6),

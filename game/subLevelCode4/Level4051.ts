@@ -1,6 +1,6 @@
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { type Cues, grab, loop, moveTo, now, say, show, wear } from "../scripts/frames/shared/cues";
+import { type Cues, grab, hide, loop, moveTo, now, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
@@ -22,7 +22,7 @@ export class Level4051 extends GuestFrame {
 			before: [now(() => this.pullBeard())],
 		},
 	});
-	protected intro = [say(1, 10)];
+	protected intro = [say(1, 10), hide("far")];
 	protected closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
 	protected loss = [now(() => [grab(this.guest.who)]), say(26)];
 

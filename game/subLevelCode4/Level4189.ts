@@ -23,7 +23,7 @@ export class Level4189 extends WatchedTableFrame {
 		cake: this.secret(right(12, "4189_12", { answerId: 10, before: [show("dangao")] })),
 	});
 	protected closing = [
-		hide(landingOf("clear")),
+		hide(landingOf("clear"), "shadow"),
 		moveBy("nan", 0.3, { x: -80 }),
 		show("nv"),
 		loop("nv", "4189_13"),

@@ -1,4 +1,4 @@
-import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
@@ -20,21 +20,21 @@ export class Level4297 extends WayFrame {
 	protected step = { x: 0, y: -42 };
 	readonly refusals = { nan: 7 };
 	config = itemTable("nv", {
-		denglong: this.piece(11),
-		yifu: this.piece(12, { from: { figure: "nan", wears: "yifu" } }),
-		shenzi: this.piece(13, { appears: ["yifu"] }),
-		gongfu: this.piece(14, { from: { figure: "nv", wears: "gongfu" } }),
-		pashanhu: this.piece(15),
-		yang: this.piece(16),
-		goulian: this.piece(17),
-		she: this.piece(18),
-		shuzhi: this.piece(19),
-		toufa: this.piece(20, { appears: ["jiandao>nv"] }),
+		denglong: this.link(11),
+		yifu: this.link(12, { from: { figure: "nan", wears: "yifu" } }),
+		shenzi: this.link(13, { appears: ["yifu"] }),
+		gongfu: this.link(14, { from: { figure: "nv", wears: "gongfu" } }),
+		pashanhu: this.link(15),
+		yang: this.link(16),
+		goulian: this.link(17),
+		she: this.link(18),
+		shuzhi: this.link(19),
+		toufa: this.link(20, { appears: ["jiandao>nv"] }),
 		"jiandao>nv": { ...does(sound("cut"), wear("nv", "short"), hide("bianzi")), speakId: 22, appears: 1 },
 		chuanglian: losing(21, "4297_12", { begins: [show("juan")] }),
 	});
-	/** With the first piece she leaves the window, and hangs before the wall. */
-	protected follows = [following(1, hide("below the window"), show("gangzi"), moveBy("nv", 0.4, { y: -8 }))];
+	/** With the first piece she leaves the window. */
+	protected follows = [following(1, show("gangzi"), moveBy("nv", 0.4, { y: -8 }))];
 	protected closing = [
 		hide("gangzi"),
 		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
@@ -59,6 +59,11 @@ export class Level4297 extends WayFrame {
 		moveTo("juan", 0, { scaleY: 1 }),
 		now(() => [moveTo("nv", 0.3, { y: this.count ? 70 + this.count * this.step.y : 78 })]),
 	];
+
+	/** A piece of what she climbs down on: with the first one she is before the wall, no longer behind it. */
+	private link(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return this.piece(line, { begins: [hide("below the window")], ...more });
+	}
 
 	protected idleOf(figure: string): string {
 		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
