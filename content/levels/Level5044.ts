@@ -1,8 +1,8 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, cheer, laugh, portrait, posing, run, shiver, talk } from "../kit/figures";
+import { ail, breathe, laugh, portrait, posing, run, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { line, markup, picture } from "../kit/shapes";
+import { box, line, markup, picture } from "../kit/shapes";
 import { bench, blackboard } from "../kit/things";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -20,6 +20,14 @@ const sums = picture("sums", 180, 130, () =>
 			5,
 		),
 	].join(""),
+);
+
+/** He looks out over it. */
+const sill = picture(
+	"window sill",
+	66,
+	14,
+	() => box(0, 0, 66, 14, "#c98752", 4) + box(0, 0, 66, 5, "#f0c896", 2),
 );
 
 /** He is as well as can be, and finds it funny. */
@@ -48,8 +56,9 @@ export default level(Level5044, () => ({
 		endings: { teacher: talk(), tall: shiver(), boy: ail({ face: "dazed" }) },
 		things: [
 			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),
-			differs("天也哭了", "sun", "cloud-with-rain", -188, 172, 80),
+			differs("天也哭了", "sun", "cloud-with-rain", 304, 186, 80),
 			instead(thing("empty window"), peeper()),
+			thing("", sill).at(119, -6),
 			differsAt("其实没病", portrait("man-curly-hair", 60), 119, 48, 84),
 			differs("球门变黑板", "goal-net", sums, 262, -12, 190),
 			somebody(
@@ -101,13 +110,13 @@ export default level(Level5044, () => ({
 				136,
 				-208,
 				{ face: "content", build: "small", clothes: "sporty", top: "green" },
-				cheer(),
+				posing({ legL: -34, lean: -9, head: -4, handL: [104, 132], handR: [132, 150] }, { face: "happy" }),
 				{
 					听晕了: ["face", { face: "dazed", does: ail({ face: "dazed" }) }, "face-with-spiral-eyes"],
 				},
 				1.08,
 			),
-			differs("球变课本", "soccer-ball", "open-book", 26, -178, 70),
+			differs("球变课本", "soccer-ball", "open-book", 44, -182, 70),
 			put(bench({ width: 190, height: 90 }), 278, -172, 180),
 			differs("变成书包", "running-shoe", "backpack", 240, -116, 72),
 			differs("变成试卷", "trophy", "memo", 316, -114, 70),

@@ -69,7 +69,7 @@ export default level(Level8001, () => ({
 						},
 						{ free: { wears: undefined } },
 					)
-						.at(-20, -200)
+						.at(-56, -200)
 						.scaled(0.82),
 				),
 				nearer(

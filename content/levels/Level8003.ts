@@ -20,6 +20,22 @@ const arrow = picture(
 		shape("M0 4H30L44 22L30 40H0L14 22z", "#f0464d"),
 );
 
+/** Aimed at what hangs over the boaster; its grip is in the middle. */
+const drawnBow = picture("drawn bow", 330, 330, () =>
+	at(
+		165,
+		165,
+		line("M-22 -112L-112 0L-22 112", "#fff4e2", 4) +
+			line("M-22 -114Q4 -84 6 -30Q8 0 6 30Q4 84 -22 114", "#7a3f22", 15) +
+			line("M-20 -106Q6 -80 7 -30", "#d08a4e", 6) +
+			line("M-120 0H92", "#c98752", 8) +
+			shape("M86 -16L126 0L86 16z", "#8b94a3") +
+			shape("M-122 0L-140 -15H-112L-98 0L-112 15H-140z", "#f0464d"),
+		0.9,
+		-52,
+	),
+);
+
 /** Who boasts blows up an ox, as people say; his gets smaller with every hole. */
 const blownUp = (holes: number) => {
 	const size = 280 - holes * 16;
@@ -78,9 +94,12 @@ export default level(Level8003, () => ({
 					person(
 						"role1",
 						"princess",
-						{ clothes: "robe", top: "red", holds: icon("bow-and-arrow", 170) },
+						{ clothes: "robe", top: "red", holds: drawnBow },
 						{
-							idle: posing({ handL: [72, 42], handR: [108, 92], lean: 4, head: 6 }, { face: "sly" }),
+							idle: posing(
+								{ handL: [-34, 128], handR: [126, 176], lean: 8, head: 5 },
+								{ face: "sly", looks: "right" },
+							),
 							talk,
 							hit: beHit,
 							wins: cheer({ thing: null }),

@@ -3,7 +3,7 @@ import { adore, breathe, cry, hop, posing, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
-import { box, oval, picture, shape, times } from "../kit/shapes";
+import { box, hang, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -25,6 +25,14 @@ const dishes = picture("dishes", 150, 360, () =>
 	}),
 );
 
+/** As a cook lays it: flat, with its head to the guest. */
+const lyingFish = picture(
+	"cooked fish",
+	120,
+	64,
+	() => `<g transform="translate(60 30) scale(1.1 .6) rotate(-8)">${hang(icon("fish", 100), 0, 0)}</g>`,
+);
+
 export default level(Level8026, () => ({
 	row: {
 		configId: 8026,
@@ -34,7 +42,7 @@ export default level(Level8026, () => ({
 		tipType: "E",
 	},
 	...stage({
-		place: diningRoom({ time: "dusk", without: ["table"] }),
+		place: diningRoom({ time: "dusk", wall: "#9fb8c4", without: ["table"] }),
 		things: [
 			nearer(
 				person(
@@ -78,9 +86,14 @@ export default level(Level8026, () => ({
 				"dog-face",
 				{ size: 130, shadow: false },
 				{ idle: breathe, proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
-			).at(52, -112),
-			talkTable("#4f9a8c", [icon("mobile-phone", 84), 320]),
-			thing("fish", plate(icon("fish", 100))).at(-20, -146),
+			).at(40, -142),
+			talkTable(
+				"#4f9a8c",
+				[icon("wine-glass", 84), -118],
+				[icon("wine-glass", 84), 130],
+				[icon("mobile-phone", 84), 320],
+			),
+			thing("fish", plate(lyingFish)).at(-20, -146),
 			group(
 				"rice",
 				[

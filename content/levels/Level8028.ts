@@ -32,7 +32,8 @@ import { accepts, item, taps } from "../scene/toolkit";
 import { veil } from "../scene/veil";
 
 /** Writes on the board, and sees nothing. */
-const writes = motion(1.6, { back: true }, (share) => ({
+const chalk = picture("chalk", 60, 60, () => line("M30 30L42 8", "#ffffff", 11));
+const writes = motion(1.6, { back: true, thing: chalk }, (share) => ({
 	handR: [110 + swing(share, 8, 0.4), 200 + swing(share, 14, 1.6)],
 }));
 
@@ -125,7 +126,7 @@ export default level(Level8028, () => ({
 				.scaled(1.18),
 			new Thing("")
 				.size(380, 70)
-				.at(12, 410)
+				.at(-44, 440)
 				.tinted(0xffffff)
 				.with(Label, { text: "作文：《风》", size: 46 }),
 			taps(thing("notice", notice).at(-318, 200), Level8028, "showGuZe"),
@@ -151,8 +152,8 @@ export default level(Level8028, () => ({
 					knows: talk({ face: "friendly" }),
 				},
 			)
-				.at(10, -120)
-				.scaled(0.98),
+				.at(10, -124)
+				.scaled(1.14),
 			accepts(
 				taps(
 					group(

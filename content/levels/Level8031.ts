@@ -1,5 +1,5 @@
 import { Level8031 } from "../../game/subLevelCode8/Level8031";
-import { adore, cheer, cry, dance, eat, laugh, runOff, shakeHead, talk, think } from "../kit/figures";
+import { adore, cheer, cry, dance, eat, laugh, posing, runOff, shakeHead, talk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -45,16 +45,18 @@ const MEMORIES: readonly IconName[] = [
 	"house-with-garden",
 ];
 /** A photograph on the line; rubbed out, it shows nothing but a trace. */
-const photo = (what?: IconName) =>
+const photo = (what: IconName, isRubbedOut = false) =>
 	unlit(
 		picture(
-			`photograph of ${what}`,
+			`photograph of ${what} ${isRubbedOut}`,
 			84,
 			104,
 			() =>
 				box(0, 8, 84, 96, "#ffffff", 6) +
-				box(8, 16, 68, 66, what ? "#ffe9b8" : "#e4e8ee") +
-				(what ? hang(icon(what, 58), 42, 49) : line("M20 62L40 34M32 66L58 32M50 66L64 46", "#ffffff", 7)) +
+				box(8, 16, 68, 66, isRubbedOut ? "#e4e8ee" : "#ffe9b8") +
+				(isRubbedOut
+					? faint(0.34, hang(icon(what, 58), 42, 49)) + line("M18 60L40 30M44 68L66 38", "#f4f6f9", 9)
+					: hang(icon(what, 58), 42, 49)) +
 				box(36, 0, 12, 22, "#c98752", 4),
 		),
 	);
@@ -67,13 +69,17 @@ const photos = group(
 	MEMORIES.flatMap((what, i) => {
 		const [x, y] = [(i - 3.5) * 90, -8 + Math.abs(i - 3.5) * 4];
 		return [
-			thing("", photo()).at(x, y),
+			thing("", photo(what, true)).at(x, y),
 			thing(`photo${i + 1}`, photo(what))
 				.at(x, y)
 				.hidden(),
 		];
 	}),
 );
+
+/** A slice of melon, under his nose. */
+const OFFERING = { handL: [72, 42], handR: [112, 128], lean: -3, head: -3 } as const;
+const OFFERS = posing(OFFERING, { looks: "right" });
 
 export default level(Level8031, () => ({
 	row: {
@@ -93,10 +99,16 @@ export default level(Level8031, () => ({
 					"nai",
 					"old-woman",
 					{ clothes: "tunic", top: "purple", pattern: "flowers" },
-					{ talk, happy: adore, glad: laugh({ length: 1.6 }), sad: cry({ length: 1.6 }) },
+					{
+						idle: OFFERS,
+						talk: posing(OFFERING, { looks: "right", talks: true }),
+						happy: adore,
+						glad: laugh({ length: 1.6 }),
+						sad: cry({ length: 1.6 }),
+					},
 				),
 			)
-				.at(-260, -215)
+				.at(-252, -215)
 				.scaled(1.08),
 			person(
 				"nan",
@@ -104,7 +116,7 @@ export default level(Level8031, () => ({
 				{ clothes: "shirt", top: "teal" },
 				{ talk, eats: eat({ length: 2.4, thing: icon("watermelon", 90) }), puzzled: think },
 			)
-				.at(-30, -215)
+				.at(-4, -215)
 				.scaled(1.08),
 			animal(
 				"ca",
@@ -118,9 +130,9 @@ export default level(Level8031, () => ({
 					flees: runOff({ length: 1.4 }),
 				},
 			)
-				.at(250, -215)
-				.scaled(1.85),
-			thing("cyb", icon("watermelon", 120)).at(-148, -80),
+				.at(256, -215)
+				.scaled(1.4),
+			thing("cyb", icon("watermelon", 116)).at(-132, 52),
 		],
 		bubbles: [
 			"nai",

@@ -8,7 +8,7 @@ import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, table } from "../kit/things";
 import { level } from "../level";
-import { person, replyProps, uneasy } from "../scene/people";
+import { person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
@@ -102,16 +102,23 @@ export default level(Level8033, () => ({
 				thing("", hole).at(-250, 455),
 				thing("", icon("bucket", 110)).at(-320, -120),
 				thing("", crate({ width: 124, height: 76 })).at(-42, -172),
-				thing("", icon("steaming-bowl", 96)).at(-42, -90),
+				thing("", icon("steaming-bowl", 112)).at(-42, -92),
 			),
-			uneasy(
-				person(
-					"nz",
-					"man",
-					{ clothes: "overalls", top: "orange" },
-					{ idle2: talk, shocked: shock, happy: cheer },
-					shows,
-				),
+			// A smile for her, and a hand on what she must not see.
+			person(
+				"nz",
+				"man",
+				{ clothes: "overalls", top: "orange" },
+				{
+					idle: posing(
+						{ handL: [62, 10], handR: [124, 176], lean: 2 },
+						{ face: "desperate", looks: "right" },
+					),
+					idle2: talk,
+					shocked: shock,
+					happy: cheer,
+				},
+				shows,
 			)
 				.at(-190, -215)
 				.scaled(1.18),
@@ -133,7 +140,10 @@ export default level(Level8033, () => ({
 							"old-woman",
 							{ clothes: "tunic", top: "red", pattern: "flowers" },
 							{
-								idle: posing({ handL: [72, 42], handR: [78, 214], lean: 1, head: 5 }, { face: "pondering" }),
+								idle: posing(
+									{ handL: [72, 42], handR: [78, 214], lean: 3, head: 6 },
+									{ looks: "left", mouth: "wavy" },
+								),
 								idle2: talk,
 								happy: cheer,
 								glad: adore({ length: 1.8 }),

@@ -3,9 +3,10 @@ import { ail, cheer, dance, faint, posing, shakeHead, sleep, talk } from "../kit
 import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bed } from "../kit/things";
+import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -100,16 +101,21 @@ const pillow = picture(
 		[40, 75, 110].map((x) => line(`M${x} 12V88`, "#9cc3f0", 9)).join(""),
 );
 
+/** He sits in bed, and should lie there. */
+const bedhead = picture(
+	"bedhead with a pillow",
+	430,
+	430,
+	() =>
+		box(0, 60, 430, 370, "#8a5a3c", 40) +
+		box(18, 80, 394, 350, "#a9724a", 28) +
+		box(60, 110, 310, 190, "#ffffff", 60) +
+		line("M96 150Q215 128 334 150", "#d7e2f4", 8),
+);
+
 /** It lights up the whole room. */
 const glare = unlit(
-	picture(
-		"glare of a telephone",
-		760,
-		900,
-		() =>
-			times(9, (i) => at(380, 450, shape("M0 0L-44 -372H44z", "#b9f0ff22"), 1, i * 40)) +
-			glow(380, 450, 250, 280, "#c9f4ff", 0.6, 0.1),
-	),
+	picture("glare of a telephone", 760, 900, () => glow(380, 450, 370, 430, "#c9f4ff", 0.6, 0.1)),
 );
 
 export default level(Level8035, () => ({
@@ -127,6 +133,7 @@ export default level(Level8035, () => ({
 			// The next morning.
 			thing("shi-bai", dormitory()).hidden(),
 			tugBar(icon("mobile-phone", 80), { left: icon("bed", 84), right: icon("eyes", 74) }),
+			nearer(thing("bedhead", bedhead).at(-190, 0), 1.1, -215),
 			nearer(
 				person(
 					"nan",
@@ -134,7 +141,10 @@ export default level(Level8035, () => ({
 					{ clothes: "shirt", top: "mint", pattern: "stripes" },
 					{
 						talk,
-						idle: posing({ handL: [78, 214], handR: [78, 214], lean: 5, head: 6 }, { face: "tired" }),
+						idle: posing(
+							{ handL: [40, 74], handR: [84, 196], lean: -4, head: -6 },
+							{ face: "tired", looks: "right" },
+						),
 						tired: ail,
 					},
 					{
@@ -148,6 +158,7 @@ export default level(Level8035, () => ({
 					.scaled(1.28),
 				1.1,
 			),
+			nearer(thing("quilt", quilt(450, 230, "#7f9be0")).at(-180, -142), 1.1, -215),
 			thing("glare", glare).at(190, 60),
 			animal(
 				"ji",

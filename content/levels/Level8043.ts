@@ -58,9 +58,16 @@ const towel = picture(
 	430,
 	150,
 	() =>
-		shape("M70 10H420L360 146H4z", "#c98f5a55") +
-		shape("M72 0H424L364 134H6z", "#fff4e2") +
-		times(4, (i) => shape(`M${106 + i * 88} 0h44l-62 134h-44z`, i % 2 ? "#ff8a5c" : "#3fa9c8")),
+		shape("M66 22Q160 2 250 20T424 14Q412 80 362 140Q270 152 180 138T4 142Q24 70 66 22z", "#c98f5a66") +
+		shape("M70 12Q160 -6 250 10T424 4Q410 70 364 130Q270 142 180 128T6 132Q30 62 70 12z", "#fff4e2") +
+		times(4, (i) =>
+			shape(
+				`M${104 + i * 84} ${5 + (i % 2) * 4}q22 -4 42 1q-14 66 -62 ${124 - (i % 2) * 4}q-20 4 -42 -1q52 -60 62 -124z`,
+				i % 2 ? "#ff8a5c" : "#3fa9c8",
+			),
+		) +
+		// One corner is turned over.
+		shape("M424 4Q384 10 372 44Q400 58 412 50z", "#e8d5b5"),
 );
 /** Word gets round among birds. */
 const FLOCK = [
@@ -111,7 +118,7 @@ export default level(Level8043, () => ({
 				thing("", towel).at(-40, -440),
 				thing("", icon("sunglasses", 84)).at(-120, -424).turned(-12),
 				thing("", icon("bucket", 120)).at(196, -372),
-				waits(1, sand, 260, -180),
+				waits(1, sand, 300, -180).at(84, -212),
 				waits(2, "crab", 240),
 				waits(3, "eagle", 220, 30),
 				waits(4, wave, 360, -170),
@@ -152,7 +159,7 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(50, -195)
+				.at(88, -195)
 				.scaled(1.2),
 			person(
 				"nan",
@@ -160,7 +167,10 @@ export default level(Level8043, () => ({
 				{ clothes: "trunks", bottom: "sky", shoes: "none" },
 				{
 					...acts("nan"),
-					idle: posing({ handL: [72, 42], handR: [150, 150], lean: -4, head: -3 }, { face: "alarmed" }),
+					idle: posing(
+						{ handL: [78, 200], handR: [136, 40], lean: -6, head: -8 },
+						{ face: "alarmed", looks: "right" },
+					),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
 					walk,
 					"8043_25": kneel({ thing: icon("ring", 80) }),
@@ -168,7 +178,7 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-235, -195)
+				.at(-212, -195)
 				.scaled(1.24),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(

@@ -37,8 +37,13 @@ const wanted = [
 	framed,
 ];
 
-/** There, where everybody can see it! */
-const POINTS = { handL: [140, 206], handR: [72, 42], lean: -3 } as const;
+/** This one, perhaps? */
+const offers = posing(
+	{ handL: [78, 208], handR: [116, 150], lean: -3 },
+	{ face: "alarmed", thing: icon("trumpet", 130) },
+);
+/** There, somewhere in the heap! */
+const POINTS = { handL: [146, 46], handR: [72, 42], lean: 7, head: 5 } as const;
 
 /** The wrong things, as they fell out of the wardrobe. */
 const pulledOut = picture("pulled out of the wardrobe", 430, 250, () =>
@@ -49,8 +54,8 @@ const pulledOut = picture("pulled out of the wardrobe", 430, 250, () =>
 			["trumpet", 130, 262, 92, 18],
 			["bowling", 120, 90, 120, 0],
 			["hiking-boot", 110, 318, 136, 8],
-			["top-hat", 110, 222, 6, -12],
 			["teddy-bear", 130, 196, 114, 6],
+			["top-hat", 88, 214, 50, 6],
 			["running-shoe", 96, -2, 154, -8],
 		] as const
 	)
@@ -83,7 +88,14 @@ export default level(Level8046, () => ({
 			),
 			thing("", wardrobe({ width: 350, height: 540, open: true, color: "#c98a5c" })).at(-205, 118),
 			nearer(
-				uneasy(person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer }))
+				uneasy(
+					person(
+						"nan",
+						"man",
+						{ clothes: "sporty", top: "green" },
+						{ ...acts("nan"), idle: offers, idle3: cheer },
+					),
+				)
 					.at(-185, -300)
 					.scaled(1.22),
 				1.12,
@@ -105,7 +117,7 @@ export default level(Level8046, () => ({
 					.scaled(1.22),
 				1.12,
 			),
-			thing("", pulledOut).at(0, -425).scaled(1.1),
+			thing("", pulledOut).at(0, -385).scaled(1.26),
 		],
 		speaker: "nv",
 		low: true,
