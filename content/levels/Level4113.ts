@@ -93,8 +93,8 @@ export default level(Level4113, () => ({
 				{
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ crouch: 14, handL: [60, 20], handR: [74, 232], lean: 9, head: 8 },
-						{ face: "wailing", looks: "left" },
+						{ crouch: 8, handL: [60, 20], handR: [74, 232], lean: 3, head: 4 },
+						{ face: "wailing", watches: "left" },
 					),
 					delighted: cheer(),
 					phones: phone({ thing: icon("telephone-receiver", 90) }),
@@ -113,16 +113,15 @@ export default level(Level4113, () => ({
 				"old-man",
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
-					idle: posing(
-						{ handR: [16, 62], handL: [70, 30], lean: 5, head: 8 },
-						{ face: "laughing", looks: "right" },
-					),
+					idle: posing({ handR: [16, 62], handL: [70, 30], lean: 5, head: 8 }, { face: "laughing" }),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
-			).at(-215, -210),
+			)
+				.at(-215, -318)
+				.scaled(1.06),
 			thing("", table({ width: 210, height: 90 })).at(-45, -355),
-			turning("cola", icon("bubble-tea", 120), icon("teacup-without-handle", 110)).at(-45, -318),
+			turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
 		],
 		tokens: tokens("card", card, 10),
 		speaker: "nz",

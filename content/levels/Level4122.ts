@@ -95,22 +95,13 @@ const poster = picture(
 		at(62, 30, markup(icon("soccer-ball", 120))),
 );
 
-/** He has tried to keep his nails short: the paper hangs down in curls. */
-const clawed = picture("torn wallpaper", 230, 250, () =>
+/** He has tried to keep his nails short. */
+const clawed = picture("scratched wallpaper", 220, 190, () =>
 	[0, 1, 2, 3]
 		.map((i) => {
-			const [x, y, to] = [30 + i * 46, 10 + i * 9, 186 + (i % 2) * 26];
-			return (
-				shape(
-					`M${x + 14} ${y}Q${x + 8} 110 ${x - 6} ${to}H${x + 8}Q${x + 22} 110 ${x + 14} ${y}z`,
-					"#a8764a",
-				) +
-				shape(
-					`M${x - 7} ${to - 4}H${x + 9}Q${x + 14} ${to + 26} ${x - 4} ${to + 30}Q${x - 18} ${to + 24} ${x - 7} ${to - 4}z`,
-					"#fff0d4",
-				) +
-				line(`M${x - 6} ${to + 22}Q${x + 4} ${to + 20} ${x + 2} ${to + 8}`, "#d9b98a", 4)
-			);
+			const [x, y, low] = [62 + i * 42, 12 + (i % 2) * 14, 150 + (i % 3) * 14];
+			const scratch = `M${x} ${y}Q${x - 8} ${low / 2} ${x - 44} ${low}Q${x + 10} ${low / 2 + 16} ${x + 9} ${y + 4}z`;
+			return at(-4, 4, shape(scratch, "#fff6e6")) + shape(scratch, "#b98a62");
 		})
 		.join(""),
 );
@@ -134,13 +125,13 @@ export default level(Level4122, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4122, {
-		place: bareWall({ wall: "#6b4a38" }),
+		place: bareWall({ wall: "#6b4a38", plain: true }),
 		things: () => [
 			storeys(
 				[
 					[
-						livingRoom({ only: ["carpet"], wall: "#ffe0b8" }),
-						thing("", clawed).at(-110, 215),
+						livingRoom({ only: ["carpet"], wall: "#ffe0b8", plain: true }),
+						thing("", clawed).at(-120, 230),
 						thing("", painting({ width: 130, height: 150 }))
 							.at(-285, 300)
 							.turned(-24),
@@ -182,7 +173,7 @@ export default level(Level4122, () => ({
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
 				{
 					idle: posing(
-						{ handL: [92, 176], handR: [72, 42], lean: 5, head: 5 },
+						{ handL: [60, 160], handR: [66, 42], lean: 3, head: 4 },
 						{ face: "angry", looks: "left" },
 					),
 					passes: nod({ thing: null }),
@@ -191,7 +182,7 @@ export default level(Level4122, () => ({
 				},
 			)
 				.at(-IN_LIFT.x, IN_LIFT.y)
-				.scaled(0.9),
+				.scaled(0.86),
 			thing("tin", catFood).at(172, -232).scaled(0.72),
 		],
 		tray: { columns: 5 },

@@ -3,11 +3,12 @@ import { breathe, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
@@ -41,35 +42,59 @@ const ROADSIDE: DoorPairs = [
 	["rooster", "eagle"],
 ];
 
-/** The low sun throws it over the hills. */
+/** It stands behind the hedge, and the last light is behind it. */
 const looming = picture(
-	"huge shadow",
+	"wolf behind the hedge",
+	720,
 	560,
-	480,
 	() =>
 		faint(
-			0.9,
-			shape(
-				"M60 16L204 126Q280 104 356 126L500 16L474 214L548 300L446 334Q420 400 330 440Q280 480 230 440Q140 400 114 334L12 300L86 214z",
-				"#4a2a52",
-			) +
-				shape("M94 82L184 142Q128 168 110 204zM466 82L376 142Q432 168 450 204z", "#6b3a5e") +
+			1,
+			shape("M90 560Q110 400 230 350H490Q610 400 630 560z", "#5d3a63") +
 				shape(
-					"M114 326Q200 306 252 356Q280 380 308 356Q360 306 446 326Q420 398 330 440Q280 476 230 440Q140 398 114 326z",
-					"#a07a94",
-				),
+					"M150 20L286 122Q360 104 434 122L570 20L546 204L612 286L520 312Q494 380 410 416Q360 448 310 416Q226 380 200 312L108 286L174 204z",
+					"#573359",
+				) +
+				shape("M180 76L262 138Q212 160 194 196zM540 76L458 138Q508 160 526 196z", "#7a4b6c") +
+				shape(
+					"M200 304Q282 288 332 334Q360 356 388 334Q438 288 520 304Q494 374 410 412Q360 442 310 412Q226 374 200 304z",
+					"#8f6a88",
+				) +
+				// Its fur stands up.
+				line("M196 400L176 430M240 420L226 456M524 400L544 430M480 420L494 456", "#44284a", 8),
 		) +
-		[176, 384]
+		[264, 456]
 			.map(
 				(x, i) =>
 					shape(
-						`M${x - 52} ${i ? 262 : 232}Q${x} 208 ${x + 52} ${i ? 232 : 262}Q${x} 288 ${x - 52} ${i ? 262 : 232}z`,
+						`M${x - 46} ${i ? 248 : 220}Q${x} 198 ${x + 46} ${i ? 220 : 248}Q${x} 272 ${x - 46} ${i ? 248 : 220}z`,
 						"#ffd45e",
-					) + oval(x, 248, 9, 20, "#3a1f2c"),
+					) + oval(x, 234, 8, 18, "#3a1f2c"),
 			)
 			.join("") +
-		shape("M248 366Q280 350 312 366Q300 398 280 400Q260 398 248 366z", "#2b1428") +
-		line("M280 400V420Q240 446 204 416M280 420Q320 446 356 416", "#2b1428", 8),
+		shape("M330 342Q360 328 390 342Q380 372 360 374Q340 372 330 342z", "#2b1428") +
+		line("M360 374V390Q324 414 292 388M360 390Q396 414 428 388", "#2b1428", 7),
+);
+/** They hide the rest of whoever comes. */
+const hedge = picture(
+	"hedge",
+	620,
+	170,
+	() =>
+		[
+			[70, 104, 62],
+			[160, 84, 74],
+			[262, 96, 68],
+			[356, 80, 76],
+			[456, 92, 70],
+			[548, 106, 60],
+		]
+			.map(
+				([x, y, r]) =>
+					disc(x, y, r, "#6f9a5c") +
+					line(`M${x - r * 0.5} ${y - r * 0.5}q${r * 0.3} -${r * 0.3} ${r * 0.7} -${r * 0.1}`, "#9cc27f", 7),
+			)
+			.join("") + shape("M10 120Q310 90 610 120Q600 168 310 166Q20 168 10 120z", "#5c8750"),
 );
 /** Good to hide behind. */
 const hay = picture(
@@ -114,13 +139,15 @@ export default level(Level4127, () => ({
 		things: [
 			group(
 				"fox",
-				thing("", looming).at(-40, 304),
+				thing("", looming).at(-20, 300),
+				thing("", hedge).at(-20, 70),
 				// Somebody else is out late.
 				thing("", icon("fox", 200)).at(-268, -92),
 			),
 			thing("barn", house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }))
 				.at(-200, 50)
 				.hidden(),
+			shadowUnder(-285, -292, 270),
 			thing("", hay).at(-285, -215),
 			veil("evening", "#3a2458", 0),
 		],

@@ -2,7 +2,7 @@ import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -26,18 +26,22 @@ const halfBare = picture(
 		times(4, (i) => disc(200 + i * 26, 30, 8, "#ffd98a")),
 );
 
-/** However much she draws it in, the zip stays open. */
+/** However much she draws it in, the zip stays open, and all seams pull towards it. */
 const tummy = picture(
 	"tummy under a zip",
-	190,
-	190,
+	170,
+	170,
 	() =>
-		oval(95, 112, 92, 72, "#c9303c") +
-		oval(95, 108, 89, 69, "#ea4550") +
-		oval(66, 76, 30, 15, "#ff8088") +
-		shape("M95 46Q128 108 95 168Q62 108 95 46z", "#ffd9c2") +
-		line("M95 46Q128 108 95 168Q62 108 95 46", "#ffcf4a", 6) +
-		box(88, 160, 14, 22, "#ffcf4a", 5),
+		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
+		shape("M85 28Q120 92 92 156H78Q50 92 85 28z", "#fff3e4") +
+		shape("M85 66Q108 104 90 146H80Q62 104 85 66z", "#ffd0b4") +
+		disc(85, 122, 4, "#d99a78") +
+		line("M85 28Q120 92 92 156M85 28Q50 92 78 156", "#b98a1e", 7) +
+		line("M85 28Q120 92 92 156M85 28Q50 92 78 156", "#ffdf7a", 3) +
+		line("M108 70L146 56M110 92L152 90M108 114L148 126M62 70L24 56M60 92L18 90M62 114L22 126", "#b8262f", 5) +
+		// The last thing that holds it.
+		line("M64 84H106", "#aab4c2", 6) +
+		disc(64, 84, 6, "#7d8797"),
 );
 
 const eater = () =>
@@ -85,6 +89,8 @@ export default level(Level4136, () => ({
 		things: doorScene(Level4136, {
 			hero: eater(),
 			seconds: 5,
+			way: "#e0909c",
+			indoors: true,
 			things: [
 				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),
 				thing("", halfBare).at(205, 225),
@@ -92,7 +98,7 @@ export default level(Level4136, () => ({
 				thing("", table({ width: 280, height: 170 })).at(-235, -85),
 				thing("", drape({ width: 130, height: 120, color: RED })).at(-200, -50),
 				thing("", icon("thread", 100)).at(-310, 46),
-				thing("", icon("scissors", 84)).at(-205, 36),
+				thing("", icon("scissors", 84)).at(-205, 22).turned(64),
 			],
 		}),
 		bubbles: [bubble("nv", -24, 90)],

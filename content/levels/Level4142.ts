@@ -1,5 +1,5 @@
 import { Level4142 } from "../../game/subLevelCode4/Level4142";
-import { adore, drink, posing, rage, shock, sleep, sulk } from "../kit/figures";
+import { adore, drink, posing, pulledDown, rage, shock, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
@@ -9,6 +9,7 @@ import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -121,10 +122,10 @@ export default level(Level4142, () => ({
 						{ face: "sly", looks: "left" },
 					),
 				},
-				{ feather: { hat: icon("feather", 110) } },
+				{ feather: { hat: pulledDown(icon("feather", 110), 44) } },
 			)
-				.at(276, -250)
-				.scaled(0.95),
+				.at(282, -186)
+				.scaled(0.86),
 			person(
 				"daoshi",
 				"man-beard",
@@ -147,22 +148,22 @@ export default level(Level4142, () => ({
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-272, -250)
-				.scaled(0.95),
+				.at(-276, -186)
+				.scaled(0.86),
 			person(
 				"nz",
 				"woman-curly-hair",
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{
 					idle: posing(
-						{ handR: [132, 204], handL: [72, 42], lean: -5, head: 4, legL: -12, legR: 10 },
+						{ handR: [16, 118], handL: [14, 108], lean: -5, head: 4, legL: -12, legR: 10 },
 						{ face: "loving", looks: "right" },
 					),
 					adores: adore(),
 				},
 			)
-				.at(-8, -478)
-				.scaled(1.06),
+				.at(-8, -492)
+				.scaled(1),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(545, -350)
@@ -171,6 +172,7 @@ export default level(Level4142, () => ({
 				.at(-560, -320)
 				.above(1),
 		],
+		bubbles: [bubble("nz", -8, -66)],
 		items: {
 			hammer: {
 				look: icon("hammer", 110),

@@ -54,15 +54,15 @@ const quilt = picture(
 			)
 			.join("") +
 		// He looks out, as far as he has to, and holds it shut below his chin.
-		oval(165, 128, 84, 84, "#4a78ad") +
-		oval(165, 130, 74, 75, "#2c3f63") +
-		hang(portrait("man-beard", 132, { face: "cross" }), 165, 132) +
-		shape("M76 150Q112 216 165 216Q218 216 254 150L270 226Q165 262 60 226z", "#7fb6e8") +
-		line("M92 182Q122 214 165 214Q208 214 238 182", "#a5cff2", 7) +
-		line("M165 216Q158 232 150 244M174 216Q184 230 188 244", "#5f98cf", 6) +
-		oval(142, 214, 19, 15, "#f8c8a4") +
-		oval(190, 214, 19, 15, "#f8c8a4") +
-		line("M134 208v10M143 207v11M182 207v11M191 208v10", "#d99a78", 3),
+		oval(165, 126, 102, 104, "#4a78ad") +
+		oval(165, 128, 94, 97, "#5d7fb0") +
+		hang(portrait("man-beard", 196, { face: "cross" }), 165, 134) +
+		shape("M60 168Q106 240 165 240Q224 240 270 168L288 246Q165 286 42 246z", "#7fb6e8") +
+		line("M78 202Q116 238 165 238Q214 238 252 202", "#a5cff2", 7) +
+		line("M165 240Q158 254 150 266M174 240Q184 252 188 266", "#5f98cf", 6) +
+		oval(140, 238, 21, 17, "#f8c8a4") +
+		oval(192, 238, 21, 17, "#f8c8a4") +
+		line("M131 232v11M141 231v12M183 231v12M193 232v11", "#d99a78", 3),
 );
 const tie = picture(
 	"tie",
