@@ -264,7 +264,7 @@ export default level(Level4069, () => ({
 		time: 0,
 		tipType: "F",
 	},
-	card: { at: [0, -20], width: 600, after: 5 },
+	card: { at: [0, 40], width: 640, after: 2 },
 	...stage({
 		place: policeStation({ time: "night", only: [] }),
 		things: [
