@@ -2,6 +2,7 @@ import { fadingFrom, heaped } from "../gradients";
 import { box, dark, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { litAbove, toned } from "./air";
+import { leaf } from "./foliage";
 import type { Spot } from "./inFront";
 import type { Site } from "./place";
 import { blade, leaves, palm, swords } from "./potted";
@@ -30,7 +31,11 @@ function grass({ floor }: Site): Markup {
 	);
 }
 
-/** A clipped shrub; at the end of a level one may see where it stands. */
+/** Leaves at these places, each turned so far. */
+const sprays = (list: readonly (readonly [x: number, y: number, turn: number])[], long: number): Markup =>
+	list.map(([x, y, turn]) => leaf(x, y, long, turn, 0.3)).join("");
+
+/** A shrub; at the end of a level one may see where it stands. */
 function shrub({ wall }: Site): Markup {
 	const green = mix("#5f9f74", wall, 0.12);
 	return (
@@ -47,7 +52,20 @@ function shrub({ wall }: Site): Markup {
 				[-110, -30, 80],
 			],
 		) +
-		line("M-58 -168q14 -18 30 -4M10 -146q14 -18 30 -4M44 -68q14 -18 30 -4", toned(light(green, 0.24), 0.4), 8)
+		shape(
+			sprays(
+				[
+					[-92, -140, -0.9],
+					[-96, -138, -2.1],
+					[14, -116, -0.8],
+					[10, -114, -2],
+					[62, -44, -0.7],
+					[58, -42, -1.9],
+				],
+				44,
+			),
+			toned(light(green, 0.22), 0.4),
+		)
 	);
 }
 
