@@ -2,7 +2,7 @@ import { Level7002 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, dance, hop, portrait, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
+import { at, dots, hang, line, picture } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -18,7 +18,21 @@ const standingMicrophone = picture(
 );
 
 /** An arm holds it up to the mouth. */
-const sungInto = picture("microphone at the mouth", 240, 240, () => hang(icon("microphone", 74), 64, 146));
+const sungInto = picture(
+	"microphone at the mouth",
+	240,
+	240,
+	() =>
+		at(96, 148, hang(icon("microphone", 84), 0, 0), 1, 8) +
+		line("M98 198Q40 214 26 186Q22 158 52 158Q74 158 86 174", "#c94f45", 23) +
+		line("M98 198Q40 214 26 186Q22 158 52 158Q74 158 86 174", "#ee705e", 17) +
+		dots("#ffc9b0", 3.4, [
+			[30, 200],
+			[25, 186],
+			[33, 170],
+			[50, 163],
+		]),
+);
 
 export default level(Level7002, () => ({
 	row: {

@@ -1,9 +1,10 @@
 import { Level7011 } from "../../game/subLevelCode7/lineLevels";
+import { byHandle } from "../kit/byHandle";
 import { cheer, cry, portrait, posing, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { icon } from "../kit/icons";
 import { schoolYard, study } from "../kit/places";
-import { box, disc, hang, line, picture } from "../kit/shapes";
+import { box, disc, hang, line, picture, resized } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -48,9 +49,12 @@ export default level(Level7011, () => ({
 		watches: person(
 			"",
 			"man-bald",
-			{ clothes: "shirt", top: "yellow", holds: photo },
+			{ clothes: "shirt", top: "yellow", holds: byHandle(resized(photo, 0.74), -0.42, 0.2) },
 			{
-				idle: posing({ handL: [66, 232], handR: [100, 30], lean: -4, head: -8 }, { face: "tearful" }),
+				idle: posing(
+					{ handL: [66, 226], handR: [84, 96], lean: -4, head: -9 },
+					{ face: "tearful", looks: "right" },
+				),
 				marvels: cheer(),
 			},
 		),

@@ -1,10 +1,9 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
-import { breathe, phone, rage, shake, shiver, sleep, sweat, talk, work } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { breathe, phone, posing, rage, shake, shiver, sleep, sweat, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { at, box, disc, drawing, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
 import { pill } from "../kit/ui";
@@ -23,10 +22,18 @@ const soot = overHead(
 		190,
 		190,
 		() =>
-			glow(36, 140, 24, 17, "#2b2430", 0.7, 0.4) +
-			glow(148, 128, 26, 18, "#2b2430", 0.7, 0.4) +
-			glow(112, 88, 19, 11, "#2b2430", 0.6, 0.4) +
-			line("M50 40L34 4M80 30L78 -2M112 32L124 0M140 44L164 12", "#2b2630", 12),
+			shape(
+				"M22 78Q20 44 34 34L18 4L56 20L66 -14L92 12L118 -16L126 18L166 2L152 34Q170 46 168 78Q150 48 124 54Q96 40 70 54Q42 48 22 78z",
+				"#2b2630",
+			) +
+			line("M44 36L34 18M72 26L72 4M108 26L116 2M138 36L152 16", "#5a5060", 4) +
+			faint(
+				0.62,
+				shape(
+					"M22 132Q34 118 52 128Q62 142 46 150Q26 154 22 132zM134 122Q152 110 166 124Q170 142 150 142Q132 138 134 122zM98 84Q112 76 126 86Q122 98 108 94z",
+					"#2b2430",
+				),
+			),
 	),
 );
 const choice = (name: string, text: string, opens: string, x: number) =>
@@ -40,13 +47,18 @@ const blot = (name: string, x: number, y: number, width: number, flat = 1) =>
 		name,
 		drawing(`${flat < 1 ? "puddle of soot" : "blot"} ${width}`, width, width * flat, () => {
 			const high = width * flat;
-			const smudge = (across: number, up: number, share: number, seen: number) =>
-				glow(width * across, high * up, width * share, high * share, "#1f1a20", seen, 0.45);
+			const splat = (far: number, seen: number) => {
+				const at = (i: number, share: number) =>
+					`${width * (0.5 + Math.cos(i * 0.4) * share)} ${high * (0.5 + Math.sin(i * 0.4) * share)}`;
+				const edge = times(
+					8,
+					(i) => `Q${at(2 * i + 1, far * (i % 3 ? 1 : 1.16))} ${at(2 * i + 2, far * 0.72)}`,
+				);
+				return faint(seen, shape(`M${at(0, far * 0.72)}${edge}z`, "#2b2428"));
+			};
 			return (
-				smudge(0.5, 0.52, 0.46, 0.8) +
-				smudge(0.3, 0.36, 0.24, 0.75) +
-				smudge(0.7, 0.62, 0.26, 0.75) +
-				smudge(0.62, 0.28, 0.18, 0.6) +
+				splat(0.46, 0.3) +
+				splat(0.37, 0.8) +
 				times(11, (i) => {
 					const [way, far] = [i * 2.4, 0.36 + (i % 3) * 0.05];
 					const size = 3 + ((i * 5) % 4) * 1.6;
@@ -146,14 +158,14 @@ export default level(Level8011, () => ({
 				{ clothes: "tshirt", top: "mint", pose: "sits" },
 				{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
 			)
-				.at(24, -128)
-				.scaled(0.86),
+				.at(58, -200)
+				.scaled(1.08),
 			person(
 				"role2",
 				"man",
 				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
 				{
-					idle: breathe({ face: "scared" }),
+					idle: posing({ handL: [103, 20], handR: [78, 186], lean: -3 }, { face: "alarmed", looks: "right" }),
 					say: talk,
 					sweeps: work({ length: 1.4, thing: icon("broom", 120) }),
 					"8011_41": shiver,
@@ -164,7 +176,7 @@ export default level(Level8011, () => ({
 				.at(-212, -215)
 				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(-130, 498),
+			thing("egg", egg).at(96, 430),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

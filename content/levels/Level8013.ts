@@ -1,5 +1,5 @@
 import { Level8013 } from "../../game/subLevelCode8/Level8013";
-import { breathe, cheer, cry, jump, laugh, portrait, rage, shock, talk, wave } from "../kit/figures";
+import { breathe, cheer, cry, jump, laugh, portrait, posing, rage, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -28,6 +28,8 @@ const car = picture(
 		box(268, 168, 8, 100, "#d8992e", 4) +
 		box(208, 186, 44, 12, "#fff3d0", 6) +
 		box(478, 186, 44, 12, "#fff3d0", 6) +
+		// The steering wheel, from the side.
+		line("M138 172Q128 132 146 104", "#33343f", 9) +
 		[120, 480].map((x) => disc(x, 280, 56, "#33343f") + disc(x, 280, 28, "#c9ced8")).join(""),
 );
 
@@ -35,11 +37,13 @@ const car = picture(
 const pistol = picture(
 	"banana in a fist",
 	130,
-	110,
+	160,
 	() =>
 		at(0, 0, markup(icon("banana", 84))) +
-		line("M84 78L126 104", "#2b2c36", 34) +
-		disc(72, 66, 19, "#3a3b47"),
+		line("M82 80L118 150", "#23242d", 36) +
+		line("M74 84L106 146", "#3a3b47", 8) +
+		box(54, 50, 36, 34, "#454656", 14) +
+		line("M58 58h16M56 66h17M58 74h16", "#6a6b7d", 5),
 );
 
 /** He doesn't read signs. */
@@ -106,9 +110,9 @@ export default level(Level8013, () => ({
 						.scaled(0.8),
 					thing("yinxiangRect", icon("radio", 112)).at(-100, -4),
 					thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),
+					thing("xiangjiao", pistol).at(160, 10).scaled(1.1),
 					thing("", car).at(120, -50).scaled(1.15),
 					person("caught", "ninja", { top: "black" }, { idle: cry }).at(-130, -240).scaled(0.8).hidden(),
-					thing("xiangjiao", pistol).at(172, -24),
 					thing("notes", icon("musical-notes", 84)).at(-112, 124).hidden(),
 					moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
 					thing("41", icon("microphone", 110)).at(-104, 92).hidden(),
@@ -119,10 +123,15 @@ export default level(Level8013, () => ({
 					"role1",
 					"man-police-officer",
 					{ clothes: "uniform", top: "blue" },
-					{ idle2: talk, shi_bai: wave, cheng_gong: cheer },
+					{
+						idle: posing({ handL: [72, 42], handR: [108, 112], lean: -8, head: -4 }, { looks: "right" }),
+						idle2: talk,
+						shi_bai: wave,
+						cheng_gong: cheer,
+					},
 				)
-					.at(-262, -228)
-					.scaled(1.12),
+					.at(-288, -228)
+					.scaled(1.02),
 			],
 			bubbles: ["role1", "role2", "jie_fei"],
 		},

@@ -1,5 +1,5 @@
 import { Level8020 } from "../../game/subLevelCode8/Level8020";
-import { adore, beHit, breathe, cheer, eat, rage, run, shake, shiver, still, talk } from "../kit/figures";
+import { adore, beHit, cheer, eat, posing, rage, run, shake, shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom, meadow } from "../kit/places";
 import { at, box, cutTo, disc, markup, picture } from "../kit/shapes";
@@ -26,7 +26,14 @@ const cutDoor = picture(
 	"door from the side",
 	40,
 	400,
-	() => box(4, 0, 32, 400, "#c0643c", 6) + disc(10, 210, 10, "#f9c74a") + disc(30, 210, 10, "#f9c74a"),
+	() =>
+		box(2, 0, 36, 400, "#8f4527", 6) +
+		box(6, 0, 24, 400, "#c0643c", 6) +
+		box(9, 6, 5, 388, "#dc8a62", 2) +
+		box(-4, 60, 14, 40, "#7d8797", 4) +
+		box(-4, 300, 14, 40, "#7d8797", 4) +
+		disc(4, 210, 11, "#f9c74a") +
+		disc(36, 210, 11, "#f9c74a"),
 );
 /** The leaf has swung into the room; through the doorway one sees the meadow. */
 const openDoor = picture(
@@ -73,6 +80,8 @@ export default level(Level8020, () => ({
 					holds: icon("fork-and-knife", 110),
 				},
 				{
+					// He knocks with one hand; what is in the other one she can't see.
+					idle: posing({ handL: [120, 168], handR: [66, 66], lean: 4, head: 5 }, { looks: "left" }),
 					say: talk,
 					right: shiver({ length: 2, face: "scared" }),
 					wrong: adore,
@@ -82,8 +91,8 @@ export default level(Level8020, () => ({
 					"8020_81_2": beHit({ length: 1.5 }),
 				},
 			)
-				.at(268, -215)
-				.scaled(1.36),
+				.at(272, -215)
+				.scaled(1.22),
 			group(
 				"mind",
 				(["kitchen-knife", "pot-of-food", "dog-face", "bone", "dog", "kitchen-knife"] as const).map((what) =>
@@ -100,10 +109,15 @@ export default level(Level8020, () => ({
 					"nv",
 					"girl",
 					{ clothes: "frock", top: "red", build: "small" },
-					{ idle: breathe, say: talk, happy: cheer, "8020_22": shiver },
+					{
+						idle: posing({ handL: [118, 158], handR: [142, 148], lean: -9, legL: -16 }, { looks: "right" }),
+						say: talk,
+						happy: cheer,
+						"8020_22": shiver,
+					},
 				),
 			)
-				.at(-10, -215)
+				.at(-58, -215)
 				.scaled(1.56),
 		],
 		uses: { sha_fa: { look: armchair, at: [-225, -118], onto: ["men", "nv"] } },

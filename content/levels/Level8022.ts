@@ -1,5 +1,19 @@
 import { Level8022 } from "../../game/subLevelCode8/Level8022";
-import { appear, breathe, cheer, eat, laugh, nod, point, rage, shiver, shock, talk } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import {
+	appear,
+	breathe,
+	cheer,
+	eat,
+	laugh,
+	nod,
+	point,
+	posing,
+	rage,
+	shiver,
+	shock,
+	talk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
@@ -10,7 +24,7 @@ import { level } from "../level";
 import { moods, moving, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { higher, nearer } from "../scene/tall";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const soot = overHead(
@@ -58,12 +72,12 @@ const full = picture(
 );
 
 /** Whoever has lived here longer sees what such a question is. */
-const trueShadow = picture("shadow of a mother", 560, 700, () =>
+const trueShadow = picture("shadow of a mother", 560, 880, () =>
 	faint(
 		0.3,
 		shape("M118 190Q60 120 78 16Q120 100 190 118zM442 190Q500 120 482 16Q440 100 370 118z", "#5a2a3c") +
 			oval(280, 262, 196, 186, "#5a2a3c") +
-			shape("M60 700Q70 440 210 420H350Q490 440 500 700z", "#5a2a3c"),
+			shape("M60 720Q70 440 210 420H350Q490 440 500 720L470 880H120z", "#5a2a3c"),
 	),
 );
 
@@ -76,19 +90,22 @@ export default level(Level8022, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8022, {
-		place: kitchen({ without: ["fridge"] }),
+		place: kitchen({ only: ["counter", "stove"], plain: true }),
 		things: [
 			group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 				.size(200, 330)
 				.at(276, -8),
-			higher(thing("shadow", trueShadow).at(-130, 205), 70),
+			thing("shadow", trueShadow).at(-170, 232),
 			nearer(
 				person(
 					"ma_ma",
 					"woman",
 					{ clothes: "apron", top: "purple" },
 					{
-						idle: breathe,
+						idle: posing(
+							{ handL: [72, 42], handR: [104, 120], lean: -7, head: -6 },
+							{ looks: "right", thing: byHandle(icon("spoon", 130), -0.3, 0.3) },
+						),
 						say: talk({ thing: icon("fork-and-knife", 90) }),
 						...listening,
 						idle2: rage,
@@ -99,8 +116,8 @@ export default level(Level8022, () => ({
 					},
 					moods("angry"),
 				)
-					.at(-215, -215)
-					.scaled(1.32),
+					.at(-236, -215)
+					.scaled(1.3),
 				1.1,
 			),
 			nearer(
@@ -124,12 +141,12 @@ export default level(Level8022, () => ({
 						{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
 					),
 				)
-					.at(70, -215)
-					.scaled(1.2),
+					.at(104, -215)
+					.scaled(1.1),
 				1.12,
 			),
 			moving("shan_dian", bolt, { idle: appear({ length: 0.6 }) })
-				.at(70, 20)
+				.at(104, 20)
 				.hidden(),
 		],
 		uses: { Click: {} },

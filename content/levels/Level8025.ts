@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8025 } from "../../game/subLevelCode8/Level8025";
-import { adore, breathe, fly, nod, portrait, shock, sit, talk, wave } from "../kit/figures";
+import { adore, fly, nod, portrait, posing, shock, sit, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
@@ -64,18 +64,21 @@ export default level(Level8025, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8025, {
-		place: studio({ only: ["screen"] }),
+		place: studio({ only: ["screen", "lights", "beams"] }),
 		things: [
 			veil("mask", "#0e1130", 160).hidden(),
 			thing("", board({ width: 150 })).at(-310, 388),
-			thing("", onTripod("camera")).at(8, -120),
+			thing("", onTripod("camera")).at(-22, -120),
 			nearer(
 				person(
 					"nan",
 					"man-curly-hair",
-					{ clothes: "tshirt", top: "sky", wears: icon("camera", 70) },
+					{ clothes: "tshirt", top: "sky" },
 					{
-						idle: breathe({ face: "scared" }),
+						idle: posing(
+							{ handL: [76, 186], handR: [134, 66], lean: 3, head: 4 },
+							{ face: "scared", looks: "right" },
+						),
 						say: talk,
 						crows: wave({ thing: icon("rooster", 130) }),
 						faints: sit({ face: "dazed" }),
@@ -108,7 +111,7 @@ export default level(Level8025, () => ({
 						flees: shock,
 					},
 					moods("angry", "happy"),
-				).at(195, -215),
+				).at(214, -168),
 				1.2,
 			),
 			thing("print", print(icon("chair", 96)))

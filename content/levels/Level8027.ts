@@ -3,10 +3,11 @@ import { cheer, cry, laugh, nod, posing, rage, shake, shiver, talk, walk } from 
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { thermometerGun } from "../kit/things/modernHand";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
@@ -31,6 +32,19 @@ const gate = picture(
 		box(12, 12, 676, 88, "#fff3d6", 14),
 );
 
+/** What runs in his chest can be seen. */
+const works = picture(
+	"works of a robot",
+	130,
+	110,
+	() =>
+		box(0, 0, 130, 110, "#8f93a8", 16) +
+		box(5, 4, 120, 100, "#dcd6e4", 13) +
+		box(18, 16, 94, 44, "#1d5f86", 8) +
+		line("M26 40H46L54 26L66 52L74 40H104", "#7fe3ff", 5) +
+		[32, 65, 98].map((x, i) => disc(x, 82, 10, ["#f0464d", "#ffcb3d", "#4fb66a"][i] as string)).join(""),
+);
+
 export default level(Level8027, () => ({
 	row: {
 		configId: 8027,
@@ -45,12 +59,33 @@ export default level(Level8027, () => ({
 			thing("", gate)
 				.at(0, 156)
 				.holding(words("真人入口", 64, [600, 80], 0x8f5a30).at(0, 294)),
-			animal(
+			person(
 				"robot",
-				"robot",
-				{ size: 360, legs: "#5d6b7a", marks: true },
-				{ say: talk, right: nod({ length: 1 }), wrong: shake, alarm: rage, weeps: cry, proud: cheer },
-			).at(180, -215),
+				"man",
+				{
+					animal: "robot",
+					clothes: "overalls",
+					top: "#cdc4d6",
+					bottom: "#8f93a8",
+					skin: "grey",
+					shoes: "#4b4a60",
+					build: "fat",
+					wears: works,
+					holds: thermometerGun(),
+					holdsIn: "left",
+				},
+				{
+					idle: posing({ handL: [124, 130], handR: [72, 42], lean: 4 }, { looks: "left" }),
+					say: talk,
+					right: nod({ length: 1 }),
+					wrong: shake,
+					alarm: rage,
+					weeps: cry,
+					proud: cheer,
+				},
+			)
+				.at(206, -215)
+				.scaled(1.08),
 			// He hopes to pass for one.
 			person(
 				"",
@@ -58,8 +93,8 @@ export default level(Level8027, () => ({
 				{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
 				{ idle: posing({ handL: [72, 42], handR: [20, 70], head: 5 }, { face: "sly" }) },
 			)
-				.at(-292, -140)
-				.scaled(1.05),
+				.at(-270, -150)
+				.scaled(1),
 			person(
 				"girl",
 				"woman",
@@ -84,18 +119,18 @@ export default level(Level8027, () => ({
 					charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
 				},
 			)
-				.at(-118, -215)
-				.scaled(1.2),
+				.at(-62, -215)
+				.scaled(1.16),
 			thing("8027_44", pass)
 				.at(-150, -30)
 				.turned(-5)
 				.holding(words("是人", 52, [160, 80], 0x43b05c))
 				.hidden(),
-			thing("", icon("shopping-bags", 130)).at(-305, -158),
+			thing("", icon("shopping-bags", 130)).at(-300, -186),
 		],
 		// Beside her head.
 		bubbles: [bubble("robot", 190, 200, { ...largeBubbles, width: 390 })],
-		uses: { Darg: { look: icon("onion", 96), at: [-300, -78], onto: "girl" } },
+		uses: { Darg: { look: icon("onion", 96), at: [-300, -112], onto: "girl" } },
 		voices: { robot: "monster", girl: "woman" },
 		asks: "robot",
 		replies: "girl",
