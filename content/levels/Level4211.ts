@@ -151,12 +151,13 @@ const openHatch = picture(
 );
 
 /** Nothing says which way is up. */
-const adrift = (name: IconName, angle: number) =>
+const adrift = (name: IconName, angle: number, size = 100) =>
 	picture(
 		`${name} adrift`,
-		100,
-		100,
-		() => `<g transform="rotate(${angle} 50 50)">${at(6, 6, markup(icon(name, 88)))}</g>`,
+		size,
+		size,
+		() =>
+			`<g transform="rotate(${angle} ${size / 2} ${size / 2})">${at(6, 6, markup(icon(name, size - 12)))}</g>`,
 	);
 
 const caught = (name: string, look: IconName, place: number) =>
@@ -208,7 +209,12 @@ export default level(Level4211, () => ({
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "sky" },
-				{ idle: posing({ handL: [72, 42], handR: [146, 196], lean: -6, head: -6 }, { face: "alarmed" }) },
+				{
+					idle: posing(
+						{ handL: [72, 42], handR: [150, 128], lean: -7, head: -6 },
+						{ face: "alarmed", watches: "right" },
+					),
+				},
 				{ ku_zi: { wears: scarf() }, mao_zi: { hat: icon("top-hat", 130) } },
 			)
 				.at(-200, -440)
@@ -218,7 +224,10 @@ export default level(Level4211, () => ({
 				"woman-blonde-hair",
 				{ clothes: "overalls", top: "orange" },
 				{
-					idle: posing({ handL: [130, 214], handR: [126, 206], lean: 5 }, { face: "startled" }),
+					idle: posing(
+						{ handL: [146, 132], handR: [112, 196], lean: 7 },
+						{ face: "startled", watches: "left" },
+					),
 					...acts("nv2"),
 				},
 			)
@@ -230,7 +239,7 @@ export default level(Level4211, () => ({
 		speaker: "nv2",
 		items: {
 			lajitong: {
-				look: adrift("wastebasket", 24),
+				look: adrift("wastebasket", 38, 128),
 				held: "wastebasket",
 				at: [122, 96],
 				plays: pull(),
@@ -238,7 +247,7 @@ export default level(Level4211, () => ({
 				says: "垃圾在天上飘，叫“人造卫星”。",
 			},
 			zhiwu: {
-				look: adrift("potted-plant", -30),
+				look: adrift("potted-plant", -24, 142),
 				held: "potted-plant",
 				at: [-20, -210],
 				plays: adore(),
@@ -252,7 +261,7 @@ export default level(Level4211, () => ({
 				says: "检修口没关！谁藏的方便面？",
 			},
 			haibao: {
-				look: adrift("framed-picture", 16),
+				look: adrift("framed-picture", 22, 126),
 				held: "framed-picture",
 				at: [310, 196],
 				plays: think(),
@@ -260,7 +269,7 @@ export default level(Level4211, () => ({
 				says: "太空不分上下，怎么挂都不歪！",
 			},
 			maojin: {
-				look: adrift("sponge", -20),
+				look: adrift("sponge", -34, 84),
 				held: "sponge",
 				at: [-160, 230],
 				plays: sweat(),
@@ -282,7 +291,7 @@ export default level(Level4211, () => ({
 				says: "你的围巾自己在跳舞，绑了！",
 			},
 			baobao: {
-				look: adrift("backpack", 20),
+				look: adrift("backpack", 28, 130),
 				held: "backpack",
 				at: [-20, -330],
 				plays: laugh(),
@@ -297,7 +306,7 @@ export default level(Level4211, () => ({
 				says: "帽子也绑！昨晚它吓到了外星人。",
 			},
 			shuiping: {
-				look: adrift("cup-with-straw", -24),
+				look: adrift("cup-with-straw", -48, 92),
 				held: "cup-with-straw",
 				at: [-310, 270],
 				plays: sneak(),

@@ -12,6 +12,7 @@ import {
 	laugh,
 	type Motion,
 	portrait,
+	posing,
 	pulledDown,
 	push,
 	rage,
@@ -19,13 +20,12 @@ import {
 	shake,
 	shiver,
 	shock,
-	sulk,
 	swim,
 	talk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -100,6 +100,8 @@ const monsterBody = picture(
 		disc(266, 92, 8, "#f0603f") +
 		disc(84, 72, 10, "#f0603f"),
 );
+/** Pushed up over his eyes: he wants to see whom he hugs. */
+const maskUp = picture("mask on the crown", 150, 270, () => hang(icon("diving-mask", 124), 75, 74));
 const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);
 
 /** The pool begins right behind the sea monster. */
@@ -232,10 +234,10 @@ export default level(Level4215, () => ({
 						"4215_11": faint({ shows: monster("dazed") }),
 						hugs: adore({ shows: monster("loving") }),
 					},
-					{ mianzhao: { hat: icon("diving-mask", 128) } },
+					{ mianzhao: { hat: maskUp } },
 				)
-					.at(150, -365)
-					.scaled(1.42),
+					.at(136, -362)
+					.scaled(1.6),
 				thing("caught", portrait("woman", 150, { face: "dazed" }))
 					.at(-120, 140)
 					.hidden(),
@@ -246,13 +248,20 @@ export default level(Level4215, () => ({
 					"nv",
 					"woman",
 					{ clothes: "sporty", top: "pink" },
-					{ ...acts("nv"), idle: sulk(), idle2: shiver },
+					{
+						...acts("nv"),
+						idle: posing(
+							{ handL: [72, 42], handR: [128, 150], lean: 6, head: 5, legR: 12 },
+							{ face: "cross", watches: "right" },
+						),
+						idle2: shiver,
+					},
 					{
 						goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
 						vest: { wears: icon("safety-vest", 190) },
 					},
 				)
-					.at(-215, -182)
+					.at(-196, -182)
 					.scaled(1.22),
 				1.16,
 			),

@@ -7,6 +7,7 @@ import {
 	dance,
 	give,
 	kneel,
+	type Motion,
 	phone,
 	point,
 	portrait,
@@ -42,6 +43,19 @@ const doorway = (found: number) =>
 					),
 				].join(""),
 			);
+
+const kneels = kneel({ face: "worried" });
+/** On his knees before the eye in the door, a hand on the wood. */
+const begs: Motion = {
+	...kneels,
+	at: (time) => ({
+		...kneels.at(time),
+		handL: [12, 104],
+		handR: [132, 172],
+		lean: -8,
+		free: { glance: "right", fixed: true },
+	}),
+};
 
 /** Their wedding: he in red, as his mother made it. */
 const photo = picture(
@@ -94,7 +108,7 @@ export default level(Level4226, () => ({
 					{
 						...acts("nan"),
 						later: breathe(),
-						idle: kneel({ face: "worried" }),
+						idle: begs,
 						"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
 						"4226_13": shock(),
 					},

@@ -157,7 +157,7 @@ export default level(Level4232, () => ({
 				thing("pen_quan", spout).at(60, 5).hidden(),
 				thing("beibao", icon("backpack", 120)).at(-312, -205),
 			),
-			thing("yun", cloud({ width: 290, height: 170 })).at(-222, 372),
+			thing("yun", cloud({ width: 290, height: 170 })).at(64, 452),
 			inTwoRows(
 				STRANDED.map(([head, look], i) =>
 					person(`${i + 1}`, head, look, {
@@ -166,7 +166,7 @@ export default level(Level4232, () => ({
 						leaves: cheer(),
 						fears: shock(),
 						walks: walk(),
-					}).scaled(0.66),
+					}).scaled(0.72),
 				),
 				[258, -245],
 				-74,

@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { eyeDrops, table } from "../kit/things";
 import { level } from "../level";
@@ -49,6 +49,19 @@ const camera = picture(
 		box(46, 58, 130, 78, "#33374a", 12) +
 		shape("M46 78L8 62V132L46 116z", "#5d6685") +
 		disc(156, 78, 8, "#7a4a50"),
+);
+/** Its wide end is turned to him. */
+const mirroredMegaphone = picture("megaphone to the left", 104, 104, () =>
+	mirrored(104, markup(icon("megaphone", 104))),
+);
+/** The costume of somebody who has lost everything. */
+const PATCHES = picture(
+	"patches on a shirt",
+	150,
+	150,
+	() =>
+		`<g transform="rotate(-8 42 104)">${box(18, 82, 48, 44, "#6f8fb8", 5)}${line("M14 92h8M14 108h8M62 92h8M62 108h8M30 78v8M48 78v8M30 122v8M48 122v8", "#fff3dc", 4)}</g>` +
+		`<g transform="rotate(12 112 52)">${box(92, 34, 40, 38, "#c98f4a", 5)}${line("M88 44h8M88 60h8M128 44h8M128 60h8M104 30v8M120 30v8M104 68v8M120 68v8", "#fff3dc", 4)}</g>`,
 );
 /** Scenery for whoever loses everything. */
 const heartbreak = picture(
@@ -85,16 +98,19 @@ export default level(Level4237, () => ({
 			thing("scenery", heartbreak).at(60, 815),
 			thing("", table({ width: 130, height: 100 })).at(-300, -160),
 			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
-			thing("", camera).at(122, -90),
-			thing("", socket).at(74, -202).scaled(1.1),
+			thing("", camera).at(50, -90),
+			thing("", socket).at(132, -202).scaled(1.1),
 			nearer(
 				person(
 					"jie",
 					"woman-blonde-hair",
-					{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
+					{ clothes: "suit", top: "black", holds: mirroredMegaphone, holdsIn: "left" },
 					{
 						later: breathe({ face: "content" }),
-						idle: posing({ handL: [92, 168], handR: [112, 140], lean: 2 }, { face: "angry", looks: "left" }),
+						idle: posing(
+							{ handL: [92, 168], handR: [112, 140], lean: 2 },
+							{ face: "angry", watches: "left" },
+						),
 						"4237_14": shock(),
 						angry: rage(),
 					},
@@ -106,10 +122,13 @@ export default level(Level4237, () => ({
 				person(
 					"nan",
 					"man-curly-hair",
-					{ clothes: "shirt", top: "white" },
+					{ clothes: "shirt", top: "brown", wears: PATCHES },
 					{
 						...acts("nan"),
-						idle: laugh({ speed: 0.6 }),
+						idle: posing(
+							{ handL: [18, 66], handR: [76, 44], lean: -4 },
+							{ face: "laughing", watches: "right" },
+						),
 						"4237_14": cry(),
 						"4237_15": adore({ face: "shy" }),
 					},

@@ -117,7 +117,7 @@ export default level(Level4241, () => ({
 				"niao",
 				combined(cage({ width: 140, height: 170 }), [icon("owl", 96), 0, -18]),
 				combined(cage({ width: 140, height: 170 }), [icon("parrot", 96), 0, -18]),
-			).at(85, 290),
+			).at(288, 408),
 			group(
 				"taiyi",
 				portrait("face1", "cross"),
@@ -126,7 +126,7 @@ export default level(Level4241, () => ({
 				portrait("face4", "asleep").hidden(),
 			)
 				.size(130, 150)
-				.at(285, 385),
+				.at(62, 344),
 			improves(
 				"men",
 				door({ width: 190, height: 400, color: "#a04a3c" }),
@@ -160,7 +160,10 @@ export default level(Level4241, () => ({
 					"4241_13": cheer(),
 					"4241_14": dance(),
 					later: breathe(),
-					idle: posing({ handL: [-14, 88], handR: [-10, 76], lean: 5, crouch: 12 }, { face: "freezing" }),
+					idle: posing(
+						{ handL: [-24, 96], handR: [-20, 80], lean: 6, crouch: 12 },
+						{ face: "freezing", watches: "left" },
+					),
 					"4241_17": adore({ face: "shy" }),
 				},
 				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },

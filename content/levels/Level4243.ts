@@ -6,7 +6,7 @@ import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
 import { pair } from "../kit/pair";
 import { room } from "../kit/places";
-import { at, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, disc, faint, hang, line, markup, picture } from "../kit/shapes";
 import { bed, cupboard, curtain, door, lantern, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
@@ -24,9 +24,20 @@ const cat = icon("black-cat", 130);
 /** It has slid down a little since it was thrown there. */
 const pizza = picture(
 	"pizza on the wall",
-	130,
-	170,
-	() => shape("M34 8Q62 -4 88 10Q104 40 92 74H38Q24 44 34 8z", "#e88a5a") + hang(icon("pizza", 130), 65, 105),
+	150,
+	330,
+	() =>
+		// It leaves a trail of sauce on its way down.
+		faint(
+			0.5,
+			line("M62 120V232M92 84V232", "#d9603f", 22) +
+				line("M76 44V230M48 168V232M108 150V236", "#d9603f", 12) +
+				disc(80, 22, 7, "#d9603f") +
+				disc(104, 60, 5, "#d9603f"),
+		) +
+		line("M68 150V210M90 110V170", "#f5a27c", 4) +
+		disc(92, 128, 6, "#ffe08a") +
+		at(75, 246, hang(icon("pizza", 136), 0, 0), 1, 14),
 );
 /** The crown, and what has been hanging in her hair all day. */
 const crown = picture("crown with noodles", 240, 330, () =>
@@ -41,6 +52,7 @@ const crown = picture("crown with noodles", 240, 330, () =>
 /** With her back to the door, and both feet against the floor. */
 const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
 	x: 3 * swing(share, length, 0.15),
+	free: { glance: "left", fixed: true },
 	lean: 7,
 	head: -9,
 	handL: [128, 150],
@@ -63,7 +75,7 @@ export default level(Level4243, () => ({
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
 			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-90, 330),
-			improves("qiang", pizza, icon("red-heart", 130)).at(65, 220),
+			improves("qiang", pizza, icon("red-heart", 130)).at(66, 236),
 			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
 				-275,
 				-130,
@@ -76,15 +88,15 @@ export default level(Level4243, () => ({
 			).at(-52, 54),
 			exchanged("hua", "cactus", "rose", 28, 54, 96),
 			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 104, 54, 92),
-			thing("", bed({ width: 330, height: 210, blanket: "#f59aa8" }))
+			thing("", bed({ width: 400, height: 262, blanket: "#f59aa8" }))
 				.mirrored()
-				.at(210, -55),
-			improves("chuang", socks, icon("wrapped-gift", 110)).at(175, -60),
+				.at(196, -52),
+			improves("chuang", socks, icon("wrapped-gift", 110)).at(150, -48),
 			improves(
 				"dui",
 				laundry,
 				combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
-			).at(222, -268),
+			).at(232, -274),
 			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(70, -262),
 			person(
 				"xinlang",

@@ -3,12 +3,12 @@ import {
 	breathe,
 	cheer,
 	faint,
-	fret,
 	type HeadName,
 	hop,
 	type Look,
 	type Motion,
 	phone,
+	posing,
 	rage,
 	run,
 	shock,
@@ -31,6 +31,12 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
+/** Whatever somebody does meanwhile, he looks to where the line goes. */
+const ahead = (doing: Motion, glance: "left" | "right"): Motion => ({
+	...doing,
+	at: (time) => ({ ...doing.at(time), free: { glance, fixed: true } }),
+});
+
 /** Everybody waits in his own way. */
 const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 	["woman", { clothes: "frock", top: "red" }, wave()],
@@ -47,7 +53,11 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 const waiting = (i: number, acts: Acts) => {
 	const [head, look, idle] = LINE[i];
 	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
-	return person(`ren${i + 1}`, head, look, { ...acts(""), ...does });
+	return person(`ren${i + 1}`, head, look, {
+		...acts(""),
+		...does,
+		idle: ahead(idle, i < 5 ? "left" : "right"),
+	});
 };
 /** It shines down the whole street. */
 const cup = shining(
@@ -87,7 +97,7 @@ export default level(Level4247, () => ({
 			thing("", counter({ width: 210, height: 120, panels: 3 })).at(-262, -90),
 			[0, 1, 2, 3, 4].map((i) =>
 				waiting(i, acts)
-					.at(-105 + i * 100, -112)
+					.at(-88 + i * 100, -112)
 					.scaled(0.47),
 			),
 			thing("", ropes).at(95, -160),
@@ -101,7 +111,10 @@ export default level(Level4247, () => ({
 				"man",
 				{ clothes: "tshirt", top: "sky" },
 				{
-					idle: fret({ side: "left" }),
+					idle: posing(
+						{ handL: [14, 84], handR: [122, 66], lean: 5, head: 4 },
+						{ face: "worried", watches: "right" },
+					),
 					walks: walk(),
 					orders: cheer(),
 					"4247_13": faint({ side: "right" }),
@@ -109,8 +122,8 @@ export default level(Level4247, () => ({
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
 				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))
-				.at(-158, -276)
-				.scaled(0.74),
+				.at(-190, -286)
+				.scaled(0.72),
 			area("nv", -110, 60, 20, 20),
 		],
 		onto: LINE.map((_, i) => `ren${i + 1}`),

@@ -16,7 +16,7 @@ import {
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, markup, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -59,12 +59,26 @@ const walls = picture(
 	380,
 	HIGH,
 	() =>
-		bricks(10, 0, 100, HIGH - 120) +
-		bricks(270, 0, 100, HIGH - 120) +
+		bricks(10, 0, 84, HIGH - 120) +
+		bricks(286, 0, 84, HIGH - 120) +
 		bricks(10, HIGH - 120, 46, 120) +
 		bricks(324, HIGH - 120, 46, 120),
 );
 
+/** Nobody has lit it tonight, luckily. */
+const grate = picture(
+	"cold grate",
+	250,
+	92,
+	() =>
+		box(12, 26, 226, 26, "#8a5638", 13) +
+		box(36, 6, 180, 26, "#a56a45", 13) +
+		disc(226, 39, 13, "#d9ab7c") +
+		disc(204, 19, 13, "#d9ab7c") +
+		line("M226 33a6 6 0 1 0 1 0M204 13a6 6 0 1 0 1 0", "#b07c50", 3) +
+		box(0, 54, 250, 10, "#3a3340", 5) +
+		times(7, (i) => box(10 + i * 36, 44, 8, 46, "#3a3340", 4)),
+);
 const egg = picture(
 	"broken egg",
 	100,
@@ -81,13 +95,16 @@ const cream = picture("cream", 100, 60, () =>
 const stuck = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
 	lean: -2,
 	head: 2 * swing(share, length, 0.8),
-	handL: [108, 152],
-	handR: [108, 158],
+	handL: [84, 226],
+	handR: [84, 232],
 	legL: -20 + 9 * swing(share, length, 0.4),
 	legR: 20 + 9 * swing(share, length, 0.4),
 }));
 /** There he is, and there he stays. */
-const jeers = posing({ lean: 5, head: -6, handL: [18, 66], handR: [142, 178] }, { face: "laughing" });
+const jeers = posing(
+	{ lean: -8, head: -4, handL: [18, 66], handR: [146, 196], legL: -12 },
+	{ mouth: "grin", watches: "right" },
+);
 
 export default level(Level4259, () => ({
 	row: {
@@ -104,6 +121,7 @@ export default level(Level4259, () => ({
 		things: (acts) => [
 			thing("", windowFrame({ width: 210, height: 240, time: "night" })).at(-245, 360),
 			thing("", inside).at(110, HIGH / 2 - 120),
+			thing("", grate).at(110, -74),
 			thing("li_wu", icon("wrapped-gift", 174)).at(110, 466),
 			person(
 				"nan",
@@ -111,8 +129,8 @@ export default level(Level4259, () => ({
 				{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
 				{ ...acts("nan"), idle: stuck, "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
 			)
-				.at(110, -8)
-				.scaled(0.84)
+				.at(110, 0)
+				.scaled(0.94)
 				.holding(
 					thing("flames", icon("fire", 190)).turned(180).at(0, -70).hidden(),
 					thing("sparks", icon("high-voltage", 170)).at(0, -60).hidden(),
@@ -131,7 +149,7 @@ export default level(Level4259, () => ({
 				{ clothes: "tunic", top: "mint", build: "small" },
 				{ ...acts("nv"), idle: jeers, "4259_14": laugh() },
 			)
-				.at(-178, -250)
+				.at(-136, -250)
 				.scaled(1.2)
 				.above(2),
 		],

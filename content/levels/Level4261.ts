@@ -1,5 +1,5 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
-import { comeIn, cry, fret, point, shake, shock, still } from "../kit/figures";
+import { comeIn, cry, point, posing, shake, shock, still } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -28,7 +28,10 @@ const beauty = picture(
 				box(6, 390, 248, 30, "#6fb0d8", 8) +
 				line("M88 186Q34 232 84 268M172 186Q226 232 176 268", "#a8daf5", 24) +
 				shape("M78 176Q130 148 182 176L166 254Q222 320 238 396H22Q38 320 94 254z", ice) +
-				line("M104 268Q78 330 70 390M130 262V390M156 268Q182 330 190 390", "#ffffff", 6) +
+				// Cut in planes: some catch the sun, some are deep blue.
+				faint(0.55, shape("M94 254L130 300L78 396H22Q38 320 94 254zM130 176L166 254L130 268z", "#ffffff")) +
+				faint(0.4, shape("M166 254L130 300L176 396H238Q222 320 166 254zM78 176L94 254L130 232z", "#4f9fd6")) +
+				line("M94 254L130 300L166 254M130 300V396M78 176L130 232L182 176M130 232V300", "#f4fcff", 4) +
 				disc(130, 18, 25, "#8fcdf0") +
 				disc(130, 88, 74, "#8fcdf0") +
 				disc(130, 98, 60, "#e2f6ff") +
@@ -48,6 +51,18 @@ const beauty = picture(
 			.map((drop) => shape(drop, "#3f9fdc"))
 			.join("") +
 		line("M206 196V220M194 208H218M48 300V320M38 310H58", "#ffffff", 5),
+);
+const pole = picture("flagpole", 14, 440, () => box(0, 0, 14, 440, "#c9a06a", 6));
+/** The first twig of autumn. */
+const redBranch = picture(
+	"red branch",
+	150,
+	140,
+	() =>
+		line("M6 116Q50 96 84 66M44 98L52 60M62 84L104 96", "#7a4f32", 8) +
+		at(66, 4, markup(icon("maple-leaf", 84)), 1, 0) +
+		at(26, 22, markup(icon("maple-leaf", 52)), 1, -24) +
+		at(92, 76, markup(icon("maple-leaf", 50)), 1, 20),
 );
 const meltwater = drawing(
 	"meltwater",
@@ -87,7 +102,7 @@ export default level(Level4261, () => ({
 	},
 	card: { at: [-60, 40], width: 600 },
 	...itemScene(Level4261, {
-		place: park({ sunny: true }),
+		place: park({ sunny: true, without: ["lamp"] }),
 		things: () => [
 			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 			thing("", meltwater).at(60, -246),
@@ -98,11 +113,12 @@ export default level(Level4261, () => ({
 			})
 				.at(60, -250)
 				.scaled(1.1),
-			thing("yu_qi", icon("carp-streamer", 130)).at(185, 235),
-			thing("shu_zhi", icon("maple-leaf", 110)).at(-300, 235),
+			thing("", pole).at(146, 70),
+			thing("yu_qi", icon("carp-streamer", 150)).at(196, 262),
+			thing("shu_zhi", redBranch).at(-286, 236),
 			twoLooks("li_wu", icon("wrapped-gift", 100), crate({ width: 96, height: 84, color: "#ffc83d" })).at(
-				-95,
-				-70,
+				-322,
+				-226,
 			),
 			twoLooks(
 				"gongjuxiang",
@@ -113,7 +129,14 @@ export default level(Level4261, () => ({
 				"nan",
 				"man-artist",
 				{ clothes: "apron", top: "sky" },
-				{ idle: fret(), weeps: cry(), "4261_17": shock({ face: "shy" }) },
+				{
+					idle: posing(
+						{ handL: [72, 42], handR: [164, 186], lean: -9, head: -5, legL: -12 },
+						{ face: "desperate", watches: "right" },
+					),
+					weeps: cry(),
+					"4261_17": shock({ face: "shy" }),
+				},
 			)
 				.at(-220, -250)
 				.scaled(1),

@@ -119,10 +119,13 @@ const PATCHES = [
 /** Ten hours by train, and now a white pane. */
 const longs = posing(
 	{ lean: -5, head: -4, handL: [20, 112], handR: [20, 118] },
-	{ face: "tearful", looks: "right" },
+	{ face: "tearful", watches: "right" },
 );
-const stretches = posing({ handL: [92, 210], handR: [92, 214], up: 3 }, { face: "alarmed" });
-const peers = posing({ lean: 8, head: 6, handL: [64, 226], handR: [78, 40] }, { face: "straining" });
+const stretches = posing({ handL: [92, 200], handR: [92, 204], up: 3 }, { back: true });
+const peers = posing(
+	{ lean: 10, head: 6, handL: [110, 214], handR: [66, 196] },
+	{ face: "pondering", watches: "left" },
+);
 
 export default level(Level4263, () => ({
 	row: {
@@ -164,7 +167,7 @@ export default level(Level4263, () => ({
 				return thing(`wu_${i + 1}`, mist(width, i + 1)).at(x, y);
 			}),
 			thing("", frame).at(0, 325),
-			thing("", sign).at(0, 504).scaled(0.78),
+			thing("", sign).at(-196, 514).scaled(0.78),
 			thing("", fence({ width: 760, height: 150, style: "rail" })).at(0, -70),
 			person(
 				"nan3",
@@ -179,7 +182,7 @@ export default level(Level4263, () => ({
 				"nan2",
 				"girl",
 				{ clothes: "overalls", top: "yellow", build: "small", shadow: "near" },
-				{ idle: stretches },
+				{ idle: stretches, later: posing({ handL: [154, 176], handR: [70, 42] }, { face: "startled" }) },
 			)
 				.at(-48, -148)
 				.scaled(0.84),

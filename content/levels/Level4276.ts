@@ -11,6 +11,7 @@ import {
 	hug,
 	phone,
 	posing,
+	pulledDown,
 	rage,
 	shake,
 	shiver,
@@ -83,8 +84,32 @@ const goal = picture("goal on the shore", 460, 660, () =>
 	].join(""),
 );
 
+/** The sea has frozen in her hair. */
+const icicles = picture("icicles in the hair", 210, 200, () =>
+	times(9, (i) => {
+		const [x, long] = [14 + i * 21, 34 + ((i * 17) % 30)];
+		const top = 112 - 30 * Math.sin((i / 8) * Math.PI);
+		return (
+			shape(`M${x} ${top}h15L${x + 8} ${top + long}z`, "#a9dcf5") +
+			shape(`M${x + 2} ${top}h5l1 ${long * 0.7}z`, "#ffffff")
+		);
+	}),
+);
+const furHat = picture(
+	"fur hat",
+	216,
+	190,
+	() =>
+		shape("M38 92Q36 18 108 16Q180 18 178 92z", "#8f4a3a") +
+		times(10, (i) => disc(24 + i * 18.6, 94 - (i % 2) * 7, 19, i % 2 ? "#c9a07a" : "#b98c64")) +
+		[22, 194].map((x) => times(3, (i) => disc(x, 112 + i * 20, 16 - i * 2, "#b98c64"))).join(""),
+);
+
 /** The fur hat and the prize are his. */
-const beams = posing({ lean: 5, head: 5, handL: [150, 196], handR: [70, 42] }, { face: "laughing" });
+const beams = posing(
+	{ lean: 5, head: 5, handL: [150, 176], handR: [70, 42] },
+	{ mouth: "grin", watches: "left" },
+);
 
 export default level(Level4276, () => ({
 	row: {
@@ -116,7 +141,13 @@ export default level(Level4276, () => ({
 			person(
 				"jiao_lian",
 				"man-bald",
-				{ clothes: "sporty", top: "red", wears: icon("stopwatch", 80) },
+				{
+					clothes: "jacket",
+					top: "red",
+					trim: "gold",
+					hat: pulledDown(furHat, 62),
+					wears: icon("stopwatch", 76),
+				},
 				{ idle: beams, stares: shock() },
 			)
 				.at(150, -250)
@@ -127,7 +158,7 @@ export default level(Level4276, () => ({
 				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
 				{
 					...acts("nv"),
-					idle: shiver({ face: "freezing" }),
+					idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 62) } }),
 					recovers: breathe({ face: "calm" }),
 					warm: cheer(),
 				},

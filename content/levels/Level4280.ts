@@ -84,14 +84,14 @@ export default level(Level4280, () => ({
 				{ clothes: "robe", top: "rosy", pose: "sits" },
 				{ idle: sleep(), "4280_32": shock() },
 			)
-				.at(-20, -82)
-				.scaled(0.66),
+				.at(-20, -92)
+				.scaled(0.86),
 		],
 		tells: Object.fromEntries(
 			Object.entries(SAY).map(([name, says]) => [name, [`${name}还没走`, says] as const]),
 		),
 		speech: [
-			line(1, "zhuren", "都一点了……大家慢走，不送啊！", "woman"),
+			line(1, "zhuren", "大家慢走……不送啦……", "woman"),
 			line(32, "zhuren", "终于都走了……睡觉。", "woman"),
 			subtitle(33, "门铃响了：“我们忘拿包了！三十个！”"),
 		],

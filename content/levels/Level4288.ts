@@ -28,6 +28,14 @@ const MESS: readonly (readonly [look: IconName, x: number, y: number, turn: numb
 	["roll-of-paper", -150, -440, -70],
 ];
 
+/** Over the floor, not up a wall. */
+const crawling = picture(
+	"crawling cockroach",
+	110,
+	70,
+	() => `<g transform="translate(55 35) scale(1 .62) rotate(-64)">${hang(icon("cockroach", 104), 0, 0)}</g>`,
+);
+
 /** It has been full for a week. */
 const FULL_BIN = picture(
 	"full bin",
@@ -61,7 +69,10 @@ const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: 
 };
 
 /** The lamp of the camera is on: nobody has to know what is behind her. */
-const beams = posing({ lean: 4, head: -7, handL: [150, 168], handR: [70, 42] }, { face: "winking" });
+const beams = posing(
+	{ lean: -4, head: 7, handL: [70, 42], handR: [146, 176], legL: -20 },
+	{ face: "winking", watches: "right" },
+);
 const enjoys = posing(
 	{ lean: -5, head: -6, handR: [34, 96], handL: [20, 70] },
 	{ face: "laughing", thing: icon("popcorn", 120) },
@@ -136,7 +147,7 @@ export default level(Level4288, () => ({
 				says: "报纸挡光，挡了三年。塞！",
 			},
 			shachong: {
-				look: "cockroach",
+				look: crawling,
 				at: [-150, -335],
 				plays: shock,
 				hint: "地上那位，不是我请来的",
@@ -161,7 +172,7 @@ export default level(Level4288, () => ({
 			},
 			sai: {
 				look: "plunger",
-				at: [-98, 44],
+				at: [-116, 8],
 				plays: laugh,
 				hint: "这东西怎么会在床上？",
 				says: "马桶塞怎么在床上？别问。",
