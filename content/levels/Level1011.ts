@@ -29,9 +29,9 @@ const coaster = picture("roller coaster", 440, 470, () => {
 	] as const;
 	return (
 		posts
-			.map(([x, y]) => line(`M${x - 4} ${y}L${x - 16} 466M${x + 4} ${y}L${x + 16} 466`, "#b9a9c9", 7))
+			.map(([x, y]) => line(`M${x - 4} ${y}L${x - 16} 466M${x + 4} ${y}L${x + 16} 466`, "#efe6f7", 7))
 			.join("") +
-		line("M424 200L346 300M340 200L428 300M330 320L424 420M262 380L330 460", "#cfc3dc", 4) +
+		line("M424 200L346 300M340 200L428 300M330 320L424 420M262 380L330 460", "#efe6f7", 5) +
 		line(track, "#8c2f3f", 20) +
 		line(track, "#f2575a", 11) +
 		[0, 1, 2]

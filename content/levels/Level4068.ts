@@ -6,7 +6,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
-import { signboard } from "../kit/things";
+import { crate, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -205,6 +205,8 @@ export default level(Level4068, () => ({
 			Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
 				thing(name, look).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
 			),
+			// What is taken from them goes in here.
+			thing("", crate({ width: 190, height: 84, open: true })).at(0, -492),
 			thing("bengdai", bandages).at(260, -305),
 		],
 		items: {
@@ -215,7 +217,7 @@ export default level(Level4068, () => ({
 				]),
 			),
 			...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
-			jiandao: { look: "scissors", at: [0, -485], onto: "bengdai" },
+			jiandao: { look: "scissors", at: [0, -462], onto: "bengdai" },
 		},
 		voices: {
 			jianpiao: "man",

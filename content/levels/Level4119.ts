@@ -192,7 +192,12 @@ const keyRack = picture("key rack", 420, 130, () => {
 	const hooks = [48, 116, 184, 252].map(
 		(x) => line(`M${x} 18v22`, "#8a5a35", 6) + hang(icon("old-key", 76), x, 72),
 	);
-	return box(10, 0, 400, 20, "#b97a48", 8) + hooks.join("") + hang(icon("billed-cap", 96), 366, 50);
+	return (
+		box(10, 0, 400, 20, "#b97a48", 8) +
+		hooks.join("") +
+		hang(icon("billed-cap", 96), 362, 62) +
+		line("M362 14V34q0 12 12 8", "#8a5a35", 7)
+	);
 });
 /** Lies open on the desk. */
 const guestBook = picture(

@@ -215,8 +215,8 @@ export default level(Level4200, () => ({
 					},
 					{ worse: { face: "scared" }, worst: { face: "tearful" } },
 				)
-					.at(236, -232)
-					.scaled(1.08),
+					.at(258, -232)
+					.scaled(1.1),
 				1.15,
 			),
 		],

@@ -21,7 +21,7 @@ export default level(Level6009, () => ({
 	},
 	card: { at: [0, -268], width: 740 },
 	...textGrid({
-		place: park({ without: ["lamp", "bench"] }),
+		place: park({ without: ["lamp", "bench", "path"] }),
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵请假，望劈准！火锅还剩一顿。",
 		below: [
@@ -37,10 +37,10 @@ export default level(Level6009, () => ({
 					marvels: cheer(),
 				},
 			)
-				.at(-92, -520)
-				.scaled(0.85),
-			thing("", table({ width: 250, height: 90 })).at(180, -480),
-			thing("", icon("pot-of-food", 200)).at(180, -350),
+				.at(-100, -525)
+				.scaled(0.86),
+			thing("", table({ width: 270, height: 90 })).at(196, -480),
+			thing("", icon("pot-of-food", 230)).at(196, -338),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),

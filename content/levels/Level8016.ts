@@ -140,7 +140,7 @@ export default level(Level8016, () => ({
 				{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
 			)
 				.at(210, -215)
-				.scaled(1.15),
+				.scaled(1.04),
 			caller(),
 			group(
 				"sent",

@@ -71,13 +71,13 @@ const angler = picture(
 		// One arm leans out of the telephone, with the rod in its glove.
 		line("M196 452Q120 560 62 486", "#2f3349", 72) +
 		line("M196 448Q120 550 64 482", "#4b5172", 60) +
-		line("M80 520Q54 380 66 196", "#7a4a2c", 15) +
-		line("M76 510Q51 380 62 200", "#c98f55", 5) +
+		line("M82 530Q70 360 18 196", "#7a4a2c", 15) +
+		line("M78 520Q66 360 16 200", "#c98f55", 5) +
 		disc(70, 468, 37, "#23263a") +
 		disc(68, 465, 32, "#6d7396") +
 		line("M50 452H92M48 466H94M52 480H90", "#23263a", 5) +
-		line("M66 196Q56 190 52 206V262", "#fff6e4", 4) +
-		at(-6, 250, markup(icon("money-bag", 116))),
+		line("M18 196V252", "#fff6e4", 4) +
+		at(-40, 240, markup(icon("money-bag", 116))),
 );
 
 export default level(Level8041, () => ({
@@ -105,8 +105,8 @@ export default level(Level8041, () => ({
 						laughs: laugh,
 					},
 				)
-					.at(-195, -215)
-					.scaled(1.25),
+					.at(-226, -215)
+					.scaled(1.17),
 				1.12,
 			),
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),

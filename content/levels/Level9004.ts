@@ -91,7 +91,7 @@ export default level(Level9004, () => ({
 				blocks: [{ x: 0, y: 521, width: 560, height: 161 }],
 			}),
 		],
-		bubbles: [bubble("nan", -205, -50), bubble("nv", 208, -50)],
+		bubbles: [bubble("nan", -196, -410, { below: true }), bubble("nv", 206, -410, { below: true })],
 	}),
 	speech: [
 		says(1, "nan", "修了三天水管，水来了吗？", "man"),
