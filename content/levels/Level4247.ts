@@ -112,7 +112,7 @@ export default level(Level4247, () => ({
 				{ clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [14, 84], handR: [122, 66], lean: 5, head: 4 },
+						{ handL: [14, 84], handR: [164, 84], lean: 5, head: 4 },
 						{ face: "worried", watches: "right" },
 					),
 					walks: walk(),
@@ -148,7 +148,7 @@ export default level(Level4247, () => ({
 			},
 			xianhua: {
 				look: "bouquet",
-				at: [-168, -150],
+				at: [-204, -166],
 				hint: "纪念日，忘了就完了。花在他怀里",
 				says: "结婚纪念日！……我命都要没了！",
 			},
