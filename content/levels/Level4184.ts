@@ -64,6 +64,7 @@ export default level(Level4184, () => ({
 	},
 	...sharedDoor(Level4184, {
 		place: hospital({ only: ["window"] }),
+		way: "#a9cfcd",
 		first: [
 			"man-beard",
 			{ clothes: "tshirt", top: "red", pattern: "stripes", bottom: "black", trim: "gold", hair: "black" },

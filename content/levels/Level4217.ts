@@ -57,6 +57,17 @@ const smell = picture("stink", 120, 120, () =>
 	[18, 58, 98].map((x, i) => line(`M${x} ${110 - i * 6}q-16 -18 0 -36t0 -36`, "#9dbb45", 9)).join(""),
 );
 
+/** Held before the nose: it doesn't help much. */
+const hanky = picture(
+	"handkerchief",
+	130,
+	104,
+	() =>
+		shape("M12 20Q40 4 66 14Q96 2 120 18L112 58L122 92Q92 84 70 98Q44 86 14 94L20 56z", "#fffaf0") +
+		line("M12 20Q40 4 66 14Q96 2 120 18M14 94Q44 86 70 98Q92 84 122 92", "#8fb6e8", 6) +
+		line("M66 18L62 60M40 20L48 54M94 18L80 56", "#d9d2c6", 4),
+);
+
 const fan = picture("vent button", 92, 92, () =>
 	[
 		box(4, 4, 84, 84, "#cfd6e0", 18),
@@ -79,8 +90,8 @@ export default level(Level4217, () => ({
 	...itemScene(Level4217, {
 		place: lift(),
 		things: (acts) => [
-			thing("feng_shan", fanBlades()).at(285, 330).scaled(1.3),
-			thing("anniu", fan).at(325, 60),
+			thing("feng_shan", fanBlades()).at(285, 400).scaled(1.2),
+			thing("anniu", fan).at(268, 286).scaled(0.84),
 			thing("men_kai", door({ style: "lift", open: true, width: 400, height: 600 }))
 				.at(0, 170)
 				.hidden(),
@@ -111,8 +122,8 @@ export default level(Level4217, () => ({
 						...acts("nv"),
 						later: breathe(),
 						idle: posing(
-							{ handL: [112, 130], handR: [16, 212], lean: 9, head: -4 },
-							{ face: "sick", looks: "right" },
+							{ handL: [126, 120], handR: [20, 196], lean: 9, head: -2 },
+							{ face: "sick", watches: "right", thing: hanky },
 						),
 						"4217_14": cheer(),
 						stunned: shock(),

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { breathe, greet, open, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { at, box, dots, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, dots, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, door, table, windowFrame } from "../kit/things";
 import { consortHat } from "../kit/things/court";
@@ -67,32 +67,42 @@ const dirt = picture(
 		at(146, -4, markup(icon("socks", 66))),
 );
 
-/** Her shadow is there before her, headdress and all. */
-const dowager = drawing("shadow of the dowager", 260, 330, () =>
-	[
-		// She stands behind the paper of the window over the door.
-		box(0, 0, 260, 330, "#8b3f2c", 8),
-		box(12, 12, 236, 306, "#ffe9bd", 4),
-		at(
-			22,
-			22,
+/** The upper half of the door is paper, and somebody stands behind it. */
+const shadowed = picture(
+	"palace door with a shadow",
+	250,
+	440,
+	() =>
+		box(0, 0, 250, 440, "#7a2f22", 8) +
+		[16, 128]
+			.map(
+				(x) =>
+					box(x, 16, 106, 424, "#c8402f", 4) +
+					box(x + 10, 28, 86, 232, "#ffe9bd", 3) +
+					box(x + 12, 286, 82, 132, "#a9352a", 5) +
+					box(x + 22, 296, 62, 112, "#b93d30", 4),
+			)
+			.join("") +
+		cutTo(
+			26,
+			28,
+			198,
+			232,
 			faint(
-				0.62,
-				[
-					"M14 66Q130 20 246 66L236 104Q130 76 24 104z",
-					"M100 62Q130 -4 160 62z",
-					"M78 88Q130 70 182 88Q200 196 130 204Q60 196 78 88z",
-					"M34 330Q30 208 130 200Q230 208 226 330z",
-					"M24 96h8v60h-8zM228 96h8v60h-8z",
-				]
-					.map((part) => shape(part, "#3a1a28"))
-					.join(""),
+				0.66,
+				shape("M10 62Q99 22 188 62L180 92Q99 66 18 92z", "#3a1a28") +
+					shape("M74 58Q99 2 124 58z", "#3a1a28") +
+					shape("M58 78Q99 62 140 78Q156 160 99 170Q42 160 58 78z", "#3a1a28") +
+					shape("M22 240Q18 166 99 160Q180 166 176 240z", "#3a1a28") +
+					shape("M20 86h7v52h-7zM171 86h7v52h-7z", "#3a1a28"),
 			),
-			0.83,
-		),
-		line("M12 112H248M12 212H248M92 12V318M168 12V318", "#a8533a", 5),
-		box(0, 306, 260, 24, "#8b3f2c", 6),
-	].join(""),
+		) +
+		// The frame lies before it.
+		box(112, 16, 26, 424, "#c8402f") +
+		box(123, 16, 4, 424, "#7a2f22") +
+		line("M26 106H112M26 182H112M138 106H224M138 182H224M69 28V260M181 28V260", "#a9352a", 6) +
+		disc(108, 274, 9, "#f2b632") +
+		disc(142, 274, 9, "#f2b632"),
 );
 
 export default level(Level4230, () => ({
@@ -110,7 +120,6 @@ export default level(Level4230, () => ({
 		things: [
 			motto("一尘不染", "old"),
 			improves("chuang_hu", worn(window, "torn"), combined(window, [icon("scroll", 96), 0, 6])).at(-255, 300),
-			thing("", dowager).at(272, 372).scaled(0.84),
 			improves("qiang", bareBricks, icon("framed-picture", 180)).at(-45, 330),
 			thing("shelf", shelf).at(-205, 130),
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
@@ -118,9 +127,9 @@ export default level(Level4230, () => ({
 			thing("xiang_lu_2", icon("lotus", 90)).at(-205, 184).hidden(),
 			improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-100, 138),
 			improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(110, 320),
-			moving("men", door({ style: "palace", width: 210, height: 370 }), {
-				"4230_14": open({ shows: door({ style: "palace", width: 210, height: 370, open: true }) }),
-			}).at(268, -135),
+			moving("men", shadowed, {
+				"4230_14": open({ shows: door({ style: "palace", width: 250, height: 440, open: true }) }),
+			}).at(250, -135),
 			person(
 				"zhua",
 				"old-woman",
@@ -143,7 +152,10 @@ export default level(Level4230, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat, features: false },
 				{
 					later: breathe(),
-					idle: posing({ handL: [76, 236], handR: [76, 236], lean: 4, head: 5 }, { face: "desperate" }),
+					idle: posing(
+						{ handL: [122, 112], handR: [128, 150], lean: 5, head: 4 },
+						{ face: "desperate", watches: "right" },
+					),
 					"4230_15": shock,
 					greets: greet(),
 				},
@@ -155,7 +167,10 @@ export default level(Level4230, () => ({
 				"girl",
 				{ clothes: "robe", top: "grey", hair: "black", features: false },
 				{
-					idle: posing({ handL: [72, 42], handR: [70, 200], lean: 6, head: -10 }, { face: "scared" }),
+					idle: posing(
+						{ handL: [20, 116], handR: [18, 104], lean: -4, head: -6 },
+						{ face: "scared", watches: "left" },
+					),
 					idle2: breathe({ face: "shy" }),
 				},
 				{ yi_fu2: { top: "sky", trim: "navy" } },

@@ -1,10 +1,10 @@
 import { Level4289 } from "../../game/subLevelCode4/Level4289";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, dance, hit, hug, phone, shiver, sit } from "../kit/figures";
+import { adore, breathe, cheer, dance, hit, hug, type Motion, phone, shiver, sit } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
+import { at, box, disc, faint, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
 import { bed, cupboard, door, shelf, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
@@ -89,6 +89,24 @@ const TINDER = picture(
 		line("M30 86L40 76", "#8a5427", 24),
 );
 
+/** The earth is nearly full: its light falls in through the door. */
+const earthlight = unlit(
+	picture(
+		"earthlight on the floor",
+		630,
+		200,
+		() =>
+			faint(0.34, shape("M460 0H630L500 196H20z", "#c9ecff")) +
+			faint(0.3, shape("M490 0H610L420 196H150z", "#f2fbff")),
+	),
+);
+/** Both shiver; one hand lies on the rabbit. */
+const shivers = shiver({ face: "freezing" });
+const huddles: Motion = {
+	...shivers,
+	at: (time) => ({ ...shivers.at(time), handL: [84, 34], handR: [20, 112], lean: 5 }),
+};
+
 /** They have grown down from the beams since she moved in. */
 const icicles = picture(
 	"icicles",
@@ -130,8 +148,9 @@ export default level(Level4289, () => ({
 			).at(-235, 300),
 			// The earth shines in.
 			twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), door(gate)).at(275, -60),
-			meter("heatLabel", 10, "thermometer").at(60, 400),
-			words("-100度", 40, [200, 50], 0x5a4a3a, "degrees").at(95, 442),
+			thing("", earthlight).at(30, -242),
+			meter("heatLabel", 10, "thermometer").at(172, 300).scaled(0.86),
+			words("-100度", 40, [200, 50], 0x5a4a3a, "degrees").at(200, 336),
 			twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
 			thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
 				.at(-60, -180)
@@ -140,7 +159,7 @@ export default level(Level4289, () => ({
 				"huanhuan",
 				"woman",
 				{ clothes: "robe", top: "sky", trim: "white", hat: icon("crescent-moon", 100) },
-				{ ...acts("huanhuan"), idle: shiver(), "4289_12": dance() },
+				{ ...acts("huanhuan"), idle: huddles, "4289_12": dance() },
 				{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
 			)
 				.at(-55, -250)
@@ -150,8 +169,8 @@ export default level(Level4289, () => ({
 				"rabbit-face",
 				{ size: 190, mirrored: true },
 				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
-			).at(-220, -250),
-			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-220, -250).hidden(),
+			).at(-178, -268),
+			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-178, -268).hidden(),
 			veil("hei", "#141a33", 40),
 		],
 		speaker: "huanhuan",

@@ -60,7 +60,10 @@ const kiteTail = picture(
 );
 
 /** This was her bed, and that was her fish. */
-const stares = posing({ lean: -5, head: 8, handL: [72, 192], handR: [30, 84] }, { face: "shocked" });
+const stares = posing(
+	{ lean: -5, head: 8, handL: [72, 192], handR: [30, 84] },
+	{ face: "shocked", watches: "left" },
+);
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
 	.at(0, -300)
 	.scaled(0.92);
@@ -73,9 +76,9 @@ const banner = picture("banner", 430, 120, () =>
 		shape("M20 20Q215 70 410 20L409 34Q215 84 21 34z", "#f08a5c"),
 	].join(""),
 );
-/** All of them are tied to the rod of the curtain. */
-const strings = picture("strings", 170, 190, () =>
-	stroke("M28 20Q40 120 86 186M84 40Q80 120 86 186M140 20Q130 120 86 186", "#fff3d2", 4),
+/** He holds them all in one hand. */
+const strings = picture("strings", 170, 520, () =>
+	stroke("M24 20Q40 280 116 512M92 40Q84 280 116 512M150 20Q150 300 116 512", "#fff3d2", 4),
 );
 
 export default level(Level5003, () => ({
@@ -95,7 +98,7 @@ export default level(Level5003, () => ({
 		line(5, "nvTalk", "画挂歪了，山也跟着歪了。", "woman"),
 	],
 	...collectScene({
-		place: room({ time: "dusk" }),
+		place: room({ time: "dusk", floor: "#f0d2a8" }),
 		icons: "tex/F",
 		afterwards: {
 			who: [
@@ -123,7 +126,6 @@ export default level(Level5003, () => ({
 		things: [
 			thing("banner", banner).at(-150, 448).turned(-3),
 			words("欢迎新邻居", 62, [360, 90], 0xfff3d2).at(-152, 436).turned(-3),
-			thing("strings", strings).at(262, 380),
 			put("balloon", 196, 470, 128, -8),
 			put("balloon", 326, 462, 120, 10),
 			wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
@@ -135,6 +137,7 @@ export default level(Level5003, () => ({
 				}).at(236, 150),
 			),
 			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
+			thing("strings", strings).at(258, 196),
 			touchable(
 				moving("door", door({ width: 190, height: 360 }), {
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
@@ -152,8 +155,8 @@ export default level(Level5003, () => ({
 					-250,
 					{ clothes: "overalls", top: "blue" },
 					posing(
-						{ lean: 5, head: 7, handL: [130, 110], handR: [70, 236] },
-						{ face: "alarmed", looks: "left" },
+						{ lean: 3, head: 4, handL: [130, 110], handR: [84, 214] },
+						{ face: "alarmed", watches: "left" },
 					),
 				),
 				// One of them has bitten marks.

@@ -20,6 +20,11 @@ const top = picture(
 		oval(30, 22, 24, 7, "#ffd98a"),
 );
 
+/** Its bristles are up, where one sings into it. */
+const microphone = picture("toothbrush as a microphone", 130, 130, () =>
+	at(65, 65, hang(icon("toothbrush", 124), 0, 0), 1, -12),
+);
+
 /** They have been developed three times. */
 const photographs = picture(
 	"photographs on a string",
@@ -58,16 +63,20 @@ export default level(Level7006, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7006, bathroom({ without: ["bathtub", "mat"] }), {
+	...lineMatch(7006, bathroom({ without: ["bathtub", "toilet"] }), {
 		plate: "foam",
 		watches: person(
 			"",
 			"man",
-			{ clothes: "towel", animal: "panda", holds: icon("toothbrush", 120) },
+			{ clothes: "towel", animal: "panda", holds: microphone },
 			{
-				idle: posing({ handL: [128, 150], handR: [74, 150], lean: -5, head: 6 }, { face: "laughing" }),
+				idle: posing({ handL: [140, 170], handR: [44, 132], lean: -5, head: 6 }, { face: "laughing" }),
 				marvels: cheer(),
 			},
+		).holding(
+			thing("", icon("bubbles", 96)).at(-176, 60),
+			thing("", icon("bubbles", 70)).at(170, 214),
+			thing("", icon("soap", 80)).at(152, 24),
 		),
 		who: [
 			animal(

@@ -29,6 +29,20 @@ const featherFan = picture(
 		disc(30, 43, 7, "#f0b23c"),
 );
 
+/** She reads what is on its other side. */
+const phoneBack = picture(
+	"back of a phone",
+	84,
+	124,
+	() =>
+		box(8, 2, 68, 120, "#3a3560", 14) +
+		box(13, 7, 58, 110, "#f08ab0", 10) +
+		box(19, 14, 30, 30, "#d96a94", 9) +
+		disc(28, 23, 6, "#2b2445") +
+		disc(40, 35, 6, "#2b2445") +
+		disc(42, 82, 11, "#ffe6f0"),
+);
+
 export default level(Level7012, () => ({
 	row: {
 		configId: 7012,
@@ -42,18 +56,18 @@ export default level(Level7012, () => ({
 		watches: person(
 			"",
 			"woman",
-			{ clothes: "robe", top: "rosy", holds: icon("mobile-phone", 110) },
+			{ clothes: "robe", top: "rosy", holds: phoneBack },
 			{
 				idle: aside(
 					56,
 					posing(
-						{ handL: [74, 190], handR: [92, 150], lean: -3, head: -6 },
-						{ face: "startled", looks: "right" },
+						{ handL: [74, 190], handR: [92, 140], lean: -3, head: -6 },
+						{ face: "shocked", watches: "right" },
 					),
 				),
 				marvels: aside(56, cheer()),
 			},
-		).holding(animal("", "rabbit", { size: 150 }).at(-104, 0)),
+		).holding(animal("", "rabbit", { size: 170, mirrored: true, head: 0.1 }).at(-96, 0)),
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
 			animal("", "rabbit", { size: 180 }, { idle: hop }).at(70, -480),

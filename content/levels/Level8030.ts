@@ -1,5 +1,5 @@
 import { Level8030 } from "../../game/subLevelCode8/Level8030";
-import { adore, breathe, cheer, dance, laugh, nod, rage, shake, talk } from "../kit/figures";
+import { adore, breathe, cheer, dance, laugh, nod, posing, rage, shake, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
@@ -21,6 +21,13 @@ const tie = picture(
 		shape("M22 4H48L42 30L58 104L35 126L12 104L28 30z", "#3f7fe0") +
 		line("M22 64L46 46M17 92L52 66", "#cfe0ff", 7),
 );
+/** It carries whoever sits on his back. */
+const sling = picture(
+	"sling",
+	130,
+	130,
+	() => line("M118 6Q80 70 12 122", "#6fb6e6", 24) + line("M112 4Q74 64 8 114", "#a9d9f5", 6),
+);
 const heartAt = (name: string, x: number) =>
 	twoLooks(name, icon("red-heart", 80), icon("broken-heart", 80)).at(x, 485);
 
@@ -36,13 +43,13 @@ export default level(Level8030, () => ({
 		place: room({ wall: "#d9ecd0", floor: "#c9976b" }),
 		things: [
 			thing("", painting({ width: 170, height: 200, motif: "heart" })).at(-235, 400),
-			thing("lost7", icon("closed-umbrella", 130)).at(-150, 330).turned(160),
+			thing("lost7", icon("closed-umbrella", 130)).at(-128, 440).turned(-20),
 			heartAt("life", 240),
 			heartAt("life1", 325),
 			thing("", lamp({ height: 320 })).at(-45, -10),
 			thing("lost4", icon("top-hat", 110)).at(-45, 172),
+			thing("lost6", icon("running-shoe", 120)).at(-306, 74).turned(34),
 			thing("", plant({ height: 260 })).at(-318, -40),
-			thing("lost6", icon("running-shoe", 110)).at(-318, 40).turned(30),
 			group(
 				"door3",
 				moving("door1", door({ width: 270, height: 480, color: "#c0643c" }), {
@@ -62,9 +69,9 @@ export default level(Level8030, () => ({
 					person(
 						"nan",
 						"man",
-						{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), holdsIn: "left" },
+						{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), holdsIn: "left", wears: sling },
 						{
-							idle: talk,
+							idle: posing({ handL: [96, 60], handR: [72, 42], lean: 3 }, { watches: "left", talks: true }),
 							idle_1: breathe,
 							idle_dui: cheer({ length: 0.9 }),
 							loves: adore,
@@ -98,7 +105,7 @@ export default level(Level8030, () => ({
 			)
 				.at(-225, -215)
 				.scaled(1.12),
-			thing("lost5", tie).at(-62, 84).turned(24),
+			thing("lost5", tie).at(-112, 92).turned(14),
 			thing("lost8", icon("briefcase", 130)).at(5, -180),
 			thing("cat", icon("cat", 120)).at(5, -90),
 			thing("lost1", icon("key", 62)).at(-32, -108),

@@ -1,9 +1,9 @@
 import { ref } from "../../engine";
 import { Level9010 } from "../../game/subLevelCode9/Level9010";
-import { cheer, rage, work } from "../kit/figures";
+import { cheer, posing, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -14,7 +14,21 @@ const egg = picture(
 	"small egg",
 	40,
 	40,
-	() => disc(20, 20, 20, "#d9b48a") + disc(20, 19, 18, "#f6dcb8") + faint(0.7, disc(14, 12, 5, "#ffffff")),
+	() =>
+		shape("M20 0C31 0 38 14 38 24C38 34 31 40 20 40S2 34 2 24C2 14 9 0 20 0z", "#c99f74") +
+		shape("M20 2C30 2 36 14 36 24C36 32 30 37 20 37S4 32 4 24C4 14 10 2 20 2z", "#f9e2c2") +
+		faint(0.8, disc(14, 12, 4, "#ffffff")) +
+		disc(14, 22, 2.6, "#5b3a28") +
+		disc(26, 22, 2.6, "#5b3a28") +
+		line("M15 29Q20 33 25 29", "#b5483c", 2.2),
+);
+/** She has it by the handle. */
+const pan = picture("pan by its handle", 200, 170, () =>
+	hang(
+		picture("pan to the right", 110, 110, () => mirrored(110, markup(icon("cooking", 110)))),
+		142,
+		48,
+	),
 );
 const slab = picture(
 	"slab",
@@ -55,12 +69,15 @@ export default level(Level9010, () => ({
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
 				{
-					idle: work({ thing: icon("cooking", 90), face: "scared" }),
+					idle: posing(
+						{ handL: [70, 40], handR: [112, 60], lean: 3, head: -4 },
+						{ face: "pondering", watches: "right", thing: pan },
+					),
 					idle3: cheer({ thing: icon("hatching-chick", 120) }),
 				},
 			)
-				.at(-280, -655)
-				.scaled(0.72),
+				.at(-284, -662)
+				.scaled(0.62),
 		],
 		bubbles: ["nv"],
 	}),

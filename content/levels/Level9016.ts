@@ -1,5 +1,5 @@
 import { Level9016 } from "../../game/subLevelCode9/Level9016";
-import { breathe, cheer } from "../kit/figures";
+import { cheer, posing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -8,7 +8,9 @@ import { giftBox } from "../kit/things";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
+const RIBBONS = ["#ffd45e", "#fff3dc", "#ff9db8"];
 const COLORS = ["#ff7d6b", "#5fb4e8", "#7fca7a", "#b48be0", "#ffb347"];
 /** A present, and what can be noticed about it before it is opened. */
 const box = (clue: IconName, color: number) =>
@@ -17,10 +19,18 @@ const box = (clue: IconName, color: number) =>
 		at(
 			11,
 			18,
-			markup(giftBox({ width: 130, height: 146, color: COLORS[color % COLORS.length] })) +
+			markup(
+				giftBox({
+					width: 130,
+					height: 146,
+					color: COLORS[(color * 3 + Math.floor(color / 5)) % COLORS.length],
+					ribbon: RIBBONS[(color * 2 + 1) % RIBBONS.length],
+				}),
+			) +
 				disc(66, 98, 42, "#fff8e6") +
 				at(31, 63, markup(icon(clue, 70))),
-			0.88,
+			0.8 + ((color * 7) % 4) * 0.03,
+			((color * 5) % 7) - 3,
 		),
 	);
 const partyHat = picture(
@@ -77,12 +87,14 @@ export default level(Level9016, () => ({
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small", hat: partyHat },
 				{
-					idle: breathe({ face: "happy" }),
+					idle: posing({ handL: [124, 214], handR: [128, 222], lean: -3 }, { face: "happy" }),
 					...acts,
 					// Next year's present is ready.
 					wins: cheer({ thing: icon("wrapped-gift", 110) }),
 				},
-			).scaled(0.85),
+			)
+				.scaled(0.9)
+				.holding(thing("", icon("birthday-cake", 130)).at(150, 44)),
 		["恶作剧我收好，明年回礼！", "girl"],
 	),
 }));

@@ -14,7 +14,7 @@ export type Share = readonly [first: IconName, second: IconName, place: "hat" | 
 
 type Somebody = readonly [head: HeadName, look: Look];
 
-interface SharedDoor extends Pick<DoorStage, "voices" | "lines"> {
+interface SharedDoor extends Pick<DoorStage, "voices" | "lines" | "way"> {
 	readonly place: Picture;
 	readonly first: Somebody;
 	readonly second: Somebody;
@@ -49,16 +49,22 @@ const trunk = (things: readonly Share[]) =>
 			box(132, 126, 36, 34, "#f5b730", 8),
 	);
 
-/** Nose to nose, each with a finger at the other. */
+/** Nose to nose: each pulls the trunk to his side. */
 const QUARREL = [
-	posing({ handL: [72, 42], handR: [132, 108], lean: -1, head: -5 }, { face: "cross", looks: "right" }),
-	posing({ handL: [132, 128], handR: [72, 42], lean: 1, head: 5 }, { face: "cross", looks: "left" }),
+	posing(
+		{ handL: [72, 42], handR: [102, 34], lean: 6, head: -8, legL: -10 },
+		{ face: "cross", looks: "right" },
+	),
+	posing(
+		{ handL: [102, 34], handR: [72, 42], lean: -6, head: 8, legR: 10 },
+		{ face: "cross", looks: "left" },
+	),
 ] as const;
 
 /** The content of a level in which two people share what a door brings. */
 export function sharedDoor(
 	type: ComponentClass<Level4183>,
-	{ place, first, second, things, find, found = {}, finale, voices, lines }: SharedDoor,
+	{ place, first, second, things, find, found = {}, finale, way, voices, lines }: SharedDoor,
 ) {
 	const somebody = (name: string, [head, look]: Somebody, own: 0 | 1) =>
 		person(
@@ -86,13 +92,11 @@ export function sharedDoor(
 		hero: nearer(group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)), 1.15),
 		indoors: true,
 		seconds: 4.5,
-		// The door passes before it; what is touched lies over the sides on which one steps.
-		things: [find, finale],
-		// It stands between them until the door brings its things.
-		before: [
-			thing("trunk", trunk(things)).at(0, -448).scaled(1.02),
-			taps(areaOf(find, "find"), type, "clickPai"),
-		],
+		way,
+		// The door passes before all this. The trunk stands between them, under their hands, until it brings its things.
+		things: [find, thing("trunk", trunk(things)).at(0, -352).scaled(1.12), finale],
+		// What is touched lies over the sides on which one steps.
+		before: [taps(areaOf(find, "find"), type, "clickPai")],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),
 		pairs: things.map(([one, other]) => [one, other]),
 		speaker: "",
