@@ -78,8 +78,8 @@ export default level(Level5017, () => ({
 			),
 			carrying(
 				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
-					.at(306, -150)
-					.scaled(0.74),
+					.at(300, -120)
+					.scaled(0.68),
 				{
 					left: sought("电蚊拍", mosquitoBat(), -10, 40, 76, 16),
 					head: sought("VR打蚊子", vrGoggles(), 0, -85, 126),

@@ -153,7 +153,7 @@ export default level(Level8028, () => ({
 				},
 			)
 				.at(10, -124)
-				.scaled(1.14),
+				.scaled(1.05),
 			accepts(
 				taps(
 					group(

@@ -118,7 +118,7 @@ export default level(Level8043, () => ({
 				thing("", towel).at(-40, -440),
 				thing("", icon("sunglasses", 84)).at(-120, -424).turned(-12),
 				thing("", icon("bucket", 120)).at(196, -372),
-				waits(1, sand, 300, -180).at(84, -212),
+				waits(1, sand, 300, -180).at(62, -212),
 				waits(2, "crab", 240),
 				waits(3, "eagle", 220, 30),
 				waits(4, wave, 360, -170),
@@ -159,7 +159,7 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(88, -195)
+				.at(66, -195)
 				.scaled(1.2),
 			person(
 				"nan",
@@ -178,7 +178,7 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-212, -195)
+				.at(-200, -195)
 				.scaled(1.24),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
