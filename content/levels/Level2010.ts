@@ -184,8 +184,8 @@ export default level(Level2010, () => ({
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
-				-112,
-				-180,
+				-100,
+				-136,
 			),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
 			thing("", ridge).at(170, -186).scaled(1, 0.5),
@@ -208,7 +208,7 @@ export default level(Level2010, () => ({
 				{ clothes: "tunic", top: "white", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [58, 236], handR: [124, 44], lean: -7, head: -7 },
+						{ handL: [58, 236], handR: [136, 74], lean: -7, head: -7 },
 						{ looks: "right", face: "tired" },
 					),
 					idle2: cheer(),
@@ -224,7 +224,7 @@ export default level(Level2010, () => ({
 				"tropical-fish",
 				{ size: 350 },
 				{
-					idle: sweat({ face: "desperate" }),
+					idle: sweat({ face: "alarmed" }),
 					idle2: breathe(),
 					idle3: hop(),
 					idle4: shock(),

@@ -18,7 +18,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
@@ -53,11 +53,27 @@ const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 
 type Puff = readonly [x: number, y: number, size: number];
 /** Smoke, lit from the upper left. */
-const puffs = (all: readonly Puff[]) =>
-	[
-		...all.map(([x, y, r]) => disc(x, y, r, "#8d8998")),
-		...all.map(([x, y, r]) => glow(x - r * 0.2, y - r * 0.24, r * 0.8, r * 0.76, "#d6d2dc", 0.8)),
+const puffs = (all: readonly Puff[]) => {
+	// Between two neighbours there is always another one, so that they are one cloud.
+	const dense = all.flatMap(([x, y, r], i): Puff[] => {
+		const [nextX, nextY, nextR] = all[i + 1] ?? [x, y, r];
+		const isNear = Math.hypot(nextX - x, nextY - y) < r + nextR;
+		return isNear
+			? [
+					[x, y, r],
+					[(x + nextX) / 2, (y + nextY) / 2, (r + nextR) * 0.47],
+				]
+			: [[x, y, r]];
+	});
+	const layer = (share: number, color: string) =>
+		dense.map(([x, y, r]) => disc(x - r * (1 - share) * 0.5, y - r * (1 - share) * 0.6, r * share, color));
+	return [
+		...layer(1, "#7d7989"),
+		...layer(0.84, "#928e9d"),
+		...layer(0.62, "#a8a4b2"),
+		...layer(0.34, "#bcb8c5"),
 	].join("");
+};
 const SKY = "#d3ecf6";
 /** The towers opposite, as far as they are seen beside the house. */
 const towers = (from: readonly [number, number], height: number) =>

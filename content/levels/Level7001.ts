@@ -57,7 +57,7 @@ export default level(Level7001, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7001, weddingHall(), {
+	...lineMatch(7001, weddingHall({ seed: 3 }), {
 		plate: "hearts",
 		// Not a match that anybody would make.
 		watches: animal(
