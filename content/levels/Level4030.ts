@@ -3,7 +3,7 @@ import { Level4030 } from "../../game/subLevelCode4/Level4030";
 import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { balcony, crack, crate, door, hole, houseWindow, trafficLight } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -14,6 +14,16 @@ import { bareRails, way } from "../scene/way";
 
 const zebra = picture("zebra crossing", 220, 56, () =>
 	times(5, (i) => shape(`M${46 + i * 32} 4h19l${i * 7 - 17} 48h-28z`, "#ffffff")),
+);
+/** It comes round the corner, below the crossing. */
+const street = picture(
+	"street round the corner",
+	380,
+	280,
+	() => shape("M0 280Q20 10 120 0H380V280z", "#c2bcc4") + shape("M12 280Q32 22 124 12H380V280z", "#6f6c80"),
+);
+const ladderShade = picture("shade of the ladder's feet", 130, 34, () =>
+	faint(0.3, oval(65, 17, 64, 13, "#2b1f2c")),
 );
 const pipe = picture(
 	"water pipe",
@@ -97,8 +107,8 @@ export default level(Level4030, () => ({
 			person(
 				"yima",
 				"woman-curly-hair",
-				{ clothes: "frock", top: "red", holds: icon("microphone", 150) },
-				{ idle: posing({ handL: [72, 42], handR: [132, 168], lean: -8 }, { looks: "right", face: "happy" }) },
+				{ clothes: "frock", top: "red", holds: icon("microphone", 130) },
+				{ idle: posing({ handL: [72, 42], handR: [98, 152], lean: -8 }, { looks: "right", face: "happy" }) },
 			)
 				.at(-312, 166)
 				.scaled(0.78),
@@ -109,6 +119,9 @@ export default level(Level4030, () => ({
 			),
 			thing("", kiosk).at(205, 300),
 			thing("", awning).at(205, 446),
+			thing("", street).at(205, -566),
+			thing("", ladderShade).at(204, -348),
+			thing("", ladderShade).at(266, -302),
 			bareRails(16, [-192, 182], [27, -32]),
 			way(...ladder),
 			person(
@@ -179,13 +192,13 @@ export default level(Level4030, () => ({
 			"2honglvdeng": {
 				look: light,
 				worn: rung(light, 50),
-				at: [330, -350],
+				at: [326, -262],
 				hint: "路口的灯，红的也能踩",
 				says: "红灯停……我不停！",
 			},
 			"3banmaxian": {
 				look: zebra,
-				at: [160, -470],
+				at: [214, -474],
 				hint: "马路上白白的那几条",
 				says: "斑马线竖起来，就是梯子！",
 			},

@@ -203,9 +203,7 @@ const smoke = picture(
 		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
 		// It creeps along below the ceiling, towards her.
 		puffs([
-			[716, 30, 20],
-			[680, 34, 30],
-			[628, 42, 40],
+			[618, 38, 26],
 			[566, 50, 48],
 			[486, 58, 56],
 			[270, 52, 50],

@@ -55,7 +55,7 @@ const veil = overHead(
 				[214, 36],
 				[248, 62],
 			]
-				.map(([x, y], i) => hang(icon(i % 2 ? "white-flower" : "cherry-blossom", 50), x, y))
+				.map(([x, y], i) => hang(icon(i % 2 ? "blossom" : "cherry-blossom", 50), x, y))
 				.join("")
 		);
 	}),

@@ -56,7 +56,7 @@ const front = drawing("front of the house", 760, 950, () =>
 		times(12, (i) => disc(30 + ((i * 211) % 700), 16 + ((i * 67) % 130), 3, "#fff6d0")),
 		glow(600, 70, 120, 120, "#fff0b8", 0.5),
 		disc(600, 70, 40, "#fff0b8"),
-		faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 16)),
+		faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 9)),
 		hang(icon("black-cat", 96), 212, 150),
 		shape("M0 200H760V296H0z", "#7a4a58"),
 		times(3, (row) =>
@@ -68,6 +68,8 @@ const front = drawing("front of the house", 760, 950, () =>
 		box(0, 288, 760, 26, "#f0c48a", 6),
 	].join(""),
 );
+/** Only tall screens show so much of it. */
+const skyAbove = drawing("sky above the roof", 760, 200, () => box(0, 0, 760, 200, "#5a6fc0"));
 const plate = drawing(
 	"plate",
 	150,
@@ -165,6 +167,7 @@ export default level(Level4254, () => ({
 		place: bareWall({ wall: "#f2c9a0", only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
 			thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
+			thing("", skyAbove).at(0, 900),
 			thing("", front).at(0, 345),
 			PEEPERS.map(([, x, y], i) =>
 				i < 5 ? thing("", hatch).at(x, y + 65) : thing("", doorway).at(x, y - 15),
