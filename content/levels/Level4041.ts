@@ -5,7 +5,7 @@ import { faced } from "../kit/faced";
 import { breathe, hop, shiver, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, cupboard, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
@@ -87,6 +87,10 @@ const FUR = picture("cat hair", 680, 130, () =>
 		return at(x, y, tuft, 0.8 + (i % 3) * 0.2, (i * 67) % 360);
 	}).join(""),
 );
+/** It stands up to the other one. */
+const standingBroom = picture("standing broom", 450, 560, () =>
+	at(225, 335, hang(icon("broom", 450), 0, 0), 1, -30),
+);
 /** Both have a face, and show what they think of each other. */
 const quarrels = (
 	name: string,
@@ -131,8 +135,8 @@ export default level(Level4041, () => ({
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
 			thing("hook", HOOK).at(-315, 130),
 			thing("", carpet({ width: 720, height: 200, color: "#9dbfc4", trim: "#f3ead8" })).at(0, -425),
-			quarrels("you_che", "sly", (mood) => faced(icon("broom", 450), mood, -52, -128, 8)).at(-215, -400),
-			thing("spider", icon("spider", 70)).at(-150, -125),
+			quarrels("you_che", "sly", (mood) => faced(standingBroom, mood, 19, -192, 8)).at(-215, -400),
+			thing("spider", icon("spider", 70)).at(-180, -92),
 			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
 			thing("", CABLE).at(318, -145),

@@ -35,6 +35,8 @@ const cloth = picture(
 			"M20 22Q66 -8 115 18Q164 -8 210 22L222 150Q196 168 168 154Q140 172 115 156Q88 172 62 154Q34 168 8 150z",
 			"#c9403f",
 		) +
+		// It sags between the humps, and lies closer to the body below.
+		shape("M96 14Q115 40 134 14Q128 60 115 66Q102 60 96 14z", "#a83034") +
 		shape("M14 92Q66 112 115 98Q164 112 216 92L219 118Q164 138 115 124Q66 138 11 118z", "#f2b632") +
 		line("M62 30Q54 90 62 146M168 30Q176 90 168 146M115 24V150", "#9c2c33", 5) +
 		line("M36 26Q28 60 26 86M140 22Q146 50 142 88", "#e8706a", 5) +
@@ -92,7 +94,7 @@ export default level(Level4065, () => ({
 				{ size: 510, mirrored: true },
 				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
 			)
-				.at(-44, -330)
+				.at(-44, -300)
 				.holding(camelsHead),
 			group(
 				"dui",
@@ -100,7 +102,7 @@ export default level(Level4065, () => ({
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			)
-				.at(-115, 85)
+				.at(-115, 115)
 				.scaled(1.186),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-262, -235),
 			group(
@@ -118,7 +120,7 @@ export default level(Level4065, () => ({
 					gapes: shock,
 				},
 			)
-				.at(296, -330)
+				.at(296, -290)
 				.scaled(1.04),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],

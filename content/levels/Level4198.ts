@@ -155,7 +155,7 @@ export default level(Level4198, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [76, 236], handR: [76, 236], lean: -6, head: 5 },
+							{ handL: [100, 214], handR: [100, 222], lean: -6, head: 5 },
 							{ face: "desperate", looks: "left" },
 						),
 						"4198_11": cheer,

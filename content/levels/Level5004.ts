@@ -33,7 +33,7 @@ const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
 const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
 
 /** He has a word for whatever is found. */
-const gossip = folk("man-beard", 0, -240, { top: "blue" }, phone({ face: "alarmed" })).scaled(0.74);
+const gossip = folk("man-beard", 4, -262, { top: "blue" }, phone({ face: "alarmed" })).scaled(0.9);
 
 export default level(Level5004, () => ({
 	row: {
@@ -101,51 +101,48 @@ export default level(Level5004, () => ({
 			put("deciduous-tree", -232, 208, 64),
 			row(288, 372, -22, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 82, 252, 190),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 112, 262, 176),
 			inDepth(
-				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }, peeps),
+				folk("man-detective", -296, -262, { clothes: "suit", top: "brown" }, peeps).scaled(0.86),
 				touchable(
 					person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" }, { idle: leans })
-						.at(-142, -240)
-						.scaled(0.74),
+						.at(-146, -262)
+						.scaled(0.9),
 				),
-				person("girl1_2", "man-bald", { top: "purple", face: "shocked" })
-					.at(-142, -240)
-					.scaled(0.74)
-					.hidden(),
+				person("girl1_2", "man-bald", { top: "purple", face: "shocked" }).at(-146, -262).scaled(0.9).hidden(),
 				carrying(gossip, {
-					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -10, 90),
+					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -58, 96),
 				}),
 				carrying(
 					folk(
 						"woman-curly-hair",
-						146,
-						-246,
+						158,
+						-268,
 						{ top: "yellow", clothes: "frock" },
 						carry({ face: "content" }),
-					),
+					).scaled(0.88),
 					{
 						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
 					},
 				),
-				carrying(folk("boy", -226, -320, { top: "green", build: "small" }, carry({ face: "asleep" })), {
+				carrying(folk("boy", -236, -346, { top: "green", build: "small" }, carry({ face: "asleep" })), {
 					left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
 				}),
 			),
-			touchable(thing("naiping_1", icon("newspaper", 124)).at(-290, -74)),
-			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -276, -66, 76)),
-			later(wanted(2, "假发", "往上一提，头发是假的", wig, -142, 78, 112)),
-			touchable(pig("girl5_1").at(290, -300)),
-			pig("girl5_2", adore).at(290, -300).hidden(),
-			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 290, -92, 90)),
-			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -300)),
-			thing("nan2_tui2", icon("luggage", 130)).at(136, -300).hidden(),
-			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),
-			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -296)),
-			put("basket", -100, -336, 100),
-			beast("cat", 216, -368, 112, breathe()),
-			put("briefcase", -330, -336, 76),
-			put("sandwich", 164, -352, 66),
+			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
+			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
+			later(wanted(2, "假发", "往上一提，头发是假的", wig, -146, 125, 136)),
+			touchable(pig("girl5_1").at(300, -340)),
+			pig("girl5_2", adore).at(300, -340).hidden(),
+			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -132, 90)),
+			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -318)),
+			thing("nan2_tui2", icon("luggage", 130)).at(150, -318).hidden(),
+			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -328, 80)),
+			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
+			put("basket", -100, -342, 104),
+			beast("cat", 196, -380, 112, breathe()),
+			put("briefcase", -336, -346, 80),
+			put("sandwich", 140, -362, 66),
 			nearest("shopping-bags", "backpack", "banana", "headphone"),
 		],
 	}),
