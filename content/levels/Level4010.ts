@@ -156,7 +156,12 @@ export default level(Level4010, () => ({
 					"nz",
 					"man-red-hair",
 					{ clothes: "shirt", top: "teal", holdsIn: "left" },
-					{ walk, shock, "4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }) },
+					{
+						idle: posing({ handL: [104, 66], handR: [72, 42], lean: 4 }, { looks: "left" }),
+						walk,
+						shock,
+						"4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }),
+					},
 					{ leg: { holds: icon("poultry-leg", 170) } },
 				)
 					.at(262, -365)

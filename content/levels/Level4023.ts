@@ -18,10 +18,18 @@ const pipes = (whole: boolean) =>
 		110,
 		190,
 		() =>
-			line(whole ? "M30 0V190M30 60H100V190" : "M30 0V190", "#8fa5b5", 20) +
-			box(16, 50, 28, 20, "#6f8596", 4),
+			line(whole ? "M30 0V190M30 60H78Q90 60 90 72V190" : "M30 0V190", "#3f93a8", 20) +
+			line(whole ? "M25 0V190M40 56H78M85 74V190" : "M25 0V190", "#8fd0dc", 4) +
+			[[16, 50], [16, 140], ...(whole ? [[76, 140]] : [])]
+				.map(([x, y]) => box(x, y, 28, 16, "#f2b84a", 5))
+				.join(""),
 	);
-const pipe = picture("short pipe", 92, 92, () => line("M20 78V30H80", "#8fa5b5", 20));
+const pipe = picture(
+	"short pipe",
+	92,
+	92,
+	() => line("M20 78V42Q20 30 32 30H80", "#3f93a8", 20) + line("M15 76V42M32 25H80", "#8fd0dc", 4),
+);
 const whirl = picture("whirlpool", 170, 80, () =>
 	[80, 56, 30]
 		.map((r, i) => oval(85, 40, r, r * 0.45, ["#6cc4e0", "#4fa9cc", "#2f7fa6"][i]))
@@ -97,6 +105,18 @@ const post = picture(
 		box(20, 4, 8, 134, "#b98354", 4) +
 		line("M14 34H46M14 44H46M14 104H46M14 114H46", "#f0d9a8", 6),
 );
+/** What candidates have to know; most of it is still rolled up. */
+const rules = picture(
+	"rules of the examination",
+	84,
+	96,
+	() =>
+		box(10, 2, 64, 78, "#fff8e2", 3) +
+		line("M24 16H60", "#d8432f", 7) +
+		line("M20 32H64M20 44H64M20 56H52", "#b8a58a", 4) +
+		box(4, 70, 76, 22, "#f0dcae", 11) +
+		line("M12 78H72", "#d0b67e", 3),
+);
 /** The paper hangs on it, with a small roof against the rain. */
 const notices = picture(
 	"post with paper",
@@ -124,7 +144,7 @@ export default level(Level4023, () => ({
 			thing("", clockTower).at(-225, 418),
 			thing("", hall).at(-225, 150),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
-			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-130, 10),
+			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-134, 10),
 			thing("xuanwo", whirl).at(0, -88),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
 				.at(0, -98)
@@ -156,7 +176,7 @@ export default level(Level4023, () => ({
 			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
 				"juan",
-				icon("roll-of-paper", 84),
+				rules,
 				picture("nothing", 84, 84, () => ""),
 			).at(-325, -340),
 			person(
@@ -226,7 +246,7 @@ export default level(Level4023, () => ({
 				says: "树干！这才像座桥嘛。",
 			},
 			chuan: {
-				look: icon("canoe", 124),
+				look: icon("canoe", 156),
 				at: [95, -345],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",

@@ -73,6 +73,7 @@ const WAITS = [
 	{ x: 292, y: -178, scale: 0.64 },
 	{ x: 208, y: -138, scale: 0.52 },
 ];
+const string = picture("string in the tree", 10, 130, () => line("M5 0V130", "#e8c08a", 6));
 const closed = giftBox({ width: 110, height: 100 });
 const branch = picture(
 	"branch",
@@ -104,6 +105,9 @@ export default level(Level4168, () => ({
 		things: (acts) => [
 			thing("", tree({ height: 640, width: 330 })).at(-330, 190),
 			thing("branch", branch).at(-130, 420),
+			// What is in the tree hangs from its branches.
+			thing("", string).at(-278, 400),
+			thing("", string).at(-300, 205),
 			thing("rope", rope({ width: 22, height: 190 })).at(10, 345),
 			person(
 				"nan",

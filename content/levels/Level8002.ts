@@ -116,7 +116,7 @@ export default level(Level8002, () => ({
 						{ clothes: "frock", top: "pink" },
 						{
 							idle: posing(
-								{ handR: [156, 104], handL: [72, 42], lean: -4 },
+								{ handR: [150, 62], handL: [72, 42], lean: -4 },
 								{ side: "left", face: "happy", thing: icon("dress", 170) },
 							),
 							angry: rage,
