@@ -168,7 +168,7 @@ export default level(Level2007, () => ({
 				thing("", flakes).at(0, 250),
 			),
 			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270)).at(120, 95),
-			improves("hai_shui", trash, dolphins).at(122, -34).scaled(0.78),
+			improves("hai_shui", trash, dolphins).at(22, -20).scaled(0.72),
 			group(
 				"xi_zao",
 				person(

@@ -92,9 +92,13 @@ const sheet = picture(
 		shape("M10 8Q60 -4 112 6T182 10L188 112Q170 132 148 118T104 122T58 120T6 114z", "#f7f4ee") +
 		line("M48 14Q40 66 54 108M98 10Q106 62 96 112M146 14Q138 64 150 108", "#d9d2c6", 6) +
 		// Tufts of two colours.
-		times(8, (i) => {
-			const [x, y] = [24 + ((i * 61) % 140), 26 + ((i * 37) % 76)];
-			return line(`M${x} ${y}l9 -9M${x + 5} ${y + 3}l13 -5M${x + 4} ${y + 8}l14 2`, "#2f2a36", 5);
+		times(7, (i) => {
+			const [x, y] = [30 + ((i * 61) % 130), 30 + ((i * 37) % 66)];
+			const fur = i % 2 ? "#3a3340" : "#b9b4bd";
+			return (
+				oval(x, y, 15, 9, fur) +
+				line(`M${x - 13} ${y}l-8 -6M${x + 12} ${y - 2}l9 -6M${x + 4} ${y + 7}l6 7`, fur, 4)
+			);
 		}),
 );
 const prints = picture("prints", 390, 110, () =>

@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { at, box, disc, line, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { door, fanBlades } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -60,12 +60,19 @@ const smell = picture("stink", 120, 120, () =>
 /** Held before the nose: it doesn't help much. */
 const hanky = picture(
 	"handkerchief",
-	130,
-	104,
+	112,
+	96,
 	() =>
-		shape("M12 20Q40 4 66 14Q96 2 120 18L112 58L122 92Q92 84 70 98Q44 86 14 94L20 56z", "#fffaf0") +
-		line("M12 20Q40 4 66 14Q96 2 120 18M14 94Q44 86 70 98Q92 84 122 92", "#8fb6e8", 6) +
-		line("M66 18L62 60M40 20L48 54M94 18L80 56", "#d9d2c6", 4),
+		shape("M20 8Q38 0 56 8T94 8Q104 26 98 44L108 80Q84 94 56 84Q28 94 4 80L14 44Q8 26 20 8z", "#fff8ee") +
+		line("M12 72Q34 84 56 75Q78 84 100 72", "#ff9db8", 7) +
+		line("M38 12Q42 34 34 58M74 12Q70 34 78 58M56 12V40", "#dccfc0", 4) +
+		dots("#ff9db8", 4, [
+			[26, 30],
+			[48, 54],
+			[66, 30],
+			[88, 48],
+			[24, 58],
+		]),
 );
 
 const fan = picture("vent button", 92, 92, () =>

@@ -61,7 +61,7 @@ const kiteTail = picture(
 
 /** This was her bed, and that was her fish. */
 const stares = posing(
-	{ lean: -5, head: 8, handL: [72, 192], handR: [30, 84] },
+	{ lean: -5, head: 8, handL: [112, 128], handR: [30, 84] },
 	{ face: "shocked", watches: "left" },
 );
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
