@@ -76,21 +76,21 @@ export default level(Level1010, () => ({
 					// Somebody takes him for one of the family.
 					folk(
 						"man",
-						-80,
+						-108,
 						-330,
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
-							{ handL: [118, 30], handR: [118, 30], head: 4, legL: -14, legR: 14 },
+							{ handL: [118, 30], handR: [118, 30], lean: -7, head: -7, legL: -14, legR: 14 },
 							{ looks: "right", mouth: "smile" },
 						),
 					).scaled(0.96),
 				],
 				[beast("polar-bear", -310, -340, 160, breathe()), hid(7, "penguin", -310, -160, 72)],
-				[hid(8, "penguin", -176, -412, 76), put("bucket", -176, -462, 120)],
+				[hid(8, "penguin", -176, -442, 76), put("bucket", -176, -492, 120)],
 				[
-					hid(9, "penguin", 66, -392, 74),
-					beast("seal", 60, -516, 150, laugh()),
-					put("soccer-ball", 140, -500, 70),
+					hid(9, "penguin", 72, -424, 74),
+					beast("seal", 66, -548, 150, laugh()),
+					put("soccer-ball", 146, -532, 70),
 				],
 				folk(
 					"man-beard",
@@ -107,7 +107,7 @@ export default level(Level1010, () => ({
 						{ looks: "left", mouth: "grin" },
 					),
 				),
-				beast("egg", -60, -516, 90, shake(), undefined, change({ shows: icon("t-rex", 220) })),
+				beast("egg", -44, -436, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),
 				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],
 			),
 			foreground("snowman-without-snow", "fish", "ice-skate", "gloves", "sled"),

@@ -121,8 +121,8 @@ export default level(Level1017, () => ({
 				carrying(
 					folk(
 						"girl",
-						146,
-						-310,
+						206,
+						-356,
 						{ top: "pink", build: "small", face: "happy" },
 						carry({ face: "laughing" }),
 					),

@@ -88,12 +88,12 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-36, -308)
+				.at(-22, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 190), 0.1, -0.08, -38) },
+				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 190), 0.1, -0.08, -54) },
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [106, 44], lean: -5, head: 6 },
@@ -121,7 +121,7 @@ export default level(Level2004, () => ({
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(108, -312)
+				.at(120, -312)
 				.scaled(1.1),
 			person(
 				"nai_nai",

@@ -1,6 +1,6 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
 import { byHandle } from "../kit/byHandle";
-import { adore, breathe, cry, drink, fret, laugh, posing, talk } from "../kit/figures";
+import { breathe, cry, drink, fret, laugh, posing } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -82,6 +82,7 @@ const melon = picture(
 );
 /** Its head comes up to his mouth. */
 const mic = byHandle(icon("microphone", 120), -0.26, 0.26);
+const SERENADE = { handL: [76, 128], handR: [104, 84], lean: -6, head: -6 } as const;
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",
 	"你一笑，我像[冰淇淋]化掉",
@@ -118,12 +119,9 @@ export default level(Level4032, () => ({
 				"man-blonde-hair",
 				{ clothes: "suit", top: "navy", pose: "sits", holds: mic, holdsIn: "left" },
 				{
-					idle: posing(
-						{ handL: [76, 128], handR: [104, 84], lean: -6, head: -6 },
-						{ face: "loving", talks: true },
-					),
-					sing: talk({ thing: icon("microphone"), side: "left" }),
-					hopes: adore({ thing: icon("microphone"), side: "left" }),
+					idle: posing(SERENADE, { face: "loving", talks: true }),
+					sing: posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true }),
+					hopes: posing(SERENADE, { face: "loving" }),
 				},
 			)
 				.at(-204, -306)

@@ -135,8 +135,8 @@ export default level(Level4039, () => ({
 					thing("bathtub", icon("bathtub", 150)).at(40, -132),
 				)
 				.hidden(),
-			thing("la_zhu_1", wisp).at(84, 140),
-			thing("la_zhu_2", bulb).at(60, 126).hidden(),
+			thing("la_zhu_1", wisp).at(92, 128),
+			thing("la_zhu_2", bulb).at(92, 126).hidden(),
 			moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
 				idle2: shake,
 				idle3: shake,
@@ -154,9 +154,9 @@ export default level(Level4039, () => ({
 				{ idle: still, idle2: phone, walks: run, gives: greet },
 				{ tou_fa: { hat: icon("ribbon", 90) } },
 			)
-				.at(26, -262)
+				.at(-18, -262)
 				.scaled(0.84),
-			new Thing("tou_fa").size(120, 100).at(26, 46),
+			new Thing("tou_fa").size(120, 100).at(-18, 46),
 			thing("bao_zhi", icon("newspaper", 130)).at(150, -300).hidden(),
 			thing("ka_pian", icon("placard", 120)).at(150, -300).holding(thing("writing", writing).at(0, 20)),
 			nearer(

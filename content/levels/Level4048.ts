@@ -182,7 +182,7 @@ export default level(Level4048, () => ({
 				{ chazi: { holds: FORK } },
 			)
 				.at(12, -400)
-				.scaled(1.15),
+				.scaled(1.34),
 		],
 		tray: { columns: 8, cell: 84 },
 		items: {

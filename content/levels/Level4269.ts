@@ -97,7 +97,7 @@ const quilt = (color: string, sign: IconName) =>
 /** For the third time this morning. */
 const drums = motion(
 	0.8,
-	{ face: "angry", thing: byHandle(icon("cooking", 120), 0.36, 0.3, 44) },
+	{ face: "angry", thing: byHandle(icon("cooking", 120), 0.36, 0.3, 24) },
 	(share, _, length) => ({
 		lean: 5,
 		head: 3 * swing(share, length, 0.8),
@@ -168,7 +168,7 @@ export default level(Level4269, () => ({
 				),
 			).at(-282, -150),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })
-				.at(240, 14)
+				.at(232, 14)
 				.scaled(0.82),
 			group(
 				"feast",

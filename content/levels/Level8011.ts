@@ -158,16 +158,16 @@ export default level(Level8011, () => ({
 				{ clothes: "tshirt", top: "mint", pose: "sits" },
 				{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
 			)
-				.at(58, -200)
-				.scaled(1.08),
+				.at(22, -196)
+				.scaled(0.96),
 			person(
 				"role2",
 				"man",
 				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
 				{
-					idle: posing({ handL: [103, 20], handR: [78, 186], lean: -3 }, { face: "alarmed", looks: "right" }),
+					idle: posing({ handL: [103, 20], handR: [66, 200], lean: -3 }, { face: "alarmed", looks: "right" }),
 					say: talk,
-					sweeps: work({ length: 1.4, thing: icon("broom", 120) }),
+					sweeps: work({ length: 1.4, side: "left" }),
 					"8011_41": shiver,
 					happy: sweat,
 				},
@@ -176,7 +176,7 @@ export default level(Level8011, () => ({
 				.at(-212, -215)
 				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(96, 430),
+			thing("egg", egg).at(80, 430),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

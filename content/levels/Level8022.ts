@@ -24,7 +24,7 @@ import { level } from "../level";
 import { moods, moving, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const soot = overHead(
@@ -95,7 +95,7 @@ export default level(Level8022, () => ({
 			group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 				.size(200, 330)
 				.at(276, -8),
-			thing("shadow", trueShadow).at(-170, 232),
+			higher(thing("shadow", trueShadow).scaled(1, 0.88).at(-170, 138), 50),
 			nearer(
 				person(
 					"ma_ma",
