@@ -22,9 +22,7 @@ const street = picture(
 	280,
 	() => shape("M0 280Q20 10 120 0H380V280z", "#c2bcc4") + shape("M12 280Q32 22 124 12H380V280z", "#6f6c80"),
 );
-const ladderShade = picture("shade of the ladder's feet", 130, 34, () =>
-	faint(0.3, oval(65, 17, 64, 13, "#2b1f2c")),
-);
+const ladderShade = picture("shade of a foot", 56, 16, () => faint(0.4, oval(28, 8, 27, 7, "#2b1f2c")));
 const pipe = picture(
 	"water pipe",
 	50,

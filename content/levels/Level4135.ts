@@ -8,6 +8,7 @@ import { fishingRod, hood, lookingIn, pot, stove, table } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** What can be had for each guest; the pot shows what is in it. */
@@ -77,7 +78,7 @@ export default level(Level4135, () => ({
 	...selectScene(Level4135, {
 		place: restaurant({ only: [], time: "dusk" }),
 		things: (acts) => [
-			thing("", queue).at(125, 410),
+			higher(thing("", queue).at(125, 388), 40),
 			thing("", hood({ width: 290, height: 180 })).at(-230, 225),
 			person(
 				"laoban",

@@ -9,7 +9,6 @@ import { countPill, ui } from "../kit/ui";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
-import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -127,7 +126,7 @@ export default level(Level4156, () => ({
 		seconds: 5,
 		// On the paper in the middle of the window.
 		things: [
-			higher(thing("", pans).at(-100, 450), 90),
+			thing("", pans).at(-100, 652),
 			words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
 			// What he has only tasted.
 			thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),
