@@ -227,14 +227,12 @@ export default level(Level4125, () => ({
 					top: "brown",
 					skin: "green",
 					hair: "grey",
-					face: "dazed",
 					holds: icon("wilted-flower", 130),
-					holdsIn: "left",
 				},
 				{
 					idle: posing(
-						{ handL: [150, 176], handR: [34, 118], lean: 8, head: 7 },
-						{ face: "startled", looks: "left" },
+						{ handL: [34, 118], handR: [150, 176], lean: -8, head: -7 },
+						{ looks: "right", mouth: "round" },
 					),
 				},
 			),

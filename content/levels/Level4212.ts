@@ -1,9 +1,10 @@
+import type { Picture } from "../../engine";
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
-import { breathe, drink, phone, posing, shake, shock, sweat, talk, work } from "../kit/figures";
+import { breathe, drink, fly, phone, posing, shake, shock, sweat, talk, work } from "../kit/figures";
 import { across, fading, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -219,8 +220,17 @@ const couple = picture(
 		hang(icon("parrot", 84), 92, 56) +
 		hang(icon("red-heart", 34), 66, 16),
 );
-const bird = (name: string, what: IconName, x: number, y: number, skins = {}) =>
-	draggable(animal(name, what, { size: 100, shadow: false }, {}, skins).at(x, y), name, {
+/** A bird of the set with a wing spread out, and its tail in the wind. */
+const inFlight = (what: IconName, wing: `#${string}`, tip: `#${string}`) =>
+	picture(`flying ${what}`, 130, 120, () =>
+		[
+			at(64, 74, hang(icon(what, 92), 0, 0), 1, -34),
+			shape("M56 76Q50 34 84 4Q94 6 94 18Q110 16 112 28Q124 32 116 46Q100 76 74 84Q60 86 56 76z", tip),
+			shape("M58 74Q56 40 82 16Q90 22 88 32Q100 32 100 42Q106 46 98 56Q86 74 72 79Q62 82 58 74z", wing),
+		].join(""),
+	);
+const bird = (name: string, what: Picture, x: number, y: number, skins = {}) =>
+	draggable(animal(name, what, { size: 126, shadow: false }, { idle: fly() }, skins).at(x, y), name, {
 		drag: tells(Level4212, "holdCall"),
 	});
 
@@ -248,7 +258,6 @@ export default level(Level4212, () => ({
 			thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
 			thing("sail", mast).at(20, 386).hidden(),
 			thing("che", truck).at(10, -100),
-			thing("helm", helm).at(-250, -48).scaled(0.9),
 			person(
 				"nz",
 				"man-student",
@@ -276,6 +285,7 @@ export default level(Level4212, () => ({
 			)
 				.at(22, -252)
 				.scaled(0.88),
+			thing("helm", helm).at(-246, -58).scaled(0.86),
 			thing("lever", stick).at(-88, -92).scaled(1.2),
 			thing("cab", cabSide).at(-104, -198),
 			thing("blindfold", mask).at(-183, 40).scaled(1.2),
@@ -291,8 +301,8 @@ export default level(Level4212, () => ({
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 			thing("dropped", chained).at(-50, -330).hidden(),
 			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
-			bird("blue", "blackbird", -290, 228),
-			bird("red", "parrot", 290, 330, { pair: { what: couple } }),
+			bird("blue", inFlight("blackbird", "#5a4f78", "#3b3352"), -290, 228),
+			bird("red", inFlight("parrot", "#3fb0e8", "#e8356a"), 290, 330, { pair: { what: couple } }),
 		],
 		tray: { columns: 7, cell: 88 },
 		speaker: "nz",

@@ -88,7 +88,7 @@ export default level(Level8009, () => ({
 					.at(140, 292)
 					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)
-					.at(206, -224)
+					.at(214, -200)
 					.turned(-8)
 					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(-10, -4)),
 				person(

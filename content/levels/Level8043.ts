@@ -168,7 +168,7 @@ export default level(Level8043, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [78, 200], handR: [136, 40], lean: -6, head: -8 },
+						{ handL: [78, 200], handR: [136, 40], lean: 3, head: -4 },
 						{ face: "alarmed", looks: "right" },
 					),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
@@ -178,7 +178,7 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-200, -195)
+				.at(-214, -195)
 				.scaled(1.24),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
