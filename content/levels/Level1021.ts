@@ -1,5 +1,5 @@
 import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
-import { laugh, motion, rage, sneak, think } from "../kit/figures";
+import { laugh, motion, posing, sneak, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { partOf, schoolYard } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -96,7 +96,10 @@ export default level(Level1021, () => ({
 						10,
 						-400,
 						{ top: "purple", clothes: "suit", holds: icon("megaphone", 130), holdsIn: "left" },
-						rage(),
+						posing(
+							{ handL: [124, 150], handR: [128, 206], lean: 7, head: 5 },
+							{ face: "angry", watches: "left", talks: true },
+						),
 					).scaled(1.08),
 				],
 				[

@@ -96,7 +96,7 @@ const iceBlock = picture(
 	380,
 	590,
 	() =>
-		faint(0.5, shape("M30 40L70 4H310L352 44L376 300L356 586H20L4 280z", "#5cc6ff")) +
+		faint(0.3, shape("M30 40L70 4H310L352 44L376 300L356 586H20L4 280z", "#5cc6ff")) +
 		faint(0.5, shape("M30 40L70 4H310L352 44L300 66H84z", "#ffffff")) +
 		faint(0.3, shape("M352 44L376 300L356 586H306L318 300L300 66z", "#1f6fc0")) +
 		faint(0.85, line("M46 90L36 250M78 84L72 150M330 420L324 540", "#ffffff", 14)) +
@@ -109,7 +109,7 @@ const frost = picture(
 	900,
 	1700,
 	() =>
-		faint(0.4, box(0, 0, 900, 1700, "#4a9cf0")) +
+		faint(0.3, box(0, 0, 900, 1700, "#4a9cf0")) +
 		box(0, 0, 900, 88, "#eefaff", 10) +
 		times(15, (i) => {
 			const [x, length] = [20 + i * 62, 70 + ((i * 47) % 90)];

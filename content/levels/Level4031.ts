@@ -13,6 +13,7 @@ import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
@@ -117,73 +118,88 @@ export default level(Level4031, () => ({
 			identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
 			identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
 			identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
-			person(
-				"cheng_xu",
-				"man-bald",
-				{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
-				visits,
-			)
-				.at(-20, -225)
-				.scaled(1.16)
-				.hidden(),
-			accepts(
+			nearer(
 				person(
-					"xiao_mei",
-					"woman",
-					{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
+					"cheng_xu",
+					"man-bald",
+					{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
 					visits,
-					{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
 				)
 					.at(-20, -225)
 					.scaled(1.16)
 					.hidden(),
+				1.14,
+			),
+			accepts(
+				nearer(
+					person(
+						"xiao_mei",
+						"woman",
+						{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
+						visits,
+						{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
+					)
+						.at(-20, -225)
+						.scaled(1.16)
+						.hidden(),
+					1.14,
+				),
 				"jian_dao",
 				[tell(Level4031, "cut")],
 				{ onlyOnce: false },
 			),
-			person(
-				"bo_shi",
-				"person-curly-hair",
-				{
-					clothes: "shirt",
-					top: "white",
-					face: "dazed",
-					hat: icon("dashing-away", 130),
-					holds: icon("test-tube", 140),
-				},
-				visits,
-			)
-				.at(-20, -225)
-				.scaled(1.16)
-				.hidden(),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
-				visits,
-			)
-				.at(-20, -225)
-				.scaled(1.16)
-				.hidden(),
+			nearer(
+				person(
+					"bo_shi",
+					"person-curly-hair",
+					{
+						clothes: "shirt",
+						top: "white",
+						face: "dazed",
+						hat: icon("dashing-away", 130),
+						holds: icon("test-tube", 140),
+					},
+					visits,
+				)
+					.at(-20, -225)
+					.scaled(1.16)
+					.hidden(),
+				1.14,
+			),
+			nearer(
+				person(
+					"nai_nai",
+					"old-woman",
+					{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
+					visits,
+				)
+					.at(-20, -225)
+					.scaled(1.16)
+					.hidden(),
+				1.14,
+			),
 			twoLooks("gate", boom(false), boom(true)).at(-110, 4),
 			// Who really looks after the gate.
 			animal("", "dog", { size: 340, hat: cap, head: -0.3 }, { idle: sleep }).at(150, -480),
-			person(
-				"bao_an",
-				"man-police-officer",
-				{ clothes: "uniform", top: "navy" },
-				{
-					...visits,
-					idle: posing(
-						{ handL: [96, 60], handR: [132, 206], lean: -7, legL: -26, legR: 16 },
-						{ thing: icon("chopsticks", 112), looks: "right", face: "happy" },
-					),
-					speak2: rage(),
-				},
-				{ fed: { holds: icon("steaming-bowl", 130) } },
-			)
-				.at(-20, -225)
-				.scaled(1.16),
+			nearer(
+				person(
+					"bao_an",
+					"man-police-officer",
+					{ clothes: "uniform", top: "navy" },
+					{
+						...visits,
+						idle: posing(
+							{ handL: [96, 60], handR: [132, 206], lean: -7, legL: -26, legR: 16 },
+							{ thing: icon("chopsticks", 112), looks: "right", face: "happy" },
+						),
+						speak2: rage(),
+					},
+					{ fed: { holds: icon("steaming-bowl", 130) } },
+				)
+					.at(-20, -225)
+					.scaled(1.16),
+				1.14,
+			),
 			draggable(thing("jian_dao", icon("scissors", 104)).at(252, 66).turned(78), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),

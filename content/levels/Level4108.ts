@@ -10,6 +10,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const dirty = (name: string, what: Picture) =>
@@ -141,26 +142,29 @@ export default level(Level4108, () => ({
 				idle: breathe(),
 				"4108_14": runOff({ shows: icon("rat", 110) }),
 			}).at(300, -375),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "tshirt", top: "pink", young: true },
-				{
-					later: breathe(),
-					idle: posing(
-						{ handL: [72, 236], handR: [76, 226], lean: -6, head: -6 },
-						{ face: "desperate", looks: "left" },
-					),
-					"4108_3": cheer(),
-					"4108_7": work({ length: 1.2, thing: cloth }),
-					"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
-					"4108_15": wave(),
-					"4108_16": shock(),
-				},
-				{ weiqun: { clothes: "apron", top: "pink" } },
-			)
-				.at(150, -365)
-				.scaled(1.28),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "tshirt", top: "pink", young: true },
+					{
+						later: breathe(),
+						idle: posing(
+							{ handL: [72, 236], handR: [76, 226], lean: -6, head: -6 },
+							{ face: "desperate", looks: "left" },
+						),
+						"4108_3": cheer(),
+						"4108_7": work({ length: 1.2, thing: cloth }),
+						"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
+						"4108_15": wave(),
+						"4108_16": shock(),
+					},
+					{ weiqun: { clothes: "apron", top: "pink" } },
+				)
+					.at(150, -365)
+					.scaled(1.28),
+				1.12,
+			),
 			thing("ma_ma", call1).at(-195, -85).above(17).hidden(),
 			thing("rag", cloth).above(15).hidden(),
 		],

@@ -31,7 +31,7 @@ const household = pile(
 	690,
 	[crate({ width: 190, height: 130, color: "#9db4bd" }), 115, 610, 220],
 	[sofa({ width: 300, height: 180, color: "#f08a6a" }), 115, 472, 236],
-	["guitar", 176, 372, 170, 16],
+	["guitar", 168, 350, 170, -38],
 	["television", 96, 404, 150],
 	[crate({ width: 150, height: 100, color: "#e6b26a" }), 108, 284, 164, -3],
 	["books", 92, 190, 120, 3],

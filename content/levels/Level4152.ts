@@ -9,6 +9,7 @@ import { carpet, chair, door, painting, table, windowFrame } from "../kit/things
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const drumstick = icon("poultry-leg", 100);
@@ -104,23 +105,26 @@ export default level(Level4152, () => ({
 			)
 				.at(302, -262)
 				.scaled(0.85),
-			person(
-				"nz",
-				"woman",
-				{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
-				{
-					...acts("nz"),
-					idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
-					shocked: posing(
-						{ handL: [166, 120], handR: [92, 210], lean: 8, head: 7, legL: -8, legR: 10 },
-						{ face: "shocked", watches: "left" },
-					),
-					shares: cheer({ thing: drumstick }),
-				},
-				{ shoe: { shoes: "white" } },
-			)
-				.at(140, -365)
-				.scaled(1.05),
+			nearer(
+				person(
+					"nz",
+					"woman",
+					{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
+					{
+						...acts("nz"),
+						idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
+						shocked: posing(
+							{ handL: [166, 120], handR: [92, 210], lean: 8, head: 7, legL: -8, legR: 10 },
+							{ face: "shocked", watches: "left" },
+						),
+						shares: cheer({ thing: drumstick }),
+					},
+					{ shoe: { shoes: "white" } },
+				)
+					.at(140, -365)
+					.scaled(1.05),
+				1.16,
+			),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nz",

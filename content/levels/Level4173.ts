@@ -22,6 +22,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { meter, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -124,37 +125,43 @@ export default level(Level4173, () => ({
 			thing("table", table({ width: 270, height: 130 })).at(-65, -215),
 			moving("shouban", bin, { ...motions, plays: hop({ shows: party }) }).at(-65, -163),
 			area("target", -65, -50, 230, 230),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
-				{
-					idle: posing(
-						{ handL: [126, 250], handR: [150, 214], lean: -5, head: -5, legL: -14, legR: 10 },
-						{ watches: "right" },
-					),
-					proud: cheer(),
-					shocked: shock(),
-					loves: adore(),
-				},
-			)
-				.at(-268, -335)
-				.scaled(0.98),
-			person(
-				"nz",
-				"woman",
-				{ clothes: "apron", top: "rosy", trim: "purple", face: "cross" },
-				{
-					...acts("nz"),
-					remembers: adore({ thing: lovers }),
-					idle: posing({ handL: [134, 246], handR: [72, 42], lean: 6, head: 5 }, { looks: "left" }),
-					speaks: talk({ face: "cross" }),
-					"says softly": talk({ face: "shy" }),
-					idle2: breathe({ face: "shy" }),
-				},
-			)
-				.at(222, -355)
-				.scaled(1.08),
+			nearer(
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
+					{
+						idle: posing(
+							{ handL: [126, 250], handR: [150, 214], lean: -5, head: -5, legL: -14, legR: 10 },
+							{ watches: "right" },
+						),
+						proud: cheer(),
+						shocked: shock(),
+						loves: adore(),
+					},
+				)
+					.at(-268, -335)
+					.scaled(0.98),
+				1.08,
+			),
+			nearer(
+				person(
+					"nz",
+					"woman",
+					{ clothes: "apron", top: "rosy", trim: "purple", face: "cross" },
+					{
+						...acts("nz"),
+						remembers: adore({ thing: lovers }),
+						idle: posing({ handL: [134, 246], handR: [72, 42], lean: 6, head: 5 }, { looks: "left" }),
+						speaks: talk({ face: "cross" }),
+						"says softly": talk({ face: "shy" }),
+						idle2: breathe({ face: "shy" }),
+					},
+				)
+					.at(222, -355)
+					.scaled(1.08),
+				1.08,
+			),
 			twoLooks(
 				"cabinet",
 				cupboard({ width: 130, height: 92 }),

@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, drawing, hang, line, type Markup, picture, shape, stand, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { bed, carpet, door, painting, wardrobe } from "../kit/things";
+import { bed, carpet, door, painting, sofa, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -54,7 +54,7 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-112, -396], boy: [285, -358], girl: [140, -396] } as const;
+const HOMES = { mama: [-112, -396], boy: [285, -358], girl: [156, -392] } as const;
 
 /** He practises on the way: it comes in before him, through the gap over the door. */
 const song = drawing(
@@ -119,14 +119,15 @@ export default level(Level4179, () => ({
 				.scaled(0.8),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
 			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(15, -140),
+			thing("", sofa({ width: 300, height: 270, color: "#e8a05c" })).at(HOMES.mama[0], -262),
 			draggable(
 				person(
 					"mama",
 					"woman-curly-hair",
-					{ clothes: "tunic", top: "purple" },
+					{ clothes: "tunic", top: "purple", pose: "sits" },
 					{
 						...acts("mama"),
-						idle: sleep({ thing: icon("broom", 190) }),
+						idle: sleep({ thing: icon("broom", 190), side: "left" }),
 						idle2: breathe({ face: "shocked" }),
 					},
 				),

@@ -42,11 +42,11 @@ const supplies = picture("box of food and drink", 130, 130, () => {
 });
 
 const LOOKS: Readonly<Record<string, Picture>> = {
-	chuang: icon("bed", 155),
-	kongtiao: airConditioner({ width: 170 }),
-	diannao: icon("laptop", 145),
-	shouji: icon("mobile-phone", 135),
-	wifi: icon("wireless", 130),
+	chuang: icon("bed", 190),
+	kongtiao: airConditioner({ width: 200 }),
+	diannao: icon("laptop", 162),
+	shouji: icon("mobile-phone", 122),
+	wifi: icon("wireless", 112),
 	pj: icon("beer-mug", 135),
 	bjl: icon("soft-ice-cream", 140),
 	nanyou: friend("man-beard", { top: "green" }),

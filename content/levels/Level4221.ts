@@ -9,6 +9,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const lid = picture("lid", 130, 40, () => box(0, 16, 130, 24, "#8a4f30", 10) + disc(65, 12, 12, "#6d3c22"));
@@ -111,16 +112,19 @@ export default level(Level4221, () => ({
 			swims,
 			thing("guo", pot({ width: 270, height: 170 })).at(62, -65),
 			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
-			person("nv1", "woman", snail, {
-				...acts("nv1"),
-				idle: posing(
-					{ handL: [14, 172], handR: [140, 176], lean: -8, head: 5 },
-					{ face: "sly", thing: icon("spoon", 130), watches: "left" },
-				),
-			})
-				.at(-135, -350)
-				.scaled(1.05),
-			person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(1.05).hidden(),
+			nearer(
+				person("nv1", "woman", snail, {
+					...acts("nv1"),
+					idle: posing(
+						{ handL: [14, 172], handR: [140, 176], lean: -8, head: 5 },
+						{ face: "sly", thing: icon("spoon", 130), watches: "left" },
+					),
+				})
+					.at(-135, -350)
+					.scaled(1.05),
+				1.14,
+			),
+			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(1.05).hidden(), 1.14),
 			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
 			thing("lid", lid).at(255, -378).above(1),
 			twoLooks(

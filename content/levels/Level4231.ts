@@ -28,6 +28,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
@@ -100,7 +101,7 @@ const baby = picture(
 		lit("#4fae5a", (fill) => oval(118, 286, 30, 14, fill) + oval(188, 286, 32, 14, fill)) +
 		headOf() +
 		lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill)) +
-		at(66, 132, markup(icon("fire", 58)), 1, 90),
+		at(70, 128, markup(icon("fire", 70)), 1, 90),
 );
 /** What is left of the egg sits well on its head. */
 const shell = picture("half a shell", 90, 60, () =>
@@ -139,7 +140,7 @@ export default level(Level4231, () => ({
 				combined(pane, [icon("fire", 104), -34, -28], [icon("fire", 76), 42, -42]),
 				pane,
 			).at(-270, 350),
-			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 408),
+			improves("bj2", frightened, icon("framed-picture", 150)).at(255, 345),
 			thing("", hanger).at(85, 492),
 			improves("yi_fu", scorched, icon("dress", 120)).at(85, 375),
 			exchanged("bo_lang_gu", "bone", "drum", -336, 252, 84),
@@ -168,26 +169,32 @@ export default level(Level4231, () => ({
 				combined(desk, [icon("teapot", 84), 0, 38]),
 			).at(-122, -285),
 			draggable(animal("long", baby, { size: 250 }, { idle: jump() }), "12").at(235, -288),
-			person(
-				"nv1",
-				"woman-curly-hair",
-				{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
-				{
-					later: breathe(),
-					idle: posing({ handL: [76, 230], handR: [130, 190], lean: 9, head: 4 }, { face: "alarmed" }),
-					"4231_12": adore(),
-					"4231_13": breathe({ face: "happy" }),
-					"4231_15": shock(),
-				},
-				{
-					yifu_2: { wears: scarf() },
-					yifu_4: { wears: resized(head, 0.82) },
-					hiccups: { wears: hiccup },
-					burns: { wears: icon("fire", 110) },
-				},
-			)
-				.at(20, -270)
-				.scaled(1.1),
+			nearer(
+				person(
+					"nv1",
+					"woman-curly-hair",
+					{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
+					{
+						later: breathe(),
+						idle: posing(
+							{ handL: [76, 230], handR: [130, 190], lean: 9, head: 4 },
+							{ face: "alarmed", watches: "right" },
+						),
+						"4231_12": adore(),
+						"4231_13": breathe({ face: "happy" }),
+						"4231_15": shock(),
+					},
+					{
+						yifu_2: { wears: scarf() },
+						yifu_4: { wears: resized(head, 0.82) },
+						hiccups: { wears: hiccup },
+						burns: { wears: icon("fire", 110) },
+					},
+				)
+					.at(20, -270)
+					.scaled(1.1),
+				1.04,
+			),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 94, mix: 3 },

@@ -5,6 +5,7 @@ import { park } from "../kit/places";
 import { bench, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
@@ -25,22 +26,25 @@ export default level(Level6009, () => ({
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵请假，望劈准！火锅还剩一顿。",
 		below: [
-			person(
-				"",
-				"old-man",
-				{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
-				{
-					idle: posing(
-						{ handL: [124, 96], handR: [20, 76], lean: -9, head: -6 },
-						{ face: "stuffed", watches: "right" },
-					),
-					marvels: cheer(),
-				},
-			)
-				.at(-100, -525)
-				.scaled(0.86),
-			thing("", table({ width: 270, height: 90 })).at(196, -480),
-			thing("", icon("pot-of-food", 230)).at(196, -338),
+			nearer(
+				person(
+					"",
+					"old-man",
+					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
+					{
+						idle: posing(
+							{ handL: [124, 96], handR: [20, 76], lean: -9, head: -6 },
+							{ face: "stuffed", watches: "right" },
+						),
+						marvels: cheer(),
+					},
+				)
+					.at(-100, -525)
+					.scaled(0.86),
+				1.4,
+			),
+			nearer(thing("", table({ width: 270, height: 90 })).at(196, -480), 1.4, -525),
+			nearer(thing("", icon("pot-of-food", 230)).at(196, -338), 1.4, -525),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),
