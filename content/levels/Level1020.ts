@@ -19,7 +19,7 @@ export default level(Level1020, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	card: { at: [10, 0], width: 640 },
+	card: { at: [10, -34], width: 640 },
 	scene: findScene({
 		place: palace({ without: ["lanterns"] }),
 		// Nine are left, and one is being eaten.

@@ -80,7 +80,7 @@ export default level(Level4065, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-5, -120], width: 740 },
+	card: { at: [-5, -6], width: 740 },
 	...itemScene(Level4065, {
 		place: desert({ time: "dusk", only: [] }),
 		things: () => [

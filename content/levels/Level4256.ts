@@ -100,7 +100,7 @@ export default level(Level4256, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [0, 115], width: 748 },
+	card: { at: [0, 176], width: 748 },
 	...itemScene(Level4256, {
 		place: room({ wall: "#cfe3d2", only: [] }),
 		things: (acts) => [

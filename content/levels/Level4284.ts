@@ -113,7 +113,7 @@ export default level(Level4284, () => ({
 			)
 				.at(150, -58)
 				.scaled(1.15)
-				.holding(group("bar", hangingBar(62, 214))),
+				.holding(group("bar", hangingBar(80, 214))),
 			person(
 				"nan",
 				"man-bald",
