@@ -65,10 +65,10 @@ export default level(Level4066, () => ({
 	...itemScene(Level4066, {
 		place: livingRoom({ only: ["window"] }),
 		things: () => [
-			thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 355),
-			swapped("lipstick", "lipstick", "cucumber", -295, 348),
-			swapped("tea", "bubble-tea", "glass-of-milk", -180, 348),
-			swapped("ice", "soft-ice-cream", "red-apple", -65, 348),
+			thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425),
+			swapped("lipstick", "lipstick", "cucumber", -295, 418),
+			swapped("tea", "bubble-tea", "glass-of-milk", -180, 418),
+			swapped("ice", "soft-ice-cream", "red-apple", -65, 418),
 			person(
 				"popo",
 				"old-woman",

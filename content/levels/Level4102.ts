@@ -211,9 +211,9 @@ export default level(Level4102, () => ({
 			)
 				.at(0, -112)
 				.scaled(1.5),
-			// The other one is ready.
+			// The other one has come out well.
 			thing("", footBack(SKIN)).at(-158, -136).scaled(0.4).turned(170),
-			thing("", shoe).at(-158, -136).scaled(0.4).turned(170),
+			thing("", footNails("smooth")).at(-158, -136).scaled(0.4).turned(170),
 			onFoot("foot", upToHem(footBack(SKIN))),
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(

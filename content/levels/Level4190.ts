@@ -120,8 +120,8 @@ export default level(Level4190, () => ({
 						.at(-455, -318)
 						.scaled(0.82),
 				),
-			thing("schein", blush).at(330, 330),
-			thing("yan", smoke).at(168, 430).scaled(1.35),
+			thing("schein", blush).at(330, 400),
+			thing("yan", smoke).at(176, 505).scaled(1.35),
 			animal(
 				"niu",
 				"ox",

@@ -57,9 +57,9 @@ const showcase = picture("showcase", 394, 390, () =>
 		box(0, 0, 394, 156, "#dff1f6", 10),
 		box(8, 10, 378, 146, "#f2fafc", 6),
 		line("M40 130L120 24M64 132L144 26", "#ffffff", 10),
-		box(0, 150, 394, 240, "#8a5a3c", 8),
-		box(0, 150, 394, 16, light("#8a5a3c", 0.3), 6),
-		box(12, 240, 370, 130, dark("#8a5a3c", 0.2), 8),
+		box(0, 150, 394, 240, "#3f6a78", 8),
+		box(0, 150, 394, 16, light("#3f6a78", 0.3), 6),
+		box(12, 240, 370, 130, dark("#3f6a78", 0.2), 8),
 	].join(""),
 );
 const frame = (width: number, height: number) =>
