@@ -28,7 +28,6 @@ import { board, chair, curtain, door, roundTable, television, windowFrame } from
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
@@ -44,6 +43,19 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man-red-hair", { clothes: "sporty", top: "red" }],
 	["man", { clothes: "uniform", top: "white" }],
 ];
+/** They come along the wall, and turn round to her table: the first one stands before her. */
+const QUEUE = [
+	[-24, -270, 0.88],
+	[-150, -222, 0.6],
+	[-234, -246, 0.63],
+	[-316, -226, 0.6],
+	[-340, -92, 0.5],
+	[-272, -74, 0.48],
+	[-204, -66, 0.47],
+	[-138, -62, 0.45],
+	[-82, -46, 0.42],
+	[70, -72, 0.42],
+] as const;
 const paper = icon("page-with-curl", 92);
 const wide = { width: 150, height: 170, time: "night" } as const;
 const forbidden = picture("no beer", 110, 110, () =>
@@ -148,27 +160,25 @@ export default level(Level4016, () => ({
 			area("doorRect", 300, 120, 130, 150),
 			thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 			thing("", board({ width: 210, height: 24 })).at(290, 345),
-			inColumns(
-				MEN.map(([head, look], i) =>
-					person(
-						`man${i + 1}`,
-						head,
-						{ ...look, holds: icon("beer-mug", 110) },
-						{
-							idle: TOASTS[i % TOASTS.length],
-							"4016_2": shock,
-							"4016_7": laugh,
-							freezes: shiver,
-							dances: dance,
-							goes: run,
-							walks: walk,
-						},
-					)
-						.at(-24, -270)
-						.scaled(0.88),
-				),
-				{ at: [-148, -222], step: [-86, 98], deep: 3, size: 0.54 },
-			),
+			MEN.map(([head, look], i) => {
+				const [x, y, size] = QUEUE[i];
+				return person(
+					`man${i + 1}`,
+					head,
+					{ ...look, holds: icon("beer-mug", 110) },
+					{
+						idle: TOASTS[i % TOASTS.length],
+						"4016_2": shock,
+						"4016_7": laugh,
+						freezes: shiver,
+						dances: dance,
+						goes: run,
+						walks: walk,
+					},
+				)
+					.at(x, y)
+					.scaled(size);
+			}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
 			area("man", -24, 90, 20, 20),
 			person(
 				"girl",

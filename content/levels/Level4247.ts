@@ -50,14 +50,29 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 	["woman-red-hair", { clothes: "overalls", top: "yellow" }, sulk()],
 	["man-bald", { clothes: "sporty", top: "navy" }, sleep()],
 ];
-const waiting = (i: number, acts: Acts) => {
+/** From the stall along the houses, round the ropes and back: who is nearer is larger. */
+const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
+	[-92, -98, 0.43],
+	[-6, -102, 0.44],
+	[82, -108, 0.45],
+	[168, -114, 0.46],
+	[254, -124, 0.49],
+	[326, -182, 0.54],
+	[256, -222, 0.57],
+	[164, -238, 0.58],
+	[72, -246, 0.59],
+	[-20, -250, 0.6],
+];
+const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 	const [head, look, idle] = LINE[i];
 	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
 	return person(`ren${i + 1}`, head, look, {
 		...acts(""),
 		...does,
 		idle: ahead(idle, i < 5 ? "left" : "right"),
-	});
+	})
+		.at(x, y)
+		.scaled(size);
 };
 /** It shines down the whole street. */
 const cup = shining(
@@ -95,17 +110,9 @@ export default level(Level4247, () => ({
 				.at(-262, -130)
 				.scaled(0.56),
 			thing("", counter({ width: 210, height: 120, panels: 3 })).at(-262, -90),
-			[0, 1, 2, 3, 4].map((i) =>
-				waiting(i, acts)
-					.at(-88 + i * 100, -112)
-					.scaled(0.47),
-			),
+			QUEUE.slice(0, 5).map((place, i) => waiting(i, acts, place)),
 			thing("", ropes).at(95, -160),
-			[5, 6, 7, 8, 9].map((i) =>
-				waiting(i, acts)
-					.at(312 - (i - 5) * 88, -266)
-					.scaled(0.5),
-			),
+			QUEUE.slice(5).map((place, i) => waiting(i + 5, acts, place)),
 			person(
 				"nan",
 				"man",
@@ -122,8 +129,8 @@ export default level(Level4247, () => ({
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
 				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))
-				.at(-190, -286)
-				.scaled(0.72),
+				.at(-142, -260)
+				.scaled(0.8),
 			area("nv", -110, 60, 20, 20),
 		],
 		onto: LINE.map((_, i) => `ren${i + 1}`),
@@ -148,7 +155,7 @@ export default level(Level4247, () => ({
 			},
 			xianhua: {
 				look: "bouquet",
-				at: [-204, -166],
+				at: [-156, -132],
 				hint: "纪念日，忘了就完了。花在他怀里",
 				says: "结婚纪念日！……我命都要没了！",
 			},
