@@ -181,6 +181,7 @@ export default level(Level4145, () => ({
 				]),
 			),
 		).scaled(1.4),
+		indoors: true,
 		seconds: 5,
 		things: [
 			thing("", wayOut).at(30, 105),

@@ -136,6 +136,7 @@ export default level(Level4146, () => ({
 			),
 		).scaled(1.28),
 		way: "#d9a08c",
+		indoors: true,
 		seconds: 4.5,
 		things: [
 			// It has rung for an hour, and nothing that she has put on so far was right.

@@ -40,12 +40,14 @@ const LIDS = {
 		[12, 14],
 		[20, 14],
 	],
+	ox: [[7.7, 8.7]],
 } as const;
 const dozing = (who: keyof typeof LIDS, size: number) =>
 	picture(
 		`dozing ${who} ${size}`,
 		size,
-		size,
+		// The hooves of the ox are a little above the icon's edge.
+		who === "ox" ? size * 0.94 : size,
 		() =>
 			markup(icon(who, size)) +
 			LIDS[who]
@@ -53,7 +55,7 @@ const dozing = (who: keyof typeof LIDS, size: number) =>
 					at(
 						0,
 						0,
-						oval(x, y, 1.6, 2, who === "cow-face" ? "#efe9e4" : "#a87a68") +
+						oval(x, y, 1.6, 2, { "cow-face": "#efe9e4", "horse-face": "#a87a68", ox: "#a56953" }[who]) +
 							line(`M${x - 1.4} ${y + 0.4}Q${x} ${y + 1.8} ${x + 1.4} ${y + 0.4}`, "#3a2a2a", 0.6),
 						size / 32,
 					),
@@ -255,7 +257,7 @@ export default level(Level4154, () => ({
 			takesCup(
 				animal(
 					"ke",
-					"ox",
+					dozing("ox", 370),
 					{ size: 370, wears: tie },
 					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),

@@ -123,6 +123,8 @@ export default level(Level4156, () => ({
 				idle4: grown(1.09, cry({ look: FULL })),
 			},
 		).scaled(1.53),
+		indoors: true,
+		way: "#e8a08a",
 		seconds: 5,
 		// On the paper in the middle of the window.
 		things: [

@@ -40,14 +40,17 @@ const gate = drawing("gate", 2 * LEAF + 60, HIGH, () => {
 	return leaf(COLORS[0], 20) + leaf(COLORS[1], LEAF + 40) + times(3, (i) => post(i * (LEAF + 20)));
 });
 
-/** The way on which it comes, and how long it is. */
+/** The way on which it comes, and how long it is: a path with a line in its middle, or a carpet with a woven edge. */
 const LONG = 760;
-const way = (color: string) =>
-	drawing(`way ${color}`, 900, LONG, () => {
+const way = (color: string, isCarpet: boolean) =>
+	drawing(`way ${color} ${isCarpet}`, 900, LONG, () => {
 		const strip = (far: number, near: number, fill: string) =>
 			shape(`M${450 - far} 0H${450 + far}L${450 + near} ${LONG}H${450 - near}z`, fill);
 		const edge = dark(color, 0.12);
-		return strip(152, 520, edge) + strip(138, 490, color) + strip(3, 12, edge);
+		const middle = isCarpet
+			? strip(126, 448, light(color, 0.5)) + strip(120, 428, dark(color, 0.06)) + strip(104, 372, color)
+			: strip(3, 12, edge);
+		return strip(152, 520, edge) + strip(138, 490, color) + middle;
 	});
 
 /** Posts with a cord of little flags stand along the way, larger the nearer they are. */
@@ -150,7 +153,7 @@ export function doorScene(
 			thing("arrow", pageArrow(sign, 104)).at(x > 0 ? 118 : -118, -360),
 		);
 	return [
-		thing("way", way(color)).at(0, FAR_Y - LONG / 2),
+		thing("way", way(color, indoors)).at(0, FAR_Y - LONG / 2),
 		...(indoors
 			? []
 			: ([-1, 1] as const).map((side) => thing("", flags(color, side)).at(side * 268, FAR_Y - 130))),
