@@ -36,8 +36,8 @@ const STAGES = 10;
 const BOTH = ["nv", "popo"];
 /** Both hands in the dough, which gives way a little. */
 const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
-	handL: [46, 86 + 7 * swing(share, length, 0.9)],
-	handR: [46, 86 - 7 * swing(share, length, 0.9)],
+	handL: [50, 106 + 7 * swing(share, length, 0.9)],
+	handR: [50, 106 - 7 * swing(share, length, 0.9)],
 	head: 4 * swing(share, length, 1.8),
 	headUp: 3 * swing(share, length, 0.9) - 3,
 }));

@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { cloud } from "../kit/things";
 import { countPill } from "../kit/ui";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
@@ -21,20 +22,7 @@ const bolt = picture(
 		shape("M120 0L30 220H92L50 440L180 180H112L160 0z", "#ffd23f") +
 		shape("M122 20L60 200H112L80 360L150 196H96L140 20z", "#fff6c9"),
 );
-const cloud = picture(
-	"dark cloud",
-	480,
-	200,
-	() =>
-		disc(120, 98, 58, "#6d7489") +
-		disc(215, 70, 68, "#7a8197") +
-		disc(315, 82, 62, "#6d7489") +
-		disc(400, 118, 50, "#666d82") +
-		disc(62, 134, 44, "#666d82") +
-		disc(148, 140, 50, "#5d6478") +
-		disc(240, 138, 60, "#555b6f") +
-		disc(332, 142, 48, "#5d6478"),
-);
+const storm = cloud({ width: 520, height: 220, color: "#666d84" });
 /** All that she gets for lying there. */
 const fiver = picture(
 	"five yuan",
@@ -60,7 +48,7 @@ const son = halfOf(
 	doll("man-curly-hair", { clothes: "tshirt", top: "green", face: "shocked" }),
 );
 /** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
-const AT_EASE = { handL: [96, 196], handR: [34, 70], lean: -10, head: -16, legR: 16, legL: -6 } as const;
+const AT_EASE = { handL: [88, 186], handR: [34, 70], lean: -14, head: -10, legR: 16, legL: -6 } as const;
 const LOUNGING = posing(AT_EASE, { face: "sly" });
 const LOUNGING_TALK = posing(AT_EASE, { face: "wailing", talks: true });
 /** What the lightning leaves. */
@@ -81,7 +69,7 @@ export default level(Level8009, () => ({
 		{
 			place: street(),
 			things: [
-				thing("cloud", cloud).at(90, 440).scaled(1.5),
+				thing("cloud", storm).at(90, 440).scaled(1.5),
 				thing("", icon("video-camera", 70)).at(-142, 276),
 				thing("", son).at(68, 246).scaled(0.28),
 				thing("call", countPill(116, 46))

@@ -103,11 +103,11 @@ const sinkingKey = picture(
 /** The hull lies in it. */
 const waterline = picture(
 	"water round the hull",
-	640,
+	596,
 	120,
 	() =>
-		shape("M0 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18T640 20V120H0z", "#46add0cc") +
-		line("M6 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18T634 20", "#d8f4ff", 7),
+		shape("M0 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18L596 20V120H0z", "#46add0cc") +
+		line("M6 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18L590 20", "#d8f4ff", 7),
 );
 /** His eyes look out of them. */
 const goggles = overHead(
@@ -159,8 +159,8 @@ export default level(Level8024, () => ({
 				thing("", sky).at(0, 420),
 				thing("", cloud({ width: 420, height: 190 })).at(225, 420),
 				thing("", icon("dove", 110)).at(150, 250),
-				thing("", icon("fish", 110)).at(318, -140),
-				thing("sinking", sinkingKey).at(196, -134),
+				thing("", icon("fish", 88)).at(336, -172),
+				thing("sinking", sinkingKey).at(244, -134),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),
