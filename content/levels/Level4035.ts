@@ -69,8 +69,14 @@ const swarm = (...at: readonly (readonly [x: number, y: number])[]) =>
 		at
 			.map(
 				([x, y], i) =>
-					line(`M${x - 30} ${y + 34}q-16 -22 4 -30t18 -4`, "#6f6a5c", 3) +
-					hang(icon("fly", 40 + (i % 2) * 8), x, y),
+					[
+						[-30, 10, 4],
+						[-44, 22, 3.5],
+						[-50, 38, 3],
+						[-46, 54, 2.5],
+					]
+						.map(([aside, down, r]) => disc(x + aside, y + down, r, "#8f8878"))
+						.join("") + hang(icon("fly", 40 + (i % 2) * 8), x, y),
 			)
 			.join(""),
 	);

@@ -128,7 +128,7 @@ export default level(Level4052, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [130, -50], width: 520 },
+	card: { at: [20, -80], width: 730 },
 	...itemScene(Level4052, {
 		place: snowLand({ only: ["trees"] }),
 		things: () => [

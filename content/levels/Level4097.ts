@@ -72,7 +72,7 @@ export default level(Level4097, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [30, 185], width: 680 },
+	card: { at: [0, 272], width: 740 },
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal", "lights"] }),
 		things: (acts) => [

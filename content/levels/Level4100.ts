@@ -171,6 +171,7 @@ export default level(Level4100, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-50, -200], width: 640 },
 	...spotScene(Level4100, {
 		place: kitchen({ only: [], wall: "#f7d9c0", floor: "#c98a6b" }),
 		things: [

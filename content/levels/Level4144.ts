@@ -21,6 +21,7 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -160,7 +161,7 @@ export default level(Level4144, () => ({
 			)
 				.at(222, -300)
 				.scaled(1.2),
-			thing("quilt", quilt).scaled(1.14).at(-190, 14).above(1),
+			thing("quilt", unlit(quilt)).scaled(1.14).at(-180, 14).above(1),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
 		items: {

@@ -311,7 +311,7 @@ export default level(Level5002, () => ({
 			touchable(thing("xianrenz", icon("seedling", 96)).at(216, -324)),
 			put("turtle", 110, -334, 104),
 			wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 110, -292, 66),
-			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -340, -330, 66),
+			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -322, -330, 66),
 			put("peach", 20, -306, 54),
 			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, 20, -340, 76),
 			nearest("rock", "rock", "mushroom", "snail", "mushroom"),
