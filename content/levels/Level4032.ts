@@ -148,8 +148,8 @@ export default level(Level4032, () => ({
 			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
 			thing("xigua", melon).at(240, -110),
 			thing("xigua2", icon("watermelon", 130)).at(240, -110).hidden(),
-			thing("xie1", icon("running-shoe", 100)).turned(35).at(-296, -336),
-			thing("xie2", icon("running-shoe", 100)).mirrored().turned(-35).at(296, -336),
+			thing("xie1", icon("running-shoe", 100)).at(-296, -336),
+			thing("xie2", icon("running-shoe", 100)).mirrored().at(296, -336),
 			// What is as wide as the room would count as its wall, and lie in the dark.
 			thing("", screen).at(0, 440),
 			lyrics(SONG),

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -52,9 +52,7 @@ const PILLOWS = picture(
 );
 
 /** The shoe is on its foot. */
-const SHOE = picture("shoe on a foot", 90, 220, () =>
-	at(40, 186, hang(icon("running-shoe", 80), 0, 0), 1, -38),
-);
+const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 80), 40, 186));
 const AUTUMN = combined(
 	windowFrame({ width: 200, height: 190 }),
 	[icon("maple-leaf", 54), -44, 26],

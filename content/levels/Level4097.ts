@@ -44,9 +44,7 @@ const bellOnRibbon = picture(
 		hang(icon("bell", 64), 52, 114),
 );
 /** Laid flat, so that it stays on top. */
-const flatShoe = picture("flat shoe", 170, 130, () =>
-	at(92, 58, at(-85, -85, markup(icon("running-shoe", 170))), 1, -30),
-);
+const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(icon("running-shoe", 170))));
 
 const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 const team: readonly InLine[] = [

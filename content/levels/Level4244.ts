@@ -144,7 +144,7 @@ export default level(Level4244, () => ({
 				.at(270, -258)
 				.scaled(1.15),
 			thing("chou", stink).at(344, -196),
-			thing("xie", icon("running-shoe", 96)).at(286, -246).turned(40),
+			thing("xie", icon("running-shoe", 96)).at(286, -246),
 		],
 		tray: { columns: 5, cell: 100 },
 		onto: ["nv1", "zhuo"],

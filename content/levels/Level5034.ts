@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, shakeHead } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -18,9 +19,17 @@ const onBoard = (what: Picture) =>
 /** A stone table with a board on it, seen from above. */
 const chessTable = picture("chess table", 330, 190, () =>
 	[
-		box(131, 90, 68, 94, "#9aa0a8", 8),
+		oval(165, 176, 66, 13, "#8b9199"),
+		across(
+			[
+				[0, "#b9bfc7"],
+				[0.3, "#d3d8de"],
+				[1, "#7f858e"],
+			],
+			(fill) => shape("M128 110H202Q190 146 212 172Q165 186 118 172Q140 146 128 110z", fill),
+		),
 		// Tea has room beside the board.
-		shape("M34 0H296L330 112V126H0V112z", "#aab0b8"),
+		shape("M34 0H296L330 112V130H0V112z", "#8f959e"),
 		shape("M34 0H296L330 112H0z", "#c9ced4"),
 		at(
 			0,

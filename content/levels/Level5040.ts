@@ -98,7 +98,7 @@ export default level(Level5040, () => ({
 			under(put("womans-hat", -262, 152, 206), sought("红包", "red-envelope", -262, 140, 80), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
 			put(flat(icon("thong-sandal", 84), 60), -196, -356, 84),
-			under(put("running-shoe", -122, -340, 92), sought("鞋垫钱", "yen-banknote", -122, -336, 60)),
+			under(put("running-shoe", -98, -346, 92), sought("鞋垫钱", "yen-banknote", -98, -342, 60)),
 			under(
 				put("mouse", 10, -352, 84),
 				sought("利息", "yen-banknote", 10, -354, 60),

@@ -90,8 +90,8 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				226,
-				-200,
+				262,
+				-196,
 				{ clothes: "tunic", top: "green" },
 				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
 				{
@@ -102,8 +102,8 @@ export default level(Level5042, () => ({
 			somebody(
 				"girl",
 				"girl",
-				312,
-				-190,
+				92,
+				-204,
 				{ face: "happy", build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
 				breathe(),
 				{

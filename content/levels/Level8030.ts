@@ -48,7 +48,7 @@ export default level(Level8030, () => ({
 			heartAt("life1", 325),
 			thing("", lamp({ height: 320 })).at(-45, -10),
 			thing("lost4", icon("top-hat", 110)).at(-45, 172),
-			thing("lost6", icon("running-shoe", 120)).at(-306, 74).turned(34),
+			thing("lost6", icon("running-shoe", 120)).at(-306, 74),
 			thing("", plant({ height: 260 })).at(-318, -40),
 			group(
 				"door3",
