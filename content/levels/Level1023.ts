@@ -111,19 +111,25 @@ export default level(Level1023, () => ({
 			sought("灯笼", "red-paper-lantern", -232, 96, 78),
 			sought("萤火虫", firefly, 316, 170, 64),
 			inDepth(
-				folk("old-woman", -322, -190, {
+				folk("old-woman", -318, -225, {
 					clothes: "frock",
 					top: "purple",
 					holds: icon("folding-hand-fan", 84),
 					holdsIn: "left",
-				}),
-				carrying(folk("man-bald", -180, -220, { top: "white" }, carry({ face: "scared" })), {
-					right: sought("手电筒", "flashlight", 8, 10, 66, 20),
+				}).scaled(0.78),
+				carrying(folk("man-bald", -166, -250, { top: "white" }, carry({ face: "scared" })).scaled(0.78), {
+					right: sought("手电筒", "flashlight", 8, 10, 78, 20),
 					head: put("parrot", 0, 4, 76),
 				}),
 				carrying(
-					folk("woman-curly-hair", 276, -250, { top: "pink", clothes: "frock" }, carry({ face: "worried" })),
-					{ left: sought("手机", "mobile-phone", 0, 14, 64, 12) },
+					folk(
+						"woman-curly-hair",
+						272,
+						-290,
+						{ top: "pink", clothes: "frock" },
+						carry({ face: "worried" }),
+					).scaled(0.8),
+					{ left: sought("手机", "mobile-phone", 0, 14, 76, 12) },
 				),
 				boy,
 				[
