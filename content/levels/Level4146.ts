@@ -113,7 +113,7 @@ export default level(Level4146, () => ({
 				{
 					idle: posing(
 						{ handL: [76, 236], handR: [150, 168], lean: 5, head: -6, legL: -14, legR: 10 },
-						{ face: "startled", looks: "left" },
+						{ face: "shocked", watches: "left" },
 					),
 					idle2: cheer(),
 					idle3: shock(),

@@ -145,8 +145,8 @@ export default level(Level4181, () => ({
 						{ build: "small", clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
 						i ? { ...motions, idle: waiting(i) } : motions,
 					)
-						.at(-172 + i * 40, -318 + i * 13 + (i % 2) * 26)
-						.scaled(0.98 - i * 0.03),
+						.at(-186 + i * 42, -322 + i * 15 + (i % 2) * 26)
+						.scaled(1.14 - i * 0.045),
 				).reverse(),
 				thing("", table({ width: 290, height: 110 })).at(238, -388),
 				animal(
@@ -157,7 +157,7 @@ export default level(Level4181, () => ({
 				).at(-280, -370),
 				thing("safe", safe).at(306, -282),
 				thing("folder", icon("file-folder", 120)).at(176, -286).above(1),
-				area("nv", -170, -20, 20, 20),
+				area("nv", -186, 16, 20, 20),
 			];
 		},
 		tray: { columns: 9, cell: 76 },

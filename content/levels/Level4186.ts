@@ -12,9 +12,9 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, carpet, table } from "../kit/things";
+import { bed, carpet } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { level } from "../level";
 import { animal, meter, person } from "../scene/people";
@@ -59,17 +59,6 @@ const longJohns = picture("three long johns", 130, 120, () =>
 		)
 		.join(""),
 );
-/** What a man with a cold needs beside his bed. */
-const remedies = picture(
-	"bedside table",
-	170,
-	250,
-	() =>
-		stand(table({ width: 170, height: 140 }), 85, 250) +
-		hang(icon("hot-beverage", 74), 46, 82) +
-		hang(icon("pill", 46), 92, 94) +
-		hang(icon("lotion-bottle", 84), 130, 74),
-);
 const slippers = picture("slippers", 150, 60, () =>
 	times(2, (i) =>
 		at(
@@ -82,10 +71,19 @@ const slippers = picture("slippers", 150, 60, () =>
 const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
-	person(name, head, look, { idle: breathe(), come: comeIn({ length: 1 }), go: walkOff({ length: 1 }) })
+	person(name, head, look, {
+		idle:
+			name === "n1"
+				? posing(
+						{ handL: [34, 142], handR: [40, 128], lean: 5, head: 4 },
+						{ face: "worried", watches: "left" },
+					)
+				: breathe(),
+		come: comeIn({ length: 1 }),
+		go: walkOff({ length: 1 }),
+	})
 		.at(246, -205)
-		.scaled(1.1)
-		.hidden();
+		.scaled(1.1);
 
 export default level(Level4186, () => ({
 	row: {
@@ -105,7 +103,6 @@ export default level(Level4186, () => ({
 			thing("", crumpledPaper).at(-65, -345),
 			thing("", icon("roll-of-paper", 96)).at(318, -412),
 			thing("", icon("bucket", 150)).at(-285, -425),
-			thing("", remedies).at(292, -85),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 			// He takes it more seriously than anybody.
 			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(148, -480),
@@ -157,11 +154,20 @@ export default level(Level4186, () => ({
 					.hidden(),
 			),
 			visitor("n1", "woman", { clothes: "frock", top: "rosy", bottom: "pink" }),
-			visitor("n2", "man-red-hair", { clothes: "tshirt", top: "green" }),
-			visitor("n3", "man-bald", { clothes: "suit", top: "black", bottom: "black" }),
-			visitor("n4", "old-woman", { clothes: "tunic", top: "purple" }),
-			visitor("n5", "girl", { build: "small", clothes: "tunic", top: "yellow", hat: icon("snowflake", 70) }),
-			visitor("n6", "woman-blonde-hair", { clothes: "suit", top: "white", wears: icon("stethoscope", 90) }),
+			visitor("n2", "man-red-hair", { clothes: "tshirt", top: "green" }).hidden(),
+			visitor("n3", "man-bald", { clothes: "suit", top: "black", bottom: "black" }).hidden(),
+			visitor("n4", "old-woman", { clothes: "tunic", top: "purple" }).hidden(),
+			visitor("n5", "girl", {
+				build: "small",
+				clothes: "tunic",
+				top: "yellow",
+				hat: icon("snowflake", 70),
+			}).hidden(),
+			visitor("n6", "woman-blonde-hair", {
+				clothes: "suit",
+				top: "white",
+				wears: icon("stethoscope", 90),
+			}).hidden(),
 			accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
 				onlyOnce: false,
 			}),

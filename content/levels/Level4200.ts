@@ -26,7 +26,7 @@ import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { blackboard, door } from "../kit/things";
+import { blackboard, cloud, door } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { conversation, largeBubbles, replyButtons } from "../scene/replies";
@@ -135,6 +135,8 @@ export default level(Level4200, () => ({
 			group(
 				"bj",
 				thing("", villageRoad({ seed: 2, width: 2900, without: ["fence"] })).at(-500, 0),
+				thing("", cloud({ width: 330, height: 120 })).at(592, 668),
+				thing("", cloud({ width: 230, height: 84 })).at(250, 590),
 				// So far, still.
 				nearer(thing("", signpost).at(228, 128), 1.3, -175),
 				moving("ce_suo", outhouse("taken"), {

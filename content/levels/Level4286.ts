@@ -133,9 +133,9 @@ export default level(Level4286, () => ({
 					...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
 				)
 					.at(x, y)
-					.scaled(0.58),
+					.scaled(y < 0 ? 0.7 : 0.6),
 			),
-			thing("wenzi", icon("mosquito", 46)).at(69, -66),
+			thing("wenzi", icon("mosquito", 54)).at(70, -28),
 			person(
 				"paizhao",
 				"man-detective",
@@ -144,9 +144,9 @@ export default level(Level4286, () => ({
 					idle: posing({ handL: [76, 168], handR: [72, 42], lean: 6, head: 5 }, { watches: "left" }),
 				},
 			)
-				.at(303, -255)
-				.scaled(0.66),
-			thing("", onTripod("camera")).at(236, -176).scaled(0.8),
+				.at(300, -268)
+				.scaled(0.78),
+			thing("", onTripod("camera")).at(216, -180).scaled(0.92),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",
@@ -155,16 +155,16 @@ export default level(Level4286, () => ({
 				look: "cucumber",
 				onto: "nv6",
 				plays: adore(),
-				lands: { at: [62, -52], size: 84, on: "nv6", part: "head", look: slices },
+				lands: { at: [62, -11], size: 101, on: "nv6", part: "head", look: slices },
 				hint: "红头发的姑姑想敷脸，可手不许动",
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
 			frog: {
 				look: icon("frog", 70),
-				at: [-20, -232],
+				at: [-22, -240],
 				onto: "nv6",
 				plays: shock(),
-				lands: { at: [62, 2], size: 66, on: "nv6" },
+				lands: { at: [62, 56], size: 78, on: "nv6" },
 				hint: "姑姑脸上停着一只蚊子，谁爱吃？",
 				says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
 			},
@@ -186,7 +186,7 @@ export default level(Level4286, () => ({
 				look: "mechanical-arm",
 				onto: "nv4",
 				plays: laugh(),
-				lands: { at: [-212, -150], size: 84, on: "nv4", part: "body" },
+				lands: { at: [-202, -129], size: 100, on: "nv4", part: "body" },
 				hint: "红裙子妹妹背上痒",
 				says: [["nv4", "痒痒挠！左边……再左边……"]],
 			},
@@ -208,7 +208,7 @@ export default level(Level4286, () => ({
 				look: "eyes",
 				onto: "nv4",
 				plays: sleep(),
-				lands: { at: [-262, -49], size: 68, on: "nv4", part: "head" },
+				lands: { at: [-262, -7], size: 82, on: "nv4", part: "head" },
 				hint: "红裙子妹妹困了，眼皮上想想办法",
 				says: [["nv4", "眼皮上画眼睛，里面睡觉觉。"]],
 			},

@@ -36,7 +36,8 @@ export class Level4186 extends SelectPanelFrame {
 			qes: [asks],
 			answer: i + 1,
 			spineName: "nan",
-			comes: [show(name), once(name, "come"), loop(name, "idle")],
+			// The first one has been there all night.
+			comes: i ? [show(name), once(name, "come"), loop(name, "idle")] : [],
 			goes: [loop("nan", "idle"), once(name, "go"), hide(name)],
 			choices: answers.map((speak, j) => ({
 				icon: `${3 * i + j + 1}`,
