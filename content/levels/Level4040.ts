@@ -7,6 +7,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { cupboard, door, sofa } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
@@ -49,6 +50,9 @@ const hairball = picture(
 		shape("M8 52H92Q90 92 62 92H38Q10 92 8 52z", "#5b9de0") +
 		box(4, 48, 92, 12, "#8ec2f2", 6),
 );
+
+/** He comes in from the garden as he is. */
+const MUDDY = toned(icon("paw-prints", 100), "#8a5a30", 0.72);
 
 /** Her favourite one. */
 const FISH_TIN = combined(
@@ -146,7 +150,7 @@ export default level(Level4040, () => ({
 				...dogs("socks", [62, -142], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 				onto: "boyList",
 			},
-			chuang_dan: dogs("paw-prints", [-228, 10], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
+			chuang_dan: dogs(MUDDY, [-236, 6], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
 			men: { by: "tap" },
 			wc_matong: dogs("toilet", [0, -30], "卫生间门后，谁拿它当水杯？", "喝马桶水！还说是山泉！"),
 			you_xi_ji: dogs("softball", undefined, "捡回来，再扔；再捡回来", "扔出去一百次，捡回来一百零一次！"),

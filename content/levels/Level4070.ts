@@ -5,6 +5,7 @@ import { stage } from "../kit/places";
 import { box, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { counter, table } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -115,6 +116,7 @@ export default level(Level4070, () => ({
 	...itemScene(Level4070, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [
+			banner("厨艺和魔术", 0, 690, "#4a3f8f"),
 			thing("", limelight).at(0, 130),
 			nearer(
 				person(

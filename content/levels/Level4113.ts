@@ -1,11 +1,12 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
-import { breathe, cheer, give, hug, phone, posing } from "../kit/figures";
+import { breathe, cheer, give, hug, phone, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, cupboard, desk, drape, sofa, table, television } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, turning } from "../scene/people";
@@ -22,6 +23,18 @@ const card = picture(
 		box(4, 4, 66, 84, "#fff3dc", 6) +
 		box(11, 12, 52, 50, "#e8cf9c", 4) +
 		hang(icon("boy-light", 50), 37, 38),
+);
+/** How he was in the time that he speaks of, with his kite. */
+const asBoy = picture(
+	"photograph of grandfather as a boy",
+	170,
+	190,
+	() =>
+		box(0, 0, 170, 190, "#9a6238", 8) +
+		box(13, 13, 144, 164, "#eadcc0", 4) +
+		hang(toned(icon("kite", 64), "#b79a72", 0.62), 122, 50) +
+		line("M106 74Q92 96 84 108", "#a88d68", 3) +
+		hang(toned(portrait("boy", 104), "#b79a72", 0.5), 72, 126),
 );
 /** Of a palm leaf, on its nail: what everybody had in summer. */
 const leafFan = picture(
@@ -71,6 +84,7 @@ export default level(Level4113, () => ({
 			thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
+			thing("", asBoy).at(-246, 214).turned(3),
 			turning("sofa", sofa({ width: 430, height: 240 }), plank).at(-190, -235),
 			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,

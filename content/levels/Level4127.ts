@@ -175,5 +175,5 @@ export default level(Level4127, () => ({
 			["nv", "……我再出去走走。"],
 		],
 	}),
-	card: { at: [-10, 75], width: 960, after: 1 },
+	card: { at: [-30, 45], width: 830, after: 1 },
 }));

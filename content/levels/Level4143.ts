@@ -22,6 +22,7 @@ import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } fr
 import { effect } from "../kit/sounds";
 import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
@@ -178,6 +179,7 @@ export default level(Level4143, () => ({
 	...scene({
 		place: stage(),
 		things: [
+			banner("变装大赛", 0, 690, "#b8503f"),
 			thing("", podium).at(216, -98),
 			thing("", limelight).at(-112, 130),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),

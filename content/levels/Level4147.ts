@@ -10,6 +10,7 @@ import {
 	type HeadName,
 	type Look,
 	open,
+	portrait,
 	posing,
 	shake,
 	shock,
@@ -17,9 +18,10 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
-import { box, disc, line, markup, picture, shape, stand } from "../kit/shapes";
+import { box, cutTo, disc, drawing, line, markup, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, car, crate, door, jar, table } from "../kit/things";
+import { toned } from "../kit/toned";
 import { slot } from "../kit/ui";
 import { level } from "../level";
 import { drawerTray } from "../scene/drawer";
@@ -117,6 +119,15 @@ const underpants = picture(
 			.map(([x, y]) => disc(x, y, 9, "#f0666e"))
 			.join(""),
 );
+/** The whole house enjoys it, behind its windows: tall phones show them. */
+const NEIGHBOURS = [
+	portrait("old-woman", 132, { face: "laughing" }),
+	portrait("man-bald", 132, { face: "shocked" }),
+].map((one) =>
+	drawing(`${one.name} at a window`, 132, 108, () =>
+		cutTo(0, 0, 132, 108, markup(toned(one, "#a7b4c4", 0.22))),
+	),
+);
 const sister = (n: number, head: HeadName, look: Look) =>
 	person(`nv${n}`, head, look, { come: comeIn({ length: 0.9 }), idle: breathe({ face: "happy" }) })
 		// Two rows, so that all faces are seen.
@@ -183,6 +194,7 @@ export default level(Level4147, () => ({
 		things: [
 			group(
 				"scene",
+				NEIGHBOURS.map((one, i) => thing("", one).at([-292, 12][i] ?? 0, 775)),
 				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(70, 130),
 				// He has the last word, and the last kick.
 				person(
