@@ -2,7 +2,8 @@ import { Level4012 } from "../../game/subLevelCode4/Level4012";
 import { cheer, posing, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { basin, board, cupboard, curtain, fridge, jar, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
@@ -139,15 +140,24 @@ const DISHES = [
 	"custard",
 ] as const;
 
-/** What is still missing can be seen as a shadow. */
-/** What runs from the tap goes down behind the stove. */
-const drain = picture(
-	"drain",
-	40,
-	210,
+/** It burns under the wok alone: a fire would light up the whole room. */
+const flame = (size: number) =>
+	unlit(picture(`flame of the stove ${size}`, size, size, () => markup(icon("fire", size))));
+/** Tiles behind the sink, and the pipe that goes into the wall. */
+const splashback = picture(
+	"tiles behind the sink",
+	176,
+	250,
 	() =>
-		box(12, 0, 16, 210, "#9aa6b4", 5) + box(6, 40, 28, 14, "#7d8a9a", 4) + box(6, 150, 28, 14, "#7d8a9a", 4),
+		box(0, 0, 176, 250, "#5f9c94", 8) +
+		times(20, (i) =>
+			box(7 + (i % 4) * 41, 7 + Math.floor(i / 4) * 47.5, 38, 44.5, i % 3 ? "#cfe9e2" : "#b3dad0", 4),
+		) +
+		line("M88 180V206Q88 220 104 220T120 232V240", "#8d99a8", 13) +
+		line("M85 180V206", "#c9d2dc", 4) +
+		disc(120, 240, 13, "#8d99a8"),
 );
+/** What is still missing can be seen as a shadow. */
 const shadows = picture("shadows of dishes", 682, 62, () =>
 	faint(
 		0.35,
@@ -155,7 +165,7 @@ const shadows = picture("shadows of dishes", 682, 62, () =>
 			at(
 				i * 62,
 				0,
-				recolored(markup(icon(dish, 62)), () => "#ffdca8"),
+				recolored(markup(icon(dish, 62)), () => "#a8572f"),
 			),
 		).join(""),
 	),
@@ -247,7 +257,7 @@ export default level(Level4012, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4012, {
-		place: kitchen({ only: [], wall: "#ffe3b8", time: "night", ownLamp: true }),
+		place: kitchen({ only: [], wall: "#ffe3b8", time: "dusk" }),
 		things: () => [
 			[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
 			thing("", board({ width: 700, height: 24 })).at(0, 470),
@@ -260,14 +270,14 @@ export default level(Level4012, () => ({
 			twoLooks(
 				"chuang_hu",
 				curtain({ width: 170, height: 180, color: "#ff9f92" }),
-				windowFrame({ width: 150, height: 160, time: "night" }),
+				windowFrame({ width: 150, height: 160, time: "dusk" }),
 			).at(-285, 385),
 			twoLooks(
 				"chu_gui",
 				cupboard({ width: 210, height: 170, color: "#8fcabb" }),
 				cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
 			).at(-75, 385),
-			thing("", drain).at(105, 96),
+			thing("", splashback).at(105, 236),
 			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 240),
 			twoLooks(
 				"bing_xiang",
@@ -292,7 +302,7 @@ export default level(Level4012, () => ({
 				.at(-246, -260)
 				.scaled(1.09),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
-			[-100, 80, -10].map((x, i) => thing("", icon("fire", i < 2 ? 120 : 100)).at(x, i < 2 ? -40 : -70)),
+			[-100, 80, -10].map((x, i) => thing("", flame(i < 2 ? 130 : 100)).at(x, i < 2 ? -40 : -70)),
 			thing("", wokInside).mirrored().at(-10, -54),
 			inWok(),
 			thing("guo", wok).mirrored().at(-10, -54),

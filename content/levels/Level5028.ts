@@ -90,8 +90,8 @@ export default level(Level5028, () => ({
 			somebody(
 				"master",
 				"man-beard",
-				138,
-				-140,
+				164,
+				-136,
 				{ shoes: "none", clothes: "towel", top: "sky", holds: icon("soap", 110), holdsIn: "left" },
 				posing({ handL: [124, 128], handR: [104, 104], lean: 7, head: 4 }, { looks: "left" }),
 				{
@@ -102,7 +102,7 @@ export default level(Level5028, () => ({
 			somebody(
 				"guest",
 				"man-bald",
-				14,
+				-2,
 				-198,
 				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: grime },
 				posing({ handL: [134, 150], handR: [134, 160], head: -4 }),
