@@ -145,6 +145,7 @@ export default level(Level4218, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [40, 10], width: 740 },
 	...itemScene(Level4218, {
 		place: kitchen({ without: ["counter"] }),
 		things: (acts) => [

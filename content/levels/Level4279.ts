@@ -89,6 +89,7 @@ export default level(Level4279, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [20, 110], width: 860 },
 	...itemScene(Level4279, {
 		place: palace({ only: [], time: "night" }),
 		things: (acts) => [

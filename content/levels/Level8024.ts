@@ -159,7 +159,7 @@ export default level(Level8024, () => ({
 				thing("", sky).at(0, 420),
 				thing("", cloud({ width: 420, height: 190 })).at(225, 420),
 				thing("", icon("dove", 110)).at(150, 250),
-				thing("", icon("fish", 88)).at(336, -172),
+				thing("", icon("fish", 88)).at(316, -172),
 				thing("sinking", sinkingKey).at(244, -134),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),

@@ -56,7 +56,7 @@ export default level(Level9002, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	card: { at: [0, 20], width: 560 },
+	card: { at: [60, -255], width: 780 },
 	settings: { vacancy: ball("die", die(5)) },
 	...pourStage({
 		vessel: "tub",

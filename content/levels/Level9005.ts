@@ -26,7 +26,7 @@ export default level(Level9005, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	card: { at: [-130, -475], width: 450 },
+	card: { at: [-110, -400], width: 480 },
 	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
 		place: shop({ only: [] }),

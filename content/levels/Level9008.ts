@@ -120,7 +120,7 @@ export default level(Level9008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [35, -322], width: 570 },
+	card: { at: [70, -385], width: 620 },
 	...stage({
 		place: kitchen({ only: [] }),
 		things: [

@@ -32,12 +32,12 @@ const platform = picture(
 	26,
 	() => box(0, 0, 430, 26, "#8794a8", 10) + box(0, 0, 430, 10, "#cdd6e4", 5),
 );
-const spikes = picture("spikes", 520, 96, () =>
+const spikes = picture("spikes", 520, 60, () =>
 	times(
 		8,
 		(i) =>
-			shape(`M${i * 65} 0h65L${i * 65 + 32} 94z`, "#3d4763") +
-			shape(`M${i * 65 + 6} 0h20L${i * 65 + 32} 88z`, "#8d9bb8"),
+			shape(`M${i * 65} 0h65L${i * 65 + 32} 59z`, "#3d4763") +
+			shape(`M${i * 65 + 6} 0h20L${i * 65 + 32} 54z`, "#8d9bb8"),
 	),
 );
 /** What the spikes hang from: tall screens show it. */
@@ -156,10 +156,10 @@ export default level(Level9012, () => ({
 					idle2: shock(),
 				})
 					.at(0, TOP + 26)
-					.scaled(0.64),
+					.scaled(0.58),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
-			thing("ceiling", spikes).at(0, 536),
+			thing("ceiling", spikes).at(0, 518),
 			thing("display", display)
 				.at(292, 465)
 				.holding(words("90", 70, [116, 78], 0xff6a4d, "seconds").at(0, -30)),
