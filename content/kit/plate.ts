@@ -15,3 +15,15 @@ export function plate(food: Picture): Picture {
 			at(25, 0, markup(food)),
 	);
 }
+
+/** How high a thing looks that lies on a table before somebody who sits at it. */
+const FLAT = 0.62;
+
+/** What is drawn from above, as it lies there: a fish, a lobster. */
+export const lyingFlat = (what: Picture): Picture =>
+	drawing(
+		`${what.name} lying flat`,
+		what.width,
+		what.height * FLAT,
+		() => `<g transform="scale(1 ${FLAT})">${markup(what)}</g>`,
+	);

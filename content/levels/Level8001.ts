@@ -1,8 +1,8 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, eat, laugh, point, posing, rage, sulk } from "../kit/figures";
+import { beHit, eat, laugh, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { plate } from "../kit/plate";
+import { lyingFlat, plate } from "../kit/plate";
 import { hang, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
@@ -89,7 +89,10 @@ export default level(Level8001, () => ({
 						"old-woman",
 						{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
 						{
-							idle: point({ side: "left", face: "sly" }),
+							idle: posing(
+								{ handL: [140, 34], handR: [72, 42], lean: 6, head: 5 },
+								{ face: "sly", looks: "left" },
+							),
 							angry: rage,
 							happy: laugh,
 							"gives in": eat({ thing: icon("microphone", 110), face: "happy", sound: null }),
@@ -106,9 +109,9 @@ export default level(Level8001, () => ({
 				),
 				talkTable(
 					"#e2583f",
-					[plate(icon("poultry-leg", 84)), -290],
+					[plate(lyingFlat(icon("poultry-leg", 96))), -290],
 					[plate(icon("dumpling", 76)), -196],
-					[plate(icon("lobster", 100)), -84],
+					[plate(lyingFlat(icon("lobster", 118))), -84],
 					[icon("teapot", 84), 110],
 					[icon("pot-of-food", 124), 210],
 					[icon("steaming-bowl", 90), 304],

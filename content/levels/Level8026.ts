@@ -2,8 +2,8 @@ import { Level8026 } from "../../game/subLevelCode8/Level8026";
 import { adore, breathe, cry, hop, posing, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { plate } from "../kit/plate";
-import { box, hang, oval, picture, shape, times } from "../kit/shapes";
+import { lyingFlat, plate } from "../kit/plate";
+import { box, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -23,14 +23,6 @@ const dishes = picture("dishes", 150, 360, () =>
 			oval(x + 59, y - 22, 59, 9, i % 2 ? "#dfe6ee" : "#cbd6e2")
 		);
 	}),
-);
-
-/** As a cook lays it: flat, with its head to the guest. */
-const lyingFish = picture(
-	"cooked fish",
-	120,
-	64,
-	() => `<g transform="translate(60 30) scale(1.1 .6) rotate(-8)">${hang(icon("fish", 100), 0, 0)}</g>`,
 );
 
 export default level(Level8026, () => ({
@@ -93,7 +85,7 @@ export default level(Level8026, () => ({
 				[icon("wine-glass", 84), 130],
 				[icon("mobile-phone", 84), 320],
 			),
-			thing("fish", plate(lyingFish)).at(-20, -146),
+			thing("fish", plate(lyingFlat(icon("fish", 116)))).at(-20, -146),
 			group(
 				"rice",
 				[

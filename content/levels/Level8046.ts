@@ -40,7 +40,7 @@ const wanted = [
 /** This one, perhaps? */
 const offers = posing(
 	{ handL: [78, 208], handR: [116, 150], lean: -3 },
-	{ face: "alarmed", thing: icon("trumpet", 130) },
+	{ face: "alarmed", thing: icon("cactus", 130) },
 );
 /** There, somewhere in the heap! */
 const POINTS = { handL: [146, 46], handR: [72, 42], lean: 7, head: 5 } as const;
@@ -96,7 +96,7 @@ export default level(Level8046, () => ({
 						{ ...acts("nan"), idle: offers, idle3: cheer },
 					),
 				)
-					.at(-185, -300)
+					.at(-208, -300)
 					.scaled(1.22),
 				1.12,
 			),
@@ -113,7 +113,7 @@ export default level(Level8046, () => ({
 						idle1: rage,
 					},
 				)
-					.at(185, -300)
+					.at(214, -300)
 					.scaled(1.22),
 				1.12,
 			),
