@@ -109,7 +109,7 @@ export default level(Level4040, () => ({
 				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 340, height: 190 })).at(-210, -42),
-			thing("kan", icon("mobile-phone", 70)).at(-76, 26).turned(-82),
+			thing("kan", icon("mobile-phone", 70)).at(-76, 4).turned(-82),
 			thing("", border).at(0, -290),
 			animal(
 				"girl",
@@ -167,7 +167,7 @@ export default level(Level4040, () => ({
 			shan: { by: "tap" },
 			shouji_nv: cats(
 				"mobile-phone",
-				[-76, 26],
+				[-76, 4],
 				"沙发上的手机里，有凌晨四点的录像",
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),

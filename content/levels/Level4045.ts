@@ -200,7 +200,7 @@ export default level(Level4045, () => ({
 				.scaled(0.75)
 				.hidden(),
 			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
-			thing("shouji", icon("mobile-phone", 76)).at(186, -2).turned(-78),
+			thing("shouji", icon("mobile-phone", 76)).at(188, -24).turned(-80),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 			twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
 			thing("", table({ width: 420, height: 120 })).at(110, -330),

@@ -15,6 +15,8 @@ import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
 import { thing } from "../scene/thing";
 
 const SIZE = 290;
+/** They fill their rooms. */
+const LARGE = 1.18;
 /** The lift is on the right here. */
 const ROOM = { x: -150, y: IN_ROOM.y };
 const beard = pulledDown(
@@ -73,7 +75,9 @@ const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof a
 		{ size: SIZE, hat },
 		{ idle: fret(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 		skins,
-	).at(ROOM.x, ROOM.y);
+	)
+		.at(ROOM.x, ROOM.y)
+		.scaled(LARGE);
 
 const feast = picture(
 	"fish on a line",
@@ -210,7 +214,13 @@ export default level(Level4122, () => ({
 			siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
 			xie: {
 				look: "high-heeled-shoe",
-				lands: { at: [ROOM.x, ROOM.y + 22], size: SIZE, on: "ren4", part: "body", look: heels },
+				lands: {
+					at: [ROOM.x, ROOM.y + 22 * LARGE],
+					size: SIZE * LARGE,
+					on: "ren4",
+					part: "body",
+					look: heels,
+				},
 				says: "高跟鞋！其他几只脚，垫着。",
 			},
 			men4: {
