@@ -172,7 +172,7 @@ export default level(Level4091, () => ({
 				{ clothes: "frock", top: "red", trim: "white" },
 				{ idle: posing({ handL: [150, 150], handR: [72, 42], lean: 4 }, { face: "cross" }), win: cheer() },
 			)
-				.at(250, -266)
+				.at(62, -262)
 				.scaled(0.78),
 			person(
 				"girl_qian",
@@ -257,7 +257,7 @@ export default level(Level4091, () => ({
 			ren10: "man",
 		},
 		lines: {
-			1: ["girl_hou", "排了三小时！我只要一张没人的照片！"],
+			1: ["girl_hou", "排了三小时！\n只拍我一个！"],
 			21: ["ren1", "先别拦我！谁陪我跑一圈？"],
 			22: ["ren2", "这个会飞吗？不会飞不要！"],
 			23: ["ren3", "嘘……打太极，最怕吵。"],

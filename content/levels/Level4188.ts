@@ -218,7 +218,7 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ hook: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 2 : i < 6 ? -10 : -275)
+					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 2 : i < 6 ? -10 : -256)
 					.scaled(look.build === "small" ? 0.8 : name === "ren14" ? 1.04 : 0.64);
 			}),
 			thing("jiao_ya", soles).at(-182, 36),

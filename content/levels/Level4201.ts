@@ -173,7 +173,7 @@ export default level(Level4201, () => ({
 			).at(0, 423),
 			moving("pao_bu_ji", treadmill(false), { "4201_6": shake({ shows: treadmill(true), length: 0.5 }) }).at(
 				30,
-				-215,
+				-228,
 			),
 			nearer(
 				person(

@@ -132,7 +132,7 @@ export default level(Level4240, () => ({
 	},
 	card: { at: [-20, -70], width: 700 },
 	...spotScene(Level4240, {
-		place: waitingHall({ ...hall, time: "dusk" }),
+		place: waitingHall({ ...hall, time: "night" }),
 		things: [
 			// It is morning when the door opens.
 			thing("dawn", waitingHall(hall)).hidden(),

@@ -121,7 +121,7 @@ const longs = posing(
 	{ lean: -5, head: -4, handL: [20, 112], handR: [20, 118] },
 	{ face: "tearful", watches: "right" },
 );
-const stretches = posing({ handL: [92, 200], handR: [92, 204], up: 3 }, { back: true });
+const stretches = posing({ handL: [148, 190], handR: [148, 196], up: 3 }, { back: true });
 const peers = posing(
 	{ lean: 10, head: 6, handL: [110, 214], handR: [66, 196] },
 	{ face: "pondering", watches: "left" },

@@ -205,15 +205,15 @@ export const headphones = (color = "#5b6b82"): Picture =>
 	pulledDown(
 		picture(
 			`headphones ${color}`,
-			212,
+			200,
 			190,
 			() =>
-				line("M19 120V102A87 88 0 0 1 193 102V120", color, 15) +
-				line("M30 84A80 80 0 0 1 106 20", "#ffffff", 4) +
-				box(0, 98, 36, 78, "#3a3340", 17) +
-				box(176, 98, 36, 78, "#3a3340", 17) +
-				box(0, 106, 15, 62, color, 7) +
-				box(197, 106, 15, 62, color, 7),
+				line("M18 120V104A82 76 0 0 1 182 104V120", color, 15) +
+				line("M27 92A74 70 0 0 1 82 33", light(color, 0.5), 4) +
+				box(0, 98, 34, 78, "#3a3340", 16) +
+				box(166, 98, 34, 78, "#3a3340", 16) +
+				box(0, 106, 14, 62, color, 7) +
+				box(186, 106, 14, 62, color, 7),
 		),
 		68,
 	);
