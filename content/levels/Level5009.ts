@@ -122,6 +122,7 @@ export default level(Level5009, () => ({
 		cuts: cucumber,
 		table: "#7fa3b8",
 		beside: [cream, bowl],
+		counts: 76,
 		guest: nearer(
 			person(
 				"ke_ren",

@@ -70,12 +70,14 @@ export interface SliceScene {
 	readonly table: `#${string}`;
 	/** What stands on the table in front of the board, to the left and to the right of the button. */
 	readonly beside: readonly [left: Picture, right: Picture];
+	/** How high on the wall the slices are counted. */
+	readonly counts?: number;
 }
 
 /** The scene of a slicing level. Spread it into the level's content. */
 export function sliceScene(
 	type: ComponentClass<SliceFrame>,
-	{ place, cuts, guest, table, beside }: SliceScene,
+	{ place, cuts, guest, table, beside, counts = 290 }: SliceScene,
 ) {
 	return stage({
 		place,
@@ -88,7 +90,7 @@ export function sliceScene(
 				.at(142, -160)
 				.scaled(SCALE)
 				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102).turned(135)),
-			outlined("sliceCount", 84, "0片").at(-170, 76),
+			outlined("sliceCount", 84, "0片").at(-170, counts),
 			outlined("Countdown", 180).at(0, -170),
 			// The whole board can be tapped: nobody finds a button a hundred times.
 			new Thing("chop")
