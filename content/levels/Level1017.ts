@@ -105,7 +105,7 @@ export default level(Level1017, () => ({
 						posing(
 							{
 								handL: [78, 200],
-								handR: [112, 108],
+								handR: [118, 156],
 								lean: 3,
 							},
 							{ face: "alarmed", looks: "right" },
@@ -121,8 +121,8 @@ export default level(Level1017, () => ({
 				carrying(
 					folk(
 						"girl",
-						206,
-						-356,
+						168,
+						-350,
 						{ top: "pink", build: "small", face: "happy" },
 						carry({ face: "laughing" }),
 					),

@@ -88,7 +88,7 @@ export default level(Level1019, () => ({
 				wanted(4, "风筝", "风筝挂在雨伞旁边", "kite"),
 				"umbrella",
 			),
-			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 56, -300, 96)),
+			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 62, -258, 96)),
 			inDepth(
 				folk(
 					"man-scientist",
@@ -121,9 +121,9 @@ export default level(Level1019, () => ({
 					beast("cat", -254, -366, 120, eat()),
 				],
 				[
-					thing("12_2", crate({ width: 190, height: 130 })).at(56, -370),
+					thing("12_2", crate({ width: 190, height: 130 })).at(62, -328),
 					thing("12_1", crate({ open: true, width: 190, height: 130 }))
-						.at(56, -370)
+						.at(62, -328)
 						.hidden(),
 				],
 				[

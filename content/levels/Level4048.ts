@@ -115,8 +115,8 @@ const PLACES = [
 	[-135, 222, 0.56],
 	[85, 212, 0.6],
 	[250, 205, 0.66],
-	[-296, -190, 0.84],
-	[-178, -124, 0.68],
+	[-314, -190, 0.84],
+	[-194, -122, 0.68],
 	[206, -124, 0.7],
 	[314, -190, 0.84],
 ] as const;
@@ -128,7 +128,7 @@ const STANDS: readonly Stance[] = [
 	{ handL: [77, 3], handR: [70, 42], lean: -5, head: -6 },
 	{ handL: [14, 66], handR: [128, 150], lean: 4, head: 6 },
 	{ handL: [70, 42], handR: [66, 226], head: 7 },
-	{ handL: [77, 3], handR: [77, 3], lean: 8, head: 14 },
+	{ handL: [77, 3], handR: [77, 3], lean: -5, head: -13 },
 	{ handL: [70, 42], handR: [77, 3], lean: -4 },
 	{ handL: [132, 60], handR: [70, 42], lean: 5, head: 5 },
 ];
