@@ -1,12 +1,14 @@
 import * as kit from "../content/kit/figures";
+import { animalsWithFaces } from "../content/kit/figures/animalFaces";
 import { type IconName, icon } from "../content/kit/icons";
 import type { Picture } from "../engine";
-import type { SkeletonData } from "../engine/skeleton/data";
+import type { Pose, SkeletonData } from "../engine/skeleton/data";
 import { type Matrix, Rig } from "../engine/skeleton/rig";
 
 /** A figure at a moment of a motion, as SVG around its feet. */
-function draw(data: SkeletonData, motion: string, time: number): string {
+function draw(data: SkeletonData, motion: string, time: number, facing?: Pose["facing"]): string {
 	const rig = new Rig(data);
+	rig.facing = facing;
 	rig.pose(data.motions[motion], time);
 	const place: Matrix = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 	return data.slots
@@ -129,6 +131,14 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 		),
 	sleepers: () =>
 		SLEEPERS.map((name) => sample(name, one(creature(name, { size: 300 }), kit.sleep()), 330, 380)),
+	gazes: () =>
+		animalsWithFaces().map((name) => {
+			const data = skeleton("figure", creature(name as IconName, { size: 440 }), { idle: kit.breathe });
+			const looks = GAZES.map(
+				(gaze, i) => `<g transform="translate(${(i - 2) * 440} 0)">${draw(data, "idle", 0, gaze)}</g>`,
+			);
+			return sample(name, looks.join(""), 2200, 560);
+		}),
 	creatures: () => [
 		...ANIMALS.flatMap((name) => {
 			const { cheer, adore, faint, change, sleep } = kit;
@@ -142,6 +152,15 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 		),
 	],
 };
+
+/** To the left, ahead, to the right, up, down. */
+const GAZES = [
+	{ x: -1, y: 0 },
+	{ x: 0, y: 0 },
+	{ x: 1, y: 0 },
+	{ x: 0, y: 1 },
+	{ x: 0, y: -1 },
+];
 
 const FACES = [
 	["woman", "tunic"],

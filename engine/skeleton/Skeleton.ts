@@ -3,6 +3,7 @@ import { clock } from "../core/clock";
 import { between, WHITE } from "../core/colors";
 import { Component } from "../core/component";
 import { engine } from "../core/engine";
+import type { Point } from "../core/geometry";
 import { guard } from "../core/log";
 import type { Node } from "../core/node";
 import { Roll } from "../core/roll";
@@ -70,7 +71,7 @@ export class Skeleton extends Component {
 	/** How fast time runs for the figure; 0 freezes it. */
 	timeScale = 1;
 
-	#facing: number | undefined;
+	#facing: Readonly<Point> | undefined;
 	/** Whether its node was mirrored in the present pose. */
 	#isMirrored = false;
 	#shade = WHITE;
@@ -105,12 +106,15 @@ export class Skeleton extends Component {
 		this.redraw();
 	}
 
-	/** To which side it looks, whatever it does: -1 is left, 1 is right. Without a value it looks where its motion has it. */
-	get facing(): number | undefined {
+	/**
+	 * Where it looks, whatever it does: -1 is to the left or down, 1 to the right or up. Without a value it looks where its
+	 * motion has it.
+	 */
+	get facing(): Readonly<Point> | undefined {
 		return this.#facing;
 	}
-	set facing(value: number | undefined) {
-		if (value === this.#facing) return;
+	set facing(value: Readonly<Point> | undefined) {
+		if (value?.x === this.#facing?.x && value?.y === this.#facing?.y) return;
 		this.#facing = value;
 		this.#renew();
 	}

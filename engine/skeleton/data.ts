@@ -1,4 +1,5 @@
 import type { Picture } from "../assets/picture";
+import type { Point } from "../core/geometry";
 import type { Node } from "../core/node";
 
 /** A joint of a figure. Values are relative to the parent bone, y upwards, degrees counter-clockwise. */
@@ -39,8 +40,8 @@ export interface Pose {
 	fade(slot: string, opacity: number): void;
 	/** What the figure has in a slot, whatever the motion shows there. */
 	worn(slot: string): Picture | null;
-	/** To which side the figure has been told to look: -1 is left, 1 is right. */
-	readonly facing?: number;
+	/** Where the figure has been told to look: -1 is to the left or down, 1 to the right or up. */
+	readonly facing?: Readonly<Point>;
 	/** Whether the figure's node is mirrored: what mustn't turn with it, such as its shadow, turns back. */
 	readonly isMirrored?: boolean;
 }

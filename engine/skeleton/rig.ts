@@ -1,4 +1,5 @@
 import type { Picture } from "../assets/picture";
+import type { Point } from "../core/geometry";
 import { report } from "../core/log";
 import type { MotionData, Pose, SkeletonData } from "./data";
 
@@ -57,7 +58,7 @@ export class Rig implements Pose {
 	readonly slots: readonly SlotShow[];
 
 	/** Of the figure that is posed now. */
-	facing: number | undefined;
+	facing: Readonly<Point> | undefined;
 	isMirrored = false;
 
 	private readonly parents: readonly number[];

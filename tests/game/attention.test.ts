@@ -18,7 +18,7 @@ function somebody(name: string, x: number): Node {
 
 it("everybody looks at whoever speaks, and he at the one whom he answers, or at his neighbour", () => {
 	const [left, middle, right] = [somebody("left", -250), somebody("middle", 0), somebody("right", 200)];
-	const looks = () => [left, middle, right].map((one) => Math.sign(one.get(Skeleton)?.facing ?? 0));
+	const looks = () => [left, middle, right].map((one) => Math.sign(one.get(Skeleton)?.facing?.x ?? 0));
 	lookAround(engine.scene);
 	expect(looks(), "until somebody speaks, each looks at his neighbour").toEqual([1, 1, -1]);
 	listenTo(engine.scene, middle, null);

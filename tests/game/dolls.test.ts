@@ -4,6 +4,7 @@ import * as everyMotion from "../../content/kit/figures/motions";
 import { icon, iconBody } from "../../content/kit/icons";
 import { Node } from "../../engine";
 import type { Pose, SkeletonData } from "../../engine/skeleton/data";
+import { Rig } from "../../engine/skeleton/rig";
 import { bringIcons } from "../../tools/bringIcons";
 import { iconBody as shipped } from "../../tools/icons";
 
@@ -59,6 +60,18 @@ describe("figures", () => {
 				).toEqual([]);
 			}
 		}
+	});
+
+	it("an animal's eyes go to where something happens, whichever way it stands", () => {
+		const eyes = (mirrored: boolean, side: number) => {
+			const rig = new Rig(skeleton("cat", creature("cat", { mirrored }), { breathe }));
+			rig.facing = { x: side, y: 0 };
+			rig.pose(rig.data.motions.breathe, 0);
+			return rig.slots[rig.slotPlace("eyes")].picture;
+		};
+		expect(eyes(false, 0), "its own").toBeUndefined();
+		expect(eyes(false, 1)).not.toBe(eyes(false, -1));
+		expect(eyes(true, 1), "the whole animal is mirrored").toBe(eyes(false, -1));
 	});
 
 	it("somebody's shadow falls to the same side when he has turned round, and farther away when he jumps", () => {

@@ -1,8 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { SlotData } from "../../../engine/skeleton/data";
 import { at, disc, drawing, line, type Markup, oval, shape } from "../shapes";
-import { type Eyes, expression, type Mouth } from "./faces";
+import { type Eyes, expression, type Mouth, turnsEyes } from "./faces";
+import type { Gaze } from "./gaze";
 import { once } from "./once";
+import { pupilTowards } from "./pupils";
 import type { Moment } from "./stance";
 
 /**
@@ -137,6 +139,9 @@ const faces = new Map(
 		.map((text): [string, string] => [text.slice(0, text.indexOf(" ")), text]),
 );
 
+/** All animals that can make faces. */
+export const animalsWithFaces = (): string[] => [...faces.keys()];
+
 /** Where an icon has its face; nothing for what has none. */
 export function animalFace(icon: string): AnimalFace | null {
 	const [name, places, mouth, ink = "#2b1a14"] = faces.get(icon)?.split(" ") ?? [];
@@ -168,7 +173,7 @@ export const besideMiddle = ({ eyes }: AnimalFace): number =>
 	eyes.reduce((sum, { x }) => sum + x, 0) / eyes.length / 32 - 0.5;
 
 /** `half` is half the width of a closed eye; `inner` tells on which side the other eye is. */
-type DrawEye = (eye: Eye, half: number, ink: string, inner: number) => Markup;
+type DrawEye = (eye: Eye, half: number, ink: string, inner: number, gaze: Gaze) => Markup;
 
 const shut = ({ width, height, lid }: Eye) => oval(0, 0, width / 2 + 0.4, height / 2 + 0.4, lid);
 const thick = (half: number) => 0.35 + half * 0.22;
@@ -191,17 +196,17 @@ const EYES: Partial<Record<Eyes, DrawEye>> = {
 	weeping: closed,
 	smiling: glad,
 	tight: glad,
-	round: ({ width, height }, half, ink) => {
+	round: ({ width, height }, half, ink, _, gaze) => {
 		const size = Math.max(width, height) / 2 + 0.5;
 		return (
 			disc(0, 0, size + thick(half) * 0.5, ink) +
 			disc(0, 0, size, "#ffffff") +
-			disc(0, 0, size * 0.42, "#2b1a14")
+			disc(gaze.x * size * 0.45, -gaze.y * size * 0.45, size * 0.42, "#2b1a14")
 		);
 	},
 	angry: brow(0, 1),
 	sad: brow(1, 0.1),
-	weak: (eye, half, ink) => brow(0.9, 0.2)(eye, half, ink, 1),
+	weak: (eye, half, ink, _, gaze) => brow(0.9, 0.2)(eye, half, ink, 1, gaze),
 	hearts: (eye, half) =>
 		shut(eye) +
 		at(0, 0, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60"), half * 0.42),
@@ -289,32 +294,29 @@ export function animalLooks(
 	face: AnimalFace,
 	unit: number,
 	{ face: shown, blink, talking }: Moment,
+	gaze: Gaze,
 ): { eyes: Picture | null; mouth: Picture | null } {
 	const { name, eyes, mouth, cover, ink } = face;
 	const asked = shown ? expression(shown) : {};
 	const kind = blink ? "closed" : asked.eyes;
-	const drawEye = kind && EYES[kind];
+	const drawEye = kind ? EYES[kind] : undefined;
+	const looks = (gaze.x || gaze.y) && (!kind || turnsEyes(kind));
 	const kindOfMouth = talking ? "talk" : (asked.mouth ?? (cover ? "rest" : undefined));
 	const high = kindOfMouth && OPEN[kindOfMouth];
 	return {
-		eyes: drawEye
-			? part(`eyes ${name} ${kind}`, unit, room(face), () =>
-					eyes
-						.map((eye, i) =>
-							at(
-								eye.x,
-								eye.y,
-								drawEye(
-									eye,
-									Math.max(eye.width, eye.height * 0.7) / 2 + 0.4,
-									ink,
-									i ? -1 : eyes.length > 1 ? 1 : -1,
-								),
-							),
-						)
-						.join(""),
-				)
-			: null,
+		eyes:
+			drawEye || looks
+				? part(`eyes ${name} ${kind} ${looks && `${gaze.x} ${gaze.y}`}`, unit, room(face), () =>
+						eyes
+							.map((eye, i) => {
+								const half = Math.max(eye.width, eye.height * 0.7) / 2 + 0.4;
+								const inner = i ? -1 : eyes.length > 1 ? 1 : -1;
+								const pupil = looks ? pupilTowards(name, eye, gaze) : "";
+								return at(eye.x, eye.y, pupil + (drawEye?.(eye, half, ink, inner, gaze) ?? ""));
+							})
+							.join(""),
+					)
+				: null,
 		mouth:
 			mouth && kindOfMouth && (cover ? kindOfMouth !== "grin" : high)
 				? part(`mouth ${name} ${kindOfMouth}`, unit, mouthRoom(mouth), () =>

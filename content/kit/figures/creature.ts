@@ -7,6 +7,7 @@ import { doll } from "./doll";
 import { expression } from "./faces";
 import { type Changes, type Dressed, type Figure, HAND, standing } from "./figure";
 import { furOf } from "./fur";
+import { gazeOf } from "./gaze";
 import { markPicture } from "./head";
 import { headNames } from "./heads";
 import type { Look } from "./look";
@@ -184,8 +185,10 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		if (lies(moment) && pose.worn("body") === shown) pose.picture("body", lain!.picture);
 		if (moment.shows) pose.picture("body", moment.shows);
 		else if (face) {
-			const key = `${moment.face} ${moment.blink} ${moment.talking}`;
-			const { eyes, mouth } = looks.get(key) ?? animalLooks(face, unit, moment);
+			const { x, y } = gazeOf(moment, pose);
+			const gaze = { x: options.mirrored ? -x : x, y };
+			const key = `${moment.face} ${moment.blink} ${moment.talking} ${gaze.x} ${gaze.y}`;
+			const { eyes, mouth } = looks.get(key) ?? animalLooks(face, unit, moment, gaze);
 			looks.set(key, { eyes, mouth });
 			if (eyes) pose.picture("eyes", eyes);
 			if (mouth) pose.picture("mouth", mouth);

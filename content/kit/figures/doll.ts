@@ -8,6 +8,7 @@ import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
+import { facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
@@ -16,7 +17,7 @@ import type { Look } from "./look";
 import { type Suited, suitedTo } from "./mood";
 import { type Physique, physiqueOf, roomFor } from "./physique";
 import { meet } from "./somebody";
-import { KNEELING, type Leisure, LYING, type Moment, type Place, REST, SITTING } from "./stance";
+import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
 /** Height of the hip. */
@@ -40,10 +41,6 @@ const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 160 && Math.ab
 const ASIDE = 15;
 const BENT = 5.5;
 const LEANT = 3;
-const GLANCES = { left: -0.7, right: 0.7, ahead: 0 } as const;
-
-/** Whoever looks so far aside is turned to that side. */
-const TURNED = 0.3;
 /** Whoever is turned so far lies. */
 const LIES = 60;
 
@@ -159,8 +156,8 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			return bendArm(besideFace(hand ?? rests, held, grip), form.shoulders, room);
 		};
-		const facing = moment.tilt || moment.back ? 0 : (facingOf(free, dressed) ?? 0);
-		const aside = facing || GLANCES[free.glance ?? "ahead"];
+		const facing = moment.tilt || moment.back ? 0 : (facingOf(free, dressed)?.x ?? 0);
+		const aside = facing || GLANCES[free.glance ?? "ahead"].x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const left = arm("left", "thingL", moment.handL, free.handL);
 		const right = arm("right", "thingR", moment.handR, free.handR);
@@ -183,14 +180,6 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 	};
 }
 
-/** How far somebody has turned: to whoever speaks, or to what he watches. */
-const facingOf = ({ fixed, glance }: Leisure, { facing }: Dressed): number | undefined =>
-	fixed ? GLANCES[glance ?? "ahead"] : facing;
-
-/** Where somebody looks who has turned so far. */
-const sideOf = (facing: number): Leisure["glance"] =>
-	facing < -TURNED ? "left" : facing > TURNED ? "right" : undefined;
-
 /** Remembers what has been made: a pose is drawn in every frame. */
 function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
 	const made = new Map<Key, Made>();
@@ -212,21 +201,20 @@ function showerOf(
 ): Figure["show"] {
 	const { animal } = look;
 	const ownFace = kept((face: Face) => faceOf(name, look, face, home));
-	const glance = kept((side: "left" | "right") =>
-		eyes(name, look, home, undefined, side === "left" ? -1 : 1),
-	);
-	/** The eyes of a face that looks to a side, if they can. */
-	const aside = kept((key: `${Face} ${"left" | "right"}`) => {
-		const [face, side] = key.split(" ") as [Face, string];
-		const { eyes: kind } = expression(face);
-		return kind && !animal && turnsEyes(kind) ? eyes(name, look, home, kind, side === "left" ? -1 : 1) : null;
+	/** The eyes of a face that looks somewhere, if they can; without a face, his own. */
+	const looking = kept((key: string) => {
+		const [x, y, face] = key.split(" ");
+		const kind = face ? expression(face as Face).eyes : undefined;
+		return animal || (face && !(kind && turnsEyes(kind)))
+			? null
+			: eyes(name, look, home, kind, { x: Number(x), y: Number(y) });
 	});
 	const own = kept((kind: Mouth) => mouth(name, kind, look.skin));
 
 	return (asked: Moment, pose: Pose) => {
 		const moment = suited(asked, pose);
-		const facing = facingOf(moment.free ?? {}, pose);
-		const side = facing === undefined ? moment.free?.glance : sideOf(facing);
+		const gaze = gazeOf(moment, pose);
+		const to = gaze.x || gaze.y ? `${gaze.x} ${gaze.y}` : "";
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		const other = moment.look ? dress(name, now, home) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.
@@ -234,7 +222,7 @@ function showerOf(
 		if (moment.look) for (const key in other) if (isOther(key as Slot)) pose.picture(key, other[key as Slot]);
 		if (moment.face) {
 			const face = moment.look ? faceOf(name, now, moment.face, home) : ownFace(moment.face);
-			pose.picture("gaze", (side && !moment.look && aside(`${moment.face} ${side}`)) || face.gaze);
+			pose.picture("gaze", (to && !moment.look && looking(`${to} ${moment.face}`)) || face.gaze);
 			pose.picture("lips", face.lips);
 			pose.picture("mark", face.mark);
 		}
@@ -242,10 +230,10 @@ function showerOf(
 		const { free } = moment;
 		// A face that a motion or a skin has made stays as it is.
 		const isPlain = free && !animal && !moment.face && !moment.look && (look.face ?? "plain") === "plain";
-		if (isPlain && side && pose.worn("gaze") === worn.gaze) pose.picture("gaze", glance(side));
+		if (isPlain && to && pose.worn("gaze") === worn.gaze) pose.picture("gaze", looking(to));
 		if (isPlain && free.mouth && pose.worn("lips") === worn.lips) pose.picture("lips", own(free.mouth));
 		if (muzzle) {
-			const { eyes: open, mouth: said } = animalLooks(muzzle, UNIT, moment);
+			const { eyes: open, mouth: said } = animalLooks(muzzle, UNIT, moment, gaze);
 			if (open) pose.picture("eyes", open);
 			if (said) pose.picture("mouth", said);
 		}

@@ -1,4 +1,5 @@
 import { at, box, disc, faint, line, type Markup, oval, shape } from "../shapes";
+import { AHEAD } from "./gaze";
 
 /**
  * Eyes, mouths and marks of all expressions, in the units of the plain heads.
@@ -249,14 +250,14 @@ const USUAL_BROW = { width: 1.3, slant: 0, up: 0 };
 
 /** What a face adds to the icon's own one. */
 export const expression = (face: Face): Partial<Expression> => ({ ...OWN_EYES, ...EXPRESSIONS })[face];
-/** `aside` turns eyes that are open: -1 looks to the left, 1 to the right. */
+/** Eyes that are open look somewhere. */
 export const drawEyes = (
 	eyes: Eyes,
 	color: string,
 	brow: Omit<Brow, "color"> = USUAL_BROW,
-	aside = 0,
-): Markup => EYES[eyes]({ color, ...brow }, aside * 0.9);
-/** Whether such eyes can look aside. */
+	gaze = AHEAD,
+): Markup => EYES[eyes]({ color, ...brow }, gaze.x * 0.9);
+/** Whether such eyes can look somewhere. */
 export const turnsEyes = (eyes: Eyes): boolean => /^(sad|angry|round|weak|aside|up)$/.test(eyes);
 export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();
 export const drawMark = (mark: Mark): Markup => MARKS[mark]();

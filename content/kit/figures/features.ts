@@ -1,6 +1,7 @@
 import { at, disc, faint, line, type Markup, oval, shape } from "../shapes";
 import { choice, type Home, lot } from "../variety";
 import { type Brow, ball, both, brows, EYE, INK } from "./faces";
+import type { Gaze } from "./gaze";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { ownerOf, type Somebody } from "./somebody";
@@ -179,14 +180,14 @@ const LENGTH = 5.8;
 export const drawFeatures = ({ nose, mark }: Features, length: number, hair: string): Markup =>
 	at(0, Math.min(0, (length - LENGTH) * 0.45), NOSES[nose]()) + MARKS[mark](hair);
 
-/** Eyes that make no face, looking aside by so much: -1 is far to the left. */
-export const calmEyes = ({ slant, lashes, brow }: Features, color: string, aside = 0): Markup =>
+/** Eyes that make no face. */
+export const calmEyes = ({ slant, lashes, brow }: Features, color: string, { x }: Gaze): Markup =>
 	both((side) =>
 		at(
 			side * EYE,
 			0,
 			shape("M-2.6 -.6A2.62 2.62 0 0 1 2.6 -.6Q2 .5 0 .5Q-2 .5 -2.6 -.6", "#fff") +
-				ball(aside * 0.85, -1.1, 1.5) +
+				ball(x * 0.85, -1.1, 1.5) +
 				line("M-2.7 -.8A2.75 2.75 0 0 1 2.7 -.8", INK, lashes ? 0.75 : 0.45) +
 				(lashes
 					? line(`M${side * 2.2} -2l${side * 1.1} -.8M${side * 2.7} -1l${side * 1.2} -.4`, INK, 0.6)

@@ -6,6 +6,7 @@ import { type Color, carved, colorOf, HAIR, repaint, type SkinColor } from "./co
 import { combed } from "./combed";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
+import { AHEAD } from "./gaze";
 import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
 import type { Look } from "./look";
 import { once } from "./once";
@@ -73,10 +74,10 @@ export function withFace(name: HeadName, look: Look, home: Home): string {
 const withoutNose = (svg: string) => svg.replace(/<path fill="#ed9200"[^>]*>/, "");
 
 /** Eyes, nose and what else is somebody's own, in the colours of the icons. */
-function drawGaze(name: HeadName, own: Features, kind?: Eyes, aside = 0): string {
+function drawGaze(name: HeadName, own: Features, kind?: Eyes, gaze = AHEAD): string {
 	const { ownBrows, eyes: from, mouth: to, face } = headCut(name);
 	const color = ownBrows ? browOf(name) : "none";
-	const looks = kind ? drawEyes(kind, color, own.brow, aside) : calmEyes(own, color, aside);
+	const looks = kind ? drawEyes(kind, color, own.brow, gaze) : calmEyes(own, color, gaze);
 	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face, color)}`;
 }
 
@@ -304,19 +305,19 @@ function feature(
 	);
 }
 
-/** Eyes and nose of a person: calm eyes or others in their place, which may look aside. */
-export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, aside = 0): Picture {
+/** Eyes and nose of a person: calm eyes or others in their place, which may look elsewhere. */
+export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, gaze = AHEAD): Picture {
 	const cut = headCut(name);
 	const { skin = "fair", hair, young, self } = look;
 	const own = self && [self.head, self.name, self.look.clothes, self.look.top, self.look.hair].join();
 	return feature(
-		`look ${name} ${own} ${young} ${hair} ${skin} ${kind} ${aside}`,
+		`look ${name} ${own} ${young} ${hair} ${skin} ${kind} ${gaze.x} ${gaze.y}`,
 		cut,
 		cut.eyes,
 		EYES_AT,
 		[9.6, 8],
 		() =>
-			repaint(drawGaze(name, featuresOf(name, look, home), kind, aside), skin, hair ? colorOf(hair) : HAIR),
+			repaint(drawGaze(name, featuresOf(name, look, home), kind, gaze), skin, hair ? colorOf(hair) : HAIR),
 		home,
 	);
 }

@@ -1,12 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { Dressed } from "./figure";
+import { TURNED } from "./gaze";
 import { type Moment, otherHanded } from "./stance";
 
 /** What a motion asks for, as it suits somebody's mood and whoever he looks at. */
 export type Suited = (moment: Moment, dressed: Dressed) => Moment;
-
-/** Who has turned farther than that holds out the hand on that side. */
-const TURNED = 0.3;
 
 /** Who speaks with one hand holds it out to the one whom he looks at. */
 function towards(moment: Moment, facing: number): Moment {
@@ -33,5 +31,5 @@ export const suitedTo =
 				face: frets && moment.face === "worried" ? face : (moment.face ?? face),
 			};
 		}
-		return talking === undefined || !dressed.facing ? moment : towards(moment, dressed.facing);
+		return talking === undefined || !dressed.facing ? moment : towards(moment, dressed.facing.x);
 	};

@@ -4,10 +4,10 @@ import { isAlive } from "./whatMatters";
 /** Whoever is so far to the side is looked at from there; nearer ones are half before one's eyes. */
 const ASIDE = 140;
 
-/** How far somebody has to turn to look at another one: 1 is to the right. */
-function sideOf(from: Node, to: Node): number {
+/** How far somebody has to turn to look at another one. */
+function towards(from: Node, to: Node): Point {
 	const { x } = from.toLocal(to.toWorld());
-	return Math.max(-1, Math.min(1, x / ASIDE));
+	return { x: Math.max(-1, Math.min(1, x / ASIDE)), y: 0 };
 }
 
 /** Somebody, and where he stands: worked out once, since all are compared with all. */
@@ -51,5 +51,5 @@ export function listenTo(scene: Node, speaker: Node, before: Node | null): void 
 
 function turn(one: Node, to: Node): void {
 	const figure = one.get(Skeleton);
-	if (figure) figure.facing = sideOf(one, to);
+	if (figure) figure.facing = towards(one, to);
 }
