@@ -4,6 +4,7 @@ import { breathe, cry, posing, turnAround } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
+import { lyingFlat } from "../kit/plate";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { bench, bush, cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
@@ -216,11 +217,11 @@ export default level(Level4106, () => ({
 		items: {
 			accordion: {
 				look: icon("accordion", 120),
-				at: [-110, -440],
+				at: [112, -446],
 				hint: "地上的手风琴能伸能缩",
 				says: "手风琴！一转头就唱歌。",
 			},
-			drum: { look: icon("drum", 110), at: [258, -432], hint: "右边有只鼓", says: "咽口水……咚！咚！" },
+			drum: { look: icon("drum", 124), at: [262, -440], hint: "右边有只鼓", says: "咽口水……咚！咚！" },
 			books: {
 				look: icon("books", 110),
 				at: [-640, -260],
@@ -228,8 +229,8 @@ export default level(Level4106, () => ({
 				says: "这一节脖子最有文化。",
 			},
 			doughnut: {
-				look: icon("doughnut", 110),
-				at: [80, -446],
+				look: lyingFlat(icon("doughnut", 116)),
+				at: [262, -362],
 				hint: "甜甜圈也能当一节",
 				says: "甜甜圈？我低头能咬到吗？",
 			},
