@@ -26,6 +26,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person, uneasy } from "../scene/people";
 import { queue } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 /** What a salesman has with him, in the hand that is free for nothing else. */
@@ -134,9 +135,9 @@ export default level(Level4002, () => ({
 				"guizi",
 				cupboard({ width: 180, height: 170 }),
 				cupboard({ width: 180, height: 170, open: true }),
-			).at(-255, 330),
-			thing("zhong1", wallClock({ size: 120, hour: 5 })).at(0, 400),
-			twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(0, 360),
+			).at(-5, 360),
+			thing("zhong1", wallClock({ size: 120, hour: 5 })).at(-250, 440),
+			twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(-230, 400),
 			queue("lg", MEN, {
 				at: [40, -240],
 				step: [31, 25],
@@ -162,16 +163,18 @@ export default level(Level4002, () => ({
 				.at(70, -262)
 				.scaled(0.95)
 				.hidden(),
-			uneasy(
-				person(
-					"lpNode",
-					"woman",
-					{ clothes: "apron", top: "mint", hair: "brown" },
-					{ "4002_3": laugh, sleeps: sleep },
-				),
-			)
-				.at(-200, -262)
-				.scaled(0.95),
+			nearer(
+				uneasy(
+					person(
+						"lpNode",
+						"woman",
+						{ clothes: "apron", top: "mint", hair: "brown" },
+						{ "4002_3": laugh, sleeps: sleep },
+					),
+				)
+					.at(-205, -262)
+					.scaled(1.04),
+			),
 			thing("dogWo", kennel).at(-285, -318),
 			animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-190, -395).hidden(),
 			twoLooks("tanzi", rug(false), rug(true)).at(-30, -330),
@@ -232,7 +235,7 @@ export default level(Level4002, () => ({
 			},
 			fangchangzheng: {
 				look: "scroll",
-				at: [-255, 325],
+				at: [-5, 355],
 				plays: shock(),
 				hint: "点开柜子，房产证在里面",
 				says: [

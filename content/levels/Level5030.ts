@@ -2,7 +2,7 @@ import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { adore, breathe, give, laugh, posing, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, hang, line, markup, mirrored, oval, picture } from "../kit/shapes";
+import { at, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { fence, house, sofa, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -10,6 +10,33 @@ import { beast, carrying, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** The way from the barn to the guests, and grass beside it. */
+const meadow = picture("meadow with a path", 750, 900, () =>
+	[
+		shape(
+			"M120 40Q190 60 210 130T420 300T560 520T420 900H640Q700 640 640 480T470 260T262 120T170 30z",
+			"#d8c68a",
+		),
+		shape(
+			"M128 40Q200 60 222 130T432 300T574 520T440 900H620Q682 640 624 480T458 262T250 122T164 32z",
+			"#eadba6",
+		),
+		times(34, (i) => {
+			const [x, y] = [20 + ((i * 197) % 710), 60 + ((i * 113) % 800)];
+			return line(
+				`M${x} ${y}l-8 -16M${x + 4} ${y}v-22M${x + 8} ${y}l8 -15`,
+				i % 2 ? "#7fb04c" : "#8fbe58",
+				5,
+			);
+		}),
+		times(12, (i) => {
+			const [x, y] = [50 + ((i * 263) % 650), 90 + ((i * 179) % 760)];
+			return disc(x, y, 7, "#fffdf2") + disc(x, y, 3, "#f2b632");
+		}),
+	].join(""),
+);
 
 /** A pig under three balloons. */
 const flying = picture("flying pig", 150, 190, () =>
@@ -57,6 +84,7 @@ export default level(Level5030, () => ({
 		place: farm({ time: "day", only: [] }),
 		things: [
 			hillside("#a5cf6a", [236]),
+			thing("", meadow).at(0, -236),
 			sought("飞天猪", flying, -20, 430, 130),
 			put("dove", 150, 400, 60),
 			put(house({ style: "farm", width: 250, height: 270 }), -240, 296, 230),
