@@ -83,7 +83,7 @@ export default level(Level5036, () => ({
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
 					大蒜宝石: ["chest", { wears: icon("garlic", 70) }, "garlic"],
 				},
-				1.42,
+				1.32,
 			),
 			laid(
 				ledge,
@@ -93,7 +93,7 @@ export default level(Level5036, () => ({
 				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 84, -14, 76),
 				differs("小虾米", "lobster", "shrimp", 164, -14, 80),
 			),
-			put(tail, 66, -150, 232),
+			put(tail, 63, -148, 218),
 			differs("马桶吸", "coral", "plunger", 326, -130, 74),
 			// The octopus films her.
 			put("octopus", -272, -124, 130),

@@ -95,7 +95,7 @@ export default level(Level8016, () => ({
 				110,
 			),
 			thing("", icon("spider-web", 84)).at(-62, 150),
-			thing("", icon("snail", 92)).at(150, -190),
+			thing("", icon("snail", 92)).at(70, -196),
 			person(
 				"tutou",
 				"man-bald",
