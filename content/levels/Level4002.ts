@@ -137,7 +137,10 @@ export default level(Level4002, () => ({
 				cupboard({ width: 180, height: 170, open: true }),
 			).at(-5, 360),
 			thing("zhong1", wallClock({ size: 120, hour: 5 })).at(-250, 440),
-			twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(-230, 400),
+			twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(
+				-230,
+				400,
+			),
 			queue("lg", MEN, {
 				at: [40, -240],
 				step: [31, 25],

@@ -78,8 +78,8 @@ export default level(Level4024, () => ({
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
-				.at(266, 220)
-				.scaled(0.77),
+				.at(266, 212)
+				.scaled(0.74),
 			thing("", balcony({ width: 240 })).at(262, 258),
 			thing("", icon("musical-notes", 90)).at(104, 462),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
