@@ -5,6 +5,7 @@ import { park } from "../kit/places";
 import { cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
@@ -65,7 +66,8 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [
-			improves("shui_chi", dry, icon("fountain", 270)).at(262, -6),
+			shadowUnder(262, -162, 120),
+			improves("shui_chi", dry, icon("fountain", 270)).at(262, -54),
 			draggable(
 				person(
 					"ye_ye",
@@ -81,7 +83,7 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-296, -196)
+				.at(-306, -190)
 				.scaled(0.82),
 			person(
 				"nai_nai",
