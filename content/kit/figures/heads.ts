@@ -132,9 +132,13 @@ const cuts = new Map(
 
 export const headNames = [...cuts.keys()] as HeadName[];
 
-/** Scientists wear orange goggles in the icon set: clear ones suit everybody, and show the eyes. */
-export const headBody = (name: HeadName): string =>
-	name.endsWith("scientist") ? iconBody(name).replaceAll("#f59f00", "#d6eef8") : iconBody(name);
+/** What heads of the icon set wear in our own colours: clear goggles, which show the eyes, and veils that one sees through. */
+export function headBody(name: HeadName): string {
+	const body = iconBody(name);
+	if (name.endsWith("scientist")) return body.replaceAll("#f59f00", "#d6eef8");
+	if (!name.endsWith("veil")) return body;
+	return body.replace('fill="#e6e6e6"', 'fill="#fffafd" fill-opacity=".66"').replaceAll("#d3d3d3", "#ffe3ec");
+}
 
 export function headCut(name: HeadName): HeadCut {
 	return cuts.get(name)!;
