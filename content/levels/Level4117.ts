@@ -29,17 +29,16 @@ const swims = motion(4, {}, (share) => ({
 	up: 10 * Math.cos(share * 2 * Math.PI),
 }));
 /** What is left of the room above the water. */
-const ceiling = picture(
-	"wall above the water",
-	900,
-	240,
-	() =>
-		box(0, 0, 900, 200, "#e9c98f") +
-		times(18, (i) => box(i * 50, 0, 20, 200, "#f3dcae")) +
+const ceiling = picture("wall above the water", 900, 240, () => {
+	const surface = `M0 196${times(6, () => "q37 -26 75 0t75 0")}`;
+	const wall = `${surface}V0H0z`;
+	return (
+		shape(wall, "#e9c98f") +
+		times(18, (i) => box(i * 50, 0, 20, 176, "#f3dcae")) +
 		box(0, 0, 900, 26, "#fff4dc") +
-		shape(`M0 196${times(6, () => "q37 -26 75 0t75 0")}V240H0z`, "#a9e2f0") +
-		line(`M0 196${times(6, () => "q37 -26 75 0t75 0")}`, "#ffffff", 8),
-);
+		line(surface, "#ffffff", 8)
+	);
+});
 type Skins = Readonly<Record<string, Look>>;
 const courier = (floor: number, skins: Skins) =>
 	person(

@@ -7,6 +7,7 @@ import { laidOut } from "../kit/laidOut";
 import { pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -48,6 +49,8 @@ const coffin = picture(
 		shape("M232 34L312 -22L336 -8L262 52z", "#b98a5f") +
 		line("M246 38L322 -14", "#8a5a3c", 4),
 );
+/** Its light reaches every corner of the cold room. */
+const lit = shining(hangs(lantern()), { ...LAMPLIGHT, reach: 1500 });
 /** They lie on the floor. */
 const flatSlippers = picture(
 	"slippers on the floor",
@@ -108,11 +111,11 @@ export default level(Level4241, () => ({
 	},
 	card: { at: [90, 10], width: 560 },
 	...spotScene(Level4241, {
-		place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3" }),
+		place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3", time: "night", ownLamp: true }),
 		things: [
 			motto("暖阁", "old"),
 			improves("chuang_hu", snowing, combined(snowing, [icon("sun-with-face", 150), 0, 10])).at(-255, 210),
-			improves("deng", hangs(icon("spider-web", 150)), hangs(lantern())).at(-70, 350),
+			improves("deng", hangs(icon("spider-web", 150)), lit).at(-70, 350),
 			improves(
 				"niao",
 				combined(cage({ width: 140, height: 170 }), [icon("owl", 96), 0, -18]),

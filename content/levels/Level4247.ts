@@ -27,6 +27,7 @@ import { effect } from "../kit/sounds";
 import { counter, stallRoof } from "../kit/things";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
@@ -99,6 +100,7 @@ export default level(Level4247, () => ({
 	...itemScene(Level4247, {
 		place: street({ without: ["lamp"], time: "night" }),
 		things: (acts) => [
+			banner("今日只卖十杯", 60, 680),
 			thing("", stallRoof({ width: 220, height: 330, color: "#c9825a" })).at(-262, 15),
 			thing("", cup).at(-245, 318),
 			person(
