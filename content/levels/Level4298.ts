@@ -8,6 +8,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const raft = picture(
@@ -83,23 +84,29 @@ export default level(Level4298, () => ({
 		place: sea({ only: ["island"] }),
 		things: (acts) => [
 			thing("", raft).at(-210, -195),
-			animal(
-				"shayu",
-				"shark",
-				{ size: 330, shadow: false },
-				{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
-			)
-				// Only its head and its back are above the water.
-				.at(138, -390)
-				.scaled(1.55),
-			person(
-				"nan",
-				"boy",
-				{ clothes: "trunks", top: "orange", build: "small" },
-				{ idle: shiver(), hopes: breathe({ face: "friendly" }), "4298_23": sit({ face: "happy" }) },
-			)
-				.at(-226, -172)
-				.scaled(1.08),
+			nearer(
+				animal(
+					"shayu",
+					"shark",
+					{ size: 330, shadow: false },
+					{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
+				)
+					// Only its head and its back are above the water.
+					.at(138, -390)
+					.scaled(1.55),
+				1.16,
+			),
+			nearer(
+				person(
+					"nan",
+					"boy",
+					{ clothes: "trunks", top: "orange", build: "small" },
+					{ idle: shiver(), hopes: breathe({ face: "friendly" }), "4298_23": sit({ face: "happy" }) },
+				)
+					.at(-226, -172)
+					.scaled(1.08),
+				1.34,
+			),
 			thing("", waves).at(0, -446),
 			group(
 				"kin",
