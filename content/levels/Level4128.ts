@@ -30,6 +30,7 @@ import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
@@ -280,18 +281,21 @@ export default level(Level4128, () => ({
 			thing("", streetLamp({ height: 560, on: true })).at(-20, 80),
 			thing("eyes", eyes).at(240, -105).scaled(1.3),
 			thing("", booth).at(-262, 60),
-			person(
-				"0baoan",
-				"man-white-hair",
-				{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
-				{
-					idle: breathe({ thing: torch, face: "sly" }),
-					"4128_30": change({ look: wolf(290) }),
-					howls: cheer({ look: wolf(290) }),
-				},
-			)
-				.at(-215, -200)
-				.scaled(1.12),
+			nearer(
+				person(
+					"0baoan",
+					"man-white-hair",
+					{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
+					{
+						idle: breathe({ thing: torch, face: "sly" }),
+						"4128_30": change({ look: wolf(290) }),
+						howls: cheer({ look: wolf(290) }),
+					},
+				)
+					.at(-215, -200)
+					.scaled(1.12),
+				1.12,
+			),
 			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
 				const guest = person(name, head, look, {
 					idle,

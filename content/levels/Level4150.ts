@@ -22,6 +22,7 @@ import { carpet, cupboard, fridge, lamp, table } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
@@ -168,39 +169,45 @@ export default level(Level4150, () => ({
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			thing("guo", cooker).at(-150, -146),
-			person(
-				"nan",
-				"man",
-				{ clothes: "tshirt", top: "green" },
-				{
-					...acts("nan"),
-					idle: posing(
-						{ handL: [120, 60], handR: [112, 92], lean: 4, head: 5, legL: -12 },
-						{ face: "scared", looks: "right" },
-					),
-				},
-				{ "4150_7": { hat: curls } },
-			)
-				.at(-98, -200)
-				.scaled(0.94),
+			nearer(
+				person(
+					"nan",
+					"man",
+					{ clothes: "tshirt", top: "green" },
+					{
+						...acts("nan"),
+						idle: posing(
+							{ handL: [120, 60], handR: [112, 92], lean: 4, head: 5, legL: -12 },
+							{ face: "scared", looks: "right" },
+						),
+					},
+					{ "4150_7": { hat: curls } },
+				)
+					.at(-98, -200)
+					.scaled(0.94),
+				1.15,
+			),
 			animal("gou", "poodle", { size: 120 }).at(-310, -190),
-			person(
-				"su_guan",
-				"old-woman",
-				{ clothes: "uniform", top: "blue" },
-				{
-					idle: posing(
-						{ handR: [70, 40], handL: [126, 150], lean: 6, head: 4, legR: 10 },
-						{ face: "cross", looks: "left", side: undefined },
-					),
-					"4150_15": ail(),
-					"4150_30": rage(),
-					"4150_31": nod(),
-					"4150_32": adore(),
-				},
-			)
-				.at(160, -212)
-				.scaled(1.1),
+			nearer(
+				person(
+					"su_guan",
+					"old-woman",
+					{ clothes: "uniform", top: "blue" },
+					{
+						idle: posing(
+							{ handR: [70, 40], handL: [126, 150], lean: 6, head: 4, legR: 10 },
+							{ face: "cross", looks: "left", side: undefined },
+						),
+						"4150_15": ail(),
+						"4150_30": rage(),
+						"4150_31": nod(),
+						"4150_32": adore(),
+					},
+				)
+					.at(160, -212)
+					.scaled(1.1),
+				1.15,
+			),
 		],
 		speaker: "su_guan",
 		questions: [

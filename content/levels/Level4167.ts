@@ -10,6 +10,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
+import { nearer } from "../scene/tall";
 import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -58,29 +59,35 @@ export default level(Level4167, () => ({
 			words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
 			[-205, 205].map((x) => thing("", icon("red-paper-lantern", 110)).at(x, 430)),
 			thing("mirror", looking).at(285, 20),
-			person(
-				"boss",
-				"woman-curly-hair",
-				{ clothes: "apron", top: "green", trim: "yellow" },
-				{ idle: breathe({ face: "happy" }), "is shocked": breathe({ face: "shocked" }) },
-			)
-				.at(-240, -240)
-				.scaled(0.98),
+			nearer(
+				person(
+					"boss",
+					"woman-curly-hair",
+					{ clothes: "apron", top: "green", trim: "yellow" },
+					{ idle: breathe({ face: "happy" }), "is shocked": breathe({ face: "shocked" }) },
+				)
+					.at(-240, -240)
+					.scaled(0.98),
+				1.12,
+			),
 			thing("counter", counter({ width: 290, height: 200 })).at(-245, -200),
 			thing("", icon("bouquet", 110)).at(-325, -52),
 			pilgrim(
-				person(
-					"ba_jie",
-					"man-bald",
-					{
-						clothes: "robe",
-						top: "navy",
-						trim: "gold",
-						build: "fat",
-						animal: "pig-face",
-						holds: brokenRake,
-					},
-					{ ...ways, idle: breathe({ face: "worried" }), ...acts("ba_jie") },
+				nearer(
+					person(
+						"ba_jie",
+						"man-bald",
+						{
+							clothes: "robe",
+							top: "navy",
+							trim: "gold",
+							build: "fat",
+							animal: "pig-face",
+							holds: brokenRake,
+						},
+						{ ...ways, idle: breathe({ face: "worried" }), ...acts("ba_jie") },
+					),
+					1.12,
 				),
 			),
 			pilgrim(

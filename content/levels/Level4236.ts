@@ -13,7 +13,7 @@ import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { bubble } from "../scene/stage";
-import { higher } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
@@ -114,23 +114,29 @@ export default level(Level4236, () => ({
 				.at(262, -150)
 				.scaled(1.2)
 				.hidden(),
-			person(
-				"nv2",
-				"girl",
-				{ clothes: "tunic", top: "mint" },
-				{
-					idle: posing(
-						{ handL: [150, 130], handR: [10, 172], lean: 10, head: 6 },
-						{ face: "sly", looks: "left" },
-					),
-					"4236_8": dance(),
-					"4236_9": sleep(),
-				},
-				{ yi_fu2: LADY, zhen: { holds: pillow } },
-			)
-				.at(243, -266)
-				.scaled(1),
-			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-150, -266).scaled(1.1),
+			nearer(
+				person(
+					"nv2",
+					"girl",
+					{ clothes: "tunic", top: "mint" },
+					{
+						idle: posing(
+							{ handL: [150, 130], handR: [10, 172], lean: 10, head: 6 },
+							{ face: "sly", looks: "left" },
+						),
+						"4236_8": dance(),
+						"4236_9": sleep(),
+					},
+					{ yi_fu2: LADY, zhen: { holds: pillow } },
+				)
+					.at(243, -266)
+					.scaled(1),
+				1.14,
+			),
+			nearer(
+				person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-150, -266).scaled(1.1),
+				1.14,
+			),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },

@@ -12,6 +12,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const portrait = picture(
@@ -96,21 +97,27 @@ export default level(Level4242, () => ({
 				.scaled(0.76)
 				.hidden(),
 			improves("tai_shi", stone, combined(stone, [icon("potted-plant", 110), 0, -4])).at(-312, -268),
-			animal(
-				"gui",
-				"ghost",
-				{ size: 270 },
-				{
-					idle: fly({ face: "plain" }),
-					idle3: shake({ thing: icon("teapot", 100) }),
-					"4242_12": dance(),
-					"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
-				},
-				{ yi_fu: { wears: bow } },
-			).at(-104, -262),
-			person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: praises, idle3: shock() })
-				.at(176, -266)
-				.scaled(1.1),
+			nearer(
+				animal(
+					"gui",
+					"ghost",
+					{ size: 270 },
+					{
+						idle: fly({ face: "plain" }),
+						idle3: shake({ thing: icon("teapot", 100) }),
+						"4242_12": dance(),
+						"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
+					},
+					{ yi_fu: { wears: bow } },
+				).at(-104, -262),
+				1.14,
+			),
+			nearer(
+				person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: praises, idle3: shock() })
+					.at(176, -266)
+					.scaled(1.1),
+				1.14,
+			),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv1",
