@@ -132,8 +132,11 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 	sleepers: () =>
 		SLEEPERS.map((name) => sample(name, one(creature(name, { size: 300 }), kit.sleep()), 330, 380)),
 	gazes: () =>
-		animalsWithFaces().map((name) => {
-			const data = skeleton("figure", creature(name as IconName, { size: 440 }), { idle: kit.breathe });
+		[
+			...FACES.map(([name, clothes]) => [name, doll(name, { clothes })] as const),
+			...animalsWithFaces().map((name) => [name, creature(name as IconName, { size: 440 })] as const),
+		].map(([name, figure]) => {
+			const data = skeleton("figure", figure, { idle: kit.breathe });
 			const looks = GAZES.map(
 				(gaze, i) => `<g transform="translate(${(i - 2) * 440} 0)">${draw(data, "idle", 0, gaze)}</g>`,
 			);

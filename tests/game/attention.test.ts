@@ -8,8 +8,9 @@ bringIcons(["man"]);
 
 beforeEach(() => engine.reset());
 
-function somebody(name: string, x: number): Node {
-	const node = new Node(name, 190, 420);
+function somebody(name: string, x: number, height = 420): Node {
+	const node = new Node(name, 190, height);
+	node.anchorY = 0;
 	node.add(Skeleton).data = skeleton(name, doll("man"), {});
 	node.setPosition(x, 0);
 	engine.scene.addChild(node);
@@ -29,4 +30,17 @@ it("everybody looks at whoever speaks, and he at the one whom he answers, or at 
 	listenTo(engine.scene, right, middle);
 	expect(looks()[2], "who has gone is answered no more").toBe(-1);
 	expect(looks()[0]).toBe(1);
+});
+
+it("a child looks up at a grown-up beside him, who looks down; equals look straight at each other", () => {
+	const [father, child, mother] = [
+		somebody("father", 0),
+		somebody("child", 180, 285),
+		somebody("mother", -180),
+	];
+	const looksUp = (one: Node) => one.get(Skeleton)?.facing?.y ?? 0;
+	listenTo(engine.scene, father, child);
+	expect(looksUp(child)).toBeGreaterThan(0.3);
+	expect(looksUp(father)).toBeLessThan(-0.3);
+	expect(looksUp(mother)).toBeCloseTo(0);
 });

@@ -8,7 +8,7 @@ import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
-import { facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
+import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
@@ -37,8 +37,9 @@ const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 /** Whether somebody's hand lies before his head. */
 const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 160 && Math.abs(hand[0]) < 100;
 
-/** How far the face of somebody lies to the side to which he looks, and by how many degrees he bends and leans there. */
+/** How far the face of somebody lies to where he looks, aside and up, and by how many degrees he bends and leans there. */
 const ASIDE = 15;
+const RAISED = 7;
 const BENT = 5.5;
 const LEANT = 3;
 /** Whoever is turned so far lies. */
@@ -156,8 +157,10 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			return bendArm(besideFace(hand ?? rests, held, grip), form.shoulders, room);
 		};
-		const facing = moment.tilt || moment.back ? 0 : (facingOf(free, dressed)?.x ?? 0);
-		const aside = facing || GLANCES[free.glance ?? "ahead"].x;
+		const own = GLANCES[free.glance ?? "ahead"];
+		const to = moment.tilt || moment.back ? AHEAD : facingOf(free, dressed);
+		const facing = to?.x ?? 0;
+		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const left = arm("left", "thingL", moment.handL, free.handL);
 		const right = arm("right", "thingR", moment.handR, free.handR);
@@ -169,7 +172,7 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 			legR: { y: crouch, angle: legR + stays, scaleX: ahead < -TURNED && !moment.seat ? -1 : 1 },
 			body: { angle: lean - LEANT * facing },
 			head: { y: headUp, angle: nod - BENT * facing },
-			face: { x: ASIDE * ahead },
+			face: { x: ASIDE * ahead, y: RAISED * (to ?? own).y },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: { angle: left.upper + left.lower - swing },

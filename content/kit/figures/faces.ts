@@ -60,17 +60,17 @@ const lids = (bend: number, width = 0.85) =>
 const EYES = {
 	closed: (brow: Brow) => brows(brow, -4.2, -4) + lids(1.9),
 	smiling: (brow: Brow) => brows(brow, -5, -4.6) + lids(-3.4, 1),
-	sad: (brow: Brow, aside = 0) => open(aside, -0.2) + brows(brow, -5.4, -3.6),
-	angry: (brow: Brow, aside = 0) => open(aside, -0.2) + brows(brow, -2.5, -5),
-	round: (brow: Brow, aside = 0) =>
+	sad: (brow: Brow, aside = 0, up = 0) => open(aside, up - 0.2) + brows(brow, -5.4, -3.6),
+	angry: (brow: Brow, aside = 0, up = 0) => open(aside, up - 0.2) + brows(brow, -2.5, -5),
+	round: (brow: Brow, aside = 0, up = 0) =>
 		brows(brow, -6.2, -5.8) +
-		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE + aside * 1.3, -1.4, 1)),
+		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE + aside * 1.3, -1.4 - up * 2, 1)),
 	tight: (brow: Brow) =>
 		brows(brow, -4.8, -3.6) +
 		both((side) => line(`M${side * 6.4} -2.8L${side * 3} -1.2L${side * 6.4} .2`, INK, 0.9)),
 	weeping: (brow: Brow) => brows(brow, -5.2, -3.4) + lids(1.5, 1),
-	weak: (brow: Brow, aside = 0) =>
-		open(aside, -0.4) +
+	weak: (brow: Brow, aside = 0, up = 0) =>
+		open(aside, up / 2 - 0.4) +
 		both((side) => shape(`M${side * EYE - 2.8} -1.4V-3.4H${side * EYE + 2.8}V-1.4Z`, "#00000022")) +
 		both((side) => line(`M${side * EYE - 2.5} -1.5H${side * EYE + 2.5}`, INK, 0.7)) +
 		brows(brow, -4.9, -3.7),
@@ -82,8 +82,8 @@ const EYES = {
 	crossed: (brow: Brow) =>
 		brows(brow, -4.8, -4.2) +
 		both((side) => line(`M${side * EYE - 1.6} -2.9l3.2 3.2m0 -3.2l-3.2 3.2`, INK, 0.9)),
-	aside: (brow: Brow, aside = 0) =>
-		open(aside < 0 ? -1.1 : 1.1) +
+	aside: (brow: Brow, aside = 0, up = 0) =>
+		open(aside < 0 ? -1.1 : 1.1, Math.min(0, up)) +
 		both((side) => line(`M${side * EYE - 2.5} -2H${side * EYE + 2.5}`, INK, 0.8)) +
 		brows(brow, -3.8, -4.4),
 	up: (brow: Brow, aside = 0) => open(aside < 0 ? -0.7 : 0.7, 0.5) + brows(brow, -4.8, -5.2),
@@ -256,7 +256,7 @@ export const drawEyes = (
 	color: string,
 	brow: Omit<Brow, "color"> = USUAL_BROW,
 	gaze = AHEAD,
-): Markup => EYES[eyes]({ color, ...brow }, gaze.x * 0.9);
+): Markup => EYES[eyes]({ color, ...brow }, gaze.x * 0.9, gaze.y * 0.6);
 /** Whether such eyes can look somewhere. */
 export const turnsEyes = (eyes: Eyes): boolean => /^(sad|angry|round|weak|aside|up)$/.test(eyes);
 export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();

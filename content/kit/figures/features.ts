@@ -181,18 +181,17 @@ export const drawFeatures = ({ nose, mark }: Features, length: number, hair: str
 	at(0, Math.min(0, (length - LENGTH) * 0.45), NOSES[nose]()) + MARKS[mark](hair);
 
 /** Eyes that make no face. */
-export const calmEyes = ({ slant, lashes, brow }: Features, color: string, { x }: Gaze): Markup =>
-	both((side) =>
-		at(
-			side * EYE,
-			0,
-			shape("M-2.6 -.6A2.62 2.62 0 0 1 2.6 -.6Q2 .5 0 .5Q-2 .5 -2.6 -.6", "#fff") +
-				ball(x * 0.85, -1.1, 1.5) +
-				line("M-2.7 -.8A2.75 2.75 0 0 1 2.7 -.8", INK, lashes ? 0.75 : 0.45) +
-				(lashes
-					? line(`M${side * 2.2} -2l${side * 1.1} -.8M${side * 2.7} -1l${side * 1.2} -.4`, INK, 0.6)
-					: ""),
-			1,
-			-side * slant,
-		),
-	) + brows({ color, ...brow }, -4.5, -4.5);
+export function calmEyes({ slant, lashes, brow }: Features, color: string, { x, y }: Gaze): Markup {
+	// Who looks down lowers his lids.
+	const lid = (half: number, end: number) =>
+		y < 0 ? `Q0 -3.7 ${half} ${end}` : `A${half + 0.03} ${half + 0.03} 0 0 1 ${half} ${end}`;
+	const eye = (side: number) =>
+		shape(`M-2.6 -.6${lid(2.6, -0.6)}Q2 .5 0 .5Q-2 .5 -2.6 -.6`, "#fff") +
+		ball(x * 0.85, -1.1 - y * (y < 0 ? 0.55 : 0.8), y ? 1.3 : 1.5) +
+		line(`M-2.7 -.8${lid(2.7, -0.8)}`, INK, lashes ? 0.75 : 0.45) +
+		(lashes ? line(`M${side * 2.2} -2l${side * 1.1} -.8M${side * 2.7} -1l${side * 1.2} -.4`, INK, 0.6) : "");
+	return (
+		both((side) => at(side * EYE, 0, eye(side), 1, -side * slant)) +
+		brows({ color, ...brow }, -4.5 - y * 0.5, -4.5 - y * 0.5)
+	);
+}

@@ -11,6 +11,8 @@ export const AHEAD: Gaze = { x: 0, y: 0 };
 export const GLANCES = {
 	left: { x: -0.7, y: 0 },
 	right: { x: 0.7, y: 0 },
+	up: { x: 0, y: 0.7 },
+	down: { x: 0, y: -0.7 },
 	ahead: AHEAD,
 } as const satisfies Record<string, Gaze>;
 

@@ -1,12 +1,12 @@
 import type { Mouth } from "./faces";
 import { type Motion, type MotionOptions, motion, swing } from "./motion";
-import type { Stance } from "./stance";
+import type { Leisure, Stance } from "./stance";
 
 interface PosingOptions extends MotionOptions {
-	/** To which side somebody looks while nobody speaks, whatever face he makes. */
-	readonly looks?: "left" | "right";
-	/** To which side he looks whoever speaks, since something happens there. */
-	readonly watches?: "left" | "right";
+	/** Where somebody looks while nobody speaks, whatever face he makes. */
+	readonly looks?: Leisure["glance"];
+	/** Where he looks whoever speaks, since something happens there. */
+	readonly watches?: Leisure["glance"];
 	/** What his own face does with its mouth. */
 	readonly mouth?: Mouth;
 	/** He speaks all the time. */

@@ -70,8 +70,8 @@ export interface Act {
 
 /** Where empty hands are, and what a plain face does. */
 export interface Leisure extends Pick<Stance, "handL" | "handR"> {
-	/** To which side it looks. */
-	readonly glance?: "left" | "right";
+	/** Where it looks. */
+	readonly glance?: "left" | "right" | "up" | "down";
 	/** It looks there whoever speaks. */
 	readonly fixed?: boolean;
 	readonly mouth?: Mouth;

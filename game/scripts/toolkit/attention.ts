@@ -3,11 +3,20 @@ import { isAlive } from "./whatMatters";
 
 /** Whoever is so far to the side is looked at from there; nearer ones are half before one's eyes. */
 const ASIDE = 140;
+/** Whoever is near looks farther up and down at others than whoever is far away. */
+const NEAR = 100;
+/** How high the eyes of people and animals are, as a share of their height. */
+const EYES = 0.75;
 
-/** How far somebody has to turn to look at another one. */
+/** The eyes of whoever stands there, in his own space. */
+const eyesOf = ({ anchorY, height }: Node): Point => ({ x: 0, y: (EYES - anchorY) * height });
+
+const limited = (value: number) => Math.max(-1, Math.min(1, value));
+
+/** How far somebody has to turn to look into the eyes of another one. */
 function towards(from: Node, to: Node): Point {
-	const { x } = from.toLocal(to.toWorld());
-	return { x: Math.max(-1, Math.min(1, x / ASIDE)), y: 0 };
+	const { x, y } = from.toLocal(to.toWorld(eyesOf(to)));
+	return { x: limited(x / ASIDE), y: limited((y - eyesOf(from).y) / (Math.abs(x) + NEAR)) };
 }
 
 /** Somebody, and where he stands: worked out once, since all are compared with all. */
