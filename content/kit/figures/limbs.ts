@@ -130,8 +130,8 @@ const BARE = [14.5, 12.5, 10] as const;
 const widths = (plain: readonly number[], { limbs }: Physique) =>
 	plain.map((half) => Math.round(half * limbs * 10) / 10);
 
-/** Bare arms are a little darker than the face. */
-const bare = (skin: string) => mix(skin, shaded(skin), 0.2);
+/** Bare arms are darker than the face: they are seen before pale walls, too. */
+const bare = (skin: string) => mix(skin, shaded(skin), 0.5);
 
 /** No part of it shines. */
 const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
