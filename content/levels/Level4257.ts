@@ -1,5 +1,6 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
 import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, stand, times } from "../kit/shapes";
@@ -22,9 +23,7 @@ const STONES = [
 	[520, 110, 12],
 ] as const;
 /** What the lantern reaches of the walls. */
-const glow = (found: number) =>
-	faint(0.35, oval(190, 330, Math.min(140, 90 + found * 20), 90, "#c98748")) +
-	faint(0.4, oval(200, 370, 90, 50, "#f0b45e"));
+const lamplit = (found: number) => glow(200, 340, 150 + found * 14, 130, "#f7b65c", 0.75);
 const tunnel = (found: number) =>
 	picture(
 		`tunnel ${found}`,
@@ -43,7 +42,7 @@ const tunnel = (found: number) =>
 			) +
 			box(18, 128, 186 + found * 61, 292, "#6f4730", 70) +
 			box(34, 144, 154 + found * 61, 276, "#2f1f22", 58) +
-			glow(found) +
+			lamplit(found) +
 			// He props it up as he goes.
 			times(Math.floor((found + 1) / 3), (i) => box(204 + i * 183, 164, 16, 256, "#a5764d", 4)) +
 			(found < 9 ? box(636, 176, 124, 172, "#9aa5b5", 14) + box(650, 190, 110, 144, "#566074", 10) : "") +
