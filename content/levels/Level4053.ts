@@ -1,6 +1,7 @@
 import { Level4053 } from "../../game/subLevelCode4/Level4053";
 import { combined } from "../kit/combined";
 import { adore, cheer, give, portrait, posing, shake, shock, still, talk, wave } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -84,8 +85,8 @@ export default level(Level4053, () => ({
 			thing("lian", drape({ width: 310, height: 300, color: "#e58f6b", rod: "#9c6d45" })).at(150, 205),
 			thing("", sofa({ width: 560, height: 220 })).at(-70, -158),
 			thing("", icon("billed-cap", 110)).at(86, -150),
-			thing("", icon("thong-sandal", 80)).at(56, -292).turned(12),
-			thing("", icon("thong-sandal", 80)).at(112, -298).turned(-8),
+			thing("", flat(icon("thong-sandal", 92), 46)).at(50, -296),
+			thing("", flat(icon("thong-sandal", 92), 72)).at(122, -306),
 			person(
 				"nv",
 				"old-woman",

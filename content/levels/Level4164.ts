@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4164 } from "../../game/subLevelCode4/Level4164";
 import { breathe, cheer, kneel, posing, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -140,7 +141,7 @@ export default level(Level4164, () => ({
 				.anchor(1, 0.5)
 				.at(765, 30),
 			turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
-			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(250, -378),
+			turning("slippers", flat(icon("thong-sandal", 110), 50), icon("roller-skate", 120)).at(250, -378),
 			person(
 				"man",
 				"man-bald",

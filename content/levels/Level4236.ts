@@ -1,9 +1,10 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
 import { dance, doll, halfOf, posing, shock, sleep, sneak } from "../kit/figures";
+
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
-import { pair } from "../kit/pair";
+import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -109,7 +110,7 @@ export default level(Level4236, () => ({
 			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(8, 94),
 			improves("fancai", rice(true), rice(false)).at(84, 94),
 			improves("chuang", bedstead, sleeper).at(-208, -165),
-			improves("di_ban", pair("hiking-boot"), pair("thong-sandal")).at(-300, -258),
+			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-300, -258),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 				.at(262, -150)
 				.scaled(1.2)

@@ -2,9 +2,10 @@ import type { Picture } from "../../engine";
 import { Level4241 } from "../../game/subLevelCode4/Level4241";
 import { combined } from "../kit/combined";
 import { adore, breathe, cheer, dance, doll, type Face, halfOf, point, posing, shock } from "../kit/figures";
+
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
-import { pair } from "../kit/pair";
+import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
@@ -51,13 +52,7 @@ const coffin = picture(
 );
 /** Its light reaches every corner of the cold room. */
 const lit = shining(hangs(lantern()), { ...LAMPLIGHT, reach: 1500 });
-/** They lie on the floor. */
-const flatSlippers = picture(
-	"slippers on the floor",
-	170,
-	60,
-	() => `<g transform="translate(0 10) scale(1 .6)">${markup(pair("thong-sandal"))}</g>`,
-);
+const flatSlippers = leftOnFloor("thong-sandal");
 const snowing = picture(
 	"snow at the window",
 	200,

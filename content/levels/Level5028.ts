@@ -1,8 +1,8 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, shock, sweat } from "../kit/figures";
-import { flat } from "../kit/flat";
+
 import { icon } from "../kit/icons";
-import { pair } from "../kit/pair";
+import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
 import { disc, faint, line, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
@@ -112,7 +112,7 @@ export default level(Level5028, () => ({
 				1.2,
 			),
 			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 200, -160, 150),
-			differs("穿错鞋", flat(pair("thong-sandal")), pair("high-heeled-shoe"), -160, -180, 160),
+			differs("穿错鞋", leftOnFloor("thong-sandal"), pair("high-heeled-shoe"), -160, -180, 160),
 		],
 	}),
 }));

@@ -1,7 +1,8 @@
 import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, type Motions, posing, shock, work } from "../kit/figures";
+
 import { icon } from "../kit/icons";
-import { pair } from "../kit/pair";
+import { leftOnFloor, pair } from "../kit/pair";
 import { office } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { board, desk, door, television } from "../kit/things";
@@ -76,7 +77,7 @@ export default level(Level5038, () => ({
 				differs("变成算盘", "video-game", "abacus", -2, 0, 76),
 				differs("变成浓茶", "bubble-tea", "hot-beverage", 160, 0, 62),
 			),
-			differs("换上皮鞋", pair("thong-sandal"), pair("mans-shoe"), -220, -174, 116),
+			differs("换上皮鞋", leftOnFloor("thong-sandal"), pair("mans-shoe"), -220, -176, 140),
 			// The only one who pretends nothing is promoted.
 			instead(cat({}), cat({ cheers: cheer({ thing: icon("sports-medal", 42) }) })),
 			differs("地球仪", "basketball", "globe-showing-asia-australia", 294, -164, 84),
