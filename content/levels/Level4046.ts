@@ -79,7 +79,9 @@ const niche = picture(
 	190,
 	() =>
 		shape("M8 186Q-6 92 50 40Q104 -6 170 10Q250 30 262 110Q268 160 258 186z", "#8a7aa6") +
-		shape("M24 186Q14 100 62 54Q110 14 168 28Q236 46 244 114Q250 160 242 186z", "#352a50"),
+		shape("M24 186Q14 100 62 54Q110 14 168 28Q236 46 244 114Q250 160 242 186z", "#352a50") +
+		box(0, 170, 270, 20, "#75669a", 8) +
+		box(4, 170, 262, 6, "#a596c2", 3),
 );
 
 /** The bed is made for smaller bears. */
@@ -133,7 +135,7 @@ export default level(Level4046, () => ({
 			)
 				.at(-90, -130)
 				.scaled(1.16),
-			thing("soles", SOLES).at(150, -32).scaled(0.9),
+			thing("soles", SOLES).at(92, 4).scaled(0.86),
 			thing(
 				"beizi",
 				picture(
@@ -153,7 +155,7 @@ export default level(Level4046, () => ({
 							7,
 						),
 				),
-			).at(-48, -120),
+			).at(-48, -98),
 			thing("shouji0", icon("newspaper", 120)).at(115, -265),
 			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
 			animal(
