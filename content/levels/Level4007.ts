@@ -154,7 +154,7 @@ export default level(Level4007, () => ({
 				{
 					idle: posing(
 						{ crouch: 26, handL: [112, 22], handR: [160, 104], lean: -10, head: -16 },
-						{ watches: "right", face: "fearful" },
+						{ watches: "down right", face: "fearful" },
 					),
 					climb,
 					hangs: cling(),

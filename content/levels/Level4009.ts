@@ -138,7 +138,7 @@ export default level(Level4009, () => ({
 					{
 						idle: posing(
 							{ handL: [150, 168], handR: [104, 50], lean: 6 },
-							{ watches: "left", face: "alarmed" },
+							{ watches: "up left", face: "alarmed" },
 						),
 						idle3: push,
 						shock,

@@ -264,7 +264,7 @@ export default level(Level4026, () => ({
 				{
 					idle: posing(
 						{ handL: [116, 168], handR: [152, 74], lean: -17, head: -6, legL: -22 },
-						{ watches: "right", face: "wailing" },
+						{ watches: "down right", face: "wailing" },
 					),
 					hangs: dangle({ face: "scared" }),
 					climb,

@@ -116,7 +116,7 @@ export default level(Level4049, () => ({
 
 					idle: posing(
 						{ handL: [150, 118], handR: [72, 42], lean: 1, head: 2 },
-						{ face: "cross", watches: "left" },
+						{ face: "cross", watches: "down left" },
 					),
 				},
 			)

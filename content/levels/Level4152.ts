@@ -115,7 +115,7 @@ export default level(Level4152, () => ({
 						idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
 						shocked: posing(
 							{ handL: [166, 120], handR: [92, 210], lean: 8, head: 7, legL: -8, legR: 10 },
-							{ face: "shocked", watches: "left" },
+							{ face: "shocked", watches: "down left" },
 						),
 						shares: cheer({ thing: drumstick }),
 					},

@@ -130,7 +130,7 @@ export default level(Level4217, () => ({
 						later: breathe(),
 						idle: posing(
 							{ handL: [126, 120], handR: [20, 196], lean: 9, head: -2 },
-							{ face: "sick", watches: "right", thing: hanky },
+							{ face: "sick", watches: "down right", thing: hanky },
 						),
 						"4217_14": cheer(),
 						stunned: shock(),

@@ -178,7 +178,7 @@ export default level(Level4231, () => ({
 						later: breathe(),
 						idle: posing(
 							{ handL: [76, 230], handR: [130, 190], lean: 9, head: 4 },
-							{ face: "alarmed", watches: "right" },
+							{ face: "alarmed", watches: "down right" },
 						),
 						"4231_12": adore(),
 						"4231_13": breathe({ face: "happy" }),

@@ -184,7 +184,7 @@ export default level(Level4240, () => ({
 					later: breathe(),
 					idle: posing(
 						{ handL: [154, 128], handR: [70, 196], lean: 8, head: 3 },
-						{ face: "alarmed", watches: "left" },
+						{ face: "alarmed", watches: "down left" },
 					),
 					"4240_17": shock(),
 				},

@@ -103,7 +103,7 @@ const stuck = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
 /** There he is, and there he stays. */
 const jeers = posing(
 	{ lean: -8, head: -4, handL: [18, 66], handR: [146, 196], legL: -12 },
-	{ mouth: "grin", watches: "right" },
+	{ mouth: "grin", watches: "up right" },
 );
 
 export default level(Level4259, () => ({

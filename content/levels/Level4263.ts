@@ -119,12 +119,12 @@ const PATCHES = [
 /** Ten hours by train, and now a white pane. */
 const longs = posing(
 	{ lean: -5, head: -4, handL: [20, 112], handR: [20, 118] },
-	{ face: "tearful", watches: "right" },
+	{ face: "tearful", watches: "up right" },
 );
 const stretches = posing({ handL: [148, 190], handR: [148, 196], up: 3 }, { back: true });
 const peers = posing(
 	{ lean: 10, head: 6, handL: [110, 214], handR: [66, 196] },
-	{ face: "pondering", watches: "left" },
+	{ face: "pondering", watches: "up left" },
 );
 
 export default level(Level4263, () => ({

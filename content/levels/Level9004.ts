@@ -64,7 +64,7 @@ export default level(Level9004, () => ({
 				{
 					idle: posing(
 						{ handL: [134, 226], handR: [134, 226], head: -4 },
-						{ face: "desperate", watches: "right" },
+						{ face: "desperate", watches: "up right" },
 					),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),

@@ -85,7 +85,7 @@ export default level(Level9009, () => ({
 			{
 				idle: posing(
 					{ handL: [92, 34], handR: [150, 190], lean: -5, head: -8 },
-					{ face: "alarmed", watches: "right", thing: icon("spoon", 90) },
+					{ face: "alarmed", watches: "up right", thing: icon("spoon", 90) },
 				),
 				idle2win: eat({ thing: bowlful }),
 				lose: shock(),

@@ -71,7 +71,7 @@ export default level(Level9010, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [112, 60], lean: 3, head: -4 },
-						{ face: "pondering", watches: "right", thing: pan },
+						{ face: "worried", watches: "up", thing: pan },
 					),
 					idle3: cheer({ thing: icon("hatching-chick", 120) }),
 				},

@@ -13,6 +13,10 @@ export const GLANCES = {
 	right: { x: 0.7, y: 0 },
 	up: { x: 0, y: 0.7 },
 	down: { x: 0, y: -0.7 },
+	"up left": { x: -0.7, y: 0.7 },
+	"up right": { x: 0.7, y: 0.7 },
+	"down left": { x: -0.7, y: -0.7 },
+	"down right": { x: 0.7, y: -0.7 },
 	ahead: AHEAD,
 } as const satisfies Record<string, Gaze>;
 

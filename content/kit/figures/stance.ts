@@ -68,10 +68,13 @@ export interface Act {
 	readonly shows?: Picture;
 }
 
+type Side = "left" | "right";
+type Height = "up" | "down";
+
 /** Where empty hands are, and what a plain face does. */
 export interface Leisure extends Pick<Stance, "handL" | "handR"> {
 	/** Where it looks. */
-	readonly glance?: "left" | "right" | "up" | "down";
+	readonly glance?: Side | Height | `${Height} ${Side}`;
 	/** It looks there whoever speaks. */
 	readonly fixed?: boolean;
 	readonly mouth?: Mouth;
