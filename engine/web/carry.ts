@@ -1,34 +1,52 @@
 import type { Delivery, Order } from "./carrier";
 import Carrier from "./carrier?worker&inline";
 
-let carrier: Worker | undefined;
+/** So many sheets are drawn at the same time: a scene has one with its place, and one with its things. */
+const TEAM = 2;
+
+interface Hired {
+	readonly worker: Worker;
+	/** Those who wait for him, by the numbers of their orders. */
+	readonly waiting: Map<number, { done(image: ImageBitmap): void; fail(error: Error): void }>;
+}
+
+const team: Hired[] = [];
 let lastId = 0;
-const waiting = new Map<number, (image?: ImageBitmap) => void>();
 
 /**
  * Gets who brings images, or the files of some, to the graphics card's memory beside the page, which otherwise stands
- * still while it decodes and copies. From there a texture takes them at once. Ask for him before you draw: he starts
- * while you do.
+ * still while it decodes and copies; he also draws plain markup. From there a texture takes them at once. Ask for him
+ * before you draw: he starts while you do.
  */
-export function hireCarrier(): (image: ImageBitmap | Blob) => Promise<ImageBitmap> {
+export function hireCarrier(): (job: Order["job"]) => Promise<ImageBitmap> {
 	if (typeof OffscreenCanvas === "undefined")
-		return async (image) => (image instanceof Blob ? createImageBitmap(image) : image);
-	carrier ??= hire();
-	const worker = carrier;
-	return (image) => {
+		return async (job) => {
+			if ("places" in job) throw new Error("there is nobody who draws");
+			return job instanceof Blob ? createImageBitmap(job) : job;
+		};
+	if (!team.length) team.push(hire());
+	return (job) => {
+		const { worker, waiting } = whoHasTime();
 		const id = ++lastId;
-		worker.postMessage({ id, image } satisfies Order, image instanceof Blob ? [] : [image]);
-		return new Promise((done, fail) =>
-			waiting.set(id, (carried) => (carried ? done(carried) : fail(new Error("this file holds no picture")))),
-		);
+		worker.postMessage({ id, job } satisfies Order, job instanceof ImageBitmap ? [job] : []);
+		return new Promise((done, fail) => waiting.set(id, { done, fail }));
 	};
 }
 
-function hire(): Worker {
-	const worker = new Carrier();
-	worker.onmessage = ({ data: { id, image } }: MessageEvent<Delivery>) => {
-		waiting.get(id)?.(image);
-		waiting.delete(id);
+function whoHasTime(): Hired {
+	const free = team.find(({ waiting }) => !waiting.size);
+	if (free) return free;
+	if (team.length < TEAM) team.push(hire());
+	return team.reduce((best, one) => (one.waiting.size < best.waiting.size ? one : best));
+}
+
+function hire(): Hired {
+	const hired: Hired = { worker: new Carrier(), waiting: new Map() };
+	hired.worker.onmessage = ({ data: { id, image, problem } }: MessageEvent<Delivery>) => {
+		const order = hired.waiting.get(id);
+		hired.waiting.delete(id);
+		if (image) order?.done(image);
+		else order?.fail(new Error(problem));
 	};
-	return worker;
+	return hired;
 }

@@ -4,7 +4,7 @@ import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
 import { picturesIn } from "./picturesIn";
-import { drawSheet, isSound, layOut, type Piece, type Sheet } from "./sheet";
+import { drawSheet, isRich, isSound, layOut, type Piece, type Sheet } from "./sheet";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
 const ZOOM = { least: 0.6, most: 2 };
@@ -189,7 +189,9 @@ export class Pictures {
 				pieces.set(key, { markup, width, height, scale, zoom, pictures: [picture] });
 			}
 		}
-		await Promise.all(layOut([...pieces.values()]).map((sheet) => this.draw(sheet)));
+		const all = [...pieces.values()];
+		const sheets = [...layOut(all.filter((piece) => !isRich(piece))), ...layOut(all.filter(isRich))];
+		await Promise.all(sheets.map((sheet) => this.draw(sheet)));
 		for (const picture of wanted.keys()) this.coming.delete(picture);
 		this.arrived();
 		this.freeUnused(ROOM);

@@ -1,3 +1,4 @@
+import type { Plan } from "./carrier";
 import { hireCarrier } from "./carry";
 
 /** Something to be drawn onto a sheet: a box in design pixels, and how many device pixels one of them gets. */
@@ -78,6 +79,14 @@ export function layOut<P extends Sized>(pieces: readonly P[]): Sheet<P>[] {
 	return sheets;
 }
 
+function planOf({ width, height, places }: Sheet): Plan {
+	return {
+		width,
+		height,
+		places: places.map(({ piece: { markup, width, height }, spot }) => ({ markup, width, height, spot })),
+	};
+}
+
 /** The sheet as one SVG document. */
 function sheetMarkup({ width, height, places }: Sheet): string {
 	const parts = places.map(
@@ -96,9 +105,21 @@ function ownIds(markup: string, prefix: string): string {
 		.replace(/href="#/g, `href="#${prefix}`);
 }
 
+/** What only the browser draws. */
+const RICH = /<(?:mask|filter|clipPath)/;
+
+/** Whether a piece needs the browser's own way of drawing, which keeps the page busy. */
+export const isRich = ({ markup }: Piece): boolean => RICH.test(markup);
+
 /** Draws a sheet; fails when a piece's markup is broken. */
 export async function drawSheet(sheet: Sheet): Promise<ImageBitmap> {
 	const carry = hireCarrier();
+	if (!sheet.places.some(({ piece }) => isRich(piece)))
+		try {
+			return await carry(planOf(sheet));
+		} catch {
+			// The browser knows more, and tells what is broken.
+		}
 	const address = URL.createObjectURL(new Blob([sheetMarkup(sheet)], { type: "image/svg+xml" }));
 	try {
 		const image = new Image(sheet.width, sheet.height);

@@ -1,0 +1,20 @@
+import { expect, test } from "vitest";
+import { boundsOf } from "../../engine/web/markup/bounds";
+import { read } from "../../engine/web/markup/read";
+
+test.each([
+	["lines, the second pair of a move too", "M10 10 20 5h5V-5z", [10, -5, 25, 10]],
+	["what begins again where it was closed", "m10 10h10v10zl-5 0", [5, 10, 20, 20]],
+	["a curve between its handles", "M0 0C0 20 10 20 10 0", [0, 0, 10, 15]],
+	["a smooth one, which swings out to the other side", "M0 0Q5 10 10 0T20 0", [0, -5, 20, 5]],
+	["half a circle, its flags without gaps", "M0 0a5 5 0 0110 0", [0, -5, 10, 0]],
+	["the long way round", "M0 0A5 5 0 1 0 5-5", [0, -5, 10, 5]],
+	["an ellipse that grows to reach its end", "M0 0a1 2 0 0 0 10 0", [0, 0, 10, 10]],
+])("the bounds of an outline hold %s", (_, d, sides) => {
+	const { left, top, right, bottom } = boundsOf(d);
+	for (const [i, side] of [left, top, right, bottom].entries()) expect(side).toBeCloseTo(sides[i], 0);
+});
+
+test.each(["<g><path/></svg>", "<g><path/>", "<g><path"])("broken markup is no picture: %s", (markup) => {
+	expect(() => read(markup)).toThrow();
+});
