@@ -1,26 +1,17 @@
 import type { Picture } from "../../engine";
-import { disc, drawing, line, type Markup, markup, mix, oval, recolored, shape } from "./shapes";
+import { fissure } from "./fissure";
+import { at, disc, drawing, faint, line, type Markup, markup, mix, oval, recolored, shape } from "./shapes";
+import { home } from "./variety";
 
 /** Draws what has happened to a thing of a size, over the thing itself. */
-type Marks = (width: number, height: number) => Markup;
+type Marks = (width: number, height: number, about: string) => Markup;
 
 const hole = "#4a413b";
 
 /** Each damage in its own colour and with its own marks, so that one sees what mends it. */
 const DAMAGES = {
 	/** Many years: a new one, or paint. */
-	old: [
-		"#a3988a",
-		0.55,
-		(w, h) => {
-			const [x, y, step] = [w * 0.3, h * 0.32, Math.min(w, h) * 0.09];
-			return line(
-				`M${x} ${y}l${step} ${step * 1.2}l${-step * 0.6} ${step}l${step * 1.3} ${step * 1.1}`,
-				"#5d534a",
-				Math.max(3, step * 0.25),
-			);
-		},
-	],
+	old: ["#a3988a", 0.55, (w, h, about) => at(w * 0.2, h * 0.22, fissure(w * 0.24, h * 0.42, about))],
 	/** A rent with frayed edges: needle and thread, or tape. */
 	torn: [
 		"#a3988a",
@@ -32,21 +23,7 @@ const DAMAGES = {
 		},
 	],
 	/** Split from top to bottom: glue, a hammer, a new one. */
-	broken: [
-		"#a3988a",
-		0.15,
-		(w, h) => {
-			const wide = Math.min(w, h) * 0.05;
-			const across = (x: number) => w * 0.5 + Math.min(w, h) * x;
-			const split = [-0.02, 0.1, -0.08, 0.07, -0.05, 0.04].map((x, i) => [across(x), (h * i) / 5] as const);
-			const left = split.map(([x, y]) => `${x - wide} ${y}`);
-			const right = split.map(([x, y], i) => `${x + wide * (i % 2 ? 0.4 : 1.3)} ${y}`).reverse();
-			const branches = `M${split[1].join(" ")}L${across(0.3)} ${h * 0.3}L${across(0.36)} ${h * 0.42}M${split[2].join(" ")}L${across(-0.28)} ${h * 0.5}L${across(-0.34)} ${h * 0.64}M${split[3].join(" ")}L${across(0.26)} ${h * 0.72}`;
-			return (
-				shape(`M${[...left, ...right].join("L")}z`, hole) + line(branches, hole, Math.max(3, wide * 0.5))
-			);
-		},
-	],
+	broken: ["#a3988a", 0.15, (w, h, about) => fissure(w, h, about)],
 	/** It drips: a towel, the sun, a hair dryer. */
 	wet: [
 		"#4f86b5",
@@ -73,17 +50,20 @@ const DAMAGES = {
 		"#8d8577",
 		0.2,
 		(w, h) =>
-			(
-				[
-					[0.32, 0.36, 0.13],
-					[0.46, 0.48, 0.09],
-					[0.7, 0.34, 0.1],
-					[0.62, 0.7, 0.14],
-					[0.28, 0.72, 0.07],
-				] as const
-			)
-				.map(([x, y, size]) => disc(w * x, h * y, size * Math.min(w, h), "#54483f"))
-				.join(""),
+			faint(
+				0.62,
+				(
+					[
+						[0.32, 0.36, 0.13],
+						[0.46, 0.48, 0.09],
+						[0.7, 0.34, 0.1],
+						[0.62, 0.7, 0.14],
+						[0.28, 0.72, 0.07],
+					] as const
+				)
+					.map(([x, y, size]) => disc(w * x, h * y, size * Math.min(w, h), "#54483f"))
+					.join(""),
+			),
 	],
 	/** Black holes that still glow: water, or a new one. */
 	burnt: [
@@ -112,11 +92,12 @@ export type Damage = keyof typeof DAMAGES;
 export function worn(source: Picture, damage: Damage = "old"): Picture {
 	const { name, width, height } = source;
 	const [color, share, marks] = DAMAGES[damage];
+	const its = home();
 	return drawing(`${damage} ${name}`, width, height, () => {
 		const own = markup(source);
 		const id = `${damage}${name}${width}`.replace(/\W/g, "");
 		const changed = recolored(own, (paint) => mix(paint, color, share));
 		// What has happened to it ends where it ends.
-		return `${changed}<mask id="${id}">${recolored(own, () => "#ffffff")}</mask><g mask="url(#${id})">${marks(width, height)}</g>`;
+		return `${changed}<mask id="${id}">${recolored(own, () => "#ffffff")}</mask><g mask="url(#${id})">${marks(width, height, `${its.level} ${name}`)}</g>`;
 	});
 }

@@ -13,6 +13,7 @@ import {
 	sulk,
 	talk,
 } from "../kit/figures";
+import { fissure } from "../kit/fissure";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
@@ -43,8 +44,7 @@ const desk1 = (cloth?: string) =>
 		280,
 		150,
 		() =>
-			markup(table({ width: 280, height: 150, cloth })) +
-			(cloth ? "" : line("M120 8l18 14l-10 14l20 12", "#5d4a3a", 6)),
+			markup(table({ width: 280, height: 150, cloth })) + (cloth ? "" : at(112, 2, fissure(44, 44, "table"))),
 	);
 /** What he has brought home from school so far. */
 const nought = picture(

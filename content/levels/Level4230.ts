@@ -20,7 +20,8 @@ const shelf = picture(
 	24,
 	() => box(0, 0, 330, 24, "#8b3f2c", 6) + box(0, 0, 330, 9, "#a8533a", 4),
 );
-const window = windowFrame({ style: "lattice", width: 190, height: 200 });
+const lattice = { style: "lattice", width: 190, height: 200 } as const;
+const window = windowFrame(lattice);
 const oldBed = bed({ style: "old", width: 290, height: 190, blanket: "#f28b74" });
 const desk = table({ width: 160, height: 120, color: "#9b4a34" });
 const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
@@ -119,7 +120,11 @@ export default level(Level4230, () => ({
 		place: oldRoom({ only: [] }),
 		things: [
 			motto("一尘不染", "old"),
-			improves("chuang_hu", worn(window, "torn"), combined(window, [icon("scroll", 96), 0, 6])).at(-255, 300),
+			improves(
+				"chuang_hu",
+				windowFrame({ ...lattice, broken: true }),
+				combined(window, [icon("scroll", 96), 0, 6]),
+			).at(-255, 300),
 			improves("qiang", bareBricks, icon("framed-picture", 180)).at(-45, 330),
 			thing("shelf", shelf).at(-205, 130),
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),

@@ -219,13 +219,13 @@ export default level(Level4260, () => ({
 				.holding(
 					group(
 						"cracks",
-						thing("1", crack({ width: 150, height: 190, color: "#7fa8bd" }))
+						thing("1", crack({ width: 150, height: 190, color: "#f4fbff" }))
 							.at(-90, 320)
 							.hidden(),
-						thing("2", crack({ width: 170, height: 190, color: "#7fa8bd" }))
+						thing("2", crack({ width: 170, height: 190, color: "#f4fbff" }))
 							.at(100, 130)
 							.hidden(),
-						thing("3", crack({ width: 150, height: 190, color: "#7fa8bd" }))
+						thing("3", crack({ width: 160, height: 180, color: "#f4fbff" }))
 							.at(95, 335)
 							.hidden(),
 					),

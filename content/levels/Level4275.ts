@@ -9,7 +9,6 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, bench, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
-import { worn } from "../kit/worn";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -32,7 +31,7 @@ const MADE: Readonly<
 	gou: ["bone", "poodle", 168, -262, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
 
-const pane = windowFrame({ width: 180, height: 180, time: "night" });
+const pane = { width: 180, height: 180, time: "night" } as const;
 const way = { width: 190, height: 370, color: "#8a6242" } as const;
 const oldBed = combined(bed({ width: 440, height: 250, style: "old", blanket: "#a3988a" }), [
 	icon("brick", 84),
@@ -160,7 +159,7 @@ export default level(Level4275, () => ({
 				.at(-240, -276)
 				.scaled(1.08),
 			improves("zhuozi", boxForTable, laidTable).at(-70, -512),
-			improves("feng", worn(pane, "broken"), pane).at(265, 330),
+			improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
 				.at(265, -282)

@@ -7,7 +7,6 @@ import { at, box, disc, faint, hang, line, markup, picture, repainted, shape, ti
 import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
 import { bed, cupboard, door, shelf, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
-import { worn } from "../kit/worn";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, meter, person } from "../scene/people";
@@ -143,7 +142,7 @@ export default level(Level4289, () => ({
 			thing("icicles", icicles).at(0, 512),
 			twoLooks(
 				"chuanghu",
-				worn(windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a" }), "broken"),
+				windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a", broken: true }),
 				windowFrame(frame),
 			).at(-235, 300),
 			// The earth shines in.

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { fissure, smashed } from "../fissure";
 import { aslant, fading, lit, sheen, sheenOn } from "../gradients";
 import { arched, groove, handles, inRelief, plate, underEdge } from "../joinery";
 import { GLOW, SKY, type Time } from "../light";
@@ -263,6 +264,8 @@ export function windowFrame(
 		frame?: string;
 		lit?: boolean;
 		snow?: boolean;
+		/** There is a hole in its glass. */
+		broken?: boolean;
 		/** False for one of several in a row: each would have a sun or a moon of its own. */
 		sun?: boolean;
 		/** What lies outside. Windows of the same number show the same; as a rule it follows from the level. */
@@ -270,7 +273,7 @@ export function windowFrame(
 	} = {},
 ): Picture {
 	const { width = 256, height = 286, time = "day", style = "plain", lit = false, snow = false } = options;
-	const { sun = true, view } = options;
+	const { sun = true, broken = false, view } = options;
 	const its = typeof view === "number" ? { level: view } : home();
 	// By day it doesn't stand in the same pane everywhere, and may be behind the house.
 	const sunAt = () => (sun ? (time === "day" ? choice(its.level, 12, [0.72, 0.28, 0, 0.72]) : 0.72) : 0);
@@ -289,13 +292,26 @@ export function windowFrame(
 			const hole = `<mask id="eye${r}"><circle cx="${width / 2}" cy="${height / 2}" r="${r - 8}" fill="#FFFFFF"/></mask>`;
 			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? seen : outside(w, height - 24, time, sunAt(), beyond()))}</g>${shape(ring, frame)}`;
 		}
-		const pane = cutTo(12, 12, w, h, seen + (lit ? "" : glass(w, h, time)));
+		const hole = broken ? smashed(w, h, `${its.level} ${width}`) : "";
+		const pane = cutTo(
+			12,
+			12,
+			w,
+			h,
+			seen + (lit ? "" : glass(w, h, time)) + (style === "lattice" ? "" : hole),
+		);
 		const bars: Markup =
 			style === "lattice"
 				? times(3, (i) => box(12 + (w * (i + 1)) / 4 - 4, 12, 8, h, frame)) +
 					times(3, (i) => box(12, 12 + (h * (i + 1)) / 4 - 4, w, 8, frame)) +
 					box(12 + w / 4, 12 + h / 4, w / 2, h / 2, frame) +
-					cutTo(20 + w / 4, 20 + h / 4, w / 2 - 16, h / 2 - 16, at(-8 - w / 4, -8 - h / 4, seen))
+					cutTo(
+						20 + w / 4,
+						20 + h / 4,
+						w / 2 - 16,
+						h / 2 - 16,
+						at(-8 - w / 4, -8 - h / 4, seen) + at(-0.04 * w, -0.1 * h, hole, 0.7),
+					)
 				: style === "barred"
 					? times(5, (i) => box(12 + (w * (i + 0.5)) / 5 - 6, 12, 12, h, "#6d7688", 5))
 					: box(width / 2 + 4, 12, 4, h, dark(frame, 0.22)) + box(width / 2 - 5, 12, 10, h, frame);
@@ -468,30 +484,13 @@ export function vent(options: Size & { color?: string } = {}): Picture {
 	});
 }
 
-/** Where a crack goes, in tenths of its size, and how far it gapes there; its branches run out in points. */
-const CRACKS = [
-	"6 0 0 5 1.5 .12 5.7 2.6 .3 4.4 4.1 .34 5.3 5.4 .36 4.2 7 .22 4.8 8.4 .12 4.1 10 0",
-	"5.6 2.6 .2 7 3.3 .14 7.9 3 .1 9.8 4.2 0",
-	"4.5 4 .2 2.8 4.8 .14 2.1 4.5 .1 .3 5.9 0",
-	"5.2 5.3 .2 6.7 6.3 .14 7 7.7 0",
-	"4.3 6.9 .14 3 7.8 .1 2.7 9 0",
-] as const;
-
-/** A crack in a wall, with light on its lower edges. */
+/** A crack in a wall; those of each level, and of each size, run in a way of their own. */
 export function crack(options: Size & { color?: string } = {}): Picture {
-	const { width = 90, height = 130, color = "#6b4d40" } = options;
-	return drawing("crack", width, height, () => {
-		const gapes = CRACKS.map((way) => {
-			const numbers = way.split(" ").map(Number);
-			const points = Array.from({ length: numbers.length / 3 }, (_, i) => numbers.slice(3 * i, 3 * i + 3));
-			const edge = (side: number) =>
-				points.map(
-					([x, y, half]) => `${(x + side * half) * width * 0.1} ${(y - side * half * 0.5) * height * 0.1}`,
-				);
-			return `M${[...edge(1), ...edge(-1).reverse()].join("L")}z`;
-		}).join("");
-		return at(2, 2.5, faint(0.4, shape(gapes, "#ffffff"))) + shape(gapes, color);
-	});
+	const { width = 90, height = 130, color } = options;
+	const its = home();
+	return drawing("crack", width, height, () =>
+		fissure(width, height, `${its.level} ${width} ${height}`, color),
+	);
 }
 
 /** A small balcony from the front; whoever is on it stands behind its railing. */
