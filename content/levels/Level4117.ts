@@ -48,7 +48,7 @@ const courier = (floor: number, skins: Skins) =>
 		{
 			idle: posing(
 				{ handR: [88, 70], handL: [30, 150], lean: -8, head: -6 },
-				{ thing: dinner, face: "fearful", looks: "left" },
+				{ thing: dinner, face: "fearful", watches: "left" },
 			),
 			"4117_16": cheer({ thing: dinner }),
 			"4117_10": jump({ thing: dinner }),
@@ -185,7 +185,7 @@ export default level(Level4117, () => ({
 				"man-bald",
 				{ clothes: "uniform", top: "red", build: "fat", hat: overHead(icon("ogre", 210)) },
 				{
-					idle: posing({ handL: [8, 96], handR: [14, 84] }, { looks: "right" }),
+					idle: posing({ handL: [8, 96], handR: [14, 84] }, { watches: "right" }),
 					passes: nod(),
 					catches: rage(),
 					"4117_17": eat({ thing: dinner }),

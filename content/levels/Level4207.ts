@@ -237,7 +237,7 @@ export default level(Level4207, () => ({
 				{
 					idle: posing(
 						{ handL: [76, 214], handR: [112, 150], lean: -5 },
-						{ face: "alarmed", thing: icon("loudspeaker", 130), looks: "right" },
+						{ face: "alarmed", thing: icon("loudspeaker", 130), watches: "right" },
 					),
 				},
 			)
