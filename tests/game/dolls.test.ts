@@ -9,7 +9,7 @@ import { bringIcons } from "../../tools/bringIcons";
 import { iconBody as shipped } from "../../tools/icons";
 
 const { breathe, cheer, creature, doll, faceNames, headNames, prop, skeleton } = kit;
-bringIcons([...headNames, "cat", "cat-face", "door"]);
+bringIcons([...headNames, "cat", "cat-face", "cooking", "door"]);
 
 const motions: Record<string, (options?: kit.MotionOptions) => kit.Motion> = { ...everyMotion };
 
@@ -72,6 +72,24 @@ describe("figures", () => {
 		expect(eyes(false, 0), "its own").toBeUndefined();
 		expect(eyes(false, 1)).not.toBe(eyes(false, -1));
 		expect(eyes(true, 1), "the whole animal is mirrored").toBe(eyes(false, -1));
+	});
+
+	it("a pan is held by its handle, in either hand and however it swings", () => {
+		const pan = icon("cooking", 120);
+		const place = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+		for (const side of ["left", "right"] as const) {
+			const rig = new Rig(skeleton("cook", doll("woman"), { hit: kit.hit({ thing: pan, side }) }));
+			const hand = side === "left" ? "L" : "R";
+			for (let time = 0; time < rig.data.motions.hit.length; time += 0.1) {
+				rig.pose(rig.data.motions.hit, time);
+				rig.slotMatrix(rig.slotPlace(`grip${hand}`), place);
+				const fingers = { x: place.x, y: place.y };
+				rig.slotMatrix(rig.slotPlace(`thing${hand}`), place);
+				const [x, y] = [0.38 * pan.width, -0.27 * pan.height];
+				const handle = { x: place.a * x + place.c * y + place.x, y: place.b * x + place.d * y + place.y };
+				expect(Math.hypot(handle.x - fingers.x, handle.y - fingers.y)).toBeLessThan(24);
+			}
+		}
 	});
 
 	it("somebody's shadow falls to the same side when he has turned round, and farther away when he jumps", () => {

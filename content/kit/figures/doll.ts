@@ -10,6 +10,7 @@ import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
+import { handleOf, holding } from "./handles";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import { ARM, GRIP_BOX, LEG_BOX, legAt } from "./limbs";
@@ -155,7 +156,12 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
-			return bendArm(besideFace(hand ?? rests, held, grip), form.shoulders, room);
+			const [out, up] = besideFace(hand ?? rests, held, grip);
+			// The thing stays where it is: the hand goes to its handle.
+			const handle = handleOf(held, grip);
+			const outwards = side === "left" ? -1 : 1;
+			const bent = bendArm([out + outwards * handle.x, up + handle.y], form.shoulders, room);
+			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
 		};
 		const own = GLANCES[free.glance ?? "ahead"];
 		const to = moment.tilt || moment.back ? AHEAD : facingOf(free, dressed);
@@ -175,10 +181,10 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 			face: { x: ASIDE * ahead, y: RAISED * (to ?? own).y },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
-			handL: { angle: left.upper + left.lower - swing },
+			handL: left.hand,
 			armR: { angle: right.upper },
 			elbowR: { angle: right.lower },
-			handR: { angle: -right.upper - right.lower + swing },
+			handR: right.hand,
 		});
 	};
 }
