@@ -81,7 +81,7 @@ export default level(Level1010, () => ({
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
 							{ handL: [118, 30], handR: [118, 30], lean: -7, head: -7, legL: -14, legR: 14 },
-							{ looks: "right", mouth: "smile" },
+							{ watches: "right", mouth: "smile" },
 						),
 					).scaled(0.96),
 				],

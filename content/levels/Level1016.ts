@@ -83,7 +83,7 @@ export default level(Level1016, () => ({
 					{ clothes: "trunks", bottom: "red" },
 					posing(
 						{ handL: [64, 236], handR: [22, 104], lean: 4, head: 4 },
-						{ face: "alarmed", looks: "right" },
+						{ face: "alarmed", watches: "right" },
 					),
 				).scaled(1.02),
 				carrying(

@@ -108,7 +108,7 @@ export default level(Level1017, () => ({
 								handR: [118, 156],
 								lean: 3,
 							},
-							{ face: "alarmed", looks: "right" },
+							{ face: "alarmed", watches: "right" },
 						),
 					).scaled(0.86),
 					{

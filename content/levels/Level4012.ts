@@ -292,7 +292,7 @@ export default level(Level4012, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 42], handR: [130, 172], lean: -4, head: -5 },
-						{ looks: "right", mouth: "grin" },
+						{ watches: "down", mouth: "grin" },
 					),
 					cooks: push,
 					glad: cheer,

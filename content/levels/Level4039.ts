@@ -167,7 +167,7 @@ export default level(Level4039, () => ({
 					{
 						idle: posing(
 							{ handL: [52, 168], handR: [140, 96], lean: -5, head: -4, legL: -8 },
-							{ face: "fearful", looks: "left" },
+							{ face: "fearful", watches: "left" },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
@@ -185,7 +185,7 @@ export default level(Level4039, () => ({
 					{
 						idle: posing(
 							{ handL: [128, 104], handR: [60, 178], lean: 7, head: 5, crouch: 10 },
-							{ face: "fearful", looks: "left" },
+							{ face: "fearful", watches: "left" },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,

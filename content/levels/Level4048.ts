@@ -145,6 +145,13 @@ const REFUSALS = [
 	"里面是巧克力吗？不是？哼！",
 ];
 
+const kneels = kneel({ face: "tearful" });
+/** On his knees he looks up to all of them. */
+const pleads: Motion = {
+	...kneels,
+	at: (time) => ({ ...kneels.at(time), free: { glance: "up", fixed: true } }),
+};
+
 export default level(Level4048, () => ({
 	row: {
 		configId: 4048,
@@ -178,7 +185,7 @@ export default level(Level4048, () => ({
 				"girl",
 				"boy",
 				{ clothes: "uniform", top: "blue", build: "small" },
-				{ idle: kneel({ face: "tearful" }), "4048_13": cheer(), "4048_15": breathe({ back: true }) },
+				{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK } },
 			)
 				.at(12, -400)

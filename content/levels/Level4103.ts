@@ -142,7 +142,7 @@ export default level(Level4103, () => ({
 				{
 					idle: posing(
 						{ handL: [74, 190], handR: [96, 100], lean: -4, head: -9 },
-						{ face: "alarmed", looks: "right" },
+						{ face: "alarmed", watches: "down" },
 					),
 					scolds: rage,
 				},

@@ -169,7 +169,7 @@ export default level(Level4132, () => ({
 					// How does one hide a cake that is as large as oneself?
 					idle: posing(
 						{ handL: [158, 140], handR: [158, 126], lean: 4, head: -6, legL: -12, legR: 12 },
-						{ face: "fearful", looks: "right" },
+						{ face: "fearful", watches: "right" },
 					),
 					happy: cheer(),
 					remembers: shock(),

@@ -235,14 +235,14 @@ export default level(Level4216, () => ({
 					later: breathe({ face: "friendly" }),
 					idle: posing(
 						{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
-						{ face: "desperate", looks: "left" },
+						{ face: "desperate", watches: "left" },
 					),
 					"4216_13": cheer,
 					stunned: shock,
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(254, -260)
+				.at(238, -260)
 				.scaled(1.18),
 			person(
 				"nv",
@@ -251,14 +251,14 @@ export default level(Level4216, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [118, 60], handR: [36, 144], lean: 12, head: 8 },
-						{ face: "pondering", looks: "left" },
+						{ handL: [118, 60], handR: [36, 144], lean: 5, head: 2 },
+						{ face: "pondering", watches: "left" },
 					),
 					"4216_13": wave,
 					stunned: shock,
 				},
 			)
-				.at(22, -260)
+				.at(14, -260)
 				.scaled(1.18),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {

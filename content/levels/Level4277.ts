@@ -109,8 +109,8 @@ const fumes = drawing("fumes", 420, 520, () =>
 );
 /** He can't stop eating, however hot he is. */
 const dips = posing(
-	{ handL: [72, 200], handR: [140, 152], lean: -6, head: -5 },
-	{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 120), 0.1, -0.2) },
+	{ handL: [72, 200], handR: [136, 184], lean: -6, head: -5 },
+	{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 130), 0.12, -0.24) },
 );
 const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
 	lean: -5,

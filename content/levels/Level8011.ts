@@ -165,7 +165,10 @@ export default level(Level8011, () => ({
 				"man",
 				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
 				{
-					idle: posing({ handL: [103, 20], handR: [66, 200], lean: -3 }, { face: "alarmed", looks: "right" }),
+					idle: posing(
+						{ handL: [103, 20], handR: [66, 200], lean: -3 },
+						{ face: "alarmed", watches: "right" },
+					),
 					say: talk,
 					sweeps: work({ length: 1.4, side: "left" }),
 					"8011_41": shiver,
