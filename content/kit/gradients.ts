@@ -1,4 +1,4 @@
-import { box, dim, gleaming, light, type Markup, nameOf, oval } from "./shapes";
+import { box, dark, dim, gleaming, light, type Markup, nameOf, oval } from "./shapes";
 
 export { dim };
 
@@ -73,9 +73,9 @@ export const lit = (color: string, draw: (fill: string) => Markup): Markup =>
 		"linear",
 		'x2="1" y2="1"',
 		[
-			[0, light(color, 0.14)],
-			[0.45, color],
-			[1, dim(color)],
+			[0, light(color, 0.2)],
+			[0.4, color],
+			[1, dark(dim(color), 0.1)],
 		],
 		draw,
 	);
