@@ -99,10 +99,9 @@ export default level(Level4040, () => ({
 		things: () => [
 			faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8),
 			faultList("boy", icon("poodle", 58), "狗的罪证", 238, 8),
-			twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true })).at(
-				0,
-				15,
-			),
+			twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true }))
+				.at(0, 15)
+				.inSight(),
 			twoLooks(
 				"chou_ti",
 				cupboard({ width: 180, height: 150, drawers: true }),

@@ -128,7 +128,9 @@ export default level(Level4060, () => ({
 				television({ width: 200, height: 170 }),
 				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
 				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
-			).at(-72, 50),
+			)
+				.at(-72, 50)
+				.inSight(),
 			improves(
 				"gui_zi",
 				wardrobe({ width: 170, height: 360 }),

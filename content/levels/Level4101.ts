@@ -119,7 +119,9 @@ export default level(Level4101, () => ({
 			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-52, 418),
 			thing("", niche).at(118, 440),
 			thing("gui_men", slidingDoor).at(118, 440),
-			twoLooks("men", door(door1), door({ ...door1, open: true })).at(285, 65),
+			twoLooks("men", door(door1), door({ ...door1, open: true }))
+				.at(285, 65)
+				.inSight(),
 			person(
 				"lao_po",
 				"woman",

@@ -114,7 +114,7 @@ export default level(Level4108, () => ({
 		things: () => [
 			twoLooks("chaunglian", shut, pulled).at(-206, 334),
 			thing("zhi_zhu_wang", icon("spider-web", 140)).at(318, 402),
-			twoLooks("chu_gui", loose, firm).at(275, 255),
+			twoLooks("chu_gui", loose, firm).at(275, 255).inSight(),
 			dirty("you_yan_ji", hood()).at(-20, 280),
 			dirty("zao_tai", stove({ width: 230, height: 220 })).at(-20, -130),
 			thing("", counter({ width: 250, height: 190 })).at(-260, -35),

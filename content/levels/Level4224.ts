@@ -77,7 +77,9 @@ export default level(Level4224, () => ({
 			thing(
 				"",
 				combined(television({ width: 230, height: 180, on: true }), [icon("broken-heart", 96), 0, 12]),
-			).at(60, 400),
+			)
+				.at(60, 400)
+				.inSight(),
 			thing("", board({ width: 270 })).at(60, 302),
 			nearer(
 				draggable(

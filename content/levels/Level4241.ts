@@ -73,7 +73,7 @@ const warmer = picture(
 const portrait = (name: string, face: Face) =>
 	thing(
 		name,
-		picture(`${face} emperor`, 130, 150, () =>
+		picture(`${face} portrait`, 130, 150, () =>
 			[
 				box(0, 0, 130, 150, "#b8773f", 8),
 				box(10, 10, 110, 130, "#f6e3b8", 4),

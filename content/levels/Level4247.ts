@@ -102,7 +102,7 @@ export default level(Level4247, () => ({
 		things: (acts) => [
 			banner("今日只卖十杯", 60, 680),
 			thing("", stallRoof({ width: 220, height: 330, color: "#c9825a" })).at(-262, 15),
-			thing("", cup).at(-245, 318),
+			thing("", cup).at(-245, 318).inSight(),
 			person(
 				"dian_yuan",
 				"woman-red-hair",

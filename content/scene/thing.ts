@@ -11,6 +11,7 @@ import {
 	Sprite,
 	use,
 } from "../../engine";
+import { InSight } from "../../game/scripts/toolkit/InSight";
 
 /**
  * A node of a scene, described step by step: `thing("fan", icon("cooked-rice")).at(-250, -380)`.
@@ -98,6 +99,10 @@ export class Thing implements NodeSpec {
 	above(zIndex: number): this {
 		this.zIndex = zIndex;
 		return this;
+	}
+	/** The level is about it: speech bubbles keep off it wherever there is room. */
+	inSight(): this {
+		return this.with(InSight);
 	}
 	/** Carries a component, with its settings. */
 	with<C extends Component>(type: ComponentClass<C>, settings?: Settings<C>, enabled = true): this {

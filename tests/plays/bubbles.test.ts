@@ -3,13 +3,14 @@ import { icon } from "../../content/kit/icons";
 import { park } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
-import { Label, Skeleton } from "../../engine";
+import { Label, Skeleton, Sprite } from "../../engine";
 import { GameApp, SpeechBubble } from "../../game/scripts";
 import { lastWord } from "../../game/scripts/frames/find/lastWord";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import type { PhysicsStageFrame } from "../../game/scripts/frames/pour/PhysicsStageFrame";
 import { say } from "../../game/scripts/frames/shared/cues";
+import { isShadow } from "../../game/scripts/toolkit/GroundShadows";
 import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
 import { levelOf, Play } from "../support/play";
 import { openTrial } from "../support/trial";
@@ -56,8 +57,8 @@ test("soot on a face lifts no bubble: its tail ends at the speaker's hair", asyn
 	await play.untilOpen();
 	const [speaker, bubble] = [play.node("role2"), play.node("duihua/role2")];
 	const head = speaker.toWorld({ x: 0, y: speaker.height }).y;
-	const below = bubble.toWorld({ x: 0, y: -bubble.height / 2 }).y;
-	expect(below - head).toBeLessThan(50);
+	const tip = bubble.child("tail")!.ownWorldBox().y;
+	expect(tip - head).toBeLessThan(50);
 });
 
 test.each([
@@ -70,6 +71,21 @@ test.each([
 	const gap = bubble.y - bubble.height / 2 - speaker.y - speaker.height * speaker.scaleY;
 	expect(gap).toBeGreaterThanOrEqual(least);
 	expect(gap).toBeLessThanOrEqual(most);
+});
+
+test.each([
+	[4058, "keys of all rooms"],
+	[8037, "poster"],
+	[4224, "television + broken-heart"],
+])('%i: a bubble leaves the picture "%s" free', async (level, picture) => {
+	play = await Play.open(level);
+	await play.untilOpen();
+	const bubble = play.node("duihua").children.find(({ active }) => active)!;
+	const seen = play.level.node.descendants().find((one) => {
+		const sprite = one.get(Sprite);
+		return one.inPlay && !isShadow(one) && sprite?.picture?.name === picture;
+	})!;
+	expect(overlap(seen.ownWorldBox(), bubble.ownWorldBox())).toBeLessThan(0.03);
 });
 
 test("a bubble makes room for the hat that its speaker puts on", async () => {

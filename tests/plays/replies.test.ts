@@ -277,7 +277,7 @@ describe("a panel of replies", () => {
 	});
 });
 
-test.each([8021, 8033])(
+test.each([8021, 8031])(
 	"%i: whoever is in trouble no longer looks it once a clever reply is given",
 	async (id) => {
 		play = await Play.open(id);

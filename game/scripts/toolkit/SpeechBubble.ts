@@ -49,7 +49,7 @@ const WORDS = 10;
 /** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
 const BETTER = 0.1;
 /** Among so many others a bubble would rather hang high over its speaker than lie on somebody behind him: by so much. */
-const CROWD = { count: 4, ease: 1 / 1600 } as const;
+const CROWD = { count: 4, ease: 1 / 2400 } as const;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
 /** An animal whose head is so much lower, or higher, than it was has fallen over, or stood up. */

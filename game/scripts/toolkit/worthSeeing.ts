@@ -11,6 +11,7 @@ import {
 	Sprite,
 } from "../../../engine";
 import { isShadow } from "./GroundShadows";
+import { InSight } from "./InSight";
 import { isGlow } from "./SceneLight";
 import { Triggers } from "./Triggers";
 
@@ -27,12 +28,16 @@ const MIDDLE = 0.5;
 /** What is even wider covers the whole scene. */
 const WIDE = 700;
 /** Lines often tell of what stands or hangs there. */
-const SCENERY = 0.25;
+const SCENERY = 0.4;
 /** What has just come or changed is what the words are about. */
 const NEWS = 0.6;
 /** Words, and signs of what somebody would like, are read: even a bubble's tail hides too much of them. */
 const READ = 3;
 const WISHES = /^thought /;
+/** Pictures of somebody, and what tells or shows something: one looks at each part of them. */
+const SHOWING =
+	/\b(portrait|photo|photograph|poster|sign|signpost|notice|thermometer|calendar|screen|display|keys?)\b|clock/i;
+const PART = { size: 170, worth: 0.8 } as const;
 /** Found things wear a tick. Who has been found is seen by his head. */
 const FOUND = /^(tick on|found) /;
 /** What somebody has on his head and his chest; so much of such a picture isn't air. */
@@ -111,10 +116,12 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	// Doors and lamps move like figures, but throw no shadow.
 	if (has("shadow") && !has("head")) return [[box, 1], [headIn(box, eyesOf(node)), 1], ...held];
 	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
+	if (node.get(InSight) || (picture && SHOWING.test(picture.name) && box.width < WIDE))
+		return partsOf(box, PART.worth);
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE)
 		return picture && news.has(node) && box.width < WIDE ? [[middleOf(box), NEWS], ...held] : held;
 	if (picture && FOUND.test(picture.name)) return [[headIn(box, null), 0.8]];
-	if (node.get(Label)?.text) return [[box, READ]];
+	if (node.get(Label)?.text) return partsOf(box, READ);
 	if (isOfUse(node)) return [[box, 0.6]];
 	if (!picture || GROUNDS.has(picture.name)) return held;
 	if (WISHES.test(picture.name)) return [[box, READ]];
@@ -126,6 +133,16 @@ function isOfUse(node: Node): boolean {
 	const taker = node.get(Triggers);
 	const isAround = taker?.seen && taker.seen !== node && taker.seen.get(Skeleton);
 	return node.listensTo(["touchstart"]) || (!!taker && !isAround);
+}
+
+/** However large it is, a bubble may hide no part of it. */
+function partsOf({ x, y, width, height }: Rect, worth: number): Seen[] {
+	const [across, up] = [width, height].map((length) => Math.ceil(length / PART.size));
+	const part = { width: width / across, height: height / up };
+	return Array.from({ length: across * up }, (_, i) => [
+		{ x: x + (i % across) * part.width, y: y + Math.floor(i / across) * part.height, ...part },
+		worth,
+	]);
 }
 
 const middleOf = ({ x, y, width, height }: Rect, share = MIDDLE): Rect => ({
