@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, cling, posing, shock, sleep } from "../kit/figures";
+import { cheer, climb, cling, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -159,7 +159,10 @@ export default level(Level4007, () => ({
 					climb,
 					hangs: cling(),
 					"4007_14": cheer,
-					shock,
+					shock: posing(
+						{ handL: [66, 176], handR: [66, 176], head: -6 },
+						{ face: "shocked", watches: "up right" },
+					),
 				},
 				{
 					si_wa: { wears: longScarf },

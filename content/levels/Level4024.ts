@@ -127,7 +127,7 @@ export default level(Level4024, () => ({
 				{
 					idle: posing(
 						{ handL: [72, 42], handR: [146, 224], lean: -4, head: -8 },
-						{ looks: "right", face: "angry" },
+						{ watches: "up right", face: "angry" },
 					),
 					climb,
 					"4024_17": laugh,

@@ -194,6 +194,7 @@ export default level(Level4106, () => ({
 						{ handL: [34, 144], head: 7, lean: -5 },
 						{ thing: camera, face: "pondering", looks: "right" },
 					),
+					idle2: posing({ handR: [96, 100] }, { thing: null, watches: "up right" }),
 				},
 			)
 				.at(-290, -300)
