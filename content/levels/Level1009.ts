@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter } from "../kit/things";
 import { level } from "../level";
-import { beast, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
+import { beast, filled, folk, inDepth, laid, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -67,7 +67,7 @@ export default level(Level1009, () => ({
 				["honey-pot", "hamburger", "pie"],
 				["bread", hid(1, "broccoli"), "cheese-wedge"],
 				[hid(3, "pea-pod"), "pizza", "doughnut"],
-				["carrot", "tomato", "potato"],
+				[],
 			),
 			stocked(
 				190,
@@ -77,7 +77,7 @@ export default level(Level1009, () => ({
 				["cut-of-meat", "shortcake", "pretzel"],
 				["birthday-cake", hid(4, "kiwi-fruit"), hid(5, "pear")],
 				["cupcake", "strawberry", hid(6, "avocado")],
-				["banana", "peach", "grapes"],
+				[],
 			),
 			inDepth(
 				folk(
@@ -100,7 +100,10 @@ export default level(Level1009, () => ({
 					-400,
 					{ build: "fat", top: "orange", holds: icon("poultry-leg", 110) },
 					// The doctor needn't know what he has behind his back.
-					posing({ handL: [18, 66], handR: [142, 70], lean: -4, head: -5 }, { face: "sly", watches: "left" }),
+					posing(
+						{ handL: [18, 66], handR: [142, 70], lean: -4, head: -5 },
+						{ face: "alarmed", watches: "left" },
+					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
 				).scaled(0.9),
 				folk(
@@ -129,7 +132,6 @@ export default level(Level1009, () => ({
 				),
 				[hid(12, "olive", -330, -500, 76), beast("rabbit", -30, -530, 130, eat())],
 			),
-			foreground("shopping-cart", "glass-of-milk", "popcorn", "pancakes", "basket"),
 		],
 	}),
 }));

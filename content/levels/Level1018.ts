@@ -1,12 +1,12 @@
 import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
-import { laugh, point, posing, shiver, shock } from "../kit/figures";
+import { laugh, posing, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
-import { at, box, disc, faint, hang, line, picture, recolored, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { bathtub, curtain, towel } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -32,7 +32,11 @@ const drawn = picture(
 		hang(curtain({ width: 200, height: 330, color: "#7fc8e8" }), 100, 165) +
 		faint(
 			0.42,
-			recolored(at(104, 164, hang(icon("crocodile", 190), 0, 0), 1, 180), () => "#1d4f78"),
+			// A long snout full of teeth, a back of spikes, and a brush for all of them.
+			shape(
+				"M62 322L70 250Q52 200 70 150L62 142L76 132L70 118L84 110L82 94Q92 70 112 66Q118 52 130 60Q140 60 142 72L190 84Q198 90 190 98L182 98L178 106L172 97L164 97L160 106L153 97L145 98L141 108L133 100L138 114L144 107L150 115L158 108L163 116L170 109L186 112Q188 124 176 126L132 132Q140 160 138 178L168 162L164 148L172 148L178 154L184 150L186 164L146 200Q146 220 138 246L144 304L164 312V322H116L108 262L96 262L98 322z",
+				"#1d4f78",
+			) + shape("M72 214Q24 236 20 300Q8 270 22 236L10 232L28 220L20 210L42 204L36 192L72 180z", "#1d4f78"),
 		),
 );
 /** It runs from the pipe of the shower to the wall. */
@@ -172,7 +176,7 @@ export default level(Level1018, () => ({
 						-290,
 						-310,
 						{ top: "green", pattern: "checks", trim: "white", build: "small" },
-						point(),
+						posing({ handL: [96, 96], handR: [140, 128], lean: 5 }, { face: "startled", watches: "right" }),
 					),
 					{
 						left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 30, 14, 76, 60),
@@ -186,7 +190,6 @@ export default level(Level1018, () => ({
 				[before(put("bubbles", 96, -334, 80)), wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 122, -344, 62)],
 				put("frog", 262, -340, 66),
 			),
-			nearest("seal", "swan", "turtle", "octopus"),
 		],
 	}),
 }));

@@ -66,8 +66,8 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [
-			shadowUnder(262, -162, 120),
-			improves("shui_chi", dry, icon("fountain", 270)).at(262, -54),
+			shadowUnder(274, -96, 110),
+			improves("shui_chi", dry, icon("fountain", 270)).at(274, -118),
 			draggable(
 				person(
 					"ye_ye",
@@ -83,7 +83,7 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-306, -190)
+				.at(-290, -190)
 				.scaled(0.82),
 			person(
 				"nai_nai",
@@ -91,7 +91,7 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [122, 112], lean: -5, legL: -12 },
+						{ handL: [70, 40], handR: [92, 124], lean: -5, legL: -12 },
 						{ looks: "right", mouth: "grin" },
 					),
 					idle2: dance(),
@@ -102,7 +102,7 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-128, -326)
+				.at(-96, -326)
 				.scaled(1.1),
 			person(
 				"lao_liu",
@@ -110,7 +110,7 @@ export default level(Level2005, () => ({
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [118, 106], handR: [70, 40], lean: 4, head: -6, legL: 9 },
+						{ handL: [86, 96], handR: [70, 40], lean: 4, head: -6, legL: 9 },
 						{ looks: "left", mouth: "small" },
 					),
 					idle2: nod(),
@@ -119,7 +119,7 @@ export default level(Level2005, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(122, -322)
+				.at(140, -322)
 				.scaled(1.1),
 			exchanged("yin_xiang", "radio", "loudspeaker", -8, -344, 120),
 			person(

@@ -1,5 +1,5 @@
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
-import { cheer, cry, dance, fly, hop, nod, portrait, posing, wholePerson } from "../kit/figures";
+import { cheer, cry, dance, doll, fly, halfOf, hop, nod, posing, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { at, box, disc, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -71,10 +71,23 @@ const bubbleWith = picture(
 	() =>
 		disc(100, 100, 98, "#ffffff") +
 		disc(100, 100, 90, "#a5dcf7") +
-		hang(portrait("woman-mage", 130), 100, 105) +
+		hang(
+			halfOf("witch in a bubble", doll("woman-mage", { clothes: "robe", top: "purple", face: "scared" })),
+			100,
+			112,
+			0.56,
+		) +
 		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
 );
-const storm = picture("storm", 420, 290, () => hang(icon("cloud-with-lightning-and-rain", 280), 262, 144));
+const storm = picture(
+	"storm",
+	620,
+	400,
+	() =>
+		line("M150 220l-16 60M250 230l-16 70M440 226l-16 66M530 210l-14 52", "#7fa6cf", 8) +
+		shape("M330 200L262 300H310L284 390L384 274H334L366 200z", "#ffd23f") +
+		hang(cloud({ width: 600, height: 240, color: "#59627d" }), 310, 125),
+);
 /** Its ends lie on clouds. */
 const rainbow = picture(
 	"whole rainbow",
@@ -208,7 +221,7 @@ export default level(Level2009, () => ({
 				.scaled(1.06),
 			area("yu_gan", -80, -74, 110, 150),
 			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
-			exchanged("sha_yu", "shark", "dolphin", 262, -345, 190),
+			exchanged("sha_yu", "shark", "dolphin", 268, -376, 200),
 			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-20, -425),
 			thing("", surface).at(0, -432),
 		],

@@ -4,11 +4,12 @@ import { cheer, portrait, posing, shiver, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, tape } from "../kit/things";
 import { panel, slot, ui } from "../kit/ui";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
@@ -99,45 +100,37 @@ const openBox = picture(
 		box(4, 88, 142, 56, "#f0464d", 8) +
 		box(62, 96, 26, 20, "#ffcb45", 4),
 );
+/** A stream that bursts out of a crack at `from` and falls to the floor at `to`. */
+const stream = (from: readonly [number, number], to: readonly [number, number], wide: number) => {
+	const [[x, y], [end, floor]] = [from, to];
+	const far = end - x;
+	const way = (aside: number) =>
+		`M${x} ${y + aside}C${x + far * 0.6} ${y - 50 + aside} ${end - aside} ${y + 10} ${end - aside * 1.4} ${floor}`;
+	return (
+		line(way(0), "#6cc0ea", wide) +
+		line(way(wide * 0.2), "#a5dcf3", wide * 0.42) +
+		line(way(-wide * 0.24), "#e9f8ff", wide * 0.16) +
+		// It foams where it breaks through, and splashes where it falls.
+		disc(x, y, wide * 0.6, "#bfe9fb") +
+		disc(x + Math.sign(far) * 12, y - 9, wide * 0.34, "#f2fbff") +
+		oval(end, floor + 4, wide * 1.9, wide * 0.5, "#d9f3ff") +
+		[-1.5, -0.6, 0.7, 1.6]
+			.map((k, i) => disc(end + k * wide, floor - 14 - (i % 2) * 16, 6 + (i % 2) * 3, "#bfe9fb"))
+			.join("")
+	);
+};
 /** It finds its way through the gaps round the door, and takes along who lives in it. */
 const jets = picture(
 	"water from the cracks of the door",
 	740,
-	520,
+	700,
 	() =>
-		[
-			["M240 66Q110 -20 30 150", 30],
-			["M240 222Q120 170 64 330", 24],
-			["M240 362Q150 330 112 450", 18],
-			["M500 46Q630 -4 690 120", 26],
-			["M500 332Q590 310 622 430", 18],
-		]
-			.map(([way, width]) => line(`${way}`, "#6cc0ea", +width) + line(`${way}`, "#d9f3ff", +width / 3))
-			.join("") +
-		// It foams where it breaks through.
-		[
-			[240, 66],
-			[240, 222],
-			[240, 362],
-			[500, 46],
-			[500, 332],
-		]
-			.map(
-				([x, y]) =>
-					disc(x, y, 15, "#bfe9fb") + disc(x - 9, y + 11, 9, "#e9f8ff") + disc(x + 8, y - 10, 8, "#e9f8ff"),
-			)
-			.join("") +
-		[
-			[24, 186, 13],
-			[48, 210, 8],
-			[62, 366, 10],
-			[696, 156, 12],
-			[676, 180, 7],
-			[120, 480, 8],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#8fd3f2"))
-			.join("") +
-		at(120, 40, hang(icon("tropical-fish", 92), 0, 0), 1, -12),
+		stream([232, 60], [66, 596], 34) +
+		stream([232, 236], [128, 620], 26) +
+		stream([232, 380], [186, 640], 20) +
+		stream([508, 60], [640, 610], 28) +
+		stream([508, 330], [572, 630], 20) +
+		at(78, 540, hang(icon("tropical-fish", 104), 0, 0), 1, -38),
 );
 const wave = picture(
 	"wave",
@@ -181,7 +174,8 @@ export default level(Level4003, () => ({
 		place: corridor({ only: ["lamps"] }),
 		things: () => [
 			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
-			thing("pen_shui", jets).at(-30, 130),
+			thing("puddle", puddle).at(-30, -240),
+			thing("pen_shui", jets).at(-30, 40),
 			plateOf(CODE_4003),
 			thing("lock1", plank).at(-30, 300),
 			LOCKS.slice(1).map((look, i) => thing(`lock${i + 2}`, lock(look)).at(...lockAt(i))),
@@ -192,7 +186,6 @@ export default level(Level4003, () => ({
 						.at(...lockAt(i))
 						.hidden(),
 			),
-			thing("puddle", puddle).at(-30, -240),
 			person(
 				"girl",
 				"woman-curly-hair",
@@ -212,6 +205,7 @@ export default level(Level4003, () => ({
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),
+			shadowUnder(-285, -292, 150),
 			twoLooks("gong_ju_xiang", closedBox, openBox).at(-285, -230),
 			view(
 				"mi_ma",

@@ -18,7 +18,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { at, box, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { desk, door, fridge, plant, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -42,7 +42,11 @@ const pillow = picture(
 	"pillow",
 	130,
 	96,
-	() => box(4, 8, 122, 80, "#ffffff", 30) + line("M24 30Q60 20 104 32", "#bcd7ee", 7),
+	() =>
+		box(4, 8, 122, 80, "#ffc94d", 30) +
+		box(12, 14, 106, 66, "#ffdd85", 24) +
+		[34, 64, 94].map((x, i) => disc(x, i % 2 ? 58 : 38, 8, "#f0775a")).join("") +
+		line("M10 20l-8 -8M120 20l8 -8M10 78l-8 8M120 78l8 8", "#f0a93a", 7),
 );
 /** As low as her arms. */
 const hugged = picture("hugged pillow", 150, 230, () => at(10, 100, markup(pillow)));
@@ -91,7 +95,7 @@ export default level(Level4013, () => ({
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
 					idle: posing(
 						{ handL: [74, 190], handR: [74, 190], lean: -5, head: -7 },
-						{ looks: "right", face: "wailing" },
+						{ watches: "up right", face: "shocked" },
 					),
 					idle2: runOff({ face: "happy" }),
 					idle3: shock,

@@ -72,7 +72,7 @@ export default level(Level4033, () => ({
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
 			thing("", icon("satellite", 330)).at(-215, 390),
-			thing("", strap).at(-200, 262),
+			thing("", strap).at(-206, 276).scaled(1.25),
 			thing("", saucer).at(146, -262),
 			person(
 				"nan",

@@ -95,7 +95,7 @@ export default level(Level4040, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4040, {
-		place: livingRoom({ time: "dusk", only: [] }),
+		place: livingRoom({ only: [], wall: "#a9d3c4" }),
 		things: () => [
 			faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8),
 			faultList("boy", icon("poodle", 58), "狗的罪证", 238, 8),
@@ -108,7 +108,7 @@ export default level(Level4040, () => ({
 				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 340, height: 190 })).at(-210, -42),
-			thing("kan", icon("mobile-phone", 70)).at(-76, 4).turned(-82),
+			thing("kan", icon("mobile-phone", 70)).at(-322, 4).turned(-74),
 			thing("", border).at(0, -290),
 			animal(
 				"girl",
@@ -166,7 +166,7 @@ export default level(Level4040, () => ({
 			shan: { by: "tap" },
 			shouji_nv: cats(
 				"mobile-phone",
-				[-76, 4],
+				[-322, 4],
 				"沙发上的手机里，有凌晨四点的录像",
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),

@@ -5,7 +5,6 @@ import {
 	type Look,
 	laugh,
 	motion,
-	point,
 	posing,
 	shakeHead,
 	shock,
@@ -60,8 +59,8 @@ const belowNeck = picture("railing below the neck", 1116, 400, () =>
 	// Two bars are bent by his cheeks.
 	[
 		cutTo(0, 190, 1116, 210, markup(railing)),
-		line("M527 200C452 160 452 60 527 6M589 200C664 160 664 60 589 6", "#7d8798", 18),
-		line("M523 196C448 160 448 60 523 10M585 196C660 160 660 60 585 10", "#b5bcc7", 5),
+		line("M527 200C470 160 470 60 527 6M589 200C646 160 646 60 589 6", "#7d8798", 18),
+		line("M523 196C466 160 466 60 523 10M585 196C642 160 642 60 585 10", "#b5bcc7", 5),
 	].join(""),
 );
 
@@ -107,7 +106,13 @@ export default level(Level4088, () => ({
 					...acts(name),
 					laughs: laugh,
 					walk,
-					idle: i % 3 ? point({ side: x > 0 ? "left" : "right" }) : laugh,
+					// All point at him, the nearer ones upwards.
+					idle: posing(
+						x > 0
+							? { handL: [150, 150 + (i > 3 ? 70 : 0)], handR: i % 3 ? [70, 40] : [20, 190], lean: 5 }
+							: { handR: [150, 150 + (i > 3 ? 70 : 0)], handL: i % 3 ? [70, 40] : [20, 190], lean: -5 },
+						{ watches: `up ${x > 0 ? "left" : "right"}`, mouth: i % 2 ? "grin" : "talk" },
+					),
 				})
 					.at(x, [-165, -190, -335, -345][Math.floor(i / 2)])
 					.scaled(0.7),

@@ -4,9 +4,21 @@ import { combined } from "../kit/combined";
 import { breathe, comeIn, cry, dance, nod } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, dark, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { fence, heap } from "../kit/things";
-import { toned } from "../kit/toned";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -43,8 +55,10 @@ const trough = (heaps: number) =>
 					markup(icon("pile-of-poo", 60)),
 				),
 			) +
-			shape("M0 50H130L114 100H16z", "#6fa8c9") +
-			box(0, 46, 130, 12, "#a9d4e8", 5),
+			shape("M0 54H130L114 100H16z", "#6fa8c9") +
+			line("M14 74H116", "#8fc0dc", 5) +
+			oval(65, 54, 65, 15, "#a9d4e8") +
+			(heaps ? "" : oval(65, 55, 55, 10, "#3f6b86") + oval(65, 59, 42, 5, "#5b8aa6")),
 	);
 
 const earth = (color: string, sprouts = 0) =>
@@ -58,11 +72,11 @@ const earth = (color: string, sprouts = 0) =>
 	);
 
 /** Weak as they are, they have seen who comes. */
-const worried = (x: number, y: number) =>
+const worried = (x: number, y: number, to: number) =>
 	disc(x - 17, y, 12, "#ffffff") +
 	disc(x + 17, y, 12, "#ffffff") +
-	disc(x - 17, y - 1, 5, "#3a3340") +
-	disc(x + 17, y - 1, 5, "#3a3340") +
+	disc(x - 17 + to, y - 4, 5.5, "#3a3340") +
+	disc(x + 17 + to, y - 4, 5.5, "#3a3340") +
 	line(`M${x - 32} ${y - 14}L${x - 14} ${y - 22}M${x + 32} ${y - 14}L${x + 14} ${y - 22}`, "#3a3340", 4) +
 	line(`M${x - 14} ${y + 24}q5 -9 10 0t10 0t9 0`, "#3a3340", 5);
 
@@ -78,6 +92,8 @@ interface Plant {
 	readonly body: string;
 	readonly skin: string;
 	readonly faces: readonly number[];
+	/** To which side it looks for the rabbit. */
+	readonly looks: number;
 }
 
 const CARROT: Plant = {
@@ -102,6 +118,7 @@ const CARROT: Plant = {
 		line("M70 132H90M166 172H182M100 196H118M176 112H194", "#d9641a", 6),
 	skin: "#ff8f3f",
 	faces: [112],
+	looks: 5,
 };
 const PEAS: Plant = {
 	body:
@@ -118,6 +135,7 @@ const PEAS: Plant = {
 		),
 	skin: "#8fd050",
 	faces: [44, 82, 120, 158, 196],
+	looks: -5,
 };
 
 /** An arm that grows out of the right side of a plant, and shows what it can. */
@@ -129,7 +147,12 @@ const muscles = (skin: string) =>
 	line("M192 126Q206 106 224 122M222 70V84M234 70V84", dark(skin), 5);
 
 /** A plant of this size, with arms as strong as the care it has had, and what its glory asks for. */
-const grown = ({ body, skin, faces }: Plant, size: number, arm = 0, wears?: "headphone" | "sunglasses") =>
+const grown = (
+	{ body, skin, faces, looks }: Plant,
+	size: number,
+	arm = 0,
+	wears?: "headphone" | "sunglasses",
+) =>
 	picture(`${skin} ${size} ${arm} ${wears}`, 420, 350, () => {
 		const strong = at(176 * (1 - arm), 140 * (1 - arm), muscles(skin), arm);
 		const worn = (y: number) =>
@@ -140,7 +163,10 @@ const grown = ({ body, skin, faces }: Plant, size: number, arm = 0, wears?: "hea
 			(arm ? strong + mirrored(260, strong) : "") +
 				body +
 				faces
-					.map((y) => at(130, y, (arm ? smiling : worried)(0, 0), faces.length > 1 ? 0.6 : 1.2) + worn(y))
+					.map(
+						(y) =>
+							at(130, y, arm ? smiling(0, 0) : worried(0, 0, looks), faces.length > 1 ? 0.6 : 1.2) + worn(y),
+					)
 					.join("") +
 				(wears === "headphone" ? hang(icon(wears, 150), 130, faces[0]) : ""),
 			size / 240,
@@ -156,6 +182,32 @@ const plantOf = (name: string, plant: Plant) =>
 		lose: cry({ shows: worn(grown(plant, 140)) }),
 	});
 
+/** Only its head shows over the bush, and it has seen the dinner. */
+const peering = picture(
+	"rabbit behind a bush",
+	330,
+	370,
+	() =>
+		hang(icon("rabbit-face", 270), 165, 140) +
+		// Its paws are on the leaves already.
+		[
+			[48, 270, 52],
+			[112, 262, 58],
+			[178, 256, 60],
+			[240, 264, 56],
+			[286, 276, 46],
+		]
+			.map(
+				([x, y, r]) =>
+					disc(x, y + 20, r, "#4f8a4a") +
+					line(`M${x - r * 0.5} ${y - 4}q${r * 0.3} -${r * 0.4} ${r * 0.8} -${r * 0.2}`, "#86bd6c", 6),
+			)
+			.join("") +
+		box(20, 290, 290, 60, "#4f8a4a", 24) +
+		[104, 226]
+			.map((x) => oval(x, 236, 27, 20, "#f1edf5") + line(`M${x - 8} 240v12M${x + 8} 240v12`, "#a99fb8", 4))
+			.join(""),
+);
 const rabbit = combined(icon("rabbit", 230), [icon("roll-of-paper", 90), -78, -62]);
 const visitor = (name: string, x: number, y: number, scale: number) =>
 	animal(name, rabbit, { size: 230 }, { idle: nod(), come: comeIn({ length: 1.2 }) })
@@ -185,9 +237,7 @@ export default level(Level4093, () => ({
 			[
 				thing("taiyang", icon("sun-with-face", 170)).at(268, 462),
 				thing("wuyun", icon("cloud-with-rain", 250)).at(185, 410),
-				thing("looming", toned(icon("rabbit-face", 430), "#2b5a44", 1))
-					.at(0, 96)
-					.faded(130),
+				thing("looming", peering).at(18, 60),
 				side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
 				side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
 				visitor("tuzi2", 235, -475, 0.86),

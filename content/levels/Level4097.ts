@@ -91,7 +91,7 @@ export default level(Level4097, () => ({
 					[shakeHead(), adore({ thing: icon("mirror", 90) })],
 					[cheer(), hit()],
 				],
-				terrace,
+				{ ...terrace, rows: [292, 56] },
 			),
 			thing("qiu_men", icon("goal-net", 330)).at(-205, -190),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
@@ -101,7 +101,10 @@ export default level(Level4097, () => ({
 				{ clothes: "suit", top: "navy" },
 				{
 					...acts("jiao_lian"),
-					idle: posing({ handL: [140, 196], handR: [72, 42], lean: 5, head: 3 }, { face: "angry" }),
+					idle: posing(
+						{ handL: [140, 196], handR: [72, 42], lean: 5, head: 6 },
+						{ face: "angry", watches: "up left" },
+					),
 					"4097_10": kneel({ face: "loving" }),
 				},
 				{ kou_shao: { wears: bellOnRibbon } },

@@ -203,8 +203,8 @@ export default level(Level4100, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{
 					idle: posing(
-						{ handL: [66, 226], handR: [26, 110], lean: 7, head: 8 },
-						{ face: "wailing", watches: "right" },
+						{ handL: [66, 226], handR: [146, 74], lean: 7, head: 8 },
+						{ face: "shocked", watches: "down right" },
 					),
 					cheers: cheer(),
 				},

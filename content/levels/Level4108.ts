@@ -33,12 +33,13 @@ const plates = (clean: boolean) =>
 		310,
 		() =>
 			times(clean ? 5 : 18, (i) => {
-				const x = 75 + (clean ? 0 : 15 * Math.sin(i * 0.55));
+				// The higher it is, the more it leans towards her.
+				const x = clean ? 75 : 52 + 7 * Math.sin(i * 0.9) + i * i * 0.11;
 				return (
 					oval(x, 294 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
 					oval(x, 290 - i * 15, 62, 14, clean ? "#ffffff" : "#c9ab74")
 				);
-			}) + (clean ? "" : hang(icon("fish", 80), 74, 22)),
+			}) + (clean ? "" : hang(icon("fish", 80), 92, 20)),
 	);
 const jars = (tidy: boolean) =>
 	picture(`jars ${tidy}`, 170, 100, () =>
@@ -118,7 +119,7 @@ export default level(Level4108, () => ({
 			dirty("you_yan_ji", hood()).at(-20, 280),
 			dirty("zao_tai", stove({ width: 230, height: 220 })).at(-20, -130),
 			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-306, 182).scaled(0.8),
+			twoLooks("panzi", plates(false), plates(true)).at(-292, 216).scaled(1.02),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-176, 104),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
 			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),

@@ -186,7 +186,7 @@ export default level(Level4122, () => ({
 				},
 			)
 				.at(-IN_LIFT.x, IN_LIFT.y)
-				.scaled(0.86),
+				.scaled(0.72),
 			thing("tin", catFood).at(172, -232).scaled(0.72),
 		],
 		tray: { columns: 5 },

@@ -1,9 +1,9 @@
 import { Level4127 } from "../../game/subLevelCode4/Level4127";
-import { breathe, shiver } from "../kit/figures";
+import { breathe, posing, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -42,38 +42,57 @@ const ROADSIDE: DoorPairs = [
 	["rooster", "eagle"],
 ];
 
-/** It stands behind the hedge, and the last light is behind it. */
+/** It leans over the hedge, and has only eyes for what goes by below. */
 const looming = picture(
 	"wolf behind the hedge",
-	720,
+	560,
 	560,
 	() =>
-		faint(
-			1,
-			shape("M90 560Q110 400 230 350H490Q610 400 630 560z", "#5d3a63") +
-				shape(
-					"M150 20L286 122Q360 104 434 122L570 20L546 204L612 286L520 312Q494 380 410 416Q360 448 310 416Q226 380 200 312L108 286L174 204z",
-					"#573359",
-				) +
-				shape("M180 76L262 138Q212 160 194 196zM540 76L458 138Q508 160 526 196z", "#7a4b6c") +
-				shape(
-					"M200 304Q282 288 332 334Q360 356 388 334Q438 288 520 304Q494 374 410 412Q360 442 310 412Q226 374 200 304z",
-					"#8f6a88",
-				) +
-				// Its fur stands up.
-				line("M196 400L176 430M240 420L226 456M524 400L544 430M480 420L494 456", "#44284a", 8),
+		shape("M70 560Q74 400 190 350H370Q486 400 490 560z", "#6a5566") +
+		shape("M176 372Q280 440 384 372Q420 470 400 560H160Q140 470 176 372z", "#b9a3a8") +
+		// Ears, head, and the thick fur of its cheeks.
+		shape("M120 214Q92 90 120 14Q190 46 242 130zM440 214Q468 90 440 14Q370 46 318 130z", "#5a4659") +
+		shape("M136 180Q118 100 134 52Q180 84 212 140zM424 180Q442 100 426 52Q380 84 348 140z", "#c98f93") +
+		shape(
+			"M280 92Q390 92 430 190Q444 240 500 286L446 296L474 344L408 338Q360 410 280 410T152 338L86 344L114 296L60 286Q116 240 130 190Q170 92 280 92z",
+			"#7b6476",
 		) +
-		[264, 456]
+		shape("M280 92Q330 94 360 112Q310 150 300 226H260Q250 150 200 112Q230 94 280 92z", "#5f4a5e") +
+		shape(
+			"M130 276Q190 240 238 262Q280 236 322 262Q370 240 430 276Q404 388 280 400Q156 388 130 276z",
+			"#d8c6c6",
+		) +
+		shape("M222 262Q280 232 338 262Q360 318 334 350Q280 380 226 350Q200 318 222 262z", "#efe2de") +
+		// They look down.
+		[196, 364]
 			.map(
 				(x, i) =>
+					oval(x, 226, 38, 27, "#ffd45e") +
+					oval(x + (i ? -4 : 4), 240, 11, 13, "#2b1428") +
+					disc(x + (i ? -8 : 0), 234, 4, "#ffffff") +
 					shape(
-						`M${x - 46} ${i ? 248 : 220}Q${x} 198 ${x + 46} ${i ? 220 : 248}Q${x} 272 ${x - 46} ${i ? 248 : 220}z`,
-						"#ffd45e",
-					) + oval(x, 234, 8, 18, "#3a1f2c"),
+						i
+							? `M${x - 50} 222L${x + 44} 186V170L${x - 40} 190z`
+							: `M${x + 50} 222L${x - 44} 186V170L${x + 40} 190z`,
+						"#45334a",
+					),
 			)
 			.join("") +
-		shape("M330 342Q360 328 390 342Q380 372 360 374Q340 372 330 342z", "#2b1428") +
-		line("M360 374V390Q324 414 292 388M360 390Q396 414 428 388", "#2b1428", 7),
+		shape("M246 272Q280 256 314 272Q308 304 280 308Q252 304 246 272z", "#2b1428") +
+		oval(272, 276, 11, 5, "#7d6a7c") +
+		shape("M206 334Q280 372 354 334Q346 384 280 388Q214 384 206 334z", "#7a2436") +
+		shape("M222 342L232 364L246 350zM338 342L328 364L314 350z", "#ffffff") +
+		shape("M252 372Q280 356 308 372Q300 410 278 410Q256 406 252 372z", "#f08a94"),
+);
+/** It holds on to the hedge. */
+const paw = picture(
+	"paw on the hedge",
+	120,
+	90,
+	() =>
+		shape("M8 60Q4 10 60 8Q116 10 112 60Q108 84 60 84Q12 84 8 60z", "#7b6476") +
+		line("M42 48V80M78 48V80", "#4f3b50", 5) +
+		shape("M16 72l8 16l8 -14zM52 76l8 14l8 -14zM88 74l8 14l8 -16z", "#f6eee2"),
 );
 /** They hide the rest of whoever comes. */
 const hedge = picture(
@@ -96,22 +115,6 @@ const hedge = picture(
 			)
 			.join("") + shape("M10 120Q310 90 610 120Q600 168 310 166Q20 168 10 120z", "#5c8750"),
 );
-/** Good to hide behind. */
-const hay = picture(
-	"heap of hay",
-	270,
-	170,
-	() =>
-		shape("M6 160Q2 92 52 66Q70 16 130 14Q196 14 214 62Q266 88 264 160Q135 182 6 160z", "#d9a441") +
-		shape("M30 120Q60 60 130 52Q190 54 214 92Q150 76 30 120z", "#f0c668") +
-		line(
-			"M40 140L74 96M88 150L112 92M140 154L150 88M190 150L184 98M226 138L208 104M112 40L132 24M164 34L176 52",
-			"#b98428",
-			6,
-		) +
-		line("M14 104L-4 92M66 52L52 34M206 56L226 40M258 112L276 102", "#d9a441", 6),
-);
-
 export default level(Level4127, () => ({
 	row: {
 		configId: 4127,
@@ -127,7 +130,7 @@ export default level(Level4127, () => ({
 			"nv",
 			"front-facing-baby-chick",
 			{ size: 250, face: true },
-			{ idle: shiver({ face: "fearful", length: 1.2 }), idle2: shiver() },
+			{ idle: posing({ lean: 4, squash: -0.04 }, { face: "fearful", watches: "up" }), idle2: shiver() },
 			{
 				plucked: { what: bald },
 				right1: { wears: finds("ear-of-corn") },
@@ -139,16 +142,14 @@ export default level(Level4127, () => ({
 		things: [
 			group(
 				"fox",
-				thing("", looming).at(-20, 300),
+				thing("", looming).at(-20, 318),
+				shadowUnder(-20, -6, 600),
 				thing("", hedge).at(-20, 70),
-				// Somebody else is out late.
-				thing("", icon("fox", 200)).at(-268, -92),
+				[-150, 110].map((x) => thing("", paw).at(x, 132)),
 			),
 			thing("barn", house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }))
 				.at(-200, 50)
 				.hidden(),
-			shadowUnder(-285, -292, 270),
-			thing("", hay).at(-285, -215),
 			veil("evening", "#3a2458", 0),
 		],
 		way: "#e9c899",

@@ -1,8 +1,9 @@
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -26,22 +27,18 @@ const halfBare = picture(
 		times(4, (i) => disc(200 + i * 26, 30, 8, "#ffd98a")),
 );
 
-/** However much she draws it in, the zip stays open, and all seams pull towards it. */
+/** However much she draws it in, the zip at its side stays open, and all seams pull towards it. */
 const tummy = picture(
-	"tummy under a zip",
+	"dress whose zip stays open",
 	170,
 	170,
 	() =>
 		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
-		shape("M85 28Q120 92 92 156H78Q50 92 85 28z", "#fff3e4") +
-		shape("M85 66Q108 104 90 146H80Q62 104 85 66z", "#ffd0b4") +
-		disc(85, 122, 4, "#d99a78") +
-		line("M85 28Q120 92 92 156M85 28Q50 92 78 156", "#b98a1e", 7) +
-		line("M85 28Q120 92 92 156M85 28Q50 92 78 156", "#ffdf7a", 3) +
-		line("M108 70L146 56M110 92L152 90M108 114L148 126M62 70L24 56M60 92L18 90M62 114L22 126", "#b8262f", 5) +
-		// The last thing that holds it.
-		line("M64 84H106", "#aab4c2", 6) +
-		disc(64, 84, 6, "#7d8797"),
+		shape("M124 26Q154 70 144 132Q104 90 124 26z", "#fff3e4") +
+		line("M124 26Q154 70 144 132M124 26Q104 90 144 132", "#b98a1e", 8) +
+		line("M124 26Q154 70 144 132M124 26Q104 90 144 132", "#ffdf7a", 4) +
+		line("M104 60Q70 54 40 62M106 84Q70 84 30 92M116 108Q80 118 36 122", "#b8262f", 5) +
+		box(138, 126, 12, 22, "#aab4c2", 5),
 );
 
 const eater = () =>
@@ -54,7 +51,7 @@ const eater = () =>
 			idle: wider(
 				0.05,
 				posing(
-					{ handL: [58, 52], handR: [58, 52], lean: 3, head: -4, legL: -12, legR: 12 },
+					{ handL: [24, 96], handR: [58, 44], lean: -6, head: -10, legL: -12, legR: 12 },
 					{
 						face: "straining",
 						thing: null,
@@ -96,9 +93,8 @@ export default level(Level4136, () => ({
 				thing("", halfBare).at(205, 225),
 				// Somebody has sewn here until late.
 				thing("", table({ width: 280, height: 170 })).at(-235, -85),
-				thing("", drape({ width: 130, height: 120, color: RED })).at(-200, -50),
 				thing("", icon("thread", 100)).at(-310, 46),
-				thing("", icon("scissors", 84)).at(-205, 22).turned(64),
+				thing("", flat(icon("scissors", 96))).at(-205, 14),
 			],
 		}),
 		bubbles: [bubble("nv", -24, 90)],

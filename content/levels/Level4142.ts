@@ -3,7 +3,7 @@ import { adore, drink, posing, pulledDown, rage, shock, sleep, sulk } from "../k
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { box, dark, hang, line, picture, shape } from "../kit/shapes";
+import { box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
@@ -66,6 +66,27 @@ const hall = picture("hall with one door", 880, 720, () => {
 		[84, 196, 650, 762].map((x) => box(x, 200, 34, 490, "#c8402f")).join("") +
 		box(40, 684, 800, 36, "#d8cab2", 5) +
 		shape(roof, "#54808a") +
+		// Tiles run down to round ends at the eaves.
+		times(17, (i) => {
+			const [top, low] = [212 + i * 28.5, 60 + i * 47.5];
+			return (
+				line(`M${top} 44Q${top + (low - top) * 0.3} 130 ${low} 196`, "#6f9ca5", 9) +
+				disc(low, 204, 12, "#3c626c") +
+				disc(low, 203, 6, "#8fb8bf")
+			);
+		}) +
+		line("M0 190Q-6 164 18 150M880 190Q886 164 862 150", "#3c626c", 16) +
+		[168, 712]
+			.map(
+				(x) =>
+					line(`M${x} 206v40`, "#5a3526", 6) +
+					oval(x, 282, 44, 38, "#e8443a") +
+					line(`M${x - 20} 252q-16 30 0 60M${x + 20} 252q16 30 0 60`, "#ffb04a", 4) +
+					box(x - 20, 240, 40, 10, "#f2b632", 3) +
+					box(x - 20, 314, 40, 10, "#f2b632", 3) +
+					line(`M${x} 324v34`, "#f2b632", 6),
+			)
+			.join("") +
 		box(180, 26, 520, 22, "#3c626c", 9)
 	);
 });
@@ -119,7 +140,7 @@ export default level(Level4142, () => ({
 					...acts("xiaoqing"),
 					idle: posing(
 						{ handL: [36, 160], handR: [70, 40], lean: 7, head: 6 },
-						{ face: "sly", looks: "left" },
+						{ face: "sly", watches: "down left" },
 					),
 				},
 				{ feather: { hat: pulledDown(icon("feather", 110), 44) } },
@@ -141,7 +162,7 @@ export default level(Level4142, () => ({
 					...acts("daoshi"),
 					idle: posing(
 						{ handL: [150, 168], handR: [162, 140], lean: -6, head: -6 },
-						{ face: "alarmed", looks: "right" },
+						{ face: "alarmed", watches: "down right" },
 					),
 					shows: shock(),
 					sighs: sulk(),

@@ -1,4 +1,5 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
+import { byHandle } from "../kit/byHandle";
 import { cheer, doll, eat, halfOf, hop, type Look, type Motions, posing, sweat, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -127,7 +128,11 @@ export default level(Level4181, () => ({
 				person(
 					"tan",
 					"man-detective",
-					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110), holdsIn: "left" },
+					{
+						...DETECTIVE,
+						holds: byHandle(icon("magnifying-glass-tilted-left", 130), 0.3, 0.3),
+						holdsIn: "left",
+					},
 					{
 						idle: posing(
 							{ handL: [134, 190], handR: [72, 42], lean: 8, head: 4 },
@@ -145,8 +150,8 @@ export default level(Level4181, () => ({
 						{ build: "small", clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
 						i ? { ...motions, idle: waiting(i) } : motions,
 					)
-						.at(-186 + i * 42, -322 + i * 15 + (i % 2) * 26)
-						.scaled(1.14 - i * 0.045),
+						.at(-206 + i * 41, i % 2 ? -196 : -330)
+						.scaled(i % 2 ? 0.78 : 0.92),
 				).reverse(),
 				thing("", table({ width: 290, height: 110 })).at(238, -388),
 				animal(

@@ -63,7 +63,7 @@ const swarm = picture("swarm", 740, 480, () =>
 	),
 );
 /** Before it is quite dark, one sees little more of them than their eyes; they have all seen him. */
-const dim = toned(plain, "#4c58a4", 0.72);
+const dim = toned(plain, "#8f9ce6", 0.4);
 const eyes = picture("eyes in the dark", 800, 600, () =>
 	MOSQUITOES.map(([x, y], i) => {
 		const one =
@@ -74,7 +74,13 @@ const eyes = picture("eyes in the dark", 800, 600, () =>
 			disc(-15, 0, 7, "#33365c");
 		// Whoever flies on his left has turned round.
 		const turned = x < -200 ? mirrored(0, one) : one;
-		return at(x + 372, 496 - y, turned, 0.72 + ((i * 3) % 5) * 0.1, ((i * 37) % 30) - 15);
+		return at(
+			x + 372,
+			496 - y,
+			turned,
+			0.72 + ((i * 3) % 5) * 0.13,
+			(x < -200 ? 1 : -1) * (12 + ((i * 37) % 44)),
+		);
 	}).join(""),
 );
 /** Plump, with a hollow where his head lies. */

@@ -193,18 +193,18 @@ export default level(Level4219, () => ({
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			}).at(230, 30 - 160),
-			thing("laundry", laundry).at(30, 172).scaled(0.86),
-			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
-			thing("", pillow).at(-222, -46),
+			thing("laundry", laundry).at(50, 206).scaled(0.8),
+			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -36),
+			thing("", pillow).at(-222, -2),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "frock", top: "purple", pose: "lies", face: "asleep" },
 				{ ...acts("ma_ma"), idle: asleep, "4219_12": lie({ face: "happy" }) },
 			)
-				.at(-60, -90)
+				.at(-60, -46)
 				.scaled(0.9),
-			thing("", blanket).at(42, -50).scaled(1.16, 1.06),
+			thing("", blanket).at(42, -6).scaled(1.16, 1.06),
 			person(
 				"hai_zi",
 				"boy",
@@ -213,16 +213,16 @@ export default level(Level4219, () => ({
 			)
 				.at(285, -260)
 				.scaled(1.08),
-			thing("deep sleep", icon("zzz", 150)).at(-165, 118),
+			thing("deep sleep", icon("zzz", 130)).at(-150, 168),
 			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
-			thing("", inside).at(-45, -152),
+			thing("", inside).at(-45, -176),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
 				thing(`${key} in the box`, icon(look, 84))
 					// Brown in a brown box: he flies over it.
-					.at(-199 + (i % 5) * 77, key === "mosquito" ? -96 : -128)
+					.at(-199 + (i % 5) * 77, key === "mosquito" ? -120 : -152)
 					.hidden(),
 			),
-			thing("xiang_zi", chest).at(-45, -222),
+			thing("xiang_zi", chest).at(-45, -246),
 		],
 		tray: { columns: 5 },
 		speaker: "ma_ma",

@@ -168,7 +168,6 @@ export default level(Level4231, () => ({
 				combined(desk, [icon("collision", 84), 0, 38]),
 				combined(desk, [icon("teapot", 84), 0, 38]),
 			).at(-122, -285),
-			draggable(animal("long", baby, { size: 250 }, { idle: jump() }), "12").at(235, -288),
 			nearer(
 				person(
 					"nv1",
@@ -191,10 +190,11 @@ export default level(Level4231, () => ({
 						burns: { wears: icon("fire", 110) },
 					},
 				)
-					.at(20, -270)
-					.scaled(1.1),
+					.at(-12, -262)
+					.scaled(1.04),
 				1.04,
 			),
+			draggable(animal("long", baby, { size: 250 }, { idle: jump() }), "12").at(246, -288),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 94, mix: 3 },

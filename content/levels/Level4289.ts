@@ -95,7 +95,7 @@ const earthlight = unlit(
 		630,
 		200,
 		() =>
-			faint(0.34, shape("M460 0H630L500 196H20z", "#c9ecff")) +
+			faint(0.5, shape("M460 0H630L500 196H20z", "#c9ecff")) +
 			faint(0.3, shape("M490 0H610L420 196H150z", "#f2fbff")),
 	),
 );
@@ -112,8 +112,11 @@ const icicles = picture(
 	760,
 	190,
 	() =>
+		// The beam that they hang from.
+		box(0, 0, 760, 34, "#8a5a4a") +
+		box(0, 0, 760, 9, "#a9735e") +
 		shape(
-			`M0 0H760V40${times(19, (i) => {
+			`M0 24H760V40${times(19, (i) => {
 				const right = 760 - i * 40;
 				return `Q${right - 12} 46 ${right - 20} ${64 + ((i * 53) % 7) * 20}Q${right - 28} 46 ${right - 40} 36`;
 			})}z`,
@@ -137,7 +140,7 @@ export default level(Level4289, () => ({
 	},
 	card: { without: ["hei"] },
 	...barScene(Level4289, {
-		place: palace({ only: [], time: "night", ownLamp: true, wall: "#9db8dc", floor: "#a9c3dd" }),
+		place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
 			thing("icicles", icicles).at(0, 512),
 			twoLooks(
@@ -157,7 +160,7 @@ export default level(Level4289, () => ({
 			person(
 				"huanhuan",
 				"woman",
-				{ clothes: "robe", top: "sky", trim: "white", hat: icon("crescent-moon", 100) },
+				{ clothes: "robe", top: "sky", trim: "white" },
 				{ ...acts("huanhuan"), idle: huddles, "4289_12": dance() },
 				{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
 			)
@@ -170,7 +173,7 @@ export default level(Level4289, () => ({
 				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
 			).at(-178, -268),
 			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-178, -268).hidden(),
-			veil("hei", "#141a33", 40),
+			veil("hei", "#141a33", 0),
 		],
 		speaker: "huanhuan",
 		items: {

@@ -2,7 +2,7 @@ import { Level8009 } from "../../game/subLevelCode8/Level8009";
 import { breathe, cheer, dance, doll, halfOf, jump, posing, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud } from "../kit/things";
 import { countPill } from "../kit/ui";
@@ -47,8 +47,30 @@ const son = halfOf(
 	"calling son",
 	doll("man-curly-hair", { clothes: "tshirt", top: "green", face: "shocked" }),
 );
+const openWindow = picture(
+	"open window",
+	240,
+	170,
+	() =>
+		box(56, 0, 128, 156, "#ffffff", 4) +
+		box(66, 10, 108, 138, "#6d5a66") +
+		cutTo(66, 10, 108, 138, hang(son, 54, 84, 0.46)) +
+		// Its shutters stand open.
+		[4, 186]
+			.map(
+				(x) =>
+					box(x, 4, 50, 148, "#4f8f86", 4) +
+					line(
+						times(6, (i) => `M${x + 9} ${26 + i * 21}h32`),
+						"#3c746d",
+						6,
+					),
+			)
+			.join("") +
+		box(44, 150, 152, 16, "#f3ead9", 4),
+);
 /** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
-const AT_EASE = { handL: [88, 186], handR: [34, 70], lean: -14, head: -10, legR: 16, legL: -6 } as const;
+const AT_EASE = { handL: [88, 186], handR: [34, 70], lean: -8, head: -60, legR: 4, legL: 2 } as const;
 const LOUNGING = posing(AT_EASE, { face: "sly" });
 const LOUNGING_TALK = posing(AT_EASE, { face: "wailing", talks: true });
 /** What the lightning leaves. */
@@ -67,13 +89,13 @@ export default level(Level8009, () => ({
 	...duel(
 		Level8009,
 		{
-			place: street(),
+			place: street({ without: ["tree"] }),
 			things: [
-				thing("cloud", storm).at(90, 440).scaled(1.5),
+				thing("cloud", storm).at(60, 490).scaled(1.5),
 				thing("", icon("video-camera", 70)).at(-142, 276),
-				thing("", son).at(68, 246).scaled(0.28),
+				thing("", openWindow).at(112, 262),
 				thing("call", countPill(116, 46))
-					.at(140, 292)
+					.at(250, 330)
 					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)
 					.at(214, -200)
@@ -86,7 +108,7 @@ export default level(Level8009, () => ({
 					{ idle: LOUNGING, talk: LOUNGING_TALK, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
-					.at(130, -204)
+					.at(122, -214)
 					.scaled(1.15),
 				uneasy(
 					person(

@@ -8,7 +8,7 @@ import { bathroom } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture, times } from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
 import { boxOfTanks, inLowerTank, type RoomOfBox, twoTanks } from "../scene/pins";
 import { stage } from "../scene/stage";
@@ -88,7 +88,7 @@ const folded = picture(
 	() => box(4, 4, 112, 38, "#dfe6f0", 10) + box(4, 4, 112, 26, "#ffffff", 10) + box(88, 4, 10, 36, "#ff8fa3"),
 );
 /** He has what he came for: his eyes are closed. */
-const happyBather = picture("happy bather", 150, 160, () => {
+const _happyBather = picture("happy bather", 150, 160, () => {
 	const eyes = [44.5, 105.5].map(
 		(x) => disc(x, 50, 25, "#00d26a") + line(`M${x - 15} 56q15 -22 30 0`, "#1c1c1c", 7),
 	);
@@ -112,7 +112,7 @@ const waiting = (name: string, glad: Motion) =>
 		name,
 		"boy",
 		{ animal: "frog", clothes: "towel", top: "white", skin: "green", build: "small", hat: folded },
-		{ idle: posing({ handL: [30, 70], handR: [74, 10] }, { looks: "left" }), idle2: glad },
+		{ idle: posing({ handL: [30, 70], handR: [74, 10] }, { watches: "up" }), idle2: glad },
 	);
 
 const raise = () => call("", Level9007, "upMoveKey");
@@ -131,10 +131,9 @@ export default level(Level9007, () => ({
 		place: bathroom({ only: [] }),
 		things: [
 			boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
-			animal("frog", bather, { size: 180 }, { idle: breathe(), idle2: hop({ shows: happyBather }) }).at(
-				228,
-				-468,
-			),
+			waiting("frog", cheer({ face: "happy" }))
+				.at(228, -468)
+				.scaled(0.64),
 			person(
 				"yeye",
 				"old-man",
