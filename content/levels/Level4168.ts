@@ -1,5 +1,5 @@
 import { Level4168, LINES } from "../../game/subLevelCode4/Level4168";
-import { dangle, motion, shake, swing, talk } from "../kit/figures";
+import { dangle, motion, shake, swing, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
 import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -114,7 +114,7 @@ export default level(Level4168, () => ({
 				"man-construction-worker",
 				{ clothes: "overalls", top: "red", bottom: "navy", shadow: false },
 				{
-					idle: dangle({ face: "fearful" }),
+					idle: watching("down", dangle({ face: "fearful" })),
 					slips: dangle({ face: "straining" }),
 					holds: dangle({ face: "content" }),
 					idle2: dangle({ face: "content" }),

@@ -233,7 +233,7 @@ export default level(Level4195, () => ({
 				const motions = {
 					idle: posing(
 						{ handL: [146, 206], handR: [72, 200], lean: -6, head: 10, headUp: 4 },
-						{ face: "wailing", looks: "left" },
+						{ face: "wailing", watches: "up left" },
 					),
 					idle2: cheer(),
 					go: walk(),

@@ -1,5 +1,5 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
-import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep } from "../kit/figures";
+import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep, watching } from "../kit/figures";
 import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
@@ -157,7 +157,13 @@ export default level(Level4235, () => ({
 				"wangye1",
 				"man",
 				{ clothes: "robe", top: "purple", trim: "gold", young: true, hat: topknot, shadow: false },
-				{ ...acts("wangye1"), idle: cling(), climb: climb(), "4235_13": cheer(), "4235_14": shock() },
+				{
+					...acts("wangye1"),
+					idle: watching("down right", cling()),
+					climb: climb(),
+					"4235_13": cheer(),
+					"4235_14": shock(),
+				},
 				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: icon("chains", 90) } },
 			)
 				.at(32, 139)

@@ -30,6 +30,6 @@ export {
 export * from "./motions";
 export { halfOf, inStance, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
-export { aside, posing } from "./posing";
+export { aside, posing, watching } from "./posing";
 export type { Moment, Stance } from "./stance";
 export { nearShadow, paleShadow, SHADOW_AT, shadowPicture } from "./whole";

@@ -45,3 +45,12 @@ export const aside = (x: number, doing: Motion): Motion => ({
 		return { ...moment, x: (moment.x ?? 0) + x };
 	},
 });
+
+/** The same movement with the eyes on what happens there, whoever speaks. */
+export const watching = (glance: Leisure["glance"], doing: Motion): Motion => ({
+	...doing,
+	at: (time) => {
+		const moment = doing.at(time);
+		return { ...moment, free: { ...moment.free, glance, fixed: true } };
+	},
+});
