@@ -2,6 +2,7 @@ import type { NodeSpec, Picture } from "../../engine";
 import { STOREY } from "../../game/subLevelCode4/StoreysFrame";
 import { open } from "../kit/figures";
 import { partOf } from "../kit/places";
+import { coverAbove } from "../kit/places/inFront";
 import { box, boxes, drawing, faint, line, shape, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { moving } from "./people";
@@ -90,6 +91,7 @@ export function storeys(
 	lift: "left" | "right" = "left",
 ): Thing[] {
 	const side = lift === "left" ? 1 : -1;
+	for (const [place] of rooms) coverAbove(place);
 	const strip = rooms.map(([place, ...things], i) =>
 		group(
 			`storey${i + 1}`,

@@ -151,9 +151,8 @@ export function treeSide(site: Site): boolean | undefined {
 /** What leans in from above: a large tree where nothing of the level is, or some of its twigs. */
 export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45), foot = 985): Markup {
 	const side = treeSide(site);
-	return side === undefined
-		? twigs(site, color)
-		: largeTree(site, side, choice(site.variety, 72, FOLIAGE) ?? color, foot);
+	if (side !== undefined) return largeTree(site, side, choice(site.variety, 72, FOLIAGE) ?? color, foot);
+	return site.coveredAbove ? "" : twigs(site, color);
 }
 
 /** Boughs with leaves that reach in from above. */

@@ -1,8 +1,10 @@
+import { fissure } from "../fissure";
 import { across, fading, glow, lit } from "../gradients";
 import { groove, plate, underEdge } from "../joinery";
 import { oldRoof } from "../oldRoof";
 import {
 	again,
+	at,
 	box,
 	boxes,
 	dark,
@@ -467,7 +469,8 @@ export const hauntedRoom = indoors(
 				"M500 470q20 -20 40 0q10 -8 20 4q10 -12 20 -4q20 -20 40 0q-24 0 -32 20q-10 -10 -28 -10t-28 10q-8 -20 -32 -20z",
 				"#2A2050",
 			),
-		cracks: () => line("M400 380l30 50l-20 40l40 60M760 760l-30 40l20 30", "#6d6088", 7),
+		cracks: () =>
+			at(350, 360, fissure(130, 190, "high crack")) + at(690, 740, fissure(100, 130, "low crack")),
 		web: () => {
 			const knot = (turn: number, far: number) => {
 				const angle = (turn * Math.PI) / 4 + 0.2;

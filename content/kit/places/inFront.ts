@@ -41,3 +41,12 @@ export function putInFront(place: Picture, { things, lowEdge, middle = 0, ...mor
 }
 
 export const inFrontOf = (place: Picture): Front | undefined => fronts.get(place);
+
+const covered = new WeakSet<Picture>();
+
+/** Something of the scene ends the view of a place below its upper edge: whatever hung there would be cut off. */
+export function coverAbove(place: Picture): void {
+	covered.add(place);
+}
+
+export const isCoveredAbove = (place: Picture): boolean => covered.has(place);

@@ -5,7 +5,7 @@ import { at, drawing, type Markup, nameOf, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { type Above, aboveRoom } from "./aboveRoom";
 import { ceilingLamps, oldLamps } from "./ceiling";
-import { inFrontOf, type Spot } from "./inFront";
+import { inFrontOf, isCoveredAbove, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
 import { sunOnGround } from "./openAir";
 import { type Air, airAt } from "./placeLight";
@@ -70,6 +70,8 @@ export interface Site {
 	readonly middle: number;
 	/** So much of its upper edge tall phones don't show. */
 	readonly hiddenAbove: number;
+	/** Something ends the view below that edge: whatever hung there would be cut off. */
+	readonly coveredAbove: boolean;
 	readonly seed: number;
 	/** Nothing hangs on its wall but what the scene has there. */
 	readonly plain: boolean;
@@ -198,6 +200,7 @@ export function place<T extends string>(
 				lowEdge: front?.lowEdge,
 				middle: front?.middle ?? width / 2,
 				hiddenAbove: front?.hiddenAbove ?? 0,
+				coveredAbove: isCoveredAbove(made),
 				wall: options.wall ?? oneOf(1, look.wall),
 				floor: options.floor ?? oneOf(13, look.floor),
 				sky: { ...SKY[time], ...choice(variety, 10, SKIES[time]) },
@@ -246,7 +249,7 @@ export function place<T extends string>(
 				(site.indoors && site.hasFloor && body.length < FULL
 					? (it: Site) => aboveRoom(it, look.corner)
 					: undefined);
-			if (above) body += at(0, site.hiddenAbove, above(site));
+			if (above && !site.coveredAbove) body += at(0, site.hiddenAbove, above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors, site.night);
 		});
