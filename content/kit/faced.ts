@@ -5,16 +5,23 @@ import { at, drawing } from "./shapes";
 
 /**
  * A thing with a face, since it has something to say. The face's middle counts from the thing's own, y upwards; at a size
- * of 8 it is some 110 wide.
+ * of 8 it is some 110 wide. Open eyes look to the left at -1, to the right at 1.
  */
-export function faced(what: Picture, face: Exclude<Face, "plain" | "friendly">, x = 0, y = 0, size = 8) {
+export function faced(
+	what: Picture,
+	face: Exclude<Face, "plain" | "friendly">,
+	x = 0,
+	y = 0,
+	size = 8,
+	looks = 0,
+) {
 	const { eyes = "closed", mouth = "rest" } = expression(face);
 	const drawn = drawing(
-		`${face} face ${size}`,
+		`${face} face ${size} ${looks}`,
 		16 * size,
 		16 * size,
 		() =>
-			at(8 * size, 7 * size, drawEyes(eyes, "#4b2a20"), size) +
+			at(8 * size, 7 * size, drawEyes(eyes, "#4b2a20", undefined, { x: looks, y: 0 }), size) +
 			at(8 * size, 12 * size, drawMouth(mouth), size),
 	);
 	return combined(what, [drawn, x, y]);

@@ -1,7 +1,8 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
-import { change, cheer, dance, greet, posing, shock, wave, work } from "../kit/figures";
+import { carry, change, cheer, dance, greet, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
+import { markup, mirrored, picture } from "../kit/shapes";
 import { rope } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -9,6 +10,17 @@ import { findScene, hid, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Whoever stands there sees nothing but the lion. */
+const marvels = (watches: "left" | "right") =>
+	posing(
+		watches === "right"
+			? { handL: [72, 42], handR: [120, 190], head: -4 }
+			: { handL: [120, 190], handR: [72, 42], head: 4 },
+		{ watches, mouth: "talk" },
+	);
+/** They sit there with their noses to the right. */
+const mouse = picture("mouse to the right", 70, 70, () => mirrored(70, markup(icon("mouse", 70))));
 
 export default level(Level1001, () => ({
 	row: {
@@ -44,29 +56,29 @@ export default level(Level1001, () => ({
 			put("cat", -262, 364, 90),
 			hid(1, "mouse", -200, 354, 68),
 			put("rooster", 300, 362, 90),
-			hid(3, "mouse", -62, 318, 66),
+			hid(3, mouse, -62, 318, 66),
 			put("firecracker", -118, 130, 96, 20),
 			put("firecracker", 122, 130, 96, 20),
 			thing("string", rope({ width: 12, height: 90, knots: false })).at(0, 150),
-			hid(2, "mouse", 62, 112, 66),
 			put("leafy-green", 0, 92, 140),
+			hid(2, mouse, 36, 168, 66),
 			put("red-envelope", 4, 66, 50, 12),
 			inDepth(
 				hid(4, "mouse", 80, 498, 66),
-				folk("man-beard", -318, -140, { top: "navy", hair: "black" }, cheer()),
-				folk("woman-blonde-hair", -216, -150, { top: "mint", clothes: "frock" }, wave()),
-				folk("man-curly-hair", 204, -130, { top: "teal", hair: "brown" }),
+				folk("man-beard", -322, -134, { top: "navy", hair: "black" }, cheer()),
+				folk("woman-blonde-hair", -186, -134, { top: "mint", clothes: "frock" }, marvels("right")),
+				folk("man-curly-hair", 196, -132, { top: "teal", hair: "brown" }, marvels("left")),
 				carrying(folk("old-man", 298, -165, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
 					head: hid(5, "mouse", 0, -8, 66),
 				}),
 				folk(
 					"man-bald",
-					-258,
-					-300,
+					-266,
+					-334,
 					{ top: "red", clothes: "tunic", holds: icon("drum", 90) },
-					work(),
+					posing({ handL: [20, 96], handR: [112, 74], lean: -4 }, { watches: "right", mouth: "talk" }),
 				).scaled(0.7),
-				[put("long-drum", -200, -380, 180), hid(6, "mouse", -176, -282, 68)],
+				[hid(6, "mouse-face", -196, -282, 68), put("long-drum", -200, -400, 180)],
 				folk(
 					"man",
 					-6,
@@ -75,21 +87,30 @@ export default level(Level1001, () => ({
 					posing({ handL: [128, 226], handR: [128, 226], lean: 3 }, { face: "happy" }),
 					change({ look: { animal: "cat-face" } }),
 				).scaled(1.06),
-				folk("woman", 262, -330, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),
-				hid(7, "mouse", 230, 354, 68),
+				folk("woman", 268, -352, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),
+				hid(7, mouse, 230, 354, 68),
 				beast("lion", 190, -500, 170, dance(), "#ff8a3d", change({ look: { animal: "cat-face" } })),
-				folk("boy", -318, -500, { build: "small", top: "green", hair: "brown" }, cheer()),
-				carrying(folk("girl", 318, -500, { build: "small", top: "purple", hair: "black" }), {
-					left: put("lollipop", -6, 20, 64),
-				}),
+				folk("boy", -322, -520, { build: "small", top: "green", hair: "brown" }, cheer()),
+				carrying(
+					folk(
+						"girl",
+						318,
+						-500,
+						{ build: "small", top: "purple", hair: "black" },
+						{ ...carry(), at: (time) => ({ ...carry().at(time), free: { glance: "left", fixed: true } }) },
+					),
+					{
+						left: put("lollipop", -6, 20, 64),
+					},
+				),
 				[
-					hid(9, "mouse", -222, -436, 70),
+					hid(9, mouse, -222, -436, 70),
 					put("tangerine", -170, -416, 60),
 					put("cheese-wedge", -126, -412, 84),
 					hid(8, "mouse", -88, -418, 70),
 					put("basket", -150, -466, 150),
 				],
-				hid(10, "mouse", 92, -488, 70),
+				hid(10, mouse, 92, -488, 70),
 			),
 			foreground("drum", "wrapped-gift", "firecracker", "red-paper-lantern", "tangerine"),
 		],

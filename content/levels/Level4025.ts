@@ -14,7 +14,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hole, rock, tree } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -56,6 +56,32 @@ const belt = picture(
 	40,
 	() => box(4, 8, 102, 20, "#8b4a2c", 4) + box(42, 2, 28, 32, "#ffcb6b", 5),
 );
+/** The girl has got as far as this one. */
+const branch = picture(
+	"broken branch",
+	330,
+	90,
+	() =>
+		shape("M4 34Q80 20 165 24Q250 20 322 6L326 20Q270 50 210 54Q165 66 110 56Q50 54 8 50z", "#8a5a3a") +
+		line("M22 40Q90 32 165 36Q230 36 290 22", "#a8764e", 7) +
+		[
+			[300, 12, 30],
+			[316, 34, 80],
+			[18, 28, -30],
+			[14, 56, -110],
+		]
+			.map(([x, y, turn]) => at(x, y, oval(0, 0, 20, 10, "#7cc36a"), 1, turn))
+			.join(""),
+);
+/** What hangs in the crown hangs from them. */
+const boughs = picture(
+	"boughs",
+	480,
+	170,
+	() =>
+		line("M236 168Q190 90 30 74M120 82Q90 50 76 20", "#7d5236", 17) +
+		line("M244 168Q300 70 456 52M350 76Q380 50 386 18", "#7d5236", 17),
+);
 const pond = (fish: boolean) =>
 	picture(
 		`pond ${fish}`,
@@ -79,8 +105,9 @@ export default level(Level4025, () => ({
 		place: forest({ only: ["back", "bushes"] }),
 		things: () => [
 			thing("", tree({ width: 460, height: 860 })).at(0, 130),
-			bareRails(12, [0, -225], [0, 42]),
-			way(12, [0, -225], [0, 42]),
+			thing("", boughs).at(0, 176),
+			bareRails(12, [0, -200], [0, 38]),
+			way(12, [0, -200], [0, 38]),
 			area("tizi", 0, 20, 150, 500),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
 			person(
@@ -119,7 +146,7 @@ export default level(Level4025, () => ({
 			)
 				.at(-290, -500)
 				.scaled(0.8),
-			moving("chi_tang", pond(true), { idle2: still({ shows: pond(false) }) }).at(205, -520),
+			moving("chi_tang", pond(true), { idle2: still({ shows: pond(false) }) }).at(-105, -520),
 			person(
 				"guang_tou",
 				"man-bald",
@@ -137,38 +164,47 @@ export default level(Level4025, () => ({
 			)
 				.at(290, -446)
 				.scaled(0.8),
+			thing("", branch).at(0, -222),
 			person(
 				"girl",
 				"woman-student",
-				{ clothes: "frock", top: "rosy" },
+				{ clothes: "frock", top: "rosy", shadow: false },
 				{
-					idle: posing({ handL: [126, 214], handR: [18, 176], lean: -3, head: 5 }, { face: "fearful" }),
+					idle: posing(
+						{ handL: [70, 196], handR: [70, 196], lean: -3, head: 5, legL: -8, legR: -8 },
+						{ face: "fearful" },
+					),
 					glad: wave,
 					climb,
 					"4025_15": shock,
 				},
 			)
-				.at(0, -270)
+				.at(0, -212)
 				.scaled(0.96),
 			animal(
 				"lao_hu",
 				"tiger",
-				{ size: 420, head: -0.35 },
+				{ size: 370, head: -0.35 },
 				{
-					idle: posing({ tilt: -7, up: 8 }),
+					idle: posing({ tilt: -34, up: 52 }),
 					"4025_10": laugh,
 					idle2: sleep,
 					"4025_15": hug,
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
-			).at(-40, -520),
+			).at(58, -520),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
 			daoju_she: { look: snake, at: [-178, 196], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
 			daoju_teng: { look: vine, at: [170, 172], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
-			daoju_yu: { look: "fish", at: [205, -480], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
+			daoju_yu: {
+				look: "fish",
+				at: [-105, -480],
+				hint: "池塘里有条热心的鱼",
+				says: "鱼你别扑腾，我也紧张！",
+			},
 			daoju_yu_san: {
 				look: "closed-umbrella",
 				at: [235, -345],
@@ -199,7 +235,7 @@ export default level(Level4025, () => ({
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
-			daoju_gu_tou: { look: "bone", at: [84, -506], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_gu_tou: { look: "bone", at: [176, -512], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
 				hint: "先给老虎挠挠痒，再给姑娘",

@@ -49,8 +49,8 @@ const bowl = picture(
 		hang(icon("tropical-fish", 62), 60, 72) +
 		oval(60, 10, 36, 8, "#a9cfe0"),
 );
-/** Somebody sells snacks out of her window on the first floor. */
-const kiosk = picture("snacks at a window", 330, 264, () =>
+/** Snacks are sold below, on the street. */
+const kiosk = picture("snack stall", 330, 300, () =>
 	[
 		box(6, 0, 318, 196, "#fffaf0", 8),
 		box(20, 10, 290, 180, "#f6c98a"),
@@ -61,7 +61,8 @@ const kiosk = picture("snacks at a window", 330, 264, () =>
 				box(x - 10, 36, 22, 10, "#c98752", 3),
 		),
 		box(20, 80, 290, 9, "#c98752"),
-		[44, 262].map((x) => shape(`M${x} 206h24v54q-20 -10 -24 -54z`, "#8a5730")).join(""),
+		box(10, 200, 310, 100, "#3f9690", 6),
+		...[62, 114, 166, 218, 270].map((x) => box(x - 3, 212, 6, 86, "#347f7a", 3)),
 		box(0, 184, 330, 26, "#b9773c", 6) + box(0, 184, 330, 8, "#d9985a", 4),
 	].join(""),
 );
@@ -74,7 +75,7 @@ const rung = (thing: Picture, turn: number) =>
 		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
 	);
 const light = resized(trafficLight({ light: "red" }), 0.76);
-const ladder = [14, [-165, 150], [27, -32]] as const;
+const ladder = [14, [-172, 145], [20, -36.8]] as const;
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
 
@@ -110,17 +111,18 @@ export default level(Level4030, () => ({
 			)
 				.at(-312, 166)
 				.scaled(0.78),
-			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
+			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(262, 306),
+			thing("", balcony({ width: 210, height: 90 })).at(262, 205),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
 				-305,
 				78,
 			),
-			thing("", kiosk).at(205, 300),
-			thing("", awning).at(205, 446),
+			thing("", kiosk).at(205, -40),
+			thing("", awning).at(205, 122),
 			thing("", street).at(205, -566),
-			thing("", ladderShade).at(204, -348),
-			thing("", ladderShade).at(266, -302),
-			bareRails(16, [-192, 182], [27, -32]),
+			thing("", ladderShade).at(91, -420),
+			thing("", ladderShade).at(159, -382),
+			bareRails(16, [-192, 182], [20, -36.8]),
 			way(...ladder),
 			person(
 				"dama",
@@ -129,7 +131,7 @@ export default level(Level4030, () => ({
 				{ idle: posing({ handL: [136, 214], lean: -3, head: 8 }, { face: "laughing" }) },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-106, -410)
+				.at(-128, -410)
 				.scaled(0.94),
 			person(
 				"daye",
@@ -138,7 +140,7 @@ export default level(Level4030, () => ({
 				{ idle: posing({ handL: [76, 200], lean: -5, head: -8 }, { looks: "right", face: "startled" }) },
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
-				.at(-304, -374)
+				.at(-310, -374)
 				.scaled(0.94),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(
@@ -206,8 +208,8 @@ export default level(Level4030, () => ({
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
-			"5lachang": { look: "hot-dog", at: [108, 276], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [206, 276], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			"5lachang": { look: "hot-dog", at: [108, -64], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
+			"6gouzi": { look: "hook", at: [206, -64], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
 				hint: "大爷手里发光的",
@@ -231,10 +233,10 @@ export default level(Level4030, () => ({
 				hint: "点点墙上的裂缝",
 				says: "老鼠：她们也让我唱过“吱”。",
 			},
-			"11mianbao": { look: "bread", at: [302, 276], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
+			"11mianbao": { look: "bread", at: [302, -64], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
 			"12yugang": {
 				look: bowl,
-				at: [275, -50],
+				at: [262, 262],
 				hint: "她身上有张卡，能开门",
 				says: "鱼真幸福，没人让它唱歌。",
 			},
@@ -256,7 +258,7 @@ export default level(Level4030, () => ({
 				hint: "喝奶茶用的",
 				says: "吸管虽细，情谊很粗！",
 			},
-			"18siwa": { look: "spider-web", at: [330, 180], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
+			"18siwa": { look: "spider-web", at: [338, 470], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
 			"12menka>12door": { look: card, at: [-180, 355] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },

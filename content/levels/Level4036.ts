@@ -31,8 +31,8 @@ import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-/** Somebody has hung his sock over the mushroom. */
-const _nail = picture(
+/** Somebody has hung his socks over the mushroom. */
+const nail = picture(
 	"nail over a shelf",
 	24,
 	40,
@@ -110,24 +110,14 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 				) + hang(toque, 119, 44, 0.92),
 		),
 		mood,
-		-1,
+		-8,
 		62,
 		7,
+		-1,
 	);
 /** After seventeen layers nobody stands. */
 const FULL = combined(icon("otter", 280), [toque, -70, 96, 0.76]);
 
-/** Everybody who eats before the camera has one. */
-const ringLight = picture(
-	"ring light",
-	340,
-	420,
-	() =>
-		line("M170 330V418M170 392L104 418M170 392L236 418", "#2b2f52", 12) +
-		`<circle cx="170" cy="168" r="146" fill="none" stroke="#2b2f52" stroke-width="38"/>` +
-		faint(0.3, disc(170, 168, 134, "#FFE9B0")) +
-		`<circle cx="170" cy="168" r="146" fill="none" stroke="#FFF3D0" stroke-width="24"/>`,
-);
 /** What all of them see of her at home. */
 const live = picture(
 	"phone that films",
@@ -207,7 +197,6 @@ export default level(Level4036, () => ({
 		place: studio({ only: ["lights"] }),
 		things: () => [
 			thing("", spotlit).at(-60, 112),
-			thing("", ringLight).at(252, -66).scaled(0.7),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
 				.at(208, 488)
 				.holding(
@@ -221,13 +210,14 @@ export default level(Level4036, () => ({
 				"guizi",
 				cupboard({ width: 230, height: 180, doors: 2 }),
 				cupboard({ width: 230, height: 180, doors: 2, open: true }),
-			).at(245, 342),
-			thing("tui", icon("poultry-leg", 120)).at(190, 342).hidden(),
+			).at(245, 358),
+			thing("tui", icon("poultry-leg", 120)).at(190, 358).hidden(),
 			thing("", board({ width: 330 })).at(-205, 250),
+			thing("", nail).at(-172, 414),
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
 			area("gen", -170, 310, 110, 110),
-			thing("", board({ width: 190 })).at(265, 108),
-			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
+			thing("", board({ width: 190 })).at(265, 138),
+			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 208),
 			thing("", table({ width: 370, height: 120 })).at(-72, -290),
 			thing("", PLANNED).at(-30, 62),
 			marks(),
@@ -241,7 +231,7 @@ export default level(Level4036, () => ({
 			draggable(
 				animal(
 					"nv",
-					standing("happy"),
+					standing("alarmed"),
 					{},
 					{
 						idle: breathe(),
@@ -251,8 +241,8 @@ export default level(Level4036, () => ({
 				),
 				"nv",
 			)
-				.at(214, -412)
-				.scaled(0.9),
+				.at(232, -412)
+				.scaled(0.92),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",
@@ -280,7 +270,7 @@ export default level(Level4036, () => ({
 				says: "奶酪！别告诉隔壁老鼠。",
 			},
 			mogu0: { look: icon("brown-mushroom", 125), at: [-180, 312], says: "等等……这层有股脚丫子味？！" },
-			wazi: { look: icon("socks", 84), at: [-172, 364], onto: "lanzi" },
+			wazi: { look: icon("socks", 84), at: [-172, 374], onto: "lanzi" },
 			"dao>gen": {},
 			mogu: {
 				look: icon("mushroom", 115),

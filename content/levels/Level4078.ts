@@ -2,7 +2,7 @@ import { Level4078 } from "../../game/subLevelCode4/Level4078";
 import { eat, faint, posing, rage, run, shake, shock, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, line, picture, shape } from "../kit/shapes";
 import { bed, board, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -29,6 +29,33 @@ const PILLOW = picture(
 const runs = run({ thing: icon("bread", 100) });
 const bites = eat();
 
+/** The street before the house, as the window's two panes show it. */
+const road = picture(
+	"road behind the glass",
+	300,
+	40,
+	() =>
+		[0, 157].map((x) => box(x, 0, 143, 40, "#8d8b99") + box(x, 0, 143, 6, "#c9c5cf")).join("") +
+		line("M14 24H54M86 24H126M172 24H212M244 24H284", "#ffffff", 4),
+);
+/** He has not got any further than its edge. */
+const crumpled = picture(
+	"crumpled blanket",
+	300,
+	120,
+	() =>
+		shape(
+			"M8 70Q0 30 46 26Q80 0 128 18Q176 -2 216 20Q276 16 290 56Q304 104 262 108Q220 122 176 108Q128 124 84 110Q18 116 8 70z",
+			"#7fa8e0",
+		) +
+		line(
+			"M40 40Q84 56 96 96M128 22Q120 60 150 100M214 26Q190 60 214 102M262 44Q244 70 256 98",
+			"#6389c4",
+			6,
+		) +
+		line("M52 34Q86 14 122 26M150 20Q184 10 212 26", "#b5cff4", 6),
+);
+
 export default level(Level4078, () => ({
 	row: {
 		configId: 4078,
@@ -40,9 +67,10 @@ export default level(Level4078, () => ({
 	...itemScene(Level4078, {
 		place: bedroom({ only: [] }),
 		things: () => [
-			thing("", windowFrame({ width: 330, height: 210 })).at(-170, 240),
-			thing("gongjiaoche", icon("bus", 140)).at(-250, 205),
-			thing("rili", icon("tear-off-calendar", 130)).at(170, 250),
+			thing("", windowFrame({ width: 330, height: 210 })).at(-170, 300),
+			thing("", road).at(-170, 236),
+			thing("gongjiaoche", icon("bus", 124)).at(-250, 272),
+			thing("rili", icon("tear-off-calendar", 130)).at(140, 320),
 			thing("", bed({ width: 470, height: 250 })).at(-135, -110),
 			thing("wazi", icon("socks", 70)).at(-265, -35),
 			thing("zhentou", PILLOW).at(-265, -30),
@@ -54,7 +82,7 @@ export default level(Level4078, () => ({
 			person(
 				"nansheng",
 				"man-curly-hair",
-				{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "sits" },
+				{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "sits", shoes: "none", shadow: false },
 				{
 					idle: sleep(),
 					"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
@@ -62,8 +90,9 @@ export default level(Level4078, () => ({
 					"4078_7": faint({ side: "right" }),
 				},
 			)
-				.at(-110, -245)
-				.scaled(1.14),
+				.at(-130, -205)
+				.scaled(1.08),
+			thing("", crumpled).at(-130, -158).scaled(1.1, 1.2),
 			person(
 				"nvsheng",
 				"woman-curly-hair",
@@ -75,7 +104,7 @@ export default level(Level4078, () => ({
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),
 				},
 			)
-				.at(176, -290)
+				.at(190, -290)
 				.scaled(1.15),
 			lyrics(SONG),
 		],

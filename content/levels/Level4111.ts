@@ -82,7 +82,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 		habit: eat({ thing: icon("cookie", 80) }),
 		job: "美食家",
 		now: { clothes: "suit", top: "purple", bottom: "purple" },
-		tool: "fork-and-knife-with-plate",
+		tool: "steaming-bowl",
 		once: "我在课桌里煮过面。",
 		proud: "这碗面，我给八十分！",
 	},
@@ -174,7 +174,7 @@ const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
 	[0, 124, 0.72],
 	[238, 124, 0.72],
 	[-240, -334, 0.8],
-	[-4, -440, 0.92],
+	[-12, -440, 0.88],
 	[240, -334, 0.8],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
@@ -193,17 +193,30 @@ const ASIDE = 56;
 /** Those behind stand on it: a long stage with a cloth before it. */
 const platform = picture(
 	"platform",
-	1500,
+	1700,
 	256,
 	() =>
-		box(0, 0, 1500, 256, "#3f8f8a", 10) +
+		box(0, 0, 1700, 256, "#3f8f8a", 10) +
 		line(
-			times(37, (i) => `M${30 + i * 40} 24V250`),
+			times(42, (i) => `M${30 + i * 40} 24V250`),
 			"#347a76",
 			9,
 		) +
-		times(20, (i) => shape(`M${i * 75} 18h75q-37 66 -75 0z`, i % 2 ? "#ffcf4a" : "#ffe08a")) +
-		box(0, 0, 1500, 22, "#f3d3ab", 8),
+		times(23, (i) => shape(`M${i * 75} 18h75q-37 66 -75 0z`, i % 2 ? "#ffcf4a" : "#ffe08a")) +
+		box(0, 0, 1700, 22, "#f3d3ab", 8),
+);
+/** Behind the stage: its folds keep the street away from the faces. */
+const curtain = picture(
+	"stage curtain",
+	1700,
+	520,
+	() =>
+		box(0, 0, 1700, 520, "#7d5b9c") +
+		times(34, (i) =>
+			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#8b69ab" : "#6e4d8d"),
+		) +
+		times(17, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
+		box(0, 0, 1700, 14, "#c98f35", 4),
 );
 
 /** Where somebody belongs: a lamp is on it. */
@@ -248,6 +261,7 @@ export default level(Level4111, () => ({
 		opensAt: [-375, 0],
 		things: () => [
 			[-670, -80, 80, 670].map((x) => higher(thing("", balloons).at(x, 360), 110)),
+			higher(thing("", curtain).at(0, 290), 60),
 			thing("", platform).at(0, placeOf(0).y - 126),
 			[-375, 375].map((x) =>
 				higher(
@@ -261,7 +275,7 @@ export default level(Level4111, () => ({
 				const { x, y, size } = placeOf(i);
 				return [
 					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, 120 + 90 * size)).at(x + 112 * size, y + 92 * size),
+					thing("", icon(CLASS[name].tool, 100 + 80 * size)).at(x + 112 * size, y + 92 * size),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
 						.holding(words(CLASS[name].job, 32, [176, 42])),

@@ -5,7 +5,6 @@ import {
 	cheer,
 	dance,
 	eat,
-	greet,
 	type HeadName,
 	type Look,
 	laugh,
@@ -29,10 +28,15 @@ import { bubble } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
+/** She gives her hand to whoever stands beside her. */
+const invites = posing(
+	{ handL: [132, 128], handR: [72, 236], lean: 6, head: 6 },
+	{ watches: "left", mouth: "talk" },
+);
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
 const PAIRS: readonly Pair[] = [
-	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, greet(), wave()],
-	["man-astronaut", "woman-astronaut", { clothes: "uniform", top: "white" }, sleep(), cheer()],
+	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, invites, wave()],
+	["man-astronaut", "woman-astronaut", { clothes: "uniform", top: "sky" }, sleep(), cheer()],
 	[
 		"man-farmer",
 		"woman-farmer",
@@ -55,10 +59,10 @@ const ASTRAY = [
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
 	[-72, -538, 0.99],
 	[-306, -258, 0.66],
-	[-300, 66, 0.55],
-	[-52, 66, 0.55],
+	[-306, 66, 0.54],
+	[-52, 110, 0.52],
 	[198, -258, 0.66],
-	[190, 66, 0.55],
+	[202, 66, 0.54],
 ];
 const BESIDE = 192;
 /** From the back to the front. */
@@ -71,6 +75,16 @@ const stage = picture(
 		box(0, 0, 900, 190, "#5c4694") +
 		box(0, 0, 900, 44, "#a38bd6") +
 		times(18, (i) => disc(25 + i * 50, 76, 9, i % 2 ? "#ffd86b" : "#ff9ec4")),
+);
+/** The middle ones stand a step higher. */
+const riser = picture(
+	"riser",
+	270,
+	66,
+	() =>
+		box(0, 0, 270, 66, "#7b62b5", 8) +
+		box(0, 0, 270, 22, "#c2aeea", 8) +
+		times(6, (i) => disc(25 + i * 44, 44, 6, "#ffd86b")),
 );
 /** What a ball of mirrors throws on the walls. */
 const flecks = picture("flecks of light", 900, 1000, () =>
@@ -134,6 +148,7 @@ export default level(Level4133, () => ({
 			thing("", flecks).at(0, 290),
 			thing("", shining(icon("mirror-ball", 250), { ...LAMPLIGHT, reach: 900, strength: 0.85 })).at(0, 440),
 			thing("", stage).at(0, -9),
+			thing("", riser).at(-2, 84),
 			thing("", pool).at(24, -500),
 			COUPLES.map((couple) => {
 				const [x, y, size] = PLACES[couple - 1];
@@ -154,13 +169,13 @@ export default level(Level4133, () => ({
 					person(`nv${couple}`, her, dress, { idle, idle2, ...both })
 						.at(at, y)
 						.scaled(size),
-					...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 120)).at(at, y + 172)] : []),
+					...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 108)).at(at - 4, y + 142)] : []),
 					draggable(man.at(x, y).scaled(size), name),
 				];
 			}),
 			thing("smoke", smoke).at(-850, 60).hidden(),
 		],
-		bubbles: [bubble("nv1", 20, -104, { width: 250 })], // between the couples of the second row
+		bubbles: [bubble("nv1", 46, -92, { width: 236 })], // between the couples of the second row
 		items: {
 			...Object.fromEntries(
 				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),

@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
-import { at, box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { cupboard, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -32,22 +32,49 @@ const PUPILS = [
 	["boy", "sad", 2, 2],
 ] as const;
 
+/** A sheet over two poles, its ends in another colour. */
+const wing = (y: number, color: string, ends: string) =>
+	box(4, y + 6, 482, 56, "#a9743f", 28) +
+	box(4, y, 482, 56, color, 28) +
+	shape(
+		`M74 ${y}H32Q4 ${y} 4 ${y + 28}T32 ${y + 56}H74zM416 ${y}H458Q486 ${y} 486 ${y + 28}T458 ${y + 56}H416z`,
+		ends,
+	) +
+	line(
+		`M132 ${y + 4}V${y + 52}M190 ${y + 4}V${y + 52}M300 ${y + 4}V${y + 52}M358 ${y + 4}V${y + 52}`,
+		"#d9a55c",
+		3,
+	);
+
 /** Two bed sheets over poles, a propeller, and a bar to sit on. */
 const wings = picture(
 	"wings of the glider",
 	490,
 	400,
 	() =>
-		line("M205 190L215 380M285 190L275 380M148 380H342", "#9a6b40", 10) +
-		line("M70 100L74 190M160 70L162 170M330 70L328 170M420 100L416 190", "#9a6b40", 9) +
-		shape("M12 168Q245 118 478 168Q490 200 470 226Q245 180 20 226Q0 200 12 168z", "#f5c666") +
-		shape("M4 66Q245 -24 486 66Q498 100 478 126Q245 44 12 126Q-8 100 4 66z", "#ffe3a3") +
-		shape("M486 66Q498 100 478 126L420 106L428 46zM4 66Q-8 100 12 126L70 106L62 46z", "#e8604c") +
-		shape("M478 168Q490 200 470 226L412 210L418 156zM12 168Q0 200 20 226L78 210L72 156z", "#4fa3c8") +
-		disc(245, 128, 36, "#c8492f") +
-		disc(245, 128, 25, "#e8705a") +
-		line("M196 108L294 148", "#7a4a2a", 14) +
-		disc(245, 128, 9, "#f5d27a"),
+		// The tail is behind the wings, and below them hangs the bar.
+		shape("M232 50L238 4Q245 -4 252 4L258 50z", "#4fa3c8") +
+		box(176, 24, 138, 13, "#e8604c", 6) +
+		line("M205 200L215 380M285 200L275 380M148 380H342", "#9a6b40", 10) +
+		line("M70 90V180M150 90V180M340 90V180M420 90V180", "#9a6b40", 9) +
+		line("M70 90L150 180M150 90L70 180M340 90L420 180M420 90L340 180", "#c9a27a", 3) +
+		[164, 40].map((y, i) => wing(y, i ? "#ffe3a3" : "#f5c666", i ? "#e8604c" : "#4fa3c8")).join("") +
+		disc(245, 142, 60, "#b8402c") +
+		disc(245, 138, 56, "#e8604c") +
+		disc(245, 138, 40, "#5b3b33") +
+		times(8, (i) => at(245, 138, box(-5, -36, 10, 24, "#8d6a5c", 4), 1, i * 45)) +
+		at(
+			245,
+			138,
+			shape(
+				"M-6 -10Q-28 -70 -10 -104Q14 -112 16 -70L8 -8zM6 10Q28 70 10 104Q-14 112 -16 70L-8 8z",
+				"#9a5f34",
+			) +
+				disc(0, 0, 17, "#f5d27a") +
+				disc(-4, -5, 6, "#fff3cf"),
+			1,
+			62,
+		),
 );
 
 const cords = picture("cords of the glider", 340, 620, () => line("M6 0V614M334 0V614", "#b9793f", 7));
@@ -74,7 +101,7 @@ const homework = picture(
 
 /** It is as tall as he is. */
 const cowers = posing(
-	{ lean: 8, head: -8, handL: [134, 150], handR: [96, 130], legL: -8 },
+	{ lean: 8, head: -8, handL: [112, 236], handR: [110, 120], legL: -8 },
 	{ face: "scared", looks: "right" },
 );
 
@@ -148,13 +175,7 @@ export default level(Level4256, () => ({
 			thing("jia_zi", wings).at(-120, 295),
 			group(
 				"fei_ji",
-				Array.from({ length: 10 }, (_, i) =>
-					slotAt(
-						-304 + (i % 5) * 92,
-						((i % 5) % 4 ? 432 : 398) - Math.floor(i / 5) * ((i % 5) % 4 ? 116 : 92),
-						84,
-					),
-				),
+				Array.from({ length: 10 }, (_, i) => slotAt(-304 + (i % 5) * 92, 428 - Math.floor(i / 5) * 124, 84)),
 			),
 			person(
 				"nan",
@@ -163,8 +184,8 @@ export default level(Level4256, () => ({
 				{ ...acts("nan"), idle: cowers, caught: shock() },
 				{ siwa: { shoes: "blue" } },
 			)
-				.at(-150, -258)
-				.scaled(1.2),
+				.at(-160, -258)
+				.scaled(1.32),
 			// In the sky he throws no shadow.
 			person("pilot", "boy", { top: "sky", build: "small", shoes: "none", shadow: false }, { idle: dangle() })
 				.at(-120, -146)
@@ -206,7 +227,7 @@ export default level(Level4256, () => ({
 			},
 			siwa: {
 				look: icon("socks", 92),
-				at: [-150, -228],
+				at: [-160, -228],
 				plays: cheer,
 				hint: "机尾挂个看风向的，他脚上就有",
 				says: "臭袜子看风向，鸟也让路。",

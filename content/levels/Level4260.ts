@@ -16,6 +16,7 @@ import {
 	still,
 	work,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { facade, kitchen, restaurant } from "../kit/places";
@@ -51,7 +52,15 @@ const soup = picture(
 	() => stand(pot({ width: 250, height: 170, color: "#8a5a44" }), 125, 170) + disc(125, 108, 42, "#f0464d"),
 );
 const steam = picture("steam", 140, 120, () =>
-	line("M24 112Q4 82 26 60T20 14M66 106Q46 76 68 54T62 8M108 112Q88 82 110 60T104 14", "#fffaf0", 11),
+	[
+		[70, 104, 44, 0.5],
+		[52, 80, 38, 0.42],
+		[84, 62, 40, 0.36],
+		[62, 40, 36, 0.28],
+		[92, 24, 34, 0.2],
+	]
+		.map(([x, y, size, strength]) => glow(x, y, size, size * 0.72, "#fff3dc", strength))
+		.join(""),
 );
 const sachets = picture("soup powder", 110, 84, () =>
 	["#f0464d", "#ffb545", "#4fb66a"]
@@ -112,7 +121,7 @@ const plates = picture(
 	150,
 	300,
 	() =>
-		hang(icon("camera", 92), 75, 62) +
+		hang(icon("camera", 96), 75, 64) +
 		[0, 1, 2, 3]
 			.map((i) => oval(75, 152 - i * 17, 72, 17, "#c3cfda") + oval(75, 146 - i * 17, 72, 17, "#ffffff"))
 			.join("") +
@@ -168,9 +177,9 @@ export default level(Level4260, () => ({
 				).at(-150, -78),
 				thing("liaobao", sachets).at(-150, -78).hidden(),
 				thing("diannao", icon("laptop", 130)).at(-290, 62),
-				thing("", steam).at(-100, 236).scaled(1.25, 1.6),
+				thing("", steam).at(-100, 236).scaled(2, 1.9),
 				thing("", shining(soup, { ...LAMPLIGHT, reach: 820 }))
-					.at(-100, 84)
+					.at(-100, 92)
 					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24)),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 				person(
@@ -181,7 +190,7 @@ export default level(Level4260, () => ({
 				)
 					.at(-232, -455)
 					.scaled(1.08),
-				thing("", table({ width: 270, height: 190, cloth: "#d8584a" })).at(-240, -440),
+				thing("", table({ width: 270, height: 230, cloth: "#d8584a" })).at(-240, -420),
 			),
 			group(
 				"pic3",
@@ -270,7 +279,7 @@ export default level(Level4260, () => ({
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
-				.at(105, -525)
+				.at(125, -525)
 				.scaled(1.2),
 			group(
 				"da",

@@ -7,10 +7,11 @@ import {
 	drink,
 	eat,
 	faint,
+	type Motion,
+	posing,
 	push,
 	rage,
 	shake,
-	shock,
 	still,
 	think,
 } from "../kit/figures";
@@ -34,10 +35,10 @@ const tongue = picture(
 	170,
 	() =>
 		shape(
-			"M316 74Q230 10 96 14Q128 36 62 36Q92 60 2 84Q86 96 54 122Q116 112 100 154Q236 150 316 98z",
+			"M316 82Q250 14 96 14Q128 36 62 36Q92 60 2 84Q86 96 54 122Q116 112 100 154Q250 150 316 92z",
 			"#ff6723",
 		) +
-		shape("M316 78Q236 40 134 42Q156 60 108 66Q130 82 72 90Q132 98 118 116Q236 126 316 94z", "#ffb02e") +
+		shape("M314 83Q244 40 134 42Q156 60 108 66Q130 82 72 90Q132 98 118 116Q244 126 314 91z", "#ffb02e") +
 		shape("M316 82Q250 66 176 72Q190 84 150 90Q250 104 316 90z", "#fff1a8"),
 );
 const flames = (found: number) => {
@@ -89,6 +90,18 @@ const BRACKET = picture(
 
 const shut = { style: "lattice", view: "town", time: "night", width: 210, height: 230 } as const;
 
+/** She bends out of its way. */
+const dodges = posing(
+	{ handL: [104, 212], handR: [60, 214], lean: 17, head: 8, legR: 16 },
+	{ face: "shocked", watches: "right" },
+);
+/** His throat burns. */
+const shakes = shake({ length: 0.5 });
+const chokes: Motion = {
+	...shakes,
+	at: (time) => ({ ...shakes.at(time), handL: [22, 172], handR: [26, 160] }),
+};
+
 export default level(Level4290, () => ({
 	row: {
 		configId: 4290,
@@ -113,15 +126,15 @@ export default level(Level4290, () => ({
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
-				{ ...acts("nv"), idle: shock(), "4290_14": faint() },
+				{ ...acts("nv"), idle: dodges, "4290_14": faint() },
 			)
-				.at(-272, -250)
+				.at(-205, -250)
 				.scaled(0.95),
 			animal(
 				"nan",
 				"dragon-face",
 				{ size: 400, wears: BIB },
-				{ ...acts("nan"), idle: shake({ length: 0.5 }), "4290_14": dance() },
+				{ ...acts("nan"), idle: chokes, "4290_14": dance() },
 			).at(200, -250),
 			moving("guo", POT.hot, { idle1: still({ shows: POT.warm }), idle2: still({ shows: POT.mild }) }).at(
 				-60,
@@ -135,7 +148,7 @@ export default level(Level4290, () => ({
 						.turned(i * 40),
 				),
 			),
-			stages("huo", 12, flames).at(-70, -62),
+			stages("huo", 12, flames).at(-28, -2),
 			thing("blaze", tongue).at(-190, 40).scaled(2).hidden(),
 			group(
 				"closed",

@@ -42,7 +42,7 @@ export default level(Level5012, () => ({
 			put("dove", -312, 168, 60),
 			differs("抢镜的猪", "sunflower", "pig", -318, 0, 100),
 			put("cow", 310, 4, 130),
-			differs("牛戴上了", null, "womans-hat", 268, 64, 66),
+			differs("牛戴上了", null, "womans-hat", 262, 58, 76, -12),
 			somebody(
 				"uncle",
 				"man-curly-hair",
@@ -54,7 +54,7 @@ export default level(Level5012, () => ({
 				1.06,
 			),
 			differs("鸡上头", null, "rooster", -238, 184, 70),
-			differs("兔耳朵", null, rabbitEars, -108, 184, 58),
+			differs("兔耳朵", null, rabbitEars, -92, 152, 62, 6),
 			somebody("father", "man-beard", -124, -18, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
 				闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
@@ -78,12 +78,12 @@ export default level(Level5012, () => ({
 				{ 帽子飞了: ["hat", { hat: undefined }, "womans-hat"] },
 				1.06,
 			),
-			put(bench(), 0, -110, 310),
+			put(bench({ width: 430, height: 150, color: "#4f9fc4" }), 4, -112, 400),
 			somebody(
 				"grandma",
 				"old-woman",
 				-84,
-				-182,
+				-166,
 				{
 					face: "content",
 					top: "purple",
@@ -94,12 +94,12 @@ export default level(Level5012, () => ({
 				{},
 				1.1,
 			),
-			differs("猫坐腿上", null, curledCat(), -84, -104, 88),
+			differs("猫坐腿上", null, curledCat(), -84, -88, 88),
 			somebody(
 				"grandpa",
 				"old-man",
 				94,
-				-188,
+				-170,
 				{ face: "content", top: "navy", clothes: "tunic", pose: "sits" },
 				breathe(),
 				{
@@ -110,8 +110,8 @@ export default level(Level5012, () => ({
 			somebody(
 				"boy",
 				"boy",
-				-212,
-				-196,
+				-240,
+				-200,
 				{ face: "happy", build: "small", top: "orange" },
 				posing({ handL: [124, 200], handR: [96, 40], lean: -5, head: 4 }),
 				{
@@ -121,8 +121,8 @@ export default level(Level5012, () => ({
 			somebody(
 				"girl",
 				"girl",
-				206,
-				-196,
+				222,
+				-200,
 				{ face: "content", build: "small", top: "pink", clothes: "frock", holds: icon("lollipop", 150) },
 				breathe(),
 				{

@@ -39,6 +39,16 @@ const splash = picture("splash", 120, 34, () =>
 	].join(""),
 );
 
+/** It lies a little in the water. */
+const waterline = picture(
+	"water before the boat",
+	190,
+	26,
+	() =>
+		shape("M4 12Q26 2 50 9T96 9T142 9T186 12Q180 24 96 25Q12 24 4 12z", "#62a3d4") +
+		line("M4 12Q26 2 50 9T96 9T142 9T186 12", "#d6ecfa", 4),
+);
+
 /** As large as a house, for the bath of a giant. */
 const giantDuck = picture("giant duck", 150, 130, () =>
 	[
@@ -92,6 +102,7 @@ export default level(Level5020, () => ({
 			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(72, 112).scaled(0.32),
 			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(136, 118).scaled(0.38),
 			put(boatOnly("canoe"), 106, 152, 150),
+			put(waterline, 106, 96, 190),
 			sought("船上自拍", selfieStick(), 188, 226, 54),
 			sought("水上飞人", flyer, 290, 190, 110),
 			beast("blowfish", 112, 16, 80, laugh()),
@@ -105,22 +116,13 @@ export default level(Level5020, () => ({
 			),
 			// He has no rod, but what a fish!
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(12, -170).scaled(0.52),
-				sought("VR钓鱼", vrGoggles(), 12, 12, 92),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-34, -236).scaled(0.52),
+				sought("VR钓鱼", vrGoggles(), -34, -54, 92),
 			),
-			onlooker(
-				"girl",
-				"girl",
-				{ clothes: "frock", top: "orange", build: "small" },
-				posing({ handL: [150, 120], handR: [18, 66], lean: 4 }, { face: "laughing" }),
-				laugh(),
-			)
-				.at(-62, -270)
-				.scaled(0.7),
-			[put("cat", 318, -130, 120), sought("猫的电子鱼", tablet("fish"), 246, -164, 90)],
+			[put("cat", 322, -142, 108), sought("猫的电子鱼", tablet("fish"), 246, -164, 90)],
 			// Its bucket is full, and the line pulls again.
 			thing("robot's rod", fishingRod()).at(230, -70).scaled(1.2, 1.9),
-			sought("钓上单车", sharedBike(), 306, -20, 140, 14),
+			sought("钓上单车", sharedBike(), 300, 0, 124, 14),
 			sought("机器人钓友", "robot", 110, -220, 330),
 			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
 			onlooker(

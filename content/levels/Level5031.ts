@@ -9,8 +9,8 @@ import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
-const round = tree({ width: 170, height: 230 });
-const heart = tree({ style: "heart", width: 170, height: 230 });
+const round = tree({ width: 200, height: 250 });
+const heart = tree({ style: "heart", width: 200, height: 250 });
 /** It stands where the fir stood, and is no thicker than that one was. */
 const stump = picture("stump", 120, 120, () => hang(icon("wood", 62), 60, 86));
 
@@ -26,9 +26,9 @@ const clippings = picture("clippings", 330, 60, () =>
 		),
 	),
 );
-/** He has them by their rings, and the blades are up. */
+/** He has them by a ring, and the blades are in the tree. */
 const shears = picture("raised scissors", 300, 300, () =>
-	at(245, 195, markup(icon("scissors", 190)), 1, 180),
+	at(245, 195, markup(icon("scissors", 190)), 1, 140),
 );
 
 export default level(Level5031, () => ({
@@ -56,9 +56,9 @@ export default level(Level5031, () => ({
 		things: [
 			put(house({ width: 330, height: 230 }), 130, 26, 330),
 			differs("孔雀变鸡", "peacock", "rooster", 130, 172, 78),
-			differs("剪成爱心", round, heart, -266, 76, 190),
-			differs("松树剩桩", "evergreen-tree", stump, 300, 34, 120),
-			differs("仙人掌没刺", "cactus", "cucumber", -106, -66, 84),
+			differs("剪成爱心", round, heart, -196, 60, 232),
+			differs("松树剩桩", "evergreen-tree", stump, 312, 0, 130),
+			differs("仙人掌没刺", "cactus", "cucumber", -66, -112, 84),
 			somebody(
 				"grandma",
 				"old-woman",
@@ -112,12 +112,12 @@ export default level(Level5031, () => ({
 				34,
 				-200,
 				{ top: "green", clothes: "tunic", face: "happy", holds: shears, holdsIn: "left" },
-				posing({ handL: [112, 196], handR: [72, 42], lean: 4, head: -4 }),
+				posing({ handL: [112, 236], handR: [72, 42], lean: 4, head: 6 }),
 				{},
 				1.32,
 			),
 			put(clippings, 30, -196, 330),
-			differs("狗做造型", "dog", "poodle", -104, -166, 100),
+			differs("狗做造型", "dog", "poodle", -150, -168, 100),
 		],
 	}),
 }));

@@ -1,5 +1,5 @@
 import { Level5035 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, sleep, work } from "../kit/figures";
+import { type Motion, posing, sleep, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture } from "../kit/shapes";
@@ -14,17 +14,22 @@ import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
 
 /** What has been on the floor for a while. */
-const spilt = picture("spilt", 100, 80, () => splash(50, 42, 32, "#d9b46e"));
+const spilt = picture(
+	"spilt puddle",
+	130,
+	60,
+	() => `<g transform="scale(1.3 .6)">${splash(50, 46, 36, "#d9b46e")}</g>`,
+);
 
 /** So clean that the lamp shows in it. */
 const shine = picture(
-	"shining floor",
-	100,
-	80,
+	"shining tiles",
+	130,
+	60,
 	() =>
-		faint(0.35, oval(50, 50, 48, 18, "#dff4ff")) +
-		faint(0.6, oval(42, 46, 24, 7, "#ffffff")) +
-		hang(icon("sparkles", 40), 70, 38),
+		faint(0.35, oval(65, 38, 64, 20, "#dff4ff")) +
+		faint(0.6, oval(56, 34, 34, 7, "#ffffff")) +
+		hang(icon("sparkles", 38), 96, 26),
 );
 const pinned = picture(
 	"note on the wall",
@@ -36,6 +41,13 @@ const pinned = picture(
 		disc(35, 12, 8, "#e5484d") +
 		disc(32, 9, 3, "#ffb0b0"),
 );
+
+/** He has slid down to one side. */
+const asleep = sleep();
+const slumps: Motion = {
+	...asleep,
+	at: (time) => ({ ...asleep.at(time), lean: 14, head: 17, handR: [96, 70] }),
+};
 
 const hung = () => thing("painting", painting({ motif: "hills", width: 110, height: 90 })).at(-110, 150);
 
@@ -73,20 +85,20 @@ export default level(Level5035, () => ({
 				-40,
 				-120,
 				{ clothes: "tshirt", top: "yellow", pose: "sits" },
-				sleep(),
+				slumps,
 				{},
 				1.1,
 			),
 			differs("盖了被子", null, blanket({ kind: "blanket" }), -40, -60, 180),
 			differs("袜子收了", "socks", null, 70, 0, 62, 14),
-			differs("地板擦亮", spilt, shine, 40, -176, 100),
+			differs("地板擦亮", spilt, shine, 36, -184, 130),
 			somebody(
 				"thief",
 				"ninja",
 				200,
 				-200,
 				{ top: "black", bottom: "black", holds: icon("money-bag", 150) },
-				posing({ handL: [118, 96], handR: [100, 24], lean: 10, head: 6, legL: -14 }, { looks: "left" }),
+				posing({ handL: [16, 150], handR: [100, 24], lean: 10, head: 6, legL: -14 }, { watches: "left" }),
 				{
 					拿起扫帚: ["hand", { holds: icon("broom", 220) }, "broom"],
 					系上围裙: ["chest", { clothes: "apron" }, toned(apron(), "#ffffff", 0.75)],

@@ -1,5 +1,5 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry } from "../kit/figures";
+import { carry, type Motion } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -32,9 +32,19 @@ const selfieStick = picture(
 	"selfie stick",
 	110,
 	110,
-	() => line("M20 104L74 44", "#4b5563", 6) + at(48, 0, markup(icon("mobile-phone", 60)), 1, 12),
+	() =>
+		line("M20 104L74 44", "#4b5563", 6) +
+		line("M8 108L36 84", "#2b2f3a", 12) +
+		at(48, 0, markup(icon("mobile-phone", 60)), 1, 12),
 );
 const banner = picture("banner", 340, 100, () => box(0, 0, 340, 100, "#d8343c", 10));
+
+/** He doesn't take his eyes off the couple. */
+const held = carry();
+const watching: Motion = {
+	...held,
+	at: (time) => ({ ...held.at(time), blink: false, free: { glance: "left", fixed: true } }),
+};
 
 export default level(Level5052, () => ({
 	row: {
@@ -91,7 +101,7 @@ export default level(Level5052, () => ({
 						282,
 						-200,
 						{ clothes: "shirt", top: "sky" },
-						carry(),
+						{ ...watching, at: (time) => ({ ...watching.at(time), free: { glance: "left", fixed: true } }) },
 						carry({ face: "happy" }),
 					).scaled(0.66),
 					{ left: sought("婚礼直播", ringLight(), -22, 14, 74) },
@@ -117,7 +127,7 @@ export default level(Level5052, () => ({
 						carry({ face: "happy" }),
 						carry({ face: "cross" }),
 					).scaled(0.88),
-					{ right: sought("自拍", selfieStick, 22, 50, 130) },
+					{ right: sought("自拍", selfieStick, 34, 46, 130) },
 				),
 				sought("送菜机器人", servingRobot("birthday-cake", "steaming-bowl"), -258, -262, 108),
 				carrying(
@@ -137,9 +147,9 @@ export default level(Level5052, () => ({
 			under(
 				put("rooster", 290, -310, 120),
 				sought("扫地机器人", sweeper(), 290, -342, 124),
-				put("peanuts", 176, -354, 60),
+				put("peanuts", 232, -352, 56),
 			),
-			nearest("red-paper-lantern", "bouquet", "tangerine", "candy"),
+			nearest("red-paper-lantern", "bouquet"),
 		],
 	}),
 }));

@@ -61,7 +61,7 @@ export default level(Level8002, () => ({
 	...duel(
 		Level8002,
 		{
-			place: checkout({ only: [] }),
+			place: checkout({ only: [], wall: "#9fcfc6" }),
 			things: [
 				higher(thing("", rail).at(0, 440)),
 				[-270, -90, 90, 270].map((x) => higher(thing("", hanger).at(x, 408))),
@@ -69,10 +69,10 @@ export default level(Level8002, () => ({
 					higher(thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 368)),
 				),
 				higher(thing("eyes", staring).at(-270, 375)).hidden(),
-				higher(tag("today", "今日 99").at(-262, 280)),
-				higher(tag("yesterday", "昨日 9.9").at(-262, 280).turned(-6)).hidden(),
-				higher(tag("label", "塑料", 100).at(-78, 298).scaled(0.8)),
-				higher(tag("label that is read", "塑料", 100).at(-78, 294).scaled(1.25).turned(7)).hidden(),
+				higher(tag("today", "今日 99").at(-262, 262)),
+				higher(tag("yesterday", "昨日 9.9").at(-262, 262).turned(-6)).hidden(),
+				higher(tag("label", "塑料", 100).at(-78, 274).scaled(0.8)),
+				higher(tag("label that is read", "塑料", 100).at(-78, 268).scaled(1.25).turned(7)).hidden(),
 				[1, 2].map((i) =>
 					thing(`more ${i}`, icon("dress", 84))
 						.at(200 + i * 68, 122)
@@ -117,7 +117,7 @@ export default level(Level8002, () => ({
 						{
 							idle: posing(
 								{ handR: [150, 62], handL: [72, 42], lean: -4 },
-								{ side: "left", face: "happy", thing: icon("dress", 170) },
+								{ side: "left", face: "happy", looks: "left", thing: icon("dress", 170) },
 							),
 							angry: rage,
 							happy: laugh,

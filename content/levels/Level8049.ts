@@ -103,12 +103,12 @@ export default level(Level8049, () => ({
 			group(
 				"sayings",
 				// Until the first question the screen shows what can be won.
-				group("0", words("大奖！", 110, [400, 130], 0xd9482f)),
+				group("0", words("大奖！", 110, [400, 130], 0xd9482f).at(24, 0)),
 				SAYINGS.map((saying, i) => words(saying, 88, [440, 110], 0x2f4a8f, `${i + 1}`).hidden()),
 			).at(0, 378),
 			thing("prize", fridge({ width: 190, height: 400 }))
-				.at(92, -8)
-				.holding(thing("", icon("ribbon", 130)).at(0, 196)),
+				.at(56, -22)
+				.holding(thing("", icon("ribbon", 130)).at(0, 150)),
 			animal(
 				"runaway",
 				fridge({ width: 190, height: 400 }),
@@ -129,7 +129,7 @@ export default level(Level8049, () => ({
 					grieves: cry,
 				},
 			)
-				.at(-108, -300)
+				.at(-136, -300)
 				.scaled(1.12),
 			person(
 				"nv",
@@ -137,15 +137,18 @@ export default level(Level8049, () => ({
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
 				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
-				.at(-268, -300)
+				.at(-284, -300)
 				.scaled(1.12),
 			person(
 				"host",
 				"man-curly-hair",
 				{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
 				{
-					idle: posing({ handL: [150, 142], handR: [72, 42], lean: 4 }, { looks: "left" }),
-					say: talk({ thing: icon("microphone", 100) }),
+					idle: posing(
+						{ handL: [150, 142], handR: [72, 42], lean: 4 },
+						{ watches: "left", face: "laughing" },
+					),
+					say: posing({ handL: [150, 142], handR: [72, 42], lean: 4 }, { watches: "left", talks: true }),
 				},
 			)
 				.at(272, -300)

@@ -1,4 +1,4 @@
-import { box, dark, drawing, light, line, oval } from "../kit/shapes";
+import { box, dark, drawing, light, line, oval, shape } from "../kit/shapes";
 import { slotAt } from "./itemScene";
 import { group, type Thing, thing } from "./thing";
 
@@ -32,16 +32,32 @@ export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing 
 	return thing("", look).at(0, up + (drop + 80) / 2 - 20);
 };
 
-/** A ladder without a single rung: the same places as the `way` that fills it, behind which it stands from the start: "rails". */
+/** What is left of a rung on both rails, each broken off in its own way. */
+const stumps = (wide: number, y: number, i: number) => {
+	const [left, right] = [16 + ((i * 7) % 12), 16 + ((i * 5 + 4) % 12)];
+	return (
+		shape(`M6 ${y}h${left}l-5 4l6 3l-4 4H6z`, light(RAIL, 0.12)) +
+		shape(`M${wide - 6} ${y}h${-right}l5 4l-6 3l4 4H${wide - 6}z`, light(RAIL, 0.02))
+	);
+};
+
+/** A ladder whose rungs have broken off: the same places as the `way` that fills it, behind which it stands from the start: "rails". */
 export function bareRails(
 	pieces: number,
 	[x, y]: readonly [number, number],
 	[stepX, stepY]: readonly [number, number],
 	size = 64,
 ): Thing {
-	const length = Math.hypot(stepX, stepY) * pieces + 30;
-	const look = drawing(`bare rails ${size} ${length}`, size + 24, length, () =>
-		[0, size + 14].map((left) => box(left, 0, 10, length, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
+	const step = Math.hypot(stepX, stepY);
+	const length = step * pieces + 30;
+	const wide = size + 24;
+	const look = drawing(
+		`bare rails ${size} ${length}`,
+		wide,
+		length,
+		() =>
+			Array.from({ length: pieces }, (_, i) => stumps(wide, 24 + i * step, i)).join("") +
+			[0, size + 14].map((left) => box(left, 0, 10, length, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
 	const middle = (pieces - 1) / 2;
 	return thing("rails", look)
