@@ -124,7 +124,7 @@ export default level(Level4241, () => ({
 				portrait("face4", "asleep").hidden(),
 			)
 				.size(130, 150)
-				.at(62, 344),
+				.at(62, 380),
 			improves(
 				"men",
 				door({ width: 190, height: 400, color: "#a04a3c" }),

@@ -88,7 +88,7 @@ export default level(Level8034, () => ({
 		things: [
 			group(
 				"8034",
-				higher(thing("", family(false)).at(-190, 392), 60),
+				higher(thing("", family(false)).at(-190, 408).scaled(0.88), 60),
 				thing("", windowFrame({ time: "night", width: 300, height: 400 })).at(205, 190),
 			),
 			group(
