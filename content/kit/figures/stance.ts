@@ -120,7 +120,7 @@ export const LYING = {
 
 /** On a seat, or on the ground with the hands on the knees. */
 export const SITTING = {
-	crouch: 36,
+	crouch: 12,
 	legL: -6,
 	legR: 6,
 	handL: [48, 14],
