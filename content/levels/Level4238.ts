@@ -142,12 +142,16 @@ const drips = picture(
 		at(28, 56, markup(icon("droplet", 34))) +
 		at(24, 124, markup(icon("droplet", 42))),
 );
+/** The last visitors' lamp still burns: it shines on him who has waited longest. */
 const spotlight = shining(
 	picture(
 		"spotlight",
-		190,
-		190,
-		() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
+		440,
+		820,
+		() =>
+			faint(0.2, shape("M186 20H254L440 790Q220 840 0 790z", "#fff3a8")) +
+			faint(0.24, shape("M196 20H244L370 796Q220 826 70 796z", "#fff8cf")) +
+			box(176, 0, 88, 26, "#4b4f5c", 8),
 	),
 	{ ...LAMPLIGHT, reach: 1500, strength: 0.3 },
 );
@@ -181,11 +185,11 @@ const given = (): Readonly<Record<string, Look>> => ({
 
 /** The middle one has come forward: he has waited longest. */
 const FRONT = [
-	[-300, -236, 0.72],
-	[-172, -246, 0.74],
-	[-8, -272, 0.98],
-	[158, -246, 0.74],
-	[296, -236, 0.74],
+	[-308, -230, 0.68],
+	[-184, -240, 0.7],
+	[-8, -282, 1.1],
+	[170, -240, 0.7],
+	[304, -230, 0.68],
 ] as const;
 
 export default level(Level4238, () => ({
@@ -200,7 +204,7 @@ export default level(Level4238, () => ({
 		place: cave({ only: [], wall: "#7f93b4", floor: "#7b869c" }),
 		things: (acts) => [
 			thing("", dais({ width: 1000, height: 330, color: "#4a536e" })).at(0, -63),
-			thing("", spotlight).at(-130, 415),
+			thing("", spotlight).at(-8, 130),
 			...SOLDIERS.map(([head, look, waits], i) =>
 				person(
 					`js${i + 1}`,
@@ -214,7 +218,7 @@ export default level(Level4238, () => ({
 					},
 					given(),
 				)
-					.at(i < 5 ? -256 + i * 127 : FRONT[i - 5][0], i < 5 ? 112 : FRONT[i - 5][1])
+					.at(i < 5 ? -256 + i * 127 : FRONT[i - 5][0], i < 5 ? 100 : FRONT[i - 5][1])
 					.scaled(i < 5 ? 0.66 : FRONT[i - 5][2]),
 			),
 			thing("di_shui", drips).at(296, 190),

@@ -2,11 +2,13 @@ import { Level4257 } from "../../game/subLevelCode4/Level4257";
 import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { policeStation, street } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, stand, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { car, heap } from "../kit/things";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 import { group, thing } from "../scene/thing";
@@ -90,7 +92,24 @@ const flood = picture("flood", 760, 300, () =>
 	faint(0.5, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
 );
 
+/** A woollen cap and a mask over the eyes, as thieves wear them. */
+const disguise = overHead(
+	picture(
+		"cap and mask of a thief",
+		190,
+		170,
+		() =>
+			shape("M28 70Q30 4 95 0Q160 4 162 70Q95 54 28 70z", "#3b4a78") +
+			shape("M24 58Q95 38 166 58L164 82Q95 62 26 82z", "#566aa6") +
+			disc(95, 0, 13, "#8fa3dc") +
+			shape(
+				"M26 92Q95 78 164 92L160 124Q128 138 100 122H90Q62 138 30 124zM52 106a14 13 0 1 0 28 0a14 13 0 1 0 -28 0zM110 106a14 13 0 1 0 28 0a14 13 0 1 0 -28 0z",
+				"#2f2b3c",
+			),
+	),
+);
 const THIEF: Look = {
+	hat: disguise,
 	clothes: "tshirt",
 	top: "white",
 	pattern: "stripes",
@@ -113,7 +132,8 @@ export default level(Level4257, () => ({
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", icon("bank", 330)).at(205, 296),
+			shadowUnder(205, 150, 330),
+			thing("", icon("bank", 330)).at(205, 292),
 			thing("", deep).at(0, -612),
 			stages("didao", 9, tunnel).at(0, -262),
 			thing("", lantern).at(-172, -222),
@@ -143,10 +163,10 @@ export default level(Level4257, () => ({
 				)
 					.at(178, -262)
 					.scaled(0.98),
-				person("zei", "ninja", THIEF, { idle: shock() }).at(-158, -275).scaled(0.9),
+				person("zei", "man", THIEF, { idle: shock() }).at(-158, -275).scaled(0.9),
 				animal("huan", "badger", { size: 170 }, { idle: breathe() }).at(-20, -335),
 			).hidden(),
-			person("nan1", "ninja", THIEF, {
+			person("nan1", "man", THIEF, {
 				...acts("nan1"),
 				idle: posing(
 					{ handL: [20, 120], handR: [150, 150], lean: -9, head: -4, legL: -12, legR: 10 },
@@ -154,8 +174,8 @@ export default level(Level4257, () => ({
 				),
 				drowns: swim({ face: "shocked" }),
 			})
-				.at(-252, -268)
-				.scaled(0.78),
+				.at(-250, -272)
+				.scaled(0.86),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",

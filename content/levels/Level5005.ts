@@ -44,11 +44,11 @@ const flyingDisc = picture(
 /** Twenty, for that? */
 const complains = posing(
 	{ lean: 8, head: 6, handL: [126, 206], handR: [70, 42] },
-	{ face: "angry", looks: "left" },
+	{ face: "angry", watches: "up left" },
 );
 const urges = posing(
 	{ lean: -6, head: -8, handL: [20, 66], handR: [120, 192] },
-	{ face: "alarmed", looks: "right" },
+	{ face: "alarmed", watches: "up right" },
 );
 
 export default level(Level5005, () => ({
@@ -77,7 +77,7 @@ export default level(Level5005, () => ({
 			thing("sign", signboard({ style: "wall", width: 310, height: 190 }))
 				.at(206, 424)
 				.holding(price),
-			sought("奖牌", "1st-place-medal", 296, 268, 110),
+			sought("奖牌", "1st-place-medal", 296, 284, 110),
 			person(
 				"chef",
 				"woman-cook",
@@ -123,8 +123,8 @@ export default level(Level5005, () => ({
 					{ top: "pink", build: "small" },
 					{ idle: urges, marvels: shock(), cheers: cheer() },
 				)
-					.at(-262, -436)
-					.scaled(1.06),
+					.at(-262, -452)
+					.scaled(0.98),
 				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
 				sought("油", "oil-drum", 45, -326, 108),
 			),

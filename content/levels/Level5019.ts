@@ -2,7 +2,7 @@ import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, carry, nod, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
-import { at, cutTo, disc, drawing, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { haystack, selfieStick, table, trough } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -14,9 +14,26 @@ import { thing } from "../scene/thing";
 /** For somebody who stands on its right. */
 const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStick())));
 
-/** Its icon is a square, most of it air. */
-const sportsCar = drawing("sports car", 100, 42, () =>
-	cutTo(0, 0, 100, 42, at(0, -56, markup(icon("racing-car", 100)))),
+/** Low and red, with an open cockpit in which there is room for a pig. */
+const sportsCar = picture(
+	"sports car",
+	460,
+	190,
+	() =>
+		box(4, 20, 92, 16, "#a92530", 6) +
+		line("M30 32L46 76M76 32L84 76", "#5d6475", 9) +
+		shape("M10 134Q8 84 62 74L150 56H318Q372 66 430 106Q458 122 452 144H14z", "#e8384a") +
+		shape("M150 56H318L306 74H160z", "#7a1a28") +
+		shape("M62 74L150 56L160 74H306L318 56Q360 64 396 84Q240 104 30 92Q42 78 62 74z", "#ff6b74") +
+		line("M16 122H450", "#fff3df", 9) +
+		line("M322 58L342 18", "#4b4f5c", 8) +
+		line("M326 22L360 18", "#4b4f5c", 10) +
+		disc(232, 112, 25, "#fff3df") +
+		line("M222 102L233 96V128", "#e8384a", 7) +
+		oval(434, 118, 11, 8, "#ffe08a") +
+		[92, 368]
+			.map((x) => disc(x, 144, 45, "#2f2b3c") + disc(x, 144, 25, "#c9d0dc") + disc(x, 144, 9, "#5d6475"))
+			.join(""),
 );
 
 /** It sits at the wheel, in a scarf. */
@@ -73,7 +90,7 @@ export default level(Level5019, () => ({
 			beast("pig", 186, -76, 156, nod()),
 			beast("pig", 322, -84, 156, nod()),
 			beast("pig-face", 56, -92, 196, breathe()),
-			sought("猪的耳机", "headphone", 48, 78, 168),
+			sought("猪的耳机", "headphone", 54, 66, 150),
 			sought("猪的名包", "handbag", 104, -30, 74),
 			thing("trough", trough({ width: 250, height: 96 })).at(246, -130),
 			row(
@@ -103,7 +120,7 @@ export default level(Level5019, () => ({
 				.scaled(0.76),
 			put(driver, -20, -216, 264),
 			sought("猪的墨镜", "sunglasses", -20, -166, 140),
-			sought("猪的跑车", sportsCar, -54, -310, 460),
+			sought("猪的跑车", sportsCar, -34, -318, 440),
 			under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
 			carrying(
 				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))

@@ -11,8 +11,10 @@ import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const sums = picture("sums", 180, 130, () =>
+const sums = picture("sums", 180, 176, () =>
 	[
+		// It stands on the grass, on two legs.
+		line("M34 118L22 172M146 118L158 172", "#8a5a35", 9),
 		markup(blackboard({ width: 180, height: 130 })),
 		line(
 			"M36 42V84M54 63H76M65 52V74M90 42V84M106 56H126M106 70H126M138 50q2 -12 12 -10q12 4 4 16q-6 6 -6 14M148 82v1",
@@ -22,12 +24,19 @@ const sums = picture("sums", 180, 130, () =>
 	].join(""),
 );
 
+/** An open window, in whose dark one sees him. */
+const openWindow = picture(
+	"open window",
+	92,
+	92,
+	() => box(0, 0, 92, 92, "#ffffff", 5) + box(8, 8, 76, 80, "#4d6284") + box(8, 8, 76, 10, "#3a4c6b"),
+);
 /** He looks out over it. */
 const sill = picture(
 	"window sill",
-	66,
-	14,
-	() => box(0, 0, 66, 14, "#c98752", 4) + box(0, 0, 66, 5, "#f0c896", 2),
+	104,
+	16,
+	() => box(0, 0, 104, 16, "#c98752", 4) + box(0, 0, 104, 6, "#f0c896", 2),
 );
 
 /** He is as well as can be, and finds it funny. */
@@ -35,7 +44,7 @@ const peeper = () =>
 	animal(
 		"peeper",
 		portrait("man-curly-hair", 60),
-		{ size: 48, shadow: false },
+		{ size: 66, shadow: false },
 		{ idle: breathe(), cheers: laugh({ shows: portrait("man-curly-hair", 60, { face: "laughing" }) }) },
 	).at(119, 24);
 
@@ -57,6 +66,7 @@ export default level(Level5044, () => ({
 		things: [
 			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),
 			differs("天也哭了", "sun", "cloud-with-rain", 304, 186, 80),
+			thing("", openWindow).at(119, 34),
 			instead(thing("empty window"), peeper()),
 			thing("", sill).at(119, -6),
 			differsAt("其实没病", portrait("man-curly-hair", 60), 119, 48, 84),

@@ -2,11 +2,22 @@ import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
 import { hop, posing, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, river } from "../kit/places";
+import { line, picture, shape } from "../kit/shapes";
 import { toilet, tub } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
+
+/** They sit in it: it lies before them. */
+const water = picture(
+	"water before the frogs",
+	236,
+	24,
+	() =>
+		shape("M0 0H236A118 23 0 0 1 0 0z", "#7fc8ea") +
+		line("M30 5Q70 13 110 5M132 6Q168 13 204 5", "#d4effc", 4),
+);
 
 export default level(Level6007, () => ({
 	row: {
@@ -27,15 +38,20 @@ export default level(Level6007, () => ({
 				"boy",
 				{ clothes: "tshirt", top: "yellow", build: "small" },
 				{
-					idle: posing({ handL: [74, 190], handR: [150, 120], lean: 4 }, { face: "startled" }),
+					idle: posing(
+						{ handL: [74, 190], handR: [150, 120], lean: 4 },
+						{ face: "startled", watches: "right" },
+					),
 					marvels: shock,
 				},
 			)
-				.at(-140, -522)
-				.scaled(0.58),
-			thing("", tub({ width: 210, height: 110 })).at(20, -486),
-			...[-54, 54, 0].map((x) => thing("", icon("frog", 70)).at(20 + x, x ? -442 : -452)),
-			animal("", "frog", { size: 130 }, { idle: talk, marvels: hop }).at(150, -530),
+				.at(-150, -522)
+				.scaled(0.74),
+			thing("", tub({ width: 260, height: 116 })).at(96, -500),
+			// The largest one stands up, and has the word.
+			animal("", "frog", { size: 128, shadow: false }, { idle: talk, marvels: hop }).at(96, -486),
+			...[-66, 66].map((x) => thing("", icon("frog", 78)).at(96 + x, -442)),
+			thing("", water).at(96, -482),
 		],
 		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),

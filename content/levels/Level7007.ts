@@ -19,21 +19,29 @@ export default level(Level7007, () => ({
 		watches: person(
 			"",
 			"man",
-			{ clothes: "suit", holds: icon("bouquet", 150) },
+			{ clothes: "suit", holds: icon("bouquet", 136) },
 			{
 				idle: aside(
-					-92,
-					posing({ handL: [76, 232], handR: [104, 96], lean: -5, head: 4 }, { face: "worried" }),
+					-126,
+					posing(
+						{ handL: [70, 40], handR: [122, 118], lean: -7, head: -4 },
+						{ face: "worried", watches: "right" },
+					),
 				),
-				marvels: aside(-92, hop()),
+				marvels: aside(-126, hop()),
 			},
 		).holding(
 			person(
 				"",
 				"woman-red-hair",
 				{ clothes: "frock", top: "red" },
-				{ idle: posing({ handL: [-18, 88], handR: [-22, 76], lean: -5, head: -7 }, { face: "cross" }) },
-			).at(102, 0),
+				{
+					idle: posing(
+						{ handL: [-18, 88], handR: [-22, 76], lean: -7, head: -9 },
+						{ face: "cross", watches: "up right" },
+					),
+				},
+			).at(136, 0),
 		),
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })

@@ -83,7 +83,7 @@ export default level(Level8005, () => ({
 			things: [
 				thing("", branch).at(-200, -50),
 				nearer(animal("role1", crow, { size: 330 }, { talk, hit: beHit, wins: cheer }).at(-215, -52)),
-				thing("meat", icon("cut-of-meat", 120)).at(-92, -14),
+				thing("meat", icon("cut-of-meat", 120)).at(-150, -8),
 				thing("her half", half).at(-100, -28).hidden(),
 				nearer(
 					animal(

@@ -78,17 +78,38 @@ export default level(Level8018, () => ({
 		things: [
 			higher(
 				thing("8018_1", signboard({ width: 330, height: 110, style: "plaque" }))
-					.at(-205, 455)
+					.at(-205, 412)
 					.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
 				80,
 			),
 			thing("", catTree).at(-205, 40),
 			thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
 			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(20, 250).hidden(),
-			animal("mao", "cat", { size: 430 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
-				195,
-				-120,
-			),
+			// She sits there as on a throne.
+			person(
+				"mao",
+				"man",
+				{
+					animal: "cat-face",
+					clothes: "robe",
+					top: "purple",
+					trim: "gold",
+					skin: "orange",
+					pose: "sits",
+					build: "fat",
+				},
+				{
+					idle: posing(
+						{ handL: [60, 60], handR: [70, 46], lean: 4, head: 6 },
+						{ face: "sly", watches: "down left" },
+					),
+					say: talk,
+					...pricksEars,
+					"8018_32": hit({ length: 1 }),
+				},
+			)
+				.at(190, -170)
+				.scaled(1.25),
 			thing("notes", icon("musical-notes", 120)).at(0, 120).hidden(),
 			nearer(
 				person(

@@ -158,7 +158,6 @@ export default level(Level8024, () => ({
 				"bg1",
 				thing("", sky).at(0, 420),
 				thing("", cloud({ width: 420, height: 190 })).at(225, 420),
-				thing("", icon("dove", 110)).at(150, 250),
 				thing("", icon("fish", 88)).at(316, -172),
 				thing("sinking", sinkingKey).at(244, -134),
 				dweller(1, "tropical-fish", 250),
@@ -188,8 +187,8 @@ export default level(Level8024, () => ({
 						idle: swim,
 						say: talk,
 						panics: posing(
-							{ handL: [82, 232], handR: [150, 62], lean: -13, head: -8 },
-							{ face: "wailing", talks: true },
+							{ handL: [82, 232], handR: [158, 86], lean: -4, head: -9 },
+							{ face: "shocked", talks: true, watches: "down right" },
 						),
 						"8024_1": jump({ length: 1 }),
 						dives: swim({ speed: 2 }),

@@ -1,9 +1,10 @@
 import { Label } from "../../engine";
 import { Level8029 } from "../../game/subLevelCode8/Level8029";
-import { breathe, cheer, cry, eat, laugh, portrait, run, shiver, shock, talk } from "../kit/figures";
+import { cheer, cry, eat, laugh, portrait, posing, run, shiver, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { carpet, table } from "../kit/things";
 import { level } from "../level";
@@ -78,10 +79,22 @@ export default level(Level8029, () => ({
 			person(
 				"yeye",
 				"old-man",
-				{ clothes: "robe", top: "brown", pose: "sits", holds: icon("folding-hand-fan", 110) },
 				{
-					idle: breathe,
-					say: talk({ thing: icon("folding-hand-fan", 110) }),
+					clothes: "robe",
+					top: "brown",
+					pose: "sits",
+					holds: icon("folding-hand-fan", 110),
+					holdsIn: "left",
+				},
+				{
+					idle: posing(
+						{ handL: [96, 120], handR: [118, 176], lean: -9, head: -9 },
+						{ face: "sly", watches: "right" },
+					),
+					say: posing(
+						{ handL: [96, 120], handR: [118, 176], lean: -9, head: -9 },
+						{ face: "sly", watches: "right", talks: true },
+					),
 					screams: shock,
 				},
 			)
@@ -107,7 +120,14 @@ export default level(Level8029, () => ({
 				"jie",
 				"girl",
 				{ clothes: "frock", top: "pink", pose: "sits" },
-				{ idle: breathe, say: talk, screams: shock },
+				{
+					idle: posing(
+						{ handL: [16, 160], handR: [40, 50], lean: 6, head: 7 },
+						{ watches: "left", mouth: "grin" },
+					),
+					say: talk,
+					screams: shock,
+				},
 			)
 				.at(238, -200)
 				.scaled(1.2),
@@ -116,7 +136,7 @@ export default level(Level8029, () => ({
 			thing("", table({ width: 320, height: 64, color: "#a8683f" })).at(14, -206),
 			thing("told1", icon("poultry-leg", 76)).at(-100, -144).hidden(),
 			thing("told3", icon("soft-ice-cream", 80)).at(54, -138).hidden(),
-			thing("", icon("candle", 100)).at(104, -130),
+			thing("", shining(icon("candle", 100), { ...LAMPLIGHT, reach: 900 })).at(104, -130),
 			thing("told7", dragonFruit).at(148, -148).scaled(0.7).hidden(),
 			thing("told2", icon("thong-sandal", 74)).at(-196, -206).turned(80).hidden(),
 			veil("zhua", "#17122b", 0)

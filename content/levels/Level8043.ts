@@ -107,7 +107,7 @@ export default level(Level8043, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level8043, {
-		place: beach({ time: "dusk", only: ["boat"] }),
+		place: beach({ time: "dusk", only: [] }),
 		things: (acts) => [
 			group(
 				"scene",
@@ -133,7 +133,7 @@ export default level(Level8043, () => ({
 						clothes: "swimsuit",
 						top: "red",
 						shoes: "none",
-						hat: icon("womans-hat", 140),
+						hat: icon("womans-hat", 190),
 						holds: icon("french-fries", 90),
 						holdsIn: "left",
 					},
@@ -159,7 +159,7 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(66, -195)
+				.at(98, -195)
 				.scaled(1.2),
 			person(
 				"nan",
@@ -168,7 +168,7 @@ export default level(Level8043, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [78, 200], handR: [136, 40], lean: 3, head: -4 },
+						{ handL: [78, 200], handR: [72, 40], lean: 3, head: -4 },
 						{ face: "alarmed", looks: "right" },
 					),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),

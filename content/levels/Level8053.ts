@@ -65,6 +65,14 @@ const eraser = picture(
 const smaller = (share: number) =>
 	picture(`eraser ${share}`, 130 * share, 80 * share, () => at(0, 0, markup(eraser), share));
 
+/** Where chalk and eraser lie, below the board. */
+const ledge = picture(
+	"ledge of the board",
+	170,
+	20,
+	() => box(0, 0, 170, 20, "#a8683f", 5) + box(0, 0, 170, 8, "#d9a06a", 4) + box(12, -6, 34, 9, "#ffffff", 4),
+);
+
 /** So much higher the board hangs on a tall phone. */
 const BOARD = 110;
 
@@ -107,15 +115,19 @@ export default level(Level8053, () => ({
 				).at(0, 392),
 				BOARD,
 			),
-			higher(item("heibanca", smaller(0.8)).at(288, 266), BOARD),
+			higher(thing("", ledge).at(276, 232), BOARD),
+			higher(item("heibanca", smaller(0.64)).at(276, 264), BOARD),
 			nearer(
 				person(
 					"nv",
 					"woman",
 					{ clothes: "suit", top: "mint", hair: "brown", holds: icon("straight-ruler", 100) },
 					{
-						idle1: posing({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { looks: "right" }),
-						say: posing({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { talks: true }),
+						idle1: posing({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { watches: "right" }),
+						say: posing(
+							{ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 },
+							{ talks: true, watches: "right" },
+						),
 						idle8053_35: nod({ length: 0.9 }),
 						idle8053_36: cheer({ length: 1.3 }),
 						idle8053_34: rage,

@@ -49,7 +49,7 @@ export default level(Level9004, () => ({
 		tiles: ["soap", "sponge", "roll-of-paper"],
 		cell: 56,
 		top: 421,
-		fluid: "#b9dfe8",
+		fluid: "#f3ead8",
 		into: {},
 		inside: [
 			plank(5, -40, -245, 22, 310, 0, "#7fb6c9"),

@@ -63,7 +63,7 @@ export default level(Level9010, () => ({
 		// When the tiles come anew, they stand before a stone that has sunk.
 		inside: [tally(70, -205), ...stones],
 		before: [
-			animal("", "rooster", { size: 240 }, { idle: rage() }).at(262, -655),
+			animal("", "rooster", { size: 270 }, { idle: rage() }).at(262, -655),
 			person(
 				"nv",
 				"woman-cook",
@@ -77,7 +77,7 @@ export default level(Level9010, () => ({
 				},
 			)
 				.at(-284, -662)
-				.scaled(0.62),
+				.scaled(0.76),
 		],
 		bubbles: ["nv"],
 	}),

@@ -24,7 +24,9 @@ const eggWith = (face: Markup, [what, x, y, size, where]: Clue) => {
 	const clue = typeof what === "string" ? icon(what, size) : what;
 	return picture(`egg ${clue.name}`, 170, 146, () => {
 		const secret = at(x - size / 2, y - size / 2, markup(clue));
-		return (
+		// No two of them sit in the straw alike.
+		const tilt = ((clue.name.length * 7) % 5) * 5 - 10;
+		const whole =
 			(where ? secret : "") +
 			shape(
 				"M85 22C110 22 128 60 128 92C128 122 110 140 85 140C60 140 42 122 42 92C42 60 60 22 85 22z",
@@ -35,8 +37,8 @@ const eggWith = (face: Markup, [what, x, y, size, where]: Clue) => {
 				"#f1d9b3",
 			) +
 			face +
-			(where ? "" : secret)
-		);
+			(where ? "" : secret);
+		return at(85, 140, at(-85, -140, whole), 1, tilt);
 	});
 };
 const egg = (...clue: Clue) => eggWith(HONEST, clue);
@@ -61,7 +63,7 @@ export default level(Level9015, () => ({
 		["好蛋", "坏蛋"],
 		[
 			[egg("musical-notes", 134, 34, 60), "rooster"],
-			[egg("adhesive-bandage", 108, 54, 56), "hatching-chick", "贴着创可贴的，只是摔了一跤"],
+			[egg("adhesive-bandage", 104, 48, 46), "hatching-chick", "贴着创可贴的，只是摔了一跤"],
 			[badEgg(horns, 85, 58, 100, "behind"), "angry-face-with-horns", "头顶上，怎么有两只角？"],
 			[egg("sunglasses", 85, 84, 80), "baby-chick", "戴墨镜的，只是怕晒"],
 			[badEgg("snake", 124, 66, 88, "behind"), "snake", "它身后，藏着一条长长的东西"],
@@ -81,9 +83,9 @@ export default level(Level9015, () => ({
 			person(
 				"host",
 				"old-woman",
-				{ clothes: "apron", top: "green" },
+				{ clothes: "apron", top: "green", holds: icon("basket", 120), holdsIn: "left" },
 				{ idle: talk(), ...acts, wins: laugh({ thing: icon("cooking", 110) }) },
-			).scaled(0.76),
+			).scaled(0.86),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));
