@@ -116,7 +116,9 @@ export default level(Level1018, () => ({
 				wanted(7, "马桶吸", "马桶吸挂在花洒旁边", "plunger"),
 				wanted(4, "浴巾", "浴巾和马桶吸挂在一起，别拿错", hungTowel),
 			),
-			onBoard(150, 370, 236, 64, "candle", "baby-bottle", before(put("candle", 0, 0))),
+			onBoard(150, 370, 236, 58, "spiral-shell", "candle", "baby-bottle", before(put("candle", 0, 0))),
+			put("watermelon", -62, -426, 96),
+			put("ring-buoy", -128, -436, 96, 12),
 			row(
 				-336,
 				-216,
