@@ -18,9 +18,12 @@ const NUMBER = /[-+]?(?:\d+\.?\d*|\.\d+)/g;
 const ARC =
 	/([\d.]+)[ ,]*([\d.]+)[ ,]*([-\d.]+)[ ,]*([01])[ ,]*([01])[ ,]*(-?(?:\d+\.?\d*|\.\d+))[ ,]*(-?(?:\d+\.?\d*|\.\d+))/g;
 
+/** The bounds of nothing yet. */
+export const nowhere = (): Bounds => ({ left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity });
+
 /** The smallest rectangle round an outline: light that fills it is as large. */
 export function boundsOf(d: string): Bounds {
-	const found: Bounds = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
+	const found = nowhere();
 	let [x, y, startX, startY] = [0, 0, 0, 0];
 	/** The last handle of the curve before, from which a smooth one goes on. */
 	let [handleX, handleY] = [0, 0];
@@ -56,7 +59,8 @@ export function boundsOf(d: string): Bounds {
 	return found;
 }
 
-function include(found: Bounds, x: number, y: number): void {
+/** Widens bounds to a point. */
+export function include(found: Bounds, x: number, y: number): void {
 	found.left = Math.min(found.left, x);
 	found.right = Math.max(found.right, x);
 	found.top = Math.min(found.top, y);

@@ -1,4 +1,5 @@
 import type { Spot } from "../sheet";
+import { type Bounds, include, nowhere } from "./bounds";
 import { lightOf } from "./light";
 import { type Outline, outlineOf } from "./outline";
 import { enterWindow, move } from "./place";
@@ -40,6 +41,8 @@ const COLOR = /^(?:#(?:[0-9a-f]{3,4}){1,2}|black|white)$/i;
  */
 export class Drawing {
 	private readonly tree: Tree;
+	/** While something is only measured: how far it reaches, in the canvas's own pixels. */
+	private reach: Bounds | undefined;
 
 	/** The pen stands anywhere on its canvas, and draws nothing outside of `spot`, in the canvas's own pixels. */
 	constructor(
@@ -60,7 +63,8 @@ export class Drawing {
 		const { is } = element;
 		const style = styleOf(outer, is);
 		const opacity = outerOpacity * number(is, "opacity", 1);
-		if (opacity < 1 && !this.isSingle(element, style)) this.addThrough(element, style, opacity);
+		if (opacity < 1 && !this.reach && !this.isSingle(element, style))
+			this.addThrough(element, style, opacity);
 		else this.addPlain(element, style, opacity);
 	}
 
@@ -97,9 +101,9 @@ export class Drawing {
 
 	/** Draws a group on a sheet of its own first, so that one sees through all of it alike. */
 	private addThrough(element: Element, style: Style, opacity: number): void {
-		const { pen } = this;
-		const { spot } = this;
-		const { x, y, width, height } = spot;
+		const { pen, spot } = this;
+		const { x, y, width, height } = this.roomFor(element, style);
+		if (!(width > 0 && height > 0)) return;
 		const sheet = new OffscreenCanvas(width, height);
 		this.pen = penOn(sheet);
 		this.pen.translate(-x, -y);
@@ -117,7 +121,35 @@ export class Drawing {
 		empty(sheet);
 	}
 
+	/** The part of the spot that a group takes: a cloud needs no sheet as large as the sky. */
+	private roomFor(element: Element, style: Style): Spot {
+		const { spot } = this;
+		this.reach = nowhere();
+		this.addPlain(element, style, 1);
+		const { left, top, right, bottom } = this.reach;
+		this.reach = undefined;
+		const x = Math.max(spot.x, Math.floor(left) - 1);
+		const y = Math.max(spot.y, Math.floor(top) - 1);
+		const width = Math.min(spot.x + spot.width, Math.ceil(right) + 1) - x;
+		const height = Math.min(spot.y + spot.height, Math.ceil(bottom) + 1) - y;
+		return { x, y, width, height };
+	}
+
+	/** Notes how far an outline reaches, with its edge. */
+	private measure(reach: Bounds, { bounds }: Outline, style: Style): void {
+		const { a, b, c, d, e, f } = this.pen.getTransform();
+		const { left, top, right, bottom } = bounds();
+		// Pointed corners stand out farther than the line is wide.
+		const edge = style.stroke === "none" ? 0 : Number(style["stroke-width"]) * 2;
+		for (const x of [left - edge, right + edge])
+			for (const y of [top - edge, bottom + edge]) include(reach, a * x + c * y + e, b * x + d * y + f);
+	}
+
 	private paint(outline: Outline, style: Style, opacity: number): void {
+		if (this.reach) {
+			this.measure(this.reach, outline, style);
+			return;
+		}
 		const { pen } = this;
 		if (style.fill !== "none") {
 			pen.globalAlpha = opacity * Number(style["fill-opacity"]);

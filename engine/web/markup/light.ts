@@ -12,6 +12,8 @@ export interface Light {
 
 const HREF = "href";
 
+const KNOWN = new Set("id href gradientUnits spreadMethod x1 y1 x2 y2 cx cy r".split(" "));
+
 /** Makes the gradient of that name, for something with these bounds. */
 export function lightOf(pen: Pen, { byId }: Tree, id: string, bounds: () => Bounds): Light {
 	const own = byId.get(id);
@@ -19,6 +21,7 @@ export function lightOf(pen: Pen, { byId }: Tree, id: string, bounds: () => Boun
 	const other = own?.is[HREF] ? byId.get(own.is[HREF].slice(1)) : undefined;
 	if (!own || (own.is[HREF] && !other)) throw new Error(`there is no gradient "${id}"`);
 	const is = { ...other?.is, ...own.is };
+	for (const name in is) if (!KNOWN.has(name)) throw new Error(`unknown: ${name}`);
 	const stops = (own.children.length ? own : (other ?? own)).children;
 	const isFixed = is["gradientUnits"] === "userSpaceOnUse";
 	if (own.name === "radialGradient") {
