@@ -1,5 +1,5 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
-import { carry, change, cheer, dance, greet, posing, shock } from "../kit/figures";
+import { carry, change, cheer, dance, greet, posing, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { markup, mirrored, picture } from "../kit/shapes";
@@ -97,7 +97,7 @@ export default level(Level1001, () => ({
 						318,
 						-500,
 						{ build: "small", top: "purple", hair: "black" },
-						{ ...carry(), at: (time) => ({ ...carry().at(time), free: { glance: "left", fixed: true } }) },
+						watching("left", carry()),
 					),
 					{
 						left: put("lollipop", -6, 20, 64),

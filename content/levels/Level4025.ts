@@ -172,7 +172,7 @@ export default level(Level4025, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 196], handR: [70, 196], lean: -3, head: 5, legL: -8, legR: -8 },
-						{ face: "fearful" },
+						{ face: "fearful", watches: "down" },
 					),
 					glad: wave,
 					climb,

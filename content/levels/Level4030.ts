@@ -75,7 +75,7 @@ const rung = (thing: Picture, turn: number) =>
 		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
 	);
 const light = resized(trafficLight({ light: "red" }), 0.76);
-const ladder = [14, [-172, 145], [20, -36.8]] as const;
+const ladder = [14, [-128, 145], [20, -36.8]] as const;
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
 
@@ -120,15 +120,15 @@ export default level(Level4030, () => ({
 			thing("", kiosk).at(205, -40),
 			thing("", awning).at(205, 122),
 			thing("", street).at(205, -566),
-			thing("", ladderShade).at(91, -420),
-			thing("", ladderShade).at(159, -382),
-			bareRails(16, [-192, 182], [20, -36.8]),
+			thing("", ladderShade).at(135, -420),
+			thing("", ladderShade).at(203, -382),
+			bareRails(16, [-148, 182], [20, -36.8]),
 			way(...ladder),
 			person(
 				"dama",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: posing({ handL: [136, 214], lean: -3, head: 8 }, { face: "laughing" }) },
+				{ idle: posing({ handL: [136, 214], lean: -3, head: 8 }, { watches: "up", mouth: "grin" }) },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
 				.at(-128, -410)
@@ -137,7 +137,7 @@ export default level(Level4030, () => ({
 				"daye",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: posing({ handL: [76, 200], lean: -5, head: -8 }, { looks: "right", face: "startled" }) },
+				{ idle: posing({ handL: [76, 200], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
 				.at(-310, -374)

@@ -18,6 +18,7 @@ import {
 	sneak,
 	talk,
 	think,
+	watching,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -79,7 +80,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	eater: {
 		head: "boy",
 		look: { top: "red", build: "fat" },
-		habit: eat({ thing: icon("cookie", 80) }),
+		habit: watching("left", eat({ thing: icon("cookie", 80), face: "stuffed" })),
 		job: "美食家",
 		now: { clothes: "suit", top: "purple", bottom: "purple" },
 		tool: "steaming-bowl",
@@ -99,7 +100,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	turtles: {
 		head: "man-artist",
 		look: { top: "green" },
-		habit: work({ thing: icon("pencil", 80) }),
+		habit: watching("left", work({ thing: icon("pencil", 80) })),
 		job: "画家",
 		now: { clothes: "apron", top: "teal", trim: "white" },
 		tool: "artist-palette",

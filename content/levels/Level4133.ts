@@ -30,7 +30,7 @@ import { draggable } from "../scene/toolkit";
 
 /** She gives her hand to whoever stands beside her. */
 const invites = posing(
-	{ handL: [132, 128], handR: [72, 236], lean: 6, head: 6 },
+	{ handL: [132, 128], handR: [72, 42], lean: -3, head: 5 },
 	{ watches: "left", mouth: "talk" },
 );
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];

@@ -65,7 +65,7 @@ export default level(Level5031, () => ({
 				-216,
 				-92,
 				{ top: "purple", clothes: "tunic", face: "fearful" },
-				posing({ handL: [66, 236], handR: [66, 236], lean: 6 }),
+				posing({ handL: [66, 236], handR: [66, 236], lean: 6 }, { watches: "right" }),
 				{
 					奶奶短发: ["face", { head: "older-person" }, "older-person"],
 				},
@@ -76,7 +76,7 @@ export default level(Level5031, () => ({
 				176,
 				-100,
 				{ face: "fearful", top: "orange", features: false },
-				posing({ handL: [20, 166], handR: [30, 160], lean: -7 }),
+				posing({ handL: [20, 166], handR: [30, 160], lean: -7 }, { watches: "left" }),
 				{
 					胡子没了: ["face", { head: "man" }, "razor"],
 				},
@@ -88,7 +88,7 @@ export default level(Level5031, () => ({
 				-262,
 				-196,
 				{ face: "fearful", build: "small", top: "pink", clothes: "frock" },
-				posing({ handL: [74, 160], handR: [74, 160], lean: 7 }),
+				posing({ handL: [74, 160], handR: [74, 160], lean: 7 }, { watches: "up right" }),
 				{
 					辫子没了: ["face", { head: "child" }, "ribbon"],
 				},
@@ -100,7 +100,7 @@ export default level(Level5031, () => ({
 				236,
 				-196,
 				{ face: "scared", build: "small", top: "blue", holds: icon("hedgehog", 130) },
-				posing({ handL: [60, 236], handR: [96, 40], lean: -7 }),
+				posing({ handL: [60, 236], handR: [96, 40], lean: -7 }, { watches: "up left" }),
 				{
 					剃了光头: ["face", { head: "baby" }, "baby"],
 					刺猬没刺: ["hand", { holds: icon("mouse", 130) }, "mouse"],

@@ -1,5 +1,5 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, type Motion } from "../kit/figures";
+import { carry, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -38,13 +38,6 @@ const selfieStick = picture(
 		at(48, 0, markup(icon("mobile-phone", 60)), 1, 12),
 );
 const banner = picture("banner", 340, 100, () => box(0, 0, 340, 100, "#d8343c", 10));
-
-/** He doesn't take his eyes off the couple. */
-const held = carry();
-const watching: Motion = {
-	...held,
-	at: (time) => ({ ...held.at(time), blink: false, free: { glance: "left", fixed: true } }),
-};
 
 export default level(Level5052, () => ({
 	row: {
@@ -101,7 +94,10 @@ export default level(Level5052, () => ({
 						282,
 						-200,
 						{ clothes: "shirt", top: "sky" },
-						{ ...watching, at: (time) => ({ ...watching.at(time), free: { glance: "left", fixed: true } }) },
+						posing(
+							{ handL: [103, 20], handR: [103, 20] },
+							{ carries: true, face: "friendly", watches: "left" },
+						),
 						carry({ face: "happy" }),
 					).scaled(0.66),
 					{ left: sought("婚礼直播", ringLight(), -22, 14, 74) },
