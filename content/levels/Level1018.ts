@@ -191,6 +191,12 @@ export default level(Level1018, () => ({
 				[put("teddy-bear", 326, -270, 130), wanted(10, "发带", "发带系在小熊头上", "ribbon", 326, -208, 68)],
 				[before(put("bubbles", 96, -334, 80)), wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 122, -344, 62)],
 				put("frog", 262, -340, 66),
+				// The laundry waits.
+				[
+					put("t-shirt", -272, -414, 96, -14),
+					put("socks", -206, -416, 76, 16),
+					put("basket", -240, -462, 150),
+				],
 			),
 		],
 	}),

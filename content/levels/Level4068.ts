@@ -6,7 +6,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
-import { crate, signboard } from "../kit/things";
+import { crate, dais, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -15,17 +15,19 @@ import { words } from "../scene/words";
 
 /** Each has another way to look as if there were nothing. */
 const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number, face: Face])[] = [
-	["woman", { clothes: "frock", top: "purple" }, -235, -35, "friendly"],
-	["man-beard", { clothes: "shirt", top: "green" }, 0, -35, "sly"],
-	["old-woman", { clothes: "robe", top: "teal" }, 235, -35, "shy"],
-	["man-bald", { clothes: "tshirt", top: "orange" }, -235, -440, "friendly"],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -440, "content"],
-	["boy", { clothes: "overalls", top: "sky" }, 235, -440, "calm"],
+	["woman", { clothes: "frock", top: "purple" }, -240, 14, "friendly"],
+	["man-beard", { clothes: "shirt", top: "green" }, 0, 14, "sly"],
+	["old-woman", { clothes: "robe", top: "teal" }, 240, 14, "shy"],
+	["man-bald", { clothes: "tshirt", top: "orange" }, -240, -462, "sly"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -462, "content"],
+	["boy", { clothes: "overalls", top: "sky" }, 240, -462, "shy"],
 ];
+/** So small that the hats in front leave free who stands behind. */
+const SIZE = 0.88;
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 432] as const,
-	LEFT = [-84, 244] as const,
-	RIGHT = [84, 244] as const,
+	LEFT = [-80, 250] as const,
+	RIGHT = [80, 250] as const,
 	CHEST = [0, 165] as const,
 	HAND = [88, 110] as const,
 	OTHER = [-88, 110] as const,
@@ -185,6 +187,8 @@ export default level(Level4068, () => ({
 		things: () => [
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
+			// The second row stands on a step.
+			thing("", dais({ width: 1100, height: 230, color: "#7a3a58" })).at(0, -68),
 			hall(),
 			PEOPLE.map(([head, look, x, y, face], i) =>
 				person(`ren${i}`, head, look, {
@@ -194,20 +198,23 @@ export default level(Level4068, () => ({
 						{ face, looks: i % 3 === 2 || i === 1 ? "left" : "right" },
 					),
 					starves: breathe({ face: "tearful" }),
-				}).at(x, y),
+				})
+					.at(x, y)
+					.scaled(SIZE),
 			),
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
-				thing(name, place === LEFT || place === RIGHT ? earring(look) : icon(look, size)).at(
-					PEOPLE[who][2] + place[0],
-					PEOPLE[who][3] + place[1],
-				),
+				thing(name, place === LEFT || place === RIGHT ? earring(look) : icon(look, size))
+					.at(PEOPLE[who][2] + place[0] * SIZE, PEOPLE[who][3] + place[1] * SIZE)
+					.scaled(SIZE),
 			),
 			Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
-				thing(name, look).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
+				thing(name, look)
+					.at(PEOPLE[who][2] + dx * SIZE, PEOPLE[who][3] + dy * SIZE)
+					.scaled(SIZE),
 			),
 			// What is taken from them goes in here.
 			thing("", crate({ width: 190, height: 84, open: true })).at(0, -492),
-			thing("bengdai", bandages).at(260, -305),
+			thing("bengdai", bandages).at(262, -343).scaled(SIZE),
 		],
 		items: {
 			...Object.fromEntries(

@@ -23,7 +23,7 @@ export class Level8018 extends ReplyButtonFrame {
 		this.here({
 			3: [show("notes")],
 			4: [hide("notes")],
-			5: [show("keys"), moveTo("mao", 0.3, { y: -38 })],
+			5: [show("keys"), moveTo("mao", 0.3, { y: -130 })],
 			9: [show("dog")],
 		}),
 	];
@@ -52,7 +52,7 @@ export class Level8018 extends ReplyButtonFrame {
 		say(41),
 		// She has his bed, and he has hers.
 		hide("keys"),
-		moveTo("mao", 0.3, { y: -120 }),
+		moveTo("mao", 0.3, { y: -170 }),
 		moveAll(0.6, { box: { x: -105 }, "8018_2": { x: -105 } }),
 		say(43),
 	];
