@@ -1,22 +1,10 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
-import {
-	breathe,
-	cry,
-	phone,
-	pull,
-	run,
-	runOff,
-	shock,
-	sleep,
-	sweat,
-	think,
-	walk,
-	wave,
-} from "../kit/figures";
+import { breathe, cry, phone, posing, run, runOff, shock, sleep, sweat, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { wallClock } from "../kit/things";
+import { airliner } from "../kit/things/airliner";
 import { level } from "../level";
 import { beast, carrying, folk, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -53,8 +41,8 @@ export default level(Level1008, () => ({
 		// Somebody has walked through this hall all the time.
 		afterwards: {
 			who: [
-				thing("", icon("airplane", 400)).at(-10, 270),
-				thing("", icon("penguin", 130)).at(96, 392),
+				thing("", airliner()).at(-10, 270).scaled(1.75),
+				thing("", icon("penguin", 130)).at(172, 412),
 				person("man-pilot", "man-pilot", { clothes: "uniform", top: "navy" }, { idle: shock })
 					.at(-150, -370)
 					.scaled(1.15),
@@ -65,24 +53,22 @@ export default level(Level1008, () => ({
 			lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
 		},
 		things: [
-			beast("airplane", 6, 190, 190, breathe(), undefined, runOff({ length: 3 })),
+			beast(airliner(), 6, 200, 232, breathe(), undefined, runOff({ length: 3 })),
 			thing("post", windowPost).at(0, 236),
 			put("balloon", 292, 376, 96),
-			hid(1, "ticket", 292, 306, 66, 20),
+			hid(1, "ticket", 272, 316, 66, 20),
 			put("dove", -190, 276, 70),
 			hid(2, "ticket", -226, 265, 66, -20),
 			put("flying-saucer", -322, 330, 80),
 			hid(3, "ticket", 262, 432, 70, 24),
 			inDepth(
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
-					head: hid(4, "ticket", -2, -36, 70, 12),
+					right: hid(4, "ticket", 4, 34, 70, 52),
 				}),
-				folk("man-pilot", -218, -200, { clothes: "uniform", top: "navy" }, run(), shock()),
-				folk("woman-pilot", -126, -155, { clothes: "uniform", top: "navy" }, wave()),
-				carrying(folk("man-wearing-turban", 148, -170, { clothes: "tunic", top: "white" }, sweat()), {
-					head: hid(5, "ticket", 0, -34, 64, -8),
+				folk("man-pilot", -176, -190, { clothes: "uniform", top: "navy" }, run(), shock()),
+				carrying(folk("man-wearing-turban", 186, -170, { clothes: "tunic", top: "white" }, sweat()), {
+					left: hid(5, "ticket", -4, 14, 66, 50),
 				}),
-				folk("woman-red-hair", 216, -222, { top: "orange", face: "shocked" }, run()),
 				folk("man-astronaut", 320, -160, { clothes: "overalls", top: "white" }, phone()),
 				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }), {
 					right: put("parrot", 10, 10, 84),
@@ -90,9 +76,19 @@ export default level(Level1008, () => ({
 				// The luggage doesn't move, and he knows why.
 				[
 					thing("strap", strap).at(100, -284),
-					folk("man-beard", -60, -440, { top: "green", face: "straining" }, pull()).scaled(0.95),
+					folk(
+						"man-beard",
+						-84,
+						-440,
+						{ top: "green" },
+						posing(
+							{ handR: [150, 150], handL: [40, 90], lean: -12, head: -6 },
+							{ face: "worried", watches: "right" },
+						),
+					).scaled(0.95),
 				],
 				[
+					hid(6, "ticket", 54, -452, 70, 62),
 					put("luggage", 122, -420, 210),
 					folk(
 						"child",
@@ -101,13 +97,12 @@ export default level(Level1008, () => ({
 						{ build: "small", top: "yellow", hair: "brown", pose: "sits" },
 						cry(),
 					).scaled(0.78),
-					hid(6, "ticket", 122, -458, 64, -6),
 				],
 				folk("woman-with-headscarf", 296, -390, { top: "pink", clothes: "gown" }, think()),
-				[put("teddy-bear", 226, -484, 110), hid(7, "ticket", 226, -512, 60, 8)],
+				[hid(7, "ticket", 194, -470, 66, 40), put("teddy-bear", 226, -484, 110)],
 				[hid(10, "ticket", 330, -420, 70, 68), put("backpack", 322, -484, 140)],
-				[put("cat", -296, -484, 120), hid(8, "ticket", -316, -528, 62, 14)],
-				[beast("penguin", -176, -530, 130, walk()), hid(9, "ticket", -222, -470, 70, -14)],
+				[put("cat", -296, -484, 120), hid(8, "ticket", -340, -470, 62, 14)],
+				[hid(9, "ticket", -134, -470, 74, -40), beast("penguin", -176, -530, 130, breathe())],
 			),
 			put(wallClock({ size: 92, hour: 9 }), 300, 486, 92),
 			put(wallClock({ size: 92, hour: 4, color: "#5fa7c9" }), -300, 486, 92),

@@ -2,6 +2,7 @@ import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, fly, laugh, portrait, posing, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
+import { at, box, markup, picture } from "../kit/shapes";
 import { barrel, bush, haystack, pot } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
@@ -9,6 +10,15 @@ import { findScene, hid, put } from "../scene/findScene";
 import { hiding, peeping } from "../scene/hiders";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** By its handle, and the egg stays in it. */
+const pan = picture("pan by its handle", 260, 260, () =>
+	at(130, 130, at(-113, -100, markup(icon("cooking", 128))), 1, 56),
+);
+/** He holds on to the edge of what he hides behind. */
+const fingers = picture("fingers", 100, 24, () =>
+	[8, 22, 36, 64, 78, 92].map((x) => box(x - 7, 0, 13, 24, "#f3bd94", 6)).join(""),
+);
 
 export default level(Level1022, () => ({
 	row: {
@@ -55,7 +65,7 @@ export default level(Level1022, () => ({
 			put("kite", 80, 330, 90, 20),
 			inDepth(
 				[
-					hiding(7, "man-bald", 178, -180, { top: "teal", face: "scared" }),
+					hiding(7, "man-bald", 196, -180, { top: "teal", face: "scared" }),
 					thing("hay", haystack({ width: 290, height: 290 })).at(66, -110),
 				],
 				[
@@ -63,8 +73,8 @@ export default level(Level1022, () => ({
 						"woman-farmer",
 						-30,
 						-390,
-						{ clothes: "apron", top: "orange", holds: icon("cooking", 130) },
-						posing({ handL: [42, 184], handR: [136, 190], lean: 4, head: 6 }, { face: "alarmed" }),
+						{ clothes: "apron", top: "orange", holds: pan },
+						posing({ handL: [42, 184], handR: [124, 92], lean: 4, head: 6 }, { face: "alarmed" }),
 					).scaled(1.08),
 				],
 				folk(
@@ -78,6 +88,7 @@ export default level(Level1022, () => ({
 				[
 					hid(5, peeping("man-red-hair", { top: "green", face: "scared" }), -316, -226, 130),
 					thing("barrel", barrel({ width: 140, height: 160 })).at(-316, -326),
+					put(fingers, -316, -252, 110),
 				],
 				[
 					hiding(4, "girl", 218, -340, { build: "small", top: "pink", face: "sly" }),
@@ -85,7 +96,7 @@ export default level(Level1022, () => ({
 				],
 				[
 					hiding(3, "old-man", 300, -480, { top: "grey", build: "small" }),
-					thing("walking bush", bush({ width: 180, height: 140, flowers: "#ffd45e" })).at(300, -374),
+					thing("walking bush", bush({ width: 180, height: 140, flowers: "#ffd45e" })).at(300, -424),
 				],
 				[
 					hid(8, peeping("woman-curly-hair", { top: "purple" }), -170, -410, 150),

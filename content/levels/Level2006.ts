@@ -8,8 +8,8 @@ import {
 	garment,
 	type HeadName,
 	type Look,
-	laugh,
 	pictureOf,
+	posing,
 	pulledDown,
 	wig,
 } from "../kit/figures";
@@ -120,7 +120,7 @@ const LIFE: readonly Age[] = [
 	[
 		nursery({ only: ["bed"] }),
 		"baby",
-		{ ...bare, top: "#ff9f68", build: "small", pose: "sits" },
+		{ ...bare, top: "#ff9f68", build: "tiny" },
 		[
 			{ clothes: "frock", top: "pink", pattern: "flowers" },
 			{ head: "girl" },
@@ -237,18 +237,23 @@ const ahead = drawing("ages of a girl", 560, 210, () =>
 			.join(""),
 	),
 );
+/** One more step, and she sits. */
+const toddles = posing(
+	{ handL: [124, 150], handR: [124, 176], legL: -6, legR: 6, lean: 4, head: 6 },
+	{ face: "toothless" },
+);
 const toys = [
-	thing("", ahead).at(-90, 350),
-	thing("", heights).at(250, 130),
-	thing("", blocks).at(292, -176),
-	thing("", icon("teddy-bear", 190)).at(186, -158),
+	thing("", ahead).at(-66, 356).scaled(0.86),
+	thing("", heights).at(282, 70).scaled(0.9),
+	thing("", blocks).at(-268, -132).scaled(0.8),
+	thing("", icon("teddy-bear", 190)).at(236, -130),
 ];
 /** How she looked at each age, with all that she had. */
 const album = LIFE.map(([, first, base, things], age) => {
 	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
 	return person(`then ${age + 1}`, head, look, { idle: dance() })
 		.at([-325, -305, -185, -240, 212, 195, 305][age], [-200, -50, -210, 85, 60, -70, -200][age])
-		.scaled(base.build ? 0.6 : 0.52);
+		.scaled(base.build ? (age ? 0.6 : 0.9) : 0.52);
 });
 const worn = new Map(
 	LIFE.flatMap(([, , , things], age) => things.map((one, i) => [AGES[age][i] as string, one] as const)),
@@ -314,11 +319,11 @@ export default level(Level2006, () => ({
 				`${age + 1}`,
 				head,
 				base,
-				{ idle: age ? breathe() : laugh(), idle2: cheer() },
+				{ idle: age ? breathe() : toddles, idle2: cheer() },
 				Object.fromEntries(AGES[age].map((name) => [name, worn.get(name) ?? {}])),
 			)
 				.at(0, age ? -230 : -196)
-				.scaled(base.build ? 1.5 : 1.25),
+				.scaled(age ? (base.build ? 1.5 : 1.25) : 2.1),
 		]),
 		beside: [thing("finish", doneBadge(220)).at(200, 300).hidden()],
 		items: Object.fromEntries(AGES.flat().map((name) => [name, { look: lookOf(name) }])),

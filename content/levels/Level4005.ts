@@ -3,7 +3,7 @@ import { cheer, eat, laugh, portrait, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { box, cutTo, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
-import { door, fridge, giftBox, plant } from "../kit/things";
+import { cupboard, door, giftBox, plant } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { luckySign, written } from "../kit/written";
 import { level } from "../level";
@@ -29,12 +29,16 @@ const gate = (found: number) =>
 const tank = (whole: boolean) =>
 	picture(`tank ${whole}`, 190, 150, () =>
 		whole
-			? box(0, 4, 190, 144, "#5d8fa8", 14) +
-				box(8, 12, 174, 128, "#dff3fb", 8) +
-				box(8, 40, 174, 100, "#8fd8f0", 8) +
-				box(8, 122, 174, 18, "#e8cf94", 6) +
-				line("M34 122Q26 100 36 82M46 122Q54 104 46 92M158 122Q150 96 160 74", "#4ba36a", 8)
-			: shape("M4 150L20 96L50 130L80 104L110 138L150 100L186 150z", "#bfe8f8"),
+			? shape("M6 26Q-6 100 44 148H146Q196 100 184 26z", "#f4f7fb") +
+				shape("M14 88Q56 70 95 90T176 88Q168 120 150 136H40Q20 118 14 88z", "#3d78b8") +
+				line("M40 104q14 -16 28 0t28 0t28 0t28 0M52 122q12 -12 24 0t24 0t24 0", "#bfdcf2", 5) +
+				line("M12 54Q95 78 178 54", "#3d78b8", 6) +
+				oval(95, 26, 92, 20, "#dbe5f0") +
+				oval(95, 28, 80, 15, "#5fb8e0") +
+				oval(80, 25, 40, 5, "#a5e0f5")
+			: oval(95, 138, 94, 12, "#8fd8f0") +
+				shape("M8 146L20 96L50 130L80 104L110 138L150 100L182 146z", "#e3ecf5") +
+				line("M24 118L46 138M150 118L164 138", "#3d78b8", 7),
 	);
 /** The fish of the tank with gold paint on it. */
 const goldfish = picture("goldfish", 92, 92, () =>
@@ -152,12 +156,12 @@ export default level(Level4005, () => ({
 			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 330)),
 			twoLooks(
 				"bing_xiang",
-				fridge({ width: 130, height: 270 }),
-				fridge({ width: 130, height: 270, open: true }),
-			).at(-300, -45),
+				cupboard({ width: 150, height: 250, color: "#c9563c" }),
+				cupboard({ width: 150, height: 250, color: "#c9563c", open: true }),
+			).at(-290, -55),
 			thing("", plant({ width: 150, height: 260 })).at(300, -50),
 			twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
-			thing("blue fish", icon("fish", 62)).at(-315, -232),
+			thing("blue fish", icon("fish", 62)).at(-312, -142),
 			twoLooks(
 				"cha_ji",
 				giftBox({ width: 140, height: 120 }),
@@ -165,7 +169,15 @@ export default level(Level4005, () => ({
 			).at(290, -215),
 			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-290, -400),
 			animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
-			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, { laughs: laugh })
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{
+					idle: posing({ handL: [112, 206], handR: [70, 44], lean: 4, head: 8 }, { watches: "left" }),
+					laughs: laugh,
+				},
+			)
 				.at(146, -272)
 				.scaled(0.94),
 			person(
@@ -174,8 +186,8 @@ export default level(Level4005, () => ({
 				{ clothes: "tunic", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [166, 190], lean: -6 },
-						{ looks: "right", face: "desperate" },
+						{ handL: [70, 40], handR: [120, 226], lean: -4, head: -6 },
+						{ watches: "right", face: "desperate" },
 					),
 					"4005_2": cheer,
 				},
@@ -206,14 +218,14 @@ export default level(Level4005, () => ({
 			yu_1: {
 				lands: onPaper(0),
 				look: "fish",
-				at: [-238, -205],
+				at: [-236, -120],
 				hint: "鱼缸里那条，跃一跃",
 				says: "鱼跃龙门！它说门槛有点高。",
 			},
 			yu_2: {
 				lands: onPaper(1),
 				look: goldfish,
-				at: [-285, -222],
+				at: [-300, -134],
 				hint: "把金色颜料倒进鱼缸",
 				says: "金鱼满塘，金玉满堂！",
 			},
@@ -221,14 +233,14 @@ export default level(Level4005, () => ({
 				lands: onPaper(2),
 				look: "pile-of-poo",
 				at: [-35, -350],
-				hint: "冰箱里的白菜，喂一口鸡",
+				hint: "红柜子里的白菜，喂一口鸡",
 				says: "鸡……翔？吉祥！别闻，心意到了。",
 			},
 			sui_pian: {
 				lands: onPaper(3),
 				look: shards,
 				at: [-200, -245],
-				hint: "鱼都拿走了，鱼缸往下一推",
+				hint: "鱼都拿走了，大鱼缸往下一推",
 				says: "碎碎平安，岁岁平安！",
 			},
 			gou_yifu: {
@@ -272,7 +284,7 @@ export default level(Level4005, () => ({
 				lands: onPaper(7),
 				look: "leafy-green",
 				at: [-300, -25],
-				hint: "冰箱里的，谐音是“百财”",
+				hint: "红柜子里的，谐音是“百财”",
 				says: "白菜，百财！一斤两块，财不贵。",
 			},
 			xi: {

@@ -3,7 +3,7 @@ import { Level4011 } from "../../game/subLevelCode4/Level4011";
 import { cheer, dance, point, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
@@ -45,6 +45,10 @@ const bowl = (found: number) =>
 			oval(74, 170, 12, 7, "#f08a3c") +
 			oval(186, 170, 12, 7, "#f08a3c"),
 	);
+/** There is something in it: it shines up to whoever stands before it. */
+const glow = drawing("glow of gold", 520, 520, () =>
+	times(12, (i) => at(260, 260, faint(0.32, shape("M0 0L-26 -250H26z", "#FFE9A0")), 1, i * 30 + 15)),
+);
 const fir = icon("evergreen-tree", 150);
 const pine = (wet: boolean) =>
 	picture(
@@ -102,7 +106,7 @@ export default level(Level4011, () => ({
 	},
 	card: { at: [0, -60], width: 760 },
 	...itemScene(Level4011, {
-		place: shop({ only: [] }),
+		place: shop({ only: [], wall: "#f0a77c" }),
 		things: () => [
 			thing("hengfu", banner).at(-130, 410),
 			thing("4hengfu_e", onBanner(rake(100)))
@@ -130,7 +134,7 @@ export default level(Level4011, () => ({
 					glad: cheer,
 				},
 			)
-				.at(-290, -270)
+				.at(-268, -270)
 				.scaled(0.98),
 			person(
 				"man",
@@ -148,7 +152,7 @@ export default level(Level4011, () => ({
 				},
 				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
-				.at(-74, -246)
+				.at(-62, -246)
 				.scaled(1.04)
 				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
@@ -162,6 +166,7 @@ export default level(Level4011, () => ({
 			)
 				.at(-176, -390)
 				.scaled(1),
+			thing("", glow).at(204, -190),
 			stages("jubaopen", 8, bowl).at(204, -290).scaled(1.34),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(

@@ -154,7 +154,7 @@ export default level(Level4021, () => ({
 				{ clothes: "suit", top: "navy", build: "fat" },
 				{
 					...acts("nan"),
-					idle: posing({ handL: [22, 66], handR: [72, 42], head: 5 }, { looks: "left" }),
+					idle: posing({ handL: [22, 66], handR: [72, 42], head: 9 }, { watches: "left" }),
 					"4021_14": rage(),
 					"4021_15": cry(),
 				},
@@ -177,11 +177,11 @@ export default level(Level4021, () => ({
 			)
 				.at(-150, -268)
 				.scaled(1.1),
-			thing("", TROLLEY).at(-165, -405),
+			thing("", TROLLEY).at(-165, -408),
 			thing("bao", icon("handbag", 130)).at(-262, -204),
 			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(60, -515),
-			thing("ping", icon("lotion-bottle", 110)).at(-170, -272),
-			thing("pinggai", CAP).at(-170, -214).turned(2),
+			thing("ping", icon("lotion-bottle", 110)).at(-48, -272),
+			thing("pinggai", CAP).at(-48, -222).turned(2).scaled(0.72),
 			thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
 			thing("gongwenbao", icon("briefcase", 170)).at(280, -400),
 		],
@@ -255,7 +255,7 @@ export default level(Level4021, () => ({
 			},
 			xiangshui: {
 				look: "lotion-bottle",
-				at: [-170, -272],
+				at: [-48, -272],
 				plays: adore,
 				hint: "空气有点闷，瓶盖往上拔",
 				says: "好香！……草莓味的？能喝吗？",

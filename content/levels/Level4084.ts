@@ -287,20 +287,22 @@ export default level(Level4084, () => ({
 				.holding(words("老王改装", 54, [360, 70], "#ffe9a8").at(0, 3)),
 			thing("", toolWall).at(-286, 60),
 			thing("", tyres).at(-300, -70),
-			thing("", hoisted).at(10, 720).scaled(0.74).tinted(0xd8c6ae),
+			thing("", toned(hoisted, "#e6c08a", 0.62))
+				.at(10, 720)
+				.scaled(0.74),
 			person(
 				"wang",
 				"old-man",
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [96, 92], handR: [92, 176], lean: 9, head: 8 },
-						{ face: "tired", looks: "left", thing: icon("wrench", 120) },
+						{ handL: [120, 76], handR: [96, 150], lean: 14, head: 6 },
+						{ watches: "left", mouth: "grin", thing: icon("wrench", 120) },
 					),
 				},
 			)
-				.at(205, -172)
-				.scaled(1.02),
+				.at(226, -172)
+				.scaled(0.94),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
 				.at(-230, -425)

@@ -3,8 +3,7 @@ import { adore, breathe, cheer, cry, eat, posing, shake, shock, sleep, still } f
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
-import { caked } from "../kit/soiled";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -15,19 +14,21 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 const tiles = wallOf(bathroom({ only: [] }));
-const moss = picture("moss", 150, 130, () =>
-	caked(
-		[
-			[30, 30, 24],
-			[58, 22, 16],
-			[112, 44, 27],
-			[90, 62, 15],
-			[44, 100, 25],
-			[22, 88, 13],
-		],
-		"#7fa83f",
-	),
-);
+/** It grows on him like a shaggy vest. */
+const moss = picture("moss", 190, 150, () => {
+	const rows = [
+		["#5f8a34", 96, 8],
+		["#7fa83f", 66, 7],
+		["#94bd52", 36, 6],
+	] as const;
+	return rows
+		.map(([color, low, many]) => {
+			const wide = 168 / many;
+			const tufts = times(many, (i) => `l${wide / 2} ${i % 2 ? 34 : 24}l${wide / 2} ${i % 2 ? -34 : -24}`);
+			return shape(`M11 ${low}Q10 12 52 4Q95 20 138 4Q180 12 179 ${low}H11${tufts}z`, color);
+		})
+		.join("");
+});
 const slippers = picture("slippers", 150, 44, () =>
 	[10, 84]
 		.map(
@@ -64,12 +65,7 @@ const inArms = picture(
 	110,
 	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(icon("baby-light", 92), 48, 52),
 );
-const inPair = picture(
-	"slippers on the floor",
-	210,
-	76,
-	() => faint(0.3, oval(112, 60, 98, 12, "#2a1420")) + hang(slippers, 105, 33, 1.4),
-);
+const inPair = picture("slippers on the floor", 210, 76, () => hang(slippers, 105, 42, 1.4));
 const gap = (thing?: IconName) =>
 	picture(
 		`gap ${thing}`,
@@ -129,7 +125,7 @@ export default level(Level4130, () => ({
 				},
 				{
 					...acts("mst"),
-					idle: posing({ handR: [112, 40], handL: [72, 42], lean: -9, head: -8 }, { looks: "right" }),
+					idle: posing({ handR: [126, 70], handL: [72, 42], head: -12 }, { watches: "right" }),
 					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
 				},
 				{
@@ -146,7 +142,7 @@ export default level(Level4130, () => ({
 				.at(-80, -320)
 				.scaled(1.28)
 				.holding(
-					thing("moss", moss).at(0, 150),
+					thing("moss", moss).at(0, 152),
 					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
 					thing("slippers", slippers).at(0, 16).hidden(),
 				),
@@ -158,8 +154,8 @@ export default level(Level4130, () => ({
 					...acts("nz"),
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ handL: [34, 168], handR: [92, 56], lean: -9, head: -4 },
-						{ face: "fearful", looks: "left" },
+						{ handL: [120, 66], handR: [60, 178], lean: -6, head: -4 },
+						{ face: "fearful", watches: "left" },
 					),
 					happy: breathe({ face: "happy" }),
 					shocked: shock(),
@@ -172,9 +168,14 @@ export default level(Level4130, () => ({
 				"baby",
 				"baby",
 				{ build: "tiny", clothes: "overalls", top: "red", pose: "sits" },
-				{ cries: cry(), sleeps: sleep() },
+				{
+					// He has found a friend.
+					idle: posing({ handL: [118, 190], handR: [110, 150], head: 8 }, { face: "toothless" }),
+					cries: cry(),
+					sleeps: sleep(),
+				},
 			)
-				.at(295, -365)
+				.at(88, -372)
 				.scaled(1.2),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
 				-290,

@@ -38,25 +38,24 @@ const croc = (number: number) =>
 		170,
 		() =>
 			faint(0.5, oval(85, 146, 84, 20, "#ffffff")) +
-			// The long jaws come towards us; each of them waits in a mood of its own.
+			// The long jaws come towards us.
 			[58, 112].map((x) => disc(x, 36, 24, SKINS[number % 3][1])).join("") +
 			shape(
 				"M40 44Q85 22 130 44Q134 78 150 112Q160 146 130 156Q85 168 40 156Q10 146 20 112Q36 78 40 44z",
 				SKINS[number % 3][0],
 			) +
-			[58, 112].map((x) => disc(x, 33, 15, "#ffffff") + disc(x, 28, 8, "#2b2b33")).join("") +
-			(number % 4 === 1
-				? line("M40 24L72 30M130 24L98 30", SKINS[number % 3][1], 9)
-				: number % 4 === 2
-					? [58, 112].map((x) => shape(`M${x - 17} 32a17 17 0 0 1 34 0z`, SKINS[number % 3][1])).join("")
-					: "") +
+			[58, 112]
+				.map((x) => disc(x, 33, 16, "#ffffff") + disc(85 + (x - 85) * 0.94, 25, 8, "#2b2b33"))
+				.join("") +
 			line("M66 58Q60 78 56 96M104 58Q110 78 114 96M78 62h14M76 76h18", SKINS[number % 3][1], 5) +
 			[64, 106]
 				.map((x) => oval(x, 106, 12, 9, SKINS[number % 3][1]) + oval(x, 107, 6, 4, "#234f26"))
 				.join("") +
-			shape("M20 122Q85 150 150 122L150 134Q85 164 20 134z", "#b83a48") +
+			// Wide open, whatever may fall.
+			shape("M20 116Q85 136 150 116Q156 164 85 166Q14 164 20 116z", "#8f2535") +
+			oval(78, 152, 34, 11, "#f0808a") +
 			times(8, (i) =>
-				shape(`M${24 + i * 16} ${124 + Math.round(10 - Math.abs(i - 3.5) * 3)}h12l-6 15z`, "#ffffff"),
+				shape(`M${24 + i * 16} ${118 + Math.round(8 - Math.abs(i - 3.5) * 2.4)}h12l-6 15z`, "#ffffff"),
 			) +
 			shape("M92 124L142 118L146 158L97 163z", "#fff3c4") +
 			[...`${number}`]
@@ -91,6 +90,24 @@ const branch = picture(
 			.map(([x, y, r]) => disc(x, y, r, "#7fb46a"))
 			.join(""),
 );
+/** He draws up his legs from what waits below, first one, then the other. */
+const kicking = motion(
+	0.9,
+	{ face: "fearful" },
+	(share, _, length) => {
+		const kick = swing(share, length, 0.9);
+		return {
+			up: 30,
+			legL: -26 + 16 * kick,
+			legR: 26 + 16 * kick,
+			handL: [112, 222],
+			handR: [112, 222],
+			tilt: 3 * kick,
+			head: 8,
+		};
+	},
+	{ clings: true },
+);
 export default level(Level4168, () => ({
 	row: {
 		configId: 4168,
@@ -107,14 +124,14 @@ export default level(Level4168, () => ({
 			thing("branch", branch).at(-130, 420),
 			// What is in the tree hangs from its branches.
 			thing("", string).at(-278, 400),
-			thing("", string).at(-300, 205),
+			thing("", string).at(-176, 352),
 			thing("rope", rope({ width: 22, height: 190 })).at(10, 345),
 			person(
 				"nan",
 				"man-construction-worker",
 				{ clothes: "overalls", top: "red", bottom: "navy", shadow: false },
 				{
-					idle: watching("down", dangle({ face: "fearful" })),
+					idle: watching("down", kicking),
 					slips: dangle({ face: "straining" }),
 					holds: dangle({ face: "content" }),
 					idle2: dangle({ face: "content" }),
@@ -148,7 +165,7 @@ export default level(Level4168, () => ({
 				),
 			).reverse(),
 			area("ye", 0, -95, 20, 20),
-			moving("laba", icon("postal-horn", 110), { shakes: shake() }).at(-305, 130),
+			moving("laba", icon("postal-horn", 96), { shakes: shake() }).at(-176, 262),
 			thing("bow", icon("ribbon", 90)).at(-275, 345).above(2),
 		],
 		tray: { columns: 8, cell: 84 },

@@ -3,7 +3,7 @@ import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { breathe, cheer, posing, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { streetLamp } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
@@ -11,22 +11,32 @@ import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 
+const cart = () =>
+	// From behind: the front wheel, the saddle and the pedals are beyond the box.
+	box(60, 176, 210, 12, "#3a3340", 6) +
+	[24, 306]
+		.map((x) => box(x - 17, 112, 34, 98, "#3a3340", 15) + box(x - 5, 116, 10, 90, "#5b5466", 5))
+		.join("") +
+	shape("M30 40H300L286 186H44z", "#3b8cc6") +
+	[64, 100, 136].map((y) => box(44, y, 242, 28, "#5fb2e6", 5)).join("") +
+	[52, 262].map((x) => box(x, 44, 16, 138, "#2f75a8", 5)).join("") +
+	box(20, 28, 290, 22, "#8ad0f5", 10) +
+	box(118, 112, 94, 38, "#ffe27a", 6) +
+	[82, 248].map((x) => disc(x, 160, 13, "#f0464d") + disc(x - 3, 157, 5, "#ff9a9d")).join("");
 const tricycle = picture(
 	"tricycle",
 	330,
-	210,
+	320,
 	() =>
-		// From behind: the front wheel, the saddle and the pedals are beyond the box.
-		box(60, 176, 210, 12, "#3a3340", 6) +
-		[24, 306]
-			.map((x) => box(x - 17, 112, 34, 98, "#3a3340", 15) + box(x - 5, 116, 10, 90, "#5b5466", 5))
-			.join("") +
-		shape("M30 40H300L286 186H44z", "#3b8cc6") +
-		[64, 100, 136].map((y) => box(44, y, 242, 28, "#5fb2e6", 5)).join("") +
-		[52, 262].map((x) => box(x, 44, 16, 138, "#2f75a8", 5)).join("") +
-		box(20, 28, 290, 22, "#8ad0f5", 10) +
-		box(118, 112, 94, 38, "#ffe27a", 6) +
-		[82, 248].map((x) => disc(x, 160, 13, "#f0464d") + disc(x - 3, 157, 5, "#ff9a9d")).join(""),
+		// He has turned round to us: the handlebar is beside him, with its bell and a mirror.
+		line("M96 150Q92 74 62 66H20M234 150Q238 74 268 66H310", "#4d5a72", 13) +
+		line("M36 66H8M294 66H322", "#3a3340", 22) +
+		disc(66, 48, 15, "#ffcf4a") +
+		disc(61, 44, 5, "#fff4c8") +
+		line("M272 62L288 28", "#4d5a72", 8) +
+		oval(290, 20, 24, 16, "#33507a") +
+		oval(290, 20, 18, 11, "#bfe4fa") +
+		at(0, 110, cart()),
 );
 
 /** Far ahead the road bends to the left: there one sees the bus beside the signs. */
@@ -91,7 +101,8 @@ const swallow = picture(
 		shape("M18 40L0 50L20 56z", "#ffb13d") +
 		disc(40, 42, 8, "#ffffff") +
 		disc(38, 42, 4, "#1d1826") +
-		shape("M70 52Q112 46 152 64Q112 92 78 84z", "#24345c"),
+		// One wing is up: she waves.
+		shape("M74 74Q84 30 134 2Q138 14 128 22Q136 26 124 38Q130 44 116 54Q112 78 88 84z", "#24345c"),
 );
 /** The bus from behind: that is all that he sees of it. */
 const busBack = picture(
@@ -148,7 +159,7 @@ export default level(Level4174, () => ({
 				{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130), legs: false },
 				{
 					idle: posing(
-						{ handL: [150, 196], handR: [64, 128], lean: -7, head: 4 },
+						{ handL: [150, 196], handR: [124, 84], lean: -7, head: 4 },
 						{ face: "wailing", looks: "left" },
 					),
 					idle2: cheer(),
@@ -174,7 +185,7 @@ export default level(Level4174, () => ({
 				},
 			)
 				.scaled(1.26)
-				.holding(thing("", tricycle).at(0, 70)),
+				.holding(thing("", tricycle).at(0, 125)),
 			1.14,
 		),
 		way: "#a3a7b5",
@@ -190,8 +201,8 @@ export default level(Level4174, () => ({
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 380)
-				.at(-262, 0)
-				.scaled(0.95),
+				.at(-252, 0)
+				.scaled(1.16),
 		],
 		before: [
 			new Thing("su_du")

@@ -3,9 +3,10 @@ import { breathe, cheer, posing, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cord, crack, painting, table, wardrobe, windowFrame } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -51,6 +52,26 @@ const withSea = picture(
 		markup(windowFrame(pane)) +
 		at(34, 96, markup(icon("water-wave", 60))) +
 		at(104, 90, markup(icon("sailboat", 56))),
+);
+/** Caught in the doors of the wardrobe. */
+const sleeve = picture(
+	"caught sleeve",
+	90,
+	120,
+	() =>
+		shape("M34 4H56Q76 44 84 92L54 106Q38 60 34 4z", "#e2474f") +
+		line("M52 100L86 86", "#ffffff", 9) +
+		shape("M30 0Q6 26 12 70L34 74Q36 40 40 4z", "#5b8fd0"),
+);
+/** It has come off the wall. */
+const peeling = picture(
+	"peeling paper",
+	150,
+	200,
+	() =>
+		shape("M10 4H140Q132 70 104 96T64 190Q44 150 30 120T10 4z", "#b99c86") +
+		times(4, (i) => line(`M${24 + i * 26} ${22 + (i % 2) * 12}v${26 - i * 3}`, "#a58772", 4)) +
+		shape("M140 4Q132 70 104 96T64 190Q92 176 116 134T140 4z", "#fbeadb"),
 );
 const puddle = picture(
 	"noodle soup on the floor",
@@ -127,13 +148,14 @@ export default level(Level4198, () => ({
 		lists: ["变身改造"],
 	},
 	...spotScene(Level4198, {
-		place: oldRoom({ only: [], wall: "#e8d3c0" }),
+		place: oldRoom({ only: [], plain: true, wall: "#e8d3c0" }),
 		things: [
 			moving("chuang_hu", worn(windowFrame(pane)), {
 				idle2: still({ shows: windowFrame({ ...pane, time: "dusk" }) }),
 				idle3: still({ shows: withSea }),
 			}).at(-255, 300),
-			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-45, 320),
+			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-150, 108),
+			thing("", peeling).at(-92, 410),
 			thing("", cord("#5b6b82")).at(215, 778),
 			improves("deng", bulb, chandelier).at(215, 400),
 			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),
@@ -142,10 +164,13 @@ export default level(Level4198, () => ({
 				wardrobe({ width: 210, height: 400 }),
 				wardrobe({ width: 210, height: 400, open: true }),
 			).at(255, 60),
+			// It doesn't all go in.
+			thing("", sleeve).at(256, -76),
+			thing("", clothesPile(210, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(262, -150),
 			thing("", table({ width: 330, height: 130 })).at(-215, -212),
-			improves("lao_shu", icon("rat", 90), bow).at(-318, -146),
-			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -138),
-			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -148),
+			improves("lao_shu", icon("rat", 90), bow).at(-318, -158),
+			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -150),
+			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -160),
 			improves("di_ban_1", puddle, rug).at(-215, -262),
 			nearer(
 				person(
@@ -155,8 +180,8 @@ export default level(Level4198, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [100, 214], handR: [100, 222], lean: -6, head: 5 },
-							{ face: "desperate", looks: "left" },
+							{ handL: [146, 120], handR: [96, 222], lean: 3, head: 7 },
+							{ face: "desperate", watches: "left" },
 						),
 						"4198_11": cheer,
 						"4198_13": shock,

@@ -47,7 +47,9 @@ const behindPanes = (): Readonly<Record<string, Markup>> => ({
 		times(5, (i) => disc(18 + i * 26, 118 - (i % 2) * 9, 15, "#5fa860")) +
 		times(5, (i) => disc(18 + i * 26, 112 - (i % 2) * 9, 8, i % 2 ? "#ffd45e" : "#ff8f9c")) +
 		box(-4, 122, 148, 26, "#b5653f", 6),
-	washing: line("M-34 30Q70 50 174 30", "#8a6242", 5),
+	washing:
+		[-40, 168].map((x) => box(x, 14, 12, 34, "#8a6242", 4)).join("") +
+		line("M-34 26Q70 50 174 26", "#fbe3ca", 5),
 });
 /** Floor by floor, from above. Behind the last gap is the door. */
 const FLOORS = [
@@ -87,6 +89,18 @@ const house = picture("house front", 900, 1700, () =>
 		false,
 	),
 );
+/** Stone round the door, a step below it and a small roof over it: it belongs to the house. */
+const porch = picture("porch", 300, 470, () =>
+	[
+		box(28, 92, 244, 364, "#fbe3ca", 6),
+		times(7, (i) => box(28, 100 + i * 50, 30, 5, "#d9a884") + box(242, 100 + i * 50, 30, 5, "#d9a884")),
+		box(50, 104, 200, 352, "#6f3528"),
+		box(8, 450, 284, 20, "#b9aea6", 5),
+		shape("M38 20H262L296 74H4z", "#c0654a"),
+		times(8, (i) => oval(24 + i * 36, 72, 19, 13, "#a9523b")),
+		line("M34 84L58 128M266 84L242 128", "#8a4a36", 10),
+	].join(""),
+);
 /** It has been left on for her. */
 const doorLamp = shining(
 	picture(
@@ -98,7 +112,7 @@ const doorLamp = shining(
 			shape("M18 44Q20 12 45 12T72 44z", "#3f6f62") +
 			shape("M24 44H66Q62 62 45 62T24 44z", "#FFF0B0"),
 	),
-	{ ...LAMPLIGHT, reach: 900, from: 0.2 },
+	{ ...LAMPLIGHT, reach: 430, from: 0.2 },
 );
 const curlers = picture("curlers", 150, 60, () =>
 	[16, 54, 92]
@@ -123,15 +137,15 @@ const balconyDoor = shining(
 	picture(
 		"lit balcony door",
 		150,
-		190,
+		186,
 		() =>
-			box(0, 0, 150, 190, "#fbe3ca", 6) +
-			box(12, 12, 126, 178, "#ffe08a") +
+			box(0, 0, 150, 186, "#fbe3ca", 6) +
+			box(12, 12, 126, 174, "#ffe08a") +
 			disc(75, 66, 34, "#fff6d0") +
 			shape("M12 12H54Q46 100 12 168zM138 12H96Q104 100 138 168z", "#f08f5a") +
 			line("M75 12V190M12 84H138", "#fffaf0", 7),
 	),
-	{ ...LAMPLIGHT, reach: 420 },
+	{ ...LAMPLIGHT, reach: 300 },
 );
 
 /** She comes home late. */
@@ -154,9 +168,9 @@ export default level(Level4252, () => ({
 			thing("", icon("black-cat", 66)).at(-296, -174),
 			thing("", icon("t-shirt", 62)).at(-46, 454),
 			thing("", icon("jeans", 62)).at(40, 452),
-			thing("", balconyDoor).at(-270, 276),
+			thing("", balconyDoor).at(-270, 247),
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
-				.at(-282, 205)
+				.at(-282, 168)
 				.scaled(0.68)
 				.hidden(),
 			// Half the house is awake.
@@ -170,8 +184,9 @@ export default level(Level4252, () => ({
 				.at(262, 20)
 				.scaled(0.5),
 			thing("", sill).at(265, -42),
-			thing("", balcony({ width: 180, height: 120 })).at(-270, 250),
-			thing("", doorLamp).at(-8, 118),
+			thing("", balcony({ width: 196, height: 112 })).at(-270, 196),
+			thing("", porch).at(-8, -32),
+			thing("", doorLamp).at(-8, 98),
 			twoLooks(
 				"men",
 				door({ width: 190, height: 340, color: "#c8402f" }),
@@ -188,8 +203,8 @@ export default level(Level4252, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [134, 214], handR: [66, 30], lean: 3, head: 9 },
-						{ face: "desperate", looks: "left" },
+						{ handL: [112, 150], handR: [70, 190], lean: -3, head: 10 },
+						{ face: "desperate", watches: "left" },
 					),
 					pushes: push({ side: "left", face: "desperate" }),
 					climb: climb(),

@@ -70,6 +70,18 @@ const snores = motion(3, { face: "asleep" }, (share, _, length) => ({
 const pillow = drawing("edge of the pillow", 220, 60, () =>
 	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
 );
+/** From his neck down to where the quilt begins. */
+const shoulder = picture(
+	"shoulder in pyjamas",
+	120,
+	130,
+	() =>
+		shape("M8 52Q30 34 60 40V92Q30 98 10 84z", "#f3bd94") +
+		shape("M34 30Q84 -4 118 22V126Q70 134 36 104Q24 66 34 30z", "#7fc0ea") +
+		shape("M34 30Q24 66 36 104L50 98Q40 66 48 28z", "#d8f0fc"),
+);
+/** With every breath the whole belly comes up. */
+const rises = motion(3, {}, (share, _, length) => ({ squash: -0.05 - 0.05 * swing(share, length, 3) }));
 const suffers = posing(
 	{ lean: -7, head: -8, handL: [74, 192], handR: [74, 192], legL: -6 },
 	{ face: "straining" },
@@ -111,11 +123,13 @@ export default level(Level4264, () => ({
 				.at(-70, -145)
 				.scaled(0.88),
 			thing("", pillow).at(-212, -146),
-			thing("", quilt(318, 226, "#6f9fe8")).at(36, -86),
+			thing("", shoulder).at(-118, -72),
+			moving("", quilt(318, 226, "#6f9fe8"), { idle: rises }).at(36, -199),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
-				.at(24, -74)
-				.scaled(0.72)
+				.at(14, 12)
+				.turned(13)
+				.scaled(0.64)
 				.holding(
 					words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(14),
 					words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-6),
@@ -132,8 +146,8 @@ export default level(Level4264, () => ({
 					"4264_13": shock(),
 				},
 			)
-				.at(262, -262)
-				.scaled(1.08),
+				.at(244, -262)
+				.scaled(1),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
@@ -174,7 +188,7 @@ export default level(Level4264, () => ({
 			},
 			juanzhi: {
 				look: "roll-of-paper",
-				lands: { look: earplugs, at: [264, 90], size: 226, on: "nv", part: "head" },
+				lands: { look: earplugs, at: [246, 64], size: 210, on: "nv", part: "head" },
 				onto: "nv",
 				plays: sulk({ face: "tired" }),
 				hint: "不然，堵住自己的耳朵",

@@ -13,9 +13,9 @@ import {
 	type Motions,
 	motion,
 	nod,
+	posing,
 	swing,
 	talk,
-	think,
 	walk,
 	wave,
 	work,
@@ -23,7 +23,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { counter, stallRoof } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
@@ -88,29 +88,53 @@ const customer = (name: string, head: HeadName, face: Face, x: number) =>
 	)
 		.at(x, -300)
 		.scaled(0.8);
-/** Each has one of his sleeves. */
-const clings = (side: "left" | "right") =>
-	motion(1.2, { side, face: side === "left" ? "crying" : "sobbing" }, (share, _, length) => ({
-		lean: -9,
-		head: -6 + 3 * swing(share, length, 0.6),
-		handL: [10, 96],
-		handR: [104, 74 + 4 * swing(share, length, 0.6)],
-		legL: -9,
-	}));
+/** He has one of his sleeves. */
+const clings = motion(1.2, { face: "sobbing" }, (share, _, length) => ({
+	lean: -9,
+	head: -6 + 3 * swing(share, length, 0.6),
+	handL: [10, 96],
+	handR: [104, 74 + 4 * swing(share, length, 0.6)],
+	legL: -9,
+}));
+/** The old one is on his knees already. */
+const begs = posing(
+	{ handL: [104, 132], handR: [70, 150], lean: 6, head: 8 },
+	{ face: "tearful", watches: "left" },
+);
 /** He has never left them alone. */
-const servant = (head: HeadName, x: number, does: Motion) =>
-	person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat }, { idle: does })
+const servant = (head: HeadName, x: number, does: Motion, pose?: "kneels") =>
+	person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat, pose }, { idle: does })
 		.at(x, -490)
 		.scaled(0.82);
+/** On these it has been pushed here. */
+const wheels = picture(
+	"wheels of a stall",
+	270,
+	84,
+	() =>
+		faint(0.28, oval(135, 74, 132, 10, "#2a1420")) +
+		[52, 218]
+			.map(
+				(x) =>
+					disc(x, 42, 36, "#6e3c22") +
+					disc(x, 42, 26, "#c98752") +
+					line(`M${x - 26} 42h52M${x} 16v52M${x - 18} 24l36 36M${x + 18} 24l-36 36`, "#6e3c22", 6) +
+					disc(x, 42, 9, "#6e3c22"),
+			)
+			.join(""),
+);
 /** What has called him out of his palace. */
 const breakfast = group(
 	"",
+	thing("", wheels).at(222, -118),
 	thing("", stallRoof({ width: 250, height: 330, color: "#c9584a" })).at(222, 60),
 	person("", "woman-cook", { clothes: "apron", top: "white" }, { idle: wave() }).at(222, -95).scaled(0.55),
 	thing("", counter({ width: 240, height: 120, panels: 3 })).at(222, -55),
 	thing("", icon("steaming-bowl", 80)).at(146, 34),
 	thing("", icon("dumpling", 80)).at(298, 28),
-);
+)
+	.at(-16, -66)
+	.scaled(1.06);
 const STALLS = [
 	stall(
 		1,
@@ -159,12 +183,7 @@ export default level(Level4274, () => ({
 		things: (acts) => [
 			group(
 				"tan",
-				group(
-					"palace",
-					breakfast,
-					servant("man", -222, clings("right")),
-					servant("old-man", 222, clings("left")),
-				),
+				group("palace", breakfast, servant("man", -222, clings), servant("old-man", 252, begs, "kneels")),
 				STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
 			),
 			person(
@@ -172,7 +191,7 @@ export default level(Level4274, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{
-					idle: think(),
+					idle: posing({ handL: [72, 40], handR: [112, 214], lean: -2, head: -6 }, { watches: "right" }),
 					...listening,
 					walk: walk(),
 					done1: eat({ thing: icon("dumpling", 130) }),

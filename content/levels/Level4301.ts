@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { table, windowFrame } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { level } from "../level";
@@ -67,17 +67,20 @@ const MORE: readonly IconName[] = [
 const WAITS: Readonly<Record<string, Motion>> = {
 	yeye: posing(
 		{ lean: -6, head: -8, handL: [30, 70], handR: [92, 130] },
-		{ face: "toothless", looks: "right" },
+		{ watches: "right", mouth: "grin" },
 	),
 	nainai: posing({ lean: 4, head: 6, handR: [26, 150], handL: [8, 62] }, { face: "content" }),
 	baba: posing(
 		{ head: 4, handL: [92, 128], handR: [92, 128] },
-		{ face: "loving", thing: icon("chopsticks", 110) },
+		{ watches: "left", mouth: "grin", thing: icon("chopsticks", 110) },
 	),
 	mama: talk(),
 	waimai: fret(),
-	erzi: posing({ lean: -5, head: -6, handL: [110, 190], handR: [120, 200] }, { face: "loving" }),
-	nv: posing({ lean: -4, head: 8, handL: [-22, 76], handR: [-18, 88] }, { face: "sly" }),
+	erzi: posing(
+		{ lean: -5, head: -6, handL: [110, 190], handR: [120, 200] },
+		{ watches: "right", mouth: "grin" },
+	),
+	nv: posing({ lean: -4, head: 8, handL: [-22, 76], handR: [-18, 88] }, { face: "sly", watches: "left" }),
 };
 
 const sit = (acts: Acts, eaters: readonly Eater[]) =>
@@ -107,6 +110,27 @@ const BOWL = picture(
 		line("M9 24H61", "#4f8fd0", 4),
 );
 
+/** It has been boiling since noon. */
+const HOTPOT = picture(
+	"hotpot",
+	190,
+	190,
+	() =>
+		faint(
+			0.55,
+			line("M62 74Q42 52 62 34T58 4M96 62Q76 42 96 24T94 2M130 74Q112 52 130 34T128 8", "#ffffff", 11),
+		) +
+		shape("M10 112H180Q176 172 134 176H56Q14 172 10 112z", "#c98a2c") +
+		shape("M10 112H180Q180 124 177 134H13Q10 124 10 112z", "#f0b84a") +
+		oval(95, 110, 86, 20, "#f0b84a") +
+		oval(95, 110, 74, 14, "#d8402f") +
+		[48, 72, 120, 144]
+			.map((x, i) => oval(x, 106 + (i % 2) * 7, 11, 6, i % 2 ? "#ffe9c0" : "#7fb84a"))
+			.join("") +
+		shape("M78 108L84 70H106L112 108Q95 116 78 108z", "#c98a2c") +
+		oval(95, 70, 11, 5, "#6e2c14") +
+		shape("M60 174H130L138 188H52z", "#a86a1c"),
+);
 /** Seen through the window. */
 const FIREWORKS = picture("fireworks over the roofs", 110, 110, () =>
 	times(12, (i) => {
@@ -156,6 +180,7 @@ export default level(Level4301, () => ({
 			sit(acts, BEHIND),
 			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
 			BEHIND.map(([, , , x]) => thing("", BOWL).at(0.92 * x + 36, 62)),
+			thing("", HOTPOT).at(-44, 112),
 			thing("hongbao", icon("red-envelope", 84)).at(196, 38),
 			group(
 				"more",

@@ -2,7 +2,7 @@ import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { disc, line, type Markup, oval, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, type Markup, oval, picture, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -20,6 +20,9 @@ const snowman = (name: string, face: () => Markup) =>
 			disc(126, 190, 84, "#ffffff"),
 			disc(130, 76, 64, "#dbe8f2"),
 			disc(127, 72, 61, "#ffffff"),
+			// His middle button is another one.
+			disc(128, 168, 9, "#3a3340"),
+			disc(128, 256, 9, "#3a3340"),
 			face(),
 		].join(""),
 	);
@@ -45,6 +48,14 @@ const nose = picture("carrot nose", 66, 26, () =>
 	].join(""),
 );
 
+/** What a snowman holds things with: it lies over them. */
+const twigs = picture("twigs", 60, 50, () =>
+	line("M4 10Q24 6 40 18M2 24Q22 18 42 26M10 40Q26 34 44 32M40 18L56 36", "#8a6a52", 7),
+);
+const upright = picture("broom on the ground", 120, 290, () =>
+	at(60, 145, hang(icon("broom", 260), 0, 0), 1, -45),
+);
+
 export default level(Level5016, () => ({
 	row: {
 		configId: 5016,
@@ -64,22 +75,36 @@ export default level(Level5016, () => ({
 			differs("帽子没了", "top-hat", null, 0, 148, 110),
 			differs("鼻子没了", nose, null, -22, 52, 66),
 			differs("围巾没了", scarf(), null, 2, -34, 130),
-			differs("扣子没了", "cookie", null, -16, -98, 50),
-			differs("手套没了", "gloves", null, -124, 66, 66),
-			differs("扫帚没了", "broom", null, 126, 92, 140, -135),
+			differs("扣子没了", "cookie", null, -2, -100, 54),
+			differs("手套没了", "gloves", null, -122, 62, 84, 24),
+			differs("扫帚没了", "broom", null, 122, 84, 150, -135),
+			put(twigs, 108, 58, 44),
 			somebody(
 				"grandma",
 				"old-woman",
-				-276,
-				-150,
-				{ face: "sly", top: "red", clothes: "tunic" },
-				posing({ handL: [6, 90], handR: [60, 40], lean: -6, head: -4 }),
+				-272,
+				-166,
+				{ face: "friendly", top: "red", clothes: "tunic" },
+				// First they come on tiptoe, then it was nobody.
+				posing(
+					{ handL: [90, 120], handR: [138, 176], lean: -12, head: -4 },
+					{ watches: "right", mouth: "grin" },
+				),
 				{
-					奶奶扫雪: ["hand", { holds: icon("broom", 220) }, "broom"],
+					奶奶扫雪: [
+						"hand",
+						{
+							holds: upright,
+							face: "shy",
+							does: posing({ handL: [60, 40], handR: [112, 96], lean: 5, head: 8 }),
+						},
+						"broom",
+					],
 				},
+				1.2,
 			),
-			put("penguin", -150, -140, 100),
-			differs("企鹅戴帽", null, "top-hat", -150, -78, 62),
+			put("penguin", -124, -176, 100),
+			differs("企鹅戴帽", null, "top-hat", -124, -114, 62),
 			put("rabbit", 110, -146, 96),
 			differs("兔子啃了", null, "carrot", 64, -160, 54),
 			put("deer", 214, -96, 130),
@@ -87,13 +112,25 @@ export default level(Level5016, () => ({
 			somebody(
 				"boy",
 				"boy",
-				306,
-				-150,
-				{ face: "sly", build: "small", top: "orange", clothes: "tunic" },
-				posing({ handL: [8, 92], handR: [8, 100], lean: 7, head: 5 }),
+				292,
+				-166,
+				{ face: "friendly", build: "small", top: "orange", clothes: "tunic" },
+				posing(
+					{ handL: [130, 150], handR: [80, 130], lean: 12, head: 4 },
+					{ watches: "left", mouth: "grin" },
+				),
 				{
-					手套当帽: ["hat", { hat: icon("gloves", 150) }, "gloves"],
+					手套当帽: [
+						"hat",
+						{
+							hat: icon("gloves", 150),
+							face: "shy",
+							does: posing({ handL: [40, 40], handR: [40, 40], lean: -4, head: -8 }),
+						},
+						"gloves",
+					],
 				},
+				1.2,
 			),
 			put("chipmunk", 216, -176, 70),
 			differs("偷吃扣子", null, "cookie", 176, -186, 42),

@@ -3,6 +3,7 @@ import { breathe, posing, rage, shock, sleep, sweat } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
+import { airliner } from "../kit/things/airliner";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -39,7 +40,7 @@ export default level(Level5043, () => ({
 				style: "plaque",
 			}),
 			differs("搭了帐篷", null, "tent", 302, -120, 124),
-			put("airplane", -268, 146, 80),
+			put(airliner(), -240, 150, 150),
 			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -318, -66, 100),
 			somebody(
 				"pilot",
@@ -47,7 +48,7 @@ export default level(Level5043, () => ({
 				236,
 				-84,
 				{ clothes: "uniform", top: "navy" },
-				posing({ handL: [118, 110], handR: [118, 110], head: 7 }, { looks: "left" }),
+				posing({ handL: [112, 168], handR: [118, 120], lean: -6, head: 7 }, { watches: "left" }),
 				{
 					机长睡了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
 				},
@@ -80,7 +81,10 @@ export default level(Level5043, () => ({
 				-6,
 				-180,
 				{ top: "red", clothes: "frock", face: "cross" },
-				posing({ handL: [72, 42], handR: [128, 128], lean: -6, head: -6 }, { looks: "right" }),
+				posing(
+					{ handL: [72, 42], handR: [158, 176], lean: -2, head: -4 },
+					{ watches: "right", carries: true },
+				),
 				{
 					头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
 				},
@@ -89,18 +93,18 @@ export default level(Level5043, () => ({
 			somebody(
 				"boy",
 				"boy",
-				134,
+				142,
 				-122,
 				{ face: "puffing", build: "small", top: "orange" },
-				posing({ handL: [-10, 76], handR: [-8, 88], head: 6 }, { looks: "right" }),
+				posing({ handL: [140, 130], handR: [70, 40], lean: 8, head: 6 }, { watches: "left", carries: true }),
 				{
 					长高了: ["all", { build: "plain" }, "straight-ruler"],
 				},
 			),
 			put("luggage", 84, -158, 100),
 			differs("箱子结网", null, "spider-web", 84, -160, 60),
-			differs("长蘑菇了", null, "mushroom", -92, -190, 46),
-			differs("孵出小鸡", "egg", "baby-chick", 190, -184, 54),
+			differs("长蘑菇了", null, "mushroom", 30, -192, 46),
+			differs("孵出小鸡", "egg", "baby-chick", 146, -190, 54),
 			put("cat", -270, -176, 84),
 			differs("生了小猫", null, "cat", -190, -188, 50),
 		],

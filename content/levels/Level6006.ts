@@ -2,27 +2,29 @@ import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, hop, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, snowLand } from "../kit/places";
-import { oval, picture, shape } from "../kit/shapes";
+import { at, drawing, hang, markup, picture, repainted } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
-/** As all pupils wear it: this one is somebody from the class. */
-const kerchief = picture(
-	"red kerchief and round cheeks",
-	90,
-	110,
-	() =>
-		shape("M12 50Q45 66 78 50L82 60Q45 78 8 60z", "#e5383b") +
-		shape("M40 62L24 102L44 90zM50 62L66 102L46 90z", "#c92a2e") +
-		oval(45, 65, 8, 8, "#ff6b6b"),
+/** In red, as all pupils are: this one is somebody from the class. */
+const pupil = drawing("snowman in red", 165, 165, () =>
+	repainted(markup(icon("snowman-without-snow", 165)), {
+		"#005f9e": "#b3222f",
+		"#0084ce": "#e5383b",
+		"#3fb0ea": "#ff8a80",
+	}),
 );
-/** His broom is at the little one's feet, and his eyes are on it. */
-const sweeps = posing(
-	{ handR: [126, 96], handL: [20, 70], lean: -8, head: -8 },
-	{ looks: "right", mouth: "grin" },
+/** It stands beside him, and hasn't swept anything. */
+const upright = picture("broom on the ground", 110, 300, () =>
+	at(55, 150, hang(icon("broom", 270), 0, 0), 1, -45),
+);
+/** He has eyes only for what has been built. */
+const admires = posing(
+	{ handL: [128, 84], handR: [112, 176], lean: -5, head: -6 },
+	{ watches: "right", mouth: "grin" },
 );
 export default level(Level6006, () => ({
 	row: {
@@ -38,18 +40,16 @@ export default level(Level6006, () => ({
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		below: [
-			animal("", "snowman-without-snow", { size: 84 }, { marvels: hop }).at(12, -516),
-			animal("", "snowman-without-snow", { size: 134, wears: kerchief }, { marvels: hop })
-				.at(92, -528)
-				.scaled(1.14, 1),
+			animal("", pupil, { size: 165 }, { marvels: hop }).at(84, -526),
+			animal("", "snowman-without-snow", { size: 92 }, { marvels: hop }).at(-2, -532),
 			person(
 				"",
 				"child",
-				{ build: "fat", clothes: "shirt", top: "red", holds: icon("broom", 190) },
-				{ idle: sweeps, marvels: cheer() },
+				{ build: "fat", clothes: "shirt", top: "red", holds: upright, holdsIn: "left" },
+				{ idle: admires, marvels: cheer() },
 			)
-				.at(-84, -528)
-				.scaled(0.31),
+				.at(-98, -528)
+				.scaled(0.43),
 		],
 		afterwards: {
 			place: classroom(),

@@ -1,5 +1,5 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
-import { adore, hop, portrait, talk, wholePerson } from "../kit/figures";
+import { adore, aside, portrait, posing, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, disc, line, picture, shape } from "../kit/shapes";
@@ -14,6 +14,17 @@ const bowTie = picture(
 	70,
 	40,
 	() => shape("M35 20L4 4V36zM35 20L66 4V36z", "#e2556f") + disc(35, 20, 8, "#b93a54"),
+);
+
+const wreath = picture(
+	"bride's flowers",
+	190,
+	150,
+	() =>
+		line("M42 50Q95 10 148 50", "#6fb56a", 9) +
+		[60, 95, 130]
+			.map((x, i) => disc(x, i % 2 ? 30 : 38, 15, "#ff8fb0") + disc(x, i % 2 ? 30 : 38, 6, "#fff0c0"))
+			.join(""),
 );
 
 /** Four behind, three in front, each under a cap of his own. */
@@ -57,14 +68,31 @@ export default level(Level7001, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7001, weddingHall({ seed: 3 }), {
+	...lineMatch(7001, weddingHall({ seed: 3, only: ["drapes", "aisle"], plain: true }), {
 		plate: "hearts",
 		// Not a match that anybody would make.
 		watches: animal(
 			"",
 			"cat-face",
 			{ wears: bowTie },
-			{ idle: adore({ thing: icon("mouse", 100) }), marvels: hop({ thing: icon("mouse", 100) }) },
+			{
+				idle: aside(
+					-62,
+					posing(
+						{ handR: [128, 96], handL: [20, 110], head: -12, lean: -4 },
+						{ face: "friendly", watches: "right" },
+					),
+				),
+			},
+		).holding(
+			animal(
+				"",
+				"mouse-face",
+				{ size: 180, hat: wreath },
+				{
+					idle: posing({ handL: [96, 120], handR: [16, 100], head: 10 }, { face: "loving", watches: "left" }),
+				},
+			).at(96, 0),
 		),
 		card: { at: [0, 35], width: 740 },
 		who: [

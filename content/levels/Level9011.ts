@@ -23,7 +23,6 @@ const drop = picture(
 const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
 	["spiral-shell", 428, 112, 86, -20],
 	["bone", 92, 330, 96, 15],
-	["amphora", 430, 496, 118, 64],
 	["bone", 262, 256, 56, 60],
 	["coin", 96, 548, 50, 0],
 ];
@@ -94,7 +93,7 @@ const soil = picture(
 		[-1, 1]
 			.map((side) =>
 				line(
-					`M345 24Q${345 + side * 14} 60 ${345 + side * 52} 78M345 24Q${345 + side * 4} 80 ${345 + side * 20} 118`,
+					`M458 24Q${458 + side * 14} 60 ${458 + side * 52} 78M458 24Q${458 + side * 4} 80 ${458 + side * 20} 118`,
 					"#b98d5e",
 					7,
 				),
@@ -171,15 +170,16 @@ export default level(Level9011, () => ({
 			stones(8, -105, -95, -9),
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
-			thing("", icon("cloud", 500)).at(-10, 530),
+			// It has all the time in the world.
+			thing("", faced(icon("cloud", 500), "calm", -20, -60, 11)).at(-10, 530),
 			group("box", new Thing("nothing")).at(-10, 510),
 			thing("soil", soil).at(0, -784),
 			animal(
 				"nv",
 				thirsty,
-				{ size: 300 },
+				{ size: 340 },
 				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
-			).at(-16, -660),
+			).at(104, -660),
 			// They close before its stem.
 			solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
 			solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
