@@ -42,7 +42,7 @@ export default level(Level1008, () => ({
 		afterwards: {
 			who: [
 				thing("", airliner()).at(-10, 270).scaled(1.75),
-				thing("", icon("penguin", 130)).at(172, 412),
+				thing("", icon("penguin", 130)).at(150, 378),
 				person("man-pilot", "man-pilot", { clothes: "uniform", top: "navy" }, { idle: shock })
 					.at(-150, -370)
 					.scaled(1.15),

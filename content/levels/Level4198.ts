@@ -58,20 +58,7 @@ const sleeve = picture(
 	"caught sleeve",
 	90,
 	120,
-	() =>
-		shape("M34 4H56Q76 44 84 92L54 106Q38 60 34 4z", "#e2474f") +
-		line("M52 100L86 86", "#ffffff", 9) +
-		shape("M30 0Q6 26 12 70L34 74Q36 40 40 4z", "#5b8fd0"),
-);
-/** It has come off the wall. */
-const peeling = picture(
-	"peeling paper",
-	150,
-	200,
-	() =>
-		shape("M10 4H140Q132 70 104 96T64 190Q44 150 30 120T10 4z", "#b99c86") +
-		times(4, (i) => line(`M${24 + i * 26} ${22 + (i % 2) * 12}v${26 - i * 3}`, "#a58772", 4)) +
-		shape("M140 4Q132 70 104 96T64 190Q92 176 116 134T140 4z", "#fbeadb"),
+	() => shape("M34 4H56Q76 44 84 92L54 106Q38 60 34 4z", "#e2474f") + line("M52 100L86 86", "#ffffff", 9),
 );
 const puddle = picture(
 	"noodle soup on the floor",
@@ -155,7 +142,6 @@ export default level(Level4198, () => ({
 				idle3: still({ shows: withSea }),
 			}).at(-255, 300),
 			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-150, 108),
-			thing("", peeling).at(-92, 410),
 			thing("", cord("#5b6b82")).at(215, 778),
 			improves("deng", bulb, chandelier).at(215, 400),
 			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),

@@ -70,18 +70,8 @@ const snores = motion(3, { face: "asleep" }, (share, _, length) => ({
 const pillow = drawing("edge of the pillow", 220, 60, () =>
 	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
 );
-/** From his neck down to where the quilt begins. */
-const shoulder = picture(
-	"shoulder in pyjamas",
-	120,
-	130,
-	() =>
-		shape("M8 52Q30 34 60 40V92Q30 98 10 84z", "#f3bd94") +
-		shape("M34 30Q84 -4 118 22V126Q70 134 36 104Q24 66 34 30z", "#7fc0ea") +
-		shape("M34 30Q24 66 36 104L50 98Q40 66 48 28z", "#d8f0fc"),
-);
 /** With every breath the whole belly comes up. */
-const rises = motion(3, {}, (share, _, length) => ({ squash: -0.05 - 0.05 * swing(share, length, 3) }));
+const rises = motion(3, {}, (share, _, length) => ({ squash: -0.03 - 0.03 * swing(share, length, 3) }));
 const suffers = posing(
 	{ lean: -7, head: -8, handL: [74, 192], handR: [74, 192], legL: -6 },
 	{ face: "straining" },
@@ -123,8 +113,7 @@ export default level(Level4264, () => ({
 				.at(-70, -145)
 				.scaled(0.88),
 			thing("", pillow).at(-212, -146),
-			thing("", shoulder).at(-118, -72),
-			moving("", quilt(318, 226, "#6f9fe8"), { idle: rises }).at(36, -199),
+			moving("", quilt(276, 222, "#6f9fe8"), { idle: rises }).at(57, -199),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
 				.at(14, 12)

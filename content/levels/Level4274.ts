@@ -16,6 +16,7 @@ import {
 	posing,
 	swing,
 	talk,
+	think,
 	walk,
 	wave,
 	work,
@@ -191,7 +192,8 @@ export default level(Level4274, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{
-					idle: posing({ handL: [72, 40], handR: [112, 214], lean: -2, head: -6 }, { watches: "right" }),
+					points: posing({ handL: [72, 40], handR: [112, 214], lean: -2, head: -6 }, { watches: "right" }),
+					idle: think(),
 					...listening,
 					walk: walk(),
 					done1: eat({ thing: icon("dumpling", 130) }),

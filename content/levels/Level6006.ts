@@ -10,8 +10,8 @@ import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 /** In red, as all pupils are: this one is somebody from the class. */
-const pupil = drawing("snowman in red", 165, 165, () =>
-	repainted(markup(icon("snowman-without-snow", 165)), {
+const pupil = drawing("snowman in red", 134, 134, () =>
+	repainted(markup(icon("snowman-without-snow", 134)), {
 		"#005f9e": "#b3222f",
 		"#0084ce": "#e5383b",
 		"#3fb0ea": "#ff8a80",
@@ -40,16 +40,16 @@ export default level(Level6006, () => ({
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		below: [
-			animal("", pupil, { size: 165 }, { marvels: hop }).at(84, -526),
-			animal("", "snowman-without-snow", { size: 92 }, { marvels: hop }).at(-2, -532),
+			animal("", pupil, { size: 134 }, { marvels: hop }).at(72, -528),
+			animal("", "snowman-without-snow", { size: 78 }, { marvels: hop }).at(-2, -532),
 			person(
 				"",
 				"child",
 				{ build: "fat", clothes: "shirt", top: "red", holds: upright, holdsIn: "left" },
 				{ idle: admires, marvels: cheer() },
 			)
-				.at(-98, -528)
-				.scaled(0.43),
+				.at(-84, -528)
+				.scaled(0.3),
 		],
 		afterwards: {
 			place: classroom(),

@@ -26,6 +26,7 @@ export class Level4274 extends SelectPanelFrame {
 			},
 		},
 	];
+	protected intro = [loop("nan", "points"), say(1)];
 	protected closing = [loop("nan", "4136_14"), say(63)];
 	protected loss = [loop("nan", "4136_12")];
 }
