@@ -142,7 +142,7 @@ export default level(Level4127, () => ({
 		things: [
 			group(
 				"fox",
-				thing("", looming).at(-20, 318),
+				thing("", looming).at(-20, 296).scaled(0.88),
 				shadowUnder(-20, -6, 600),
 				thing("", hedge).at(-20, 70),
 				[-150, 110].map((x) => thing("", paw).at(x, 132)),

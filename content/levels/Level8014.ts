@@ -60,7 +60,7 @@ export default level(Level8014, () => ({
 			["snore", "呼……噜……", "一秒入睡爷爷", "话还没说完，他已经睡着了", "old-man"],
 		],
 		{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
-		higher(thing("", shadowOf("rabbit-face", 372)).at(-188, 384), 70),
-		higher(thing("", shadowOf("deer", 372)).at(188, 384), 70),
+		higher(thing("", shadowOf("rabbit-face", 372)).at(-188, 322), 132),
+		higher(thing("", shadowOf("deer", 372)).at(188, 322), 132),
 	),
 }));
