@@ -174,7 +174,7 @@ export default level(Level4005, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: posing({ handL: [112, 206], handR: [70, 44], lean: 4, head: 8 }, { watches: "left" }),
+					idle: posing({ handL: [112, 206], handR: [70, 44], lean: 4, head: 8 }, { watches: "up" }),
 					laughs: laugh,
 				},
 			)
@@ -187,7 +187,7 @@ export default level(Level4005, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [120, 226], lean: -4, head: -6 },
-						{ watches: "right", face: "desperate" },
+						{ watches: "up", face: "desperate" },
 					),
 					"4005_2": cheer,
 				},

@@ -154,7 +154,7 @@ export default level(Level4021, () => ({
 				{ clothes: "suit", top: "navy", build: "fat" },
 				{
 					...acts("nan"),
-					idle: posing({ handL: [22, 66], handR: [72, 42], head: 9 }, { watches: "left" }),
+					idle: posing({ handL: [22, 66], handR: [72, 42], head: 9 }, { watches: "down left" }),
 					"4021_14": rage(),
 					"4021_15": cry(),
 				},

@@ -204,7 +204,7 @@ export default level(Level4252, () => ({
 					...acts("nv"),
 					idle: posing(
 						{ handL: [112, 150], handR: [70, 190], lean: -3, head: 10 },
-						{ face: "desperate", watches: "left" },
+						{ face: "desperate", watches: "up left" },
 					),
 					pushes: push({ side: "left", face: "desperate" }),
 					climb: climb(),
