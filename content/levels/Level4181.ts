@@ -1,5 +1,4 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
-import { byHandle } from "../kit/byHandle";
 import { cheer, doll, eat, halfOf, hop, type Look, type Motions, posing, sweat, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -29,10 +28,12 @@ const FACES = [
 	"content",
 ] as const;
 const waiting = (i: number) =>
-	posing(
-		{ lean: i % 2 ? 7 : -7, head: i % 2 ? 6 : -5 },
-		{ face: FACES[i % FACES.length], watches: i % 3 ? "right" : "left" },
-	);
+	posing({ head: i % 2 ? 5 : -5 }, { face: FACES[i % FACES.length], watches: i % 4 ? "left" : "right" });
+/** Whoever is first stands in front; the others wait in two rows, so that one sees every face. */
+const place = (i: number): readonly [x: number, y: number, scale: number] => {
+	if (!i) return [-250, -345, 1.1];
+	return i < 5 ? [-206 + i * 112, -262, 0.66] : [-710 + i * 112, -128, 0.62];
+};
 const DETECTIVE: Look = { clothes: "suit", top: "brown", bottom: "brown", wears: tie("#3f5fb0") };
 /** She holds it up on her free side: behind her stand the others. */
 const holdsUp: typeof cheer = (options) => cheer({ ...options, side: "left" });
@@ -128,11 +129,7 @@ export default level(Level4181, () => ({
 				person(
 					"tan",
 					"man-detective",
-					{
-						...DETECTIVE,
-						holds: byHandle(icon("magnifying-glass-tilted-left", 130), 0.3, 0.3),
-						holdsIn: "left",
-					},
+					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110), holdsIn: "left" },
 					{
 						idle: posing(
 							{ handL: [134, 190], handR: [72, 42], lean: 8, head: 4 },
@@ -141,28 +138,29 @@ export default level(Level4181, () => ({
 						sweats: sweat(),
 					},
 				)
-					.at(248, -165)
+					.at(262, -90)
 					.scaled(0.96),
-				SISTERS.map((name, i) =>
-					person(
+				SISTERS.map((name, i) => {
+					const [x, y, scale] = place(i);
+					return person(
 						name,
 						"girl",
 						{ build: "small", clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
 						i ? { ...motions, idle: waiting(i) } : motions,
 					)
-						.at(-206 + i * 41, i % 2 ? -196 : -330)
-						.scaled(i % 2 ? 0.78 : 0.92),
-				).reverse(),
+						.at(x, y)
+						.scaled(scale);
+				}).reverse(),
 				thing("", table({ width: 290, height: 110 })).at(238, -388),
 				animal(
 					"fei",
 					"dog",
 					{ size: 170, mirrored: true },
 					{ sniffs: eat({ sound: null }), points: hop(), barks: hop({ speed: 2 }) },
-				).at(-280, -370),
+				).at(-40, -385),
 				thing("safe", safe).at(306, -282),
 				thing("folder", icon("file-folder", 120)).at(176, -286).above(1),
-				area("nv", -186, 16, 20, 20),
+				area("nv", -250, -20, 20, 20),
 			];
 		},
 		tray: { columns: 9, cell: 76 },
@@ -212,7 +210,7 @@ export default level(Level4181, () => ({
 			sock: {
 				look: "socks",
 				onto: "fei",
-				lands: { at: [-172, -374], size: 74 },
+				lands: { at: [56, -392], size: 74 },
 				hint: "现场留下的袜子，给警犬闻闻",
 				says: [["nv", "小飞，闻一闻！是谁的袜子？"]],
 			},

@@ -15,7 +15,7 @@ import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** With both hands under the blanket. */
-const CURLED_UP = { handL: [12, 44], handR: [18, 58] } as const;
+const CURLED_UP = { handL: [56, 24], handR: [56, 24] } as const;
 /** She turns over in her sleep, and something passes over her face. */
 const turns = (face: Face) => posing(CURLED_UP, { length: 1.6, face });
 const asleep = posing(CURLED_UP, { face: "asleep" });
@@ -193,18 +193,18 @@ export default level(Level4219, () => ({
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			}).at(230, 30 - 160),
-			thing("laundry", laundry).at(50, 206).scaled(0.8),
-			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -36),
-			thing("", pillow).at(-222, -2),
+			thing("laundry", laundry).at(28, 176).scaled(0.7),
+			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-50, -42),
+			thing("", pillow).at(-212, -2),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "frock", top: "purple", pose: "lies", face: "asleep" },
 				{ ...acts("ma_ma"), idle: asleep, "4219_12": lie({ face: "happy" }) },
 			)
-				.at(-60, -46)
+				.at(-50, -50)
 				.scaled(0.9),
-			thing("", blanket).at(42, -6).scaled(1.16, 1.06),
+			thing("", blanket).at(42, 6).scaled(1.26, 1.2),
 			person(
 				"hai_zi",
 				"boy",
@@ -213,16 +213,16 @@ export default level(Level4219, () => ({
 			)
 				.at(285, -260)
 				.scaled(1.08),
-			thing("deep sleep", icon("zzz", 130)).at(-150, 168),
+			thing("deep sleep", icon("zzz", 150)).at(-165, 166),
 			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
-			thing("", inside).at(-45, -176),
+			thing("", inside).at(-165, -186).scaled(0.74),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
-				thing(`${key} in the box`, icon(look, 84))
+				thing(`${key} in the box`, icon(look, 66))
 					// Brown in a brown box: he flies over it.
-					.at(-199 + (i % 5) * 77, key === "mosquito" ? -120 : -152)
+					.at(-279 + (i % 5) * 57, key === "mosquito" ? -144 : -168)
 					.hidden(),
 			),
-			thing("xiang_zi", chest).at(-45, -246),
+			thing("xiang_zi", chest).at(-165, -238).scaled(0.74),
 		],
 		tray: { columns: 5 },
 		speaker: "ma_ma",
@@ -244,7 +244,7 @@ export default level(Level4219, () => ({
 			tanzi: {
 				look: "coat",
 				plays: turns("content"),
-				lands: { at: [-5, -20], size: 210, turned: 90 },
+				lands: { at: [5, 30], size: 210, turned: 90 },
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},

@@ -160,14 +160,14 @@ export default level(Level4231, () => ({
 				.at(250, -190)
 				.scaled(0.85)
 				.hidden(),
-			thing("", table({ width: 170, height: 100 })).at(-215, -186),
-			exchanged("yao_lan", "empty-nest", "basket", -210, -158, 130),
+			thing("", table({ width: 170, height: 100 })).at(-280, -176),
+			exchanged("yao_lan", "empty-nest", "basket", -280, -144, 130),
 			improves("chuang", steps, bed({ width: 200, height: 130 })).at(-262, -285),
 			improves(
 				"zhuo_zi",
 				combined(desk, [icon("collision", 84), 0, 38]),
 				combined(desk, [icon("teapot", 84), 0, 38]),
-			).at(-122, -285),
+			).at(-146, -285),
 			nearer(
 				person(
 					"nv1",
@@ -190,11 +190,11 @@ export default level(Level4231, () => ({
 						burns: { wears: icon("fire", 110) },
 					},
 				)
-					.at(-12, -262)
-					.scaled(1.04),
+					.at(4, -270)
+					.scaled(1.1),
 				1.04,
 			),
-			draggable(animal("long", baby, { size: 250 }, { idle: jump() }), "12").at(246, -288),
+			draggable(animal("long", baby, { size: 250 }, { idle: jump() }), "12").at(262, -288),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 94, mix: 3 },

@@ -1,12 +1,12 @@
 import type { Picture } from "../../engine";
 import { Level4238, OTHERS } from "../../game/subLevelCode4/Level4238";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	adore,
 	ail,
 	beHit,
 	breathe,
-	cry,
 	dance,
 	eat,
 	type HeadName,
@@ -17,20 +17,20 @@ import {
 	nod,
 	phone,
 	point,
+	posing,
 	shiver,
 	shock,
 	still,
 	sulk,
-	think,
 	through,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { crack, dais, tie } from "../kit/things";
+import { crack, tie } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -111,17 +111,23 @@ const dazzled = motion(
 	through([0, { handR: [34, 214], head: 5 }], [0.5, { handR: [38, 220], head: 7 }]),
 );
 
+const looksAtHimself = posing(
+	{ handL: [40, 30], handR: [112, 150], head: -6 },
+	{ face: "pondering", watches: "right" },
+);
+const starves = posing({ handL: [96, 96], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
+
 /** Who stands there, and what tells what he lacks. */
 const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 	["man-beard", { shoes: "none" }, shiver()],
 	["man", {}, dazzled],
-	["man-curly-hair", { holds: icon("briefcase", 130), holdsIn: "left" }, breathe()],
+	["man-curly-hair", { holds: byHandle(icon("briefcase", 130), 0, -0.3), holdsIn: "left" }, breathe()],
 	["man-bald", { hat: dirty }, sulk()],
-	["boy", { holds: icon("mirror", 130) }, think()],
+	["boy", { holds: icon("mirror", 130) }, looksAtHimself],
 	["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
 	["old-man", {}, ail()],
 	["man-blonde-hair", { wears: toned(icon("spider-web", 150), "#ffffff", 0.8) }, breathe({ face: "tired" })],
-	["person", { holds: icon("bowl-with-spoon", 130), holdsIn: "left" }, cry()],
+	["person", { holds: icon("bowl-with-spoon", 130), holdsIn: "left" }, starves],
 	["person-beard", {}, shiver()],
 ];
 const earth = {
@@ -142,18 +148,35 @@ const drips = picture(
 		at(28, 56, markup(icon("droplet", 34))) +
 		at(24, 124, markup(icon("droplet", 42))),
 );
-/** The last visitors' lamp still burns: it shines on him who has waited longest. */
 const spotlight = shining(
 	picture(
 		"spotlight",
-		440,
-		820,
-		() =>
-			faint(0.2, shape("M186 20H254L440 790Q220 840 0 790z", "#fff3a8")) +
-			faint(0.24, shape("M196 20H244L370 796Q220 826 70 796z", "#fff8cf")) +
-			box(176, 0, 88, 26, "#4b4f5c", 8),
+		190,
+		190,
+		() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
 	),
 	{ ...LAMPLIGHT, reach: 1500, strength: 0.3 },
+);
+
+/** The back row stands on bare rock, cut out in front of the wall. */
+const ledge = picture(
+	"ledge",
+	1000,
+	372,
+	() =>
+		shape("M0 8Q260 -6 500 6T1000 4V70H0z", "#a3abc0") +
+		shape("M0 62Q250 74 500 64T1000 66V372H0z", "#59627e") +
+		line("M0 64Q250 76 500 66T1000 68", "#c9cfdf", 6) +
+		line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#49516b", 6),
+);
+/** It dazzles one, and falls on whoever has come forward. */
+const beam = picture(
+	"beam of the lamp",
+	420,
+	800,
+	() =>
+		faint(0.26, shape("M40 0H90L400 750Q240 800 70 760z", "#fff0a0")) +
+		faint(0.3, oval(235, 752, 170, 40, "#fff6c8")),
 );
 
 /** Fired in different kilns: each of the others has a clay of his own. */
@@ -185,11 +208,11 @@ const given = (): Readonly<Record<string, Look>> => ({
 
 /** The middle one has come forward: he has waited longest. */
 const FRONT = [
-	[-308, -230, 0.68],
-	[-184, -240, 0.7],
-	[-8, -282, 1.1],
-	[170, -240, 0.7],
-	[304, -230, 0.68],
+	[-300, -236, 0.72],
+	[-180, -238, 0.7],
+	[0, -276, 1.06],
+	[180, -238, 0.7],
+	[296, -236, 0.74],
 ] as const;
 
 export default level(Level4238, () => ({
@@ -203,9 +226,10 @@ export default level(Level4238, () => ({
 	...itemScene(Level4238, {
 		place: cave({ only: [], wall: "#7f93b4", floor: "#7b869c" }),
 		things: (acts) => [
-			thing("", dais({ width: 1000, height: 330, color: "#4a536e" })).at(0, -63),
-			thing("", spotlight).at(-8, 130),
-			...SOLDIERS.map(([head, look, waits], i) =>
+			thing("", ledge).at(0, -44),
+			thing("", spotlight).at(-130, 415),
+			...SOLDIERS.flatMap(([head, look, waits], i) => [
+				...(i === 5 ? [thing("", beam).at(40, 92)] : []),
 				person(
 					`js${i + 1}`,
 					head,
@@ -218,9 +242,9 @@ export default level(Level4238, () => ({
 					},
 					given(),
 				)
-					.at(i < 5 ? -256 + i * 127 : FRONT[i - 5][0], i < 5 ? 100 : FRONT[i - 5][1])
+					.at(i < 5 ? -256 + i * 127 : FRONT[i - 5][0], i < 5 ? 112 : FRONT[i - 5][1])
 					.scaled(i < 5 ? 0.66 : FRONT[i - 5][2]),
-			),
+			]),
 			thing("di_shui", drips).at(296, 190),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
 				.at(0, -285)

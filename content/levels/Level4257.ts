@@ -8,7 +8,6 @@ import { at, box, disc, faint, line, markup, oval, picture, shape, stand, times 
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { car, heap } from "../kit/things";
 import { level } from "../level";
-import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 import { group, thing } from "../scene/thing";
@@ -52,6 +51,23 @@ const tunnel = (found: number) =>
 	);
 
 const deep = picture("earth below", 1100, 700, () => box(0, 0, 1100, 700, "#8a5a35"));
+
+/** The bank stands on its steps, and all on the pavement. */
+const pavement = picture(
+	"pavement",
+	1100,
+	64,
+	() =>
+		box(560, 0, 360, 16, "#c3c6da", 4) +
+		box(530, 12, 420, 16, "#a5a9c4", 4) +
+		box(0, 24, 1100, 26, "#7f84a6") +
+		box(0, 48, 1100, 16, "#565a7c") +
+		line(
+			times(11, (i) => `M${i * 100 + 60} 24l-16 26`),
+			"#686d90",
+			4,
+		),
+);
 
 const waterPipe = picture(
 	"water pipe",
@@ -118,7 +134,10 @@ const THIEF: Look = {
 };
 
 /** She is quite sure of the way. */
-const directs = posing({ lean: -6, head: -8, handL: [24, 150], handR: [168, 84], legL: -8 }, { face: "sly" });
+const directs = posing(
+	{ lean: -6, head: -8, handL: [104, 60], handR: [172, 176], legL: -8 },
+	{ face: "sly", watches: "right" },
+);
 
 export default level(Level4257, () => ({
 	row: {
@@ -132,11 +151,11 @@ export default level(Level4257, () => ({
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [
-			shadowUnder(205, 150, 330),
-			thing("", icon("bank", 330)).at(205, 292),
+			thing("", icon("bank", 380)).at(196, 316),
 			thing("", deep).at(0, -612),
 			stages("didao", 9, tunnel).at(0, -262),
 			thing("", lantern).at(-172, -222),
+			thing("", pavement).at(0, 150),
 			thing("guan", waterPipe).at(0, 40),
 			thing("shui", icon("sweat-droplets", 90)).at(110, -10),
 			thing("hong_shui", flood).at(0, -112).above(1).hidden(),
@@ -145,7 +164,10 @@ export default level(Level4257, () => ({
 				"woman-blonde-hair",
 				{ clothes: "frock", top: "purple" },
 				{ idle: directs },
-				{ safetyPin: { hat: icon("safety-pin", 80) }, zhijiatao: { holds: icon("gloves", 110) } },
+				{
+					safetyPin: { hat: icon("safety-pin", 80) },
+					zhijiatao: { holds: icon("gloves", 110), holdsIn: "left" },
+				},
 			)
 				.at(-226, 148)
 				.scaled(0.72),

@@ -41,6 +41,8 @@ const flyingDisc = picture(
 		shape("M50 20l3 6 7 1-5 4 1 6-6-3-6 3 1-6-5-4 7-1z", "#ffffff"),
 );
 
+const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
+
 /** Twenty, for that? */
 const complains = posing(
 	{ lean: 8, head: 6, handL: [126, 206], handR: [70, 42] },
@@ -63,7 +65,16 @@ export default level(Level5005, () => ({
 	...clickScene(Level5005, {
 		place: restaurant({ only: [], wall: "#a8d0cc" }),
 		things: [
-			onStrings(-372, 20, 540, 110, "kitchen-knife", "balance-scale", "spoon", "hot-pepper"),
+			onStrings(
+				-372,
+				20,
+				540,
+				110,
+				put("kitchen-knife", 0, 0, 110, -45),
+				"balance-scale",
+				put("spoon", 0, 0, 110, 135),
+				put("hot-pepper", 0, 0, 110, -30),
+			),
 			onBoard(
 				-372,
 				20,
@@ -77,7 +88,8 @@ export default level(Level5005, () => ({
 			thing("sign", signboard({ style: "wall", width: 310, height: 190 }))
 				.at(206, 424)
 				.holding(price),
-			sought("奖牌", "1st-place-medal", 296, 284, 110),
+			sought("奖牌", "1st-place-medal", 296, 262, 110),
+			thing("", nail).at(296, 314),
 			person(
 				"chef",
 				"woman-cook",
@@ -116,15 +128,15 @@ export default level(Level5005, () => ({
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
 					.at(258, -462)
-					.scaled(0.82),
+					.scaled(0.76),
 				person(
 					"girl",
 					"girl",
 					{ top: "pink", build: "small" },
 					{ idle: urges, marvels: shock(), cheers: cheer() },
 				)
-					.at(-262, -452)
-					.scaled(0.98),
+					.at(-262, -446)
+					.scaled(0.92),
 				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
 				sought("油", "oil-drum", 45, -326, 108),
 			),

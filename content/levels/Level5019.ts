@@ -1,8 +1,9 @@
 import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, carry, nod, sulk, work } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
-import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { haystack, selfieStick, table, trough } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -14,26 +15,31 @@ import { thing } from "../scene/thing";
 /** For somebody who stands on its right. */
 const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStick())));
 
-/** Low and red, with an open cockpit in which there is room for a pig. */
-const sportsCar = picture(
+const wheel = (x: number, r: number) =>
+	disc(x, 200 - r, r, "#2f3140") +
+	disc(x, 200 - r, r * 0.62, "#c9cfdd") +
+	disc(x, 200 - r, r * 0.42, "#7d8498") +
+	disc(x, 200 - r, r * 0.16, "#f4f6fb");
+/** Open above, so that one sees who drives. */
+const sportsCar = drawing(
 	"sports car",
 	460,
-	190,
+	200,
 	() =>
-		box(4, 20, 92, 16, "#a92530", 6) +
-		line("M30 32L46 76M76 32L84 76", "#5d6475", 9) +
-		shape("M10 134Q8 84 62 74L150 56H318Q372 66 430 106Q458 122 452 144H14z", "#e8384a") +
-		shape("M150 56H318L306 74H160z", "#7a1a28") +
-		shape("M62 74L150 56L160 74H306L318 56Q360 64 396 84Q240 104 30 92Q42 78 62 74z", "#ff6b74") +
-		line("M16 122H450", "#fff3df", 9) +
-		line("M322 58L342 18", "#4b4f5c", 8) +
-		line("M326 22L360 18", "#4b4f5c", 10) +
-		disc(232, 112, 25, "#fff3df") +
-		line("M222 102L233 96V128", "#e8384a", 7) +
-		oval(434, 118, 11, 8, "#ffe08a") +
-		[92, 368]
-			.map((x) => disc(x, 144, 45, "#2f2b3c") + disc(x, 144, 25, "#c9d0dc") + disc(x, 144, 9, "#5d6475"))
-			.join(""),
+		// The wing behind, and the seat's back.
+		box(404, 46, 12, 70, "#8f1f26") +
+		box(372, 28, 84, 24, "#d8343f", 8) +
+		lit("#e0353f", (fill) =>
+			shape("M6 150Q20 112 110 100L150 78Q166 88 178 94H330Q344 70 366 72Q430 78 446 116L440 168H14z", fill),
+		) +
+		shape("M110 100L150 78Q166 88 178 94L166 106z", "#ff8a7f") +
+		shape("M8 146Q120 124 236 132T444 124L442 144Q330 148 236 150T12 164z", "#fff3df") +
+		disc(236, 140, 27, "#fff3df") +
+		line("M229 130L238 126V156", "#d8343f", 7) +
+		box(4, 162, 440, 14, "#3a3d4f", 7) +
+		disc(34, 134, 10, "#ffe48a") +
+		wheel(98, 44) +
+		wheel(370, 48),
 );
 
 /** It sits at the wheel, in a scarf. */
@@ -43,12 +49,13 @@ const driver = picture(
 	300,
 	() =>
 		shape("M52 300Q40 190 84 168H166Q210 190 198 300z", "#3f6fb0") +
-		line("M64 214Q42 246 78 270M186 214Q208 246 172 270", "#345f9a", 34) +
-		disc(84, 272, 18, "#ff9d97") +
-		disc(166, 272, 18, "#ff9d97") +
 		hang(icon("pig-face", 210), 125, 106) +
 		shape("M70 186Q125 218 180 186L184 208Q125 242 66 208z", "#fff3df") +
-		shape("M172 198L244 176L238 206L178 218z", "#fff3df"),
+		shape("M172 198L244 176L238 206L178 218z", "#fff3df") +
+		line("M70 262Q125 206 180 262", "#2f3140", 12) +
+		line("M62 222Q40 254 74 250M188 222Q210 254 176 250", "#345f9a", 30) +
+		disc(84, 246, 17, "#ff9d97") +
+		disc(166, 246, 17, "#ff9d97"),
 );
 
 /** A pig flies it. */
@@ -90,7 +97,7 @@ export default level(Level5019, () => ({
 			beast("pig", 186, -76, 156, nod()),
 			beast("pig", 322, -84, 156, nod()),
 			beast("pig-face", 56, -92, 196, breathe()),
-			sought("猪的耳机", "headphone", 54, 66, 150),
+			sought("猪的耳机", "headphone", 54, 68, 146),
 			sought("猪的名包", "handbag", 104, -30, 74),
 			thing("trough", trough({ width: 250, height: 96 })).at(246, -130),
 			row(
@@ -118,9 +125,9 @@ export default level(Level5019, () => ({
 			)
 				.at(-284, -246)
 				.scaled(0.76),
-			put(driver, -20, -216, 264),
-			sought("猪的墨镜", "sunglasses", -20, -166, 140),
-			sought("猪的跑车", sportsCar, -34, -318, 440),
+			put(driver, -20, -190, 264),
+			sought("猪的墨镜", "sunglasses", -20, -140, 140),
+			sought("猪的跑车", sportsCar, -54, -310, 460),
 			under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
 			carrying(
 				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))

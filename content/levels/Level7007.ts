@@ -16,19 +16,20 @@ export default level(Level7007, () => ({
 	},
 	...lineMatch(7007, cafe(), {
 		plate: "thought",
+		fills: 0.93,
 		watches: person(
 			"",
 			"man",
-			{ clothes: "suit", holds: icon("bouquet", 136) },
+			{ clothes: "suit", holds: icon("bouquet", 170) },
 			{
 				idle: aside(
-					-126,
+					-112,
 					posing(
-						{ handL: [70, 40], handR: [122, 118], lean: -7, head: -4 },
+						{ handL: [64, 52], handR: [126, 152], lean: -7, head: -4 },
 						{ face: "worried", watches: "right" },
 					),
 				),
-				marvels: aside(-126, hop()),
+				marvels: aside(-112, hop()),
 			},
 		).holding(
 			person(
@@ -37,11 +38,11 @@ export default level(Level7007, () => ({
 				{ clothes: "frock", top: "red" },
 				{
 					idle: posing(
-						{ handL: [-18, 88], handR: [-22, 76], lean: -7, head: -9 },
-						{ face: "cross", watches: "up right" },
+						{ handL: [-18, 88], handR: [-22, 76], lean: -6, head: -10 },
+						{ face: "cross", watches: "right" },
 					),
 				},
-			).at(136, 0),
+			).at(146, 0),
 		),
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })

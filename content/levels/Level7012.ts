@@ -1,4 +1,5 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
+import { byHandle } from "../kit/byHandle";
 import { aside, cheer, hop, portrait, posing, shock, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
@@ -53,21 +54,22 @@ export default level(Level7012, () => ({
 	},
 	...lineMatch(7012, space(), {
 		plate: "phone",
+		fills: 0.92,
 		watches: person(
 			"",
 			"woman",
-			{ clothes: "robe", top: "rosy", holds: phoneBack },
+			{ clothes: "robe", top: "rosy", holds: byHandle(phoneBack, 0, 0.34) },
 			{
 				idle: aside(
-					56,
+					-46,
 					posing(
-						{ handL: [74, 190], handR: [92, 140], lean: -3, head: -6 },
+						{ handL: [74, 190], handR: [124, 128], lean: -3, head: -8 },
 						{ face: "shocked", watches: "right" },
 					),
 				),
-				marvels: aside(56, cheer()),
+				marvels: aside(-46, cheer()),
 			},
-		).holding(animal("", "rabbit", { size: 170, mirrored: true, head: 0.1 }).at(-96, 0)),
+		).holding(animal("", "rabbit", { size: 190, head: 0.1 }).at(150, 0)),
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
 			animal("", "rabbit", { size: 180 }, { idle: hop }).at(70, -480),

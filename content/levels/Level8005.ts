@@ -18,14 +18,24 @@ const BLACKS: Readonly<Record<string, string>> = {
 	"#9787cd": "#5f6375",
 };
 /** The icon's bird looks back over its tail: she looks ahead, at her meat and at whoever wants it. */
-const crow = picture("crow", 240, 240, () =>
-	mirrored(
-		240,
-		repainted(markup(icon("blackbird", 240)), BLACKS)
-			.replace("M21 5.5C18 7 15 7 15 7l-2-3h2s3 0 6 1.5", "M.2 6.2C2.4 7.4 6 7.6 6 7.6V4H5S2.4 4 .2 6.2")
-			.replace('cx="11" cy="5"', 'cx="8" cy="5"')
-			.replace('cx="11.4" cy="5.1"', 'cx="7.6" cy="5.1"'),
-	),
+const crow = picture(
+	"crow",
+	240,
+	240,
+	() =>
+		mirrored(
+			240,
+			repainted(markup(icon("blackbird", 240)), BLACKS)
+				.replace("M21 5.5C18 7 15 7 15 7l-2-3h2s3 0 6 1.5", "M.2 6.2C2.4 7.4 6 7.6 6 7.6V4H5S2.4 4 .2 6.2")
+				.replace('cx="11" cy="5"', 'cx="8" cy="5"')
+				.replace('cx="11.4" cy="5.1"', 'cx="7.6" cy="5.1"'),
+		) +
+		// She likes to hear it, with her lids half down, and keeps a claw on the meat.
+		shape("M168 44Q168 33 180 33T192 44z", "#565a6c") +
+		line("M167 44H192M169 44L161 40M171 38L165 32", "#15161c", 3) +
+		oval(168, 74, 12, 7, "#e98aa0") +
+		line("M140 200L176 198", "#8d93a8", 9) +
+		line("M176 198Q190 196 194 212M176 198Q182 206 182 218M176 198Q168 206 168 216", "#8d93a8", 7),
 );
 const branch = picture(
 	"branch",
@@ -82,8 +92,8 @@ export default level(Level8005, () => ({
 			place: forest(),
 			things: [
 				thing("", branch).at(-200, -50),
+				nearer(thing("meat", icon("cut-of-meat", 120)).at(-104, -16), 1, -52),
 				nearer(animal("role1", crow, { size: 330 }, { talk, hit: beHit, wins: cheer }).at(-215, -52)),
-				thing("meat", icon("cut-of-meat", 120)).at(-150, -8),
 				thing("her half", half).at(-100, -28).hidden(),
 				nearer(
 					animal(
@@ -93,7 +103,7 @@ export default level(Level8005, () => ({
 						{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
 					).at(195, -225),
 				),
-				nearer(thing("feather", hensFeather).at(217, -22).scaled(0.8).turned(-24), 1.2, -225),
+				nearer(thing("feather", hensFeather).at(204, -30).scaled(0.62).turned(-70), 1.2, -225),
 				nearer(stages("boast", 10, flattery).at(68, -196).turned(12), 1.2, -320),
 				nearer(thing("bite", half).at(112, -92), 1.2, -225).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),

@@ -54,7 +54,7 @@ export default level(Level8029, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8029, {
-		place: livingRoom({ time: "night", without: ["carpet", "lamp", "picture"] }),
+		place: livingRoom({ time: "night", ownLamp: true, without: ["carpet", "lamp", "picture"] }),
 		things: [
 			thing("", mirror).at(-32, 438).scaled(0.95),
 			thing("told4", inMirror).at(-32, 438).scaled(0.95).hidden(),

@@ -112,7 +112,9 @@ export default level(Level8043, () => ({
 			group(
 				"scene",
 				Array.from({ length: 6 }, (_, i) =>
-					thing("", i % 2 ? icon("palm-tree", 260) : parasol).at(-330 - 720 * i, i % 2 ? -12 : 8),
+					thing("", i % 2 ? icon("palm-tree", 260) : parasol)
+						.at(-330 - 720 * i, i % 2 ? -12 : i ? 8 : 96)
+						.scaled(i ? 1 : 1.6),
 				),
 				// What they have left behind for the walk.
 				thing("", towel).at(-40, -440),
@@ -133,9 +135,8 @@ export default level(Level8043, () => ({
 						clothes: "swimsuit",
 						top: "red",
 						shoes: "none",
-						hat: icon("womans-hat", 190),
+						hat: icon("womans-hat", 186),
 						holds: icon("french-fries", 90),
-						holdsIn: "left",
 					},
 					{
 						idle: breathe,
@@ -159,7 +160,7 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(98, -195)
+				.at(100, -195)
 				.scaled(1.2),
 			person(
 				"nan",
@@ -168,8 +169,8 @@ export default level(Level8043, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [78, 200], handR: [72, 40], lean: 3, head: -4 },
-						{ face: "alarmed", looks: "right" },
+						{ handL: [78, 200], handR: [70, 42], lean: 3, head: -4 },
+						{ face: "alarmed", watches: "down right" },
 					),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
 					walk,

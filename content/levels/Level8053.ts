@@ -1,9 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
+import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, cry, nod, portrait, posing, rage, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
@@ -65,12 +66,19 @@ const eraser = picture(
 const smaller = (share: number) =>
 	picture(`eraser ${share}`, 130 * share, 80 * share, () => at(0, 0, markup(eraser), share));
 
-/** Where chalk and eraser lie, below the board. */
-const ledge = picture(
-	"ledge of the board",
-	170,
-	20,
-	() => box(0, 0, 170, 20, "#a8683f", 5) + box(0, 0, 170, 8, "#d9a06a", 4) + box(12, -6, 34, 9, "#ffffff", 4),
+/** Held by its thick end. */
+const pointer = byHandle(
+	picture(
+		"pointer",
+		110,
+		230,
+		() =>
+			line("M12 218L98 12", "#8a5a35", 9) +
+			line("M12 218L34 166", "#5f3a22", 13) +
+			disc(98, 12, 7, "#f0464d"),
+	),
+	-0.32,
+	0.38,
 );
 
 /** So much higher the board hangs on a tall phone. */
@@ -115,17 +123,16 @@ export default level(Level8053, () => ({
 				).at(0, 392),
 				BOARD,
 			),
-			higher(thing("", ledge).at(276, 232), BOARD),
-			higher(item("heibanca", smaller(0.64)).at(276, 264), BOARD),
+			higher(item("heibanca", smaller(0.62)).at(272, 260), BOARD),
 			nearer(
 				person(
 					"nv",
 					"woman",
-					{ clothes: "suit", top: "mint", hair: "brown", holds: icon("straight-ruler", 100) },
+					{ clothes: "suit", top: "mint", hair: "brown", holds: pointer },
 					{
-						idle1: posing({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { watches: "right" }),
+						idle1: posing({ handL: [72, 42], handR: [122, 196], lean: 4, head: -4 }, { watches: "right" }),
 						say: posing(
-							{ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 },
+							{ handL: [72, 42], handR: [122, 196], lean: 4, head: -4 },
 							{ talks: true, watches: "right" },
 						),
 						idle8053_35: nod({ length: 0.9 }),
@@ -145,7 +152,10 @@ export default level(Level8053, () => ({
 					"boy",
 					{ clothes: "sporty", top: "red", build: "small" },
 					{
-						idle: posing({ handL: [72, 42], handR: [80, 226], lean: -3, head: 8 }, { face: "pondering" }),
+						idle: posing(
+							{ handL: [72, 42], handR: [80, 226], lean: -3, head: 8 },
+							{ face: "pondering", watches: "up left" },
+						),
 						say: talk,
 						cheers: cheer,
 						cries: cry,

@@ -49,7 +49,7 @@ export default level(Level9004, () => ({
 		tiles: ["soap", "sponge", "roll-of-paper"],
 		cell: 56,
 		top: 421,
-		fluid: "#f3ead8",
+		fluid: null,
 		into: {},
 		inside: [
 			plank(5, -40, -245, 22, 310, 0, "#7fb6c9"),
@@ -64,7 +64,7 @@ export default level(Level9004, () => ({
 				{
 					idle: posing(
 						{ handL: [134, 226], handR: [134, 226], head: -4 },
-						{ face: "desperate", watches: "up right" },
+						{ face: "desperate", watches: "up" },
 					),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),

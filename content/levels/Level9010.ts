@@ -3,7 +3,7 @@ import { Level9010 } from "../../game/subLevelCode9/Level9010";
 import { cheer, posing, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -29,6 +29,29 @@ const pan = picture("pan by its handle", 200, 170, () =>
 		142,
 		48,
 	),
+);
+/** One looks down on it a little: fat swims on it, and it steams. */
+const soup = picture(
+	"soup",
+	590,
+	360,
+	() =>
+		faint(
+			0.5,
+			line(
+				"M120 74q-22 -18 0 -36t0 -34M300 70q-22 -18 0 -36t0 -32M470 74q-22 -18 0 -36t0 -34",
+				"#ffffff",
+				13,
+			),
+		) +
+		oval(295, 106, 290, 30, "#e8a93c") +
+		oval(295, 102, 286, 26, "#fff0b4") +
+		times(5, (i) => {
+			const [x, y, r] = [90 + i * 104, 100 + ((i * 7) % 12), 20 + ((i * 5) % 12)];
+			return oval(x, y, r, r * 0.34, "#ffd25e") + oval(x - r * 0.3, y - 2, r * 0.3, 2, "#ffffff");
+		}) +
+		line("M140 96l16 6M262 108l18 -5M372 104l14 7M466 94l14 5", "#5fae4e", 7) +
+		faint(0.45, line("M34 160V290M34 312V326", "#ffffff", 13)),
 );
 const slab = picture(
 	"slab",
@@ -61,9 +84,9 @@ export default level(Level9010, () => ({
 		fluid: "#ffe08a",
 		into: { boxContainer1: [0, 1000] },
 		// When the tiles come anew, they stand before a stone that has sunk.
-		inside: [tally(70, -205), ...stones],
+		inside: [thing("", soup).at(0, -216), tally(70, -240), ...stones],
 		before: [
-			animal("", "rooster", { size: 270 }, { idle: rage() }).at(262, -655),
+			animal("", "rooster", { size: 290 }, { idle: rage() }).at(236, -655),
 			person(
 				"nv",
 				"woman-cook",
@@ -76,8 +99,8 @@ export default level(Level9010, () => ({
 					idle3: cheer({ thing: icon("hatching-chick", 120) }),
 				},
 			)
-				.at(-284, -662)
-				.scaled(0.76),
+				.at(-258, -664)
+				.scaled(0.72),
 		],
 		bubbles: ["nv"],
 	}),

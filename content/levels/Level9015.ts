@@ -14,6 +14,17 @@ type Clue = readonly [what: IconName | Picture, x: number, y: number, size: numb
 const HONEST =
 	[70, 100].map((eye) => disc(eye, 84, 7, "#4b2a20") + disc(eye - 2, 81, 2.4, "#ffffff")).join("") +
 	line("M75 102Q85 111 95 102", "#4b2a20", 5);
+const SLEEPING = line("M62 84Q70 92 78 84M92 84Q100 92 108 84", "#4b2a20", 5) + disc(85, 106, 5, "#4b2a20");
+const SAD =
+	[70, 100].map((eye) => disc(eye, 86, 7, "#4b2a20") + disc(eye - 2, 83, 2.4, "#ffffff")).join("") +
+	line("M62 72L74 67M108 72L96 67M75 110Q85 100 95 110", "#4b2a20", 4.5);
+const SMARTING =
+	line("M62 79L74 85L62 91", "#4b2a20", 5) +
+	disc(100, 85, 7, "#4b2a20") +
+	line("M74 106q5 -6 11 0t11 0", "#4b2a20", 5);
+const BEAMING =
+	line("M62 86Q70 76 78 86M92 86Q100 76 108 86", "#4b2a20", 5) +
+	shape("M72 98H98Q96 114 85 114T72 98z", "#8f2f35");
 /** Looks aside, and smiles with one corner of its mouth: whoever looks closely can know. */
 const SLY =
 	[70, 100].map((eye) => disc(eye, 85, 9, "#ffffff") + disc(eye + 4, 86, 5.5, "#4b2a20")).join("") +
@@ -24,24 +35,33 @@ const eggWith = (face: Markup, [what, x, y, size, where]: Clue) => {
 	const clue = typeof what === "string" ? icon(what, size) : what;
 	return picture(`egg ${clue.name}`, 170, 146, () => {
 		const secret = at(x - size / 2, y - size / 2, markup(clue));
-		// No two of them sit in the straw alike.
-		const tilt = ((clue.name.length * 7) % 5) * 5 - 10;
-		const whole =
-			(where ? secret : "") +
-			shape(
-				"M85 22C110 22 128 60 128 92C128 122 110 140 85 140C60 140 42 122 42 92C42 60 60 22 85 22z",
-				"#fff3dc",
-			) +
-			shape(
-				"M85 140C110 140 128 122 128 92C128 86 127 78 126 72C124 112 102 130 70 137Q77 140 85 140z",
-				"#f1d9b3",
-			) +
-			face +
-			(where ? "" : secret);
-		return at(85, 140, at(-85, -140, whole), 1, tilt);
+		// Each leans in the straw in its own way.
+		const lean = ((x * 7 + y * 3) % 19) - 9;
+		return at(
+			85,
+			140,
+			at(
+				-85,
+				-140,
+				(where ? secret : "") +
+					shape(
+						"M85 22C110 22 128 60 128 92C128 122 110 140 85 140C60 140 42 122 42 92C42 60 60 22 85 22z",
+						"#fff3dc",
+					) +
+					shape(
+						"M85 140C110 140 128 122 128 92C128 86 127 78 126 72C124 112 102 130 70 137Q77 140 85 140z",
+						"#f1d9b3",
+					) +
+					face +
+					(where ? "" : secret),
+			),
+			1,
+			lean,
+		);
 	});
 };
 const egg = (...clue: Clue) => eggWith(HONEST, clue);
+const feeling = (face: Markup, ...clue: Clue) => eggWith(face, clue);
 const badEgg = (...clue: Clue) => eggWith(SLY, clue);
 const horns = picture("horns", 100, 60, () =>
 	shape("M14 56Q-4 20 12 2Q22 26 42 34zM86 56Q104 20 88 2Q78 26 58 34z", "#d8343f"),
@@ -63,29 +83,29 @@ export default level(Level9015, () => ({
 		["好蛋", "坏蛋"],
 		[
 			[egg("musical-notes", 134, 34, 60), "rooster"],
-			[egg("adhesive-bandage", 104, 48, 46), "hatching-chick", "贴着创可贴的，只是摔了一跤"],
+			[feeling(SMARTING, "adhesive-bandage", 92, 50, 56), "hatching-chick", "贴着创可贴的，只是摔了一跤"],
 			[badEgg(horns, 85, 58, 100, "behind"), "angry-face-with-horns", "头顶上，怎么有两只角？"],
 			[egg("sunglasses", 85, 84, 80), "baby-chick", "戴墨镜的，只是怕晒"],
 			[badEgg("snake", 124, 66, 88, "behind"), "snake", "它身后，藏着一条长长的东西"],
 			[badEgg("money-bag", 132, 106, 74), "ninja", "一个蛋，哪来的一袋钱？"],
-			[egg("zzz", 134, 34, 62), "owl", "白天睡觉的，晚上要上班"],
+			[feeling(SLEEPING, "zzz", 134, 34, 62), "owl", "白天睡觉的，晚上要上班"],
 			[badEgg("bomb", 38, 102, 76), "collision", "它抱着的东西，正在冒火"],
 			[badEgg("crocodile", 40, 96, 92, "behind"), "crocodile", "它身后，露出了尾巴和爪子"],
 			[egg("glasses", 85, 84, 78), "turtle", "戴眼镜的，慢慢爬也爱看书"],
-			[egg("ribbon", 85, 28, 62), "swan", "爱打扮，不是坏事"],
+			[feeling(BEAMING, "ribbon", 85, 28, 62), "swan", "爱打扮，不是坏事"],
 			[badEgg("dashing-away", 134, 108, 68), "skunk", "凑近闻一闻……算了，别闻"],
 			[egg("red-heart", 124, 112, 50), "penguin", "有一颗大大的心，藏不住"],
 			[badEgg("microbe", 52, 44, 60), "nauseated-face", "长绿毛了，谁吃谁倒霉"],
-			[egg("droplet", 62, 104, 36), "duck", "会哭的，不一定是坏蛋"],
-			[egg("hot-springs", 85, 24, 62), "cooking", "冒着热气，闻着真香"],
+			[feeling(SAD, "droplet", 62, 104, 36), "duck", "会哭的，不一定是坏蛋"],
+			[feeling(BEAMING, "hot-springs", 85, 24, 62), "cooking", "冒着热气，闻着真香"],
 		],
 		(acts) =>
 			person(
 				"host",
 				"old-woman",
-				{ clothes: "apron", top: "green", holds: icon("basket", 120), holdsIn: "left" },
+				{ clothes: "apron", top: "green", holds: icon("basket", 130), holdsIn: "left" },
 				{ idle: talk(), ...acts, wins: laugh({ thing: icon("cooking", 110) }) },
-			).scaled(0.86),
+			).scaled(0.76),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));

@@ -33,6 +33,8 @@ export interface LineMatchLook extends Afterwards {
 	plate: PlateName;
 	/** Who stands below the columns meanwhile, and does "marvels" whenever a pair is joined. */
 	watches: Thing;
+	/** How much of the room below the columns they fill: high hair wants some air above it. */
+	fills?: number;
 	/** On what he sits: as wide as it is in his own measure, its foot where his is. */
 	seat?: Picture;
 	/** What the card shows of those who come out, if not the largest faces. */
@@ -51,7 +53,7 @@ export interface LineMatchLook extends Afterwards {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, plate, watches, seat, card, who, lastWord, ...beside }: LineMatchLook,
+	{ songs, plate, watches, fills = 1, seat, card, who, lastWord, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -65,7 +67,7 @@ export function lineMatch(
 	const watcher = watches
 		.called("watcher")
 		.at(...FEET)
-		.scaled(tall / (watches.height ?? tall))
+		.scaled((fills * tall) / (watches.height ?? tall))
 		.with(TallRoom, { grows: RISE / tall });
 	const behind = seat
 		? [

@@ -84,8 +84,8 @@ export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	readonly rows?: number;
 	/** What the tank is. */
 	readonly vessel?: Vessel;
-	/** The colour of what is in it. */
-	readonly fluid?: string;
+	/** The colour of what is in it; null if it is still dry. */
+	readonly fluid?: string | null;
 	/** … and the colour of the room above it, where what falls is pale. */
 	readonly air?: string;
 	/** The upper edge of the tiles. */

@@ -29,16 +29,11 @@ const BEYOND = 8;
 const CORNER = 18;
 const SHADE = "#3a1c10";
 
-/** The back of a tank: what falls lies at its bottom, in a fluid of its own colour. What is pale wants darker `air`. */
-export const tankOf = (width: number, fluid: string, air = "#fffaf0"): Picture =>
+/** The back of a tank: what falls lies at its bottom, in a fluid of its own colour, if there is any yet. What is pale wants darker `air`. */
+export const tankOf = (width: number, fluid: string | null, air = "#fffaf0"): Picture =>
 	drawing(`tank ${width} ${fluid} ${air}`, width, TANK.height, () => {
 		const middle = width / 2;
-		const surface = `M12 640q${middle / 2 - 3} -40 ${middle - 12} 0t${middle - 12} 0`;
-		const bubbles = times(14, (i) => {
-			const [x, y] = [40 + ((i * 157) % (width - 80)), 690 + ((i * 83) % 190)];
-			return disc(x, y, 4 + ((i * 5) % 7), "#ffffff");
-		});
-		return (
+		const glass =
 			faint(0.46, box(6, 6, width - 12, 912, air, CORNER)) +
 			across(
 				[
@@ -48,7 +43,15 @@ export const tankOf = (width: number, fluid: string, air = "#fffaf0"): Picture =
 					[1, SHADE, 0.14],
 				],
 				(fill) => box(6, 6, width - 12, 912, fill, CORNER),
-			) +
+			);
+		if (!fluid) return glass;
+		const surface = `M12 640q${middle / 2 - 3} -40 ${middle - 12} 0t${middle - 12} 0`;
+		const bubbles = times(14, (i) => {
+			const [x, y] = [40 + ((i * 157) % (width - 80)), 690 + ((i * 83) % 190)];
+			return disc(x, y, 4 + ((i * 5) % 7), "#ffffff");
+		});
+		return (
+			glass +
 			fading(
 				[
 					[0, light(fluid, 0.35)],
