@@ -170,7 +170,7 @@ const MARKS = {
 	/** A blue nose, and a breath that can be seen. */
 	frost: () =>
 		faint(0.75, oval(0, 3.2, 2.1, 1.6, "#5aa9ee")) +
-		faint(0.85, disc(8.2, 7.6, 1.5, "#fff") + disc(10.6, 6.6, 2, "#fff") + disc(13.2, 5.2, 1.3, "#fff")),
+		faint(0.85, disc(5.2, 10.4, 1.3, "#fff") + disc(8.2, 10, 1.9, "#fff") + disc(11.6, 8.8, 2.4, "#fff")),
 	snore: () =>
 		line("M10 -9h3l-3 3.4h3", "#6a8fd8", 0.9) + line("M13.6 -14.4h2.2l-2.2 2.5h2.2", "#8fb0ea", 0.7),
 	stars: () =>
