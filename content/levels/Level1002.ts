@@ -1,13 +1,23 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, cry, dance, laugh, talk, think } from "../kit/figures";
+import { breathe, cheer, cry, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
+import { at, hang, line, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { before, findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Money flies away as soon as it is looked for: each envelope up there has wings. */
+const winged = picture("winged envelope", 130, 90, () => {
+	const wing =
+		shape("M40 46Q22 44 12 32Q4 20 2 4Q24 6 36 16Q48 26 48 46z", "#ffffff") +
+		shape("M40 56Q20 58 10 46Q28 40 46 44z", "#e6eef8") +
+		line("M8 12Q26 18 40 36M12 32Q26 34 40 42", "#b9c9de", 2.5);
+	return wing + at(130, 0, `<g transform="scale(-1 1)">${wing}</g>`) + hang(icon("red-envelope", 84), 65, 46);
+});
 
 export default level(Level1002, () => ({
 	row: {
@@ -46,34 +56,58 @@ export default level(Level1002, () => ({
 			hid(1, "red-envelope", 176, 420, 72, 14),
 			put("black-cat", -250, 416, 116),
 			put("rooster", 244, 422, 116),
-			hid(2, "red-envelope", -300, 215, 68, -12),
-			put("bird", -290, 268, 60),
+			hid(2, winged, -292, 204, 108, -12),
+			put("bird", -330, 268, 60),
 			hid(10, "red-envelope", 268, 226, 72, -14),
 			before(put("red-paper-lantern", 226, 258, 110)),
 			put("wind-chime", 322, 266, 74),
-			beast("dragon", 0, -190, 450, breathe()),
-			hid(3, "red-envelope", -136, 296, 68, 12),
+			beast("dragon", 0, -206, 450, breathe()),
+			hid(3, winged, -140, 290, 108, 10),
 			put("dove", -92, 322, 84),
 			inDepth(
-				hid(4, "red-envelope", 322, 100, 70, 20),
-				folk("man-white-hair", -300, -170, { clothes: "robe", top: "red" }, laugh()),
-				folk("old-woman", -206, -205, { clothes: "robe", top: "purple" }, talk()),
+				hid(4, winged, 318, 104, 108, 16),
+				folk(
+					"man-white-hair",
+					-300,
+					-170,
+					{ clothes: "robe", top: "red" },
+					posing({ handL: [70, 40], handR: [128, 190], lean: 4 }, { face: "happy", watches: "right" }),
+				),
+				folk(
+					"old-woman",
+					-206,
+					-205,
+					{ clothes: "robe", top: "purple" },
+					posing({ handL: [60, 120], handR: [60, 130], lean: 5 }, { face: "startled", watches: "right" }),
+				),
 				[
-					hid(5, "red-envelope", 134, -44, 70, 18),
-					folk("man-beard", 196, -185, { top: "teal", clothes: "tunic", hair: "black" }, think()),
+					hid(5, winged, 118, -20, 104, 12),
+					folk(
+						"man-beard",
+						196,
+						-185,
+						{ top: "teal", clothes: "tunic", hair: "black" },
+						posing({ handL: [130, 170], handR: [70, 40], lean: 5 }, { face: "alarmed", watches: "up left" }),
+					),
 				],
-				folk("woman-curly-hair", 312, -225, { top: "orange", clothes: "gown", hair: "brown" }, adore()),
+				folk(
+					"woman-curly-hair",
+					312,
+					-225,
+					{ top: "orange", clothes: "gown", hair: "brown" },
+					posing({ handL: [60, 170], handR: [60, 170], lean: 5 }, { face: "startled", watches: "up left" }),
+				),
 				[
 					thing("table", table({ width: 430, height: 200, cloth: "#e0503c" })).at(0, -330),
 					...row(-205, 205, -236, 80, "dumpling", "fish", "pot-of-food", hid(6, "red-envelope"), "moon-cake"),
 				],
-				folk("boy", -170, -500, { build: "small", top: "yellow", hair: "black" }, cheer(), cry()).scaled(1.1),
+				folk("boy", -262, -500, { build: "small", top: "yellow", hair: "black" }, cheer(), cry()).scaled(1.1),
 				carrying(folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }), {
 					left: put("firecracker", -6, 10, 70),
 				}),
-				folk("child", 120, -480, { build: "small", top: "green", hair: "brown" }, dance(), cry()),
-				[hid(7, "red-envelope", -62, -440, 70, -20), put("dog", -8, -466, 130)],
-				[hid(8, "red-envelope", -292, -400, 74, 12), put("potted-plant", -318, -450, 150)],
+				folk("child", 146, -470, { build: "small", top: "green", hair: "brown" }, dance(), cry()),
+				[hid(7, "red-envelope", -20, -450, 70, -20), put("dog", 30, -480, 124)],
+				[hid(8, "red-envelope", -112, -420, 70, 12), put("potted-plant", -120, -466, 130)],
 				[hid(9, "red-envelope", 214, -440, 70, -8), put("wrapped-gift", 216, -500, 100)],
 			),
 			put("butterfly", -340, 130, 56),

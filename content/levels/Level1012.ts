@@ -2,20 +2,39 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, breathe, cheer, hop, laugh, posing, run, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { line, oval, picture } from "../kit/shapes";
+import { line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** What sits in a tree sits on a branch. */
-const branch = picture("branch", 150, 44, () =>
+/** The trunk goes on into the crown and carries two boughs, for what sits in the tree. */
+const boughs = picture("boughs", 210, 330, () => {
+	const wood =
+		"M12 330Q26 220 18 150Q8 110 2 78L12 74Q24 104 34 124Q56 120 84 108T150 84L154 93Q108 130 50 152Q50 196 50 232Q118 230 186 204L190 213Q130 252 54 256L62 330z";
+	return [
+		shape(wood, "#7d5233"),
+		line("M54 236Q120 234 180 211M46 140Q96 124 146 94M30 160Q38 240 28 322", "#a06f48", 5),
+		...[
+			[8, 66, 30, 17],
+			[30, 58, 22, 13],
+			[162, 84, 24, 13],
+			[148, 76, 16, 10],
+			[196, 202, 20, 11],
+			[70, 150, 20, 10],
+			[110, 246, 18, 9],
+		].map(([x, y, wide, high], i) => oval(x, y, wide, high, i % 2 ? "#74c05c" : "#5aa84a")),
+	].join("");
+});
+
+/** Nobody but a dog sits in its harness. */
+const canopy = picture("parachute", 180, 190, () =>
 	[
-		line("M4 30Q70 16 144 20M84 20L112 6", "#7a4f32", 11),
-		line("M6 27Q70 13 140 17", "#a87449", 4),
-		oval(122, 6, 15, 8, "#5fae4c"),
-		oval(142, 26, 12, 7, "#74c05c"),
+		line("M6 78L88 186M50 80L90 186M130 80L92 186M174 78L94 186", "#6b7486", 3),
+		shape("M2 82Q6 4 90 2Q174 4 178 82Q156 66 134 82Q112 66 90 82Q68 66 46 82Q24 66 2 82z", "#f26b5e"),
+		shape("M46 82Q50 14 90 2Q130 14 134 82Q112 66 90 82Q68 66 46 82z", "#ffd45c"),
+		shape("M68 73Q70 20 90 2Q110 20 112 73Q101 72 90 82Q79 72 68 73z", "#4fa8e0"),
 	].join(""),
 );
 
@@ -32,7 +51,10 @@ export default level(Level1012, () => ({
 					-170,
 				),
 				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() }).at(-56, -170),
-				animal("wolf", "wolf", { size: 330 }, { idle: wave() }).at(212, -375),
+				person("wolf", "man-bald", { animal: "wolf", top: "mint", clothes: "overalls" }, { idle: wave() }).at(
+					212,
+					-375,
+				),
 				...Array.from({ length: 10 }, (_, i) => {
 					const [x, y] = [-300 + (i % 5) * 118, i < 5 ? -420 : -510];
 					const dog = (["poodle", "dog", "guide-dog"] as const)[i % 3];
@@ -45,31 +67,19 @@ export default level(Level1012, () => ({
 			lastWord: ["wolf", "汪！也给我一根骨头！", "animal"],
 		},
 		things: [
-			put("parachute", 90, 440, 130),
+			put(canopy, 92, 462, 170),
 			hid(1, "service-dog", 92, 384, 92),
 			put("kite", -80, 470, 84),
-			...[
-				[-300, 206, 1],
-				[-246, 96, 1],
-				[308, 172, -1],
-				[304, 92, -1],
-			].map(([x, y, side]) => thing("branch", branch).at(x, y).scaled(side, 1)),
-			put("owl", -320, 250, 80),
-			put("parrot", -246, 240, 74),
-			hid(2, "poodle", -262, 130, 70),
-			put("monkey", 320, 220, 90),
-			hid(3, "dog", 302, 130, 70),
-			put("bird", 186, 296, 54),
+			thing("boughs", boughs).at(-252, 140),
+			thing("boughs", boughs).at(266, 126).scaled(-1, 1),
+			put("owl", -262, 222, 80),
+			put("parrot", -194, 240, 66),
+			hid(2, "poodle", -214, 112, 72),
+			put("monkey", 226, 238, 84),
+			hid(3, "dog", 236, 116, 72),
 			inDepth(
 				put("cat", -206, -36, 84),
 				hid(4, "guide-dog", -130, 10, 74),
-				folk(
-					"man-bald",
-					20,
-					-140,
-					{ top: "mint", holds: icon("newspaper", 90) },
-					posing({ handR: [100, 130], lean: -5 }, { watches: "right", face: "startled" }),
-				),
 				folk(
 					"man-firefighter",
 					206,
@@ -112,18 +122,20 @@ export default level(Level1012, () => ({
 					},
 				),
 				[
-					beast("wolf", -10, -500, 330, adore()),
-					put("thought-balloon", -20, -96, 124),
-					put("bone", -17, -86, 62),
+					folk("man-bald", -10, -500, { animal: "wolf", top: "mint", clothes: "overalls" }, adore()).scaled(
+						0.92,
+					),
+					put("thought-balloon", 28, 20, 136),
+					put("bone", 32, 32, 68),
 				],
-				[hid(7, "dog", 296, -262, 84), beast("cow", 292, -440, 200, walk())],
+				[hid(7, "dog", 296, -204, 84), beast("cow", 284, -410, 240, walk())],
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				[hid(8, "dog-face", -200, -404, 80), put("basket", -200, -460, 150)],
 				hid(9, "guide-dog", 176, -490, 88),
 				[hid(5, "poodle", 250, -462, 80), put("black-cat", 310, -484, 120)],
 				[hid(10, "poodle", -110, -496, 84)],
 			),
-			foreground("mushroom", "ewe", "tulip", "beaver", "koala"),
+			foreground("mushroom", "tulip", "tulip"),
 		],
 	}),
 }));

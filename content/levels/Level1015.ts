@@ -2,7 +2,7 @@ import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, dance, laugh, posing, shock, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { at, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -10,15 +10,32 @@ import { flock } from "../scene/flock";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** What swims lies in the water, not on it. */
+const surf = picture(
+	"surf",
+	150,
+	30,
+	() =>
+		shape("M0 14Q18 0 36 10Q56 -2 76 10Q96 0 114 10Q134 2 150 14Q132 30 76 28Q18 30 0 14z", "#6fd0e6") +
+		line("M4 13Q18 2 36 11Q56 0 76 11Q96 2 114 11Q134 4 146 13", "#ffffff", 5),
+);
+
 /** The children have buried him up to his beard, all but his toes. */
 const mound = picture(
 	"mound of sand",
 	230,
-	110,
+	140,
 	() =>
-		shape("M0 110Q6 62 40 40Q84 4 130 14Q188 22 206 62Q226 84 230 110z", "#eec58a") +
-		shape("M40 44Q84 10 130 18Q160 24 178 44Q120 26 40 44z", "#fbe0ae") +
-		line("M60 78q10 -8 20 0M112 62q10 -8 20 0M150 90q10 -8 20 0M92 96q8 -7 16 0", "#cf9f62", 4),
+		[156, 196]
+			.map((x) => oval(x, 26, 17, 25, "#f2bd98") + times(4, (i) => disc(x - 12 + i * 8, 6, 5, "#f7cdae")))
+			.join("") +
+		at(
+			0,
+			30,
+			shape("M0 110Q6 62 40 40Q84 4 130 14Q188 22 206 62Q226 84 230 110z", "#eec58a") +
+				shape("M40 44Q84 10 130 18Q160 24 178 44Q120 26 40 44z", "#fbe0ae") +
+				line("M60 78q10 -8 20 0M112 62q10 -8 20 0M150 90q10 -8 20 0M92 96q8 -7 16 0", "#cf9f62", 4),
+		),
 );
 
 export default level(Level1015, () => ({
@@ -59,10 +76,9 @@ export default level(Level1015, () => ({
 			put("monkey", -276, 250, 84),
 			hid(2, "crab", -246, 196, 62),
 			put("coconut", -276, 184, 64),
-			put("whale", 214, 112, 92),
-			put("shark", 56, 112, 70),
-			put("man-surfing", 112, 120, 72),
-			put("speedboat", 324, 128, 90),
+			put("whale", 302, 62, 116),
+			thing("", surf).at(306, 8),
+			put("speedboat", 196, 132, 62),
 			inDepth(
 				carrying(
 					folk("man-bald", -306, -200, { clothes: "trunks", bottom: "red" }, wave({ face: "shocked" })),
@@ -90,15 +106,18 @@ export default level(Level1015, () => ({
 					-26,
 					-440,
 					{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown" },
-					posing({ handL: [120, 176], handR: [84, 60], legR: 30, lean: 9, head: -8 }, { face: "crying" }),
+					posing(
+						{ handL: [120, 176], handR: [84, 60], legR: 30, lean: 9, head: -8 },
+						{ face: "tearful", mouth: "wail", watches: "down right" },
+					),
 					cheer(),
 				).scaled(1.2),
 				hid(6, "crab", 66, -420, 92),
 				[
 					folk("santa-claus", 226, -450, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
-						0.72,
+						0.6,
 					),
-					thing("mound", mound).at(262, -428),
+					thing("mound", mound).at(276, -396).scaled(1.08),
 				],
 				[hid(7, "crab", -110, -462, 72), put("bucket", -110, -506, 110)],
 				[hid(8, "crab", -336, -470, 72), put("lobster", -270, -500, 120)],

@@ -17,7 +17,7 @@ const lid = picture(
 	"lid",
 	130,
 	98,
-	() => shape("M16 50q49 -62 98 0z", "#ed8473") + disc(65, 14, 12, "#b14e3d"),
+	() => shape("M16 50q49 -62 98 0z", "#7fb0dc") + disc(65, 14, 12, "#3f6f9e"),
 );
 
 const sink = picture(
@@ -90,7 +90,7 @@ export default level(Level1017, () => ({
 				wanted(4, "番茄", "番茄和闹钟一样红", "tomato"),
 				before(put("alarm-clock", 0, 0)),
 			),
-			thing("pot", pot({ width: 130, height: 98 })).at(105, 122),
+			thing("pot", pot({ width: 130, height: 98, color: "#5f93c4" })).at(105, 122),
 			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
 			thing("3_1", lid).at(105, 122),
 			beast("chicken", 230, 268, 84, sleep()),
@@ -108,15 +108,15 @@ export default level(Level1017, () => ({
 								handR: [118, 156],
 								lean: 3,
 							},
-							{ face: "alarmed", watches: "right" },
+							{ face: "alarmed", watches: "down left" },
 						),
 					).scaled(0.86),
 					{
-						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 34, -16, 72, -30),
+						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 26, -34, 66, -52),
 					},
 				),
 				carrying(folk("boy", -210, -266, { top: "yellow", build: "small" }, carry({ face: "crying" })), {
-					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", 4, 14, 62),
+					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
 				}),
 				carrying(
 					folk(

@@ -1,19 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
-import {
-	cheer,
-	dance,
-	eat,
-	hop,
-	laugh,
-	motion,
-	posing,
-	rage,
-	shake,
-	shakeHead,
-	still,
-	wig,
-} from "../kit/figures";
+import { cheer, dance, hop, laugh, motion, posing, rage, shake, shakeHead, still, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -157,12 +144,14 @@ export default level(Level2002, () => ({
 		things: () => [
 			thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
 			// Wherever in the sky time is spent.
-			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(230, -100)),
+			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(-210, -60)),
 			thing("", flags).at(0, 560),
-			moving("tai_yang", icon("sun", 220), {
+			moving("tai_yang", icon("sun", 190), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
-			}).at(196, 296),
+			})
+				.at(236, 300)
+				.scaled(0.8),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
@@ -172,34 +161,40 @@ export default level(Level2002, () => ({
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold" },
 				{
-					idle: posing({ handL: [8, 104], handR: [8, 104], lean: -2 }, { face: "calm" }),
+					idle: posing({ handL: [8, 104], handR: [8, 104], lean: 3 }, { face: "friendly", watches: "right" }),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: shakeHead(),
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-112, -112)
-				.scaled(0.98),
+				.at(-62, -70)
+				.scaled(0.9),
 			person(
 				"sha_seng",
 				"man-beard",
 				{ clothes: "robe", top: "teal", hair: "brown" },
 				{
-					idle: posing({ handL: [76, 238], handR: [70, 40], lean: -7, head: 9 }, { face: "tired" }),
+					idle: posing(
+						{ handL: [70, 40], handR: [76, 238], lean: -5, head: 5 },
+						{ face: "tired", watches: "left" },
+					),
 					idle2: cheer(),
 					idle3: dance(),
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(56, -176)
+				.at(102, -176)
 				.scaled(1.02),
 			person(
 				"ba_jie",
 				"man-bald",
-				{ clothes: "robe", top: "purple", skin: "red", build: "fat", hat: face("pig-face", 205) },
+				{ clothes: "robe", top: "purple", build: "fat", animal: "pig-face", holds: icon("peach", 92) },
 				{
-					idle: eat({ thing: icon("peach", 100) }),
+					idle: posing(
+						{ handL: [50, 112], handR: [142, 92], lean: -4 },
+						{ face: "friendly", watches: "right" },
+					),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: rage(),
@@ -215,8 +210,8 @@ export default level(Level2002, () => ({
 				{ idle: looksOut, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(214, -400)
-				.scaled(0.98),
+				.at(240, -386)
+				.scaled(0.9),
 			thing("qun_zi", shorts).at(76, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(-52, -392),
 			draggable(

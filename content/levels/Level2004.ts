@@ -88,15 +88,15 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-22, -308)
+				.at(-20, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 190), 0.1, -0.08, -54) },
+				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 190), 0.1, -0.2, -54) },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [106, 44], lean: -5, head: 6 },
+						{ handL: [70, 40], handR: [76, 40], lean: -3, head: 4 },
 						{ looks: "right", face: "tired" },
 					),
 					idle2: nod({ speed: 2 }),
@@ -121,7 +121,7 @@ export default level(Level2004, () => ({
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(120, -312)
+				.at(122, -318)
 				.scaled(1.1),
 			person(
 				"nai_nai",
@@ -129,7 +129,7 @@ export default level(Level2004, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [134, 70], handR: [70, 40], lean: 9, head: 8 },
+						{ handL: [88, 24], handR: [70, 40], lean: 4, head: 6 },
 						{ face: "sad", looks: "left" },
 					),
 					idle2: dance(),
@@ -141,16 +141,16 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
-				.at(250, -250)
-				.scaled(1.08),
+				.at(268, -236)
+				.scaled(1.04),
 			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-262, -390),
 			improves(
 				"shi_tou",
 				rock({ width: 136, height: 96 }),
 				icon("watermelon", 140),
 				icon("birthday-cake", 150),
-			).at(34, -396),
-			thing("zhuan", icon("brick", 120)).at(212, -346),
+			).at(34, -376),
+			thing("zhuan", icon("brick", 104)).at(200, -340),
 			group(
 				"jue_huo",
 				person(
@@ -185,7 +185,7 @@ export default level(Level2004, () => ({
 					.scaled(0.7),
 				thing("", board({ width: 520 })).at(0, 84),
 			).hidden(),
-			animal("gou", "dog", { size: 140 }, { goes: walkOff(), idle2: hop() }).at(250, -440),
+			animal("gou", "dog", { size: 140 }, { goes: walkOff(), idle2: hop() }).at(284, -424),
 		],
 		tokens: tokens("coin", icon("coin", 92), 11),
 		speaker: "ye_ye",
@@ -202,7 +202,7 @@ export default level(Level2004, () => ({
 			zhuan: {},
 			"jin_zhuan>girl": {
 				look: goldBar,
-				at: [212, -346],
+				at: [200, -340],
 				hint: "点砖成金，让小姑娘顶在头上",
 				says: [["girl", "头顶金砖！别人练功，我练财。"]],
 			},

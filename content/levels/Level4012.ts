@@ -160,12 +160,12 @@ const splashback = picture(
 /** What is still missing can be seen as a shadow. */
 const shadows = picture("shadows of dishes", 682, 62, () =>
 	faint(
-		0.35,
+		0.62,
 		DISHES.map((dish, i) =>
 			at(
 				i * 62,
 				0,
-				recolored(markup(icon(dish, 62)), () => "#a8572f"),
+				recolored(markup(icon(dish, 62)), () => "#6e2f1c"),
 			),
 		).join(""),
 	),
@@ -243,7 +243,7 @@ const FOOD = {
 const inWok = () =>
 	Object.entries(FOOD).map(([key, { look }], i) =>
 		thing(`guo ${key}`, giftPicture(look))
-			.at(-60 + (i % 3) * 56, -8)
+			.at(-60 + (i % 3) * 56, 10)
 			.scaled(0.8)
 			.hidden(),
 	);
@@ -277,8 +277,9 @@ export default level(Level4012, () => ({
 				cupboard({ width: 210, height: 170, color: "#8fcabb" }),
 				cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
 			).at(-75, 385),
-			thing("", splashback).at(105, 236),
-			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 240),
+			thing("", splashback).at(105, 120),
+			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 62),
+			thing("", cupboard({ width: 330, height: 180, color: "#8fcabb" })).at(70, -46),
 			twoLooks(
 				"bing_xiang",
 				fridge({ width: 210, height: 380 }),
@@ -301,11 +302,11 @@ export default level(Level4012, () => ({
 			)
 				.at(-246, -260)
 				.scaled(1.09),
-			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
-			[-100, 80, -10].map((x, i) => thing("", flame(i < 2 ? 130 : 100)).at(x, i < 2 ? -40 : -70)),
-			thing("", wokInside).mirrored().at(-10, -54),
+			thing("", stove({ width: 280, height: 166 })).at(-25, -162),
+			[-92, 72, -10].map((x) => thing("", flame(84)).at(x, -66)),
+			thing("", wokInside).mirrored().at(-10, -36),
 			inWok(),
-			thing("guo", wok).mirrored().at(-10, -54),
+			thing("guo", wok).mirrored().at(-10, -36),
 			thing("qi", steam).at(-30, 130).hidden(),
 			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),

@@ -113,6 +113,17 @@ const sill = picture(
 const washingLine = (width: number) =>
 	picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
 const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
+/** What the wire hangs from. */
+const insulators = picture("insulators", 260, 40, () =>
+	[16, 244].map((x) => box(x - 12, 0, 24, 12, "#8a7a72", 3) + box(x - 8, 10, 16, 24, "#f4efe6", 6)).join(""),
+);
+/** Somebody has not finished with it. */
+const pipe = picture(
+	"water pipe",
+	34,
+	110,
+	() => box(8, 0, 18, 110, "#c98a58") + box(12, 0, 5, 110, "#e5b184") + box(2, 44, 30, 20, "#a86c40", 4),
+);
 const sausages = picture(
 	"sausages",
 	92,
@@ -225,7 +236,9 @@ export default level(Level4026, () => ({
 				.hidden(),
 			thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
 			thing("", board({ width: 210, height: 24 })).at(240, 250),
+			thing("", pipe).at(222, 850),
 			thing("", airConditioner({ width: 150 })).at(250, 768),
+			thing("", insulators).at(250, 462),
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
@@ -263,7 +276,7 @@ export default level(Level4026, () => ({
 				{ clothes: "tunic", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [116, 168], handR: [152, 74], lean: -17, head: -6, legL: -22 },
+						{ handL: [168, 176], handR: [152, 74], lean: -17, head: -6, legL: -22 },
 						{ watches: "down right", face: "wailing" },
 					),
 					hangs: dangle({ face: "scared" }),
@@ -274,14 +287,14 @@ export default level(Level4026, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(0, 585)
+				.at(-14, 585)
 				.scaled(0.95),
 		],
 		speaker: "nvzhu",
 		items: {
 			"2yueliang": {
 				look: "crescent-moon",
-				at: [40, 1262],
+				at: [288, 1262],
 				hint: "抬头，天上有个弯钩",
 				says: "月亮钩子！明天还你啊。",
 			},

@@ -126,16 +126,16 @@ export default level(Level4046, () => ({
 			).at(275, -22),
 			thing("", icon("candle", 120)).at(318, 146),
 			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
-			thing("", PILLOWS).at(-110, 18),
+			thing("", PILLOWS).at(-158, 18),
 			animal(
 				"girl",
 				asleep,
 				{ shadow: false },
 				{ ...acts("girl"), idle: sleep(), "4046_10": cheer({ shows: awake }) },
 			)
-				.at(-90, -130)
+				.at(-140, -130)
 				.scaled(1.16),
-			thing("soles", SOLES).at(92, 4).scaled(0.86),
+			thing("soles", SOLES).at(100, -4).scaled(0.86),
 			thing(
 				"beizi",
 				picture(
@@ -156,7 +156,7 @@ export default level(Level4046, () => ({
 						),
 				),
 			).at(-48, -98),
-			thing("shouji0", icon("newspaper", 120)).at(115, -265),
+			thing("shouji0", icon("newspaper", 120)).at(70, -292),
 			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
 			animal(
 				"boy",

@@ -1,5 +1,5 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
-import { adore, breathe, posing, shock, think } from "../kit/figures";
+import { adore, breathe, posing, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, line, type Markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -75,8 +75,8 @@ export default level(Level4066, () => ({
 				{ top: "purple" },
 				{
 					idle: posing(
-						{ handR: [150, 140], lean: -7 },
-						{ watches: "right", face: "friendly", thing: icon("hot-pepper", 120) },
+						{ handR: [112, 222], lean: 3 },
+						{ watches: "right", face: "friendly", thing: icon("hot-pepper", 110) },
 					),
 					proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
 					startled: shock,
@@ -96,8 +96,8 @@ export default level(Level4066, () => ({
 			)
 				.at(140, -150)
 				.scaled(0.76),
-			thing("table", table({ width: 230, height: 120 })).at(-336, -225),
-			thing("sharp", SPIKE).at(-202, -180),
+			thing("table", table({ width: 230, height: 120 })).at(-356, -225),
+			thing("sharp", SPIKE).at(-224, -180),
 			person(
 				"xiaomei",
 				"woman",
@@ -119,7 +119,10 @@ export default level(Level4066, () => ({
 				"man",
 				{ top: "blue" },
 				{
-					idle: think({ thing: icon("cigarette", 62), face: "content" }),
+					idle: posing(
+						{ handL: [70, 40], handR: [66, 176], lean: -4 },
+						{ thing: icon("cigarette", 62), face: "friendly", watches: "right" },
+					),
 					adores: adore,
 					startled: breathe({ face: "shocked" }),
 				},
@@ -127,7 +130,7 @@ export default level(Level4066, () => ({
 				.at(282, -245)
 				.scaled(0.88)
 				.mirrored(),
-			animal("cat", "cat", { size: 100, shadow: "near" }, { idle: breathe }).at(-322, -168),
+			animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-304, -168),
 			swapped("peel", "banana", "sparkles", 170, -246, 84),
 		],
 		tray: { columns: 5, cell: 100 },

@@ -33,37 +33,46 @@ const HAIR = "#2b2430";
 /** Down to the floor. */
 const LONG = 446;
 /** Hair before a face, down to here; parted, it lets him out who is behind it. */
-const hair = (end: number, parted = false) =>
-	pulledDown(
+const hair = (end: number, parted = false) => {
+	// Long hair falls over her front, between her arms.
+	const long = end > 300;
+	const [right, left] = long
+		? [`Q214 240 180 272Q168 340 184 ${end - 90}`, `L36 ${end - 90}Q52 340 40 272Q6 240 4 130`]
+		: ["", "L4 130"];
+	const [outer, inner] = long ? [54, 48] : [30, 26];
+	return pulledDown(
 		picture(`hair down to ${end} ${parted}`, 220, 470, () =>
 			parted
 				? shape(
-						`M110 0Q218 6 216 130L210 ${end}H162Q206 90 110 44Q14 90 58 ${end}H10L4 130Q2 6 110 0z`,
+						`M110 0Q218 6 216 130${right}L${long ? 186 : 210} ${end}H162Q206 90 110 44Q14 90 58 ${end}H${long ? 34 : 10}${left}Q2 6 110 0z`,
 						HAIR,
 					) +
-					line(`M28 100L34 ${end - 20}M192 100L186 ${end - 20}`, "#463c4d", 5) +
+					line(`M${outer} 190L${outer} ${end - 20}M${220 - outer} 190V${end - 20}`, "#463c4d", 5) +
 					hang(icon("ribbon", 84), 110, 30)
 				: shape(
-						`M110 0Q218 6 216 130${end > 300 ? `Q204 190 216 250T212 ${end - 90}` : ""}L212 ${end - 10}Q176 ${end - 30} 166 ${end - 2}Q144 ${end - 30} 124 ${end}Q106 ${end - 30} 86 ${end - 2}Q66 ${end - 30} 48 ${end - 4}Q30 ${end - 30} 8 ${end - 12}${end > 300 ? `L8 ${end - 90}Q-4 300 8 240T4 130` : "L4 130"}Q2 6 110 0z`,
+						`M110 0Q218 6 216 130${right}L${long ? 190 : 212} ${end - 10}Q176 ${end - 30} 166 ${end - 2}Q144 ${end - 30} 124 ${end}Q106 ${end - 30} 86 ${end - 2}Q66 ${end - 30} 48 ${end - 4}Q30 ${end - 30} ${long ? 30 : 8} ${end - 12}${left}Q2 6 110 0z`,
 						HAIR,
 					) +
 					shape(
-						`M58 34Q26 ${end / 2} 44 ${end - 50}Q72 ${end / 2} 84 24zM150 26Q196 ${end / 2} 172 ${end - 50}Q150 ${end / 2} 128 18z`,
-						"#3a3144",
+						`M58 34Q${inner} ${end / 2} 54 ${end - 50}Q72 ${end / 2} 84 24zM150 26Q${220 - inner} ${end / 2} 166 ${end - 50}Q150 ${end / 2} 128 18z`,
+						"#4a3f58",
 					) +
 					line(
 						`M66 40Q48 ${end / 2} 58 ${end - 40}M110 20V${end - 30}M154 40Q172 ${end / 2} 162 ${end - 40}`,
-						"#463c4d",
+						"#5f5370",
 						5,
 					) +
+					// Her parting.
+					line("M110 4Q104 40 110 96", "#c9a8a0", 5) +
 					line(
-						`M40 60Q22 ${end / 2} 30 ${end - 50}M88 26Q78 ${end / 2} 84 ${end - 60}M132 26Q142 ${end / 2} 136 ${end - 60}M180 60Q198 ${end / 2} 190 ${end - 50}`,
+						`M40 60Q${outer} ${end / 2} ${outer} ${end - 50}M88 26Q78 ${end / 2} 84 ${end - 60}M132 26Q142 ${end / 2} 136 ${end - 60}M180 60Q${220 - outer} ${end / 2} ${220 - outer} ${end - 50}`,
 						"#5b4f64",
 						3,
 					),
 		),
 		195,
 	);
+};
 /** What lies on the floor of it. */
 const COIL = picture(
 	"coil of hair",
@@ -148,7 +157,7 @@ export default level(Level4081, () => ({
 					"you_ling",
 					"woman",
 					{ clothes: "robe", top: "white", skin: "light" },
-					{ ...acts("you_ling"), idle: posing({ handL: [112, 66], handR: [122, 150] }), "4081_12": adore() },
+					{ ...acts("you_ling"), idle: posing({ handL: [120, 60], handR: [128, 160] }), "4081_12": adore() },
 					{
 						toufa: { hat: hair(LONG) },
 						short: { hat: hair(215) },
@@ -157,18 +166,18 @@ export default level(Level4081, () => ({
 						meinv: { hat: icon("ribbon", 90), top: "rosy" },
 					},
 				)
-					.at(110, -290)
+					.at(128, -290)
 					.scaled(1.05),
 				1.18,
 			),
-			thing("coil", COIL).at(120, -266),
+			thing("coil", COIL).at(134, -266),
 			nearer(
 				person(
 					"nv",
 					"woman-red-hair",
 					{ clothes: "apron", top: "teal" },
 					{
-						idle: posing({ handL: [74, 238], handR: [150, 150], lean: -7, head: -8 }, { face: "alarmed" }),
+						idle: posing({ handL: [74, 238], handR: [150, 150], lean: 2, head: 3 }, { face: "alarmed" }),
 						...Object.fromEntries(
 							Object.entries(WORK).flatMap(([name, [does, tool]]) => {
 								const thing = tool && icon(tool, 130);
@@ -181,7 +190,7 @@ export default level(Level4081, () => ({
 						"4081_12": shock({ thing: icon("broom", 190) }),
 					},
 				)
-					.at(-215, -290)
+					.at(-236, -290)
 					.scaled(1.05),
 				1.18,
 			),

@@ -49,6 +49,19 @@ const wool = picture(
 	90,
 	() => shape("M4 86Q8 8 65 6T126 86z", "#9a6be0") + line("M36 26V80M65 12V80M94 26V80", "#c9b0ee", 7),
 );
+/** Snow that the wind has blown against the cave. */
+const drift = unlit(
+	picture(
+		"drift",
+		600,
+		120,
+		() =>
+			shape(
+				"M0 104Q40 58 110 66Q170 30 250 62Q330 84 400 44Q470 10 520 50Q580 76 600 108Q300 134 0 104z",
+				"#e6dbe4",
+			) + line("M60 84Q110 68 160 82M380 66Q440 34 500 60", "#cfc2d2", 6),
+	),
+);
 const flakes = unlit(
 	picture("snowfall", 1200, 900, () =>
 		dots(
@@ -76,6 +89,7 @@ export default level(Level4094, () => ({
 				"den",
 				combined(rock({ width: 480, height: 420 }), [hole({ width: 270, height: 270 }), 0, -50]),
 			).at(-215, 75),
+			thing("", drift).at(-205, -150),
 			animal("sleeper", "bear", { size: 230 }, { idle: sleep() }).at(-215, -115).hidden(),
 			thing(
 				"blanket",
@@ -85,13 +99,20 @@ export default level(Level4094, () => ({
 				.hidden(),
 			thing(
 				"lake",
-				picture(
-					"frozen lake",
-					520,
-					190,
-					() => oval(260, 95, 258, 92, "#a9dcf2") + line("M120 70L210 100M300 120L400 84", "#ffffff", 7),
+				// Dark, so that a white swan is seen on it.
+				unlit(
+					picture(
+						"frozen lake",
+						660,
+						260,
+						() =>
+							oval(330, 134, 326, 124, "#e9eef8") +
+							oval(330, 130, 306, 108, "#4d7fa6") +
+							oval(350, 150, 250, 76, "#6a9cc0") +
+							line("M120 96L206 116L250 104M430 70L520 92M470 190L560 170", "#b9d8ea", 6),
+					),
 				),
-			).at(290, -290),
+			).at(250, -335),
 			thing(
 				"stump",
 				picture(

@@ -47,7 +47,7 @@ const courier = (floor: number, skins: Skins) =>
 		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner },
 		{
 			idle: posing(
-				{ handR: [88, 70], handL: [30, 150], lean: -8, head: -6 },
+				{ handR: [88, 70], handL: [92, 196], lean: -8, head: -6 },
 				{ thing: dinner, face: "fearful", watches: "left" },
 			),
 			"4117_16": cheer({ thing: dinner }),
@@ -154,7 +154,7 @@ export default level(Level4117, () => ({
 					underwater({ without: ["coral"] }),
 					thing("", ceiling).at(0, 690),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 270), { idle: swims }).at(262, 150).turned(42),
+					moving("", icon("shark", 250), { idle: swims }).at(150, 262).turned(42),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[
@@ -183,7 +183,7 @@ export default level(Level4117, () => ({
 			person(
 				"huai_ren",
 				"man-bald",
-				{ clothes: "uniform", top: "red", build: "fat", hat: overHead(icon("ogre", 210)) },
+				{ clothes: "uniform", top: "red", build: "fat", hat: overHead(icon("ogre", 252)) },
 				{
 					idle: posing({ handL: [8, 96], handR: [14, 84] }, { watches: "right" }),
 					passes: nod(),

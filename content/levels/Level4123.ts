@@ -1,5 +1,6 @@
 import { Level4123 } from "../../game/subLevelCode4/Level4123";
 import { breathe, cheer, comeIn, fret, type Look, nod, phone, posing, wave } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -147,20 +148,19 @@ export default level(Level4123, () => ({
 				"bj1",
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
-				thing("", mess).at(-262, 90),
+				thing("", mess).at(-272, 66),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
-				thing("", icon("video-game", 130)).at(20, -395),
-				thing("", pointer).at(-68, -176),
-				thing("", callFrame).at(160, 22),
-				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 })).at(160, 25),
+				thing("", flat(icon("video-game", 120))).at(60, -420),
+				thing("", pointer).at(-22, -150),
+				thing("", callFrame).at(170, 29).scaled(0.82),
+				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
+					.at(170, 31)
+					.scaled(0.82),
 				group(
 					"lose",
-					person(
-						"xiao_pang",
-						"girl",
-						{ clothes: "frock", top: "pink", build: "small" },
-						{ idle: cheer() },
-					).at(255, -205),
+					person("xiao_pang", "girl", { clothes: "frock", top: "pink", build: "small" }, { idle: cheer() })
+						.at(248, -157)
+						.scaled(0.82),
 				).hidden(),
 				person(
 					"dian_hua",
@@ -168,15 +168,15 @@ export default level(Level4123, () => ({
 					{ clothes: "overalls", top: "green", face: "friendly" },
 					{ "4123_1": phone(), idle2: wave() },
 				)
-					.at(70, -185)
-					.scaled(0.92),
-				animal("", "dog", { size: 250 }, { idle: nod() }).at(235, -232),
+					.at(96, -141)
+					.scaled(0.76),
+				animal("", "dog", { size: 205 }, { idle: nod() }).at(231, -179),
 				person("boy1", "boy", boy, {
 					idle: wary,
 					"4123_1_1": phone({ face: "worried" }),
 					"4123_1_2": wary,
 				})
-					.at(-236, -395)
+					.at(-158, -400)
 					.scaled(1.6),
 				group(
 					"btn",

@@ -9,7 +9,6 @@ import {
 	eat,
 	headphones,
 	laugh,
-	point,
 	posing,
 	run,
 	shock,
@@ -82,7 +81,12 @@ const smoke = picture(
 			.map(([tone, up, size]) =>
 				PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
 			)
-			.join("") + hang(icon("fire", 96), 286, 272),
+			.join("") +
+		// Out of a window.
+		box(232, 214, 96, 112, "#5a2f3a", 6) +
+		box(240, 222, 80, 96, "#ffb04a", 3) +
+		hang(icon("fire", 112), 280, 266) +
+		box(228, 318, 104, 12, "#8a5a62", 4),
 );
 
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
@@ -115,13 +119,18 @@ export default level(Level4190, () => ({
 						"",
 						"boy",
 						{ clothes: "tshirt", top: "yellow", build: "small" },
-						{ idle: point({ face: "startled" }) },
+						{
+							idle: posing(
+								{ handL: [70, 40], handR: [140, 196], lean: -5 },
+								{ face: "startled", watches: "up right" },
+							),
+						},
 					)
-						.at(-455, -318)
+						.at(-500, -322)
 						.scaled(0.82),
 				),
-			thing("schein", blush).at(330, 400),
-			thing("yan", smoke).at(176, 505).scaled(1.35),
+			thing("schein", blush).at(290, 480),
+			thing("yan", smoke).at(140, 590).scaled(1.12),
 			animal(
 				"niu",
 				"ox",
@@ -137,7 +146,7 @@ export default level(Level4190, () => ({
 				"man-firefighter",
 				{ clothes: "uniform", top: "red" },
 				{
-					idle: posing({ handL: [72, 42], handR: [166, 150], lean: -12 }, { face: "alarmed" }),
+					idle: posing({ handL: [96, 96], handR: [150, 196], lean: -8 }, { face: "alarmed" }),
 					...listening,
 					"4190_36": eat({ thing: icon("shortcake") }),
 					"4190_37": cry(),
@@ -148,7 +157,7 @@ export default level(Level4190, () => ({
 			animal(
 				"xiaofangche",
 				"fire-engine",
-				{ size: 450, mirrored: true, marks: false, hand: [0.42, -0.3] },
+				{ size: 450, mirrored: true, marks: false, shadow: "near", hand: [0.42, -0.3] },
 				{ ...acts("xiaofangche"), idle: breathe() },
 			).at(-150, -205),
 			thing("sheng", rope).at(85, -105).hidden(),

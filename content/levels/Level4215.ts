@@ -101,7 +101,15 @@ const monsterBody = picture(
 		disc(84, 72, 10, "#f0603f"),
 );
 /** Pushed up over his eyes: he wants to see whom he hugs. */
-const maskUp = picture("mask on the crown", 150, 270, () => hang(icon("diving-mask", 124), 75, 74));
+const maskUp = picture(
+	"mask on the crown",
+	250,
+	270,
+	() =>
+		// Its strap goes round his head.
+		line("M72 96Q36 104 8 134M170 96Q214 104 242 134", "#c93a45", 13) +
+		hang(icon("diving-mask", 124), 125, 96),
+);
 const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);
 
 /** The pool begins right behind the sea monster. */
@@ -227,7 +235,7 @@ export default level(Level4215, () => ({
 					monster("sly"),
 					{ size: 340, shadow: false },
 					{
-						speaks: talk({ shows: monster("laughing") }),
+						speaks: talk({ shows: monster("sly") }),
 						idle2: rage({ shows: monster("cross") }),
 						"4215_8_2": run({ shows: monster("cross") }),
 						"4215_8_3": rage({ length: 1, shows: monster("cross") }),
@@ -236,13 +244,13 @@ export default level(Level4215, () => ({
 					},
 					{ mianzhao: { hat: maskUp } },
 				)
-					.at(136, -362)
+					.at(136, -336)
 					.scaled(1.6),
 				thing("caught", portrait("woman", 150, { face: "dazed" }))
 					.at(-120, 140)
 					.hidden(),
 			),
-			thing("", nearWater).at(0, -486),
+			thing("", nearWater).at(0, -450),
 			nearer(
 				person(
 					"nv",
@@ -252,7 +260,7 @@ export default level(Level4215, () => ({
 						...acts("nv"),
 						idle: posing(
 							{ handL: [72, 42], handR: [128, 150], lean: 6, head: 5, legR: 12 },
-							{ face: "cross", watches: "right" },
+							{ face: "cross", watches: "down right" },
 						),
 						idle2: shiver,
 					},
@@ -312,7 +320,7 @@ export default level(Level4215, () => ({
 			},
 			mianzhao: {
 				look: "diving-mask",
-				at: [152, 82],
+				at: [152, 78],
 				plays: cheer,
 				hint: "海怪头上戴的那个，不错",
 				says: [

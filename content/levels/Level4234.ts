@@ -99,8 +99,8 @@ export default level(Level4234, () => ({
 						...acts("nan"),
 						...reports,
 						idle: posing(
-							{ handL: [72, 42], handR: [14, 152], lean: 5, head: 2 },
-							{ face: "sly", looks: "right" },
+							{ handL: [18, 100], handR: [18, 88], lean: 3, head: 2 },
+							{ face: "cross", looks: "right" },
 						),
 						finds: greet({ thing: icon("mobile-phone", 130) }),
 						talks: phone(),
@@ -109,9 +109,10 @@ export default level(Level4234, () => ({
 					.at(-168, -320)
 					.scaled(1.24),
 			),
-			thing("sinks", sinking).at(30, -150),
+			thing("", rock({ width: 210, height: 96 })).at(-352, -158),
+			thing("sinks", sinking).at(14, -172),
 			thing("", water).at(0, -530),
-			thing("", rock({ width: 300, height: 120 })).at(205, -270),
+			thing("", rock({ width: 300, height: 120 })).at(226, -270),
 			thing("", shallows).at(0, -500),
 			nearer(
 				person(
@@ -120,7 +121,7 @@ export default level(Level4234, () => ({
 					{ clothes: "frock", top: "yellow" },
 					{ ...acts("nv"), idle: cry(), "4234_14": shock() },
 				)
-					.at(200, -235)
+					.at(222, -235)
 					.scaled(1.14),
 			),
 		],

@@ -98,7 +98,7 @@ const bones = picture("skeleton under the ceiling", 660, 290, () => {
 	const teeth = (x: number, y: number, count: number, long: number) =>
 		times(count, (i) => shape(`M${x + i * 15} ${y}h12l-6 ${long}z`, "#ffffff"));
 	return (
-		line("M120 34V-420M300 70V-420M520 70V-420", "#8b8577", 4) +
+		line("M120 34V-420M300 96V-420M520 84V-420", "#b9b2a0", 5) +
 		leg(452, far) +
 		times(8, (i) => {
 			const x = 232 + i * 21;
@@ -114,7 +114,7 @@ const bones = picture("skeleton under the ceiling", 660, 290, () => {
 		}) +
 		shape("M30 132L146 106Q172 112 166 134Q110 164 44 156Q26 150 30 132z", bone) +
 		teeth(46, 134, 6, -17) +
-		shape("M6 92Q8 54 56 44Q84 14 132 22Q176 30 180 74Q180 108 150 112L130 100L22 112Q4 110 6 92z", pale) +
+		shape("M6 92Q8 60 56 52Q84 30 132 36Q176 40 180 74Q180 108 150 112L130 100L22 112Q4 110 6 92z", pale) +
 		teeth(24, 108, 7, 19) +
 		disc(122, 60, 17, "#5f5648") +
 		shape("M62 70L92 58L90 84z", "#8a7d66") +
@@ -142,8 +142,8 @@ export default level(Level4240, () => ({
 			exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 345, 110, 58),
 			thing("", frame(170, 150)).at(-80, 400),
 			exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 345, 110, 58),
-			thing("", frame(160, 150)).at(100, 430),
-			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 370, 120),
+			thing("", frame(160, 150)).at(100, 462),
+			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 402, 120),
 			thing("", showcase).at(-176, 40),
 			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 116, 96, 78),
 			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 116, 96, 78),

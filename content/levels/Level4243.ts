@@ -6,7 +6,7 @@ import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
 import { pair } from "../kit/pair";
 import { room } from "../kit/places";
-import { at, disc, faint, hang, line, markup, picture } from "../kit/shapes";
+import { at, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import { bed, cupboard, curtain, door, lantern, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
@@ -30,10 +30,13 @@ const pizza = picture(
 		// It leaves a trail of sauce on its way down.
 		faint(
 			0.5,
-			line("M62 120V232M92 84V232", "#d9603f", 22) +
-				line("M76 44V230M48 168V232M108 150V236", "#d9603f", 12) +
-				disc(80, 22, 7, "#d9603f") +
-				disc(104, 60, 5, "#d9603f"),
+			shape(
+				"M26 70Q8 40 44 36Q52 4 84 20Q118 4 122 40Q150 58 126 84Q122 108 112 120V236H44V128Q20 108 26 70z",
+				"#d9603f",
+			) +
+				line("M36 110V196M124 96V176", "#d9603f", 12) +
+				disc(10, 26, 7, "#d9603f") +
+				disc(142, 22, 6, "#d9603f"),
 		) +
 		line("M68 150V210M90 110V170", "#f5a27c", 4) +
 		disc(92, 128, 6, "#ffe08a") +
@@ -52,7 +55,7 @@ const crown = picture("crown with noodles", 240, 330, () =>
 /** With her back to the door, and both feet against the floor. */
 const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
 	x: 3 * swing(share, length, 0.15),
-	free: { glance: "left", fixed: true },
+	free: { glance: "right", fixed: true },
 	lean: 7,
 	head: -9,
 	handL: [128, 150],
@@ -96,7 +99,7 @@ export default level(Level4243, () => ({
 				"dui",
 				laundry,
 				combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
-			).at(232, -274),
+			).at(232, -246),
 			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(70, -262),
 			person(
 				"xinlang",

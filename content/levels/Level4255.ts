@@ -35,8 +35,8 @@ const patient = () =>
 		{ clothes: "robe", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
 		{ idle: shiver({ face: "sick" }), ill: cry({ thing: icon("thermometer", 120) }) },
 	)
-		.at(0, -482)
-		.scaled(1.4)
+		.at(0, -450)
+		.scaled(1.5)
 		.holding(
 			// What he has caught is seen on him.
 			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
@@ -46,7 +46,7 @@ const patient = () =>
 			thing("bingdu2 stays", icon("microbe", 70)).at(66, 282).hidden(),
 			thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
 			thing("", signboard({ width: 270, height: 72, style: "wall" }))
-				.at(0, -8)
+				.at(0, -16)
 				.holding(words("生还可能：0", 36, [250, 56], 0x4a2c18, "label")),
 		);
 
@@ -64,7 +64,7 @@ export default level(Level4255, () => ({
 		things: [
 			thing("", windowFrame({ width: 300, height: 260, time: "dusk" })).at(130, 300),
 			// It has found his window.
-			thing("caller", faced(icon("microbe", 190), "sly", 0, 0, 6)).at(112, 250),
+			thing("caller", faced(icon("microbe", 190), "sly", 0, 0, 6)).at(112, 270),
 			thing("", icon("luggage", 92)).called("caller's case").at(214, 216),
 			thing("", board({ width: 200 })).at(-265, 140),
 			// What a sick child has beside him.
@@ -87,7 +87,7 @@ export default level(Level4255, () => ({
 			animal(
 				"bingren",
 				"baby-chick",
-				{ size: 170, shadow: "near" },
+				{ size: 170, shadow: "near", mirrored: true },
 				{ idle: shiver(), well: cheer(), ill: ail() },
 			).at(-270, 140),
 			// It keeps its word.

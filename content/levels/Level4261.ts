@@ -4,6 +4,7 @@ import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -92,6 +93,25 @@ const steaming = (what: IconName) =>
 			at(10, 80, markup(icon(what, 130))),
 	);
 
+const rays = unlit(
+	picture("rays of the sun", 320, 520, () =>
+		faint(0.26, shape("M150 0L60 520H130L160 0zM165 0L170 520H240L180 0zM140 0L0 470V520H24z", "#fff0a0")),
+	),
+);
+/** The crown of the tree that the red twig is broken from. */
+const maple = picture("red maple", 300, 310, () =>
+	[
+		[90, 190, 96, "#b9452f"],
+		[206, 200, 92, "#a83c2c"],
+		[80, 110, 78, "#c9523a"],
+		[214, 116, 80, "#c04a34"],
+		[150, 80, 78, "#d96845"],
+		[146, 170, 84, "#cf5a3d"],
+	]
+		.map(([x, y, r, color]) => disc(+x, +y, +r, `${color}`))
+		.join(""),
+);
+
 export default level(Level4261, () => ({
 	row: {
 		configId: 4261,
@@ -102,10 +122,14 @@ export default level(Level4261, () => ({
 	},
 	card: { at: [-60, 40], width: 600 },
 	...itemScene(Level4261, {
-		place: park({ sunny: true, without: ["lamp"] }),
+		place: park({ seed: 5, without: ["lamp"] }),
 		things: () => [
+			// It has chosen her.
+			thing("", icon("sun", 170)).at(70, 452),
+			thing("", rays).at(66, 210),
 			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 			thing("", meltwater).at(60, -246),
+			thing("", pole).at(168, 70),
 			moving("bing_ren", beauty, {
 				"4261_2": shake({ length: 0.6 }),
 				"4261_14": shake({ length: 0.4 }),
@@ -113,8 +137,8 @@ export default level(Level4261, () => ({
 			})
 				.at(60, -250)
 				.scaled(1.1),
-			thing("", pole).at(146, 70),
-			thing("yu_qi", icon("carp-streamer", 150)).at(196, 262),
+			thing("yu_qi", icon("carp-streamer", 150)).at(218, 262),
+			thing("", maple).at(-312, 176),
 			thing("shu_zhi", redBranch).at(-286, 236),
 			twoLooks("li_wu", icon("wrapped-gift", 100), crate({ width: 96, height: 84, color: "#ffc83d" })).at(
 				-322,

@@ -7,7 +7,6 @@ import {
 	eat,
 	faint,
 	posing,
-	pull,
 	shiver,
 	shock,
 	sulk,
@@ -51,10 +50,10 @@ const flatShoes = picture("flat shoes", 120, 80, () =>
 		.join(""),
 );
 
-/** One leg in the hand, and the eyes on all the rest. */
+/** One leg on its way to the mouth, and the other hand at all the rest. */
 const reaches = posing(
-	{ lean: -9, head: -6, handL: [96, 70], handR: [142, 168], legL: -9 },
-	{ face: "loving" },
+	{ lean: -5, head: -2, handL: [92, 160], handR: [120, 150] },
+	{ face: "happy", watches: "left" },
 );
 
 export default level(Level4270, () => ({
@@ -83,7 +82,7 @@ export default level(Level4270, () => ({
 				},
 				{ zhen_tou: { holds: icon("teddy-bear", 130) } },
 			)
-				.at(80, -250)
+				.at(104, -250)
 				.scaled(1.08),
 			thing("shui", icon("sweat-droplets", 170)).at(80, 238).above(1).hidden(),
 			person(
@@ -91,13 +90,16 @@ export default level(Level4270, () => ({
 				"woman-red-hair",
 				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{
-					idle: pull(),
+					idle: posing(
+						{ handL: [40, 130], handR: [150, 150], lean: 5 },
+						{ face: "desperate", watches: "right" },
+					),
 					"4270_13": eat({ thing: icon("hamburger", 110) }),
 					caught: shock({ thing: icon("hamburger", 110) }),
 				},
 				{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 			)
-				.at(-168, -250)
+				.at(-176, -250)
 				.scaled(1.08),
 		],
 		tray: { columns: 6 },

@@ -353,9 +353,15 @@ const lanterns = shining(
 	{ ...LAMPLIGHT, reach: 640 },
 );
 
-const orders = posing({ lean: 5, head: 4, handL: [70, 42], handR: [132, 214] }, { face: "content" });
+const orders = posing(
+	{ lean: 5, head: 4, handL: [70, 42], handR: [150, 226] },
+	{ face: "friendly", watches: "up right" },
+);
 /** All that, and the guests come tonight. */
-const overwhelmed = posing({ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] }, { face: "alarmed" });
+const overwhelmed = posing(
+	{ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] },
+	{ face: "alarmed", watches: "up" },
+);
 
 export default level(Level4282, () => ({
 	row: {

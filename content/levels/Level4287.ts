@@ -59,12 +59,14 @@ const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.1
 /** Nobody has thought of the feet. */
 const slippers = picture(
 	"slippers",
-	84,
-	28,
+	130,
+	44,
 	() =>
-		shape("M38 26H8Q-2 22 6 14Q20 16 38 4zM46 26H76Q86 22 78 14Q64 16 46 4z", "#d8324a") +
-		disc(14, 19, 4, "#ffd36a") +
-		disc(70, 19, 4, "#ffd36a"),
+		`<g transform="scale(1.55)">${
+			shape("M38 26H8Q-2 22 6 14Q20 16 38 4zM46 26H76Q86 22 78 14Q64 16 46 4z", "#d8324a") +
+			disc(14, 19, 4, "#ffd36a") +
+			disc(70, 19, 4, "#ffd36a")
+		}</g>`,
 );
 /** It has grown round whatever stands in it. */
 const grass = drawing(
@@ -81,7 +83,7 @@ const grass = drawing(
 /** Something that stands there as if it were nothing else, until it is teased. */
 const disguise = (name: string, as: IconName, size: number) => {
 	// Only the toes look out.
-	const hides = combined(icon(as, size), [slippers, 0, 9 - size * 0.47], [icon(as, size), 0, 0]);
+	const hides = combined(icon(as, size), [slippers, 0, 6 - size * 0.47], [icon(as, size), 0, 0]);
 	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
 	return moving(`${name}_1`, hides, {
 		starts: shake({ length: 0.6, shows }),

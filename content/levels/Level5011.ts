@@ -1,5 +1,6 @@
 import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
 import { ail, phone, posing, rage, shock, sleep } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, faint, line, markup, picture, repainted, shape } from "../kit/shapes";
@@ -92,7 +93,7 @@ export default level(Level5011, () => ({
 				134,
 				-126,
 				{ clothes: "apron", top: "red", build: "thin" },
-				posing({ handL: [-4, 72], handR: [30, 150], lean: 7, head: 6 }, { looks: "left" }),
+				posing({ handL: [-4, 72], handR: [30, 150], lean: 4, head: 3 }, { watches: "right" }),
 				{
 					肚子圆了: ["all", { build: "fat" }, "bread"],
 					偷着乐: ["face", { face: "sly" }, "smirking-face"],
@@ -105,8 +106,8 @@ export default level(Level5011, () => ({
 				-176,
 				differs("蛋糕没了", "birthday-cake", "candle", -236, 0, 82),
 				put("cupcake", -146, 0, 58),
-				differs("只剩盘子", "pie", "fork-and-knife-with-plate", -66, 0, 74),
-				differs("少一个", "doughnut", null, 62, 0, 62),
+				differs("只剩盘子", flat(icon("pie", 84)), flat(icon("fork-and-knife-with-plate", 84)), -66, 0, 84),
+				differs("少一个", flat(icon("doughnut", 76)), null, 62, 0, 76),
 			),
 			somebody(
 				"customer",
@@ -114,7 +115,7 @@ export default level(Level5011, () => ({
 				276,
 				-196,
 				{ clothes: "tunic", top: "purple" },
-				posing({ handL: [126, 120], handR: [72, 42], lean: 6 }, { looks: "left" }),
+				posing({ handL: [140, 166], handR: [72, 42], lean: 6 }, { watches: "down left", face: "startled" }),
 				{
 					等睡着了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
 				},
@@ -123,7 +124,7 @@ export default level(Level5011, () => ({
 			put("dog", -276, -150, 104),
 			differs("被狗叼走", null, "baguette-bread", -318, -156, 52),
 			differs("牛奶喝光", "glass-of-milk", emptyGlass, -184, -184, 56),
-			differs("掉进面粉", "black-cat", floury, -116, -170, 84),
+			differs("掉进面粉", "black-cat", floury, 40, -186, 88),
 		],
 	}),
 }));

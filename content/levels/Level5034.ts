@@ -43,16 +43,18 @@ const chessTable = picture("chess table", 330, 190, () =>
 );
 
 /** A piece with its name, which is what comes to life in the lower picture. */
-const piece = (name: Parameters<typeof written>[0], color: string) =>
+const piece = (name: Parameters<typeof written>[0], color: string, lies = true) =>
 	picture(
-		`piece ${name} ${color}`,
+		`piece ${name} ${color} ${lies}`,
 		100,
-		104,
+		lies ? 74 : 104,
 		() =>
-			disc(50, 56, 48, "#8a5a3a") +
-			disc(50, 48, 48, "#fff1d6") +
-			`<circle cx="50" cy="48" r="41" fill="none" stroke="${color}" stroke-width="4"/>` +
-			written(name, 50, 48, 66, color),
+			`<g transform="scale(1 ${lies ? 0.68 : 1})">${
+				disc(50, 56, 48, "#8a5a3a") +
+				disc(50, 48, 48, "#fff1d6") +
+				`<circle cx="50" cy="48" r="41" fill="none" stroke="${color}" stroke-width="4"/>` +
+				written(name, 50, 48, 66, color)
+			}</g>`,
 	);
 const [RED, BLACK] = ["#d8323c", "#3a3340"];
 const cannon = piece("炮", RED);
@@ -104,7 +106,7 @@ export default level(Level5034, () => ({
 				0,
 				-50,
 				{ top: "yellow", face: "alarmed" },
-				posing({ handL: [74, 190], handR: [112, 60], head: 4 }),
+				posing({ handL: [74, 190], handR: [112, 60], head: 4 }, { watches: "down left", face: "alarmed" }),
 				{},
 				1.2,
 			),
@@ -117,11 +119,11 @@ export default level(Level5034, () => ({
 				-226,
 				-168,
 				{ face: "sly", clothes: "tunic", top: "green", pose: "sits" },
-				posing({ handL: [48, 14], handR: [134, 84], lean: -5, head: -5 }, { face: "sly" }),
+				posing({ handL: [48, 14], handR: [146, 116], lean: -8, head: -5 }, { face: "sly" }),
 				{},
 				1.15,
 			),
-			differs("藏了个子", null, cannon, -212, -96, 60),
+			differs("藏了个子", null, piece("炮", RED, false), -212, -96, 60),
 			somebody(
 				"friend",
 				"older-person",
@@ -152,7 +154,7 @@ export default level(Level5034, () => ({
 				posing({ handL: [62, 170], handR: [62, 170], lean: -6 }),
 			),
 			differs("孙子支招", null, megaphone, -262, -88, 70),
-			differs("茶变奶茶", "hot-beverage", "bubble-tea", 168, -62, 56),
+			differs("茶变奶茶", "hot-beverage", "bubble-tea", 152, -86, 52),
 		],
 	}),
 }));

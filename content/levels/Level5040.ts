@@ -87,7 +87,10 @@ export default level(Level5040, () => ({
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{
-						idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 4, head: 7 }, { face: "puffing" }),
+						idle: posing(
+							{ handL: [-22, 76], handR: [-18, 88], lean: 4, head: 7 },
+							{ face: "puffing", watches: "left" },
+						),
 						amazed: shock,
 					},
 				)
@@ -97,12 +100,12 @@ export default level(Level5040, () => ({
 			),
 			under(put("womans-hat", -262, 152, 206), sought("红包", "red-envelope", -262, 140, 80), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
-			put(flat(icon("thong-sandal", 84), 60), -196, -356, 84),
-			under(put("running-shoe", -98, -346, 92), sought("鞋垫钱", "yen-banknote", -98, -342, 60)),
+			put(flat(icon("thong-sandal", 84), 60), -222, -372, 84),
+			under(put("running-shoe", -150, -424, 104), sought("鞋垫钱", "yen-banknote", -150, -420, 66)),
 			under(
-				put("mouse", 10, -352, 84),
-				sought("利息", "yen-banknote", 10, -354, 60),
-				put("cheese-wedge", 94, -330, 70),
+				put("mouse", 22, -388, 96),
+				sought("利息", "yen-banknote", 22, -390, 66),
+				put("cheese-wedge", 122, -440, 78),
 			),
 			under(
 				put(piggyBank(), 250, -296, 124),

@@ -1,7 +1,8 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
 import { carry, cheer, nod, posing, sulk } from "../kit/figures";
 import { snowLand } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { line, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import {
 	airFryer,
 	catHeadphones,
@@ -27,6 +28,17 @@ import { thing } from "../scene/thing";
 
 /** The dog pulls the sled. */
 const tow = picture("tow", 70, 20, () => line("M3 4Q40 20 67 14", "#b98b4a", 5));
+
+const drift = unlit(
+	picture(
+		"snowdrift",
+		340,
+		90,
+		() =>
+			shape("M0 60Q60 8 150 20Q260 30 340 66Q250 92 150 86Q50 84 0 60z", "#6f80cf") +
+			shape("M0 60Q60 8 150 20Q260 30 340 66Q240 44 150 44Q60 42 0 60z", "#8c9ce6"),
+	),
+);
 
 export default level(Level5046, () => ({
 	row: {
@@ -68,6 +80,10 @@ export default level(Level5046, () => ({
 					sought("空气炸锅", airFryer(), 66, 0, 68),
 				),
 			],
+			// Snow on snow is only seen where one lies in the shade.
+			thing("", drift).at(250, -190),
+			thing("", drift).at(290, -350),
+			thing("", drift).at(-130, -150).scaled(-0.8, 0.8),
 			// The largest one sees more than all others.
 			put("snowman-without-snow", 40, 50, 520),
 			sought("雪人的VR眼镜", vrGoggles(), 42, 184, 168),
@@ -86,7 +102,10 @@ export default level(Level5046, () => ({
 						-234,
 						-392,
 						{ clothes: "robe", top: "navy" },
-						posing({ handR: [100, 24], handL: [74, 44], lean: 5, head: 6 }, { face: "tired", carries: true }),
+						posing(
+							{ handR: [100, 24], handL: [74, 44], lean: 5, head: 6 },
+							{ face: "alarmed", watches: "up right", carries: true },
+						),
 						sulk(),
 					)
 						.scaled(0.96)

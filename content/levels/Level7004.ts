@@ -1,8 +1,8 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
-import { hop, point, rage, talk } from "../kit/figures";
+import { hop, point, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { at, hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -19,6 +19,14 @@ const chewed = picture(
 		shape("M146 62L172 56L166 78L150 82zM128 92L144 90L140 102z", "#fffdf4"),
 );
 
+/** On his back, with a strap round his belly. */
+const satchel = picture("satchel on a back", 300, 300, () =>
+	[
+		line("M134 112Q128 136 136 158M188 112Q184 134 190 154", "#a5283a", 8),
+		at(160, 82, hang(icon("backpack", 92), 0, 0), 1, 8),
+	].join(""),
+);
+
 export default level(Level7004, () => ({
 	row: {
 		configId: 7004,
@@ -32,8 +40,8 @@ export default level(Level7004, () => ({
 		watches: animal(
 			"",
 			"dog",
-			{ head: -0.24, hat: icon("billed-cap", 92) },
-			{ idle: talk({ thing: icon("backpack", 88) }), marvels: hop },
+			{ head: -0.24, hat: icon("billed-cap", 92), wears: satchel },
+			{ idle: posing({}, { watches: "up" }), marvels: hop },
 		),
 		card: { at: [85, -205], width: 570 },
 		who: [

@@ -1,5 +1,6 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
-import { breathe, cheer, hop, talk, think } from "../kit/figures";
+import { breathe, cheer, hop, posing, talk } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -32,8 +33,14 @@ const shuttlecock = picture(
 
 /** The dog has it by its handle, in his mouth. */
 const carried = shining(
-	picture("carried lantern", 300, 300, () =>
-		[line("M72 128V160", "#4a2f3a", 4), hang(icon("red-paper-lantern", 96), 72, 152)].join(""),
+	picture("carried lantern", 460, 300, () =>
+		[
+			glow(80, 146, 96, 96, "#ffd27a", 0.8),
+			line("M172 112L76 88", "#7a4f32", 8),
+			line("M82 88V104", "#4a2f3a", 4),
+			hang(icon("red-paper-lantern", 100), 82, 146),
+			glow(82, 146, 42, 44, "#fff0a8", 0.95),
+		].join(""),
 	),
 	{ ...LAMPLIGHT, reach: 320 },
 );
@@ -48,7 +55,12 @@ export default level(Level7009, () => ({
 	},
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
-		watches: animal("", "dog", { wears: carried }, { idle: think({ thing: null }), marvels: hop }),
+		watches: animal(
+			"",
+			"dog",
+			{ wears: carried },
+			{ idle: posing({}, { watches: "up", face: "pondering" }), marvels: hop },
+		),
 		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

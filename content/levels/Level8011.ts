@@ -87,12 +87,14 @@ const inPocket = picture(
 const egg = picture(
 	"fried egg",
 	150,
-	96,
+	210,
 	() =>
-		oval(75, 50, 72, 36, "#ffffff") +
-		oval(44, 62, 36, 30, "#ffffff") +
-		oval(108, 38, 34, 32, "#ffffff") +
-		disc(80, 46, 23, "#ffc02e"),
+		// It is on its way down.
+		faint(0.7, shape("M40 10Q52 -4 62 12V60Q70 70 78 40Q90 24 98 44V150H34z", "#fff6dc")) +
+		oval(75, 160, 72, 36, "#ffffff") +
+		oval(44, 172, 36, 30, "#ffffff") +
+		oval(108, 148, 34, 32, "#ffffff") +
+		disc(80, 156, 23, "#ffc02e"),
 );
 /** What is left of the pan. */
 const burntPan = picture(
@@ -115,6 +117,9 @@ const meal = () =>
 	);
 const doorway = { width: 230, height: 450, color: "#c0643c" };
 
+/** A broom in one hand, and the other one at his head. */
+const PANICS = { handL: [103, 20], handR: [104, 238], lean: 3 } as const;
+
 export default level(Level8011, () => ({
 	row: {
 		configId: 8011,
@@ -133,10 +138,10 @@ export default level(Level8011, () => ({
 			blot("mess4", -285, -205, 200, 0.4),
 			blot("mess5", 60, 130, 150),
 			thing("mess6", burntPan).at(-300, 92),
-			thing("", sofa({ width: 300, height: 270, color: "#e8a04a", cushion: "#fff1cf" })).at(18, -48),
-			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(245, -190),
+			thing("", sofa({ width: 270, height: 260, color: "#e8a04a", cushion: "#fff1cf" })).at(22, -48),
+			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(262, -190),
 			thing("dakaimen", door({ ...doorway, open: true }))
-				.at(245, 35)
+				.at(262, 35)
 				.hidden(),
 			person(
 				"nvSpine",
@@ -165,11 +170,8 @@ export default level(Level8011, () => ({
 				"man",
 				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
 				{
-					idle: posing(
-						{ handL: [103, 20], handR: [66, 200], lean: -3 },
-						{ face: "alarmed", watches: "right" },
-					),
-					say: talk,
+					idle: posing(PANICS, { face: "alarmed", watches: "right" }),
+					say: posing(PANICS, { face: "alarmed", watches: "right", talks: true }),
 					sweeps: work({ length: 1.4, side: "left" }),
 					"8011_41": shiver,
 					happy: sweat,
@@ -179,7 +181,7 @@ export default level(Level8011, () => ({
 				.at(-212, -215)
 				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(80, 430),
+			thing("egg", egg).at(118, 372),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

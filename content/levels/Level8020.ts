@@ -52,6 +52,9 @@ const openDoor = picture(
 );
 const armchair = sofa({ width: 290, height: 200, color: "#8f6fd0", cushion: "#ffd24a" });
 
+/** One fist at the door. */
+const KNOCKS = { handL: [92, 208], handR: [66, 66], lean: 2, head: 4 } as const;
+
 export default level(Level8020, () => ({
 	row: {
 		configId: 8020,
@@ -81,8 +84,8 @@ export default level(Level8020, () => ({
 				},
 				{
 					// He knocks with one hand; what is in the other one she can't see.
-					idle: posing({ handL: [120, 168], handR: [66, 66], lean: 4, head: 5 }, { looks: "left" }),
-					say: talk,
+					idle: posing(KNOCKS, { watches: "left" }),
+					say: posing(KNOCKS, { watches: "left", talks: true }),
 					right: shiver({ length: 2, face: "scared" }),
 					wrong: adore,
 					angry: rage({ length: 1.4 }),
@@ -91,7 +94,7 @@ export default level(Level8020, () => ({
 					"8020_81_2": beHit({ length: 1.5 }),
 				},
 			)
-				.at(272, -215)
+				.at(284, -215)
 				.scaled(1.22),
 			group(
 				"mind",
@@ -110,17 +113,20 @@ export default level(Level8020, () => ({
 					"girl",
 					{ clothes: "frock", top: "red", build: "small" },
 					{
-						idle: posing({ handL: [118, 158], handR: [142, 148], lean: -9, legL: -16 }, { looks: "right" }),
+						idle: posing(
+							{ handL: [118, 158], handR: [134, 112], lean: -6, legL: -16 },
+							{ watches: "right", face: "worried" },
+						),
 						say: talk,
 						happy: cheer,
 						"8020_22": shiver,
 					},
 				),
 			)
-				.at(-58, -215)
+				.at(-44, -215)
 				.scaled(1.56),
 		],
-		uses: { sha_fa: { look: armchair, at: [-225, -118], onto: ["men", "nv"] } },
+		uses: { sha_fa: { look: armchair, at: [-252, -100], onto: ["men", "nv"] } },
 		voices: { nv: "girl", lang: "monster" },
 		asks: "lang",
 		replies: "nv",

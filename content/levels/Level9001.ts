@@ -55,11 +55,11 @@ export default level(Level9001, () => ({
 				{
 					idle: posing(
 						{ handL: [112, 232], handR: [72, 42], lean: 5, head: 9 },
-						{ face: "alarmed", watches: "up" },
+						{ face: "alarmed", watches: "up left" },
 					),
 					idle2: posing(
 						{ handL: [112, 232], handR: [72, 42], lean: 5, head: 9 },
-						{ face: "alarmed", watches: "up" },
+						{ face: "alarmed", watches: "up left" },
 					),
 					idle3: cheer({ thing: icon("bubble-tea", 96) }),
 				},
