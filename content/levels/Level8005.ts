@@ -31,8 +31,8 @@ const crow = picture(
 				.replace('cx="11.4" cy="5.1"', 'cx="7.6" cy="5.1"'),
 		) +
 		// She likes to hear it, with her lids half down, and keeps a claw on the meat.
-		shape("M168 44Q168 33 180 33T192 44z", "#565a6c") +
-		line("M167 44H192M169 44L161 40M171 38L165 32", "#15161c", 3) +
+		shape("M168 38Q170 29 180 29T192 38z", "#565a6c") +
+		line("M167 38H193M169 38L161 34M172 32L166 26", "#15161c", 3) +
 		oval(168, 74, 12, 7, "#e98aa0") +
 		line("M140 200L176 198", "#8d93a8", 9) +
 		line("M176 198Q190 196 194 212M176 198Q182 206 182 218M176 198Q168 206 168 216", "#8d93a8", 7),
