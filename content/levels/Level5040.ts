@@ -100,12 +100,12 @@ export default level(Level5040, () => ({
 			),
 			under(put("womans-hat", -262, 152, 206), sought("红包", "red-envelope", -262, 140, 80), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
-			put(flat(icon("thong-sandal", 84), 60), -222, -372, 84),
-			under(put("running-shoe", -150, -424, 104), sought("鞋垫钱", "yen-banknote", -150, -420, 66)),
+			put(flat(icon("thong-sandal", 84), 60), -216, -376, 84),
+			under(put("running-shoe", -140, -350, 96), sought("鞋垫钱", "yen-banknote", -140, -346, 62)),
 			under(
-				put("mouse", 22, -388, 96),
-				sought("利息", "yen-banknote", 22, -390, 66),
-				put("cheese-wedge", 122, -440, 78),
+				put("mouse", 8, -318, 84),
+				sought("利息", "yen-banknote", 8, -320, 60),
+				put("cheese-wedge", 84, -358, 70),
 			),
 			under(
 				put(piggyBank(), 250, -296, 124),

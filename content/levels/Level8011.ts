@@ -87,14 +87,12 @@ const inPocket = picture(
 const egg = picture(
 	"fried egg",
 	150,
-	210,
+	96,
 	() =>
-		// It is on its way down.
-		faint(0.7, shape("M40 10Q52 -4 62 12V60Q70 70 78 40Q90 24 98 44V150H34z", "#fff6dc")) +
-		oval(75, 160, 72, 36, "#ffffff") +
-		oval(44, 172, 36, 30, "#ffffff") +
-		oval(108, 148, 34, 32, "#ffffff") +
-		disc(80, 156, 23, "#ffc02e"),
+		oval(75, 50, 72, 36, "#ffffff") +
+		oval(44, 62, 36, 30, "#ffffff") +
+		oval(108, 38, 34, 32, "#ffffff") +
+		disc(80, 46, 23, "#ffc02e"),
 );
 /** What is left of the pan. */
 const burntPan = picture(
@@ -181,7 +179,7 @@ export default level(Level8011, () => ({
 				.at(-212, -215)
 				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(118, 372),
+			thing("egg", egg).at(118, 330),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),
