@@ -1,5 +1,5 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
-import { breathe, phone, posing, rage, shake, shiver, sleep, sweat, talk, work } from "../kit/figures";
+import { breathe, phone, posing, rage, shake, shiver, sleep, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -172,7 +172,7 @@ export default level(Level8011, () => ({
 					say: posing(PANICS, { face: "alarmed", watches: "right", talks: true }),
 					sweeps: work({ length: 1.4, side: "left" }),
 					"8011_41": shiver,
-					happy: sweat,
+					happy: posing({ handL: [70, 40], handR: [16, 104] }, { face: "tired" }),
 				},
 				{ clean: { hat: undefined, holds: undefined } },
 			)
