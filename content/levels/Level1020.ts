@@ -56,8 +56,6 @@ export default level(Level1020, () => ({
 			put("black-cat", -222, 500, 76),
 			hid(3, "moon-cake", -84, 478, 66),
 			put("ninja", -120, 470, 90),
-			put("spider", 130, 330, 54),
-			put("bat", -140, 250, 66),
 			inDepth(
 				carrying(
 					folk(
@@ -80,8 +78,8 @@ export default level(Level1020, () => ({
 					head: hid(5, "moon-cake", -6, 26, 74),
 				}),
 				[
-					hid(6, "moon-cake", 118, -130, 70),
-					folk("woman", 180, -200, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
+					hid(6, "moon-cake", 62, -104, 70),
+					folk("woman", 132, -196, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
 				],
 				folk(
 					"princess",
@@ -99,17 +97,18 @@ export default level(Level1020, () => ({
 					shiver(),
 				),
 				[hid(7, "moon-cake", -316, -268, 74), put("amphora", -310, -350, 160)],
-				carrying(
+				[
+					// Behind his back, of course.
+					hid(8, "moon-cake", 116, -268, 84),
 					folk(
 						"man-bald",
-						186,
+						212,
 						-440,
 						{ clothes: "robe", top: "sky", build: "fat", face: "shy" },
-						posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly" }),
+						posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly", looks: "left" }),
 						eat(),
-					).scaled(0.94),
-					{ head: hid(8, "moon-cake", 0, -8, 84) },
-				),
+					).scaled(0.9),
+				],
 				laid(
 					table({ width: 330, height: 110, cloth: "#d9433f" }),
 					-150,
@@ -123,7 +122,7 @@ export default level(Level1020, () => ({
 				[hid(10, "moon-cake", 270, -486, 74), put("mouse", 328, -486, 100)],
 			),
 			put("spider-web", 300, 500, 80),
-			foreground("lotus", "amphora", "candle", "hibiscus", "scroll"),
+			foreground("amphora", "candle", "scroll"),
 		],
 	}),
 }));

@@ -1,5 +1,5 @@
 import { Level4018 } from "../../game/subLevelCode4/Level4018";
-import { adore, type Motions, portrait, posing, run, shock, think, walk } from "../kit/figures";
+import { adore, type Motions, portrait, posing, run, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
@@ -18,28 +18,31 @@ const NYLON = "#ee6f95";
 const stocking = picture("stocking", 92, 92, () =>
 	shape("M26 6H54L56 50Q58 62 80 70Q90 84 70 86Q34 88 28 62z", NYLON),
 );
-/** It is so thin that his face shows. */
+/** Pulled down to his nose, and what is left of it hangs over his ear. */
 const masked = overHead(
 	picture(
 		"stocking over a face",
-		250,
+		290,
 		250,
 		() =>
-			// It is knotted on top, and what is left of it falls to both sides.
-			shape("M122 22Q84 -8 44 6Q58 22 52 44Q92 46 122 28z", NYLON) +
-			shape("M128 22Q160 -12 206 2Q194 20 204 44Q160 50 128 28z", "#d9527c") +
 			faint(
-				0.4,
-				shape("M125 14Q214 16 212 130Q212 230 125 232T38 130Q36 16 125 14z", NYLON) +
+				0.62,
+				shape("M145 10Q232 14 234 100L232 172Q145 196 58 172L56 100Q58 14 145 10z", NYLON) +
 					line(
-						times(7, (i) => `M${50 + i * 25} 40L${70 + i * 18} 226M${200 - i * 25} 40L${180 - i * 18} 226`),
-						"#b93a63",
+						times(6, (i) => `M${95 + i * 20} 26Q${72 + i * 29} 90 ${72 + i * 29} 178`),
+						"#c9497a",
 						2,
 					),
 			) +
-			oval(125, 26, 22, 16, "#d9527c") +
-			oval(121, 22, 12, 7, "#f79ab5") +
-			line("M66 214Q125 240 184 214", NYLON, 10),
+			// The foot, with its heel and its toe.
+			shape(
+				"M122 24Q150 -14 206 8Q262 30 262 92L284 132Q290 160 264 158Q232 152 226 104Q220 58 168 44z",
+				NYLON,
+			) +
+			shape("M262 92L284 132Q290 160 264 158Q246 154 238 134z", "#c9497a") +
+			line("M150 16Q214 14 240 92", "#f9a9c4", 6) +
+			line("M54 168Q145 194 236 168", "#c9497a", 16) +
+			line("M56 165Q145 190 234 165", "#f79ab5", 4),
 	),
 );
 const spotty = overHead(
@@ -62,6 +65,11 @@ const spotty = overHead(
 				.map(([x, y]) => disc(x, y, 7, "#f06a5a"))
 				.join(""),
 	),
+);
+/** Who is that under there? */
+const wonders = posing(
+	{ handL: [20, 60], handR: [18, 150], lean: -3, head: -4 },
+	{ face: "startled", looks: "right" },
 );
 const poster = picture(
 	"poster of a star",
@@ -172,7 +180,7 @@ export default level(Level4018, () => ({
 					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [136, -186], step: [100, 98], deep: 3, size: 0.82 },
+				{ at: [176, -168], step: [88, 100], deep: 3, size: 0.64 },
 			),
 			area("qian", 40, 125, 20, 20),
 			// It can also be pulled off upwards.
@@ -190,7 +198,7 @@ export default level(Level4018, () => ({
 				"nvzhu",
 				"woman",
 				{ clothes: "frock", top: "rosy" },
-				{ idle: think, takes: adore({ thing: inArms }) },
+				{ idle: wonders, takes: adore({ thing: inArms }) },
 			)
 				.at(-98, -290)
 				.scaled(0.98),

@@ -30,14 +30,20 @@ const pipe = picture(
 	92,
 	() => line("M20 78V42Q20 30 32 30H80", "#3f93a8", 20) + line("M15 76V42M32 25H80", "#8fd0dc", 4),
 );
-const whirl = picture("whirlpool", 170, 80, () =>
-	[80, 56, 30]
-		.map((r, i) => oval(85, 40, r, r * 0.45, ["#6cc4e0", "#4fa9cc", "#2f7fa6"][i]))
-		.join("")
-		.concat(
+/** It turns in the stream, and has no edge. */
+const whirl = picture(
+	"whirlpool",
+	190,
+	76,
+	() =>
+		pale(0.25, oval(95, 38, 92, 34, "#2f6f90")) +
+		pale(0.35, oval(95, 40, 62, 22, "#2a6384")) +
+		pale(0.6, oval(95, 42, 26, 9, "#1d4a68")) +
+		pale(
+			0.7,
 			line(
-				"M20 34Q40 10 90 12Q148 16 146 40Q140 62 84 62Q40 60 44 40Q50 24 88 26Q120 30 114 42Q104 50 84 46",
-				"#e9f9ff",
+				"M8 44Q14 8 96 8Q170 10 182 36M160 58Q120 74 70 66Q30 58 36 38Q48 20 98 22Q146 24 148 40M128 52Q96 60 70 50Q60 40 92 34",
+				"#e4f5fa",
 				5,
 			),
 		),
@@ -194,7 +200,7 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(222, -258)
+				.at(256, -226)
 				.scaled(1),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(312, -262),
 		],
@@ -266,7 +272,7 @@ export default level(Level4023, () => ({
 			},
 			wazi: {
 				look: "socks",
-				at: [225, -235],
+				at: [259, -203],
 				hint: "她脚上蓝蓝的，是幸运物",
 				says: "幸运袜子！考试全靠它了。",
 			},

@@ -76,22 +76,23 @@ export default level(Level4038, () => ({
 	...itemScene(Level4038, {
 		place: park({ width: 1650, only: ["trees"] }),
 		things: () => [
-			thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
-			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
+			// He stands on something behind the wall, with his eye at the glass.
 			person(
 				"he",
 				"man-detective",
 				{ clothes: "suit", top: "brown" },
-				{ idle: posing({ handL: [72, 60], handR: [96, 190], lean: -16, crouch: 34 }, { back: true }) },
+				{ idle: posing({ handL: [72, 60], handR: [96, 190], lean: -9 }, { back: true }) },
 			)
-				.at(176, 190)
+				.at(128, 112)
 				.scaled(0.8),
+			thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
+			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
 			thing("scope", icon("telescope", 250)).at(296, 326).mirrored(),
 			thing("", icon("backpack", 180)).at(-292, -220).above(1),
 			thing("", icon("basket", 200)).at(-210, -440).above(1),
 			thing("", table({ width: 270, height: 130, cloth: "#f0685a" })).at(220, -420),
 			thing("", bench({ width: 300, height: 150 })).at(480, -300),
-			thing("ti_zi", rails).at(0, -55),
+			thing("ti_zi", rails).at(0, -55).inSight(),
 			Object.entries(LONG).map(([key, [what, turn]]) =>
 				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
 			),
@@ -101,7 +102,7 @@ export default level(Level4038, () => ({
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{
 					climb,
-					idle: posing({ handL: [92, 176], handR: [92, 196], lean: -4, head: -8 }, { face: "alarmed" }),
+					idle: posing({ handL: [84, 116], handR: [84, 148], head: -8 }, { face: "alarmed", looks: "up" }),
 					stares: shock(),
 					laughs: laugh(),
 				},

@@ -106,10 +106,9 @@ export default level(Level4077, () => ({
 			const row = (behind: number) =>
 				Array.from({ length: 5 }, (_, i) => {
 					const place = 2 * i + behind;
-					return animal(`mouse${place + 1}`, mouse, { mirrored: true, hand: [-0.42, 0] }, reactions).at(
-						-50 - place * 74,
-						behind ? -290 : -350,
-					);
+					return animal(`mouse${place + 1}`, mouse, { mirrored: true, hand: [-0.42, 0] }, reactions)
+						.at(-50 - place * 74, behind ? -290 : -350)
+						.scaled([1.12, 0.84, 0.92, 1.08, 0.8][i]);
 				});
 			return [
 				nearer(
@@ -135,7 +134,7 @@ export default level(Level4077, () => ({
 						"cat",
 						{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 						{
-							idle: posing({ head: 14, lean: 3 }, { face: "cross", looks: "left" }),
+							idle: posing({ head: 14, lean: 3 }, { face: "cross", looks: "down left" }),
 							"4077_2": dance({ thing: icon("yarn", 110) }),
 							"4077_8": adore({ thing: fishes }),
 							"4077_9": think({ thing: icon("glasses", 120) }),

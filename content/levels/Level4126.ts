@@ -54,24 +54,23 @@ const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 type Puff = readonly [x: number, y: number, size: number];
 /** Smoke, lit from the upper left. */
 const puffs = (all: readonly Puff[]) => {
-	// Between two neighbours there is always another one, so that they are one cloud.
+	// Between two neighbours there are always others, so that they are one cloud.
 	const dense = all.flatMap(([x, y, r], i): Puff[] => {
 		const [nextX, nextY, nextR] = all[i + 1] ?? [x, y, r];
 		const isNear = Math.hypot(nextX - x, nextY - y) < r + nextR;
-		return isNear
-			? [
-					[x, y, r],
-					[(x + nextX) / 2, (y + nextY) / 2, (r + nextR) * 0.47],
-				]
-			: [[x, y, r]];
+		return (isNear ? [0, 0.25, 0.5, 0.75] : [0]).map((share) => [
+			x + (nextX - x) * share,
+			y + (nextY - y) * share,
+			(r + (nextR - r) * share) * (share ? 0.92 : 1),
+		]);
 	});
 	const layer = (share: number, color: string) =>
 		dense.map(([x, y, r]) => disc(x - r * (1 - share) * 0.5, y - r * (1 - share) * 0.6, r * share, color));
 	return [
-		...layer(1, "#7d7989"),
-		...layer(0.84, "#928e9d"),
-		...layer(0.62, "#a8a4b2"),
-		...layer(0.34, "#bcb8c5"),
+		...layer(1, "#8d8997"),
+		...layer(0.88, "#9691a0"),
+		...layer(0.7, "#9f9ba9"),
+		...layer(0.46, "#a8a4b1"),
 	].join("");
 };
 const SKY = "#d3ecf6";
@@ -147,8 +146,7 @@ const roomOf = (wall: string, motif: keyof typeof PAPERS) =>
 const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("#f7c6d0", "heart")];
 /** The smoke over the roof, puff by puff: where, and how large. */
 const PLUME = [
-	[150, 470, 44],
-	[196, 420, 54],
+	[154, 396, 40],
 	[136, 366, 62],
 	[226, 316, 70],
 	[150, 252, 80],
@@ -178,6 +176,8 @@ const roof = picture(
 		) +
 		hang(cloud({ width: 240 }), 660, 130) +
 		towers([330, 420], 534) +
+		box(112, 420, 84, 80, "#b9745a") +
+		box(104, 410, 100, 18, "#94553f", 4) +
 		puffs(PLUME) +
 		laundry() +
 		box(0, 494, 720, 40, "#a8654a") +
@@ -359,7 +359,7 @@ export default level(Level4126, () => ({
 					laughs: laugh(),
 					idle: posing(
 						{ handL: [30, 172], handR: [152, 84], lean: -7, head: -9, crouch: 12, legR: 12 },
-						{ face: "scared", looks: "right" },
+						{ face: "scared", watches: "left" },
 					),
 				},
 				{ baby: { wears: carried }, aloft: { shadow: false } },

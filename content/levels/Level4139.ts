@@ -99,6 +99,28 @@ const looksOut = (x: number, y: number, top: string, who: Thing) => [
 	thing("", sill).at(x, y - 8),
 ];
 
+/** Her storey sits on top of the three others. */
+const dormer = picture(
+	"fourth floor",
+	360,
+	270,
+	() =>
+		box(30, 70, 300, 200, "#ffd9b8") +
+		box(290, 70, 40, 200, "#eebd98") +
+		shape("M0 84L180 0L360 84z", "#b5655a") +
+		shape("M180 0L360 84H270z", "#96493f"),
+);
+/** Holds the parcels behind his seat. */
+const rack = picture(
+	"rack of the scooter",
+	150,
+	230,
+	() =>
+		line("M8 216H136V20", "#4a4552", 10) +
+		line("M8 216L-16 226", "#4a4552", 10) +
+		line("M136 70V24", "#f0c050", 10),
+);
+
 export default level(Level4139, () => ({
 	row: {
 		configId: 4139,
@@ -113,9 +135,10 @@ export default level(Level4139, () => ({
 		things: (acts) => [
 			group(
 				"bgs",
-				thing("", house({ style: "block", floors: 4, color: "#ffd9b8", width: 500, height: 640 })).at(
+				thing("", dormer).at(110, 390),
+				thing("", house({ style: "block", floors: 3, color: "#ffd9b8", width: 500, height: 420 })).at(
 					110,
-					188,
+					78,
 				),
 				at(1, { style: "farm" }),
 				at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
@@ -158,10 +181,11 @@ export default level(Level4139, () => ({
 						box(0, 0, 1100, 120, "#9a9eac") + times(7, (i) => box(i * 170 + 20, 54, 90, 12, "#ffffff", 5)),
 				),
 			).at(0, -270),
+			thing("", rack).at(-14, -4),
 			PARCELS.map((color, i) =>
-				thing(`parcel${i + 1}`, crate({ width: 130, height: 70, color })).at(
-					-84 + [6, -10, 4, 12, -6, 8][i],
-					-24 + (5 - i) * 63,
+				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
+					-22 + [4, -6, 3, 6, -4, 2][i],
+					-74 + (5 - i) * 54,
 				),
 			),
 			person(
@@ -176,7 +200,7 @@ export default level(Level4139, () => ({
 					shadow: false,
 				},
 				{
-					idle: posing({ handL: [70, 62], handR: [-22, 58], lean: 3 }, { face: "tired" }),
+					idle: posing({ handL: [96, 74], handR: [-62, 80], lean: 5 }, { face: "tired", looks: "right" }),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),
 					rides: push({ face: "happy" }),
@@ -184,10 +208,10 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-248, -157)
-				.scaled(1.08),
+				.at(-176, -196)
+				.scaled(0.98),
 			// He sits astride: it hides his legs.
-			thing("scooter", icon("motor-scooter", 350)).at(-205, -71),
+			thing("scooter", icon("motor-scooter", 350)).at(-205, -116),
 			thing("catch", caught).at(-52, 345).hidden(),
 		],
 		questions: [

@@ -130,13 +130,13 @@ const consort = (
 		{
 			come: comeIn({ length: 1.2 }),
 			go: runOff({ length: 1, face: "happy" }),
-			idle: posing({ handL: [16, 66], handR: [20, 72], lean: -7, head: -6 }, { looks: "right" }),
+			idle: posing({ handL: [16, 66], handR: [20, 72], lean: -9, head: -9, crouch: 18 }, { looks: "right" }),
 			flees: runOff({ length: 1, face: "crying" }),
 			...motions,
 		},
 		skins,
 	)
-		.at(-262, -325)
+		.at(-268, -345)
 		.scaled(1.05);
 	return number === 1 ? one : one.hidden();
 };
@@ -186,6 +186,10 @@ export default level(Level4166, () => ({
 				"old-woman",
 				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat, pose: "sits" },
 				{
+					idle: posing(
+						{ handL: [24, 58], handR: [84, 168], lean: 3, head: 4 },
+						{ face: "content", looks: "left" },
+					),
 					"4166_1_1": shock(),
 					"4166_1_2": shock(),
 					idle2: adore({ face: "content" }),
@@ -195,7 +199,7 @@ export default level(Level4166, () => ({
 			)
 				.at(0, -200)
 				.scaled(1.05),
-			thing("hu_die", icon("butterfly", 76)).at(96, 224),
+			thing("hu_die", icon("butterfly", 92)).at(72, 152),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),

@@ -15,11 +15,11 @@ const finger = picture(
 	"finger on his lips",
 	34,
 	150,
-	() => box(7, 14, 20, 66, "#f3bd98", 10) + box(9, 16, 9, 58, "#ffd9bd", 5),
+	() => box(10, 14, 14, 66, "#f3bd98", 7) + box(12, 16, 6, 58, "#ffd9bd", 3),
 );
 /** A finger before his mouth, and an eye on the door. */
 const hushes = motion(2.6, { face: "sly", thing: finger }, (share, _, length) => ({
-	handL: [6, 146],
+	handL: [-14, 150],
 	handR: [126, 92],
 	lean: -11 + 2 * swing(share, length, 2.6),
 	head: -6,
@@ -145,7 +145,7 @@ export default level(Level4189, () => ({
 			),
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
 			group("zang", thing("", mess).at(236, -250), thing("", icon("socks", 90)).at(-312, -28).turned(24)),
-			thing("shadow", shadow).at(262, 12),
+			thing("shadow", shadow).at(288, -40).scaled(0.68),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
 				person(

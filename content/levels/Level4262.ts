@@ -77,19 +77,26 @@ const rail = picture(
 	92,
 	() => times(9, (i) => box(10 + i * 56, 8, 11, 84, "#8a5a35", 4)) + box(0, 0, 480, 15, "#a06c40", 7),
 );
-/** The only one they have: four share it. */
+/** The only one they have: four share it, and who sits outside has an end round his shoulder. */
 const blanket = picture(
 	"patchwork blanket",
-	470,
-	128,
+	500,
+	190,
 	() =>
 		shape(
-			"M14 20Q60 2 112 18T224 14T340 16T456 20L466 112Q420 128 372 114T262 118T146 114T4 112z",
+			"M4 60Q6 6 40 4Q70 12 74 70Q120 92 170 76T270 78T370 76Q410 88 426 66Q430 10 462 6Q494 12 496 66L498 168Q440 196 384 176T264 182T146 176T2 168z",
 			"#d9645a",
 		) +
-		times(7, (i) => box(24 + i * 62, 34, 42, 30, ["#f2c25e", "#7fb6d6", "#f6e3c4"][i % 3], 6)) +
-		times(7, (i) => box(24 + i * 62, 74, 42, 28, ["#7fb6d6", "#f6e3c4", "#f2c25e"][i % 3], 6)) +
-		line("M14 22Q60 4 112 20T224 16T340 18T456 22", "#f3a08c", 7),
+		times(7, (i) => box(32 + i * 63, 98, 44, 30, ["#f2c25e", "#7fb6d6", "#f6e3c4"][i % 3], 6)) +
+		times(7, (i) => box(32 + i * 63, 136, 44, 28, ["#7fb6d6", "#f6e3c4", "#f2c25e"][i % 3], 6)) +
+		[16, 448].map((x) => box(x, 42, 36, 34, "#7fb6d6", 6)).join("") +
+		// Folds, where they hold it.
+		line("M74 70Q84 110 78 174M426 66Q414 110 422 174M250 82Q244 120 252 178", "#b24a44", 5) +
+		line(
+			"M6 58Q8 8 40 6Q68 14 74 70Q120 92 170 76T270 78T370 76Q410 88 426 66Q430 12 462 8Q492 14 494 64",
+			"#f3a08c",
+			7,
+		),
 );
 /** What the draught comes through: the sign tells whose room it is. */
 const entrance = picture(
@@ -137,8 +144,8 @@ export default level(Level4262, () => ({
 					.at(...placeOf(i))
 					.scaled((look.build ? 0.92 : 0.72) * (i % 2 ? 0.88 : 1)),
 			).reverse(),
-			thing("", blanket).at(-108, -196),
-			thing("", rail).at(-135, 212),
+			thing("", blanket).at(-106, -166).inSight(),
+			thing("", rail).at(-135, 212).inSight(),
 			person(
 				"xiong",
 				"man-bald",
@@ -163,7 +170,7 @@ export default level(Level4262, () => ({
 					const [x, y] = placeOf(i);
 					return thing(`${i + 1}`, thought(of)).at(x + 12, y + (look.build ? 330 : i % 2 ? 312 : 362));
 				}),
-				thing("8", icon("wind-face", 90)).at(262, 140),
+				thing("8", icon("wind-face", 100)).at(226, -84).mirrored(),
 			),
 		],
 		tray: { columns: 5 },
@@ -238,7 +245,7 @@ export default level(Level4262, () => ({
 			xiong: "monster",
 		},
 		lines: {
-			1: ["nv6", "暖气？这里只有“冷气”……"],
+			1: ["nv7", "暖气？这里只有“冷气”……"],
 			9: ["xiong", "我订的是冷气房！怎么这么热？"],
 			10: effect("wind", "4262_storm"),
 			12: ["nv6", "……怪不得没有暖气！"],

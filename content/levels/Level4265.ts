@@ -6,6 +6,7 @@ import {
 	hop,
 	type Look,
 	laugh,
+	motion,
 	point,
 	posing,
 	push,
@@ -13,7 +14,9 @@ import {
 	shock,
 	sneak,
 	still,
+	swing,
 	talk,
+	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -44,9 +47,17 @@ const burst = picture(
 );
 
 /** Eye to eye: did he blink? */
-const inspects = posing(
-	{ lean: 13, head: 7, handL: [112, 168], handR: [70, 44], legR: 12, up: 4 },
-	{ face: "sly", thing: icon("magnifying-glass-tilted-left", 110) },
+const inspects = watching(
+	"up left",
+	motion(3, { face: "startled", thing: icon("magnifying-glass-tilted-left", 110) }, (share, _, length) => ({
+		lean: 9 + 2 * swing(share, length, 3),
+		head: 9,
+		handL: [104, 196],
+		handR: [62, 44],
+		legR: 12,
+		up: 4,
+		thingSide: "left",
+	})),
 );
 const wonders = posing(
 	{ lean: 4, head: 6, handL: [16, 150], handR: [10, 64] },
@@ -72,16 +83,16 @@ export default level(Level4265, () => ({
 				{ clothes: "tunic", top: "blue" },
 				{ idle: mocks, flees: run({ face: "shocked" }) },
 			)
-				.at(292, -205)
-				.scaled(0.86),
+				.at(306, -205)
+				.scaled(0.84),
 			person(
 				"believer",
 				"old-woman",
 				{ clothes: "frock", top: "yellow" },
 				{ idle: wonders, flees: run({ face: "shocked" }) },
 			)
-				.at(178, -190)
-				.scaled(0.82),
+				.at(164, -176)
+				.scaled(0.78),
 			thing(
 				"",
 				picture(

@@ -2,11 +2,11 @@ import { Level4297 } from "../../game/subLevelCode4/Level4297";
 import { appear, climb, dangle, garment, posing, shadowPicture, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { hangingBar, way } from "../scene/way";
 
 /** The plait hangs from the beam over its open window. */
@@ -73,7 +73,21 @@ const plait = picture(
 	60,
 	230,
 	() =>
-		times(6, (i) => oval(30 + (i % 2 ? 6 : -6), 24 + i * 30, 19, 23, i % 2 ? "#4a3340" : "#3a2631")) +
+		// Two strands that cross again and again, thinner towards the ribbon.
+		shape("M4 0H56Q58 100 42 190H18Q2 100 4 0z", "#2e1d27") +
+		times(6, (i) => {
+			const [y, half] = [i * 30, 27 - i * 2.4];
+			return (
+				shape(
+					`M${30 - half} ${y}Q${26 - half} ${y + 26} 30 ${y + 42}Q34 ${y + 20} ${30 - half} ${y}z`,
+					"#5a3f4d",
+				) +
+				shape(
+					`M${30 + half} ${y}Q${34 + half} ${y + 26} 30 ${y + 42}Q26 ${y + 20} ${30 + half} ${y}z`,
+					"#463040",
+				)
+			);
+		}) +
 		box(16, 186, 28, 12, "#f0464d", 5) +
 		shape("M18 198H42L34 228H24z", "#3a2631"),
 );
@@ -109,7 +123,10 @@ const ROLLED = picture(
 const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
 
 /** So much for the legend. */
-const measures = posing({ lean: -4, head: -8, handL: [70, 190], handR: [78, 92] }, { face: "desperate" });
+const measures = posing(
+	{ lean: -4, head: -8, handL: [70, 190], handR: [78, 92] },
+	{ face: "desperate", looks: "down left" },
+);
 const yearns = posing(
 	{ lean: -6, head: -8, handL: [96, 226], handR: [132, 214], up: 4, legL: -8 },
 	{ face: "loving" },
@@ -130,6 +147,7 @@ export default level(Level4297, () => ({
 		things: (acts) => [
 			moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
 			thing("", tower).at(60, 96),
+			area("roof", 60, 480, 380, 120).inSight(),
 			way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
 			thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
 			thing("shade", shadowPicture).at(172, -392).hidden(),
@@ -152,7 +170,7 @@ export default level(Level4297, () => ({
 			)
 				.at(60, 78)
 				.scaled(0.74)
-				.holding(thing("bianzi", plait).at(66, 205), group("gangzi", hangingBar(100, 330)).hidden()),
+				.holding(thing("bianzi", plait).at(58, 150), group("gangzi", hangingBar(100, 330)).hidden()),
 			thing("below the window", belowWindow).at(60, 78),
 			person(
 				"nan",
@@ -162,7 +180,7 @@ export default level(Level4297, () => ({
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
 				.at(-250, -256)
-				.scaled(1.04),
+				.scaled(0.94),
 		],
 		tray: { columns: 4 },
 		speaker: "nv",

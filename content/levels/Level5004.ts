@@ -2,7 +2,7 @@ import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
 import { adore, breathe, carry, type Motion, phone, posing, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { box, disc, picture, shape } from "../kit/shapes";
+import { box, disc, hang, picture, shape, line as stroke } from "../kit/shapes";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, row } from "../scene/crowd";
@@ -13,6 +13,17 @@ import { group, thing, touchable } from "../scene/thing";
 
 const wig = picture("wig", 100, 96, () =>
 	shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
+);
+
+/** It holds on to a strap, as everybody should. */
+const hanging = picture(
+	"octopus on a strap",
+	190,
+	236,
+	() =>
+		stroke("M52 150Q2 96 40 50Q66 22 88 18M138 150Q188 96 150 50Q124 22 102 18", "#e8502f", 20) +
+		stroke("M50 140Q10 96 44 56M140 140Q180 96 146 56", "#ff8a66", 5) +
+		hang(icon("octopus", 170), 95, 150),
 );
 
 /** Who wears it may ask for tickets. */
@@ -92,16 +103,14 @@ export default level(Level5004, () => ({
 				276,
 				112,
 				"umbrella",
-				wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch"),
+				wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch", 0, 0, 70, 45),
 				"handbag",
 			),
 			row(140, 420, 276, 112, wanted(7, "铃铛", "有个拉环，一拉就响", "bell"), "shopping-bags"),
-			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 318, 208, 104),
-			put("airplane", -326, 214, 96),
-			put("deciduous-tree", -232, 208, 64),
+			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 254, 206, 76),
 			row(288, 372, -22, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 112, 262, 176),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 320, 190),
 			inDepth(
 				folk("man-detective", -296, -262, { clothes: "suit", top: "brown" }, peeps).scaled(0.86),
 				touchable(
@@ -125,9 +134,12 @@ export default level(Level5004, () => ({
 						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
 					},
 				),
-				carrying(folk("boy", -236, -346, { top: "green", build: "small" }, carry({ face: "asleep" })), {
-					left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
-				}),
+				carrying(
+					folk("boy", -236, -346, { top: "green", build: "small", pose: "sits" }, carry({ face: "asleep" })),
+					{
+						left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
+					},
+				),
 			),
 			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),

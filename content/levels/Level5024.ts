@@ -82,10 +82,10 @@ export default level(Level5024, () => ({
 			hillside("#c2b06a", [240, -40]),
 			thing("house", house({ style: "chinese", width: 330, height: 330, lit: true })).at(226, 330),
 			[
-				thing("table", table({ width: 220, height: 84 })).at(246, 150),
-				put("ear-of-corn", 196, 266, 60),
-				sought("空气炸锅", airFryer(), 200, 228, 80),
-				sought("3D打印玉米", printer3d("ear-of-corn"), 298, 232, 88),
+				thing("table", table({ width: 220, height: 84 })).at(76, 112),
+				put("ear-of-corn", 26, 228, 60),
+				sought("空气炸锅", airFryer(), 30, 190, 80),
+				sought("3D打印玉米", printer3d("ear-of-corn"), 128, 194, 88),
 			],
 			// The field is higher than they are.
 			[-356, -286, -216, -150].map((x, i) => put(stalk, x, 330 - (i % 2) * 20, 140)),
@@ -140,6 +140,7 @@ export default level(Level5024, () => ({
 				thing("right skewer", skewer).at(94, -240).scaled(-1.25, 1.25),
 			],
 			[
+				put("wood", -254, -338, 120),
 				folk(
 					"boy",
 					-254,

@@ -1,7 +1,7 @@
 import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, cry, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { street } from "../kit/places";
+import { villageRoad } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { counter, lantern, stallRoof } from "../kit/things";
 import { level } from "../level";
@@ -37,8 +37,8 @@ export default level(Level5033, () => ({
 	},
 	card: { at: [90, -160], width: 480 },
 	...pairScene(Level5033, {
-		place: street({ width: 1100, time: "night", only: [], ownSun: true }),
-		ground: street({ time: "night", only: [] }),
+		place: villageRoad({ width: 1100, time: "night", only: [], ownSun: true }),
+		ground: villageRoad({ time: "night", only: [] }),
 		floor: 0.64,
 		lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		endings: { boss: cry(), girl: cheer() },
@@ -82,7 +82,7 @@ export default level(Level5033, () => ({
 				150,
 				-204,
 				{ face: "happy", build: "small", top: "yellow", clothes: "frock", holds: hoops, holdsIn: "left" },
-				posing({ handL: [132, 132], handR: [72, 42], lean: 6, head: 4 }),
+				posing({ handL: [132, 132], handR: [72, 42], lean: 6, head: 4 }, { watches: "left" }),
 				{
 					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
 				},

@@ -28,7 +28,10 @@ import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
 /** Her sleeves reach for the moon. */
-const flies = posing({ handL: [150, 96], handR: [150, 206], lean: -9, legL: -10 });
+const flies = posing(
+	{ handL: [150, 96], handR: [150, 206], lean: -20, legL: -16, legR: -8 },
+	{ watches: "up right" },
+);
 /** It has borrowed the grandmother's, and stands on its tail. */
 const inBonnet = picture(
 	"shark in a bonnet",
@@ -128,6 +131,8 @@ export default level(Level6004, () => ({
 			place: meadow(wide),
 			things: [
 				put(track, 0, -106, 720),
+				put("dashing-away", 318, -70, 80),
+				put("dashing-away", 62, -78, 54),
 				mistaken("toilet", "chequered-flag", -256, -34, 150),
 				put("turtle", -64, -40, 210),
 				mistaken("racing-car", "rabbit", 170, -50, 230, 0, 170),
@@ -138,13 +143,17 @@ export default level(Level6004, () => ({
 			place: heaven({ ...wide, time: "night" }),
 			things: [
 				put("full-moon", 220, 56, 190),
-				put(cloud({ width: 260, height: 90 }), -40, -104, 270),
+				...[
+					[-40, -104, 230],
+					[96, -140, 150],
+					[-190, -140, 150],
+				].map(([x, y, size]) => put(cloud({ width: 260, height: 90 }), x, y, size)),
 				painted(
 					"woman",
-					-50,
+					-40,
 					{ face: "puffing", clothes: "robe", top: "rosy", shadow: false },
-					0.64,
-					-112,
+					0.54,
+					-96,
 					flies,
 				),
 				mistaken("pig", "rabbit", 90, -104, 100),

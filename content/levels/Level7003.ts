@@ -1,5 +1,5 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
-import { eat, hop, portrait, talk } from "../kit/figures";
+import { eat, hop, portrait, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -29,8 +29,10 @@ const armchair = picture(
 		box(44, 0, 212, 220, "#a82c38", 40) +
 		box(56, 10, 188, 190, "#c9414c", 32) +
 		line("M104 20V180M150 14V180M196 20V180", "#a82c38", 5) +
-		box(30, 168, 240, 56, "#b5343f", 20) +
-		box(38, 172, 224, 20, "#dc5b64", 10) +
+		// The cushion, as seen from the screen: whoever sits there sits on it.
+		shape("M62 150H238L268 208H32z", "#e2666e") +
+		box(30, 204, 240, 32, "#b5343f", 14) +
+		box(36, 204, 228, 8, "#f08a8e", 4) +
 		[12, 246]
 			.map((x) => box(x, 110, 42, 122, "#8a2430", 16) + box(x + 3, 108, 36, 26, "#dba25a", 12))
 			.join(""),
@@ -50,7 +52,7 @@ export default level(Level7003, () => ({
 			"",
 			"monkey",
 			{ wears: tub },
-			{ idle: eat({ thing: null, face: "alarmed" }), marvels: hop },
+			{ idle: watching("up", eat({ thing: null, face: "alarmed" })), marvels: hop },
 		),
 		seat: armchair,
 		card: { at: [0, 145], width: 750 },

@@ -31,7 +31,7 @@ import {
 	street,
 	study,
 } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -56,7 +56,7 @@ const roof = picture(
 	900,
 	420,
 	() =>
-		box(640, 60, 80, 170, "#b9805a") +
+		box(640, 60, 80, 215, "#b9805a") +
 		line("M634 62h92", "#8f5a3c", 14) +
 		shape("M-40 420L450 40L940 420z", "#d9634a") +
 		// Rows of tiles, each as wide as the roof is there.
@@ -80,13 +80,26 @@ const roof = picture(
 );
 const cloudSeat = picture(
 	"cloud seat",
-	260,
-	120,
+	320,
+	130,
 	() =>
-		disc(60, 70, 48, "#ffffff") +
-		disc(130, 56, 56, "#ffffff") +
-		disc(200, 72, 46, "#ffffff") +
-		box(30, 66, 200, 50, "#ffffff", 25),
+		faint(0.55, oval(50, 88, 50, 26, "#ffffff") + oval(276, 84, 44, 24, "#ffffff")) +
+		[
+			[70, 78, 40],
+			[124, 88, 40],
+			[186, 90, 38],
+			[244, 80, 38],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#cfe2f3"))
+			.join("") +
+		[
+			[72, 66, 38],
+			[130, 56, 52],
+			[194, 58, 48],
+			[246, 68, 34],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#f8fbff"))
+			.join(""),
 );
 
 export default level(Level8039, () => ({
@@ -119,7 +132,7 @@ export default level(Level8039, () => ({
 			return [
 				group(
 					"bg1",
-					thing("", icon("black-cat", 120)).at(126, -40),
+					thing("", icon("black-cat", 104)).at(232, 36),
 					// Wishes go up through the chimney.
 					(
 						[
@@ -211,7 +224,7 @@ export default level(Level8039, () => ({
 							say: talk,
 							begins: posing(
 								{ handL: [48, 14], handR: [130, 196], lean: -4, head: -5 },
-								{ face: "alarmed", talks: true },
+								{ face: "alarmed", talks: true, watches: "right", thing: icon("love-letter", 110) },
 							),
 							happy: dance,
 							...listening,
@@ -222,7 +235,7 @@ export default level(Level8039, () => ({
 					),
 					thing("cloud", cloudSeat).at(0, 26),
 				)
-					.at(-195, -110)
+					.at(-205, -66)
 					.scaled(1.12),
 			];
 		},
