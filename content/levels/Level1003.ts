@@ -2,6 +2,7 @@ import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, eat, laugh, posing, rage, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
+import { disc, picture } from "../kit/shapes";
 import { counter, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
@@ -9,6 +10,8 @@ import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
+
+const badge = picture("badge on an awning", 92, 92, () => disc(46, 46, 40, "#fff3d6"));
 
 export default level(Level1003, () => ({
 	row: {
@@ -55,11 +58,13 @@ export default level(Level1003, () => ({
 			hid(2, "dumpling", 230, 381, 68),
 			hid(12, "dumpling", -62, 474, 68, 12),
 			put("dove", 20, 490, 96),
-			put("oden", -300, 290, 84),
-			put("hot-dog", -140, 290, 84),
-			put("soft-ice-cream", 130, 290, 84),
+			// What there is to eat is painted on the awnings.
+			[-300, -140, 130, 210, 290].map((x) => put(badge, x, 290, 92)),
+			put("oden", -300, 290, 64),
+			put("hot-dog", -140, 290, 64),
+			put("soft-ice-cream", 130, 290, 64),
 			hid(4, "dumpling", 210, 288, 70),
-			put("ear-of-corn", 290, 290, 84),
+			put("ear-of-corn", 290, 290, 64),
 			folk("man-cook", -230, -105, { top: "white", clothes: "apron" }, work()),
 			folk("woman-cook", 180, -105, { top: "white", clothes: "apron" }, talk()),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
@@ -78,10 +83,7 @@ export default level(Level1003, () => ({
 						0,
 						-390,
 						{ top: "green", hair: "black" },
-						posing(
-							{ handL: [74, 190], handR: [116, 176], head: -4 },
-							{ face: "pondering", thing: icon("chopsticks", 120) },
-						),
+						posing({ handL: [74, 190], handR: [132, 120], head: -4 }, { face: "pondering" }),
 						breathe({ face: "happy" }),
 					).scaled(0.98),
 					{ head: hid(5, "dumpling", 0, -10, 76) },

@@ -48,6 +48,10 @@ const cordAndSocket = picture(
 	() => box(10, 0, 4, 48, "#4b3a34") + box(3, 44, 18, 22, "#6a5648", 4),
 );
 
+const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
+/** The fan stands on the ground. */
+const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
+
 const matches = picture("matches", 90, 70, () =>
 	[
 		box(6, 26, 66, 40, "#c8452f", 4),
@@ -105,10 +109,11 @@ export default level(Level1023, () => ({
 				.hidden(),
 			thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
 			thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
-			put("satellite-antenna", 190, 372, 84),
+			put("satellite-antenna", 194, 456, 76),
 			thing("", cordAndSocket).at(40, 166),
 			put("electric-plug", 290, -60, 62),
-			sought("灯笼", "red-paper-lantern", -232, 96, 78),
+			thing("", stringOfLantern).at(-232, 174),
+			sought("灯笼", "red-paper-lantern", -232, 110, 78),
 			sought("萤火虫", firefly, 316, 170, 64),
 			inDepth(
 				folk("old-woman", -318, -225, {
@@ -145,6 +150,7 @@ export default level(Level1023, () => ({
 					under(put("newspaper", -274, -412, 108), sought("笔记本", "laptop", -232, -420, 100)),
 				],
 				beast("dog", -80, -530, 120, breathe()),
+				thing("", shade).at(330, -425),
 				thing("fan", electricFan()).at(330, -330).scaled(0.8),
 				[
 					under(

@@ -11,8 +11,8 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { tokens } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { bubble, tokens } from "../scene/stage";
+import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const blade = (name: string, color: string) =>
@@ -89,6 +89,26 @@ const campfire = picture(
 		hang(icon("fire", 128), 75, 68) +
 		oval(75, 138, 42, 9, "#8a5a38"),
 );
+/** The mountain smokes: the plume drifts off far above it. */
+const plume = picture("plume of smoke", 420, 560, () => {
+	const puffs = [
+		[112, 500, 34],
+		[128, 446, 46],
+		[102, 388, 56],
+		[146, 330, 68],
+		[204, 262, 76],
+		[190, 188, 84],
+		[280, 140, 92],
+		[330, 84, 78],
+	] as const;
+	return (
+		puffs.map(([x, y, r]) => disc(x + 8, y + 8, r, "#b9a8a4")).join("") +
+		puffs.map(([x, y, r]) => disc(x, y, r, "#d9cbc4")).join("") +
+		puffs.map(([x, y, r]) => disc(x - r * 0.24, y - r * 0.24, r * 0.6, "#eee3da")).join("")
+	);
+});
+/** Where it speaks: its words stand clear of his face. */
+const mouth = area("mouth", 40, 330, 120, 60);
 /** Here was a puddle once. */
 const driedPool = picture(
 	"dried pool",
@@ -104,8 +124,13 @@ const driedPool = picture(
 		),
 );
 /** What covers the tip of the old sword. */
-const mound = picture("mound of sand", 120, 40, () =>
-	shape("M0 38Q30 32 52 8Q66 -4 82 12Q96 34 120 38z", "#e4b26c"),
+const mound = picture(
+	"mound of sand",
+	120,
+	40,
+	() =>
+		shape("M0 38Q30 32 52 8Q66 -4 82 12Q96 34 120 38z", "#c98f56") +
+		shape("M0 38Q30 32 50 10Q62 2 72 14Q84 34 104 38z", "#edbf7c"),
 );
 /** The air trembles round the sun. */
 const heat = picture("heat of the sun", 640, 640, () => glow(320, 320, 320, 320, "#fff2b0", 0.8));
@@ -177,9 +202,10 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			thing("", heat).at(50, 350),
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(50, 200),
-			thing("tai_yang2", icon("sun", 190)).at(-236, 330),
+			thing("", plume).at(262, 380),
+			thing("", heat).at(-20, 430),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(-20, 306),
+			thing("tai_yang2", icon("sun", 130)).at(-290, 440),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
@@ -187,6 +213,7 @@ export default level(Level2010, () => ({
 				-100,
 				-136,
 			),
+			thing("", mound).at(-100, -134).scaled(1.5),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
 			thing("", ridge).at(170, -186).scaled(1, 0.5),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
@@ -230,13 +257,15 @@ export default level(Level2010, () => ({
 					idle4: shock(),
 				},
 				{ mao: { hat: icon("umbrella", 220) } },
-			).at(64, -338),
+			)
+				.at(64, -338)
+				.holding(mouth),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
 				-146,
 				-352,
 			),
-			thing("", mound).at(-166, -398),
+			thing("", mound).at(-166, -392).scaled(1.25),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
 			}).at(-48, -362),
@@ -251,6 +280,7 @@ export default level(Level2010, () => ({
 		],
 		tokens: tokens("coin", icon("coin", 92), 6),
 		speaker: "ye_ye",
+		bubbles: [bubble("yu", 0, 0, {}, mouth)],
 		items: {
 			jian: { hint: "地上有把生锈的剑", says: "宝剑磨亮了！能照镜子了。" },
 			ye_ye: { hint: "爷爷快晒化了", says: "帽子真大，我住进去都行。" },

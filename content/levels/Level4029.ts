@@ -153,9 +153,9 @@ const eaves = picture(
 	1650,
 	90,
 	() =>
-		box(0, 0, 1650, 62, "#4d5470") +
-		times(42, (i) => box(i * 40 + 4, 0, 26, 66, "#616a8a", 6) + disc(i * 40 + 17, 66, 14, "#7d87a8")) +
-		box(0, 78, 1650, 12, "#8a4a2e"),
+		box(0, 0, 1650, 62, "#2f3654") +
+		times(42, (i) => box(i * 40 + 4, 0, 26, 66, "#46507a", 6) + disc(i * 40 + 17, 66, 14, "#5d6894")) +
+		box(0, 74, 1650, 16, "#6d3420"),
 );
 const scrolls = { width: 190, height: 330 };
 const entrance = { style: "palace", width: 210, height: 370 } as const;
@@ -169,8 +169,9 @@ export default level(Level4029, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4029, {
-		place: temple({ width: 1650, only: ["trees"], time: "night" }),
+		place: temple({ width: 1650, only: ["trees"], time: "night", ownSun: true }),
 		things: () => [
+			thing("", icon("full-moon", 120)).at(-150, 690),
 			thing("wall", brickWall({ width: 1650, height: 520, color: "#e8c48a", joint: "#e0b878" })).at(0, 130),
 			thing("", eaves).at(0, 512),
 			[-720, -460, -190, 190, 470, 730].map((x) =>
@@ -226,7 +227,7 @@ export default level(Level4029, () => ({
 				.at(280, -180)
 				.scaled(0.72)
 				.hidden(),
-			improves("lion", stone, ...carrying(stone, 44, -22, 0.6)).at(-380, -300),
+			improves("lion", stone, ...carrying(stone, 44, -22, 0.6)).at(-478, -300),
 			person(
 				"cook",
 				"woman-cook",
@@ -256,7 +257,7 @@ export default level(Level4029, () => ({
 				.at(-185, -362)
 				.scaled(0.98),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(245, -385),
-			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-600, -380),
+			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 		],
 		tokens: tokens("monk", monk, 12),
 		items: {

@@ -2,7 +2,7 @@ import { Level4065 } from "../../game/subLevelCode4/Level4065";
 import { posing, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { at, box, line, picture, shape } from "../kit/shapes";
 import { drape, tent } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -26,21 +26,27 @@ const pannier = picture(
 );
 
 /** It is dressed for the journey: the cloth falls over its flank. */
-const cloth = picture(
-	"saddle cloth",
-	230,
-	190,
-	() =>
+const cloth = picture("saddle cloth", 510, 510, () =>
+	at(
+		0,
+		0,
+		// Over both humps, down into the dip between them, and round the flank.
 		shape(
-			"M20 22Q66 -8 115 18Q164 -8 210 22L222 150Q196 168 168 154Q140 172 115 156Q88 172 62 154Q34 168 8 150z",
+			"M18.7 9.5C17.7 8.5 17 6.9 15.8 6.9S14.3 7.7 13.7 8.2C12.7 9 12.8 10.7 11.8 10.7S10.6 8.8 9.8 8.1 8.8 6.8 7.7 6.8 5.9 8.8 5.4 10Q4.4 14 5.2 18.2Q12 21.4 18.6 18.6Q19.6 14 18.7 9.5z",
 			"#c9403f",
 		) +
-		// It sags between the humps, and lies closer to the body below.
-		shape("M96 14Q115 40 134 14Q128 60 115 66Q102 60 96 14z", "#a83034") +
-		shape("M14 92Q66 112 115 98Q164 112 216 92L219 118Q164 138 115 124Q66 138 11 118z", "#f2b632") +
-		line("M62 30Q54 90 62 146M168 30Q176 90 168 146M115 24V150", "#9c2c33", 5) +
-		line("M36 26Q28 60 26 86M140 22Q146 50 142 88", "#e8706a", 5) +
-		[20, 48, 76, 104, 132, 160, 188, 212].map((x) => line(`M${x} 156V178`, "#f2b632", 7)).join(""),
+			shape("M15.8 6.9C17 6.9 17.7 8.5 18.7 9.5Q19.6 14 18.6 18.6L16.4 19.4Q17.4 12 15.8 6.9z", "#a83034") +
+			shape(
+				"M11.8 10.7Q10.9 10.6 10.4 9.6Q10.6 14 11.2 20.1L12.6 20.1Q12.6 14 13.1 9.4Q12.7 10.7 11.8 10.7z",
+				"#a83034",
+			) +
+			shape("M4.9 14.8Q12 17.8 19.1 15L18.9 17Q12 20 5 16.9z", "#f2b632") +
+			line("M7.6 8.2Q6.6 10.4 6.5 13.6M14.8 8.6Q14.2 10.8 14.2 14.2", "#e8706a", 0.5) +
+			[6, 7.7, 9.4, 11.1, 12.8, 14.5, 16.2, 17.9]
+				.map((x, i) => line(`M${x} ${18.5 + [0.2, 0.7, 1.1, 1.3, 1.3, 1, 0.7, 0.2][i]}v1.3`, "#f2b632", 0.5))
+				.join(""),
+		510 / 32,
+	),
 );
 /** The curtain hangs from a pole before the entrance. */
 const FRAME = picture(
@@ -98,19 +104,21 @@ export default level(Level4065, () => ({
 				.holding(camelsHead),
 			group(
 				"dui",
-				thing("", cloth).at(4, -58),
+				thing("", cloth)
+					.at(60, -162)
+					.scaled(1 / 1.186),
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			)
 				.at(-115, 115)
 				.scaled(1.186),
-			thing("hezi", icon("bowl-with-spoon", 130)).at(-262, -235),
+			thing("hezi", icon("bowl-with-spoon", 130)).at(-304, -245),
 			group(
 				"guo",
 				thing("", icon("tangerine", 80)),
 				thing("", icon("melon", 95)).hidden(),
 				thing("", icon("watermelon", 110)).hidden(),
-			).at(-262, -196),
+			).at(-304, -206),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -119,9 +127,7 @@ export default level(Level4065, () => ({
 					idle: posing({ handL: [140, 150], handR: [72, 42], lean: -2, head: 4 }, { face: "sly" }),
 					gapes: shock,
 				},
-			)
-				.at(296, -290)
-				.scaled(1.04),
+			).at(284, -296),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },
@@ -153,7 +159,7 @@ export default level(Level4065, () => ({
 			hamigua: { look: "melon", onto: "hezi" },
 			xigua: {
 				look: "watermelon",
-				at: [-262, -196],
+				at: [-304, -206],
 				hint: "碗里有个橘子，再加一个会怎样？",
 				says: "两个橘子变西瓜？没、没事……",
 			},

@@ -131,6 +131,17 @@ const pout = picture(
 	60,
 	() => box(3, 0, 78, 58, "#ffdcbf", 24) + line("M26 50Q42 32 58 50", "#990838", 5),
 );
+/** His mouth waters. */
+const yearning = picture(
+	"mouth that waters",
+	84,
+	60,
+	() =>
+		box(8, 4, 68, 44, "#ffdcbf", 20) +
+		shape("M22 16Q42 10 62 16Q62 42 42 42T22 16z", "#8a1f33") +
+		oval(42, 35, 11, 6, "#f0747c") +
+		shape("M58 26Q66 40 60 46Q52 46 54 38z", "#9fdcf7"),
+);
 const sewingBox = (...inside: readonly IconName[]) =>
 	picture(
 		`sewing box ${inside}`,
@@ -162,7 +173,7 @@ export default level(Level4073, () => ({
 			thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
 			thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8", lit: true })).at(-340, 285),
 			thing("cupboard", wardrobe(high)).at(280, 110),
-			thing("tin", tin).at(280, 422).scaled(1.2),
+			thing("tin", tin).at(258, 422).scaled(1.2),
 			thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
 			moving("zhenglong", steamer).at(-360, 8),
 			thing("fridge", fridge({ width: 190, height: 340 })).at(600, 10),
@@ -232,6 +243,7 @@ export default level(Level4073, () => ({
 							)
 								.at(0, 86)
 								.hidden(),
+							thing("", yearning).at(0, -43),
 							thing("pout", pout).at(0, -41).hidden(),
 						),
 				)

@@ -69,7 +69,26 @@ const bathed = picture(
 	100,
 	() => hang(icon("lobster", 62), 40, 24) + markup(icon("beer-mug", 100)),
 );
-const STRING = picture("string of lanterns", 1000, 40, () => line("M0 4Q500 44 1000 4", "#c9a27a", 6));
+/** Lanterns across the street; above her, the words have the sky. */
+const STRING = shining(
+	picture(
+		"string of lanterns",
+		800,
+		190,
+		() =>
+			line("M0 4Q400 70 800 4", "#5a2c3c", 7) +
+			[
+				[92, 84],
+				[262, 98],
+			]
+				.map(
+					([x = 0, y = 0]) =>
+						line(`M${x} ${y - 64}v20`, "#5a2c3c", 5) + hang(icon("red-paper-lantern", 130), x, y),
+				)
+				.join(""),
+	),
+	{ ...LAMPLIGHT, reach: 760 },
+);
 
 export default level(Level4085, () => ({
 	row: {
@@ -82,15 +101,12 @@ export default level(Level4085, () => ({
 	...itemScene(Level4085, {
 		place: market({ only: [], time: "night" }),
 		things: (acts) => [
-			thing("", STRING).at(0, 478),
-			[-60, 115, 290].map((x) =>
-				thing("", shining(icon("red-paper-lantern", 130), { ...LAMPLIGHT, reach: 620 })).at(x, 418),
-			),
+			thing("", STRING).at(0, 450),
 			nearer(
 				person(
 					"nan",
 					"man-blonde-hair",
-					{ clothes: "suit", top: "grey", wears: icon("lobster", 120) },
+					{ clothes: "suit", top: "grey" },
 					{
 						...acts("nan"),
 						idle: posing(

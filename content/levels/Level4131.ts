@@ -197,7 +197,8 @@ export default level(Level4131, () => ({
 			thing("", cord()).at(-60, 815),
 			moving("lamp", lamp({ style: "hanging", height: 480 }))
 				.at(-60, 330)
-				.holding(thing("creaks", creaks).at(0, 34).hidden()),
+				.holding(thing("creaks", creaks).at(0, 34).hidden())
+				.inSight(),
 			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
 			group(
 				"duck",
@@ -251,12 +252,12 @@ export default level(Level4131, () => ({
 				{ "4131_13": push({ side: "left" }) },
 				200,
 			),
-			thing("jiezhi", ringed).at(-206, -104).scaled(0.62),
+			thing("jiezhi", ringed).at(-190, -116).scaled(0.66, 0.34),
 			thing("", eaten).at(160, -420),
 			thing("", pouf).at(-280, -405),
-			thing("koudai", icon("purse", 120)).at(-280, -318),
-			thing("shou_ji", icon("mobile-phone", 110)).at(-280, -318).hidden(),
-			thing("jiujiu", icon("red-envelope", 100)).at(-302, 44).turned(-8),
+			thing("koudai", icon("purse", 120)).at(-322, -318),
+			thing("shou_ji", icon("mobile-phone", 110)).at(-322, -318).hidden(),
+			thing("jiujiu", icon("red-envelope", 96)).at(-222, -334).turned(-12),
 			arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
 			arrow("zuo", "M88 58H30M52 34L28 58L52 82", -192, -180),
 			arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -260),

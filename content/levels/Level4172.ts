@@ -85,18 +85,18 @@ const train = picture(
 		times(5, (i) => disc(90 + i * 100, 112, 12, "#3a3340")),
 );
 const throbs = motion(0.5, {}, (share, _, length) => ({ up: 5 * Math.abs(swing(share, length, 0.25)) }));
-/** He is on his way already. */
+/** He can hardly wait. */
 const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	const step = swing(share, length, 0.9);
 	return {
-		legL: 18 * step,
-		legR: 18 * step,
-		up: 9 * Math.abs(step),
+		lean: 2 * step,
 		free: { glance: "left" },
-		handL: [104, 60 - 30 * step],
-		handR: [104, 60 + 30 * step],
+		handL: [104, 150 - 16 * step],
+		handR: [104, 150 + 16 * step],
 	};
 });
+/** Lockers are of the same sheet metal as the racks. */
+const LOCKER = "#8fabbd";
 /** A rack for luggage, with boards so far below its top. */
 const rack = (...boards: readonly number[]) =>
 	picture(
@@ -146,13 +146,13 @@ export default level(Level4172, () => ({
 			moving("tree", plant({ width: 130, height: 190 }), { shakes: shake() }).at(-285, -126),
 			twoLooks(
 				"cupboard",
-				cupboard({ width: 150, height: 120 }),
-				cupboard({ width: 150, height: 120, open: true }),
+				cupboard({ width: 150, height: 120, color: LOCKER }),
+				cupboard({ width: 150, height: 120, color: LOCKER, open: true }),
 			).at(-290, 130),
 			twoLooks(
 				"drawer",
-				cupboard({ width: 150, height: 120, drawers: true }),
-				cupboard({ width: 150, height: 120, drawers: true, open: true }),
+				cupboard({ width: 150, height: 120, color: LOCKER, drawers: true }),
+				cupboard({ width: 150, height: 120, color: LOCKER, drawers: true, open: true }),
 			).at(290, 130),
 			opened("toolbox", "#f0464d").at(-290, -215),
 			opened("box", "#b5763f").at(285, -71),

@@ -59,7 +59,7 @@ export default level(Level4183, () => ({
 		lists: ["变身改造"],
 	},
 	...sharedDoor(Level4183, {
-		place: corridor({ seed: 4, only: ["sides"] }),
+		place: corridor({ seed: 4, only: ["sides"], wall: "#8fb3c4" }),
 		first: ["woman-with-veil", { clothes: "gown", top: "white", trim: "gold" }],
 		second: ["man-astronaut", { clothes: "uniform", top: "white", bottom: "white", trim: "orange" }],
 		things: THINGS,

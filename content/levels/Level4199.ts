@@ -1,15 +1,18 @@
+import type { Picture } from "../../engine";
 import { Level4199 } from "../../game/subLevelCode4/Level4199";
 import {
 	type CreatureOptions,
 	cheer,
 	cry,
 	dance,
+	doll,
 	eat,
 	faint,
 	fly,
 	greet,
 	type Look,
 	type Motions,
+	pictureOf,
 	posing,
 	pulledDown,
 	rage,
@@ -19,6 +22,7 @@ import {
 	sleep,
 	sulk,
 	sweat,
+	watching,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -79,8 +83,20 @@ const ribs = picture(
 		line("M14 20Q55 40 96 20M16 46Q55 66 94 46M22 72Q55 90 88 72M30 98Q55 112 80 98", "#ffffff", 8),
 );
 
+/** They queue with their feet on the ground, and the ghost above them. */
+const QUEUE = [
+	[icon("ghost", 170), 14, 40, 1],
+	[pictureOf("wolf in the queue", doll("man-bald", { animal: "wolf" }), 300, 450), 6, 196, 0.7],
+	[
+		pictureOf("robot in the queue", doll("man-bald", { animal: "robot", clothes: "uniform" }), 300, 450),
+		202,
+		196,
+		0.7,
+	],
+] as const;
+
 /** Who waits outside is seen through the door's panes, as far as one can see through them. */
-const frosted = (...who: readonly (readonly [what: IconName, x: number, y: number, size: number])[]) =>
+const frosted = (...who: readonly (readonly [what: Picture, x: number, y: number, scale: number])[]) =>
 	picture(
 		"frosted door",
 		420,
@@ -95,13 +111,14 @@ const frosted = (...who: readonly (readonly [what: IconName, x: number, y: numbe
 				360,
 				470,
 				who
-					.map(([what, x, y, size]) =>
+					.map(([what, x, y, scale]) =>
 						pale(
 							0.86,
 							at(
 								x,
 								y,
-								recolored(markup(icon(what, size)), (own) => mix(own, "#2f4a5c", 0.86)),
+								recolored(markup(what), (own) => mix(own, "#2f4a5c", 0.86)),
+								scale,
 							),
 						),
 					)
@@ -147,15 +164,7 @@ export default level(Level4199, () => {
 				thing("", frosted()).at(150, 155),
 				group(
 					"bj",
-					thing(
-						"",
-						frosted(
-							["dragon-face", 186, 34, 200],
-							["ghost", 4, 96, 230],
-							["robot", 196, 262, 190],
-							["wolf", 22, 318, 190],
-						),
-					).at(150, 155),
+					thing("", frosted(...QUEUE)).at(150, 155),
 					thing("", table({ width: 290, height: 200 })).at(215, -345),
 					thing("", icon("bellhop-bell", 140)).at(175, -186),
 					thing("", icon("lotion-bottle", 110)).at(292, -196),
@@ -218,9 +227,9 @@ export default level(Level4199, () => {
 						{
 							idle: posing(
 								{ handL: [22, 66], handR: [20, 88], lean: 7, head: -4 },
-								{ face: "scared", looks: "right" },
+								{ face: "scared", watches: "right" },
 							),
-							trembles: shiver(),
+							trembles: watching("right", shiver()),
 							...listening,
 							hiccups: shock(),
 							eats: eat({ thing: icon("clipboard", 110) }),

@@ -38,6 +38,8 @@ const PEGS = picture(
 		[28, 95, 162].map((x) => disc(x, 18, 10, "#f2c45a")).join(""),
 );
 
+const HANGER = picture("hanger", 130, 50, () => line("M65 6V18L12 44H118L65 18", "#7a4426", 7));
+
 const mat = (width: number, height: number) =>
 	picture(
 		`bamboo mat ${width}`,
@@ -65,17 +67,30 @@ const rolled = picture(
 );
 const BOTH = picture(
 	"quilt that both hold",
-	230,
-	200,
+	300,
+	190,
 	() =>
-		shape("M6 14Q115 76 224 14L214 178Q115 214 16 178z", "#f0666d") +
-		shape("M6 14Q115 76 224 14L221 56Q115 112 9 56z", "#fff3e0") +
-		dots("#ffcf4a", 13, [
-			[50, 110],
-			[115, 130],
-			[180, 110],
-			[68, 164],
-			[162, 164],
+		// A corner for each of them; between them it lies on the mattress and falls over the edge.
+		shape("M4 10Q34 4 52 34Q98 62 150 58T248 34Q266 4 296 10Q284 50 278 92H22Q16 50 4 10z", "#f78b8d") +
+		shape(
+			"M4 10Q34 4 52 34Q98 62 150 58T248 34Q266 4 296 10L290 32Q262 36 244 56Q196 82 150 80T56 56Q38 36 10 32z",
+			"#fff3e0",
+		) +
+		shape(
+			"M22 90Q150 104 278 90Q276 140 284 172Q258 186 232 172T182 174T128 174T74 172T16 170Q26 130 22 90z",
+			"#e5525f",
+		) +
+		line(
+			"M74 100Q70 136 76 168M128 104Q126 140 130 170M182 104Q186 140 180 170M232 100Q236 136 230 168",
+			"#c23d4c",
+			5,
+		) +
+		dots("#ffcf4a", 10, [
+			[48, 128],
+			[101, 140],
+			[155, 132],
+			[207, 142],
+			[256, 128],
 		]),
 );
 const thick = picture(
@@ -175,8 +190,9 @@ export default level(Level4281, () => ({
 				lamp({ style: "hanging", height: 230 }),
 				lamp({ style: "hanging", height: 230, on: false, color: "#8f7a6a" }),
 			).at(235, 365),
+			thing("", HANGER).at(20, 436),
 			thing("", PEGS).at(20, 458),
-			thing("shuiyi", icon("kimono", 150)).at(20, 392),
+			thing("shuiyi", icon("kimono", 150)).at(20, 384),
 			thing("heat", heat).at(-175, 110),
 			thing("frost", frost).at(175, 110),
 			thing("", bed({ width: 680, height: 290 })).at(0, -120),
@@ -199,7 +215,7 @@ export default level(Level4281, () => ({
 				},
 				{ short: { clothes: "tshirt" } },
 			)
-				.at(-165, -215)
+				.at(-165, -236)
 				.scaled(0.98),
 			person(
 				"huanhuan",
@@ -215,9 +231,9 @@ export default level(Level4281, () => ({
 				},
 				{ shuiyi: { clothes: "robe", top: "blue" }, wazi: { shoes: "white" } },
 			)
-				.at(165, -215)
+				.at(165, -236)
 				.scaled(0.98),
-			thing("bei", BOTH).at(0, -165),
+			thing("bei", BOTH).at(0, -150),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 			person(
 				"dao",

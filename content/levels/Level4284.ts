@@ -15,8 +15,8 @@ const COURSE = "M-20 760Q250 700 380 380T640 60Q760 20 920 160";
 const POSTS = [
 	[250, 622],
 	[420, 300],
-	[600, 84],
-	[820, 84],
+	[724, 52],
+	[850, 96],
 ] as const;
 
 /** Two rails with their ties, on posts with struts. */
@@ -100,10 +100,10 @@ export default level(Level4284, () => ({
 				.scaled(0.37),
 			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(312, 366).scaled(0.37),
 			thing("", car).at(268, 418).turned(-13).scaled(1.12),
-			thing("", plug).at(-70, -262).turned(3),
+			thing("", plug).at(-30, -345).turned(3),
 			thing("", strap).at(150, 330),
 			way(9, [150, 325], [0, -28], { size: 58, by: "knots" }),
-			thing("niao", icon("dove", 120)).at(-165, 352),
+			thing("niao", icon("dove", 120)).at(-6, 452),
 			thing("bedding", mattress).at(150, -235).hidden(),
 			person(
 				"nv",
@@ -121,8 +121,8 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-250, -256)
-				.scaled(0.92),
+				.at(-214, -345)
+				.scaled(0.98),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -130,7 +130,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-250, -92],
+				at: [-214, -170],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},

@@ -3,7 +3,7 @@ import { faced } from "../kit/faced";
 import { posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { at, box, disc, picture, shape } from "../kit/shapes";
+import { at, box, line, oval, picture, shape } from "../kit/shapes";
 import { hole, signboard } from "../kit/things";
 import { level } from "../level";
 import { differs, reads, somebody } from "../scene/differences";
@@ -26,17 +26,18 @@ const earth = icon("globe-showing-asia-australia", 104);
 /** It has parked for free for four billion years. */
 const laughing = faced(earth, "happy", 0, -8, 4.6);
 
-/** It has only just come down. */
-const dust = picture("moon dust", 200, 56, () =>
-	[
-		[24, 36, 18],
-		[56, 30, 24],
-		[146, 30, 24],
-		[178, 38, 17],
-		[100, 40, 22],
-	]
-		.map(([x, y, size]) => disc(x, y, size, "#dcdcf2"))
-		.join(""),
+/** Its engine is off, and it stands on three legs. */
+const legs = picture(
+	"legs of the rocket",
+	200,
+	116,
+	() =>
+		line("M56 14L16 100M144 14L184 100", "#6d7592", 11) +
+		shape("M62 0H138L158 78Q100 92 42 78z", "#7f88a6") +
+		shape("M62 0H92L84 84Q58 82 42 78z", "#a4acc6") +
+		oval(100, 79, 57, 8, "#3c4260") +
+		line("M100 66V104", "#6d7592", 11) +
+		[16, 100, 184].map((x) => box(x - 16, x === 100 ? 102 : 98, 32, 10, "#4b5272", 5)).join(""),
 );
 
 export default level(Level5029, () => ({
@@ -55,22 +56,28 @@ export default level(Level5029, () => ({
 		lastWord: ["captain", "早知道就停火星了！", "man"],
 		endings: { captain: rage() },
 		things: [
-			put("glowing-star", 196, 172, 56),
-			differs("地球笑了", earth, laughing, 290, 152, 104),
+			put("glowing-star", 170, 186, 50),
+			differs("地球笑了", earth, laughing, 300, 176, 92),
 			put("flying-saucer", -92, 164, 104),
 			differs("牛上天了", null, "cow", -96, 108, 66),
-			put("rocket", -250, 34, 280, 45),
-			put(dust, -250, -104, 200),
+			put("rocket", -250, 46, 270, 45),
+			put(legs, -250, -94, 176),
 			differs("贴了罚单", null, "receipt", -250, 20, 70, 8),
 			differs("被锁了", null, "locked", -214, -92, 76),
-			put(signboard({ width: 210, height: 190 }), -112, 0, 164),
-			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -112, 40, [32, 134]),
+			put(signboard({ width: 210, height: 190 }), -120, 0, 164),
+			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -120, 40, [32, 134]),
 			somebody(
 				"pilot",
 				"woman-astronaut",
-				244,
-				-104,
-				{ face: "content", top: "white", bottom: "white", holds: icon("triangular-flag", 170) },
+				232,
+				-116,
+				{
+					face: "content",
+					top: "white",
+					bottom: "white",
+					shoes: "grey",
+					holds: icon("triangular-flag", 170),
+				},
 				posing({ handL: [72, 42], handR: [100, 190], lean: -3 }, { looks: "left" }),
 				{
 					举白旗: ["hand", { holds: whiteFlag }, whiteFlag],
@@ -82,9 +89,9 @@ export default level(Level5029, () => ({
 			somebody(
 				"captain",
 				"man-astronaut",
-				90,
+				92,
 				-196,
-				{ face: "happy", top: "white", bottom: "white" },
+				{ face: "happy", top: "white", bottom: "white", shoes: "grey" },
 				posing({ handL: [134, 132], handR: [108, 56], lean: 7, head: 4 }),
 				{
 					气坏了: ["face", { face: "angry" }, "pouting-face"],

@@ -62,7 +62,7 @@ export default level(Level6001, () => ({
 	...gallery(bareWall({ wall: "#c9dccf" }), afterwards, [
 		{
 			title: "海底世界",
-			place: underwater(wide),
+			place: underwater({ ...wide, only: ["bubbles"] }),
 			things: [
 				put("octopus", -262, 56, 140),
 				mistaken("cat", "tropical-fish", -92, -44, 160),
@@ -90,7 +90,7 @@ export default level(Level6001, () => ({
 		},
 		{
 			title: "沙漠旅行",
-			place: desert(wide),
+			place: desert({ ...wide, only: ["rocks"] }),
 			things: [
 				put("camel", -218, -26, 230),
 				mistaken("penguin", "two-hump-camel", -66, -60, 160),

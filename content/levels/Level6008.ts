@@ -27,7 +27,7 @@ export default level(Level6008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [10, -452], width: 520 },
+	card: { at: [0, -380], width: 700 },
 	...textGrid({
 		place: farm(),
 		heading: "《请假条》 阿牛",
@@ -45,12 +45,18 @@ export default level(Level6008, () => ({
 					marvels: hop({ face: "happy" }),
 				},
 			)
-				.at(-150, -524)
-				.scaled(0.66),
-			thing("", brokenSty).at(98, -460),
-			animal("", "pig", { size: 210 }, { idle: breathe({ face: "happy" }), marvels: hop }).at(90, -512),
-			thing("", icon("notebook", 84)).at(40, -492).turned(74),
-			thing("", icon("page-facing-up", 56)).at(-46, -490).turned(-24),
+				.at(-205, -520)
+				.scaled(0.98),
+			thing("", brokenSty).at(130, -392).scaled(1.35),
+			animal("", "pig", { size: 320 }, { idle: breathe({ face: "happy" }), marvels: hop }).at(150, -512),
+			thing("", icon("notebook", 96)).at(14, -436).turned(64),
+			...[
+				[-58, -356, 62, -24],
+				[-26, -278, 50, 18],
+				[-40, -490, 60, 40],
+			].map(([x = 0, y = 0, size = 0, turn = 0]) =>
+				thing("", icon("page-facing-up", size)).at(x, y).turned(turn),
+			),
 		],
 		afterwards: {
 			place: classroom(),

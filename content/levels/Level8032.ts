@@ -60,7 +60,13 @@ const quilt = picture(
 	"quilt",
 	230,
 	150,
-	() => box(0, 0, 230, 150, "#8fb4ee", 44) + box(0, 0, 48, 150, "#c8dbfa", 24),
+	() =>
+		// Somebody lies below it: a shoulder, a hip, and knees that are drawn up.
+		shape("M8 34Q22 4 54 14Q84 30 112 24Q140 -8 172 6Q202 24 228 76L230 150H0Q-4 80 8 34z", "#8fb4ee") +
+		shape("M112 24Q140 -8 172 6Q202 24 228 76L230 150H196Q190 84 164 52Q142 30 112 24z", "#769cda") +
+		line("M66 40Q96 64 92 118M124 50Q150 78 146 132M46 96Q60 118 56 144", "#6f95d3", 5) +
+		line("M120 20Q144 0 168 12M60 22Q84 36 106 32", "#b9d2fa", 5) +
+		shape("M8 34Q22 4 50 12Q32 40 38 82T34 150H0Q-4 80 8 34z", "#d5e4fc"),
 );
 const ticket = picture(
 	"park ticket",
@@ -84,8 +90,20 @@ const DREAMS: readonly (readonly [IconName, IconName])[] = [
 	["smiling-face-with-halo", "disguised-face"],
 	["doughnut", "doughnut"],
 ];
+/** They lead down to his head. */
+const puffs = picture("puffs of a dream", 90, 170, () =>
+	[
+		[72, 16, 13],
+		[56, 58, 10],
+		[36, 96, 8],
+		[18, 130, 6],
+	]
+		.map(([x = 0, y = 0, r = 0]) => disc(x, y, r + 3, "#c9b9c4") + disc(x, y, r, "#ffffff"))
+		.join(""),
+);
 const dream = group(
 	"dream",
+	thing("", puffs).at(-66, -186),
 	thing("", thought(picture("nothing", 1, 1, () => ""))).scaled(1.75),
 	group(
 		"seen",
@@ -148,7 +166,7 @@ export default level(Level8032, () => ({
 				.at(235, -215)
 				.scaled(1.25)
 				.hidden(),
-			dream.at(-20, 350),
+			dream.at(2, 350),
 			animal(
 				"tang",
 				king,

@@ -127,15 +127,14 @@ const clan = picture(
 			242,
 			(
 				[
-					["man-beard", { clothes: "overalls", top: "green" }, 70, 116],
-					["woman", { clothes: "tunic", top: "purple" }, 180, 106],
-					["old-man", { clothes: "tshirt", top: "white" }, 290, 116],
-					["woman-white-hair", { clothes: "apron", top: "sky" }, 66, 192],
-					["old-woman", { clothes: "tunic", top: "red" }, 180, 186],
-					["man-white-hair", { clothes: "shirt", top: "brown" }, 294, 192],
+					["man-beard", { clothes: "overalls", top: "green", face: "sly" }, 122, 92],
+					["woman", { clothes: "tunic", top: "purple", face: "cross" }, 236, 92],
+					["woman-white-hair", { clothes: "apron", top: "sky", face: "calm" }, 66, 172],
+					["old-woman", { clothes: "tunic", top: "red", face: "content" }, 180, 172],
+					["old-man", { clothes: "tshirt", top: "white", face: "sly" }, 294, 172],
 				] as const
 			)
-				.map(([head, look, x, y]) => hang(halfOf(`${head} of the clan`, doll(head, look)), x, y, 0.58))
+				.map(([head, look, x, y]) => hang(halfOf(`${head} of the clan`, doll(head, look)), x, y, 0.48))
 				.join(""),
 		) +
 		// One bean for all of them.
@@ -168,7 +167,7 @@ export default level(Level8050, () => ({
 			// It stops before the window.
 			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
 			// That is how they live at first.
-			thing("heat", thermometer).at(-290, 424).scaled(1.18),
+			thing("heat", thermometer).at(-318, 470).scaled(0.82),
 			// Whatever can still be mended hangs there to dry.
 			group("tub", thing("", washing).at(250, 300), thing("", tub).at(0, -110)),
 			thing("clan", clan).at(186, 92).turned(-3),
@@ -179,7 +178,7 @@ export default level(Level8050, () => ({
 				"girl",
 				{ ...patched, face: "desperate" },
 				{
-					idle: posing({ handL: [122, 92], handR: [76, 232], lean: 4, head: 5 }),
+					idle: posing({ handL: [122, 92], handR: [76, 232], lean: -4, head: -5 }, { watches: "right" }),
 					say: talk,
 					cries: cry,
 					hugs: cheer,

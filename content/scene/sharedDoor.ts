@@ -85,8 +85,8 @@ export function sharedDoor(
 				),
 			},
 		)
-			.at(own ? 166 : -166, 0)
-			.scaled(1.14);
+			.at(own ? 196 : -196, 0)
+			.scaled(1.02);
 	return doorStage(type, {
 		place,
 		hero: nearer(group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)), 1.15),
@@ -94,7 +94,7 @@ export function sharedDoor(
 		seconds: 4.5,
 		way,
 		// The door passes before all this. The trunk stands between them, under their hands, until it brings its things.
-		things: [find, thing("trunk", trunk(things)).at(0, -352).scaled(1.12), finale],
+		things: [find, thing("trunk", trunk(things)).at(0, -330).scaled(1.12), finale],
 		// What is touched lies over the sides on which one steps.
 		before: [taps(areaOf(find, "find"), type, "clickPai")],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),
