@@ -1,11 +1,12 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
+import { byHandle } from "../kit/byHandle";
 import { hop, point, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, hang, line, picture, shape } from "../kit/shapes";
+import { at, line, markup, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Whose teeth were these? */
@@ -19,13 +20,8 @@ const chewed = picture(
 		shape("M146 62L172 56L166 78L150 82zM128 92L144 90L140 102z", "#fffdf4"),
 );
 
-/** On his back, with a strap round his belly. */
-const satchel = picture("satchel on a back", 300, 300, () =>
-	[
-		line("M134 112Q128 136 136 158M188 112Q184 134 190 154", "#a5283a", 8),
-		at(160, 82, hang(icon("backpack", 92), 0, 0), 1, 8),
-	].join(""),
-);
+/** Pulled down to the ears. */
+const cap = picture("cap", 210, 210, () => at(14, 32, markup(icon("billed-cap", 180))));
 
 export default level(Level7004, () => ({
 	row: {
@@ -37,11 +33,24 @@ export default level(Level7004, () => ({
 	},
 	...lineMatch(7004, schoolYard(), {
 		plate: "page",
-		watches: animal(
+		watches: person(
 			"",
-			"dog",
-			{ head: -0.24, hat: icon("billed-cap", 92), wears: satchel },
-			{ idle: posing({}, { watches: "up" }), marvels: hop },
+			"boy",
+			{
+				animal: "dog-face",
+				build: "small",
+				clothes: "tshirt",
+				top: "yellow",
+				hat: cap,
+				holds: byHandle(icon("backpack", 140), 0, -0.42),
+			},
+			{
+				idle: posing(
+					{ handR: [112, 60], handL: [70, 232], lean: 3, head: -8 },
+					{ face: "pondering", watches: "up" },
+				),
+				marvels: hop,
+			},
 		),
 		card: { at: [85, -205], width: 570 },
 		who: [
@@ -55,7 +64,12 @@ export default level(Level7004, () => ({
 				.at(-55, -370)
 				.scaled(1.25),
 			thing("", chewed).at(75, -505),
-			animal("dog", "dog", { size: 330 }, { idle: talk({ face: "shocked" }) }).at(205, -470),
+			person(
+				"dog",
+				"boy",
+				{ animal: "dog-face", build: "small", clothes: "tshirt", top: "yellow", hat: cap },
+				{ idle: talk({ face: "shocked" }) },
+			).at(215, -470),
 		],
 		lastWord: ["dog", "作业没带，\n怎么又赖我？", "animal"],
 		songs: [

@@ -1,14 +1,13 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
 import { breathe, cheer, hop, posing, talk } from "../kit/figures";
-import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { dais, table } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** As it is kicked: bright feathers on a coin. */
@@ -31,18 +30,24 @@ const shuttlecock = picture(
 		oval(30, 48, 15, 5, "#f5cf5e"),
 );
 
-/** The dog has it by its handle, in his mouth. */
+/** A lit lantern on a stick, which he holds by its middle. */
 const carried = shining(
-	picture("carried lantern", 460, 300, () =>
-		[
-			glow(80, 146, 96, 96, "#ffd27a", 0.8),
-			line("M172 112L76 88", "#7a4f32", 8),
-			line("M82 88V104", "#4a2f3a", 4),
-			hang(icon("red-paper-lantern", 100), 82, 146),
-			glow(82, 146, 42, 44, "#fff0a8", 0.95),
-		].join(""),
+	picture(
+		"lantern on a stick",
+		240,
+		440,
+		() =>
+			line("M120 250V44Q122 16 150 20L164 34", "#5b3424", 10) +
+			line("M120 250V44Q122 16 150 20L164 34", "#b4713f", 4) +
+			line("M164 34V58", "#f3d9a4", 4) +
+			oval(164, 112, 54, 50, "#f0503c") +
+			oval(164, 112, 36, 50, "#ff8a4c") +
+			oval(164, 112, 16, 50, "#ffe89a") +
+			box(138, 56, 52, 13, "#f2b63c", 4) +
+			box(138, 156, 52, 13, "#f2b63c", 4) +
+			line("M154 169V200M164 169V210M174 169V200", "#f7c95a", 4),
 	),
-	{ ...LAMPLIGHT, reach: 320 },
+	{ ...LAMPLIGHT, reach: 460, from: 0.75 },
 );
 
 export default level(Level7009, () => ({
@@ -55,11 +60,17 @@ export default level(Level7009, () => ({
 	},
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
-		watches: animal(
+		watches: person(
 			"",
-			"dog",
-			{ wears: carried },
-			{ idle: posing({}, { watches: "up", face: "pondering" }), marvels: hop },
+			"boy",
+			{ animal: "dog-face", build: "small", clothes: "tunic", top: "red", holds: carried },
+			{
+				idle: posing(
+					{ handR: [116, 84], handL: [64, 236], lean: -3, head: 9 },
+					{ face: "pondering", watches: "up" },
+				),
+				marvels: hop,
+			},
 		),
 		card: { at: [0, -50], width: 740 },
 		who: [
@@ -68,10 +79,18 @@ export default level(Level7009, () => ({
 				.scaled(1.1),
 			person("", "girl", { build: "small", clothes: "frock", top: "pink" }, { idle: cheer }).at(240, -240),
 			thing("seat", dais({ width: 260, height: 110 })).at(80, -430),
-			animal("", "dog", { size: 300, head: -0.24, hat: icon("graduation-cap", 110) }, { idle: breathe }).at(
-				80,
-				-375,
-			),
+			person(
+				"",
+				"boy",
+				{
+					animal: "dog-face",
+					build: "small",
+					clothes: "tunic",
+					top: "red",
+					hat: icon("graduation-cap", 170),
+				},
+				{ idle: breathe },
+			).at(80, -375),
 			thing("", icon("trophy", 130)).at(-110, -455),
 		],
 		lastWord: ["host", "十一个谜语，全让狗猜中了？", "oldMan"],

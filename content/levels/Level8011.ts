@@ -87,12 +87,19 @@ const inPocket = picture(
 const egg = picture(
 	"fried egg",
 	150,
-	96,
+	170,
 	() =>
-		oval(75, 50, 72, 36, "#ffffff") +
-		oval(44, 62, 36, 30, "#ffffff") +
-		oval(108, 38, 34, 32, "#ffffff") +
-		disc(80, 46, 23, "#ffc02e"),
+		shape(
+			"M14 92Q10 62 40 64Q60 46 88 58Q124 50 136 82Q146 106 126 114Q122 124 122 146Q114 160 106 146Q106 128 96 126Q88 130 88 138Q80 148 74 138Q74 126 62 126Q52 130 50 156Q40 168 34 154Q36 128 26 116Q14 110 14 92z",
+			"#ffffff",
+		) +
+		disc(76, 90, 25, "#f4a51e") +
+		disc(76, 87, 24, "#ffc02e") +
+		oval(68, 78, 8, 5, "#ffe79a"),
+);
+/** Where it has slid down the wall. */
+const trail = picture("stain of an egg", 90, 150, () =>
+	faint(0.7, shape("M10 22Q16 -2 28 16Q42 -16 56 12Q66 6 68 26L78 150H4z", "#fffaf0")),
 );
 /** What is left of the pan. */
 const burntPan = picture(
@@ -137,9 +144,9 @@ export default level(Level8011, () => ({
 			blot("mess5", 60, 130, 150),
 			thing("mess6", burntPan).at(-300, 92),
 			thing("", sofa({ width: 270, height: 260, color: "#e8a04a", cushion: "#fff1cf" })).at(22, -48),
-			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(262, -190),
+			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(262, -140),
 			thing("dakaimen", door({ ...doorway, open: true }))
-				.at(262, 35)
+				.at(262, 85)
 				.hidden(),
 			person(
 				"nvSpine",
@@ -179,7 +186,8 @@ export default level(Level8011, () => ({
 				.at(-212, -215)
 				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(118, 330),
+			thing("", trail).at(92, 390),
+			thing("egg", egg).at(92, 318),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

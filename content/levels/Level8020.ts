@@ -2,7 +2,7 @@ import { Level8020 } from "../../game/subLevelCode8/Level8020";
 import { adore, beHit, cheer, eat, posing, rage, run, shake, shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom, meadow } from "../kit/places";
-import { at, box, cutTo, disc, markup, picture } from "../kit/shapes";
+import { at, box, cutTo, disc, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
 import { thought } from "../kit/thought";
@@ -22,33 +22,34 @@ const outside = picture(
 		box(0, 0, 8, 1384, "#d39a70") +
 		box(26, 0, 8, 1384, "#94603f"),
 );
+/** The closed door, seen slantwise from the room: she leans against it, bolt and all. */
 const cutDoor = picture(
-	"door from the side",
-	40,
-	400,
+	"door from the room",
+	130,
+	420,
 	() =>
-		box(2, 0, 36, 400, "#8f4527", 6) +
-		box(6, 0, 24, 400, "#c0643c", 6) +
-		box(9, 6, 5, 388, "#dc8a62", 2) +
-		box(-4, 60, 14, 40, "#7d8797", 4) +
-		box(-4, 300, 14, 40, "#7d8797", 4) +
-		disc(4, 210, 11, "#f9c74a") +
-		disc(36, 210, 11, "#f9c74a"),
+		shape("M0 22L112 0V400L0 420z", "#8f4527") +
+		shape("M6 30L108 9V392L6 410z", "#c0643c") +
+		shape("M24 52L92 38V176L24 184z", "#a04c2c") +
+		shape("M32 62L92 50V170L32 176z", "#cf7850") +
+		shape("M24 236L92 232V366L24 380z", "#a04c2c") +
+		shape("M32 244L92 240V360L32 371z", "#cf7850") +
+		box(112, 0, 16, 404, "#7a3b22", 4) +
+		shape("M74 200L124 198V212L74 214z", "#7d8797") +
+		disc(20, 212, 12, "#d9962a") +
+		disc(18, 209, 10, "#f9c74a"),
 );
-/** The leaf has swung into the room; through the doorway one sees the meadow. */
+/** The leaf has swung out into the meadow. */
 const openDoor = picture(
 	"door ajar",
 	420,
-	400,
+	420,
 	() =>
-		box(190, 0, 40, 320, "#d3dfe4") +
-		box(190, 315, 40, 85, "#a8d6a0") +
-		box(190, 335, 40, 24, "#93c78e") +
-		box(0, 0, 192, 396, "#c0643c", 8) +
-		[24, 212]
-			.map((y) => box(34, y, 124, 160, "#a9522f", 8) + box(44, y + 10, 104, 140, "#cf7850", 6))
-			.join("") +
-		disc(18, 204, 10, "#f9c74a"),
+		shape("M268 12L400 34V404L268 416z", "#8f4527") +
+		shape("M274 20L394 40V398L274 408z", "#c0643c") +
+		shape("M292 44L376 56V186L292 188z", "#a9522f") +
+		shape("M292 232L376 230V378L292 386z", "#a9522f") +
+		disc(384, 212, 10, "#f9c74a"),
 );
 const armchair = sofa({ width: 290, height: 200, color: "#8f6fd0", cushion: "#ffd24a" });
 
@@ -67,10 +68,6 @@ export default level(Level8020, () => ({
 		place: livingRoom({ only: ["picture"] }),
 		things: [
 			thing("", outside).at(510, 160),
-			moving("men", cutDoor, { shakes: shake({ length: 0.6 }), open: still({ shows: openDoor }) }).at(
-				137,
-				-215,
-			),
 			person(
 				"lang",
 				"man-bald",
@@ -94,8 +91,12 @@ export default level(Level8020, () => ({
 					"8020_81_2": beHit({ length: 1.5 }),
 				},
 			)
-				.at(284, -215)
+				.at(280, -215)
 				.scaled(1.22),
+			moving("men", cutDoor, { shakes: shake({ length: 0.6 }), open: still({ shows: openDoor }) }).at(
+				96,
+				-215,
+			),
 			group(
 				"mind",
 				(["kitchen-knife", "pot-of-food", "dog-face", "bone", "dog", "kitchen-knife"] as const).map((what) =>
@@ -113,20 +114,17 @@ export default level(Level8020, () => ({
 					"girl",
 					{ clothes: "frock", top: "red", build: "small" },
 					{
-						idle: posing(
-							{ handL: [118, 158], handR: [134, 112], lean: -6, legL: -16 },
-							{ watches: "right", face: "worried" },
-						),
+						idle: posing({ handL: [-44, 176], handR: [128, 140], lean: -9, legL: -16 }, { looks: "right" }),
 						say: talk,
 						happy: cheer,
 						"8020_22": shiver,
 					},
 				),
 			)
-				.at(-44, -215)
-				.scaled(1.56),
+				.at(-48, -215)
+				.scaled(1.4),
 		],
-		uses: { sha_fa: { look: armchair, at: [-252, -100], onto: ["men", "nv"] } },
+		uses: { sha_fa: { look: armchair, at: [-236, -118], onto: ["men", "nv"] } },
 		voices: { nv: "girl", lang: "monster" },
 		asks: "lang",
 		replies: "nv",

@@ -1,9 +1,8 @@
 import { Level9001 } from "../../game/subLevelCode9/ballLevels";
-import { faced } from "../kit/faced";
 import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { at, disc, faint, markup, picture } from "../kit/shapes";
+import { at, disc, faint, markup, oval, picture, line as stroke } from "../kit/shapes";
 import { level, line } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -17,9 +16,31 @@ const pearl = picture(
 	() => disc(14, 14, 14, "#4b2a1c") + disc(14, 13, 12, "#5d3625") + faint(0.6, disc(10, 8.5, 3.4, "#ffffff")),
 );
 
-/** As large as it can be on its shelf: whoever pours has to see it. */
-const frightened = picture("frightened cat", 150, 204, () =>
-	at(0, 0, markup(faced(icon("cat", 150), "shocked", -45, 20, 4))),
+/** It crouches on its shelf and stares up at what may come down: as large as there is room. */
+const frightened = picture(
+	"frightened cat",
+	190,
+	204,
+	() =>
+		stroke("M150 132Q186 128 178 92Q172 70 158 82", "#c97a35", 17) +
+		stroke("M150 132Q186 128 178 92Q172 70 158 82", "#f0a04e", 12) +
+		oval(112, 124, 58, 28, "#f0a04e") +
+		stroke("M128 98L124 116M146 102L140 120", "#b9692b", 7) +
+		at(17, 20, markup(icon("cat-face", 122))) +
+		[56, 100]
+			.map((x) => disc(x, 80, 18, "#4b2a20") + disc(x, 80, 16, "#ffffff") + disc(x + 1, 71, 7, "#2b1a14"))
+			.join("") +
+		oval(78, 117, 8, 10, "#7a1f2b") +
+		[44, 112].map((x) => oval(x, 142, 18, 10, "#c97a35") + oval(x, 140, 17, 9, "#ffd9a0")).join(""),
+);
+/** The tea laps at the shelf. */
+const ripples = picture(
+	"ripples round the shelf",
+	400,
+	60,
+	() =>
+		stroke("M14 8Q40 34 110 36H290Q360 34 386 8", "#f6dcc0", 5) +
+		faint(0.6, stroke("M70 52Q200 60 330 52", "#f6dcc0", 4)),
 );
 
 export default level(Level9001, () => ({
@@ -46,6 +67,7 @@ export default level(Level9001, () => ({
 		inside: [
 			tally(100, -250, -150),
 			...onShelf(frightened, thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
+			thing("", ripples).at(0, -152),
 		],
 		before: [
 			person(

@@ -63,7 +63,7 @@ export class Level8011 extends ReplyButtonFrame {
 		swap("dakaimen", "men"),
 		moveAll(0.6, { role2: { x: -125 }, nvSpine: { x: 180 } }),
 		say(33),
-		moveTo("egg", 0.35, { x: -125, y: 280 }),
+		moveTo("egg", 0.35, { x: -125, y: 262 }),
 		loop("role2", "happy"),
 	];
 	protected loss = [
