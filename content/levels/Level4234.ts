@@ -100,7 +100,7 @@ export default level(Level4234, () => ({
 						...reports,
 						idle: posing(
 							{ handL: [18, 100], handR: [18, 88], lean: 3, head: 2 },
-							{ face: "cross", looks: "right" },
+							{ face: "cross", watches: "right" },
 						),
 						finds: greet({ thing: icon("mobile-phone", 130) }),
 						talks: phone(),

@@ -1,7 +1,7 @@
 import { DragDirection } from "../../game/scripts/toolkit/drags";
 import { Level4255 } from "../../game/subLevelCode4/Level4255";
 import { faced } from "../kit/faced";
-import { ail, breathe, cheer, cry, shiver } from "../kit/figures";
+import { ail, breathe, cheer, cry, shiver, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -33,10 +33,10 @@ const patient = () =>
 		"drag",
 		"boy",
 		{ clothes: "robe", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
-		{ idle: shiver({ face: "sick" }), ill: cry({ thing: icon("thermometer", 120) }) },
+		{ idle: watching("up right", shiver({ face: "sick" })), ill: cry({ thing: icon("thermometer", 120) }) },
 	)
-		.at(0, -450)
-		.scaled(1.5)
+		.at(0, -392)
+		.scaled(1.46)
 		.holding(
 			// What he has caught is seen on him.
 			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
@@ -45,9 +45,9 @@ const patient = () =>
 			thing("bingdu1 stays", icon("microbe", 84)).at(-62, 290).hidden(),
 			thing("bingdu2 stays", icon("microbe", 70)).at(66, 282).hidden(),
 			thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
-			thing("", signboard({ width: 270, height: 72, style: "wall" }))
-				.at(0, -16)
-				.holding(words("生还可能：0", 36, [250, 56], 0x4a2c18, "label")),
+			thing("", signboard({ width: 232, height: 68, style: "wall" }))
+				.at(0, -56)
+				.holding(words("生还可能：0", 33, [212, 52], 0x4a2c18, "label")),
 		);
 
 export default level(Level4255, () => ({

@@ -11,7 +11,7 @@ import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
 import { handleOf, holding } from "./handles";
-import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
+import { EYES_AT, eyes, HAT_AT, HEAD_AT, isBearded, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import { ARM, GRIP_BOX, LEG_BOX, legAt } from "./limbs";
 import type { Look } from "./look";
@@ -144,7 +144,16 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 }
 
 /** Works out how the bones stand at a moment. */
-function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited: Suited): Figure["solve"] {
+function solverOf(
+	form: Physique,
+	size: number,
+	grip: number,
+	worn: Worn,
+	suited: Suited,
+	hasBeard: boolean,
+): Figure["solve"] {
+	// The beard belongs to the head: the mouth has to stay in its gap.
+	const shift = hasBeard ? ASIDE / 3 : ASIDE;
 	const room = roomFor(form);
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
 	return (asked: Moment, dressed = asDrawn): Changes => {
@@ -178,7 +187,7 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 			legR: { y: crouch, angle: legR + stays, scaleX: ahead < -TURNED && !moment.seat ? -1 : 1 },
 			body: { angle: lean - LEANT * facing },
 			head: { y: headUp, angle: nod - BENT * facing },
-			face: { x: ASIDE * ahead, y: RAISED * (to ?? own).y },
+			face: { x: shift * ahead, y: RAISED * (to ?? own).y },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: left.hand,
@@ -310,7 +319,7 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		? (moment: Moment) => moment
 		: suitedTo(mood("worried").gaze, look.face ? undefined : mood("friendly").lips);
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(form, size, grip, worn, suited);
+	const solve = solverOf(form, size, grip, worn, suited, !look.animal && isBearded(name));
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, form, size, grip), solve(rest)),

@@ -322,6 +322,9 @@ export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, gaze =
 	);
 }
 
+/** Whose mouth lies in the gap of a beard. */
+export const isBearded = (name: HeadName): boolean => /beard/.test(name);
+
 /** The icon's own mouth, or another in its place. */
 export function mouth(name: HeadName, kind?: Mouth, skin?: SkinColor): Picture {
 	const cut = headCut(name);
@@ -333,7 +336,10 @@ export function mouth(name: HeadName, kind?: Mouth, skin?: SkinColor): Picture {
 			done(placedFeature(cut, part(name, cut.mouthShapes), cut.mouth)),
 		);
 	}
-	return feature(`lips ${kind}${stuff}`, cut, cut.mouth, MOUTH_AT, half, () => done(drawMouth(kind)));
+	const [where, size] = isBearded(name) ? [" in a beard", 0.78] : ["", 1];
+	return feature(`lips ${kind}${stuff}${where}`, cut, cut.mouth, MOUTH_AT, half, () =>
+		done(at(0, 0, drawMouth(kind), size)),
+	);
 }
 
 /** A piece of an icon, counted from its own middle. */
