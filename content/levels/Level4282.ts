@@ -35,7 +35,7 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { mud } from "../kit/soiled";
-import { bed, jar, stove, tub } from "../kit/things";
+import { bed, fence, jar, sofa, stove, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -220,7 +220,7 @@ const ROOMS: readonly Job[] = [
 	["pingfeng", matter(web, icon("wind-chime", 104)), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
 	[
 		"huangshang",
-		dweller("old-woman", { clothes: "robe", top: "purple" }, sleep(), laugh()),
+		dweller("old-woman", { clothes: "robe", top: "purple", pose: "sits" }, sleep(), laugh()),
 		"老太太醒醒！开饭了！……这招最灵。",
 		"老太太又睡着了",
 	],
@@ -381,10 +381,16 @@ export default level(Level4282, () => ({
 			// There is a lamp in every room.
 			thing("", shining(house, { ...LAMPLIGHT, reach: 1700, from: 0.5 })).at(0, 248),
 
+			// The old lady dozes in it.
+			thing("", resized(sofa({ width: 270, height: 260, color: "#b9774a", cushion: "#f2c063" }), 0.44)).at(
+				floorOf(2)[0],
+				floorOf(2)[1] + 62,
+			),
 			ROOMS.map(([name, look], i) => {
 				const [x, y] = floorOf(i);
 				return look(name).at(x, y + (HANGS[name] ?? 0));
 			}),
+			thing("", fence({ width: 300, height: 120, style: "stone", color: "#a58a7c" })).at(246, -196),
 			YARD.map(([name, look, , , x, y]) => look(name).at(x, y)),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
 				.at(-262, -515)
