@@ -5,7 +5,7 @@ import { palace } from "../kit/places";
 import { lantern, table } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, laid } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, laid } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -78,7 +78,7 @@ export default level(Level1020, () => ({
 					head: hid(5, "moon-cake", -6, 26, 74),
 				}),
 				[
-					hid(6, "moon-cake", 62, -104, 70),
+					hid(6, "moon-cake", 78, -104, 70),
 					folk("woman", 132, -196, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
 				],
 				folk(
@@ -97,18 +97,17 @@ export default level(Level1020, () => ({
 					shiver(),
 				),
 				[hid(7, "moon-cake", -316, -268, 74), put("amphora", -310, -350, 160)],
-				[
-					// Behind his back, of course.
-					hid(8, "moon-cake", 116, -268, 84),
-					folk(
-						"man-bald",
-						212,
-						-440,
-						{ clothes: "robe", top: "sky", build: "fat", face: "shy" },
-						posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly", looks: "left" }),
-						eat(),
-					).scaled(0.9),
-				],
+
+				// Behind his back, of course.
+				hid(8, "moon-cake", 140, -262, 84),
+				folk(
+					"man-bald",
+					212,
+					-440,
+					{ clothes: "robe", top: "sky", build: "fat", face: "shy" },
+					posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly", looks: "left" }),
+					eat(),
+				).scaled(0.9),
 				laid(
 					table({ width: 330, height: 110, cloth: "#d9433f" }),
 					-150,
@@ -122,7 +121,6 @@ export default level(Level1020, () => ({
 				[hid(10, "moon-cake", 270, -486, 74), put("mouse", 328, -486, 100)],
 			),
 			put("spider-web", 300, 500, 80),
-			foreground("amphora", "candle", "scroll"),
 		],
 	}),
 }));

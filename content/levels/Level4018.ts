@@ -69,7 +69,7 @@ const spotty = overHead(
 /** Who is that under there? */
 const wonders = posing(
 	{ handL: [20, 60], handR: [18, 150], lean: -3, head: -4 },
-	{ face: "startled", looks: "right" },
+	{ face: "alarmed", looks: "right" },
 );
 const poster = picture(
 	"poster of a star",

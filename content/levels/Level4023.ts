@@ -200,7 +200,7 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(256, -226)
+				.at(256, -240)
 				.scaled(1),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(312, -262),
 		],

@@ -111,15 +111,7 @@ const dormer = picture(
 		shape("M180 0L360 84H270z", "#96493f"),
 );
 /** Holds the parcels behind his seat. */
-const rack = picture(
-	"rack of the scooter",
-	150,
-	230,
-	() =>
-		line("M8 216H136V20", "#4a4552", 10) +
-		line("M8 216L-16 226", "#4a4552", 10) +
-		line("M136 70V24", "#f0c050", 10),
-);
+const rack = picture("rack of the scooter", 150, 40, () => line("M4 36L24 26H142V4", "#4a4552", 10));
 
 export default level(Level4139, () => ({
 	row: {
@@ -181,7 +173,7 @@ export default level(Level4139, () => ({
 						box(0, 0, 1100, 120, "#9a9eac") + times(7, (i) => box(i * 170 + 20, 54, 90, 12, "#ffffff", 5)),
 				),
 			).at(0, -270),
-			thing("", rack).at(-14, -4),
+			thing("", rack).at(-24, -98),
 			PARCELS.map((color, i) =>
 				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
 					-22 + [4, -6, 3, 6, -4, 2][i],

@@ -49,10 +49,10 @@ const burst = picture(
 /** Eye to eye: did he blink? */
 const inspects = watching(
 	"up left",
-	motion(3, { face: "startled", thing: icon("magnifying-glass-tilted-left", 110) }, (share, _, length) => ({
+	motion(3, { face: "alarmed", thing: icon("magnifying-glass-tilted-left", 110) }, (share, _, length) => ({
 		lean: 9 + 2 * swing(share, length, 3),
 		head: 9,
-		handL: [104, 196],
+		handL: [96, 150],
 		handR: [62, 44],
 		legR: 12,
 		up: 4,
@@ -125,7 +125,7 @@ export default level(Level4265, () => ({
 				{ top: "orange", build: "small" },
 				{ ...acts("nv"), idle: inspects, "4265_13": shock() },
 			)
-				.at(10, -250)
+				.at(26, -250)
 				.scaled(1.12),
 		],
 		tray: { columns: 5 },

@@ -112,7 +112,9 @@ export default level(Level5004, () => ({
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
 			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 320, 190),
 			inDepth(
-				folk("man-detective", -296, -262, { clothes: "suit", top: "brown" }, peeps).scaled(0.86),
+				folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
+					0.86,
+				),
 				touchable(
 					person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" }, { idle: leans })
 						.at(-146, -262)
@@ -134,6 +136,8 @@ export default level(Level5004, () => ({
 						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
 					},
 				),
+				// He has fallen asleep on his case.
+				put("briefcase", -236, -288, 104),
 				carrying(
 					folk("boy", -236, -346, { top: "green", build: "small", pose: "sits" }, carry({ face: "asleep" })),
 					{
@@ -153,7 +157,6 @@ export default level(Level5004, () => ({
 			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 			put("basket", -100, -342, 104),
 			beast("cat", 196, -380, 112, breathe()),
-			put("briefcase", -336, -346, 80),
 			put("sandwich", 140, -362, 66),
 			nearest("shopping-bags", "backpack", "banana", "headphone"),
 		],

@@ -31,7 +31,7 @@ import {
 	street,
 	study,
 } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -83,7 +83,6 @@ const cloudSeat = picture(
 	320,
 	130,
 	() =>
-		faint(0.55, oval(50, 88, 50, 26, "#ffffff") + oval(276, 84, 44, 24, "#ffffff")) +
 		[
 			[70, 78, 40],
 			[124, 88, 40],

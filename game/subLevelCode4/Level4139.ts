@@ -23,9 +23,9 @@ const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
 		hide("parcel1"),
 		show("catch"),
 		loop("wai_mai", "hangs"),
-		moveTo("wai_mai", 0.5, { x: -150, y: -190 }),
+		moveTo("wai_mai", 0.5, { x: -140, y: -146 }),
 	],
-	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -248, y: -157 })],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -176, y: -196 })],
 };
 
 /** A parcel comes to the door, and stays there when the street moves on. */
