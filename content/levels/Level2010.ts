@@ -155,7 +155,7 @@ const erupting = picture(
 );
 
 /** The one that can be talked to stares down at everybody. */
-const glaring = picture("glaring sun", 320, 320, () =>
+const glaring = picture("glaring sun", 260, 260, () =>
 	at(
 		0,
 		0,
@@ -165,7 +165,7 @@ const glaring = picture("glaring sun", 320, 320, () =>
 			disc(73, 92, 7, "#4a2c18") +
 			disc(117, 92, 7, "#4a2c18") +
 			line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
-		320 / 190,
+		260 / 190,
 	),
 );
 /** What comes down to them when the mountain breaks out. */
@@ -203,9 +203,9 @@ export default level(Level2010, () => ({
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
 			thing("", plume).at(262, 380),
-			thing("", heat).at(-20, 430),
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(-20, 306),
-			thing("tai_yang2", icon("sun", 130)).at(-290, 440),
+			thing("", heat).at(-20, 392),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-20, 262),
+			thing("tai_yang2", icon("sun", 120)).at(-290, 400),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),

@@ -252,7 +252,7 @@ export default level(Level4131, () => ({
 				{ "4131_13": push({ side: "left" }) },
 				200,
 			),
-			thing("jiezhi", ringed).at(-190, -116).scaled(0.66, 0.34),
+			thing("jiezhi", ringed).at(-204, -106).scaled(0.6, 0.3),
 			thing("", eaten).at(160, -420),
 			thing("", pouf).at(-280, -405),
 			thing("koudai", icon("purse", 120)).at(-322, -318),

@@ -56,6 +56,19 @@ const car = picture(
 /** What she hangs on from the start. */
 const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#dcb27a", 4));
 
+/** It holds the strap on the rail. */
+const clamp = picture(
+	"clamp on the rail",
+	64,
+	64,
+	() =>
+		box(6, 4, 52, 34, "#59627a", 8) +
+		box(6, 4, 52, 12, "#8d97b0", 6) +
+		disc(18, 24, 5, "#d5dbe6") +
+		disc(46, 24, 5, "#d5dbe6") +
+		line("M32 38V46M20 50Q32 68 44 50", "#59627a", 7),
+);
+
 /** Whoever looks closely knows why the train stands still. */
 const plug = picture(
 	"pulled plug",
@@ -92,7 +105,7 @@ export default level(Level4284, () => ({
 	},
 	card: { at: [30, 230], width: 740 },
 	...itemScene(Level4284, {
-		place: park({ only: [], time: "dusk", ownSun: true, seed: 9 }),
+		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [
 			thing("", track).at(0, 70),
 			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
@@ -103,7 +116,7 @@ export default level(Level4284, () => ({
 			thing("", plug).at(-30, -345).turned(3),
 			thing("", strap).at(150, 330),
 			way(9, [150, 325], [0, -28], { size: 58, by: "knots" }),
-			thing("niao", icon("dove", 120)).at(-6, 452),
+			thing("niao", icon("dove", 120)).at(-125, 452),
 			thing("bedding", mattress).at(150, -235).hidden(),
 			person(
 				"nv",
@@ -114,6 +127,7 @@ export default level(Level4284, () => ({
 				.at(150, -58)
 				.scaled(1.15)
 				.holding(group("bar", hangingBar(80, 214))),
+			thing("", clamp).at(150, 392).turned(6),
 			person(
 				"nan",
 				"man-bald",

@@ -55,7 +55,7 @@ export default level(Level5014, () => ({
 				0,
 				-74,
 				{ face: "content", clothes: "suit", trim: "red", pose: "sits" },
-				posing({ handL: [72, 42], handR: [72, 212], lean: -3, head: -8 }),
+				posing({ handL: [72, 42], handR: [140, 168], lean: -3, head: -8 }),
 				{
 					贴了乌龟: ["chest", { wears: icon("turtle", 90) }, "turtle"],
 				},
@@ -76,7 +76,10 @@ export default level(Level5014, () => ({
 				92,
 				-204,
 				{ face: "content", build: "small", top: "yellow", holds: icon("paintbrush", 150) },
-				posing({ handR: [100, 196], handL: [8, 60], lean: -5, head: -6 }, { face: "content", looks: "left" }),
+				posing(
+					{ handR: [100, 196], handL: [8, 60], lean: -5, head: -6 },
+					{ face: "friendly", watches: "up left" },
+				),
 				{
 					脸画绿了: ["all", { skin: "green" }, "frog"],
 				},

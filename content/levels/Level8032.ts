@@ -35,7 +35,7 @@ const kingOfSweets = (isAsleep: boolean) =>
 					isAsleep
 						? line(`M${x - 14} 74q14 12 28 0`, "#ffffff", 6)
 						: oval(x, 74, 15, 17, "#ffffff") +
-							disc(x - 5, 77, 8, "#3d2417") +
+							disc(x - 7, 81, 8, "#3d2417") +
 							line(x < 95 ? "M44 46L80 58" : "M146 46L110 58", "#3d2417", 8),
 				)
 				.join("") +
@@ -179,7 +179,8 @@ export default level(Level8032, () => ({
 					flees: vanish,
 				},
 			)
-				.at(250, -222)
+				.at(262, -222)
+				.turned(9)
 				.scaled(1.5),
 			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 		],

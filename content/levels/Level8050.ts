@@ -167,7 +167,7 @@ export default level(Level8050, () => ({
 			// It stops before the window.
 			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
 			// That is how they live at first.
-			thing("heat", thermometer).at(-318, 470).scaled(0.82),
+			thing("heat", thermometer).at(-318, 440).scaled(0.82),
 			// Whatever can still be mended hangs there to dry.
 			group("tub", thing("", washing).at(250, 300), thing("", tub).at(0, -110)),
 			thing("clan", clan).at(186, 92).turned(-3),
