@@ -120,10 +120,11 @@ export default level(Level4077, () => ({
 							-114,
 						]),
 					)
-						.at(440, 130)
+						.at(356, 176)
+						.scaled(0.76)
 						.holding(thing("crew", crew).at(0, -130).hidden()),
-					1.3,
-					-170,
+					1.1,
+					-40,
 				),
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
