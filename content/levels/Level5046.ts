@@ -40,6 +40,20 @@ const drift = unlit(
 	),
 );
 
+/** Moonlight lies on the crests, and blue shade behind them. */
+const banks = unlit(
+	picture(
+		"banks of snow",
+		800,
+		330,
+		() =>
+			shape("M0 60Q150 6 330 44T800 26V130Q520 60 330 96T0 120z", "#b9c6fb") +
+			shape("M0 92Q170 40 340 74T800 60V190Q560 110 350 150T0 170z", "#8291df") +
+			shape("M0 214Q190 130 420 196T800 176V330H0z", "#aebcf8") +
+			line("M0 214Q190 130 420 196T800 176", "#dde5ff", 7),
+	),
+);
+
 export default level(Level5046, () => ({
 	row: {
 		configId: 5046,
@@ -80,6 +94,7 @@ export default level(Level5046, () => ({
 					sought("空气炸锅", airFryer(), 66, 0, 68),
 				),
 			],
+			thing("", banks).at(0, -390),
 			// Snow on snow is only seen where one lies in the shade.
 			thing("", drift).at(250, -190),
 			thing("", drift).at(290, -350),
@@ -87,15 +102,15 @@ export default level(Level5046, () => ({
 			// The largest one sees more than all others.
 			put("snowman-without-snow", 40, 50, 520),
 			sought("雪人的VR眼镜", vrGoggles(), 42, 184, 168),
-			put("snowman-without-snow", -126, -60, 190),
+			put("snowman-without-snow", -138, -80, 180),
 			put("snowman-without-snow", 262, -100, 230),
-			sought("雪人的手表", smartWatch(), -72, 14, 50, 40),
+			sought("雪人的手表", smartWatch(), -112, 46, 50, 40),
 			sought("猫耳耳机", catHeadphones(), 254, -37, 134),
-			sought("2022冬奥金牌", medal2022(), -126, -76, 58),
+			sought("2022冬奥金牌", medal2022(), -138, -95, 58),
 			sought("自拍的雪人", selfieStick(), 346, -62, 54),
 			inDepth(
 				// It sweeps behind his back.
-				[sought("铲雪机器人", "robot", -78, -220, 200), { ...put("broom", 6, -244, 110), held: true }],
+				[sought("铲雪机器人", "robot", -58, -224, 200), { ...put("broom", 26, -248, 110), held: true }],
 				carrying(
 					folk(
 						"old-man",
@@ -103,7 +118,7 @@ export default level(Level5046, () => ({
 						-392,
 						{ clothes: "robe", top: "navy" },
 						posing(
-							{ handR: [100, 24], handL: [74, 44], lean: 5, head: 6 },
+							{ handR: [118, 62], handL: [74, 44], lean: 5, head: 6 },
 							{ face: "alarmed", watches: "up right", carries: true },
 						),
 						sulk(),
@@ -111,7 +126,7 @@ export default level(Level5046, () => ({
 						.scaled(0.96)
 						.called("grandpa"),
 					{
-						right: put("broom", 0, -20, 150),
+						right: put("broom", -34, -36, 150),
 					},
 				),
 				put(snowDuck(), 262, -350, 72),
