@@ -1,5 +1,6 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
 import { breathe, carry, cry, posing } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -10,7 +11,7 @@ import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
 import { type Placed, pictureOf, put } from "../scene/findScene";
 import { lastWord } from "../scene/lastWord";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 const firefly = picture("firefly", 80, 80, () =>
@@ -49,6 +50,8 @@ const cordAndSocket = picture(
 );
 
 const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
+/** Candle and fire light up who stands beside them. */
+const warmth = picture("warmth of a flame", 620, 620, () => glow(310, 310, 310, 310, "#ffa64a", 0.42));
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
 
@@ -162,7 +165,12 @@ export default level(Level1023, () => ({
 				],
 				sought("南瓜灯", "jack-o-lantern", 320, -486, 100),
 			),
-			veil("darkness", "#141a44", 52),
+			group(
+				"darkness",
+				veil("", "#141a44", 52),
+				thing("", warmth).at(-290, -230),
+				thing("", warmth).at(200, -400).scaled(0.8),
+			),
 			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),
 		],
 		fadesIn: shining,

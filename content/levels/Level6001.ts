@@ -16,6 +16,7 @@ import {
 	space,
 	underwater,
 } from "../kit/places";
+import { faint, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
@@ -23,6 +24,8 @@ import type { Afterwards } from "../scene/lastWord";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** Below whoever stands on the ground. */
+const shade = picture("shade on the ground", 130, 22, () => faint(0.26, oval(65, 11, 64, 10, "#3a3350")));
 const wide = { width: 1200 };
 const pupil = pictureOf("pupil", doll("girl", { clothes: "frock", top: "pink", build: "small" }));
 
@@ -65,12 +68,14 @@ export default level(Level6001, () => ({
 			place: underwater({ ...wide, only: ["bubbles"] }),
 			things: [
 				put("octopus", -262, 56, 140),
+				put(shade, -92, -116, 130),
 				mistaken("cat", "tropical-fish", -92, -44, 160),
 				put("blowfish", 50, 92, 96),
 				put("jellyfish", 196, 76, 110),
 				put("turtle", 290, -16, 120),
 				put("crab", -220, -104, 96),
 				put("spiral-shell", 300, -120, 60),
+				put(shade, 136, -150, 130),
 				mistaken("fire", "coral", 136, -84, 150),
 				put("bubbles", 14, 6, 56),
 			],
@@ -80,6 +85,7 @@ export default level(Level6001, () => ({
 			place: snowLand(wide),
 			things: [
 				put("seal", -232, -62, 170),
+				put(shade, 268, -92, 130),
 				mistaken("palm-tree", "christmas-tree", 268, 6, 200),
 				put("penguin", -50, -60, 160),
 				put("penguin", 78, -96, 84),
@@ -92,10 +98,13 @@ export default level(Level6001, () => ({
 			title: "沙漠旅行",
 			place: desert({ ...wide, only: ["rocks"] }),
 			things: [
+				put(shade, -218, -130, 210),
 				put("camel", -218, -26, 230),
+				put(shade, -66, -136, 130),
 				mistaken("penguin", "two-hump-camel", -66, -60, 160),
 				put("tent", 128, 4, 120),
 				put("scorpion", 44, -116, 66),
+				put(shade, 282, -128, 130),
 				mistaken("snowman", "cactus", 282, -54, 156),
 				put("lizard", 196, -124, 60),
 				put("snake", -320, -120, 54),
