@@ -57,16 +57,16 @@ const LADIES: readonly Hidden[] = [
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
 /** Nobody has thought of the feet. */
-const slippers = picture(
-	"slippers",
-	130,
-	44,
-	() =>
-		`<g transform="scale(1.55)">${
-			shape("M38 26H8Q-2 22 6 14Q20 16 38 4zM46 26H76Q86 22 78 14Q64 16 46 4z", "#d8324a") +
-			disc(14, 19, 4, "#ffd36a") +
-			disc(70, 19, 4, "#ffd36a")
-		}</g>`,
+const slippers = picture("slippers", 116, 40, () =>
+	[30, 86]
+		.map(
+			(x) =>
+				shape(`M${x - 26} 36Q${x - 28} 8 ${x} 6Q${x + 28} 8 ${x + 26} 36z`, "#c81f3c") +
+				shape(`M${x - 27} 32H${x + 27}V39H${x - 27}z`, "#ffe3b0") +
+				disc(x, 17, 8, "#ffd36a") +
+				disc(x, 17, 3.4, "#f0666d"),
+		)
+		.join(""),
 );
 /** It has grown round whatever stands in it. */
 const grass = drawing(
@@ -82,8 +82,8 @@ const grass = drawing(
 
 /** Something that stands there as if it were nothing else, until it is teased. */
 const disguise = (name: string, as: IconName, size: number) => {
-	// Only the toes look out.
-	const hides = combined(icon(as, size), [slippers, 0, 6 - size * 0.47], [icon(as, size), 0, 0]);
+	// The toes look out in front.
+	const hides = combined(icon(as, size), [slippers, 0, 20 - size / 2]);
 	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
 	return moving(`${name}_1`, hides, {
 		starts: shake({ length: 0.6, shows }),
