@@ -199,7 +199,16 @@ export default level(Level4166, () => ({
 			)
 				.at(0, -200)
 				.scaled(1.05),
-			thing("hu_die", icon("butterfly", 92)).at(72, 152),
+			thing("hu_die", icon("butterfly", 84)).at(84, 186),
+			// She waits on the old lady, and hears all of it.
+			person(
+				"maid",
+				"girl",
+				{ clothes: "robe", top: "teal", trim: "gold" },
+				{ idle: posing({ handL: [62, 96], handR: [22, 62], lean: 3 }, { face: "shy", looks: "left" }) },
+			)
+				.at(292, -196)
+				.scaled(0.82),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),
