@@ -107,7 +107,7 @@ export default level(Level5011, () => ({
 				differs("蛋糕没了", "birthday-cake", "candle", -236, 0, 82),
 				put("cupcake", -146, 0, 58),
 				differs("只剩盘子", flat(icon("pie", 84)), flat(icon("fork-and-knife-with-plate", 84)), -66, 0, 84),
-				differs("少一个", flat(icon("doughnut", 76)), null, 62, 0, 76),
+				differs("少一个", flat(icon("doughnut", 76)), null, 84, 0, 76),
 			),
 			somebody(
 				"customer",
@@ -115,7 +115,7 @@ export default level(Level5011, () => ({
 				276,
 				-196,
 				{ clothes: "tunic", top: "purple" },
-				posing({ handL: [140, 166], handR: [72, 42], lean: 6 }, { watches: "down left", face: "startled" }),
+				posing({ handL: [142, 128], handR: [72, 42], lean: 8 }, { watches: "down left", face: "startled" }),
 				{
 					等睡着了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
 				},
