@@ -27,7 +27,7 @@ export default level(Level6008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -380], width: 700 },
+	card: { at: [0, -440], width: 480 },
 	...textGrid({
 		place: farm(),
 		heading: "《请假条》 阿牛",
@@ -45,15 +45,15 @@ export default level(Level6008, () => ({
 					marvels: hop({ face: "happy" }),
 				},
 			)
-				.at(-205, -520)
-				.scaled(0.98),
-			thing("", brokenSty).at(130, -392).scaled(1.35),
-			animal("", "pig", { size: 320 }, { idle: breathe({ face: "happy" }), marvels: hop }).at(150, -512),
-			thing("", icon("notebook", 96)).at(14, -436).turned(64),
+				.at(-134, -525)
+				.scaled(0.67),
+			thing("", brokenSty).at(84, -456).scaled(0.84),
+			animal("", "pig", { size: 218 }, { idle: breathe({ face: "happy" }), marvels: hop }).at(98, -520),
+			thing("", icon("notebook", 70)).at(8, -468).turned(64),
 			...[
-				[-58, -356, 62, -24],
-				[-26, -278, 50, 18],
-				[-40, -490, 60, 40],
+				[-42, -410, 44, -24],
+				[-12, -372, 34, 18],
+				[-32, -506, 42, 40],
 			].map(([x = 0, y = 0, size = 0, turn = 0]) =>
 				thing("", icon("page-facing-up", size)).at(x, y).turned(turn),
 			),
