@@ -137,7 +137,6 @@ const yearning = picture(
 	84,
 	60,
 	() =>
-		box(8, 4, 68, 44, "#ffdcbf", 20) +
 		shape("M22 16Q42 10 62 16Q62 42 42 42T22 16z", "#8a1f33") +
 		oval(42, 35, 11, 6, "#f0747c") +
 		shape("M58 26Q66 40 60 46Q52 46 54 38z", "#9fdcf7"),
