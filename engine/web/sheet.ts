@@ -106,7 +106,7 @@ function ownIds(markup: string, prefix: string): string {
 }
 
 /** What only the browser draws. */
-const RICH = /<(?:mask|filter|clipPath)/;
+const RICH = /<(?:mask|filter)/;
 
 /** Whether a piece needs the browser's own way of drawing, which keeps the page busy. */
 export const isRich = ({ markup }: Piece): boolean => RICH.test(markup);

@@ -9,6 +9,7 @@ const PIECES = {
 	"folds that come again": `<linearGradient id="a" gradientUnits="userSpaceOnUse" spreadMethod="repeat" x1="13" x2="33"><stop stop-color="#ff0000"/><stop offset="1" stop-color="#ffff00"/></linearGradient><path d="M2 2H98V90H2z" fill="url(#a)"/>`,
 	"a group that one sees through": `<rect width="60" height="60" fill="#00ff00"/><g opacity=".5" transform="translate(20 20) rotate(10)"><circle cx="20" cy="20" r="20" fill="#ff0000"/><g opacity=".5"><circle cx="40" cy="40" r="25"/><rect width="30" height="30" fill="#0000ff"/></g></g>`,
 	"lines, and the same again beside them": `<g fill="none" stroke="#884422" stroke-width="6" stroke-linecap="round" stroke-dasharray="12 9"><path id="a" d="M10 10Q50 90 90 10"/><use href="#a" y="20" stroke="#ffffff" stroke-opacity=".5"/></g>`,
+	"what is cut to an outline": `<clipPath id="a"><path d="M10 10H80L50 90z"/><rect x="70" y="60" width="20" height="30"/></clipPath><g transform="translate(4 0)" clip-path="url(#a)"><circle cx="50" cy="40" r="45" fill="#cc2200"/></g>`,
 	"a window into another picture": `<svg x="10" y="20" width="80" height="40" viewBox="0 0 20 20"><rect x="-50" width="100" height="15" fill="#ff8800"/><circle cx="10" cy="10" r="12" fill="#0088ff"/></svg>`,
 };
 

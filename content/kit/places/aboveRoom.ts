@@ -82,7 +82,7 @@ function hangingPlant({ wall, variety }: Site): Markup {
 const ALL = { drape, hangingPlant } as const;
 /** What may hang in an upper corner. */
 export type Above = keyof typeof ALL;
-const AT_HOME: readonly Above[] = ["drape", "hangingPlant"];
+const AT_HOME: readonly Above[] = ["drape", "drape", "hangingPlant"];
 
 /** So far in and down it reaches. */
 const REACH = { in: 330, down: 420 } as const;

@@ -24,13 +24,13 @@ type Style = Readonly<typeof PLAIN>;
 
 /** All else that is understood here. */
 const KNOWN = new Set(
-	"id d x y width height rx ry cx cy r transform opacity href viewBox preserveAspectRatio clip-rule".split(
+	"id d x y width height rx ry cx cy r transform opacity href viewBox preserveAspectRatio clip-rule clip-path".split(
 		" ",
 	),
 );
 
 /** What is never seen by itself. */
-const HIDDEN = new Set(["defs", "linearGradient", "radialGradient"]);
+const HIDDEN = new Set(["defs", "clipPath", "linearGradient", "radialGradient"]);
 
 const URL = /^url\(#(.+)\)$/;
 const COLOR = /^(?:#(?:[0-9a-f]{3,4}){1,2}|black|white)$/i;
@@ -72,15 +72,29 @@ export class Drawing {
 		const { name, is } = element;
 		const { pen } = this;
 		const isWindow = name === "svg";
-		const isMoved = isWindow || is["transform"] || name === "use";
+		const cut = URL.exec(is["clip-path"] ?? "")?.[1];
+		const isMoved = isWindow || is["transform"] || name === "use" || cut;
 		if (isMoved) pen.save();
 		if (is["transform"]) move(pen, is["transform"]);
+		if (cut) pen.clip(this.cutOf(cut));
 		if (isWindow) enterWindow(pen, is);
 		if (name === "use") pen.translate(number(is, "x"), number(is, "y"));
 		const parts = this.partsOf(element);
 		if (parts) for (const part of parts) this.add(part, style, opacity);
 		else this.paint(outlineOf(element), style, opacity);
 		if (isMoved) pen.restore();
+	}
+
+	/** The outline outside of which nothing is seen. */
+	private cutOf(id: string): Path2D {
+		const cut = this.tree.byId.get(id);
+		if (cut?.name !== "clipPath" || cut.is["clipPathUnits"]) throw new Error(`no outline: "${id}"`);
+		const whole = new Path2D();
+		for (const part of cut.children) {
+			if (part.is["transform"] || part.is["clip-path"]) throw new Error(`an outline that is moved: "${id}"`);
+			whole.addPath(outlineOf(part).path);
+		}
+		return whole;
 	}
 
 	/** What a group consists of; none for an outline. */
