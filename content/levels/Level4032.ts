@@ -1,5 +1,4 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
-import { byHandle } from "../kit/byHandle";
 import { breathe, cry, drink, fret, laugh, posing } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -81,7 +80,7 @@ const melon = picture(
 		line("M75 10Q86 -2 98 6", "#8a6a3a", 7),
 );
 /** Its head comes up to his mouth. */
-const mic = byHandle(icon("microphone", 120), -0.26, 0.26);
+const mic = icon("microphone", 120);
 const SERENADE = { handL: [76, 128], handR: [104, 84], lean: -6, head: -6 } as const;
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",

@@ -1,5 +1,4 @@
 import { Level8022 } from "../../game/subLevelCode8/Level8022";
-import { byHandle } from "../kit/byHandle";
 import {
 	appear,
 	breathe,
@@ -104,7 +103,7 @@ export default level(Level8022, () => ({
 					{
 						idle: posing(
 							{ handL: [72, 42], handR: [104, 120], lean: -7, head: -6 },
-							{ looks: "right", thing: byHandle(icon("spoon", 130), -0.3, 0.3) },
+							{ looks: "right", thing: icon("spoon", 130) },
 						),
 						say: talk({ thing: icon("fork-and-knife", 90) }),
 						...listening,
