@@ -211,7 +211,9 @@ export const shadowsOnWall = (body: Markup) =>
 		},
 	);
 
-const channels = (color: string) => [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
+/** Red, green and blue, 0 to 255. */
+export const channels = (color: string): readonly number[] =>
+	[1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
 
 /** The colour that lies `share` of the way from one to the other. */
 export function mix(from: string, to: string, share: number): string {

@@ -276,7 +276,7 @@ export const corridor = indoors(
 			"plate",
 			"knot",
 		],
-		wall: ["#dfe3e0", "#f3e0c8", "#dbe5f0", "#e4ecd2"],
+		wall: ["#d6e8dc", "#f3e0c8", "#dbe5f0", "#e4ecd2"],
 		floor: "#c9a07e",
 		lamps: [-250, 250],
 	},
@@ -352,7 +352,7 @@ export const stairs = indoors(
 
 export const lift = indoors(
 	"lift",
-	{ corner: [], near: [], wall: "#cfd6dc", floor: "#a8a0a0", sunless: true },
+	{ corner: [], near: [], wall: "#c6d6e4", floor: "#a8a0a0", sunless: true },
 	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + box(0, UP, 900, 200 - UP, dark(s.wall, 0.12)),
 	{
 		walls: (s) =>

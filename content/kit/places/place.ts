@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
-import { at, drawing, type Markup, nameOf, randomFrom } from "../shapes";
+import { at, channels, drawing, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
 import { choice, home } from "../variety";
 import { type Above, aboveRoom } from "./aboveRoom";
 import { ceilingLamps, oldLamps } from "./ceiling";
@@ -118,6 +118,12 @@ const POTTED = ["leaves", "swords", "palm"] as const;
 /** What grows where the sun lies on the ground, and trees throw their shadow. */
 const SUNNY: readonly Near[] = ["grass", "shrub", "dune"];
 
+/** By day the pale wall of a room is deeper than it is painted, so that faces are the lightest before it. */
+function behindFaces(wall: string): string {
+	const bright = channels(wall).reduce((sum, value) => sum + value, 0) / 765;
+	return mix(wall, shaded(wall), 1.2 * Math.max(0, Math.min(1, (bright - 0.6) * 4)));
+}
+
 type Part = (site: Site) => Markup;
 
 interface Look {
@@ -182,6 +188,7 @@ export function place<T extends string>(
 			const seed = options.seed ?? 1 + (variety % 89);
 			const oneOf = (about: number, colors: string | readonly string[]) =>
 				typeof colors === "string" ? colors : (choice(variety, about, colors) ?? "");
+			const wall = options.wall ?? oneOf(1, look.wall);
 			const front = inFrontOf(made);
 			return {
 				width,
@@ -201,7 +208,7 @@ export function place<T extends string>(
 				middle: front?.middle ?? width / 2,
 				hiddenAbove: front?.hiddenAbove ?? 0,
 				coveredAbove: isCoveredAbove(made),
-				wall: options.wall ?? oneOf(1, look.wall),
+				wall: look.indoors && time !== "night" ? behindFaces(wall) : wall,
 				floor: options.floor ?? oneOf(13, look.floor),
 				sky: { ...SKY[time], ...choice(variety, 10, SKIES[time]) },
 				dark: time === "night",

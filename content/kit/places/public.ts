@@ -148,7 +148,7 @@ export const office = indoors(
 		light: "lamps",
 		hangs: ["pinboard", "cooler", "calendar", "plants", "twoPictures", "smallPicture"],
 		near: ["chair", "leaves"],
-		wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"],
+		wall: ["#cfe6e0", "#f2e0b8", "#d3e0f0"],
 		floor: "#a9b6bf",
 	},
 	(s) =>
@@ -433,7 +433,7 @@ export const waitingHall = indoors(
 		light: "lamps",
 		hangs: ["routes", "clock", "cooler"],
 		near: ["seats", "palm"],
-		wall: "#e5ecef",
+		wall: "#d6e8ee",
 		floor: "#c9cfd6",
 	},
 	(s) => wall(s, "plain", "#7fa0b8") + upper(s, "transoms", "gallery", "pipes") + floor(s, "checks"),
