@@ -118,10 +118,11 @@ const POTTED = ["leaves", "swords", "palm"] as const;
 /** What grows where the sun lies on the ground, and trees throw their shadow. */
 const SUNNY: readonly Near[] = ["grass", "shrub", "dune"];
 
-/** By day the pale wall of a room is deeper than it is painted, so that faces are the lightest before it. */
+/** By day the pale wall of a room is deeper than it is painted, so that faces are the lightest before it: pink and blue less. */
 function behindFaces(wall: string): string {
-	const bright = channels(wall).reduce((sum, value) => sum + value, 0) / 765;
-	return mix(wall, shaded(wall), 1.2 * Math.max(0, Math.min(1, (bright - 0.6) * 4)));
+	const [red = 0, green = 0, blue = 0] = channels(wall);
+	const pale = Math.max(0, Math.min(1, ((red + green + blue) / 765 - 0.6) * 4));
+	return mix(wall, shaded(wall), pale * (blue > green - 12 ? 0.55 : 1.2));
 }
 
 type Part = (site: Site) => Markup;
