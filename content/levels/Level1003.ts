@@ -5,7 +5,7 @@ import { market } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
 import { counter, signboard, table } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -74,8 +74,20 @@ export default level(Level1003, () => ({
 			inDepth(
 				folk("man-police-officer", -322, -262, { clothes: "uniform", top: "navy" }, shock()),
 				folk("woman-red-hair", -182, -285, { top: "yellow", clothes: "frock" }, laugh()),
-				folk("man-student", 186, -262, { top: "navy", holds: icon("oden", 80), holdsIn: "left" }),
-				folk("old-woman", 316, -290, { top: "purple", holds: icon("shopping-bags", 90), holdsIn: "left" }),
+				folk(
+					"man-student",
+					176,
+					-252,
+					{ top: "navy", holds: icon("oden", 80) },
+					posing({ handL: [70, 40], handR: [98, 110], lean: 5 }, { watches: "left", mouth: "grin" }),
+				),
+				folk(
+					"old-woman",
+					312,
+					-290,
+					{ top: "purple" },
+					posing({ handL: [150, 150], handR: [70, 40], lean: 6 }, { watches: "left", mouth: "talk" }),
+				),
 				hid(6, "dumpling", 258, -210, 70),
 				carrying(
 					folk(
@@ -83,9 +95,9 @@ export default level(Level1003, () => ({
 						0,
 						-390,
 						{ top: "green", hair: "black" },
-						posing({ handL: [74, 190], handR: [132, 120], head: -4 }, { face: "pondering" }),
+						posing({ handL: [74, 190], handR: [132, 120], head: -4 }, { watches: "down", mouth: "round" }),
 						breathe({ face: "happy" }),
-					).scaled(0.98),
+					).scaled(0.84),
 					{ head: hid(5, "dumpling", 0, -10, 76) },
 				),
 				[
@@ -100,7 +112,6 @@ export default level(Level1003, () => ({
 				beast("raccoon", 240, -420, 190, sneak(), undefined, rage()),
 				[hid(10, "dumpling", 316, -396, 70), put("wastebasket", 300, -470, 160)],
 			),
-			foreground("steaming-bowl", "shaved-ice", "pot-of-food", "pretzel", "bubble-tea"),
 		],
 	}),
 }));

@@ -58,7 +58,7 @@ export default level(Level1010, () => ({
 			inDepth(
 				[hid(3, "penguin", -290, 152, 68), put("evergreen-tree", -290, 20, 320)],
 				[hid(1, "penguin", 84, -212, 210), put("blossom", 118, -118, 54)],
-				put("snowman-without-snow", 296, -16, 260),
+				put("snowman-without-snow", 246, -74, 170),
 				later(hid(4, "penguin", 90, -330, 74)),
 				later(hid(5, "penguin", 190, -300, 74)),
 				folk(
@@ -80,7 +80,7 @@ export default level(Level1010, () => ({
 						-330,
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
-							{ handL: [118, 30], handR: [118, 30], lean: -7, head: -7, legL: -14, legR: 14 },
+							{ handL: [118, 30], handR: [150, 70], lean: -15, head: -9, legL: -14, legR: 14 },
 							{ watches: "right", mouth: "smile" },
 						),
 					).scaled(0.96),
@@ -99,10 +99,10 @@ export default level(Level1010, () => ({
 					{ top: "orange", hair: "brown", hat: pulledDown(icon("camera", 124), 84) },
 					posing(
 						{
-							handL: [64, 190],
-							handR: [70, 196],
+							handL: [50, 226],
+							handR: [50, 226],
 							lean: 7,
-							head: 5,
+							head: 2,
 						},
 						{ looks: "left", mouth: "grin" },
 					),
@@ -110,7 +110,7 @@ export default level(Level1010, () => ({
 				beast("egg", -44, -412, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),
 				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],
 			),
-			foreground("snowman-without-snow", "fish", "ice-skate", "gloves", "sled"),
+			foreground("sled", "gloves"),
 		],
 	}),
 }));

@@ -21,10 +21,13 @@ const lid = picture(
 );
 
 const sink = picture(
-	"sink",
-	110,
-	58,
-	() => box(4, 0, 102, 58, "#cfd9e4", 12) + box(0, 0, 110, 14, "#eef3f8", 7),
+	"basin",
+	130,
+	60,
+	() =>
+		shape("M6 8H124Q120 58 86 58H44Q10 58 6 8z", "#8fc0dc") +
+		shape("M92 8H124Q120 58 86 58H70Q94 50 92 8z", "#6fa3c4") +
+		box(0, 0, 130, 13, "#eaf4fa", 6),
 );
 
 export default level(Level1017, () => ({
@@ -80,8 +83,8 @@ export default level(Level1017, () => ({
 				wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
 				before(put("potted-plant", 0, 0)),
 			),
-			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 88, 66),
-			before(put(sink, -214, 46, 110)),
+			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 128, 66),
+			before(put(sink, -214, 84, 120)),
 			row(
 				-372,
 				-268,
@@ -104,18 +107,19 @@ export default level(Level1017, () => ({
 						{ top: "white", clothes: "apron", holds: byHandle(icon("cooking", 130), 0.36, 0.3, 95) },
 						posing(
 							{
-								handL: [78, 200],
+								handL: [70, 40],
 								handR: [118, 156],
-								lean: 3,
+								lean: -5,
+								head: -5,
 							},
-							{ face: "alarmed", watches: "down left" },
+							{ watches: "right", mouth: "round" },
 						),
 					).scaled(0.86),
 					{
 						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 26, -34, 66, -52),
 					},
 				),
-				carrying(folk("boy", -210, -266, { top: "yellow", build: "small" }, carry({ face: "crying" })), {
+				carrying(folk("boy", -246, -262, { top: "yellow", build: "small" }, carry({ face: "crying" })), {
 					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
 				}),
 				carrying(

@@ -26,8 +26,12 @@ const firefly = picture("firefly", 80, 80, () =>
 );
 
 /** All that one sees of it at night. */
-const catsEyes = picture("cat's eyes", 100, 100, () =>
+const catsEyes = picture("cat's eyes", 130, 190, () =>
 	[
+		stroke("M88 170Q128 176 116 130Q110 108 122 98", "#2a2740", 13),
+		shape("M22 180Q8 118 34 84H66Q100 118 90 180Q56 192 22 180z", "#2a2740"),
+		oval(36, 180, 17, 9, "#3a3658"),
+		oval(72, 180, 17, 9, "#3a3658"),
 		shape("M10 50L12 8L38 26H62L88 8L90 50Q90 92 50 92T10 50z", "#2a2740"),
 		oval(32, 50, 13, 12, "#ffe14a"),
 		oval(68, 50, 13, 12, "#ffe14a"),
@@ -52,6 +56,10 @@ const cordAndSocket = picture(
 const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
 /** Candle and fire light up who stands beside them. */
 const warmth = picture("warmth of a flame", 620, 620, () => glow(310, 310, 310, 310, "#ffa64a", 0.42));
+/** What the torch shines on: the wall of the house. */
+const beam = picture("beam of a torch", 260, 260, () =>
+	faint(0.3, shape("M2 236L150 10Q240 30 250 120L22 256z", "#fff2b0")),
+);
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
 
@@ -105,11 +113,11 @@ export default level(Level1023, () => ({
 			sought("月亮", "full-moon", 306, 446, 124),
 			sought("星星", "glowing-star", -286, 476, 62),
 			put("bat", 40, 486, 66),
-			sought("猫眼", catsEyes, -118, 362, 92),
-			thing("house", house({ ...home, panes: "#2c3350" })).at(40, 160),
+			thing("house", toned(house({ ...home, panes: "#2c3350" }), "#2b2c58", 0.5)).at(40, 160),
 			thing("lit house", house({ ...home, lit: true }))
 				.at(40, 160)
 				.hidden(),
+			sought("猫眼", catsEyes, -76, 420, 96),
 			thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
 			thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
 			put("satellite-antenna", 194, 456, 76),
@@ -126,7 +134,7 @@ export default level(Level1023, () => ({
 					holdsIn: "left",
 				}).scaled(0.78),
 				carrying(folk("man-bald", -166, -250, { top: "white" }, carry({ face: "scared" })).scaled(0.78), {
-					right: sought("手电筒", "flashlight", 8, 10, 78, 20),
+					right: sought("手电筒", "flashlight", 14, 20, 84, -84),
 					head: put("parrot", 0, 4, 76),
 				}),
 				carrying(
@@ -168,8 +176,9 @@ export default level(Level1023, () => ({
 			group(
 				"darkness",
 				veil("", "#141a44", 52),
-				thing("", warmth).at(-290, -230),
-				thing("", warmth).at(200, -400).scaled(0.8),
+				thing("", beam).at(24, 30),
+				thing("", warmth).at(-250, -150),
+				thing("", warmth).at(200, -260),
 			),
 			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),
 		],

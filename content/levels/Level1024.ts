@@ -1,5 +1,5 @@
 import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
-import { type Color, dance, doll, drink, fly, laugh, pictureOf, sleep, sulk, wave } from "../kit/figures";
+import { type Color, dance, doll, drink, fly, pictureOf, posing, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
@@ -15,6 +15,13 @@ import { thing } from "../scene/thing";
 
 const shades = () => hang(icon("sunglasses", 190), 120, 128);
 
+/** It hangs from the string of lights. */
+const ball = picture(
+	"ball on its cord",
+	130,
+	200,
+	() => line("M65 2V84", "#d9d4f2", 5) + disc(65, 78, 9, "#8a84b4") + hang(icon("mirror-ball", 130), 65, 136),
+);
 /** The small ones have come without a disguise. */
 const visitor = (top: Color) =>
 	pictureOf(
@@ -99,8 +106,8 @@ export default level(Level1024, () => ({
 			put("ringed-planet", -300, 440, 90),
 			put("black-cat", -330, 246, 80),
 			thing("lights", lights).at(0, 322),
-			hid(2, visitor("pink"), -112, 232, 92, -8),
-			put("mirror-ball", -160, 226, 130),
+			hid(2, visitor("pink"), -118, 282, 92, -14),
+			put(ball, -160, 264, 130),
 			put("bat", 150, 230, 60),
 			inDepth(
 				[
@@ -109,12 +116,12 @@ export default level(Level1024, () => ({
 				],
 				folk(
 					"man-curly-hair",
-					-222,
+					-240,
 					-200,
 					{ top: "purple", hair: "black", wears: icon("headphone", 90) },
 					dance(),
 				),
-				folk("woman-blonde-hair", -132, -160, { top: "pink", clothes: "frock" }, dance()),
+				folk("woman-blonde-hair", -124, -150, { top: "pink", clothes: "frock" }, dance()),
 				folk("woman-superhero", 140, -160, { top: "teal", clothes: "gown" }, dance()),
 				[
 					inDisguise(4, "alien", 232, -170, { clothes: "frock", top: "yellow" }, shades),
@@ -126,7 +133,7 @@ export default level(Level1024, () => ({
 					4,
 					-390,
 					{ clothes: "tunic", top: "green", holds: icon("microphone", 110) },
-					laugh(),
+					posing({ handL: [140, 160], handR: [62, 150], lean: -5, head: -6 }, { face: "laughing" }),
 				).scaled(1.08),
 				[
 					hid(6, visitor("orange"), 300, -450, 92),

@@ -112,13 +112,13 @@ const odd = picture(
 /** All that he has at first: no fish takes it seriously. */
 const twig = picture(
 	"twig with a thread",
-	210,
-	400,
+	620,
+	460,
 	() =>
-		line("M180 50V330", "#ffffff", 4) +
-		line("M88 236Q112 150 180 50M122 142L104 100", "#8a5a35", 11) +
-		shape("M104 100Q78 94 76 70Q104 68 104 100z", "#6fb04a") +
-		line("M180 330q14 18 0 26t-14 -10", "#5b6b82", 5),
+		line("M596 42Q604 150 590 296", "#ffffff", 4) +
+		line("M270 262Q420 170 596 42M408 178L420 112", "#8a5a35", 11) +
+		shape("M420 112Q394 100 396 74Q426 80 420 112z", "#6fb04a") +
+		line("M590 296q14 18 0 26t-14 -10", "#5b6b82", 5),
 );
 
 /** What is in the water is seen down to here. */
@@ -181,7 +181,7 @@ export default level(Level2009, () => ({
 		things: () => [
 			improves("tian", storm, rainbow).at(34, 330),
 			thing("lang", wave).at(160, -60),
-			thing("pao_pao", bubbleWith).at(128, -20).scaled(0.86),
+			thing("pao_pao", bubbleWith).at(236, -206).scaled(0.86),
 			person(
 				"nv_wu",
 				"woman-mage",
@@ -221,7 +221,7 @@ export default level(Level2009, () => ({
 				.scaled(1.06),
 			area("yu_gan", -80, -74, 110, 150),
 			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
-			exchanged("sha_yu", "shark", "dolphin", 268, -376, 200),
+			exchanged("sha_yu", "shark", "dolphin", 130, -408, 190),
 			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-20, -425),
 			thing("", surface).at(0, -432),
 		],

@@ -169,7 +169,7 @@ export default level(Level4006, () => ({
 				{
 					idle: posing(
 						{ handL: [74, 190], handR: [162, 112], lean: -9, head: -4 },
-						{ looks: "right", face: "wailing" },
+						{ watches: "right", mouth: "wail" },
 					),
 					shock,
 					glad: cheer({ thing: null }),

@@ -18,7 +18,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { at, box, disc, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { desk, door, fridge, plant, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -58,6 +58,16 @@ const boss = combined(door({ ...way, open: true }), [
 	0.66,
 ]);
 const cold = { width: 170, height: 330 };
+/** All that should be done today. */
+const folders = picture("heap of folders", 90, 156, () =>
+	times(9, (i) => {
+		const [x, y] = [4 + ((i * 7) % 13), 140 - i * 17];
+		return (
+			box(x, y, 72, 15, (["#e2604f", "#4f8fd0", "#f0b440", "#5aa87a"] as const)[i % 4] ?? "#e2604f", 3) +
+			box(x + 4, y + 4, 66, 7, "#fff8ec")
+		);
+	}),
+);
 const report = picture(
 	"report",
 	92,
@@ -83,8 +93,9 @@ export default level(Level4013, () => ({
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(512, 20),
-			stages("zhong", 9, (found) => icon(CLOCKS[found], 190)).at(232, 262),
+			stages("zhong", 9, (found) => icon(CLOCKS[found], 250)).at(226, 250),
 			thing("desk", desk({ width: 330, height: 180 })).at(-10, -70),
+			thing("", folders).at(128, 98),
 			moving("dian_nao", icon("desktop-computer", 190)).at(12, 5),
 			person(
 				"nan",
@@ -95,7 +106,7 @@ export default level(Level4013, () => ({
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
 					idle: posing(
 						{ handL: [74, 190], handR: [74, 190], lean: -5, head: -7 },
-						{ watches: "up right", face: "shocked" },
+						{ watches: "up right", mouth: "round" },
 					),
 					idle2: runOff({ face: "happy" }),
 					idle3: shock,

@@ -87,7 +87,15 @@ const pond = (fish: boolean) =>
 		`pond ${fish}`,
 		190,
 		80,
-		() => oval(95, 42, 92, 34, "#6fc4e6") + (fish ? hang(icon("fish", 76), 95, 38) : ""),
+		() =>
+			oval(95, 40, 94, 38, "#b99a62") +
+			oval(95, 38, 88, 32, "#8f7446") +
+			oval(95, 42, 84, 28, "#5db4dc") +
+			oval(95, 48, 68, 18, "#86d0ee") +
+			[12, 26, 166, 178]
+				.map((x, i) => line(`M${x} 52Q${x} 30 ${x + (i % 2 ? 8 : -6)} 12`, "#4f8f45", 5))
+				.join("") +
+			(fish ? hang(icon("fish", 76), 95, 34) : ""),
 	);
 const burrow = hole({ width: 110, height: 80 });
 
@@ -106,8 +114,8 @@ export default level(Level4025, () => ({
 		things: () => [
 			thing("", tree({ width: 460, height: 860 })).at(0, 130),
 			thing("", boughs).at(0, 176),
-			bareRails(12, [0, -200], [0, 38]),
-			way(12, [0, -200], [0, 38]),
+			bareRails(12, [0, -120], [0, 38]),
+			way(12, [0, -120], [0, 38]),
 			area("tizi", 0, 20, 150, 500),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
 			person(
@@ -164,7 +172,7 @@ export default level(Level4025, () => ({
 			)
 				.at(290, -446)
 				.scaled(0.8),
-			thing("", branch).at(0, -222),
+			thing("", branch).at(0, -142),
 			person(
 				"girl",
 				"woman-student",
@@ -179,8 +187,8 @@ export default level(Level4025, () => ({
 					"4025_15": shock,
 				},
 			)
-				.at(0, -212)
-				.scaled(0.96),
+				.at(0, -132)
+				.scaled(0.8),
 			animal(
 				"lao_hu",
 				"tiger",

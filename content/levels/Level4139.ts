@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { box, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
@@ -110,6 +110,23 @@ const dormer = picture(
 		shape("M0 84L180 0L360 84z", "#b5655a") +
 		shape("M180 0L360 84H270z", "#96493f"),
 );
+/** The ground floor: one comes in there, if one has a key. */
+const entrance = picture(
+	"ground floor",
+	520,
+	200,
+	() =>
+		box(10, 0, 500, 200, "#c98f74") +
+		times(3, (i) => line(`M12 ${48 + i * 46}H508`, "#b57c62", 4)) +
+		box(0, 0, 520, 16, "#8f5f55", 4) +
+		[48, 362].map((x) => box(x - 8, 46, 126, 92, "#fff1dc", 4) + box(x, 54, 110, 76, "#7fa9bd")).join("") +
+		box(184, 30, 152, 170, "#fff1dc", 4) +
+		box(196, 42, 128, 158, "#7c4a3a") +
+		box(208, 56, 46, 128, "#96604a", 4) +
+		box(266, 56, 46, 128, "#96604a", 4) +
+		disc(260, 128, 6, "#f7c548") +
+		shape("M168 34L184 4H336L352 34z", "#5a9a78"),
+);
 /** Holds the parcels behind his seat. */
 const rack = picture("rack of the scooter", 150, 40, () => line("M4 36L24 26H142V4", "#4a4552", 10));
 
@@ -128,10 +145,11 @@ export default level(Level4139, () => ({
 			group(
 				"bgs",
 				thing("", dormer).at(110, 390),
-				thing("", house({ style: "block", floors: 3, color: "#ffd9b8", width: 500, height: 420 })).at(
+				thing("", house({ style: "block", floors: 2, color: "#ffd9b8", width: 500, height: 300 })).at(
 					110,
-					78,
+					138,
 				),
+				thing("", entrance).at(110, -32),
 				at(1, { style: "farm" }),
 				at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
 				at(3, { style: "cottage", roof: "#7fb46a" }),
@@ -143,23 +161,23 @@ export default level(Level4139, () => ({
 					"#a06bb0",
 					animal("ren1", portrait("old-woman", 112, { hair: "grey" }), { shadow: false }, acts("ren1")),
 				),
-				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1115, -210),
+				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
 				person(
 					"ren3",
 					"woman",
 					{ clothes: "tunic", top: "pink", wears: baby },
 					{ ...acts("ren3"), idle: rocks() },
 				)
-					.at(1900, -205)
+					.at(1980, -205)
 					.scaled(0.85),
 				looksOut(2915, 30, "#5aa86a", animal("ren4", portrait("boy", 112), { shadow: false }, acts("ren4"))),
-				animal("ren5", trunk, {}, acts("ren5")).at(3700, -205),
+				animal("ren5", trunk, {}, acts("ren5")).at(3790, -205),
 				person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
-					.at(4600, -205)
+					.at(4680, -205)
 					.scaled(0.85),
 				PARCELS.map((color, i) =>
 					thing(`got${i + 1}`, crate({ width: 112, height: 60, color }))
-						.at(i * 900 - 20, -178)
+						.at(i * 900 + 60, -178)
 						.hidden(),
 				),
 			),
@@ -168,15 +186,17 @@ export default level(Level4139, () => ({
 				picture(
 					"road",
 					1100,
-					120,
+					230,
 					() =>
-						box(0, 0, 1100, 120, "#9a9eac") + times(7, (i) => box(i * 170 + 20, 54, 90, 12, "#ffffff", 5)),
+						box(0, 0, 1100, 230, "#9a9eac") +
+						box(0, 0, 1100, 14, "#d9d5d0") +
+						times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
 				),
-			).at(0, -270),
-			thing("", rack).at(-24, -98),
+			).at(0, -325),
+			thing("", rack).mirrored().at(-286, -98),
 			PARCELS.map((color, i) =>
 				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
-					-22 + [4, -6, 3, 6, -4, 2][i],
+					-290 + [4, -6, 3, 6, -4, 2][i],
 					-74 + (5 - i) * 54,
 				),
 			),
@@ -192,7 +212,7 @@ export default level(Level4139, () => ({
 					shadow: false,
 				},
 				{
-					idle: posing({ handL: [96, 74], handR: [-62, 80], lean: 5 }, { face: "tired", looks: "right" }),
+					idle: posing({ handL: [-48, 80], handR: [78, 74], lean: -4 }, { face: "tired", looks: "right" }),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),
 					rides: push({ face: "happy" }),
@@ -200,11 +220,11 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-176, -196)
+				.at(-134, -196)
 				.scaled(0.98),
 			// He sits astride: it hides his legs.
-			thing("scooter", icon("motor-scooter", 350)).at(-205, -116),
-			thing("catch", caught).at(-52, 345).hidden(),
+			thing("scooter", icon("motor-scooter", 350)).mirrored().at(-105, -116),
+			thing("catch", caught).at(-10, 345).hidden(),
 		],
 		questions: [
 			{

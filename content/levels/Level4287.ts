@@ -56,6 +56,8 @@ const LADIES: readonly Hidden[] = [
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
+/** The hem below their disguise. */
+const ROBES = { green: "#3f9a62", pink: "#e884a8", orange: "#ee9440", sky: "#6db4e8" };
 /** Nobody has thought of the feet. */
 const slippers = picture("slippers", 116, 40, () =>
 	[30, 86]
@@ -81,9 +83,20 @@ const grass = drawing(
 );
 
 /** Something that stands there as if it were nothing else, until it is teased. */
-const disguise = (name: string, as: IconName, size: number) => {
+const disguise = (name: string, as: IconName, size: number, robe: string) => {
 	// The toes look out in front.
-	const hides = combined(icon(as, size), [slippers, 0, 20 - size / 2]);
+	const hides = drawing(
+		`${as} on feet`,
+		size,
+		size,
+		() =>
+			hang(slippers, size / 2, size - 20) +
+			shape(
+				`M${size / 2 - 52} ${size - 62}H${size / 2 + 52}L${size / 2 + 60} ${size - 26}Q${size / 2} ${size - 12} ${size / 2 - 60} ${size - 26}z`,
+				robe,
+			) +
+			hang(icon(as, size), size / 2, size / 2 - 26),
+	);
 	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
 	return moving(`${name}_1`, hides, {
 		starts: shake({ length: 0.6, shows }),
@@ -109,10 +122,10 @@ const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
 	0,
 	58,
 ]);
-const WALL = brickWall({ width: 200, height: 104 });
+const WALL = brickWall({ width: 150, height: 100 });
 
 /** His eyes miss nothing but what is before them. */
-const searches = motion(3, { face: "pondering" }, (share, _, length) => ({
+const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 	lean: -6 + 3 * swing(share, length, 3),
 	head: -6,
 	handL: [60, 228],
@@ -137,7 +150,7 @@ export default level(Level4287, () => ({
 					.scaled(size / 200),
 				(as === "panda"
 					? animal(`${name}_1`, as, { size }, { idle: still(), starts: adore(), peeps: shiver() })
-					: disguise(name, as, size)
+					: disguise(name, as, size, ROBES[top as "green"] ?? "#9aa0ae")
 				).at(x, y),
 				person(
 					`${name}_2`,
@@ -151,7 +164,7 @@ export default level(Level4287, () => ({
 					.hidden(),
 			]),
 			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 0, 4])).at(
-				182,
+				140,
 				-204,
 			),
 			person(
@@ -172,7 +185,7 @@ export default level(Level4287, () => ({
 			chuizi: { look: "hammer", onto: "qiang" },
 			zhuan: {
 				look: "brick",
-				at: [135, -225],
+				at: [106, -225],
 				onto: "nv3_1",
 				plays: push(),
 				lands: { at: [-177, -52], size: 64, on: "nv3_1" },

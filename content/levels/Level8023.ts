@@ -73,15 +73,18 @@ const storey = (i: number, color: string, who: Thing, ...more: Thing[]): Thing[]
 	...more.map((one) => one.at((one.x ?? 0) + 140, (one.y ?? 0) - STOREY * i)),
 	thing("", storeyWall(true)).at(0, 110 - STOREY * i),
 ];
+/** She leans out between them. */
+const ropes = picture("ropes of the gondola", 300, 1300, () => line("M24 0V1160M276 0V1160", "#7d8797", 8));
 const gondola = picture(
 	"gondola",
 	300,
 	1300,
 	() =>
-		line("M24 0V1160M276 0V1160", "#7d8797", 8) +
 		box(0, 1150, 300, 140, "#ffc24a", 12) +
 		box(0, 1150, 300, 22, "#e0982a", 8) +
-		times(5, (i) => box(26 + i * 54, 1190, 30, 80, "#f0a92f", 6)),
+		times(5, (i) => box(26 + i * 54, 1190, 30, 80, "#f0a92f", 6)) +
+		// The bucket's hook.
+		line("M72 1146V1164Q72 1176 84 1174", "#5d6675", 7),
 );
 /** The edge of the roof, from which the ropes come down, and the sky above it. */
 const eaves = picture(
@@ -253,13 +256,14 @@ export default level(Level8023, () => ({
 					.at(200, -486 - STOREY * 8)
 					.scaled(0.5),
 			),
+			thing("", ropes).at(-200, 500).scaled(1.1),
 			person(
 				"girl",
 				"woman-construction-worker",
-				{ clothes: "overalls", top: "sky" },
+				{ clothes: "overalls", top: "sky", shadow: false },
 				{
 					...moves,
-					idle: posing({ handL: [86, 60], handR: [152, 150], lean: -7 }, { looks: "right" }),
+					idle: posing({ handL: [86, 60], handR: [152, 150], lean: -7 }, { looks: "right", mouth: "smile" }),
 					wipes: wave({ thing: icon("sponge", 80) }),
 					cheers: cheer,
 				},

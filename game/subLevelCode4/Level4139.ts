@@ -23,15 +23,15 @@ const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
 		hide("parcel1"),
 		show("catch"),
 		loop("wai_mai", "hangs"),
-		moveTo("wai_mai", 0.5, { x: -140, y: -146 }),
+		moveTo("wai_mai", 0.5, { x: -98, y: -146 }),
 	],
-	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -176, y: -196 })],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -134, y: -196 })],
 };
 
 /** A parcel comes to the door, and stays there when the street moves on. */
 const delivers = (parcel: number): Cues => [
 	loop("wai_mai", "glad"),
-	moveTo(`parcel${parcel}`, 0.4, { x: -20, y: -178 }),
+	moveTo(`parcel${parcel}`, 0.4, { x: 60, y: -178 }),
 	hide(`parcel${parcel}`),
 	show(`got${parcel}`),
 ];
