@@ -16,7 +16,7 @@ import type { HeadName } from "./heads";
 import { ARM, GRIP_BOX, LEG_BOX, legAt } from "./limbs";
 import type { Look } from "./look";
 import { type Suited, suitedTo } from "./mood";
-import { type Physique, physiqueOf, roomFor } from "./physique";
+import { type Physique, physiqueOf, proportionsOf, roomFor } from "./physique";
 import { meet } from "./somebody";
 import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
@@ -146,7 +146,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 /** Works out how the bones stand at a moment. */
 function solverOf(
 	form: Physique,
-	size: number,
+	{ size, head }: Build,
 	grip: number,
 	worn: Worn,
 	suited: Suited,
@@ -155,6 +155,11 @@ function solverOf(
 	// The beard belongs to the head: the mouth has to stay in its gap.
 	const shift = hasBeard ? ASIDE / 3 : ASIDE;
 	const room = roomFor(form);
+	/** A hand at a small head is nearer to it. */
+	const toHead = ([x, y]: Place): Place => {
+		const less = (1 - Math.min(1, head)) * share(y, 120, 165) * (1 - share(Math.abs(x), 100, 140));
+		return [x * (1 - less), y - (y - form.neck) * less];
+	};
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
 	return (asked: Moment, dressed = asDrawn): Changes => {
 		const moment = suited(asked, dressed);
@@ -165,7 +170,7 @@ function solverOf(
 		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
-			const [out, up] = besideFace(hand ?? rests, held, grip);
+			const [out, up] = besideFace(toHead(hand ?? rests), held, grip);
 			// The thing stays where it is: the hand goes to its handle.
 			const handle = handleOf(held, grip);
 			const outwards = side === "left" ? -1 : 1;
@@ -309,9 +314,13 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 	const self = meet(home.people, asked.self ?? { head: name, look: asked });
 	const look: Look = { ...asked, self };
 	const own = BUILDS[look.build ?? "plain"];
-	const build = look.animal && own.head > 1 ? { ...own, head: ANIMAL.small } : own;
-	const size = build.size * scale;
 	const form = physiqueOf(name, look);
+	const [larger, smaller] = proportionsOf(name, look);
+	const build = {
+		size: own.size * larger,
+		head: look.animal && own.head > 1 ? ANIMAL.small : own.head * smaller,
+	};
+	const size = build.size * scale;
 	const worn = dress(name, look, home);
 	const mood = (face: Face) => faceOf(name, look, face, home);
 	// Moods leave those alone who have a face of their own.
@@ -319,7 +328,14 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		? (moment: Moment) => moment
 		: suitedTo(mood("worried").gaze, look.face ? undefined : mood("friendly").lips);
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(form, size, grip, worn, suited, !look.animal && isBearded(name));
+	const solve = solverOf(
+		form,
+		{ size, head: build.head },
+		grip,
+		worn,
+		suited,
+		!look.animal && isBearded(name),
+	);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, form, size, grip), solve(rest)),

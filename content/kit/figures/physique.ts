@@ -110,6 +110,10 @@ export function physiqueOf(name: HeadName, look: Look): Physique {
 	return build ? ASKED[build][kind] : PLAIN[kind][numberOf(self) % PLAIN[kind].length];
 }
 
+/** Grown-ups are as tall as their drawings ask for, but more of that is body than in a child: how large it is, and the head on it. */
+export const proportionsOf = (name: HeadName, look: Look): readonly [body: number, head: number] =>
+	look.animal || kindOf((look.self ?? { head: name }).head, look) === "child" ? [1, 1] : [1.08, 0.82];
+
 /** What people wear of whom a level says nothing: dark trousers, and shoes that go with them. */
 const BELOW = {
 	man: ["navy #2f2a33", "#5c4c43 #5d3b28", "#3f5878 #6b4630", "#4a4f5c #2f2a33"],
