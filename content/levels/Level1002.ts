@@ -2,7 +2,7 @@ import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, cheer, cry, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
@@ -18,6 +18,18 @@ const winged = picture("winged envelope", 130, 90, () => {
 		line("M8 12Q26 18 40 36M12 32Q26 34 40 42", "#b9c9de", 2.5);
 	return wing + at(130, 0, `<g transform="scale(-1 1)">${wing}</g>`) + hang(icon("red-envelope", 84), 65, 46);
 });
+
+const string = picture("string of the lantern", 6, 70, () => box(0, 0, 6, 70, "#8a5a38"));
+
+/** Seen a little from above: there is room for the dishes. */
+const tableTop = picture(
+	"top of the table",
+	430,
+	64,
+	() =>
+		shape("M44 0H386L430 54Q430 64 420 64H10Q0 64 0 54z", "#f0806a") +
+		shape("M52 8H378L398 36H32z", "#f5a08a"),
+);
 
 export default level(Level1002, () => ({
 	row: {
@@ -59,8 +71,8 @@ export default level(Level1002, () => ({
 			hid(2, winged, -292, 204, 108, -12),
 			put("bird", -330, 268, 60),
 			hid(10, "red-envelope", 268, 226, 72, -14),
+			thing("", string).at(226, 332),
 			before(put("red-paper-lantern", 226, 258, 110)),
-			put("wind-chime", 322, 266, 74),
 			beast("dragon", 0, -206, 450, breathe()),
 			hid(3, winged, -140, 290, 108, 10),
 			put("dove", -92, 322, 84),
@@ -98,8 +110,9 @@ export default level(Level1002, () => ({
 					posing({ handL: [60, 170], handR: [60, 170], lean: 5 }, { face: "startled", watches: "up left" }),
 				),
 				[
-					thing("table", table({ width: 430, height: 200, cloth: "#e0503c" })).at(0, -330),
-					...row(-205, 205, -236, 80, "dumpling", "fish", "pot-of-food", hid(6, "red-envelope"), "moon-cake"),
+					thing("table", table({ width: 430, height: 190, cloth: "#e0503c" })).at(0, -345),
+					thing("", tableTop).at(0, -246),
+					...row(-195, 195, -262, 84, "dumpling", "fish", "pot-of-food", hid(6, "red-envelope"), "moon-cake"),
 				],
 				folk("boy", -262, -500, { build: "small", top: "yellow", hair: "black" }, cheer(), cry()).scaled(1.1),
 				carrying(folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }), {

@@ -2,12 +2,27 @@ import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
 import { ail, change, cry, eat, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
+import { box, hang, line, picture } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { level } from "../level";
 import { beast, filled, folk, inDepth, laid, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
+
+/** It hangs over his head, and in his way. */
+const offer = picture(
+	"chicken at half price",
+	500,
+	170,
+	() =>
+		line("M70 0V52M430 0V52", "#8a6a4a", 6) +
+		box(6, 54, 488, 112, "#a92f28", 20) +
+		box(0, 46, 500, 112, "#e0463f", 20) +
+		line("M22 62H478V142H22z", "#ffd98a", 5) +
+		hang(icon("poultry-leg", 130), 426, 96),
+);
 
 export default level(Level1009, () => ({
 	row: {
@@ -64,9 +79,9 @@ export default level(Level1009, () => ({
 				-165,
 				360,
 				104,
-				["honey-pot", "hamburger", "pie"],
-				["bread", hid(1, "broccoli"), "cheese-wedge"],
-				[hid(3, "pea-pod"), "pizza", "doughnut"],
+				["honey-pot", "hamburger", "hamburger", "pie"],
+				["bread", "bread", hid(1, "broccoli"), "cheese-wedge"],
+				[hid(3, "pea-pod"), "pizza", "doughnut", "doughnut"],
 				[],
 			),
 			stocked(
@@ -74,11 +89,15 @@ export default level(Level1009, () => ({
 				-165,
 				360,
 				104,
-				["cut-of-meat", "shortcake", "pretzel"],
-				["birthday-cake", hid(4, "kiwi-fruit"), hid(5, "pear")],
-				["cupcake", "strawberry", hid(6, "avocado")],
+				["cut-of-meat", "cut-of-meat", "shortcake", "pretzel"],
+				["birthday-cake", hid(4, "kiwi-fruit"), "peach", hid(5, "pear")],
+				["cupcake", "cupcake", "strawberry", hid(6, "avocado")],
 				[],
 			),
+			thing("", offer)
+				.at(0, 488)
+				.scaled(0.76)
+				.holding(words("炸鸡半价", 66, [290, 80], 0xffffff).at(-30, -24)),
 			inDepth(
 				folk(
 					"man",
@@ -120,7 +139,7 @@ export default level(Level1009, () => ({
 					hid(2, "cucumber", -176, -380, 92, 40),
 					put("shopping-cart", -230, -450, 190),
 				],
-				[hid(9, "lime", -120, -500, 76)],
+				[hid(9, "lime", -122, -496, 62)],
 				laid(
 					counter({ width: 340, height: 120 }),
 					194,
@@ -130,7 +149,7 @@ export default level(Level1009, () => ({
 					hid(11, "melon", 44, 0, 92),
 					hid(10, "green-apple", 126, 0, 80),
 				),
-				[hid(12, "olive", -330, -500, 76), beast("rabbit", -30, -530, 130, eat())],
+				[hid(12, "olive", -330, -496, 56), beast("rabbit", -30, -530, 130, eat())],
 			),
 		],
 	}),

@@ -2,7 +2,7 @@ import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
 import { laugh, motion, posing, sneak, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { partOf, schoolYard } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, hang, line, mirrored, picture, shape } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
@@ -26,6 +26,11 @@ const belfry = picture(
 /** Hands before the eyes. */
 const counts = motion(2, { face: "calm" }, () => ({ handL: [30, 214], handR: [30, 214] }));
 const peeks = motion(2, { face: "winking" }, () => ({ handL: [30, 214], handR: [64, 190] }));
+
+/** Its mouthpiece is at her lips. */
+const loud = picture("megaphone at the lips", 140, 140, () =>
+	mirrored(140, hang(icon("megaphone", 140), 70, 70)),
+);
 
 export default level(Level1021, () => ({
 	row: {
@@ -67,25 +72,29 @@ export default level(Level1021, () => ({
 			put("cat", 130, 318, 80),
 			hid(2, peeping("girl", { top: "yellow", face: "happy" }), 178, 190, 80),
 			thing("window sill", partOf(schoolYard(), 178, 136, 100, 80)).at(178, 136),
-			put("potted-plant", -176, 196, 60),
-			put("globe-showing-asia-australia", -176, 84, 52),
 			put("monkey", -330, 130, 80),
 			put("balloon", 250, 330, 70),
 			inDepth(
 				[
-					hiding(3, "boy", -276, -150, { features: false, build: "small", top: "sky" }),
+					hiding(3, "boy", -276, -150, { features: false, build: "small", top: "sky", face: "scared" }),
 					put("evergreen-tree", -306, -80, 210),
 				],
 				[hiding(6, "girl", 280, -160, { build: "small", top: "pink" }), put("deciduous-tree", 330, -70, 220)],
 				[
-					hiding(4, "boy", 220, -224, { features: false, build: "small", top: "green", hair: "brown" }),
+					hiding(4, "boy", 220, -224, {
+						features: false,
+						build: "small",
+						top: "green",
+						hair: "brown",
+						face: "sly",
+					}),
 					put("goal-net", 230, -210, 210),
 					...row(230, 310, -305, 72, "soccer-ball"),
 				],
 				folk(
 					"man-scientist",
-					-174,
-					-236,
+					-206,
+					-220,
 					{ top: "white", clothes: "suit", holds: icon("magnifying-glass-tilted-left", 90) },
 					think(),
 				),
@@ -95,9 +104,9 @@ export default level(Level1021, () => ({
 						"old-woman",
 						10,
 						-400,
-						{ top: "purple", clothes: "suit", holds: icon("megaphone", 130), holdsIn: "left" },
+						{ top: "purple", clothes: "suit", holds: loud, holdsIn: "left" },
 						posing(
-							{ handL: [124, 150], handR: [128, 206], lean: 7, head: 5 },
+							{ handL: [112, 172], handR: [128, 206], lean: 7, head: 5 },
 							{ face: "angry", watches: "left", talks: true },
 						),
 					).scaled(1.08),
@@ -110,7 +119,10 @@ export default level(Level1021, () => ({
 					hid(8, peeping("girl", { top: "purple", face: "content" }), 300, -346, 150),
 					put("wastebasket", 300, -410, 170),
 				],
-				[hid(9, peeping("child", { top: "yellow" }), -180, -426, 150), put("drum", -186, -494, 170)],
+				[
+					hid(9, peeping("child", { top: "yellow", face: "sly" }), -180, -426, 150),
+					put("drum", -186, -494, 170),
+				],
 				[
 					hid(10, peeping("boy", { features: false, top: "navy", hair: "brown" }), 176, -436, 140),
 					put("card-file-box", 176, -494, 150),

@@ -96,9 +96,10 @@ const iceBlock = picture(
 	380,
 	590,
 	() =>
-		faint(0.3, shape("M30 40L70 4H310L352 44L376 300L356 586H20L4 280z", "#5cc6ff")) +
+		faint(0.16, shape("M30 40L70 4H310L352 44L376 300L356 586H20L4 280z", "#5cc6ff")) +
 		faint(0.5, shape("M30 40L70 4H310L352 44L300 66H84z", "#ffffff")) +
 		faint(0.3, shape("M352 44L376 300L356 586H306L318 300L300 66z", "#1f6fc0")) +
+		line("M30 40L84 66H300L352 44M84 66L62 286L74 560M300 66L318 300L306 586", "#d9f4ff", 5) +
 		faint(0.85, line("M46 90L36 250M78 84L72 150M330 420L324 540", "#ffffff", 14)) +
 		shape("M8 586Q30 540 70 566Q120 540 160 568Q220 546 260 570Q320 540 374 586z", "#f4fbff"),
 );
@@ -145,12 +146,7 @@ export default level(Level2008, () => ({
 			improves("chuang", papered, bare, grand).at(-240, 130),
 			improves(
 				"qiang",
-				picture(
-					"mould",
-					170,
-					150,
-					() => hang(crack({ width: 150, height: 140 }), 85, 75) + hang(icon("snowflake", 80), 120, 100),
-				),
+				picture("mould", 170, 150, () => hang(crack({ width: 150, height: 140 }), 85, 75)),
 				painting({ motif: "heart", width: 160, height: 150 }),
 			).at(40, 290),
 			improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-275, -130),
@@ -171,7 +167,7 @@ export default level(Level2008, () => ({
 				person(
 					"ye_ye",
 					"old-man",
-					{ clothes: "tshirt", top: "white", bottom: "grey", face: "scared" },
+					{ clothes: "tshirt", top: "red", bottom: "navy", face: "scared" },
 					{
 						idle: shiver(),
 						idle2: cheer(),
@@ -195,8 +191,8 @@ export default level(Level2008, () => ({
 				.at(285, -395)
 				.scaled(0.74)
 				.hidden(),
-			improves("dian_shan", fan, heater).at(-235, -390),
-			improves("lao_shu", icon("mouse", 110), richMouse).at(-165, -390),
+			improves("dian_shan", fan, heater).at(-235, -330),
+			improves("lao_shu", icon("mouse", 110), richMouse).at(306, -410),
 			thing("lan_zi", icon("basket", 130)).at(220, -300),
 			draggable(improves("mo_gui", icon("hot-pepper", 110), hotPepper), "mo_gui", {
 				drag: { isSuccessHide: true },

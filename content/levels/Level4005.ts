@@ -13,6 +13,7 @@ import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const red = { width: 250, height: 420, color: "#d8433a" };
+const chain = (y: number) => line(`M14 ${y}H236`, "#8b93a3", 9) + line(`M18 ${y}H232`, "#dfe5ee", 4);
 /** A lock less for each lucky word, from the top: people stand before its lower half. */
 const gate = (found: number) =>
 	picture(
@@ -21,6 +22,8 @@ const gate = (found: number) =>
 		420,
 		() =>
 			markup(door({ ...red, open: found === 10 })) +
+			// The locks hang on chains from side to side.
+			times(3, (i) => (i * 4 + 4 > found ? chain(36 + i * 66) : "")) +
 			times(10 - found, (i) => {
 				const place = i + found;
 				return hang(icon("locked", 54), 38 + (place % 4) * 58, 46 + Math.floor(place / 4) * 66);
@@ -153,7 +156,7 @@ export default level(Level4005, () => ({
 			thing("tou_kan", peeping).at(0, 436),
 			stages("men", 10, gate).at(0, -130),
 			[-166, 166].map((x) => thing("", strip).at(x, 134)),
-			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 330)),
+			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 272)),
 			twoLooks(
 				"bing_xiang",
 				cupboard({ width: 150, height: 250, color: "#c9563c" }),
@@ -161,7 +164,7 @@ export default level(Level4005, () => ({
 			).at(-290, -55),
 			thing("", plant({ width: 150, height: 260 })).at(300, -50),
 			twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
-			thing("blue fish", icon("fish", 62)).at(-312, -142),
+			thing("blue fish", icon("fish", 54)).at(-326, -150),
 			twoLooks(
 				"cha_ji",
 				giftBox({ width: 140, height: 120 }),
@@ -186,14 +189,14 @@ export default level(Level4005, () => ({
 				{ clothes: "tunic", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [120, 226], lean: -4, head: -6 },
+						{ handL: [70, 40], handR: [104, 214], lean: -4, head: -6 },
 						{ watches: "up", face: "desperate" },
 					),
 					"4005_2": cheer,
 				},
 			)
-				.at(-128, -386)
-				.scaled(0.92),
+				.at(-134, -366)
+				.scaled(1),
 			person(
 				"cai_shen_2",
 				"man-beard",

@@ -106,7 +106,7 @@ export default level(Level4011, () => ({
 	},
 	card: { at: [0, -60], width: 760 },
 	...itemScene(Level4011, {
-		place: shop({ only: [], wall: "#f0a77c" }),
+		place: shop({ only: [], wall: "#9cc7bd" }),
 		things: () => [
 			thing("hengfu", banner).at(-130, 410),
 			thing("4hengfu_e", onBanner(rake(100)))
@@ -123,8 +123,8 @@ export default level(Level4011, () => ({
 			thing("2dou", measure).at(150, 322),
 			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
 			twoLooks("qingsong", pine(false), pine(true)).at(312, -12),
-			thing("fuZiRect", luckySign(120)).at(30, 235),
-			thing("bao", icon("handbag", 80)).at(66, 192).hidden(),
+			thing("fuZiRect", luckySign(104)).at(14, 292),
+			thing("bao", icon("handbag", 80)).at(50, 250).hidden(),
 			person(
 				"girl",
 				"woman-student",
@@ -143,7 +143,7 @@ export default level(Level4011, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [108, 116], lean: -4, head: -6 },
-						{ face: "startled", looks: "right", carries: true },
+						{ face: "startled", watches: "down right", carries: true },
 					),
 					glad: cheer,
 					waddles: dance,
@@ -152,15 +152,18 @@ export default level(Level4011, () => ({
 				},
 				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
-				.at(-62, -246)
-				.scaled(1.04)
+				.at(-56, -262)
+				.scaled(0.98)
 				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
 				"xiaohai",
 				"boy",
 				{ clothes: "tunic", top: "orange", build: "small" },
 				{
-					idle: posing({ handR: [146, 150], handL: [70, 40], lean: -7 }, { looks: "right", face: "alarmed" }),
+					idle: posing(
+						{ handR: [146, 150], handL: [70, 40], lean: -7 },
+						{ watches: "right", face: "alarmed" },
+					),
 				},
 				{ qiu: { holds: icon("basketball", 110) } },
 			)

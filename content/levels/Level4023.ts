@@ -100,6 +100,10 @@ const rings = picture("rings on the water", 190, 70, () =>
 const waterline = picture("waterline", 150, 44, () =>
 	pale(0.72, shape("M0 22Q20 6 40 14T80 12T116 14T150 20Q140 44 75 44Q10 44 0 22z", "#5f9aa8")),
 );
+/** What lies over the river darkens it. */
+const shade = picture("shadow of the bridge", 430, 60, () =>
+	pale(0.3, shape("M0 8H430L410 44Q300 56 214 48T24 44z", "#173f55")),
+);
 /** The rails of the bridge are tied to posts. */
 const post = picture(
 	"post on the bank",
@@ -165,9 +169,10 @@ export default level(Level4023, () => ({
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
-				.at(-276, -184)
-				.scaled(0.96),
+				.at(-290, -160)
+				.scaled(0.8),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
+			thing("", shade).at(-14, -292),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),

@@ -13,6 +13,17 @@ import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
 
+/** Fifty years of laughing, and a few hairs that never stay where they belong. */
+const years = () =>
+	faint(
+		0.45,
+		line("M12.4 10.6Q16 9.8 19.6 10.6M13.2 11.8Q16 11.2 18.8 11.8", "#b9795c", 0.3) +
+			line("M7.6 17.4L6.4 16.9M7.6 18.2L6.3 18.4M24.4 17.4L25.6 16.9M24.4 18.2L25.7 18.4", "#b9795c", 0.28) +
+			line("M11.4 21.4Q10.4 23 10.8 25M20.6 21.4Q21.6 23 21.2 25", "#b9795c", 0.34) +
+			line("M14.2 28.2Q16 28.9 17.8 28.2", "#b9795c", 0.3),
+	) +
+	faint(0.6, line("M9 8Q12 4.6 16 4.4M12 8.2Q14 6 17 5.6M23.4 8.4Q21.6 5.6 18.6 4.8", "#e6e6ea", 0.3)) +
+	line("M6.6 9.4Q5 11.4 5.4 13.6M25.6 9.6Q27 11 26.8 12.8M14 3.6Q13 1.8 11.4 1.6", "#9b9aa4", 0.28);
 /** What is on the face, and what comes onto it, in the units of the head. */
 const marks = {
 	flour: () =>
@@ -167,10 +178,11 @@ export default level(Level4115, () => ({
 	...barScene(Level4115, {
 		place: dressingRoom({ only: ["mirror"] }),
 		things: [
-			thing("", waiting).at(-262, 235),
+			thing("", waiting).at(-288, 268),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
 			nearFace("face", "old-woman"),
+			onFace("years", years),
 			Object.entries(marks).map(([name, draw]) => onFace(name, draw)),
 			Object.entries(makeup).map(([name, draw]) => onFace(name, draw).hidden()),
 			faceAt(thing("bow", icon("ribbon", 150)), 16, 3.4).hidden(),

@@ -70,9 +70,9 @@ const fluff = picture("hair like a dandelion", 300, 190, () =>
 );
 
 /** Whoever gets out of the water here has made it. */
-const goal = picture("goal on the shore", 460, 660, () =>
+const goal = picture("goal on the shore", 460, 740, () =>
 	[
-		box(14, 20, 18, 640, "#b9793f", 8) + box(428, 20, 18, 640, "#a5673a", 8),
+		box(14, 20, 18, 720, "#b9793f", 8) + box(428, 20, 18, 720, "#a5673a", 8),
 		shape("M22 44Q230 70 438 44V146Q230 172 22 146z", "#e0463f"),
 		shape("M22 126Q230 152 438 126V146Q230 172 22 146z", "#b8333a"),
 		// It has snowed on it.
@@ -87,7 +87,7 @@ const goal = picture("goal on the shore", 460, 660, () =>
 /** The sea has frozen in her hair. */
 const icicles = picture("icicles in the hair", 210, 200, () =>
 	times(9, (i) => {
-		const [x, long] = [14 + i * 21, 34 + ((i * 17) % 30)];
+		const [x, long] = [14 + i * 21, 16 + Math.abs(i - 4) * 15];
 		const top = 112 - 30 * Math.sin((i / 8) * Math.PI);
 		return (
 			shape(`M${x} ${top}h15L${x + 8} ${top + long}z`, "#a9dcf5") +
@@ -107,7 +107,7 @@ const furHat = picture(
 
 /** The fur hat and the prize are his. */
 const beams = posing(
-	{ lean: 5, head: 5, handL: [150, 176], handR: [70, 42] },
+	{ lean: 5, head: 5, handL: [150, 176], handR: [104, 128] },
 	{ mouth: "grin", watches: "left" },
 );
 
@@ -133,8 +133,8 @@ export default level(Level4276, () => ({
 				.at(-125, -70)
 				.scaled(1.45)
 				.hidden(),
-			thing("", goal).at(-12, 150),
-			words("冬泳大赛", 62, [330, 84], 0xffffff).at(-12, 370),
+			thing("", goal).at(-12, 190),
+			words("冬泳大赛", 62, [330, 84], 0xffffff).at(-12, 450),
 			thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
 			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),
 			thing("xue_ren", icon("snowman", 170)).at(-280, -140).above(1),
@@ -146,7 +146,7 @@ export default level(Level4276, () => ({
 					top: "red",
 					trim: "gold",
 					hat: pulledDown(furHat, 62),
-					wears: icon("stopwatch", 76),
+					holds: icon("stopwatch", 92),
 				},
 				{ idle: beams, stares: shock() },
 			)

@@ -22,7 +22,15 @@ const bolt = picture(
 		shape("M120 0L30 220H92L50 440L180 180H112L160 0z", "#ffd23f") +
 		shape("M122 20L60 200H112L80 360L150 196H96L140 20z", "#fff6c9"),
 );
-const storm = cloud({ width: 520, height: 220, color: "#666d84" });
+/** Dark below, where the thunder is; the sun still shines on its top. */
+const storm = picture("storm", 560, 260, () =>
+	[
+		hang(cloud({ width: 520, height: 220, color: "#b9bed0" }), 272, 108),
+		hang(cloud({ width: 500, height: 200, color: "#878da6" }), 282, 126),
+		hang(cloud({ width: 440, height: 150, color: "#5c6280" }), 290, 160),
+		line("M170 206L152 240M250 214L232 250M340 214L322 250M420 204L402 238", "#8fb4dc", 6),
+	].join(""),
+);
 /** All that she gets for lying there. */
 const fiver = picture(
 	"five yuan",
@@ -73,6 +81,22 @@ const openWindow = picture(
 const AT_EASE = { handL: [88, 186], handR: [34, 70], lean: -8, head: -60, legR: 4, legL: 2 } as const;
 const LOUNGING = posing(AT_EASE, { face: "sly" });
 const LOUNGING_TALK = posing(AT_EASE, { face: "wailing", talks: true });
+/** One knee is up, as on a sofa. */
+const curledLegs = picture(
+	"curled legs",
+	200,
+	240,
+	() =>
+		line("M74 150L138 196", "#2a2838", 44) +
+		shape("M132 176Q160 178 168 196Q174 214 160 216H124z", "#1f1c28") +
+		disc(70, 122, 49, "#3d3a52") +
+		line("M74 118L126 44", "#3d3a52", 56) +
+		line("M128 44L140 176", "#454260", 40) +
+		line("M124 66L84 128", "#565278", 5) +
+		box(120, 170, 40, 22, "#f2c3a0", 6) +
+		shape("M116 186H160Q186 196 188 212Q188 218 180 218H116z", "#2b2430") +
+		line("M118 216H184", "#6b5a66", 5),
+);
 /** What the lightning leaves. */
 const soot = { skin: "grey", top: "black", bottom: "black" } as const;
 
@@ -91,11 +115,11 @@ export default level(Level8009, () => ({
 		{
 			place: street({ without: ["tree"] }),
 			things: [
-				thing("cloud", storm).at(60, 490).scaled(1.5),
+				thing("cloud", storm).at(70, 540).scaled(1.34),
 				thing("", icon("video-camera", 70)).at(-142, 276),
-				thing("", openWindow).at(112, 262),
+				thing("", openWindow).at(112, 300),
 				thing("call", countPill(116, 46))
-					.at(250, 330)
+					.at(262, 372)
 					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)
 					.at(214, -200)
@@ -104,12 +128,13 @@ export default level(Level8009, () => ({
 				person(
 					"role1",
 					"old-woman",
-					{ clothes: "tunic", top: "red", pose: "lies", face: "sly" },
+					{ clothes: "jacket", top: "red", pose: "lies", face: "sly", legs: false },
 					{ idle: LOUNGING, talk: LOUNGING_TALK, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
 					.at(122, -214)
-					.scaled(1.15),
+					.scaled(1.15)
+					.holding(thing("", curledLegs).at(146, 100)),
 				uneasy(
 					person(
 						"role2",
@@ -129,7 +154,7 @@ export default level(Level8009, () => ({
 				person(
 					"up",
 					"old-woman",
-					{ clothes: "tunic", top: "red", holds: eggs, holdsIn: "left" },
+					{ clothes: "jacket", top: "red", holds: eggs, holdsIn: "left" },
 					{ idle: jump, talk: cheer, runs: dance },
 				)
 					.at(165, -215)
