@@ -8,6 +8,7 @@ import { guard } from "../core/log";
 import type { Node } from "../core/node";
 import { Roll } from "../core/roll";
 import { TINY } from "../core/timers";
+import type { Bend } from "./bend";
 import type { Dress, MotionData, SkeletonData } from "./data";
 import { type Matrix, type Rig, rigOf } from "./rig";
 
@@ -18,6 +19,8 @@ export interface PosedSlot extends Matrix {
 	picture: Picture;
 	/** 0 to 1. */
 	opacity: number;
+	/** Its lower part lies elsewhere. */
+	bend?: Bend;
 }
 
 /** One start of an animation. */
@@ -298,6 +301,7 @@ export class Skeleton extends Component {
 			slot.picture = picture;
 			slot.opacity = show.opacity;
 			rig.slotMatrix(i, slot);
+			slot.bend = rig.slotBend(i);
 			count++;
 		}
 		slots.length = count;

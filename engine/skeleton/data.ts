@@ -23,6 +23,8 @@ export interface SlotData {
 	readonly x?: number;
 	readonly y?: number;
 	readonly angle?: number;
+	/** It bends: below `from` it stays with another bone, and from there on to `to` it turns towards its own; heights on the bone. */
+	readonly bends?: { readonly with: string; readonly from: number; readonly to: number };
 	/** Seen only while the slot before it shows something: fingers around what the hand holds. */
 	readonly withLast?: boolean;
 }

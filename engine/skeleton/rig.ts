@@ -1,6 +1,7 @@
 import type { Picture } from "../assets/picture";
 import type { Point } from "../core/geometry";
 import { report } from "../core/log";
+import type { Bend } from "./bend";
 import type { MotionData, Pose, SkeletonData } from "./data";
 
 const RADIANS = Math.PI / 180;
@@ -169,6 +170,17 @@ export class Rig implements Pose {
 	/** Where the picture of a slot lies in the pose. */
 	slotMatrix(slot: number, out: Matrix): void {
 		multiply(out, this.matrices[this.slotBones[slot]] ?? ORIGIN, this.slotPlaces[slot]);
+	}
+
+	/** How the picture of a slot is bent in the pose, if it is. */
+	slotBend(slot: number): Bend | undefined {
+		const { bends, y = 0 } = this.data.slots[slot];
+		if (!bends) return undefined;
+		const [own, other] = [this.matrices[this.slotBones[slot]], this.matrices[this.bonePlace(bends.with)]];
+		if (!other || (own.a === other.a && own.b === other.b)) return undefined;
+		const foot = { ...ORIGIN };
+		multiply(foot, other, this.slotPlaces[slot]);
+		return { foot, from: bends.from - y, to: bends.to - y };
 	}
 
 	/** Where a bone lies in the pose as another one (-1: the figure itself) sees it; null when that one is squashed flat. */

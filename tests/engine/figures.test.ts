@@ -1,5 +1,6 @@
 import { describe, expect, test } from "vitest";
 import {
+	edgesOf,
 	KeyframeClips,
 	type MotionData,
 	type Node,
@@ -213,6 +214,27 @@ describe("poses", () => {
 		expect(skeleton.posed()[0]).toMatchObject({ opacity: 0.5, a: expect.closeTo(0), b: expect.closeTo(1) });
 		skeleton.toSetupPose();
 		expect(drawn(skeleton)).toBe("coat 0,50 cup 20,55");
+	});
+
+	test("a picture bends softly from another bone to its own", () => {
+		const { skeleton } = figure();
+		const [coat, ...others] = doll.slots;
+		const bending = { ...coat, bends: { with: "root", from: -5, to: 5 } };
+		const pose: MotionData["pose"] = (_, pose) => pose.bone("body", { angle: 90, y: -50 });
+		skeleton.data = {
+			...doll,
+			name: "bends",
+			slots: [bending, ...others],
+			motions: { lies: { length: 1, pose } },
+		};
+		skeleton.play("lies");
+		const [{ bend, ...slot }] = skeleton.posed();
+		const edges = edgesOf({ ...slot, bend: bend! });
+		const near = (x: number, y: number) => ({ x: expect.closeTo(x), y: expect.closeTo(y) });
+		expect(edges[0]).toEqual([near(-5, -5), near(-5, 5)]);
+		expect(edges.at(-1)).toEqual([near(-5, -5), near(5, -5)]);
+		skeleton.toSetupPose();
+		expect(skeleton.posed()[0].bend).toBeUndefined();
 	});
 
 	test("an animation that ends elsewhere stays there, however often it is told to begin again", () => {

@@ -1,6 +1,7 @@
 import {
 	type Component,
 	Drawing,
+	edgesOf,
 	engine,
 	Label,
 	LiquidSprite,
@@ -105,9 +106,35 @@ function figure(skeleton: Skeleton): string {
 		const { picture, opacity, a, b, c, d, x, y } = slot;
 		const middle = `translate(${n(-picture.width / 2)} ${n(-picture.height / 2)})`;
 		const place = `matrix(${n(a)} ${n(-b)} ${n(-c)} ${n(d)} ${n(x)} ${n(-y)}) ${middle}`;
-		return `<g transform="${place}"${opacity < 1 ? ` opacity="${n(opacity)}"` : ""}>${tinted(body(picture), skeleton.shadeOn(slot))}</g>`;
+		const shown = tinted(body(picture), skeleton.shadeOn(slot));
+		const faded = opacity < 1 ? ` opacity="${n(opacity)}"` : "";
+		return slot.bend
+			? `<g${faded}>${bent(shown, { ...slot, bend: slot.bend })}</g>`
+			: `<g transform="${place}"${faded}>${shown}</g>`;
 	});
 	return tinted(parts.join(""), skeleton.node.tint);
+}
+
+/** A bent picture, piece by piece; each reaches a little under the next one, so that no gap is seen. */
+function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
+	const { width, height } = slot.picture;
+	const edges = edgesOf(slot);
+	const high = height / (edges.length - 1);
+	const id = nextId();
+	const pieces = edges.slice(1).map(([left, right], i) => {
+		const [upperLeft, upperRight] = edges[i];
+		const across = (axis: "x" | "y") =>
+			(upperRight[axis] - upperLeft[axis] + right[axis] - left[axis]) / (2 * width);
+		const down = (axis: "x" | "y") =>
+			(left[axis] - upperLeft[axis] + right[axis] - upperRight[axis]) / (2 * high);
+		const corner = (axis: "x" | "y") =>
+			(upperLeft[axis] + upperRight[axis]) / 2 - (across(axis) * width) / 2 - down(axis) * i * high;
+		const matrix = [across("x"), -across("y"), down("x"), -down("y"), corner("x"), -corner("y")].map(n);
+		const part = `<rect y="${n(i * high)}" width="${n(width)}" height="${n(high + 5)}"/>`;
+		const inner = i ? `<use href="#${id}"/>` : `<g id="${id}">${shown}</g>`;
+		return `<clipPath id="${id}-${i}">${part}</clipPath><g transform="matrix(${matrix.join(" ")})"><g clip-path="url(#${id}-${i})">${inner}</g></g>`;
+	});
+	return pieces.join("");
 }
 
 function sprite({ picture, fill, gray, node }: Sprite): string {

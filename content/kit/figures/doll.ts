@@ -46,6 +46,9 @@ const LEANT = 3;
 /** Whoever is turned so far lies. */
 const LIES = 60;
 
+/** Whoever leans bends from the hips to the chest; what he wears below that hangs straight. */
+const SPINE = { with: "hip", from: -30, to: 100 } as const;
+
 const POSES = {
 	stands: {},
 	sits: SITTING,
@@ -122,7 +125,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 		slot("legL", "legL", 0, legDown),
 		slot("legR", "legR", 0, legDown),
 		slot("upperL", "armL"),
-		slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2),
+		{ ...slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2), bends: SPINE },
 		slot("upperR", "armR"),
 		slot("chest", "body", 0, 104),
 		slot("head", "head", 0, muzzle === undefined ? HEAD_AT : ANIMAL.middle),

@@ -1,6 +1,7 @@
-import { Texture } from "pixi.js";
+import { Mesh, MeshGeometry, Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
-import { Skeleton } from "../../skeleton/Skeleton";
+import { edgesOf, PIECES } from "../../skeleton/bend";
+import { type PosedSlot, Skeleton } from "../../skeleton/Skeleton";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
 import { Group, Quad } from "../placed";
@@ -12,6 +13,8 @@ class FigureView implements View {
 	/** What each of them shows, as long as the pictures are those of this edition. */
 	private readonly shown: Picture[] = [];
 	private edition = 0;
+	/** What stands for quads whose picture is bent. */
+	private readonly strips = new Map<number, Strip>();
 
 	constructor(
 		private readonly figure: Skeleton,
@@ -38,9 +41,44 @@ class FigureView implements View {
 			const shade = this.figure.shadeOn(slot);
 			// PixiJS would take the colour apart each time.
 			if (quad.tint !== shade) quad.tint = shade;
-			quad.visible = true;
+			quad.visible = !slot.bend;
+			this.bend(i, quad, slot);
 		}
-		for (let i = slots.length; i < this.quads.length; i++) this.quads[i].visible = false;
+		for (let i = slots.length; i < this.quads.length; i++) this.quads[i].visible = this.hide(i);
+	}
+
+	/** Shows a bent picture in the place of its quad. */
+	private bend(i: number, quad: Quad, { bend, ...slot }: PosedSlot): void {
+		if (!bend) {
+			this.hide(i);
+			return;
+		}
+		const strip = this.strips.get(i) ?? this.addStrip(i, quad);
+		if (strip.texture !== quad.texture) strip.texture = quad.texture;
+		strip.tint = quad.tint;
+		strip.alpha = quad.alpha;
+		strip.visible = true;
+		const { positions } = strip.geometry;
+		let place = 0;
+		for (const edge of edgesOf({ ...slot, bend }))
+			for (const { x, y } of edge) {
+				positions[place++] = x;
+				positions[place++] = -y;
+			}
+		strip.geometry.getBuffer("aPosition").update();
+	}
+
+	private hide(i: number): false {
+		const strip = this.strips.get(i);
+		if (strip) strip.visible = false;
+		return false;
+	}
+
+	private addStrip(i: number, quad: Quad): Strip {
+		const strip = stripOf(PIECES);
+		this.strips.set(i, strip);
+		this.body.addChildAt(strip, this.body.getChildIndex(quad) + 1);
+		return strip;
 	}
 
 	*sources(): Iterable<unknown> {
@@ -53,6 +91,23 @@ class FigureView implements View {
 		this.body.addChild(quad);
 		return quad;
 	}
+}
+
+type Strip = Mesh<MeshGeometry>;
+
+/** A picture in so many pieces, one below the other. */
+function stripOf(pieces: number): Strip {
+	const edges = Array.from({ length: pieces + 1 }, (_, i) => i);
+	return new Mesh({
+		texture: Texture.EMPTY,
+		geometry: new MeshGeometry({
+			positions: new Float32Array(4 * edges.length),
+			uvs: new Float32Array(edges.flatMap((i) => [0, i / pieces, 1, i / pieces])),
+			indices: new Uint32Array(
+				edges.slice(1).flatMap((i) => [2 * i - 2, 2 * i - 1, 2 * i, 2 * i - 1, 2 * i + 1, 2 * i]),
+			),
+		}),
+	});
 }
 
 paints(Skeleton, (figure, painter) => new FigureView(figure, painter));
