@@ -17,32 +17,32 @@ export type Manner = keyof typeof BEARINGS;
 const BEARINGS = {
 	grownUp: [
 		// A hand on the hip, the weight on the other leg.
-		{ handL: [72, 42], sway: 9, lean: 2, head: -5, legL: -9, mouth: "smirk" },
+		{ handL: [72, 42], sway: 9, lean: 3.2, head: -5, legL: -9, mouth: "smirk" },
 		// Explains something to the others.
-		{ handR: [112, 78], sway: -7, lean: -4.5, head: 3, legR: 9 },
+		{ handR: [112, 78], sway: -7, lean: -7.2, head: 3, legR: 9 },
 		// Folded arms.
-		{ handL: [-22, 76], handR: [-18, 88], sway: 8, lean: 4, head: -7, legL: -8, mouth: "flat" },
+		{ handL: [-22, 76], handR: [-18, 88], sway: 8, lean: 6.4, head: -7, legL: -8, mouth: "flat" },
 		// A hand at the chin.
-		{ handR: [30, 138], handL: [-6, 70], sway: -6, lean: -4, head: -2, legR: 8, mouth: "small" },
+		{ handR: [30, 138], handL: [-6, 70], sway: -6, lean: -6.4, head: -2, legR: 8, mouth: "small" },
 		// The hands before the body.
-		{ handL: [8, 40], handR: [8, 46], sway: 6, lean: 1.5, head: -6, legL: -5 },
+		{ handL: [8, 40], handR: [8, 46], sway: 6, lean: 2.4, head: -6, legL: -5 },
 		// Asks the others with an open hand.
-		{ handL: [88, 14], handR: [122, 112], sway: -6, lean: -5, head: 2, legR: 8, mouth: "small" },
+		{ handL: [88, 14], handR: [122, 112], sway: -6, lean: -8, head: 2, legR: 8, mouth: "small" },
 		// A hand on the heart.
-		{ handL: [12, 98], handR: [88, 14], sway: 8, lean: 4, head: 1, legL: -9 },
+		{ handL: [12, 98], handR: [88, 14], sway: 8, lean: 6.4, head: 1, legL: -9 },
 	],
 	child: [
-		{ handL: [8, 44], handR: [8, 50], sway: 8, lean: 2, head: 3, legL: -7 },
-		{ handL: [100, 42], handR: [104, 54], sway: -6, lean: -5, head: -1, legR: 8 },
-		{ handR: [34, 150], handL: [4, 62], sway: 7, lean: 2, head: -8, legL: -7 },
-		{ handL: [72, 42], handR: [118, 92], sway: -7, lean: -5, head: 5, legR: 9 },
-		{ handL: [92, 20], handR: [146, 128], sway: -6, lean: -4, head: 4, legR: 8 },
+		{ handL: [8, 44], handR: [8, 50], sway: 8, lean: 3.2, head: 3, legL: -7 },
+		{ handL: [100, 42], handR: [104, 54], sway: -6, lean: -8, head: -1, legR: 8 },
+		{ handR: [34, 150], handL: [4, 62], sway: 7, lean: 3.2, head: -8, legL: -7 },
+		{ handL: [72, 42], handR: [118, 92], sway: -7, lean: -8, head: 5, legR: 9 },
+		{ handL: [92, 20], handR: [146, 128], sway: -6, lean: -6.4, head: 4, legR: 8 },
 	],
 	old: [
-		{ handL: [70, 36], handR: [14, 56], sway: -4, lean: -6, head: 4 },
-		{ handL: [10, 46], handR: [10, 54], sway: -3, lean: -5, head: -1 },
-		{ handR: [106, 70], handL: [70, 36], sway: -4, lean: -6, head: 3 },
-		{ handR: [30, 138], handL: [-6, 70], sway: -3, lean: -5, head: -1, legR: 5 },
+		{ handL: [70, 36], handR: [14, 56], sway: -4, lean: -9.6, head: 4 },
+		{ handL: [10, 46], handR: [10, 54], sway: -3, lean: -8, head: -1 },
+		{ handR: [106, 70], handL: [70, 36], sway: -4, lean: -9.6, head: 3 },
+		{ handR: [30, 138], handL: [-6, 70], sway: -3, lean: -8, head: -1, legR: 5 },
 	],
 } as const satisfies Record<string, readonly Way[]>;
 
