@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, hop, laugh, posing, run, walk, wave } from "../kit/figures";
+import { adore, breathe, cheer, hop, laugh, posing, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { line, oval, picture, shape } from "../kit/shapes";
@@ -79,14 +79,7 @@ export default level(Level1012, () => ({
 			hid(3, "dog", 236, 116, 72),
 			inDepth(
 				put("cat", -206, -36, 84),
-				hid(4, "guide-dog", -130, 10, 74),
-				folk(
-					"man-firefighter",
-					206,
-					-130,
-					{ clothes: "uniform", top: "navy" },
-					posing({ handL: [150, 140], lean: 6 }, { watches: "left", face: "alarmed" }),
-				),
+				hid(4, "guide-dog", 62, -40, 76),
 				folk(
 					"old-woman",
 					308,
@@ -94,25 +87,29 @@ export default level(Level1012, () => ({
 					{ top: "purple", clothes: "gown" },
 					posing({ handL: [150, 160], lean: 6 }, { watches: "left", face: "startled" }),
 				),
+				// The poodle is nearly caught, from both sides.
 				folk(
 					"man-police-officer",
-					-280,
-					-200,
-					{ clothes: "uniform", top: "navy", holds: icon("bone", 80), holdsIn: "left" },
-					run(),
+					-300,
+					-170,
+					{ clothes: "uniform", top: "navy" },
+					posing(
+						{ handL: [120, 190], handR: [170, 60], lean: -16, legL: -24, legR: 20 },
+						{ watches: "down right", face: "cross" },
+					),
 				),
 				folk(
 					"woman-blonde-hair",
-					-164,
-					-280,
+					-68,
+					-176,
 					{ top: "pink", clothes: "frock" },
-					posing({ handL: [66, 180], handR: [128, 110], lean: -7 }, { watches: "right", face: "shocked" }),
+					posing({ handL: [146, 44], handR: [60, 150], lean: 12 }, { watches: "down left", face: "shocked" }),
 				),
 				carrying(
 					folk(
 						"man-beard",
-						150,
-						-290,
+						190,
+						-226,
 						{ top: "orange", hair: "black" },
 						posing({ handL: [92, 220], handR: [92, 220], head: 4 }, { watches: "left", face: "scared" }),
 						breathe({ face: "happy" }),
@@ -122,18 +119,18 @@ export default level(Level1012, () => ({
 					},
 				),
 				[
-					folk("man-bald", -10, -500, { animal: "wolf", top: "mint", clothes: "overalls" }, adore()).scaled(
-						0.92,
+					folk("man-bald", 0, -536, { animal: "wolf", top: "mint", clothes: "overalls" }, adore()).scaled(
+						1.08,
 					),
-					put("thought-balloon", 28, 20, 136),
-					put("bone", 32, 32, 68),
+					put("thought-balloon", 70, 84, 130),
+					put("bone", 74, 96, 66),
 				],
-				[hid(7, "dog", 296, -204, 84), beast("cow", 284, -410, 240, walk())],
+				[hid(7, "dog", 300, -222, 84), beast("cow", 284, -410, 240, walk())],
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				[hid(8, "dog-face", -200, -404, 80), put("basket", -200, -460, 150)],
 				hid(9, "guide-dog", 176, -490, 88),
 				[hid(5, "poodle", 250, -462, 80), put("black-cat", 310, -484, 120)],
-				[hid(10, "poodle", -110, -496, 84)],
+				[hid(10, "poodle", -186, -196, 84)],
 			),
 			foreground("mushroom", "tulip", "tulip"),
 		],

@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
 import { cheer, dance, hop, laugh, motion, posing, rage, shake, shakeHead, still, wig } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
@@ -69,7 +68,30 @@ const bunny = (name: string, dress: Picture) =>
 const small = picture("small rabbit", 190, 290, () => stand(icon("rabbit", 150), 95, 290));
 const dancer = bunny("bunny", plainDress);
 const wild = bunny("bunny in spots", spotted);
-const face = (what: IconName, size = 190) => overHead(icon(what, size));
+/** The golden band that he can't take off. */
+const king = overHead(
+	picture(
+		"monkey with a band",
+		205,
+		205,
+		() =>
+			hang(icon("monkey-face", 205), 102, 102) +
+			line("M44 56Q102 26 160 56", "#c98a12", 15) +
+			line("M44 54Q102 24 160 54", "#ffd75e", 9) +
+			disc(102, 40, 11, "#ffd75e") +
+			disc(102, 40, 5, "#e0402f"),
+	),
+);
+const staff = picture(
+	"golden staff",
+	300,
+	300,
+	() =>
+		line("M20 280L280 20", "#b3352c", 17) +
+		line("M22 276L276 22", "#e8705f", 5) +
+		line("M20 280L62 238M238 62L280 20", "#e0a21c", 21) +
+		line("M22 274L56 240M240 56L274 22", "#ffe27a", 6),
+);
 const made = overHead(
 	picture(
 		"made up",
@@ -90,15 +112,26 @@ const sleepingSun = picture(
 		hang(toned(icon("sun", 170), "#4a4f7d", 0.6), 85, 85) +
 		line("M48 82q10 10 20 0M102 82q10 10 20 0M76 106q9 7 18 0", "#2b2f55", 6),
 );
+/** A cloth with its ends tied in a knot above. */
+const bundle = (x: number, color: string, patch: string) =>
+	at(
+		x,
+		24,
+		shape("M36 14Q16 -6 6 6Q18 18 34 22zM44 14Q64 -6 74 6Q62 18 46 22z", color) +
+			shape("M40 14Q82 30 78 64Q74 88 40 88T2 64Q-2 30 40 14z", color) +
+			line("M40 18Q24 40 26 70M40 18Q58 42 60 66", patch, 4) +
+			box(44, 50, 20, 18, patch, 3) +
+			oval(40, 17, 12, 8, patch),
+	);
 const luggage = picture(
 	"luggage",
-	190,
+	220,
 	130,
 	() =>
-		line("M14 122L176 12", "#8a5a35", 13) +
-		line("M16 118L174 10", "#b98350", 6) +
-		hang(icon("luggage", 104), 52, 78) +
-		hang(icon("luggage", 104), 138, 78),
+		bundle(8, "#4f7fc4", "#33599a") +
+		bundle(132, "#d9823a", "#a85a20") +
+		line("M2 46Q110 22 218 46", "#8a5a35", 13) +
+		line("M4 43Q110 19 216 43", "#b98350", 5),
 );
 const podium = picture(
 	"podium",
@@ -155,13 +188,18 @@ export default level(Level2002, () => ({
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
-			}).at(258, -76),
+			})
+				.at(256, -60)
+				.scaled(0.86),
 			person(
 				"tang_seng",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold" },
 				{
-					idle: posing({ handL: [8, 104], handR: [8, 104], lean: 3 }, { face: "friendly", watches: "right" }),
+					idle: posing(
+						{ handL: [96, 66], handR: [20, 130], lean: 6 },
+						{ face: "friendly", watches: "down left" },
+					),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: shakeHead(),
@@ -184,15 +222,15 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(102, -176)
-				.scaled(1.02),
+				.at(86, -176)
+				.scaled(0.96),
 			person(
 				"ba_jie",
 				"man-bald",
 				{ clothes: "robe", top: "purple", build: "fat", animal: "pig-face", holds: icon("peach", 92) },
 				{
 					idle: posing(
-						{ handL: [50, 112], handR: [142, 92], lean: -4 },
+						{ handL: [50, 112], handR: [150, 130], lean: -6 },
 						{ face: "friendly", watches: "right" },
 					),
 					idle2: cheer(),
@@ -206,7 +244,7 @@ export default level(Level2002, () => ({
 			person(
 				"sun_wu_kong",
 				"man-bald",
-				{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: face("monkey-face", 205) },
+				{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: king, holds: staff },
 				{ idle: looksOut, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)

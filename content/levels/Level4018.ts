@@ -3,7 +3,8 @@ import { adore, type Motions, portrait, posing, run, shock, walk } from "../kit/
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { broadSteps } from "../kit/things/broadSteps";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -18,31 +19,33 @@ const NYLON = "#ee6f95";
 const stocking = picture("stocking", 92, 92, () =>
 	shape("M26 6H54L56 50Q58 62 80 70Q90 84 70 86Q34 88 28 62z", NYLON),
 );
-/** Pulled down to his nose, and what is left of it hangs over his ear. */
+/** Pulled over his whole face, with holes for his eyes, and the foot hangs over his ear. */
 const masked = overHead(
 	picture(
 		"stocking over a face",
 		290,
 		250,
 		() =>
-			faint(
-				0.62,
-				shape("M145 10Q232 14 234 100L232 172Q145 196 58 172L56 100Q58 14 145 10z", NYLON) +
-					line(
-						times(6, (i) => `M${95 + i * 20} 26Q${72 + i * 29} 90 ${72 + i * 29} 178`),
-						"#c9497a",
-						2,
-					),
-			) +
-			// The foot, with its heel and its toe.
 			shape(
-				"M122 24Q150 -14 206 8Q262 30 262 92L284 132Q290 160 264 158Q232 152 226 104Q220 58 168 44z",
-				NYLON,
+				"M122 30Q150 -14 206 8Q262 30 262 92L284 132Q290 160 264 158Q232 152 226 104Q220 58 168 50z",
+				"#d9557e",
 			) +
-			shape("M262 92L284 132Q290 160 264 158Q246 154 238 134z", "#c9497a") +
-			line("M150 16Q214 14 240 92", "#f9a9c4", 6) +
-			line("M54 168Q145 194 236 168", "#c9497a", 16) +
-			line("M56 165Q145 190 234 165", "#f79ab5", 4),
+			shape("M262 92L284 132Q290 160 264 158Q246 154 238 134z", "#a83259") +
+			// The holes are left out of it.
+			`<path fill-rule="evenodd" fill="${NYLON}" d="M145 10Q232 14 236 100L240 196Q145 240 50 196L54 100Q58 14 145 10zM76 122a28 24 0 1 0 56 0a28 24 0 1 0 -56 0zM158 122a28 24 0 1 0 56 0a28 24 0 1 0 -56 0z"/>` +
+			line(
+				"M76 122a28 24 0 1 0 56 0a28 24 0 1 0 -56 0zM158 122a28 24 0 1 0 56 0a28 24 0 1 0 -56 0z",
+				"#a83259",
+				6,
+			) +
+			line(
+				"M145 16V92M108 24Q92 52 88 84M182 24Q198 52 202 84M66 168Q84 196 100 204M224 168Q206 196 190 204",
+				"#d9557e",
+				4,
+			) +
+			// Nose and mouth are squeezed flat below it.
+			oval(145, 154, 22, 13, "#d9557e") +
+			line("M112 186Q145 198 178 186", "#a83259", 6),
 	),
 );
 const spotty = overHead(
@@ -69,7 +72,7 @@ const spotty = overHead(
 /** Who is that under there? */
 const wonders = posing(
 	{ handL: [20, 60], handR: [18, 150], lean: -3, head: -4 },
-	{ face: "alarmed", looks: "right" },
+	{ face: "alarmed", watches: "right" },
 );
 const poster = picture(
 	"poster of a star",
@@ -132,6 +135,8 @@ export default level(Level4018, () => ({
 		things: (acts) => [
 			thing("", arch).at(-70, 130),
 			thing("", icon("two-hearts", 130)).at(-70, 300),
+			// Each row stands a step higher.
+			thing("", broadSteps({ width: 330, height: 300, color: "#c9a27c" })).at(240, -20),
 			inColumns(
 				[
 					person("paidui1", "man", { clothes: "shirt", top: "black" }, motionsOf(acts), {
@@ -180,7 +185,7 @@ export default level(Level4018, () => ({
 					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [176, -168], step: [88, 100], deep: 3, size: 0.64 },
+				{ at: [184, -160], step: [78, 148], deep: 3, size: 0.52 },
 			),
 			area("qian", 40, 125, 20, 20),
 			// It can also be pulled off upwards.
@@ -189,7 +194,7 @@ export default level(Level4018, () => ({
 				"meipo",
 				"old-woman",
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
-				{ idle: posing({ handL: [92, 60], handR: [148, 150], lean: -4 }, { face: "happy", looks: "right" }) },
+				{ idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }) },
 			)
 				.at(-284, -236)
 				.scaled(0.92),

@@ -46,7 +46,7 @@ const cooker = (guest: boolean) =>
 		() =>
 			stand(stove({ width: 240, height: 220 }), 120, 250) +
 			(guest
-				? at(26, 96, markup(icon("cockroach", 70))) + at(140, 150, markup(icon("cockroach", 60)))
+				? at(26, 84, markup(icon("cockroach", 70))) + at(150, 110, markup(icon("cockroach", 60)))
 				: at(170, 70, markup(icon("sparkles", 52)))),
 	);
 /** Years of grease gather under its edge, and drop into the soup; or it is as new. */
@@ -153,13 +153,14 @@ const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc
 /** The shadow of somebody with a hat, and with a lens for every spot. */
 const inspector = picture("shadow of the inspector", 420, 330, () =>
 	faint(
-		0.46,
+		0.66,
 		shape(
-			"M420 330H236Q222 236 262 196L196 176Q150 180 118 158Q64 168 30 118Q62 92 108 100Q96 46 158 30Q214 26 224 74L268 60Q282 84 246 104Q262 130 240 154L300 176Q360 190 420 250z",
+			"M420 330H150Q152 236 216 214L236 208V186Q196 172 192 122L150 116Q140 100 160 94L196 90Q200 20 250 26Q276 40 296 24Q346 22 346 90L384 94Q402 102 390 116L348 122Q344 172 304 186V208L330 214Q396 232 420 290z",
 			"#3a1a2c",
 		) +
-			`<circle cx="150" cy="262" r="42" fill="none" stroke="#3a1a2c" stroke-width="16"/>` +
-			line("M186 280L252 290", "#3a1a2c", 20),
+			`<circle cx="66" cy="150" r="46" fill="none" stroke="#3a1a2c" stroke-width="16"/>` +
+			line("M84 198L104 252", "#3a1a2c", 20) +
+			line("M104 240L130 286L190 270", "#3a1a2c", 38),
 	),
 );
 
@@ -209,29 +210,29 @@ export default level(Level4100, () => ({
 					cheers: cheer(),
 				},
 			)
-				.at(-262, -470)
-				.scaled(0.97),
+				.at(-268, -500)
+				.scaled(0.9),
 			person(
 				"chu_shi_shou",
 				"man-cook",
 				{ clothes: "apron", top: "beige", build: "thin" },
 				{
 					idle: posing(
-						{ handL: [18, 60], handR: [14, 74], lean: -5, head: -4 },
-						{ face: "sick", watches: "right" },
+						{ handL: [18, 60], handR: [14, 74], lean: 3, head: 3 },
+						{ face: "sick", watches: "down right" },
 					),
 				},
 			)
-				.at(-36, -535)
-				.scaled(1.12),
+				.at(-52, -535)
+				.scaled(0.98),
 			person(
 				"chu_shi_pang",
 				"man-cook",
 				{ clothes: "apron", top: "sky", build: "fat" },
 				{ idle: cheer(), caught: shock() },
 			)
-				.at(-36, -535)
-				.scaled(1.12)
+				.at(-52, -535)
+				.scaled(0.98)
 				.hidden(),
 			person(
 				"nan",
