@@ -80,8 +80,14 @@ export default level(Level1005, () => ({
 			hid(4, inside(icon("luggage", 92), 0.84), 2, 80, 92),
 			put(inside(portrait("man-beard", 96, { hair: "red" })), 130, 80, 96),
 			inDepth(
-				folk("man-police-officer", -312, -175, { clothes: "uniform", top: "navy" }, wave()),
-				folk("woman-blonde-hair", -196, -170, { top: "pink", clothes: "frock" }, phone(), shock()),
+				folk(
+					"man-police-officer",
+					-304,
+					-175,
+					{ clothes: "uniform", top: "navy" },
+					posing({ handL: [76, 40], handR: [92, 290], lean: 4 }, { watches: "up right", face: "startled" }),
+				),
+				folk("woman-blonde-hair", -166, -170, { top: "pink", clothes: "frock" }, phone(), shock()),
 				hid(6, "luggage", -332, -228, 70),
 				folk(
 					"woman-curly-hair",
@@ -94,7 +100,7 @@ export default level(Level1005, () => ({
 				hid(5, "luggage", -40, -498, 74),
 				folk(
 					"old-man",
-					306,
+					290,
 					-260,
 					{ clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) },
 					rage(),
@@ -114,12 +120,10 @@ export default level(Level1005, () => ({
 						-212,
 						-440,
 						{ top: "orange", hair: "black", face: "straining" },
-						undefined,
+						posing({ handL: [50, 74], handR: [50, 74] }, { watches: "right", carries: true }),
 						breathe({ face: "sad" }),
 					).scaled(0.66),
-					{
-						head: put("package", 0, 0, 100),
-					},
+					{ left: put("package", 54, -40, 110) },
 				),
 				folk("girl", -318, -500, { build: "small", top: "yellow", hair: "black" }, cry(), cry()),
 				[hid(7, "luggage", -226, -466, 74), put("teddy-bear", -236, -500, 84)],

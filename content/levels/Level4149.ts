@@ -27,7 +27,7 @@ import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. */
 const COLUMNS = [-272, -90, 92, 272];
-const BEHIND = [-292, -146, -4, 140];
+const BEHIND = [-292, -150, -20, 152];
 const BACK = 75;
 const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
@@ -61,7 +61,8 @@ const chain = picture(
 					link(26 + i * 27, 306 + lower + 13 * Math.abs(Math.sin((i * Math.PI) / 6.5)), 17, 9),
 				),
 			)
-			.join("") + times(11, (i) => link(200 - i * 5, 292 - i * 26, 9, 17)),
+			.join("") + // It passes between the heads in front.
+		times(11, (i) => link(i < 8 ? 196 : 196 - (i - 7) * 14, 292 - i * 26, 9, 17)),
 );
 const ice = picture(
 	"ice block",
@@ -134,6 +135,17 @@ const gate = picture(
 		[0, 328].map((x) => box(x, 0, 22, 370, "#5b6478", 6)).join("") +
 		hang(icon("locked", 84), 40, 296),
 );
+/** The guard has left it open: the only light in here comes in behind him. */
+const doorway = picture(
+	"open door to the lit corridor",
+	210,
+	360,
+	() =>
+		box(0, 0, 210, 360, "#4a3560", 8) +
+		box(14, 14, 182, 346, "#ffe6a8") +
+		shape("M14 360V292L60 262H150L196 292V360z", "#e3b873") +
+		box(60, 14, 90, 248, "#fff3cf"),
+);
 const exit = picture(
 	"exit sign",
 	210,
@@ -157,6 +169,7 @@ export default level(Level4149, () => ({
 			thing("exit", exit)
 				.at(-160, 500)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
+			thing("", doorway).at(292, 262),
 			thing("", platform).at(0, -20),
 			thing("jiao_shui", honey).at(-70, 46).scaled(0.8),
 			one(
@@ -181,7 +194,7 @@ export default level(Level4149, () => ({
 				.anchor(0.5, 1)
 				.at(-146, 402),
 			thing("suo", cuffs).at(-222, 158).scaled(0.8),
-			thing("pao_pao", gum).at(70, 246).scaled(0.8),
+			thing("pao_pao", gum).at(62, 222).scaled(0.6),
 			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
 			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, fret()),
 			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),

@@ -264,12 +264,12 @@ export default level(Level5002, () => ({
 		things: [
 			put(cloud({ width: 200, height: 100 }), -120, 306, 340),
 			put("monkey", -120, 412, 190),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -156, 472, 108),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -152, 488, 100),
 			put("dove", 152, 446, 110),
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 418, 78),
-			put(toned(icon("dragon", 170), "#b7d3ea", 0.42), 300, 350, 170),
+			put(toned(icon("dragon", 170), "#b7d3ea", 0.12), 296, 350, 170),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-150, 40),
-			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -140, 70, 104, 6),
+			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -150, 112, 150),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 200, 158, 66),
@@ -282,7 +282,9 @@ export default level(Level5002, () => ({
 				moving("shuilongt", tap(false), {
 					"5002_9": shake({ length: 1.5, shows: tap(true) }),
 					idle2: still({ shows: tap(true) }),
-				}).at(-216, -130),
+				})
+					.at(-226, -130)
+					.scaled(0.78),
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -250, -192, 150, 24),

@@ -2,7 +2,7 @@ import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { disc, line, picture, shape } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -32,6 +32,16 @@ const sieve = picture(
 		disc(95, 158, 80, "#e0b072") +
 		disc(95, 160, 70, "#b98448") +
 		line("M40 130H150M30 160H160M40 190H150M65 108V212M95 96V226M125 108V212", "#d6a25f", 5),
+);
+/** Over the pot, with a hook for each sieve. */
+const beam = picture(
+	"beam with hooks",
+	640,
+	40,
+	() =>
+		box(0, 0, 640, 26, "#8a5a32", 8) +
+		box(0, 0, 640, 8, "#b98350", 4) +
+		line("M170 20V34M470 20V34", "#5b6478", 9),
 );
 /** Its tail hangs from the rim of the pot until the head has come round to it. */
 const tail = picture(
@@ -73,9 +83,9 @@ export default level(Level9009, () => ({
 		fluid: "#d98242",
 		air: "#f6cf94",
 		ball: rice,
-		head: icon("dragon-face", 128),
+		head: icon("dragon-face", 168),
 		link,
-		behind: [thing("", sieve).at(-150, 425), thing("", sieve).at(150, 425)],
+		behind: [thing("", beam).at(0, 548), thing("", sieve).at(-150, 420), thing("", sieve).at(150, 420)],
 		tail: thing("", tail).at(318, 356),
 		treat: bowlful,
 		somebody: person(
