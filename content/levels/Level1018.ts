@@ -2,7 +2,7 @@ import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
 import { laugh, posing, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
+import { at, disc, faint, hang, picture, shape } from "../kit/shapes";
 import { bathtub, curtain, towel } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -26,41 +26,26 @@ const hungTowel = picture("hung towel", 100, 100, () => hang(towel("#ffd3df", "#
 /** Whoever takes a bath there stands in his own light. */
 const drawn = picture(
 	"somebody behind the curtain",
-	200,
-	330,
+	290,
+	340,
 	() =>
-		hang(curtain({ width: 200, height: 330, color: "#7fc8e8" }), 100, 165) +
-		faint(
-			0.42,
-			// A long snout full of teeth, a back of spikes, and a brush for all of them.
-			shape(
-				"M62 322L70 250Q52 200 70 150L62 142L76 132L70 118L84 110L82 94Q92 70 112 66Q118 52 130 60Q140 60 142 72L190 84Q198 90 190 98L182 98L178 106L172 97L164 97L160 106L153 97L145 98L141 108L133 100L138 114L144 107L150 115L158 108L163 116L170 109L186 112Q188 124 176 126L132 132Q140 160 138 178L168 162L164 148L172 148L178 154L184 150L186 164L146 200Q146 220 138 246L144 304L164 312V322H116L108 262L96 262L98 322z",
-				"#1d4f78",
-			) + shape("M72 214Q24 236 20 300Q8 270 22 236L10 232L28 220L20 210L42 204L36 192L72 180z", "#1d4f78"),
+		hang(curtain({ width: 290, height: 340, color: "#7fc8e8" }), 145, 170) +
+		at(
+			30,
+			-62,
+			faint(
+				0.42,
+				// A long snout full of teeth, a back of spikes, and a brush for all of them.
+				shape(
+					"M62 322L70 250Q52 200 70 150L62 142L76 132L70 118L84 110L82 94Q92 70 112 66Q118 52 130 60Q140 60 142 72L190 84Q198 90 190 98L182 98L178 106L172 97L164 97L160 106L153 97L145 98L141 108L133 100L138 114L144 107L150 115L158 108L163 116L170 109L186 112Q188 124 176 126L132 132Q140 160 138 178L168 162L164 148L172 148L178 154L184 150L186 164L146 200Q146 220 138 246L144 304L164 312V322H116L108 262L96 262L98 322z",
+					"#1d4f78",
+				) + shape("M72 214Q24 236 20 300Q8 270 22 236L10 232L28 220L20 210L42 204L36 192L72 180z", "#1d4f78"),
+			),
+			1.24,
 		),
 );
 /** It runs from the pipe of the shower to the wall. */
-const rail = picture(
-	"rail round the tub",
-	276,
-	34,
-	() =>
-		line("M8 17H268", "#7f93a0", 12) +
-		line("M8 14H268", "#d3e0e6", 4) +
-		box(0, 0, 16, 34, "#8fa3af", 6) +
-		box(260, 0, 16, 34, "#8fa3af", 6),
-);
-const mixer = picture(
-	"mixer of the shower",
-	96,
-	60,
-	() =>
-		box(8, 18, 80, 24, "#a9bac4", 12) +
-		disc(14, 30, 14, "#e0566f") +
-		disc(82, 30, 14, "#4f9fd0") +
-		box(38, 6, 20, 50, "#c9d6dd", 8),
-);
-const pulled = curtain({ width: 200, height: 330, color: "#7fc8e8", open: true });
+const pulled = curtain({ width: 290, height: 330, color: "#7fc8e8", open: true });
 
 export default level(Level1018, () => ({
 	row: {
@@ -128,14 +113,12 @@ export default level(Level1018, () => ({
 				before(put("alarm-clock", 0, 0)),
 			),
 			later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 214, 22, 76)),
-			thing("rail", rail).at(242, 178),
-			thing("mixer", mixer).at(109, 34),
-			thing("12_2", drawn).at(250, 10),
-			thing("12_1", partOf(bathroom(), 250, 10, 204, 336))
-				.at(250, 10)
+			thing("12_2", drawn).at(216, 10),
+			thing("12_1", partOf(bathroom(), 216, 10, 294, 346))
+				.at(216, 10)
 				.holding(
 					thing("guest", icon("crocodile", 190)).at(12, 34).turned(180),
-					thing("rim", partOf(bathroom(), 250, -60, 204, 196)).at(0, -70),
+					thing("rim", partOf(bathroom(), 216, -60, 294, 196)).at(0, -70),
 					thing("open", pulled),
 				)
 				.hidden(),
@@ -156,7 +139,7 @@ export default level(Level1018, () => ({
 						shock(),
 					).scaled(0.78),
 					{
-						head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 30, -30, 70, -20),
+						head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 8, -6, 70, -14),
 					},
 				),
 				carrying(
@@ -181,7 +164,7 @@ export default level(Level1018, () => ({
 						posing({ handL: [96, 96], handR: [140, 128], lean: 5 }, { face: "startled", watches: "right" }),
 					),
 					{
-						left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 30, 14, 76, 60),
+						left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 4, 22, 76, 60),
 					},
 				),
 				[

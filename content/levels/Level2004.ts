@@ -88,15 +88,15 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-20, -308)
+				.at(-36, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 190), 0.1, -0.2, -54) },
+				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 240), 0.1, -0.14, -50) },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [76, 40], lean: -3, head: 4 },
+						{ handL: [70, 40], handR: [56, 58], lean: -7, head: 8 },
 						{ looks: "right", face: "tired" },
 					),
 					idle2: nod({ speed: 2 }),
@@ -129,8 +129,8 @@ export default level(Level2004, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [88, 24], handR: [70, 40], lean: 4, head: 6 },
-						{ face: "sad", looks: "left" },
+						{ handL: [98, -20], handR: [70, 40], lean: 5, head: 6 },
+						{ face: "sad", watches: "down left" },
 					),
 					idle2: dance(),
 					idle3: cheer(),
@@ -150,7 +150,7 @@ export default level(Level2004, () => ({
 				icon("watermelon", 140),
 				icon("birthday-cake", 150),
 			).at(34, -376),
-			thing("zhuan", icon("brick", 104)).at(200, -340),
+			thing("zhuan", icon("brick", 92)).at(136, -382),
 			group(
 				"jue_huo",
 				person(

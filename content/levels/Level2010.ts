@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
-import { breathe, cheer, hop, point, posing, shock, sweat } from "../kit/figures";
+import { faced } from "../kit/faced";
+import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
@@ -205,7 +206,7 @@ export default level(Level2010, () => ({
 			thing("", plume).at(262, 380),
 			thing("", heat).at(-20, 392),
 			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-20, 262),
-			thing("tai_yang2", icon("sun", 120)).at(-290, 400),
+			thing("tai_yang2", faced(icon("sun", 150), "sly", 0, 2, 4)).at(-290, 400),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
@@ -235,8 +236,8 @@ export default level(Level2010, () => ({
 				{ clothes: "tunic", top: "white", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [58, 236], handR: [136, 74], lean: -7, head: -7 },
-						{ looks: "right", face: "tired" },
+						{ handL: [58, 236], handR: [136, 74], lean: -7, head: -9 },
+						{ watches: "down right", face: "tired" },
 					),
 					idle2: cheer(),
 					idle3: point(),
@@ -251,7 +252,7 @@ export default level(Level2010, () => ({
 				"tropical-fish",
 				{ size: 350 },
 				{
-					idle: sweat({ face: "alarmed" }),
+					idle: watching("up left", sweat({ face: "alarmed" })),
 					idle2: breathe(),
 					idle3: hop(),
 					idle4: shock(),
@@ -265,10 +266,10 @@ export default level(Level2010, () => ({
 				-146,
 				-352,
 			),
-			thing("", mound).at(-166, -392).scaled(1.25),
+			thing("", mound).at(-172, -394).scaled(1.8),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
-			}).at(-48, -362),
+			}).at(-52, -344),
 			thing("rack", rack).at(284, -262),
 			improves(
 				"huo_dui",

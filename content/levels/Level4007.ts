@@ -2,8 +2,8 @@ import { Level4007 } from "../../game/subLevelCode4/Level4007";
 import { cheer, climb, cling, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
-import { board, door } from "../kit/things";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { board, curledCat, door } from "../kit/things";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
 import { written } from "../kit/written";
@@ -124,6 +124,11 @@ const longScarf = picture(
 		shape("M14 96Q85 128 156 96Q168 112 162 132Q85 172 8 132Q2 112 14 96z", "#e23b3b"),
 );
 
+/** She has curled up as soon as she was down. */
+const asleep = drawing("black cat asleep", 290, 290, () =>
+	at(0, 128, markup(curledCat({ fur: "#7a6a9c", stripes: "#57497a" })), 1.2),
+);
+
 export default level(Level4007, () => ({
 	row: {
 		configId: 4007,
@@ -146,14 +151,14 @@ export default level(Level4007, () => ({
 			way(10, [-112, 418], [0, -51], { size: 80, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
 			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(266, -360),
-			animal("mao", "black-cat", { size: 290 }, { idle: sleep }).at(84, -520),
+			animal("mao", "black-cat", { size: 290 }, { idle: sleep({ shows: asleep }) }).at(84, -520),
 			person(
 				"ren1",
 				"woman-firefighter",
 				{ clothes: "overalls", top: "red", shadow: "near" },
 				{
 					idle: posing(
-						{ crouch: 26, handL: [112, 22], handR: [160, 104], lean: -10, head: -16 },
+						{ crouch: 62, handL: [128, 150], handR: [60, 40], lean: -12, head: 2 },
 						{ watches: "down right", face: "fearful" },
 					),
 					climb,

@@ -15,6 +15,7 @@ import {
 	sleep,
 	sulk,
 	talk,
+	watching,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -131,6 +132,19 @@ const washing = picture("washing of twelve babies", 760, 190, () => {
 	);
 });
 
+/** It stands on the stove, with an egg in it. */
+const pan = picture(
+	"pan with an egg",
+	150,
+	64,
+	() =>
+		line("M96 34L144 22", "#8a5a35", 12) +
+		shape("M6 28H104L94 58H16z", "#3f434f") +
+		oval(55, 28, 50, 13, "#5b6170") +
+		oval(55, 26, 36, 9, "#ffffff") +
+		oval(56, 22, 14, 9, "#ffb52e"),
+);
+
 export default level(Level4014, () => ({
 	row: {
 		configId: 4014,
@@ -192,7 +206,7 @@ export default level(Level4014, () => ({
 				"man-beard",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: phone({ side: "left" }),
+					idle: watching("down right", phone({ side: "left", face: "shocked" })),
 					idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 					shocked: shock({ thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 				},
@@ -215,7 +229,7 @@ export default level(Level4014, () => ({
 				{
 					idle: posing(
 						{ handL: [74, 190], handR: [74, 190], lean: 6, head: 8 },
-						{ looks: "left", face: "desperate" },
+						{ watches: "down left", face: "desperate" },
 					),
 					idle2: work(),
 					idle3: laugh({ thing: swaddled() }),
@@ -227,11 +241,11 @@ export default level(Level4014, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: talk(), idle2: work(), idle3: nod({ face: "happy", thing: pink }) },
+				{ idle: watching("down left", talk()), idle2: work(), idle3: nod({ face: "happy", thing: pink }) },
 			)
 				.at(212, -252)
 				.scaled(0.76),
-			thing("", stove({ width: 140, height: 150 })).at(308, -320),
+			thing("", stove({ width: 170, height: 216 })).at(296, -300),
 			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
 			animal(
 				"ji",
@@ -287,7 +301,7 @@ export default level(Level4014, () => ({
 			gui_zi: { by: "tap" },
 			men_kou: { by: "tap" },
 			chuang: { by: "tap" },
-			"chan_zi>ye_ye": { look: "cooking", at: [308, -232] },
+			"chan_zi>ye_ye": { look: pan, at: [286, -184] },
 			"chan_zi>nai_nai": {},
 			"pen>ma_ma": {
 				look: "bucket",

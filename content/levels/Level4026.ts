@@ -276,8 +276,8 @@ export default level(Level4026, () => ({
 				{ clothes: "tunic", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [168, 176], handR: [152, 74], lean: -17, head: -6, legL: -22 },
-						{ watches: "down right", face: "wailing" },
+						{ handL: [132, 170], handR: [150, 40], lean: -17, head: -10, legL: -22 },
+						{ watches: "down right", face: "fearful", carries: true },
 					),
 					hangs: dangle({ face: "scared" }),
 					climb,

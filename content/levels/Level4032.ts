@@ -123,8 +123,8 @@ export default level(Level4032, () => ({
 					hopes: posing(SERENADE, { face: "loving" }),
 				},
 			)
-				.at(-204, -306)
-				.scaled(0.98),
+				.at(-218, -306)
+				.scaled(0.86),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -136,8 +136,8 @@ export default level(Level4032, () => ({
 					"4032_9": laugh(),
 				},
 			)
-				.at(0, -306)
-				.scaled(0.98),
+				.at(-4, -306)
+				.scaled(0.86),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
 				.at(226, -306)
 				.scaled(0.9)
@@ -148,7 +148,7 @@ export default level(Level4032, () => ({
 			thing("xigua", melon).at(240, -110),
 			thing("xigua2", icon("watermelon", 130)).at(240, -110).hidden(),
 			thing("xie1", icon("running-shoe", 100)).at(-296, -336),
-			thing("xie2", icon("running-shoe", 100)).mirrored().at(296, -336),
+			thing("xie2", icon("running-shoe", 100)).turned(-152).at(262, -352),
 			// What is as wide as the room would count as its wall, and lie in the dark.
 			thing("", screen).at(0, 440),
 			lyrics(SONG),

@@ -1,6 +1,6 @@
 import { Level4060 } from "../../game/subLevelCode4/Level4060";
 import { combined } from "../kit/combined";
-import { cheer, dance, hop, laugh, nod, portrait, posing, shake, wig } from "../kit/figures";
+import { cheer, dance, hop, laugh, nod, portrait, posing, shake, watching, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -122,14 +122,14 @@ export default level(Level4060, () => ({
 				),
 			).at(-70, 262),
 			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
-			thing("", table({ width: 230, height: 200 })).at(-72, -50),
+			thing("", table({ width: 220, height: 260 })).at(-86, -20),
 			improves(
 				"dian_shi",
 				television({ width: 200, height: 170 }),
 				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
 				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
 			)
-				.at(-72, 50)
+				.at(-86, 112)
 				.inSight(),
 			improves(
 				"gui_zi",
@@ -153,7 +153,7 @@ export default level(Level4060, () => ({
 					"guang_tou",
 					"man-bald",
 					{ clothes: "tshirt", top: "mint" },
-					{ idle: laugh(), idle3: cheer({ look: { hat: cap } }) },
+					{ idle: watching("left", laugh()), idle3: cheer({ look: { hat: cap } }) },
 					{ jia_fa: { head: "man-curly-hair" } },
 				)
 					.at(262, -335)

@@ -4,7 +4,7 @@ import { breathe, cheer, cry, garment, type HeadName, type Look, portrait, posin
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { apron, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
@@ -27,15 +27,24 @@ const CHECKS: Look = { clothes: "shirt", top: "sky", pattern: "checks" };
 const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 38, 0.6));
 
 /** A tube of checked cloth that keeps a sleeve clean. */
-const sleeve = picture(
-	"sleeve cover",
-	100,
-	110,
-	() =>
-		shape("M22 10H78L90 98H10z", "#6fa8e8") +
-		line("M38 12L32 96M62 12L68 96M18 40H82M14 68H86", "#ffffff", 6) +
-		box(16, 4, 68, 16, "#3f6fd0", 8) +
-		box(4, 90, 92, 16, "#3f6fd0", 8),
+const sleeve = picture("sleeve cover", 100, 110, () =>
+	// Wide in the middle, and gathered at both ends.
+	at(
+		50,
+		55,
+		shape("M-20 -44Q-42 -10 -24 44H24Q42 -10 20 -44z", "#6fa8e8") +
+			[
+				[-14, -18],
+				[12, -4],
+				[-10, 18],
+				[16, 24],
+			]
+				.map(([x, y]) => disc(x, y, 7, "#ffffff") + disc(x, y, 3, "#f0464d"))
+				.join("") +
+			line("M-20 -44H20M-24 44H24", "#3f6fd0", 10),
+		1,
+		-38,
+	),
 );
 const spatula = picture(
 	"spatula",
@@ -129,7 +138,7 @@ const guest = (number: number) => {
 		`ke${number}`,
 		clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
 		person(`ren${number}`, head, look, {
-			idle: posing({ handL: [84, 74], handR: [78, 14] }, { looks: "left" }),
+			idle: posing({ handL: [84, 74], handR: [78, 14], lean: 6, head: 5 }, { watches: "down left" }),
 			right: breathe({ face: "shocked" }),
 			wrong: breathe({ face: "angry" }),
 		})

@@ -92,19 +92,22 @@ export default level(Level4078, () => ({
 			)
 				.at(-130, -205)
 				.scaled(1.08),
-			thing("", crumpled).at(-130, -158).scaled(1.1, 1.2),
+			thing("", crumpled).at(-130, -140).scaled(1.24, 1.36),
 			person(
 				"nvsheng",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "rosy" },
 				{
-					idle: posing({ handL: [150, 128], handR: [72, 42], lean: 5, head: 5 }, { face: "angry" }),
+					idle: posing(
+						{ handL: [178, 150], handR: [72, 42], lean: 9, head: 2 },
+						{ face: "angry", watches: "left" },
+					),
 					"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },
 					"4078_6": rage(),
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),
 				},
 			)
-				.at(190, -290)
+				.at(158, -290)
 				.scaled(1.15),
 			lyrics(SONG),
 		],

@@ -127,13 +127,16 @@ export default level(Level4113, () => ({
 				"old-man",
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
-					idle: posing({ handR: [16, 62], handL: [70, 30], lean: 5, head: 8 }, { face: "laughing" }),
+					idle: posing(
+						{ handR: [16, 62], handL: [62, 262], lean: -4, head: -6 },
+						{ face: "laughing", watches: "right" },
+					),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
 			)
-				.at(-215, -318)
-				.scaled(1.06),
+				.at(-215, -268)
+				.scaled(1.04),
 			thing("", table({ width: 210, height: 90 })).at(-45, -355),
 			turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
 		],

@@ -187,7 +187,7 @@ export default level(Level4122, () => ({
 			)
 				.at(-IN_LIFT.x, IN_LIFT.y)
 				.scaled(0.72),
-			thing("tin", catFood).at(172, -232).scaled(0.72),
+			thing("tin", catFood).at(196, -240).scaled(0.66),
 		],
 		tray: { columns: 5 },
 		items: {

@@ -18,7 +18,7 @@ import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, box, disc, hang, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -36,9 +36,14 @@ const horned = (face: IconName) =>
 		175,
 		190,
 		() =>
-			shape("M24 84Q2 40 20 4Q46 24 74 48z", "#7a4fa3") +
-			shape("M151 84Q173 40 155 4Q129 24 101 48z", "#7a4fa3") +
-			hang(icon(face, 165), 87, 108),
+			shape("M40 62Q22 30 36 0Q56 14 76 32z", "#7a4fa3") +
+			shape("M135 62Q153 30 139 0Q119 14 99 32z", "#7a4fa3") +
+			// He has a belly, and his arms hang.
+			line("M52 116Q14 126 16 162M123 116Q161 126 159 162", "#7a4fa3", 22) +
+			line("M66 160V182M109 160V182", "#5f3b85", 24) +
+			oval(87, 134, 54, 46, "#8f63bb") +
+			oval(87, 144, 34, 30, "#c9a8e6") +
+			hang(icon(face, 128), 87, 72),
 	);
 /** The monsters: what they look like, and what everybody calls them. */
 const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> = {
@@ -54,7 +59,7 @@ const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> 
 	heat: [horned("hot-face"), "怕热怪"],
 };
 /** It is larger than the school, and looks over the roof. */
-const monday = picture("Monday", 620, 310, () =>
+const monday = picture("Monday", 620, 360, () =>
 	at(
 		0,
 		40,
@@ -66,29 +71,38 @@ const monday = picture("Monday", 620, 310, () =>
 				),
 			)
 			.join("") +
-			lit("#7f5fc0", (fill) => shape("M44 264Q40 20 310 16Q580 20 576 264H396L310 196L224 264z", fill)) +
+			lit("#7f5fc0", (fill) => shape("M44 314Q40 20 310 16Q580 20 576 314H396L310 246L224 314z", fill)) +
 			times(9, (i) =>
 				shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, "#7f5fc0"),
 			) +
 			[206, 414]
 				.map(
 					(x) =>
-						oval(x, 134, 62, 58, "#ffffff") +
-						disc(x + (310 - x) * 0.16, 164, 25, "#2b2040") +
-						disc(x + (310 - x) * 0.16 - 8, 156, 7, "#ffffff") +
-						shape(`M${x - 68} 128Q${x} 62 ${x + 68} 128Q${x} 104 ${x - 68} 128z`, "#5f429c"),
+						oval(x, 124, 62, 58, "#ffffff") +
+						disc(x + (310 - x) * 0.16, 154, 25, "#2b2040") +
+						disc(x + (310 - x) * 0.16 - 8, 146, 7, "#ffffff") +
+						shape(`M${x - 68} 118Q${x} 52 ${x + 68} 118Q${x} 94 ${x - 68} 118z`, "#5f429c"),
 				)
+				.join("") +
+			// As wide as the gable, and full of teeth.
+			shape("M176 190Q310 230 444 190Q430 262 372 268L310 246L248 268Q190 262 176 190z", "#3a1a4a") +
+			[0, 1, 2, 3, 4, 5]
+				.map((i) => {
+					const x = 196 + i * 38;
+					const y = 197 + 13 * Math.sin(((i + 0.5) * Math.PI) / 6);
+					return shape(`M${x} ${y}h36l-18 34z`, "#fffaf0");
+				})
 				.join("") +
 			// It holds on to the roof.
 			[118, 502]
 				.map(
 					(x) =>
-						oval(x, 226, 84, 40, "#6b4aa8") +
+						oval(x, 276, 84, 40, "#6b4aa8") +
 						[-54, 0, 54]
 							.map(
 								(dx) =>
-									box(x + dx - 25, 206, 50, 58, "#9a7ad6", 24) +
-									shape(`M${x + dx - 13} 252h26l-13 18z`, "#fff3d0"),
+									box(x + dx - 25, 256, 50, 58, "#9a7ad6", 24) +
+									shape(`M${x + dx - 13} 302h26l-13 18z`, "#fff3d0"),
 							)
 							.join(""),
 				)
@@ -132,7 +146,7 @@ export default level(Level4141, () => ({
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
 		things: (acts) => [
-			thing("monday", monday).at(0, 432),
+			thing("monday", monday).at(0, 407),
 			Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
 			animal("tuesday", "goblin", { size: 290 }, { idle: breathe() })
 				.at(620, -270)

@@ -152,7 +152,19 @@ export default level(Level4150, () => ({
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),
-			person("nv", "woman", { young: true, clothes: "frock", top: "pink" }).at(-235, 58).scaled(0.64),
+			person(
+				"nv",
+				"woman",
+				{ young: true, clothes: "frock", top: "pink" },
+				{
+					idle: posing(
+						{ handL: [30, 150], handR: [40, 60], lean: -6 },
+						{ face: "fearful", watches: "right" },
+					),
+				},
+			)
+				.at(-235, 58)
+				.scaled(0.64),
 			thing("rail", rail).at(-235, 82),
 			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(185, -122),
 			moving(
@@ -168,7 +180,7 @@ export default level(Level4150, () => ({
 			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
-			thing("guo", cooker).at(-150, -146),
+			thing("guo", cooker).at(-206, -148).scaled(1.15),
 			nearer(
 				person(
 					"nan",
@@ -177,7 +189,7 @@ export default level(Level4150, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [120, 60], handR: [112, 92], lean: 4, head: 5, legL: -12 },
+							{ handL: [112, 34], handR: [112, 92], lean: 5, head: 5, legL: -12 },
 							{ face: "scared", looks: "right" },
 						),
 					},
@@ -195,7 +207,7 @@ export default level(Level4150, () => ({
 					{ clothes: "uniform", top: "blue" },
 					{
 						idle: posing(
-							{ handR: [70, 40], handL: [126, 150], lean: 6, head: 4, legR: 10 },
+							{ handR: [70, 40], handL: [130, 70], lean: 6, head: 4, legR: 10 },
 							{ face: "cross", looks: "left", side: undefined },
 						),
 						"4150_15": ail(),

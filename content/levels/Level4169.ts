@@ -51,13 +51,13 @@ const steam = picture(
 );
 /** Three sit on the upper step, the others stand before it; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -306, -350],
-	["woman-blonde-hair", "pink", -308, 34],
-	["woman-curly-hair", "sky", -178, -350],
-	["old-woman", "purple", -180, 34],
-	["woman-red-hair", "mint", 126, -372],
-	["girl", "yellow", -54, 34],
-	["woman-white-hair", "orange", -58, -350],
+	["woman", "white", -308, -350],
+	["woman-blonde-hair", "pink", -300, 34],
+	["woman-curly-hair", "sky", -184, -350],
+	["old-woman", "purple", -166, 34],
+	["woman-red-hair", "mint", 130, -372],
+	["girl", "yellow", -32, 34],
+	["woman-white-hair", "orange", -62, -350],
 ];
 const UP = 34;
 /** Nobody suffers as his neighbour does. */
@@ -184,7 +184,7 @@ export default level(Level4169, () => ({
 				})
 					.at(125, -130)
 					.scaled(0.7),
-				moving("men", door(DOOR), {
+				moving("men", glowing, {
 					idle2: still({ shows: outside }),
 					idle3: shake({ length: 0.5, shows: glowing }),
 				}).at(286, -130),
@@ -218,7 +218,7 @@ export default level(Level4169, () => ({
 					)
 						.at(x, y)
 						.above(i === 4 ? 1 : 0)
-						.scaled(head === "girl" ? 0.98 : [0.76, 0.76, 0.76, 0.78, 1, 0, 0.76][i]),
+						.scaled(head === "girl" ? 0.98 : [0.68, 0.7, 0.7, 0.7, 1, 0, 0.68][i]),
 				),
 				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).above(2).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),

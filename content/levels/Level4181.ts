@@ -1,5 +1,17 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
-import { cheer, doll, eat, halfOf, hop, type Look, type Motions, posing, sweat, walk } from "../kit/figures";
+import {
+	cheer,
+	doll,
+	eat,
+	halfOf,
+	hop,
+	type Look,
+	type Motions,
+	posing,
+	type Stance,
+	sweat,
+	walk,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
@@ -27,8 +39,21 @@ const FACES = [
 	"sly",
 	"content",
 ] as const;
+/** How each of them waits: with her hands behind her, at her cheek, on her hips. */
+const POSES: readonly Stance[] = [
+	{ handL: [14, 60], handR: [14, 60] },
+	{ handL: [70, 42], handR: [30, 160], lean: 4 },
+	{ handL: [60, 190], handR: [70, 42] },
+	{ handL: [8, 150], handR: [8, 150] },
+	{ handL: [72, 42], handR: [72, 42], lean: -4 },
+	{ handL: [20, 90], handR: [110, 200] },
+	{ handL: [26, 168], handR: [8, 70], lean: 5 },
+];
 const waiting = (i: number) =>
-	posing({ head: i % 2 ? 5 : -5 }, { face: FACES[i % FACES.length], watches: i % 4 ? "left" : "right" });
+	posing(
+		{ ...POSES[i % POSES.length], head: i % 2 ? 5 : -5 },
+		{ face: FACES[i % FACES.length], watches: i % 4 ? "left" : "right" },
+	);
 /** Whoever is first stands in front; the others wait in two rows, so that one sees every face. */
 const place = (i: number): readonly [x: number, y: number, scale: number] => {
 	if (!i) return [-250, -345, 1.1];
@@ -133,7 +158,7 @@ export default level(Level4181, () => ({
 					{
 						idle: posing(
 							{ handL: [134, 190], handR: [72, 42], lean: 8, head: 4 },
-							{ face: "sly", watches: "left" },
+							{ face: "sly", watches: "down left" },
 						),
 						sweats: sweat(),
 					},

@@ -1,10 +1,26 @@
 import { Level4189 } from "../../game/subLevelCode4/Level4189";
-import { adore, cheer, greet, motion, nod, shock, sneak, sulk, swing, think, work } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	doll,
+	greet,
+	motion,
+	nod,
+	pictureOf,
+	shock,
+	sneak,
+	sulk,
+	swing,
+	think,
+	work,
+} from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { door, sofa, table, windowFrame } from "../kit/things";
+import { crumpledPaper } from "../kit/things/crumpled";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -15,7 +31,7 @@ const finger = picture(
 	"finger on his lips",
 	34,
 	150,
-	() => box(10, 14, 14, 66, "#f3bd98", 7) + box(12, 16, 6, 58, "#ffd9bd", 3),
+	() => box(9, 34, 16, 46, "#eeb48e", 8) + box(12, 37, 6, 30, "#f9cfae", 3),
 );
 /** A finger before his mouth, and an eye on the door. */
 const hushes = motion(2.6, { face: "sly", thing: finger }, (share, _, length) => ({
@@ -27,16 +43,10 @@ const hushes = motion(2.6, { face: "sly", thing: finger }, (share, _, length) =>
 	thingSide: "left",
 }));
 /** She isn't far. */
-const shadow = picture("shadow of a girl", 190, 300, () =>
-	faint(
-		0.45,
-		oval(95, 86, 52, 54, "#1c0f14") +
-			oval(28, 92, 22, 30, "#1c0f14") +
-			oval(162, 92, 22, 30, "#1c0f14") +
-			shape("M78 130H112L124 180L150 262H40L66 180z", "#1c0f14") +
-			box(66, 256, 18, 44, "#1c0f14") +
-			box(106, 256, 18, 44, "#1c0f14"),
-	),
+const shadow = toned(
+	pictureOf("girl at the door", doll("girl", { clothes: "frock", top: "yellow", build: "small" })),
+	"#3a1f26",
+	0.86,
 );
 /** Paper streamers, as they come out of a party popper: over a third of the room. */
 const streamers = picture(
@@ -75,15 +85,7 @@ const mess = picture(
 	"mess on the floor",
 	170,
 	110,
-	() =>
-		at(0, 18, markup(icon("banana", 84))) +
-		[
-			[92, 72, 20],
-			[122, 88, 16],
-			[70, 92, 14],
-		]
-			.map(([x, y, r]) => disc(x, y, r, "#d5dae2") + disc(x - 3, y - 3, r - 4, "#f7f9fb"))
-			.join(""),
+	() => at(0, 8, markup(crumpledPaper), 0.86) + at(52, 26, markup(icon("banana", 84))),
 );
 const babyPicture = picture(
 	"picture of a baby",
@@ -145,7 +147,7 @@ export default level(Level4189, () => ({
 			),
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
 			group("zang", thing("", mess).at(236, -250), thing("", icon("socks", 90)).at(-312, -28).turned(24)),
-			thing("shadow", shadow).at(288, -40).scaled(0.68),
+			thing("shadow", shadow).at(288, -40).scaled(0.6),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
 				person(

@@ -61,8 +61,8 @@ const cabinet = picture(
 	690,
 	() =>
 		box(0, 40, 750, 650, "#8f5f3c", 10) +
-		box(22, 62, 706, 610, "#dcb98a", 4) +
-		times(7, (i) => box(22 + i * 101, 62, 4, 610, "#c9a271")) +
+		box(22, 62, 706, 610, "#7a3048", 4) +
+		times(7, (i) => box(22 + i * 101, 62, 4, 610, "#662439")) +
 		// The boards throw their shade on what is below them.
 		[62, 214, 414]
 			.map(
@@ -106,7 +106,7 @@ const mark = (name: string) =>
 const choice = (name: string) => {
 	const { height } = LOOKS[name];
 	const one = thing(name, LOOKS[name]).holding(
-		words(THINGS[name].name.trim(), 28, [210, 40], 0x4a2c18).at(0, -height / 2 - 30),
+		words(THINGS[name].name.trim(), 28, [210, 40], 0xfff0cf).at(0, -height / 2 - 30),
 		mark(name),
 	);
 	const together = TOGETHER[name];
@@ -135,12 +135,12 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [130, 240], handR: [34, 158], lean: 4, head: 6 },
-						{ face: "happy", thing: icon("microphone", 110), side: "left", watches: "right" },
+						{ handL: [104, 236], handR: [34, 158], lean: 4, head: 6 },
+						{ face: "happy", thing: icon("microphone", 110), side: "left", watches: "up right" },
 					),
 				},
 			)
-				.at(-236, -560)
+				.at(-214, -606)
 				.scaled(1.06),
 			banner("独居三十天", 0, 690),
 			thing("", cabinet).at(0, 226),

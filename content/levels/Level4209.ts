@@ -1,8 +1,22 @@
 import { Level4209 } from "../../game/subLevelCode4/Level4209";
-import { adore, cheer, cry, dance, eat, laugh, nod, phone, posing, sleep, think, work } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	cry,
+	dance,
+	eat,
+	laugh,
+	nod,
+	phone,
+	posing,
+	pulledDown,
+	sleep,
+	think,
+	work,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, line, markup, picture, at as put, shape } from "../kit/shapes";
+import { box, disc, line, markup, picture, at as put, shape } from "../kit/shapes";
 import { broadSteps } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -27,6 +41,21 @@ const sock = picture(
 		line("M22 18H58M22 32H58", "#e3f3ff", 7) +
 		line("M66 46q11 2 7 10t-4 10t-4 9t-9 8", "#2f9be0", 5) +
 		line("M66 78Q88 88 84 66Q80 52 90 46", "#2f9be0", 4),
+);
+const pirateHat = pulledDown(
+	picture(
+		"pirate hat",
+		170,
+		96,
+		() =>
+			shape("M4 78Q14 34 46 30Q84 -12 124 30Q156 34 166 78Q86 52 4 78z", "#2b2a38") +
+			line("M6 78Q86 50 164 78", "#e8b84a", 7) +
+			disc(85, 38, 13, "#fff8e8") +
+			box(78, 46, 14, 10, "#fff8e8", 3) +
+			disc(80, 38, 3.5, "#2b2a38") +
+			disc(90, 38, 3.5, "#2b2a38"),
+	),
+	24,
 );
 /** What nobody has asked for yet. */
 const FORGOTTEN: readonly IconName[] = [
@@ -60,12 +89,12 @@ const sign = picture(
 
 /** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-312, 20, 0.6],
-	3: [-200, 20, 0.6],
-	7: [-92, 20, 0.6],
-	9: [104, 20, 0.6],
-	5: [318, 20, 0.6],
-	2: [214, 20, 0.6],
+	1: [-316, 20, 0.56],
+	3: [-206, 20, 0.56],
+	7: [-84, 20, 0.56],
+	9: [98, 20, 0.56],
+	5: [322, 20, 0.56],
+	2: [212, 20, 0.56],
 	6: [-292, -232, 0.74],
 	8: [-152, -246, 0.74],
 	10: [206, -246, 0.76],
@@ -103,7 +132,10 @@ export default level(Level4209, () => ({
 					"ren7",
 					"woman-pilot",
 					{ clothes: "uniform", top: "navy" },
-					{ idle: posing({ handL: [130, 214], handR: [72, 42] }, { face: "alarmed" }), ...acts("ren7") },
+					{
+						idle: posing({ handL: [66, 60], handR: [88, 230] }, { face: "alarmed", watches: "up right" }),
+						...acts("ren7"),
+					},
 				),
 			),
 			standing(
@@ -111,7 +143,7 @@ export default level(Level4209, () => ({
 				person(
 					"ren9",
 					"man-red-hair",
-					{ features: false, clothes: "tunic", top: "red", hat: icon("pirate-flag", 90) },
+					{ features: false, clothes: "tunic", top: "red", hat: pirateHat },
 					{
 						idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 4 }, { face: "cross" }),
 						...acts("ren9"),
@@ -135,7 +167,10 @@ export default level(Level4209, () => ({
 					"ren2",
 					"man-construction-worker",
 					{ clothes: "overalls", top: "orange" },
-					{ idle: posing({ handL: [140, 190], handR: [134, 210] }, { face: "wailing" }), ...acts("ren2") },
+					{
+						idle: posing({ handL: [60, 40], handR: [80, 226] }, { face: "wailing", watches: "up" }),
+						...acts("ren2"),
+					},
 				),
 			),
 			standing(
@@ -163,7 +198,10 @@ export default level(Level4209, () => ({
 					"old-woman",
 					{ clothes: "robe", top: "pink" },
 					{
-						idle: posing({ handL: [8, 104], handR: [8, 104], lean: -5 }, { face: "worried" }),
+						idle: posing(
+							{ handL: [8, 104], handR: [8, 104], lean: -5 },
+							{ face: "worried", watches: "up right" },
+						),
 						...acts("ren8"),
 					},
 				),

@@ -21,7 +21,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, curtain, door, longArm, windowFrame } from "../kit/things";
+import { curtain, door, longArm, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -112,7 +112,7 @@ const sun = picture(
 const hops = hop({ face: "startled" });
 const stiff: Motion = {
 	...hops,
-	at: (time) => ({ ...hops.at(time), handL: [-74, 146], handR: [160, 162] }),
+	at: (time) => ({ ...hops.at(time), handL: [-92, 104], handR: [170, 130] }),
 };
 /** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
 const onTheWall = drawing("shadow of the guest", 620, 760, () =>
@@ -137,12 +137,12 @@ export default level(Level4222, () => ({
 	...itemScene(Level4222, {
 		place: room({ time: "night", seed: 4222 }),
 		things: (acts) => [
+			// His shadow falls on it, too.
+			higher(thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330), 150),
 			higher(thing("", onTheWall).at(-70, 170), 150),
 			thing("dawn", room({ seed: 4222 })).hidden(),
 			higher(thing("tian_liang", sun).at(-20, 330).hidden(), 150),
 			higher(thing("11chuanglian1", glowing).at(-20, 330).hidden(), 150),
-			higher(thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330), 150),
-			thing("", bed({ width: 330, height: 220 })).at(240, -70),
 			nearer(
 				person(
 					"jiangshi",
