@@ -1,5 +1,6 @@
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
-import { cheer, eat, laugh, posing, shock, walk, wave } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { cheer, eat, laugh, posing, shock, walk, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -52,6 +53,18 @@ const ripples = picture(
 	() =>
 		oval(115, 58, 112, 50, "#a9e2f5") + oval(115, 60, 100, 43, "#6fc4e3") + oval(115, 22, 62, 12, "#a9e2f5"),
 );
+/** Where the snake lies. */
+const bough = picture(
+	"bough",
+	210,
+	60,
+	() =>
+		line("M8 22Q90 44 202 46", "#7d5236", 15) + line("M70 34Q50 12 34 8M140 42Q166 20 180 16", "#7d5236", 8),
+);
+/** The water round who swims in it. */
+const wake = picture("wake", 420, 50, () =>
+	line("M6 16Q60 34 120 24M150 38Q220 48 290 36M310 22Q370 30 414 12", "#d6f2fb", 6),
+);
 const broken = picture("broken rails", 450, 170, () =>
 	line("M10 20L150 120M10 94L110 160M440 14L300 124M440 88L340 160", "#b9793f", 11),
 );
@@ -78,7 +91,8 @@ export default level(Level4022, () => ({
 	...itemScene(Level4022, {
 		place: stream({ only: [] }),
 		things: () => [
-			twoLooks("shu", tree({ width: 420, height: 640 }), stump).at(-260, 268),
+			twoLooks("shu", combined(tree({ width: 420, height: 640 }), [bough, 34, 28]), stump).at(-260, 268),
+
 			thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-270, 225).hidden(),
 			thing("", shop("#ffe0b8", "#ff8f6e")).at(255, 225),
 			person(
@@ -88,7 +102,7 @@ export default level(Level4022, () => ({
 				{ idle: posing({ handL: [74, 190], lean: 5 }, { looks: "right", face: "fearful" }), laughs: laugh },
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-322, -8)
+				.at(-318, 36)
 				.scaled(0.64),
 			person(
 				"ss_bangqiu",
@@ -97,7 +111,7 @@ export default level(Level4022, () => ({
 				{ idle: posing({ handL: [30, 176], lean: 3 }, { looks: "right", face: "shocked" }), laughs: laugh },
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(-166, -18)
+				.at(-150, 26)
 				.scaled(0.64),
 			person(
 				"ss_futou",
@@ -108,7 +122,12 @@ export default level(Level4022, () => ({
 			)
 				.at(176, -38)
 				.scaled(0.68),
-			person("laoban", "woman-curly-hair", { clothes: "apron", top: "yellow" }, { idle: wave })
+			person(
+				"laoban",
+				"woman-curly-hair",
+				{ clothes: "apron", top: "yellow" },
+				{ idle: watching("left", wave()) },
+			)
 				.at(308, -42)
 				.scaled(0.68),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
@@ -118,6 +137,7 @@ export default level(Level4022, () => ({
 			way(11, [-185, -290], [37, 2], { size: 52 }),
 			area("qiao", 0, -270, 470, 150),
 			animal("eyu", swimmingCrocodile(300, "left"), { shadow: false }, { "4022_11": eat }).at(50, -535),
+			thing("", wake).at(50, -530),
 			person(
 				"girl",
 				"girl",
@@ -133,9 +153,9 @@ export default level(Level4022, () => ({
 				},
 			)
 				.at(-246, -312)
-				.scaled(1),
+				.scaled(0.92),
 			thing("bo", ripples).at(-60, -470).hidden(),
-			thing("bingxiang", fridge({ width: 110, height: 200 })).at(322, -438),
+			thing("bingxiang", fridge({ width: 110, height: 200 })).at(308, -438),
 		],
 		onto: ["girl", "qiao"],
 		speaker: "girl",
@@ -159,7 +179,7 @@ export default level(Level4022, () => ({
 			gangjin1: { look: bar, at: [-318, -355], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
-				at: [-166, 124],
+				at: [-150, 168],
 				hint: "打球为什么要系领带？",
 				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 			},

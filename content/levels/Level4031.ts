@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { combined } from "../kit/combined";
 import { comeIn, portrait, posing, rage, runOff, sleep } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
@@ -111,7 +112,7 @@ export default level(Level4031, () => ({
 		place: houseFront({ only: ["path", "flowers"] }),
 		things: () => [
 			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 211),
-			thing("", house({ width: 250, height: 270 })).at(-196, 62),
+			thing("", house({ width: 430, height: 470 })).at(-170, 130),
 			thing("", guardHouse).at(252, 30),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
@@ -200,7 +201,7 @@ export default level(Level4031, () => ({
 					.scaled(1.16),
 				1.14,
 			),
-			draggable(thing("jian_dao", icon("scissors", 104)).at(252, 66).turned(78), "jian_dao", {
+			draggable(thing("jian_dao", flat(icon("scissors", 120), 70)).at(252, 44), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
 		],

@@ -140,6 +140,18 @@ const TOWER = [0, 1, 2, 3].flatMap((row) =>
 	Array.from({ length: 4 - row }, (_, i) => [(i - (3 - row) / 2) * 58, 40 + row * 66] as const),
 );
 
+/** Open, with its tools looking out. */
+const TOOLS = picture(
+	"open toolbox",
+	210,
+	130,
+	() =>
+		box(6, 14, 198, 116, "#c93a3a", 10) +
+		box(0, 0, 210, 30, "#e2534c", 8) +
+		box(6, 66, 198, 9, "#a32c30") +
+		box(84, 52, 42, 36, "#f6c64c", 6) +
+		box(97, 62, 16, 16, "#a8721f", 4),
+);
 /** Somebody has sewn the sofa up again. */
 const seam = (isCut: boolean) =>
 	picture(`seam ${isCut}`, 110, 50, () =>
@@ -199,11 +211,15 @@ export default level(Level4045, () => ({
 				.at(275, -130)
 				.scaled(0.75)
 				.hidden(),
-			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
+			thing("", sofa({ width: 330, height: 180 }))
+				.at(50, -60)
+				.inSight(),
 			thing("shouji", icon("mobile-phone", 76)).at(188, -24).turned(-80),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 			twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
-			thing("", table({ width: 420, height: 120 })).at(110, -330),
+			thing("", table({ width: 420, height: 120 }))
+				.at(110, -330)
+				.inSight(),
 			moving(
 				"ta",
 				picture("tray for the tower", 260, 26, () => box(0, 0, 260, 26, "#f2c45a", 12)),
@@ -220,7 +236,7 @@ export default level(Level4045, () => ({
 					{
 						idle: posing(
 							{ handL: [72, 42], handR: [150, 138], crouch: 8, lean: -8, head: -4 },
-							{ face: "sly", watches: "right" },
+							{ mouth: "smirk", watches: "right" },
 						),
 						"4045_3": cheer(),
 						"4045_5": shock(),
@@ -230,7 +246,7 @@ export default level(Level4045, () => ({
 					.scaled(1.58),
 				1.14,
 			),
-			thing("", icon("toolbox", 180)).at(40, -448).above(1),
+			thing("", TOOLS).at(36, -462).above(1),
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
 			view("dingdan", "xiadan", FOR_SALE, "下单"),
 		],

@@ -39,6 +39,14 @@ export default level(Level4056, () => ({
 				cupboard({ width: 180, height: 130, drawers: true }),
 				cupboard({ width: 180, height: 130, drawers: true, open: true }),
 			).at(0, 235),
+			person(
+				"baobao",
+				"baby",
+				{ build: "tiny", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
+				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
+			)
+				.at(-302, -78)
+				.scaled(1.1),
 			thing("", clothesPile(290, 290, "#e8705e", "#5aa7d0", "#f7d060")).at(-262, -185),
 			draggable(
 				person(
@@ -48,7 +56,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [92, 24], handL: [136, 138], lean: 5, head: 4 },
+							{ handR: [116, 96], handL: [34, 112], lean: -5, head: 6 },
 							{ face: "cross", looks: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),
@@ -61,7 +69,7 @@ export default level(Level4056, () => ({
 				),
 				"nan",
 			)
-				.at(154, -350)
+				.at(138, -350)
 				.scaled(1.12),
 			draggable(
 				person(
@@ -71,7 +79,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [72, 42], handR: [128, 120], lean: -7, head: -4 },
+							{ handL: [156, 112], handR: [70, 40], lean: -3, head: -6 },
 							{ face: "angry", looks: "right" },
 						),
 						"4056_12": rage(),
@@ -87,16 +95,7 @@ export default level(Level4056, () => ({
 				),
 				"nv",
 			)
-				.at(-168, -350)
-				.scaled(1.1),
-			person(
-				"baobao",
-				"baby",
-				{ build: "tiny", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
-				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
-			)
-				.at(-284, -96)
-
+				.at(-148, -350)
 				.scaled(1.1),
 		],
 		tray: { columns: 5, cell: 110 },

@@ -5,7 +5,7 @@ import { breathe, eat, type Face, type HeadName, type Look, posing } from "../ki
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { crate, dais, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -107,6 +107,16 @@ const mask = picture(
 		line("M4 10L30 20M126 10L100 20M4 50L30 44M126 50L100 44", "#d5dbe6", 5) +
 		box(24, 4, 82, 56, "#bfe6ee", 20),
 );
+/** His shadow on the wall, with cap and torch. */
+const usher = picture("shadow of the usher", 780, 560, () =>
+	faint(
+		0.34,
+		shape(
+			"M20 560Q30 360 190 330L300 306Q306 280 276 262Q238 236 236 160L214 152Q206 128 240 116Q244 20 400 14Q556 20 560 116L640 140Q650 160 560 160Q560 236 520 262Q494 280 500 306L610 330Q750 360 760 560z",
+			"#1f1038",
+		),
+	),
+);
 /** What they see in the end: a film about food, and who has all of theirs. */
 const hall = () =>
 	group(
@@ -187,6 +197,8 @@ export default level(Level4068, () => ({
 		things: () => [
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
+			// Somebody is coming who has smelled it all.
+			thing("", usher).at(30, 190),
 			// The second row stands on a step.
 			thing("", dais({ width: 1100, height: 230, color: "#7a3a58" })).at(0, -68),
 			hall(),

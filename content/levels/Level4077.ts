@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, picture, shape } from "../kit/shapes";
 import { boat, bridgePiece, crate, fence, signboard } from "../kit/things";
 import { ui } from "../kit/ui";
 import { level } from "../level";
@@ -81,6 +81,10 @@ const crew = picture("crew", 420, 170, () =>
 		})
 		.join(""),
 );
+/** The hull hides its lower part. */
+const cheese = picture("cheese in the hull", 220, 150, () =>
+	cutTo(0, 0, 220, 128, hang(icon("cheese-wedge", 220), 110, 100)),
+);
 const trunk = crate({ width: 170, height: 130, color: "#a8603c", style: "wood" });
 const form = picture(
 	"boarding form",
@@ -115,9 +119,9 @@ export default level(Level4077, () => ({
 					thing(
 						"ship",
 						combined(boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }), [
-							icon("cheese-wedge", 190),
+							cheese,
 							10,
-							-114,
+							-126,
 						]),
 					)
 						.at(356, 176)
@@ -128,7 +132,7 @@ export default level(Level4077, () => ({
 				),
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
-				thing("hidden box", icon("package", 110)).at(374, -318),
+				thing("hidden box", icon("package", 110)).at(446, -318),
 				nearer(
 					animal(
 						"cat",
@@ -251,7 +255,7 @@ export default level(Level4077, () => ({
 			},
 			box: {
 				look: icon("package", 110),
-				at: [374, -328],
+				at: [446, -328],
 				onto: "cat",
 				plays: cheer(),
 				hint: "猫往上一拨，它藏着一个纸箱",

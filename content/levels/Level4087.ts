@@ -4,7 +4,7 @@ import { cheer, type Look, portrait, shock, think, vanish } from "../kit/figures
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
@@ -93,6 +93,20 @@ const soy = toned(icon("sake", 130), "#5a2a14", 0.72);
 const DRESS: Look = { clothes: "gown", top: "red" };
 const OVERALLS: Look = { clothes: "overalls", top: "white", bottom: "blue" };
 const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
+/** He has come a long way across the field. */
+const tracks = picture("fox tracks", 420, 260, () =>
+	[
+		[40, 236, 60, 40],
+		[128, 196, 54, 62],
+		[84, 128, 48, 34],
+		[176, 98, 42, 60],
+		[128, 48, 36, 40],
+	]
+		.map(([x, y, size, turn]) =>
+			at(x, y, hang(toned(icon("paw-prints", size), "#5a3420", 0.8), 0, 0), 1, turn),
+		)
+		.join(""),
+);
 /** It looks like a place for hens. */
 const works = picture(
 	"poultry works",
@@ -130,9 +144,11 @@ export default level(Level4087, () => ({
 				.at(205, -150)
 				.scaled(0.78)
 				.hidden(),
-			thing("men", door(entrance)).at(205, 60),
+			thing("men", door(entrance)).at(205, 60).inSight(),
+			thing("", tracks).at(-120, -440),
 			thing("plate", signboard({ style: "plaque", width: 300, height: 90 }))
 				.at(205, 320)
+				.inSight()
 				.holding(words("素鸡厂招工", 46, [270, 60], 0xffffff, "text")),
 			thing("hen", icon("chicken", 92)).at(112, 338),
 			thing("dream", thought(icon("poultry-leg", 74)))

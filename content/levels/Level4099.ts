@@ -73,6 +73,20 @@ const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, 
 ]);
 const gate = { style: "palace", width: 220, height: 390 } as const;
 
+/** The groom has got no further than this. */
+const groomsSash = picture(
+	"groom's sash",
+	170,
+	190,
+	() =>
+		line("M32 40Q80 96 132 138", "#d8232f", 26) +
+		line("M34 34Q84 88 138 130", "#f0575a", 6) +
+		times(8, (i) => {
+			const turn = (i * Math.PI) / 4;
+			return disc(84 + 19 * Math.cos(turn), 88 + 19 * Math.sin(turn), 13, i % 2 ? "#e8323c" : "#c81f2c");
+		}) +
+		disc(84, 88, 11, "#ffd45e"),
+);
 /** The cave has its name from it. */
 const waterfall = picture(
 	"waterfall",
@@ -115,9 +129,9 @@ export default level(Level4099, () => ({
 		things: () => [
 			// The family has come to the wedding, and would rather not see it.
 			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
-				moving("", icon(one, 150), { idle: posing({ tilt: [6, -3, -7][i] }) }).at(
-					-215 + i * 165,
-					[378, 412, 392][i],
+				moving("", icon(one, 210), { idle: posing({ tilt: [6, -3, -7][i] }) }).at(
+					-205 + i * 205,
+					[338, 372, 344][i],
 				),
 			),
 			thing(
@@ -207,7 +221,14 @@ export default level(Level4099, () => ({
 			person(
 				"wk",
 				"man-bald",
-				{ skin: "dark", clothes: "tshirt", top: "yellow", bottom: "brown", animal: "monkey-face" },
+				{
+					skin: "dark",
+					clothes: "tshirt",
+					top: "yellow",
+					bottom: "brown",
+					animal: "monkey-face",
+					wears: groomsSash,
+				},
 				{
 					later: breathe({ face: "happy" }),
 					idle: posing(

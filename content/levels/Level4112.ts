@@ -37,7 +37,7 @@ const hat = picture(
 	110,
 	90,
 	() =>
-		box(26, 4, 58, 62, "#2f6fc0", 10) + box(26, 44, 58, 16, "#7fd0f5") + box(4, 60, 102, 18, "#2f6fc0", 9),
+		box(26, 4, 58, 62, "#4a3f63", 10) + box(26, 44, 58, 16, "#2c7fb4") + box(4, 60, 102, 18, "#4a3f63", 9),
 );
 const hot = picture(
 	"cup of hot water",
@@ -52,7 +52,7 @@ const hot = picture(
 		hang(icon("snowman", 44), 56, 81),
 );
 const chalk = (x: number, y: number, rx: number, ry: number) =>
-	`<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="#fffdf6" stroke-width="11" stroke-dasharray="30 9"/>`;
+	`<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="#fffdf6" stroke-width="6" stroke-dasharray="22 10"/>`;
 const puddle = picture(
 	"what is left",
 	660,
@@ -154,7 +154,7 @@ export default level(Level4112, () => ({
 				"bj1",
 				thing("", puddle).at(35, -375),
 				// He isn't gone for good.
-				moving("", ghost, { idle: fly({ length: 3 }) }).at(85, -362),
+				moving("", ghost, { idle: fly({ length: 3 }) }).at(140, -350),
 				sideTable(),
 				taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup"),
 			),
@@ -198,7 +198,10 @@ export default level(Level4112, () => ({
 					holds: icon("magnifying-glass-tilted-left", 110),
 				},
 				{
-					idle: posing({ handR: [120, 16], handL: [72, 42], lean: -12, head: -8 }, { looks: "right" }),
+					idle: posing(
+						{ handR: [168, 30], handL: [72, 42], lean: -20, head: -8, crouch: 14, legR: 10 },
+						{ watches: "down right", mouth: "round" },
+					),
 				},
 			)
 				.at(-205, -200)

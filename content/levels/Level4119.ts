@@ -27,8 +27,7 @@ const DISGUISES: readonly (readonly [who: IconName, clothes: Look, behind: strin
 		{ top: "pink", skin: "grey" },
 		"",
 		[130, 250].map((x) => oval(x, -40, 30, 92, "#ffffff") + oval(x, -34, 15, 70, "#ffb3c7")).join("") +
-			line("M92 62Q190 14 288 62", "#ff6f91", 15) +
-			line("M92 62Q66 150 128 236M288 62Q314 150 252 236", "#ff6f91", 6),
+			line("M92 62Q190 14 288 62", "#ff6f91", 15),
 	],
 	[
 		"cat-face",
@@ -81,11 +80,11 @@ const skins = Object.fromEntries(
 );
 /** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
 const QUEUE = [
-	[-116, -290, 1.06],
-	[126, -236, 0.9],
-	[14, -4, 0.56],
-	[186, 46, 0.46],
-	[-30, 136, 0.36],
+	[-124, -300, 1.02],
+	[122, -274, 0.82],
+	[62, 22, 0.46],
+	[184, 92, 0.38],
+	[84, 188, 0.3],
 ] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(

@@ -18,7 +18,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
@@ -58,19 +58,15 @@ const puffs = (all: readonly Puff[]) => {
 	const dense = all.flatMap(([x, y, r], i): Puff[] => {
 		const [nextX, nextY, nextR] = all[i + 1] ?? [x, y, r];
 		const isNear = Math.hypot(nextX - x, nextY - y) < r + nextR;
-		return (isNear ? [0, 0.25, 0.5, 0.75] : [0]).map((share) => [
+		return (isNear ? [0, 0.5] : [0]).map((share) => [
 			x + (nextX - x) * share,
 			y + (nextY - y) * share,
-			(r + (nextR - r) * share) * (share ? 0.92 : 1),
+			r + (nextR - r) * share,
 		]);
 	});
-	const layer = (share: number, color: string) =>
-		dense.map(([x, y, r]) => disc(x - r * (1 - share) * 0.5, y - r * (1 - share) * 0.6, r * share, color));
 	return [
-		...layer(1, "#8d8997"),
-		...layer(0.88, "#9691a0"),
-		...layer(0.7, "#9f9ba9"),
-		...layer(0.46, "#a8a4b1"),
+		...dense.map(([x, y, r]) => glow(x, y, r * 1.5, r * 1.4, "#615c6e", 0.6)),
+		...dense.map(([x, y, r]) => glow(x - r * 0.3, y - r * 0.35, r * 0.8, r * 0.7, "#c3becb", 0.5)),
 	].join("");
 };
 const SKY = "#d3ecf6";
@@ -146,13 +142,12 @@ const roomOf = (wall: string, motif: keyof typeof PAPERS) =>
 const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("#f7c6d0", "heart")];
 /** The smoke over the roof, puff by puff: where, and how large. */
 const PLUME = [
-	[154, 396, 40],
-	[136, 366, 62],
-	[226, 316, 70],
-	[150, 252, 80],
-	[262, 196, 88],
-	[176, 118, 102],
-	[320, 64, 104],
+	[154, 396, 30],
+	[168, 352, 40],
+	[200, 300, 50],
+	[246, 246, 58],
+	[312, 196, 62],
+	[392, 160, 62],
 ] as const;
 /** Somebody's washing hangs on the roof, in the smoke. */
 const laundry = () =>
@@ -359,7 +354,7 @@ export default level(Level4126, () => ({
 					laughs: laugh(),
 					idle: posing(
 						{ handL: [30, 172], handR: [152, 84], lean: -7, head: -9, crouch: 12, legR: 12 },
-						{ face: "scared", watches: "left" },
+						{ mouth: "wavy", watches: "left" },
 					),
 				},
 				{ baby: { wears: carried }, aloft: { shadow: false } },

@@ -157,9 +157,9 @@ export default level(Level4138, () => ({
 		things: (acts) => [
 			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
-			thing("", icon("small-airplane", 130)).mirrored().at(-205, 478),
-			thing("", banner).at(35, 473),
-			words("随便旅行社：去哪儿都行", 34, [300, 60], 0x4a2c18).at(45, 473),
+			thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-318, 478),
+			thing("", banner).at(8, 473).scaled(1.32),
+			words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(24, 473),
 			thing("caravan", caravan).at(480, -180),
 			thing("", seats).at(-85, -170),
 			person(
@@ -189,9 +189,9 @@ export default level(Level4138, () => ({
 				.at(-75, -383)
 				.scaled(0.88)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
-			thing("", steering).at(-318, -196),
+			thing("", steering).at(-306, -196),
 			moving("radio", icon("radio", 96), { idle: shake(), off: still() })
-				.at(-350, -245)
+				.at(-366, -252)
 				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),
 			draggable(
 				person(

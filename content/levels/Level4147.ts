@@ -33,6 +33,19 @@ import { area, group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
+/** The telephone of the street, below its hood. */
+const phoneStand = picture(
+	"public telephone",
+	170,
+	320,
+	() =>
+		box(74, 176, 22, 140, "#4f6f8c", 4) +
+		box(44, 304, 82, 16, "#3d5870", 6) +
+		shape("M6 40Q8 4 85 4T164 40V180H6z", "#3f86b8") +
+		shape("M20 48Q24 22 85 22T150 48V180H20z", "#27506f") +
+		line("M60 13H110", "#fff3dc", 7) +
+		box(0, 170, 170, 18, "#68a8d4", 6),
+);
 /** It rings, and lights nothing up. */
 const ringing = picture("red phone", 124, 124, () => markup(icon("telephone", 124)));
 const thimble = picture(
@@ -203,14 +216,14 @@ export default level(Level4147, () => ({
 					{ clothes: "robe", top: "brown", bottom: "black", shadow: "near" },
 					{
 						idle: posing(
-							{ handR: [176, 196], handL: [72, 42], lean: 5, head: 5 },
+							{ handL: [158, 176], handR: [72, 42], lean: 7, head: 5 },
 							{ face: "angry", looks: "left" },
 						),
 					},
 				)
 					.at(88, -140)
 					.scaled(1.05),
-				thing("", table({ width: 150, height: 130 })).at(-292, -435),
+				thing("", phoneStand).at(-292, -352),
 				moving("phone", ringing, { rings: shake() }).at(-292, -376),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
@@ -234,7 +247,7 @@ export default level(Level4147, () => ({
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			draggable(him().at(-168, -345).scaled(1.2), "nan1"),
+			draggable(him().at(-160, -345).scaled(1.12), "nan1"),
 			group(
 				"scene2",
 				thing("", oldRoom({ only: [] })),

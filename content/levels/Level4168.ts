@@ -38,6 +38,15 @@ const croc = (number: number) =>
 		170,
 		() =>
 			faint(0.5, oval(85, 146, 84, 20, "#ffffff")) +
+			// Its back looks out behind it.
+			[0, 1, 2]
+				.map((i) =>
+					shape(
+						`M${number % 2 ? 126 + i * 15 : 12 + i * 15} 62l9 -${26 - i * 4}l9 26z`,
+						SKINS[number % 3][1],
+					),
+				)
+				.join("") +
 			// The long jaws come towards us.
 			[58, 112].map((x) => disc(x, 36, 24, SKINS[number % 3][1])).join("") +
 			shape(

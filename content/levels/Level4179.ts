@@ -108,7 +108,7 @@ export default level(Level4179, () => ({
 				.hidden(),
 			// Daddy's savings peep out behind the picture.
 			thing("", icon("yen-banknote", 90)).at(146, 190).turned(-18),
-			thing("song", song).at(-50, 310).scaled(0.56),
+			thing("song", song).at(-40, 400).scaled(0.74),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
 				chair: still({ shows: canvas("chair", seat) }),
@@ -127,7 +127,7 @@ export default level(Level4179, () => ({
 					{ clothes: "tunic", top: "purple", pose: "sits" },
 					{
 						...acts("mama"),
-						idle: sleep({ thing: icon("broom", 190), side: "left" }),
+						idle: sleep({ thing: icon("broom", 190), side: "right" }),
 						idle2: breathe({ face: "shocked" }),
 					},
 				),

@@ -15,7 +15,7 @@ import {
 import { heaped } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { box, line, markup, mix, oval, picture, recolored, shape, times } from "../kit/shapes";
+import { box, disc, line, markup, mix, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -114,19 +114,24 @@ const oldTree = picture("old tree", 860, 1160, () => {
 /** A twig on which something hangs. */
 const caught = picture(
 	"twig",
-	150,
-	70,
+	230,
+	110,
 	() =>
-		line("M4 12Q70 20 144 52M62 20Q76 4 96 6M104 34Q112 52 104 66", "#8a5a3b", 9) +
-		oval(100, 8, 17, 9, "#79b86c") +
-		oval(138, 56, 17, 10, "#79b86c"),
+		line("M30 34Q110 36 214 84", "#8a5a3b", 14) +
+		line("M100 40Q120 14 146 14M160 60Q170 84 160 102", "#8a5a3b", 9) +
+		oval(152, 14, 22, 12, "#8cc878") +
+		oval(208, 90, 22, 13, "#8cc878") +
+		// It comes out of the leaves.
+		disc(22, 34, 22, "#6fae66") +
+		disc(44, 20, 19, "#82be74") +
+		disc(46, 48, 17, "#79b86c"),
 );
 /** What nobody has asked for yet: where it hangs, how large, and how it is turned. */
 const BLOWN: readonly (readonly [what: IconName, x: number, y: number, size: number, turned: number])[] = [
-	["briefs", 10, 474, 96, 12],
-	["kite", 290, 452, 120, -14],
-	["umbrella", -130, 492, 120, 150],
-	["socks", 175, 478, 90, -20],
+	["briefs", 10, 424, 140, 12],
+	["kite", 276, 400, 170, -14],
+	["umbrella", -150, 452, 180, 150],
+	["socks", 150, 470, 124, -20],
 ];
 
 type Customer = readonly [

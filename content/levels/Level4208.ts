@@ -61,9 +61,16 @@ const book = (about: IconName) =>
 			line("M75 76V180", "#dccfb4", 4) +
 			at(23, 73, markup(icon(about, 104))),
 	);
+/** Raised from his fist. */
+const finger = picture(
+	"raised finger",
+	40,
+	120,
+	() => box(11, 2, 17, 66, "#f3c09a", 8) + box(14, 6, 11, 15, "#ffe3cf", 5),
+);
 /** One hand before his mouth: not a sound. */
-const hushes = motion(3, { face: "cross" }, (share, _, length) => ({
-	handR: [6, 176],
+const hushes = motion(3, { face: "cross", thing: finger }, (share, _, length) => ({
+	handR: [8, 158],
 	head: 5 * swing(share, length, 3),
 }));
 /** Everybody reads about what he is hungry for, and shows it in a way of his own. */

@@ -69,7 +69,7 @@ const swims = Object.entries(SOUP).map(([key, what], i) =>
 /** It has fallen over. */
 const fallen = (what: IconName, angle: number) =>
 	picture(`fallen ${what}`, 100, 60, () => at(50, 30, hang(icon(what, 92), 0, 0), 1, angle));
-const snail: Look = { clothes: "gown", top: "mint", hat: icon("spiral-shell", 176) };
+const snail: Look = { clothes: "gown", top: "mint" };
 
 export default level(Level4221, () => ({
 	row: {
@@ -84,8 +84,9 @@ export default level(Level4221, () => ({
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
 			thing("outside", halfOf("farmer in his field", doll("man-farmer", { top: "blue" })))
-				.scaled(0.3)
-				.at(-300, 262),
+				.scaled(0.46)
+				.at(-296, 268)
+				.inSight(),
 			thing("", board({ width: 262 })).at(22, 178),
 			person(
 				"nan1",
@@ -112,6 +113,7 @@ export default level(Level4221, () => ({
 			swims,
 			thing("guo", pot({ width: 270, height: 170 })).at(62, -65),
 			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
+
 			nearer(
 				person("nv1", "woman", snail, {
 					...acts("nv1"),
@@ -125,6 +127,8 @@ export default level(Level4221, () => ({
 				1.14,
 			),
 			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(1.05).hidden(), 1.14),
+			// She has only just looked out of it.
+			nearer(thing("", icon("spiral-shell", 380)).at(-140, -345).turned(118), 1.14),
 			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
 			thing("lid", lid).at(255, -378).above(1),
 			twoLooks(

@@ -1,6 +1,6 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
-import { dance, doll, halfOf, posing, shock, sleep, sneak } from "../kit/figures";
+import { dance, doll, halfOf, posing, shock, sleep } from "../kit/figures";
 
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -89,7 +89,9 @@ export default level(Level4236, () => ({
 					[lantern({ color: "#ffb03b" }), 52, 50, 0.4],
 					[rope({ height: 190 }), 64, -10, 0.9],
 				),
-			).at(-245, 280),
+			)
+				.at(-245, 280)
+				.inSight(),
 			thing("wai", halfOf("lady outside", doll("woman", LADY)))
 				.scaled(0.46)
 				.at(-280, 392)
@@ -122,7 +124,7 @@ export default level(Level4236, () => ({
 					{ clothes: "tunic", top: "mint" },
 					{
 						idle: posing(
-							{ handL: [150, 130], handR: [10, 172], lean: 10, head: 6 },
+							{ handL: [170, 190], handR: [10, 172], lean: 4, head: 4 },
 							{ face: "sly", looks: "left" },
 						),
 						"4236_8": dance(),
@@ -135,7 +137,15 @@ export default level(Level4236, () => ({
 				1.14,
 			),
 			nearer(
-				person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-150, -266).scaled(1.1),
+				person("nv1", "woman", LADY, {
+					idle: posing(
+						{ handL: [70, 44], handR: [70, 44], lean: 4, head: 5 },
+						{ mouth: "frown", watches: "up left" },
+					),
+					caught: shock(),
+				})
+					.at(-170, -250)
+					.scaled(1.04),
 				1.14,
 			),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),

@@ -98,15 +98,15 @@ const model = (i: number) =>
 
 /** Where the others wait, from the next one on: beside her, then up on the step. */
 const WAITING = [
-	[-134, -218, 0.62],
-	[-208, -266, 0.66],
-	[-264, -214, 0.6],
-	[-316, -272, 0.66],
-	[-50, 72, 0.5],
-	[-124, 84, 0.48],
-	[-196, 70, 0.5],
-	[-268, 84, 0.48],
-	[-338, 70, 0.5],
+	[-136, -214, 0.62],
+	[-226, -264, 0.68],
+	[-318, -214, 0.62],
+	[-316, 70, 0.5],
+	[-216, 78, 0.5],
+	[-116, 70, 0.5],
+	[172, 72, 0.5],
+	[256, 84, 0.48],
+	[336, 72, 0.5],
 ] as const;
 /** Each has a way of his own to stand about in a towel. */
 const MANNERS: readonly Parameters<typeof posing>[] = [
@@ -157,7 +157,7 @@ const beam = drawing("spotlight on her", 420, 1100, () =>
 
 /** He sees it before him already. */
 const sees = posing(
-	{ lean: 6, head: 6, handL: [124, 206], handR: [66, 186], legR: 9 },
+	{ lean: 6, head: 6, handL: [150, 118], handR: [76, 200], legR: 9 },
 	{ mouth: "grin", watches: "left" },
 );
 
@@ -177,7 +177,7 @@ export default level(Level4245, () => ({
 			thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
 			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
 			thing("", runway).at(0, -380),
-			thing("lunzi", icon("ferris-wheel", 250)).at(-238, 310),
+			thing("lunzi", icon("ferris-wheel", 230)).at(-236, 420),
 			thing("", beam).at(40, 290),
 			person(
 				"nan",

@@ -155,13 +155,15 @@ export default level(Level4260, () => ({
 				"pic2",
 				higher(
 					thing("zhao_pai", signboard({ width: 400, height: 130, style: "plaque" }))
-						.at(-172, 375)
+						.at(-150, 375)
+						.scaled(0.98)
 						.holding(words("百年老汤", 78, [350, 100], 0xffe9a8)),
 				),
-				higher(thing("caidan", menu).at(100, 365)),
+				higher(thing("caidan", menu).at(116, 372).scaled(0.9)),
 				higher(
 					thing("gaoshi", signboard({ width: 170, height: 130, style: "wall" }))
-						.at(265, 375)
+						.at(268, 375)
+						.scaled(0.86)
 						.holding(thing("", icon("no-mobile-phones", 104))),
 				),
 				thing("", counter({ width: 420, height: 200 })).at(-150, -80),
@@ -174,8 +176,8 @@ export default level(Level4260, () => ({
 						() => box(0, 0, 118, 84, "#c98f52", 10) + box(36, 34, 46, 16, "#ffe08a", 8),
 					),
 					picture("till open", 118, 84, () => box(0, 0, 118, 84, "#4d331f", 10)),
-				).at(-150, -78),
-				thing("liaobao", sachets).at(-150, -78).hidden(),
+				).at(-84, -78),
+				thing("liaobao", sachets).at(-84, -78).hidden(),
 				thing("diannao", icon("laptop", 130)).at(-290, 62),
 				thing("", steam).at(-100, 236).scaled(2, 1.9),
 				thing("", shining(soup, { ...LAMPLIGHT, reach: 820 }))
@@ -188,7 +190,7 @@ export default level(Level4260, () => ({
 					{ clothes: "tunic", top: "sky" },
 					{ idle: adore({ thing: icon("steaming-bowl", 130) }) },
 				)
-					.at(-232, -455)
+					.at(-250, -455)
 					.scaled(1.08),
 				thing("", table({ width: 270, height: 230, cloth: "#d8584a" })).at(-240, -420),
 			),
@@ -279,7 +281,7 @@ export default level(Level4260, () => ({
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
-				.at(125, -525)
+				.at(150, -525)
 				.scaled(1.2),
 			group(
 				"da",

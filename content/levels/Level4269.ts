@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { curtain, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -164,12 +164,16 @@ export default level(Level4269, () => ({
 							[168, 152],
 						]
 							.map(([x, y]) => disc(x, y, 10, "#ffffff"))
-							.join(""),
+							.join("") +
+						// What he has forgotten to hide: his fingers, and one foot.
+						[50, 62, 74, 116, 128, 140].map((x) => box(x, 94, 10, 26, "#f3c09a", 5)).join("") +
+						oval(150, 176, 19, 25, "#f3c09a") +
+						[135, 143, 152, 161, 168].map((x, i) => disc(x, 150 + i * 2, 7 - i * 0.6, "#f8cfae")).join(""),
 				),
 			).at(-282, -150),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })
-				.at(232, 14)
-				.scaled(0.82),
+				.at(256, 14)
+				.scaled(0.8),
 			group(
 				"feast",
 				person(

@@ -16,11 +16,12 @@ import {
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { pile } from "../kit/pile";
 import { alley } from "../kit/places";
 import { box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { sofa } from "../kit/things";
+import { door, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -54,6 +55,17 @@ const rug = drawing(
 	() =>
 		oval(190, 45, 188, 43, "#7d3f58") + oval(190, 45, 164, 34, "#d99a5c") + oval(190, 45, 146, 28, "#96506a"),
 );
+/** What else the house no longer wants. */
+const junk = pile(
+	"heap of junk",
+	220,
+	200,
+	["television", 60, 130, 120, -8],
+	["broken-chain", 150, 150, 70],
+	["old-key", 170, 70, 60, 30],
+	["teddy-bear", 120, 70, 100, 14],
+	["basket", 160, 140, 110, 6],
+);
 /** Somebody has thrown it out, and he has found it. */
 const armchair = sofa({ width: 270, height: 230, color: "#b0564a", cushion: "#d8a04a" });
 const nap = sleep();
@@ -70,7 +82,7 @@ const naps: Motion = {
 	}),
 };
 const plots = posing(
-	{ lean: -8, head: -6, handL: [96, 40], handR: [22, 160], legL: -8 },
+	{ lean: -8, head: -6, handL: [70, 42], handR: [22, 160], legL: -8 },
 	{ face: "sly", looks: "right" },
 );
 
@@ -122,6 +134,9 @@ export default level(Level4278, () => ({
 					slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 450 : 352, 100),
 				),
 			),
+			thing("", door({ width: 190, height: 360, color: "#7a5a4a" })).at(-262, 50),
+			thing("", icon("wastebasket", 150)).at(-172, -92),
+			thing("", junk).at(300, -70),
 			thing("xiangzi", tiedBox).at(-295, -190),
 			animal("mao", "cat", { size: 112 }, { idle: breathe() }).at(24, -262),
 			thing("", rug).at(172, -262),
