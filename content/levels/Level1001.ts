@@ -57,6 +57,7 @@ export default level(Level1001, () => ({
 			hid(1, "mouse", -200, 354, 68),
 			put("rooster", 300, 362, 90),
 			hid(3, mouse, -62, 318, 66),
+			[-118, 122].map((x) => thing(`cord ${x}`, rope({ width: 8, height: 60, knots: false })).at(x - 8, 186)),
 			put("firecracker", -118, 130, 96, 20),
 			put("firecracker", 122, 130, 96, 20),
 			thing("string", rope({ width: 12, height: 90, knots: false })).at(0, 150),
@@ -67,8 +68,7 @@ export default level(Level1001, () => ({
 				hid(4, "mouse", 80, 498, 66),
 				folk("man-beard", -322, -134, { top: "navy", hair: "black" }, cheer()),
 				folk("woman-blonde-hair", -186, -134, { top: "mint", clothes: "frock" }, marvels("right")),
-				folk("man-curly-hair", 196, -132, { top: "teal", hair: "brown" }, marvels("left")),
-				carrying(folk("old-man", 298, -165, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
+				carrying(folk("old-man", 214, -150, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
 					head: hid(5, "mouse", 0, -8, 66),
 				}),
 				folk(
@@ -84,10 +84,10 @@ export default level(Level1001, () => ({
 					-6,
 					-440,
 					{ animal: "lion", clothes: "robe", top: "red", trim: "gold", skin: "orange" },
-					posing({ handL: [128, 226], handR: [128, 226], lean: 3 }, { face: "happy" }),
+					posing({ handL: [128, 226], handR: [128, 226], lean: 3 }, { watches: "up", mouth: "talk" }),
 					change({ look: { animal: "cat-face" } }),
 				).scaled(1.06),
-				folk("woman", 268, -352, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),
+				folk("woman", 290, -346, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),
 				hid(7, mouse, 230, 354, 68),
 				beast("lion", 190, -500, 170, dance(), "#ff8a3d", change({ look: { animal: "cat-face" } })),
 				folk("boy", -322, -520, { build: "small", top: "green", hair: "brown" }, cheer()),

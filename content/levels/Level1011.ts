@@ -103,13 +103,13 @@ export default level(Level1011, () => ({
 				hid(5, "soft-ice-cream", -250, 112, 66, -20),
 				folk(
 					"woman-curly-hair",
-					-216,
+					-232,
 					-230,
 					{ top: "teal", clothes: "frock", hair: "brown" },
 					ail(),
 					faint({ side: "left" }),
 				),
-				folk("man", -132, -190, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
+				folk("man", -112, -170, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
 				carrying(folk("old-man", 166, -230, { top: "brown" }, cheer()), {
 					head: put("balloon", 50, 30, 90),
 				}),
@@ -122,8 +122,8 @@ export default level(Level1011, () => ({
 				beast("bear", 262, -430, 210, consoling, "#ff7aa5"),
 				folk(
 					"boy",
-					-290,
-					-400,
+					-204,
+					-416,
 					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
 					posing(
 						{ handL: [70, 50], handR: [158, 150], lean: -7, head: -4 },

@@ -2,7 +2,7 @@ import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
 import { cheer, hop, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { bed, cover as blanket, wardrobe } from "../kit/things";
+import { bed, cover as blanket, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
@@ -60,8 +60,8 @@ export default level(Level1016, () => ({
 			),
 			row(60, 280, 190, 60, "potted-plant", "bird", "cactus"),
 			onHooks(
-				-148,
-				14,
+				-172,
+				-14,
 				344,
 				70,
 				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key"),
@@ -74,15 +74,15 @@ export default level(Level1016, () => ({
 				.hidden(),
 			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 30, 84)),
 			thing("bed", bed({ width: 330, height: 200 })).at(70, -72),
-			wanted(2, "袜子", "袜子晾在窗帘杆上", "socks", 186, 424, 70),
+			wanted(2, "袜子", "袜子晾在窗帘杆上", "socks", 168, 446, 78),
 			inDepth(
 				folk(
 					"man-red-hair",
-					16,
+					-34,
 					-320,
 					{ clothes: "trunks", bottom: "red" },
 					posing(
-						{ handL: [64, 236], handR: [22, 104], lean: 4, head: 4 },
+						{ handL: [74, 226], handR: [150, 64], lean: -4, head: -3, legR: 12 },
 						{ face: "alarmed", watches: "right" },
 					),
 				).scaled(1.02),
@@ -109,8 +109,9 @@ export default level(Level1016, () => ({
 				[put("alarm-clock", 316, -290, 100), wanted(6, "手表", "手表靠在闹钟旁边", "watch", 346, -336, 58)],
 				wanted(4, "公文包", "公文包掉在地毯上", "briefcase", 250, -340, 72),
 			),
+			thing("", table({ width: 136, height: 112 })).at(-240, -346),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -240, -324, 70)),
-			thing("zxc", blanket({ width: 170, height: 100 })).at(-240, -326),
+			thing("zxc", blanket({ width: 170, height: 84 })).at(-240, -318),
 			wanted(9, "手机", "手机压在披萨下面", "mobile-phone", -98, -334, 66, 64),
 			before(put("pizza", -122, -350, 90)),
 			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),

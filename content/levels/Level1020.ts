@@ -1,8 +1,8 @@
 import { Level1020 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, posing, rage, shiver, shock, sleep } from "../kit/figures";
+import { eat, posing, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { lantern, table } from "../kit/things";
+import { carpet, lantern, table } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { beast, carrying, folk, inDepth, laid } from "../scene/crowd";
@@ -56,6 +56,7 @@ export default level(Level1020, () => ({
 			put("black-cat", -222, 500, 76),
 			hid(3, "moon-cake", -84, 478, 66),
 			put("ninja", -120, 470, 90),
+			thing("rug", carpet({ width: 700, height: 170, round: false, color: "#4a6fa8" })).at(0, -510),
 			inDepth(
 				carrying(
 					folk(
@@ -89,27 +90,20 @@ export default level(Level1020, () => ({
 					posing({ handL: [70, 40], handR: [176, 168], lean: -7 }, { face: "angry", looks: "right" }),
 					rage(),
 				),
-				folk(
-					"woman-red-hair",
-					326,
-					-310,
-					{ clothes: "robe", top: "teal", holds: icon("teapot", 90), holdsIn: "left", features: false },
-					shiver(),
-				),
 				[hid(7, "moon-cake", -316, -268, 74), put("amphora", -310, -350, 160)],
 
 				// Behind his back, of course.
-				hid(8, "moon-cake", 140, -262, 84),
+				hid(8, "moon-cake", 124, -290, 84),
 				folk(
 					"man-bald",
-					212,
-					-440,
+					196,
+					-474,
 					{ clothes: "robe", top: "sky", build: "fat", face: "shy" },
 					posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly", looks: "left" }),
 					eat(),
 				).scaled(0.9),
 				laid(
-					table({ width: 330, height: 110, cloth: "#d9433f" }),
+					table({ width: 330, height: 110, cloth: "#4f9f8a" }),
 					-150,
 					-526,
 					put("teapot", -106, 0, 84),

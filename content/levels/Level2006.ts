@@ -118,9 +118,9 @@ const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
-		nursery({ only: ["bed"] }),
+		nursery({ only: ["bed"], wall: "#cfe3ea" }),
 		"baby",
-		{ ...bare, top: "#ff9f68", build: "tiny" },
+		{ ...bare, top: "#ff9f68", build: "tiny", pose: "sits" },
 		[
 			{ clothes: "frock", top: "pink", pattern: "flowers" },
 			{ head: "girl" },

@@ -2,7 +2,7 @@ import { Level4004 } from "../../game/subLevelCode4/Level4004";
 import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
 	bathtub,
 	board,
@@ -67,7 +67,17 @@ const house = picture("doll house", 900, 1700, () => {
 				oval(i * 60 + (row % 2) * 30, 850 - ROOF - 122 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
 			),
 		) +
-		box(0, 850 - ROOF + 6, 900, 16, "#7d3327")
+		// Its eaves throw their shadow on the upper floor.
+		fading(
+			[
+				[0, "#5f7f96"],
+				[1, "#cdebf0"],
+			],
+			(fill) => faint(0.7, box(0, 850 - ROOF + 20, 900, 74, fill)),
+		) +
+		box(0, 850 - ROOF + 6, 900, 16, "#7d3327") +
+		// The only one who wants no money.
+		hang(icon("black-cat", 130), 250, 850 - ROOF - 204)
 	);
 });
 const bath = (name: string, face: Face, extra: () => string) =>
@@ -147,8 +157,8 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [104, 40], handR: [64, 40], lean: 2, head: 3 },
-						{ looks: "left", face: "sly" },
+						{ handL: [104, 40], handR: [64, 40], lean: 9, head: 8 },
+						{ watches: "down left", face: "sly" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
 				},
@@ -185,24 +195,24 @@ export default level(Level4004, () => ({
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-292, LOWER + 12)
+				.at(-226, LOWER + 12)
 				.scaled(0.8),
 			improves(
 				"xi_yi_ji",
 				worn(washingMachine({ width: 130, height: 160 }), "broken"),
 				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			).at(-200, LOWER - 6),
+			).at(-306, LOWER - 6),
 			person(
 				"er_zi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "sky", holds: icon("red-envelope", 84), holdsIn: "left" },
 				{
-					idle: posing({ handL: [96, 30], handR: [12, 84], lean: 7 }, { looks: "right", face: "scared" }),
+					idle: posing({ handL: [26, 66], handR: [14, 92], lean: 1 }, { looks: "right", face: "scared" }),
 					idle2: cheer(),
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-76, LOWER - 6)
+				.at(-52, LOWER - 6)
 				.scaled(0.98),
 			person(
 				"nai_nai",
@@ -214,7 +224,7 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(72, LOWER + 10)
+				.at(88, LOWER + 10)
 				.scaled(0.9),
 			person(
 				"ma_ma",

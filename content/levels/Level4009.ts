@@ -120,7 +120,7 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [112, 66], handL: [-62, 92], lean: -24, head: 8, legL: -26, legR: 12 },
+						{ handR: [109, 184], handL: [-100, 120], lean: -24, head: 8, legL: -26, legR: 12 },
 						{ watches: "right", face: "straining" },
 					),
 					pushes: push,
@@ -138,7 +138,7 @@ export default level(Level4009, () => ({
 					{
 						idle: posing(
 							{ handL: [150, 168], handR: [104, 50], lean: 6 },
-							{ watches: "up left", face: "alarmed" },
+							{ watches: "left", face: "alarmed" },
 						),
 						idle3: push,
 						shock,

@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { crack, curtain, hole, painting, windowFrame } from "../kit/things";
+import { chair, crack, curtain, hole, painting, windowFrame } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -84,9 +84,9 @@ export default level(Level4020, () => ({
 				combined(screen, [icon("sleeping-face", 70), 0, 18]),
 				combined(screen, [icon("star-struck", 70), 0, 18]),
 			)
-				.at(450, -50)
+				.at(476, -50)
 				.hidden(),
-			thing("till", screen).at(450, 25),
+			thing("till", screen).at(476, 25),
 			improves(
 				"neighbour",
 				combined(gap, [fellow, 0, 4, 0.56]),
@@ -95,7 +95,7 @@ export default level(Level4020, () => ({
 				.at(620, 120)
 				.hidden(),
 			thing("crack", crack({ width: 150, height: 170 })).at(620, 215),
-			thing("phone", icon("telephone", 110)).at(392, -62),
+			thing("phone", icon("telephone", 110)).at(424, -62),
 			person(
 				"cook",
 				"man-bald",
@@ -131,10 +131,11 @@ export default level(Level4020, () => ({
 			)
 				.at(8, -318)
 				.scaled(1.2),
+			thing("", chair({ width: 150, height: 250, seat: "#e8604c" })).at(262, -200),
 			person(
 				"knitter",
 				"old-woman",
-				{ clothes: "apron", top: "purple", holds: icon("yarn", 100) },
+				{ clothes: "apron", top: "purple", holds: icon("yarn", 100), pose: "sits" },
 				{
 					idle: posing(
 						{ handL: [30, 92], handR: [46, 88], lean: 3, head: 6 },
@@ -158,7 +159,7 @@ export default level(Level4020, () => ({
 				"guests",
 				GUESTS.map(([head, look], i) =>
 					person("", head, look, { idle: give })
-						.at(-225 + i * 225, -510)
+						.at(-300 + i * 280, -510)
 						.scaled(0.95),
 				),
 			).hidden(),

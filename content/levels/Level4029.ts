@@ -158,6 +158,16 @@ const eaves = picture(
 		box(0, 74, 1650, 16, "#6d3420"),
 );
 const scrolls = { width: 190, height: 330 };
+/** Somebody was in a hurry: the hem of his robe is caught between the doors. */
+const hem = picture(
+	"caught hem",
+	70,
+	64,
+	() =>
+		shape("M30 0H38Q46 26 66 50Q54 64 42 56Q30 66 20 56Q10 60 4 48Q24 26 30 0z", "#e8d3a6") +
+		line("M33 12Q30 34 22 52M37 12Q42 34 46 50", "#c2a673", 4),
+);
+const shutCabinet = combined(wardrobe(scrolls), [hem, 0, -104]);
 const entrance = { style: "palace", width: 210, height: 370 } as const;
 
 export default level(Level4029, () => ({
@@ -197,7 +207,7 @@ export default level(Level4029, () => ({
 				idle3: still({ shows: held }),
 				rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
 			}).at(0, 245),
-			moving("cabinet", wardrobe(scrolls), {
+			moving("cabinet", shutCabinet, {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 			}).at(280, -130),
 			improves(

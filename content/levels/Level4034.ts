@@ -1,6 +1,7 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { combined } from "../kit/combined";
 import { cheer, fret, portrait, posing, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -137,8 +138,9 @@ export default level(Level4034, () => ({
 			group(
 				"bj1",
 				thing("", clothesPile(370, 540, "#5aa7a0", "#f2c063", "#8d7cc4", "#f4ead8")).at(225, -30),
-				thing("", icon("womans-hat", 160)).at(222, 262).turned(8),
 				thing("", clothesPile(320, 270, "#f2c063", "#8d7cc4", "#5aa7a0")).at(-255, -175),
+				thing("", flat(icon("womans-hat", 130), 14)).at(-110, -318),
+				thing("", flat(icon("scarf", 130), -30)).at(170, -330),
 			),
 			group(
 				"bj2",
@@ -165,7 +167,10 @@ export default level(Level4034, () => ({
 					{ clothes: "tunic", top: "sky" },
 					{
 						...acts("nv_1"),
-						idle: posing({ handL: [76, 236], lean: 4, head: -4 }, { face: "worried" }),
+						idle: posing(
+							{ handL: [76, 236], handR: [128, 150], lean: 4, head: -4 },
+							{ face: "worried", looks: "right", thing: icon("dress", 200) },
+						),
 						idle_gan_ga: shock,
 						freezes: shiver,
 					},

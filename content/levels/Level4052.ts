@@ -228,7 +228,7 @@ export default level(Level4052, () => ({
 		},
 		voices: { hou: "animal", daye: "oldMan", xiong: "monster" },
 		lines: {
-			1: ["daye", "前面……还有十只猴？！"],
+			1: ["daye", "前面……\n还有十只猴？！"],
 			12: ["daye", "啊……舒服。终于轮到我了。"],
 			13: ["xiong", "大爷，往里坐坐，我们三十个。"],
 			14: ["daye", "泡泡留到最后一只，它最赖皮。"],

@@ -98,7 +98,7 @@ export default level(Level4065, () => ({
 				"luotuo",
 				"two-hump-camel",
 				{ size: 510, mirrored: true },
-				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
+				{ idle: still({ face: "worried" }), idle2: shiver({ length: 0.5 }), idle3: shiver() },
 			)
 				.at(-44, -300)
 				.holding(camelsHead),
@@ -127,7 +127,7 @@ export default level(Level4065, () => ({
 					idle: posing({ handL: [140, 150], handR: [72, 42], lean: -2, head: 4 }, { face: "sly" }),
 					gapes: shock,
 				},
-			).at(284, -296),
+			).at(262, -296),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },

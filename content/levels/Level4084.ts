@@ -287,7 +287,7 @@ export default level(Level4084, () => ({
 				.holding(words("老王改装", 54, [360, 70], "#ffe9a8").at(0, 3)),
 			thing("", toolWall).at(-286, 60),
 			thing("", tyres).at(-300, -70),
-			thing("", toned(hoisted, "#e6c08a", 0.62))
+			thing("", toned(hoisted, "#e6c08a", 0.22))
 				.at(10, 720)
 				.scaled(0.74),
 			person(
@@ -301,7 +301,7 @@ export default level(Level4084, () => ({
 					),
 				},
 			)
-				.at(226, -172)
+				.at(232, -112)
 				.scaled(0.94),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))

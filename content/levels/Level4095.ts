@@ -2,7 +2,7 @@ import { Level4095 } from "../../game/subLevelCode4/Level4095";
 import { cry, eat, posing, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, cutTo, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
@@ -44,6 +44,9 @@ const shutWardrobe = picture(
 		markup(wardrobe({ width: 240, height: 420 })) +
 		box(98, 34, 44, 350, "#2c1a14", 3) +
 		cutTo(98, 120, 44, 150, at(-62, 0, markup(icon("panda", 150)))) +
+		// It sleeps.
+		disc(133, 197, 10, "#7a719b") +
+		line("M126 196Q133 204 141 196", "#1f1a26", 4) +
 		box(98, 34, 5, 350, "#f0c795") +
 		// A paw has slipped out.
 		line("M124 282Q150 286 158 318", "#2f2a36", 30) +
@@ -128,9 +131,9 @@ export default level(Level4095, () => ({
 				-130,
 			),
 			thing("snore", icon("zzz", 84)).at(-196, 128),
-			thing("zhijia", pliers()).at(-250, 335),
+			thing("zhijia", pliers()).at(-250, 322).turned(-52),
 			thing("", sofa({ width: 330, height: 190, color: "#e8a06c" })).at(20, -45),
-			thing("chuangdan", sheet).at(-70, -30),
+			thing("chuangdan", sheet).at(-96, -30),
 			thing("", prints).at(-165, -430),
 			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(-165, -430),
 			thing("", icon("baby-bottle", 100)).at(235, -430),
@@ -153,7 +156,7 @@ export default level(Level4095, () => ({
 				{ clothes: "tunic", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [164, 120], handR: [84, 6], lean: -4, legL: -8, legR: 8 },
+						{ handL: [-26, 40], handR: [-30, 44], lean: -6, head: 5, legL: -4, legR: 4 },
 						{ face: "desperate", watches: "left" },
 					),
 					shuohua: talk({ face: "scared" }),

@@ -81,7 +81,7 @@ export default level(Level4107, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4107, {
-		place: weddingHall({ without: ["tables"], once: ["arch", "aisle"], width: 1650 }),
+		place: weddingHall({ without: ["tables"], once: ["arch", "aisle"], width: 1650, wall: "#b9d3dc" }),
 		things: () => [
 			person(
 				"bn1",
@@ -101,7 +101,7 @@ export default level(Level4107, () => ({
 				{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
 				{
 					idle: posing(
-						{ handR: [46, 92], handL: [30, 50], lean: -7, head: -6 },
+						{ handR: [62, 120], handL: [30, 50], lean: -7, head: -6 },
 						{ face: "laughing", looks: "right" },
 					),
 				},

@@ -171,11 +171,11 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 const names = Object.keys(CLASS);
 /** Three stand on the stage, three in the street before it, and the one in their middle is nearest. */
 const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-238, 124, 0.72],
-	[0, 124, 0.72],
-	[238, 124, 0.72],
+	[-242, 124, 0.68],
+	[-2, 104, 0.78],
+	[242, 124, 0.68],
 	[-240, -334, 0.8],
-	[-12, -440, 0.88],
+	[-12, -446, 0.94],
 	[240, -334, 0.8],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
@@ -276,7 +276,7 @@ export default level(Level4111, () => ({
 				const { x, y, size } = placeOf(i);
 				return [
 					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, 100 + 80 * size)).at(x + 112 * size, y + 92 * size),
+					thing("", icon(CLASS[name].tool, 110 + 120 * size)).at(x + 108 * size, y + 112 * size),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
 						.holding(words(CLASS[name].job, 32, [176, 42])),

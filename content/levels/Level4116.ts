@@ -1,6 +1,19 @@
 import { Level4116 } from "../../game/subLevelCode4/Level4116";
 import type { HeadName, Look } from "../kit/figures";
-import { eat, hug, laugh, type Motions, posing, rage, shock, still, think, walk, work } from "../kit/figures";
+import {
+	eat,
+	hug,
+	laugh,
+	type Motions,
+	posing,
+	rage,
+	shock,
+	still,
+	think,
+	walk,
+	watching,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -25,8 +38,8 @@ const CALLERS: readonly (readonly [HeadName, Look])[] = [
 ];
 const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 /** Where the first one stands, and how far the next. */
-const FIRST = { x: -88, y: -215 };
-const STEP = { x: 120, y: -6 };
+const FIRST = { x: -142, y: -215 };
+const STEP = { x: 114, y: -6 };
 
 const blanket = (cat: boolean) =>
 	picture(
@@ -158,14 +171,14 @@ export default level(Level4116, () => ({
 					"xn",
 					"girl",
 					{ build: "small", top: "yellow", holds: icon("page-facing-up", 100) },
-					{ idle: think, "4116_7": work({ thing: icon("scissors", 80) }) },
+					{ idle: watching("left", think()), "4116_7": work({ thing: icon("scissors", 80) }) },
 				)
-					.at(-205, -378)
+					.at(-262, -378)
 					.scaled(0.88),
 				CALLERS.map(([head, look], i) =>
 					person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
 						.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
-						.scaled(0.72),
+						.scaled(0.76),
 				),
 				person(
 					"bride",

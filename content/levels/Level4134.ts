@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, markup, picture, times } from "../kit/shapes";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -57,8 +57,8 @@ const STANDS = names.map((_, i) => names[(i * 5 + 5) % 12]);
 /** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
 	[-520, 0.74, 184],
-	[-334, 0.66, 172],
-	[-156, 0.59, 158],
+	[-322, 0.63, 170],
+	[-134, 0.53, 154],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
@@ -93,7 +93,11 @@ const step = picture(
 	720,
 	206,
 	() =>
-		box(10, 10, 700, 196, "#c99a6b") + box(0, 0, 720, 30, "#c98d5a", 8) + box(0, 0, 720, 12, "#e3b07c", 6),
+		box(10, 30, 700, 176, "#8f5f42") +
+		times(5, (i) => box(26 + i * 136, 58, 124, 160, "#7d5038", 6)) +
+		box(10, 34, 700, 14, "#5f3a28") +
+		box(0, 0, 720, 36, "#f2cf9c", 8) +
+		box(0, 26, 720, 12, "#d09a64", 5),
 );
 
 /** A photograph's white edge, round the whole scene. */
@@ -127,8 +131,8 @@ export default level(Level4134, () => ({
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [
-			thing("", posts).at(0, 60),
-			thing("plan", plan).at(0, 356),
+			thing("", posts).at(0, 60).scaled(0.86, 1),
+			thing("plan", plan).at(0, 366).scaled(0.9),
 			[2, 1].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
 			names.map((name) => {
 				const { x, y, size } = placeOf(name);

@@ -17,6 +17,7 @@ import {
 	sulk,
 	talk,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
@@ -114,9 +115,8 @@ export default level(Level4144, () => ({
 					hears: shock({ thing: null }),
 				},
 			)
-				.at(14, -385)
-				.above(2)
-				.scaled(1),
+				.at(46, -165)
+				.scaled(0.9),
 			person(
 				"nan",
 				"man-beard",
@@ -159,15 +159,15 @@ export default level(Level4144, () => ({
 					dress: GOWN,
 				},
 			)
-				.at(222, -300)
+				.at(246, -300)
 				.scaled(1.2),
-			thing("quilt", unlit(quilt)).scaled(1.14).at(-180, 14).above(1),
+			thing("quilt", unlit(quilt)).scaled(1.08).at(-206, 0).turned(-3).above(1),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
 		items: {
 			quilt: { by: "up", hint: "把隔音的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
 			lollipop: {
-				look: icon("lollipop", 100),
+				look: flat(icon("lollipop", 120)),
 				at: [235, -400],
 				plays: eat,
 				hint: "大嗓门的阿姨，嘴里缺点甜的",

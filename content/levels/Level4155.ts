@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
-import { type Motions, shake, shock, sleep } from "../kit/figures";
+import { breathe, type Motions, shake, shock, sleep, watching } from "../kit/figures";
 import { centred } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import {
@@ -308,7 +308,7 @@ export default level(Level4155, () => ({
 				"ren",
 				"old-woman",
 				{ clothes: "tunic", top: "white", hair: "grey", shadow: false, face: "friendly" },
-				{ sleeps: sleep(), shocked: shock() },
+				{ idle: watching("left", breathe({ face: "friendly" })), sleeps: sleep(), shocked: shock() },
 			).at(0, 2),
 			thing("blanket", quilted).at(0, 45),
 			thing("", footboard).at(0, -256),
@@ -318,7 +318,7 @@ export default level(Level4155, () => ({
 				"drawer",
 				cupboard({ width: 150, height: 110, drawers: true }),
 				cupboard({ width: 150, height: 110, drawers: true, open: true }),
-			).at(-280, 440),
+			).at(-280, 418),
 			thing("rack", rack).at(268, 460),
 			thing("cup", cupOf("empty cup", "#b9c6d6")).at(215, 420),
 			thing("mug", glassOf("empty glass", "#b3c9dc")).at(320, 420),
@@ -360,7 +360,7 @@ export default level(Level4155, () => ({
 			},
 			lotion: {
 				look: icon("lotion-bottle", 84),
-				at: [-280, 440],
+				at: [-280, 418],
 				hint: "抽屉里有护手霜",
 				says: "护手霜，一天三次，指缝也抹。",
 			},

@@ -197,7 +197,7 @@ export default level(Level4174, () => ({
 			group(
 				"yan_zi",
 				thing("", busBack),
-				thing("bird", swallow).at(0, 132),
+				thing("bird", swallow).at(8, 116).scaled(0.72),
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 380)

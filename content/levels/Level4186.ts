@@ -105,7 +105,7 @@ export default level(Level4186, () => ({
 			thing("", icon("bucket", 150)).at(-285, -425),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 			// He takes it more seriously than anybody.
-			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(148, -480),
+			animal("gou", "dog", { size: 180 }, { idle: cry() }).at(120, -440),
 			thing("", bed({ width: 560, height: 330 })).at(-85, -48),
 			accepts(
 				nearer(
@@ -114,7 +114,7 @@ export default level(Level4186, () => ({
 						"man-curly-hair",
 						{ clothes: "tshirt", top: "white", face: "sick", legs: false, shadow: false },
 						{
-							idle: posing({ handL: [18, 66], handR: [72, 232], lean: 8, head: 12 }, { face: "sick" }),
+							idle: posing({ handL: [18, 66], handR: [72, 232], lean: 15, head: 12 }, { face: "sick" }),
 							sinks: breathe({ face: "sobbing" }),
 							sleeps: sleep(),
 							revives: breathe({ face: "happy" }),

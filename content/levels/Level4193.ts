@@ -126,7 +126,7 @@ export default level(Level4193, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4193, {
-		place: dressingRoom({ seed: 3, only: ["mirror", "wardrobe", "table"] }),
+		place: dressingRoom({ seed: 3, wall: "#cfe0e2", only: ["mirror", "wardrobe", "table"] }),
 		hero: nearer(
 			person(
 				"nainai1",

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
+import { combined } from "../kit/combined";
 import { breathe, cheer, dance, posing, shock, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -32,13 +33,16 @@ const plate = (what: Picture) =>
 /** What stands there now, what belongs there, and its plate so far below. */
 const exhibit = (
 	name: string,
-	before: IconName,
+	before: IconName | Picture,
 	right: Picture,
 	x: number,
 	y: number,
 	size = 100,
 	below = 34,
-) => [thing("", plate(right)).at(x, y - below), improves(name, icon(before, size), right).at(x, y)];
+) => [
+	thing("", plate(right)).at(x, y - below),
+	improves(name, typeof before === "string" ? icon(before, size) : before, right).at(x, y),
+];
 
 const plinth = (width: number, height: number) =>
 	picture(
@@ -69,6 +73,23 @@ const frame = (width: number, height: number) =>
 		height,
 		() => box(0, 0, width, height, "#c9953b", 8) + box(14, 14, width - 28, height - 28, "#fff8e8", 4),
 	);
+/** He has had a bite of everything, and hides nothing. */
+const thief = combined(
+	icon("monkey", 232),
+	[
+		picture(
+			"toothy grin",
+			60,
+			30,
+			() =>
+				shape("M4 4Q30 10 56 4Q50 28 30 28T4 4z", "#7a1f2e") +
+				shape("M8 6Q30 12 52 6L48 15Q30 19 12 15z", "#ffffff"),
+		),
+		-42,
+		14,
+	],
+	[icon("banana", 92), -62, -44],
+);
 const peel = picture(
 	"banana peel",
 	96,
@@ -167,7 +188,7 @@ export default level(Level4240, () => ({
 				.scaled(0.95)
 				.hidden(),
 			thing("", plinth(160, 60)).at(-286, -232),
-			exhibit("chuang", "monkey", icon("moai", 180), -278, -200, 232, 32),
+			exhibit("chuang", thief, icon("moai", 180), -278, -200, 232, 32),
 			thing("", plinth(110, 60)).at(-128, -232),
 			exhibit("shi_tou", "soccer-ball", icon("egg", 90), -128, -206, 90, 26),
 			thing("", plinth(130, 60)).at(12, -232),
@@ -183,15 +204,15 @@ export default level(Level4240, () => ({
 					"4240_14": dance(),
 					later: breathe(),
 					idle: posing(
-						{ handL: [154, 128], handR: [70, 196], lean: 8, head: 3 },
+						{ handL: [154, 128], handR: [70, 196], lean: 2, head: 3 },
 						{ face: "alarmed", watches: "down left" },
 					),
 					"4240_17": shock(),
 				},
 				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 			)
-				.at(254, -270)
-				.scaled(1.08),
+				.at(272, -270)
+				.scaled(0.98),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },

@@ -164,7 +164,7 @@ export default level(Level4250, () => ({
 					.at(...PLACES[i].at)
 					.scaled(PLACES[i].size),
 			).reverse(),
-			animal("niu", "ox", { size: 150 }).at(285, -392),
+			animal("niu", "ox", { size: 190 }).at(276, -410),
 		],
 		tray: { columns: 7, cell: 98 },
 		onto: LADIES.map((_, i) => `${i + 1}`),

@@ -98,7 +98,10 @@ export default level(Level4264, () => ({
 				270,
 			),
 			thing("", cord()).at(95, 742),
-			moving("deng", lamp({ ...hanging, on: false }), { idle2: still({ shows: lamp(hanging) }) }).at(95, 325),
+			moving("deng", lamp({ ...hanging, on: false }), {
+				idle: shake({ length: 1.1 }),
+				idle2: still({ shows: lamp(hanging) }),
+			}).at(95, 325),
 			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
 			person(
 				"nan",
@@ -113,16 +116,16 @@ export default level(Level4264, () => ({
 				.at(-70, -145)
 				.scaled(0.88),
 			thing("", pillow).at(-212, -146),
-			moving("", quilt(276, 222, "#6f9fe8"), { idle: rises }).at(57, -199),
+			moving("", quilt(302, 224, "#6f9fe8"), { idle: rises }).at(47, -199),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
-				.at(14, 12)
-				.turned(13)
-				.scaled(0.64)
+				.at(24, 36)
+				.turned(22)
+				.scaled(0.74)
 				.holding(
-					words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(14),
-					words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-6),
-					words("噜", 124, [160, 150], 0xffffff).at(106, 134).turned(9),
+					words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(4),
+					words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-14),
+					words("噜", 124, [160, 150], 0xffffff).at(106, 134).turned(0),
 				),
 			person(
 				"nv",
@@ -135,7 +138,7 @@ export default level(Level4264, () => ({
 					"4264_13": shock(),
 				},
 			)
-				.at(244, -262)
+				.at(258, -262)
 				.scaled(1),
 		],
 		tray: { columns: 5 },

@@ -49,14 +49,13 @@ const burst = picture(
 /** Eye to eye: did he blink? */
 const inspects = watching(
 	"up left",
-	motion(3, { face: "alarmed", thing: icon("magnifying-glass-tilted-left", 110) }, (share, _, length) => ({
+	motion(3, { face: "alarmed" }, (share, _, length) => ({
 		lean: 9 + 2 * swing(share, length, 3),
 		head: 9,
-		handL: [96, 150],
+		handL: [112, 196],
 		handR: [62, 44],
 		legR: 12,
 		up: 4,
-		thingSide: "left",
 	})),
 );
 const wonders = posing(
@@ -122,7 +121,12 @@ export default level(Level4265, () => ({
 			person(
 				"nv",
 				"boy",
-				{ top: "orange", build: "small" },
+				{
+					top: "orange",
+					build: "small",
+					holds: icon("magnifying-glass-tilted-left", 110),
+					holdsIn: "left",
+				},
 				{ ...acts("nv"), idle: inspects, "4265_13": shock() },
 			)
 				.at(26, -250)

@@ -23,12 +23,13 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { box, picture, shape } from "../kit/shapes";
+import { box, line, picture } from "../kit/shapes";
 import { painting, plant, sofa, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const MOTHERS = Array.from({ length: 9 }, (_, i) => `nv${i}`);
 /** Who the false ones are; the fifth is his own. */
@@ -44,20 +45,22 @@ const CAUGHT: readonly (IconName | null)[] = [
 	"panda",
 ];
 
-/** On which nine find room. */
+/** His homework: nine find room on it. */
 const steps = picture(
-	"steps for nine",
+	"exercise books for nine",
 	900,
 	540,
 	() =>
-		box(0, 0, 900, 540, "#c98f5e") +
-		box(0, 0, 900, 24, "#e0b184") +
-		box(0, 215, 900, 325, "#b5794a") +
-		box(0, 215, 900, 24, "#d9a574") +
-		shape("M330 0H570L590 215H310z", "#d8606a") +
-		shape("M306 215H594L626 540H274z", "#c4505c") +
-		box(330, 0, 240, 24, "#ee8088") +
-		box(306, 215, 288, 24, "#e8747e"),
+		// The backs of two books, as large as his sorrow, on a desk that never ends.
+		box(0, 0, 900, 215, "#3f7f8c") +
+		box(0, 0, 900, 22, "#6fb0b8") +
+		box(0, 172, 900, 12, "#e9c25a") +
+		box(0, 215, 900, 196, "#5b5a9c") +
+		box(0, 215, 900, 22, "#8a88c8") +
+		box(0, 374, 900, 12, "#e9c25a") +
+		box(0, 411, 900, 129, "#d9a26a") +
+		box(0, 411, 900, 16, "#a8703f") +
+		line("M0 466H520M300 502H900", "#c98f58", 5),
 );
 
 /** All lean over him, and each has something to say. */
@@ -91,7 +94,9 @@ export default level(Level4273, () => ({
 				thing("", sofa({ width: 400 })).at(-110, -30),
 				thing("", plant()).at(290, -40),
 			).hidden(),
-			thing("jie_ti", steps).at(0, -30),
+			thing("jie_ti", steps)
+				.at(0, -30)
+				.holding([-262, 262].map((x) => words("作业", 76, [190, 96], 0xffe9b0).at(x, -46))),
 			MOTHERS.map((name, i) =>
 				person(
 					name,
@@ -119,8 +124,8 @@ export default level(Level4273, () => ({
 						caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
 					},
 				)
-					.at(i > 4 ? [-285, -145, 145, 285][i - 5] : -284 + i * 142, i > 4 ? 8 : 225)
-					.scaled(0.64),
+					.at(i > 4 ? [-285, -145, 145, 285][i - 5] : -284 + i * 142, i > 4 ? 4 : 225)
+					.scaled(i > 4 ? 0.7 : 0.62),
 			),
 			person(
 				"nan",

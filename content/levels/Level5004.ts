@@ -44,7 +44,7 @@ const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
 const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
 
 /** He has a word for whatever is found. */
-const gossip = folk("man-beard", 4, -262, { top: "blue" }, phone({ face: "alarmed" })).scaled(0.9);
+const gossip = folk("man-beard", 24, -262, { top: "blue" }, phone({ face: "alarmed" })).scaled(0.9);
 
 export default level(Level5004, () => ({
 	row: {
@@ -108,26 +108,26 @@ export default level(Level5004, () => ({
 			),
 			row(140, 420, 276, 112, wanted(7, "铃铛", "有个拉环，一拉就响", "bell"), "shopping-bags"),
 			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 254, 206, 76),
-			row(288, 372, -22, 62, "newspaper"),
-			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 320, 190),
+			row(300, 384, -72, 62, "newspaper"),
+			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 282, 24, 80),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 336, 190),
 			inDepth(
 				folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
 					0.86,
 				),
 				touchable(
 					person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" }, { idle: leans })
-						.at(-146, -262)
+						.at(-154, -262)
 						.scaled(0.9),
 				),
-				person("girl1_2", "man-bald", { top: "purple", face: "shocked" }).at(-146, -262).scaled(0.9).hidden(),
+				person("girl1_2", "man-bald", { top: "purple", face: "shocked" }).at(-154, -262).scaled(0.9).hidden(),
 				carrying(gossip, {
 					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -58, 96),
 				}),
 				carrying(
 					folk(
 						"woman-curly-hair",
-						158,
+						180,
 						-268,
 						{ top: "yellow", clothes: "frock" },
 						carry({ face: "content" }),
@@ -147,7 +147,7 @@ export default level(Level5004, () => ({
 			),
 			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
-			later(wanted(2, "假发", "往上一提，头发是假的", wig, -146, 125, 136)),
+			later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 125, 136)),
 			touchable(pig("girl5_1").at(300, -340)),
 			pig("girl5_2", adore).at(300, -340).hidden(),
 			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -132, 90)),

@@ -3,7 +3,7 @@ import { portrait, posing, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
-import { painting, table } from "../kit/things";
+import { carpet, painting, table } from "../kit/things";
 import { level } from "../level";
 import { onBoard } from "../scene/crowd";
 import { differs, somebody } from "../scene/differences";
@@ -48,6 +48,7 @@ export default level(Level5014, () => ({
 			differs("画成土豆", model, "potato", -166, 22, 88),
 			differs("画成鸡蛋", model, "egg", 166, 22, 88),
 			differs("画成月亮", model, "full-moon-face", 304, 22, 88),
+			put(carpet({ width: 420, height: 120, color: "#5f93b0" }), 0, -122, 330),
 			put(stool, 0, -84, 110),
 			somebody(
 				"teacher",

@@ -1,6 +1,5 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
-import { hop, posing, rage, shock, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { breathe, hop, posing, rage, shock, talk } from "../kit/figures";
 import { bathroom, river } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
 import { toilet, tub } from "../kit/things";
@@ -50,7 +49,9 @@ export default level(Level6007, () => ({
 			thing("", tub({ width: 260, height: 116 })).at(96, -500),
 			// The largest one stands up, and has the word.
 			animal("", "frog", { size: 128, shadow: false }, { idle: talk, marvels: hop }).at(96, -486),
-			...[-66, 66].map((x) => thing("", icon("frog", 78)).at(96 + x, -442)),
+			// One is sick of the bath, the other one wants to see who writes such things.
+			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "cross" }) }).at(30, -481),
+			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "startled" }) }).at(162, -481),
 			thing("", water).at(96, -482),
 		],
 		afterwards: {

@@ -1,5 +1,6 @@
 import { Level8007 } from "../../game/subLevelCode8/Level8007";
-import { ail, breathe, laugh, point, portrait, rage, shock, sulk, talk } from "../kit/figures";
+import { ail, breathe, laugh, point, portrait, posing, rage, shock, sulk, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, line, markup, mirrored, picture, shape } from "../kit/shapes";
@@ -81,7 +82,7 @@ export default level(Level8007, () => ({
 						{ clothes: "tunic", top: "yellow", build: "fat" },
 						{ idle: sulk, laughs: laugh },
 					)
-						.at(-12, -165)
+						.at(-34, -165)
 						.scaled(0.98),
 					1.08,
 				),
@@ -105,6 +106,7 @@ export default level(Level8007, () => ({
 						"man-bald",
 						{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
 						{
+							idle: posing({ handL: [86, 20], handR: [84, 20], lean: 5 }, { face: "angry", looks: "left" }),
 							idle2: rage,
 							calls: talk({ side: "left" }),
 							idle3: shock,
@@ -122,15 +124,15 @@ export default level(Level8007, () => ({
 							},
 						},
 					)
-						.at(220, -205)
+						.at(232, -205)
 						.scaled(1.15),
 					1.16,
 				),
 				thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),
 				talkCounter(
 					"#8fcfc4",
-					[icon("thermometer", 84), -300],
-					[icon("memo", 84), -70],
+					[flat(icon("thermometer", 110), 20), -300],
+					[flat(icon("memo", 110)), -70],
 					[icon("lollipop", 76), 0],
 				),
 				thing("pills", icon("pill", 70)).at(-235, -178).hidden(),

@@ -123,7 +123,7 @@ export default level(Level8019, () => ({
 			thing("", icon("backpack", 124)).at(312, -172),
 			thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 		],
-		uses: { XH: { look: megaphone, at: [0, -168], onto: "boy" } },
+		uses: { XH: { look: megaphone, at: [-284, -166], onto: "boy" } },
 		voices: { nv: "woman", boy: "boy" },
 		asks: "nv",
 		replies: "boy",

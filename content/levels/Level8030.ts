@@ -105,10 +105,10 @@ export default level(Level8030, () => ({
 			)
 				.at(-225, -215)
 				.scaled(1.12),
-			thing("lost5", tie).at(-112, 92).turned(14),
-			thing("lost8", icon("briefcase", 130)).at(5, -180),
-			thing("cat", icon("cat", 120)).at(5, -90),
-			thing("lost1", icon("key", 62)).at(-32, -108),
+			thing("lost5", tie).at(-96, 116).turned(10),
+			thing("lost8", icon("briefcase", 130)).at(5, -162),
+			thing("cat", icon("cat", 120)).at(5, -72),
+			thing("lost1", icon("key", 62)).at(-32, -90),
 		],
 		uses: { door3: {} },
 		voices: { nan: "man", nv: "woman" },

@@ -80,7 +80,7 @@ export default level(Level8044, () => ({
 					{ clothes: "apron", top: "purple" },
 					{ idle: posing({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
 				)
-					.at(12, -120)
+					.at(26, -120)
 					.scaled(0.66),
 				1.36,
 				-215,
@@ -128,16 +128,19 @@ export default level(Level8044, () => ({
 				person(
 					"nan1",
 					"man-student",
-					{ clothes: "sporty", top: "green", holds: icon("pencil", 100) },
+					{ clothes: "sporty", top: "green", holds: icon("pencil", 100), holdsIn: "left" },
 					{
-						idle: posing({ handL: [78, 232], lean: 4, head: 5 }, { face: "desperate" }),
-						say: talk({ thing: icon("pencil", 100) }),
+						idle: posing(
+							{ handL: [122, 222], handR: [70, 40], lean: 2, head: -6 },
+							{ face: "desperate", watches: "up" },
+						),
+						say: talk,
 						cheers: cheer({ length: 1 }),
 						laughs: laugh,
 						...listening,
 					},
 				)
-					.at(-195, -215)
+					.at(-214, -215)
 					.scaled(0.88),
 				1.3,
 			),

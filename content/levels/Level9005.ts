@@ -34,7 +34,7 @@ export default level(Level9005, () => ({
 		vessel: "machine",
 		fluid: "#fff0cf",
 		into: { boxContainer1: [0, 425] },
-		inside: [tally(100, -200)],
+		inside: [tally(100, -116)],
 		before: [
 			person(
 				"nv",

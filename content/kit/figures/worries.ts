@@ -11,7 +11,7 @@ const HANDS_TO_HEAD = { handL: [76, 238], handR: [76, 238], face: "desperate" } 
 const WRINGS_HANDS = { handL: [4, 84], handR: [12, 90], lean: 2, face: "worried" } as const;
 const ARMS_UP = { handL: [132, 206], handR: [132, 216], face: "wailing" } as const;
 const BITES_NAILS = { handL: [-4, 74], handR: [20, 166], lean: 2, face: "scared" } as const;
-const PEEPS = { handL: [34, 222], handR: [52, 204], lean: 3, face: "fearful" } as const;
+const GASPS = { handL: [74, 196], handR: [14, 158], lean: 3, face: "fearful" } as const;
 const POINTS = { handL: [74, 190], handR: [168, 132], lean: 3, face: "alarmed" } as const;
 const PUFFS = { handL: [10, 52], handR: [84, 152], lean: -2, face: "puffing" } as const;
 const WIPES_BROW = { handL: [88, 14], handR: [76, 232], face: "tired" } as const;
@@ -30,10 +30,10 @@ const WORRIES = {
 		BITES_NAILS,
 		ARMS_UP,
 		SHRUGS,
-		PEEPS,
+		GASPS,
 		WIPES_BROW,
 	],
-	child: [PEEPS, ARMS_UP, BITES_NAILS, FACE_IN_HANDS, POINTS, PUFFS, HANDS_TO_HEAD],
+	child: [GASPS, ARMS_UP, BITES_NAILS, FACE_IN_HANDS, POINTS, PUFFS, HANDS_TO_HEAD],
 	old: [HAND_ON_HEART, FACE_IN_HANDS, PRAYS, SHRUGS, POINTS, WIPES_BROW],
 } as const satisfies Record<Manner, readonly Worry[]>;
 
