@@ -29,7 +29,7 @@ function pointOf(own: Matrix, { foot, from, to }: Bend, u: number, v: number): P
 }
 
 /** So many pieces make a soft line. */
-export const PIECES = 8;
+export const PIECES = 10;
 
 /** The ends of the lines that cut a bent picture into even pieces, from its upper edge down. */
 export function edgesOf(

@@ -47,7 +47,7 @@ const LEANT = 3;
 const LIES = 60;
 
 /** Whoever leans bends from the hips to the chest; what he wears below that hangs straight. */
-const SPINE = { with: "hip", from: -30, to: 100 } as const;
+const SPINE = { with: "hip", from: -10, to: 100 } as const;
 
 const POSES = {
 	stands: {},

@@ -1,6 +1,7 @@
 import { fading, glow, lit } from "../gradients";
 import { box, dark, light, type Markup, mix, shape } from "../shapes";
 import type { Cloth } from "./clothes";
+import { legAt } from "./limbs";
 
 /** How somebody sits or kneels, seen from the front: his thighs come towards us, or end at the ground. */
 export type Seat = "sits" | "kneels";
@@ -30,14 +31,14 @@ const thigh = (color: string, side: number, x: number, to: number) =>
 			),
 	);
 
-/** The shade of a knee on the shin below it. */
-const underKnee = (x: number) =>
+/** The shade of a knee on the shin below it, which hangs from the hip. */
+const underKnee = (x: number, half: number) =>
 	fading(
 		[
 			[0.3, "#2a1420", 0.45],
 			[1, "#2a1420", 0],
 		],
-		(fill) => box(x - 17, -2, 34, 34, fill),
+		(fill) => box(x - half, -2, 2 * half, 34, fill, half),
 	);
 
 /** Cloth that lies on the thighs and hangs down from the knees. */
@@ -73,7 +74,8 @@ export function drawLap(cloth: Cloth, lap: Lap, seat: Seat): Markup {
 	const both = [-1, 1]
 		.map(
 			(side) =>
-				(isSitting ? underKnee(side * x) : "") + thigh(color, side, isSitting ? x : x - 6, KNEE[seat]),
+				(isSitting ? underKnee(side * (legAt(form) + 2), 14 * form.limbs) : "") +
+				thigh(color, side, isSitting ? x : x - 6, KNEE[seat]),
 		)
 		.join("");
 	return between + both;

@@ -1,5 +1,5 @@
 import { fading, fadingFrom, lit } from "../gradients";
-import { box, dark, dim, disc, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
+import { at, box, dark, dim, disc, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import type { Physique } from "./physique";
 
@@ -139,13 +139,14 @@ const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
 /** A sleeve must be seen before the body: it is darker, or lighter if nothing can be darker. */
 const sleeveOf = (top: string) => (isDark(top) ? light(top, 0.11) : dark(top, 0.14));
 
-/** An arm leaves the shoulder in the colour of the body and turns into the shade. */
+/** An arm grows out of the shoulder without a seam, in the colour of the body, and turns into the shade. */
 const fromShoulder = (color: string, shade: string, to: number, above: number, below: number) =>
 	fadingFrom(
-		-10,
+		-16,
 		40,
 		[
-			[0, color],
+			[0.06, color, 0],
+			[0.3, color],
 			[1, shade],
 		],
 		(fill) => limb(fill, to, above, below),
@@ -159,7 +160,7 @@ export function drawUpperArm(kind: Clothes, { top, skin, form }: Cloth): Markup 
 	const [above, below] = widths(SLEEVE, form);
 	if (sleeve === "short")
 		return (
-			limb(bare(skin), ARM.upper, shoulder, elbowAt) +
+			at(0, 20, limb(bare(skin), ARM.upper - 20, shoulder, elbowAt)) +
 			fromShoulder(top, cover, 21, above + 0.5, above + 2) +
 			line(`M${-above} 32Q0 43 ${above} 32`, dark(top, 0.28), 4)
 		);

@@ -10,8 +10,8 @@ const FACE_IN_HANDS = { handL: [72, 192], handR: [72, 192], face: "shocked" } as
 const HANDS_TO_HEAD = { handL: [76, 238], handR: [76, 238], face: "desperate" } as const;
 const WRINGS_HANDS = { handL: [4, 84], handR: [12, 90], lean: 2, face: "worried" } as const;
 const ARMS_UP = { handL: [132, 206], handR: [132, 216], face: "wailing" } as const;
-const BITES_NAILS = { handL: [-4, 74], handR: [20, 166], lean: 2, face: "scared" } as const;
-const GASPS = { handL: [74, 196], handR: [14, 158], lean: 3, face: "fearful" } as const;
+const BITES_NAILS = { handL: [-4, 74], handR: [26, 152], lean: 2, face: "scared" } as const;
+const TREMBLES = { handL: [24, 134], handR: [24, 140], lean: -4, face: "fearful" } as const;
 const POINTS = { handL: [74, 190], handR: [168, 132], lean: 3, face: "alarmed" } as const;
 const PUFFS = { handL: [10, 52], handR: [84, 152], lean: -2, face: "puffing" } as const;
 const WIPES_BROW = { handL: [88, 14], handR: [76, 232], face: "tired" } as const;
@@ -30,10 +30,10 @@ const WORRIES = {
 		BITES_NAILS,
 		ARMS_UP,
 		SHRUGS,
-		GASPS,
+		TREMBLES,
 		WIPES_BROW,
 	],
-	child: [GASPS, ARMS_UP, BITES_NAILS, FACE_IN_HANDS, POINTS, PUFFS, HANDS_TO_HEAD],
+	child: [TREMBLES, ARMS_UP, BITES_NAILS, FACE_IN_HANDS, POINTS, PUFFS, HANDS_TO_HEAD],
 	old: [HAND_ON_HEART, FACE_IN_HANDS, PRAYS, SHRUGS, POINTS, WIPES_BROW],
 } as const satisfies Record<Manner, readonly Worry[]>;
 
