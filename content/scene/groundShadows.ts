@@ -1,8 +1,10 @@
 import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
+import { TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
 import { paleShadow, SHADOW_AT, shadowPicture } from "../kit/figures";
 import type { Spot } from "../kit/places/inFront";
+import { MORE_ROOM } from "./tall";
 import { group, type Thing, thing } from "./thing";
 
 /** Places without a ground on which things could stand. */
@@ -114,8 +116,16 @@ export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
 		if (!wide || !high) return [];
 		const name = lookOf(one)?.name;
-		return { x, y: y + (0.5 - anchorY) * high, width: wide, height: high, name, comesLater };
+		const rises = risingOf(one);
+		return { x, y: y + (0.5 - anchorY) * high, width: wide, height: high, name, comesLater, rises };
 	});
+
+/** How much higher it hangs on a usual tall phone. */
+const risingOf = ({ components = [] }: NodeSpec) =>
+	components.reduce((sum, { type, settings }) => {
+		const { rise } = settings as { rise?: number };
+		return type === TallRoom && rise && rise > 0 ? sum + rise * MORE_ROOM : sum;
+	}, 0);
 
 const isShown = ({ components = [] }: NodeSpec) => components.some(({ type }) => SHOWN.includes(type));
 

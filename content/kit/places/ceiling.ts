@@ -1,23 +1,11 @@
 import type { Point } from "../../../engine";
 import { across, fading } from "../gradients";
-import {
-	at,
-	box,
-	boxes,
-	dark,
-	hang,
-	light,
-	line,
-	type Markup,
-	mix,
-	oval,
-	shaded,
-	shape,
-	times,
-} from "../shapes";
+import { at, box, dark, hang, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
 import { lantern } from "../things";
 import { choice } from "../variety";
 import { CEILING, shade } from "./air";
+import { lampsAloft, sideOf } from "./aloft/aloft";
+import { ROOFS } from "./aloft/roofs";
 import type { Site } from "./place";
 import { screensOf, UP, WIDTH } from "./sizes";
 
@@ -28,10 +16,6 @@ const LAMPS: readonly [Lamps, ...Lamps[]] = [
 	[[-225, 0.62]],
 	[[225, 0.62]],
 	[
-		[-250, 0.5],
-		[250, 0.5],
-	],
-	[
 		[150, 0.46],
 		[262, 0.58],
 	],
@@ -40,27 +24,35 @@ const LAMPS: readonly [Lamps, ...Lamps[]] = [
 		[-262, 0.56],
 		[-140, 0.46],
 	],
-	[],
 ];
 
 type Lamps = readonly (readonly [x: number, size: number])[];
 
 /** The lamps of a room: at night there is always one. */
-export function lampsOf({ ownLamp, lamps, variety, dark: night }: Site): Lamps {
+export function lampsOf(site: Site): Lamps {
+	const { ownLamp, lamps, variety, dark: night, aloft } = site;
 	if (ownLamp) return [];
 	if (lamps) return lamps.map((x) => [x, 1]);
+	if (aloft) {
+		// By day what else hangs there is enough.
+		if (!night || lampsAloft(site).length) return [];
+		return [[-262 * sideOf(site, aloft), 0.56]];
+	}
 	const some = choice(variety, 3, LAMPS);
 	return some.length || !night ? some : LAMPS[variety % 2 ? 1 : 0]!;
 }
 
 /** Where the lamps shine in a dark room, on each of its screens: those of a place's own hang lower. */
-export const bulbsOf = (site: Site): readonly Point[] =>
-	screensOf(site.width).flatMap((screen) =>
+export function bulbsOf(site: Site): readonly Point[] {
+	const large = lampsAloft(site);
+	if (large.length) return large;
+	return screensOf(site.width).flatMap((screen) =>
 		lampsOf(site).map(([from]) => ({
 			x: site.width / 2 + screen * WIDTH + from,
 			y: site.lamps ? 430 : 250,
 		})),
 	);
+}
 
 /** The shades of such lamps, below their cord: a bell, a saucer, a ball of paper, a box of cloth. */
 const SHADES = [
@@ -75,7 +67,7 @@ const CLOTH = ["#e58a5c", "#6fa89a", "#e6b450", "#7d93b8", "#c9748a"] as const;
 
 /** Paper lanterns, which light rooms of old at night, where no others hang. */
 export const oldLamps = (site: Site): Markup =>
-	site.dark && !site.lamps
+	site.dark && !site.lamps && !lampsAloft(site).length
 		? bulbsOf(site)
 				.map(
 					({ x, y }) =>
@@ -114,43 +106,28 @@ export function ceilingLamps(site: Site): Markup {
 		.join("");
 }
 
-/** Beams that run towards the eye. */
+/** A few heavy beams that run towards the eye. */
 function beams({ width, wall }: Site): Markup {
-	const count = Math.ceil(width / 180);
-	return shape(
-		times(count + 1, (i) => {
-			const far = (i - count / 2) * 180;
-			return `M${Math.round(width / 2 + far * 2.567) - 45} ${UP}h90L${width / 2 + far + 17} ${CEILING}h-34z`;
-		}),
-		mix(wall, shaded(wall), 0.75),
+	const count = Math.ceil(width / 300);
+	const wood = mix(wall, "#8a5a3c", 0.3);
+	const beam = (far: number, wide: number) =>
+		`M${Math.round(width / 2 + far * 2.567 - wide * 2)} ${UP}h${wide * 4}L${width / 2 + far + wide} ${CEILING}h${wide * -2}z`;
+	const all = Array.from({ length: count + 1 }, (_, i) => (i - count / 2) * 300);
+	return (
+		shape(all.map((far) => beam(far, 25)).join(""), mix(wood, shaded(wood), 0.4)) +
+		shape(all.map((far) => beam(far, 15)).join(""), wood)
 	);
 }
 
-/** Boards from wall to wall. */
-const boards = ({ width, wall }: Site): Markup =>
-	boxes(
-		mix(wall, shaded(wall), 0.85),
-		[118, 78, 28, -36, -118, -220].map((y, i) => [0, y, width, 4 + i]),
-	);
-
-/** Panels in a frame of beams that runs towards the eye. */
-function coffers({ width, wall }: Site): Markup {
-	const count = Math.ceil(width / 260) + 1;
-	const along = times(count, (i) => {
-		const far = (i - (count - 1) / 2) * 260;
-		return `M${width / 2 + far} ${CEILING}L${Math.round(width / 2 + far * 2.567)} ${UP}`;
-	});
-	const frame = `${along}M0 92H${width}M0 -20H${width}M0 -210H${width}`;
-	return line(frame, mix(wall, shaded(wall), 0.9), 15) + at(0, 5, line(frame, light(wall, 0.2), 5));
-}
-
-/** What the ceiling of a room is made of. */
+/** What the ceiling of a room is made of: something calm, if there is more to see below it. */
 const madeOf = (site: Site) =>
 	choice(
 		site.variety,
 		7,
-		lampsOf(site).length ? ([beams, boards, coffers] as const) : ([boards, skylight, skylight] as const),
+		site.aloft || lampsOf(site).length ? ([beams, plain] as const) : ([skylight] as const),
 	);
+
+const plain = (): Markup => "";
 
 /** Where the window in the ceiling is, counted from the middle, if there is one. */
 export const skylightOf = (site: Site): number | undefined =>
@@ -178,7 +155,8 @@ function skylight({ width, wall, sky, variety, dark: night }: Site): Markup {
 
 /** The ceiling of a room, and the moulding where it ends. */
 export function ceiling(site: Site): Markup {
-	const { width, wall, variety } = site;
+	const { width, wall, variety, aloft } = site;
+	if (aloft && "roof" in aloft) return ROOFS[aloft.roof](site);
 	const pale = light(wall, 0.55);
 	const edge = choice(variety, 8, [pale, pale, mix(wall, light(site.floor, 0.2), 0.6)]);
 	return (
@@ -192,8 +170,6 @@ export function ceiling(site: Site): Markup {
 		madeOf(site)(site) +
 		shade(width, "#4a2412", CEILING + 26, 40, [0, 0.2], [1, 0]) +
 		box(0, CEILING - 6, width, 32, dark(edge, 0.05)) +
-		box(0, CEILING - 6, width, 9, edge) +
-		box(0, CEILING + 10, width, 4, dark(edge, 0.14)) +
-		box(0, CEILING + 20, width, 6, dark(edge, 0.18))
+		box(0, CEILING - 6, width, 12, edge)
 	);
 }

@@ -174,9 +174,9 @@ export const weddingHall = indoors(
 export const palace = indoors(
 	"palace",
 	{
+		aloft: [],
 		light: "lanterns",
 		hangs: ["scroll", "fan", "moon", "parasol"],
-		corner: ["drape"],
 		lamps: [-224, 224],
 		wall: "#e9a35e",
 		floor: "#c87f5a",
@@ -204,9 +204,9 @@ export const palace = indoors(
 export const oldRoom = indoors(
 	"oldRoom",
 	{
+		aloft: ["palaceLantern", "parasols", "drape"],
 		light: "lanterns",
 		hangs: ["scroll", "fan", "moon", "trays", "parasol", "knot"],
-		corner: ["drape"],
 		wall: "#f3d9ae",
 		floor: "#a86b4a",
 	},

@@ -49,28 +49,13 @@ import { floor } from "./floors";
 import { upstairs } from "./overhead";
 import { FLOOR, FOOT, indoors, painted, place, seenFrom, UP } from "./place";
 import { wall } from "./surfaces";
-import { upper } from "./upper";
 
 const MOTIFS = ["heart", "flower", "hills"] as const;
-/** The walls of rooms without a purpose of their own, and what is high up on them. */
+/** The walls of rooms without a purpose of their own. */
 const LIVED_IN = ["#d9e6da", "#f8dfc4", "#d6e3ef", "#f6d6cf", "#f5eabf", "#e2dbee", "#cfe6e4"];
 const LIVED_IN_WALLS = ["leaves", "panels", "wood", "linen", "scallops", "bricks", "diamonds"] as const;
 /** Oak, cherry, ash, clay, and grey stone. */
 const FLOORS = ["#d79b66", "#c08562", "#d9b891", "#cf9478", "#bcb4ac"] as const;
-const ANYTHING = [
-	"books",
-	"pictures",
-	"plates",
-	"timbers",
-	"vines",
-	"bulbs",
-	"valance",
-	"portholes",
-	"border",
-	"gallery",
-	"hooks",
-] as const;
-
 /** What hangs on their walls, lower down. */
 const HOMELY = [
 	"photographs",
@@ -95,6 +80,7 @@ const HOMELY = [
 export const kitchen = indoors(
 	"kitchen",
 	{
+		aloft: ["copperHood", "larder", "plateRack", "glasses"],
 		light: "lamps",
 		hangs: [
 			"kitchenRack",
@@ -112,10 +98,7 @@ export const kitchen = indoors(
 		wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"],
 		floor: ["#e0aa78", "#b9c4c4", "#d9b48e", "#cf9a80"],
 	},
-	(s) =>
-		wall(s, ["tiles", "wood", "tiles", "scallops"]) +
-		upper(s, "pans", "plates", "vines", "valance", "jars", "portholes") +
-		floor(s, ["checks", "diamonds", "flagstones"]),
+	(s) => wall(s, ["tiles", "wood", "tiles", "scallops"]) + floor(s, ["checks", "diamonds", "flagstones"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 250 }), 220, 520),
 		cupboards: (s) =>
@@ -135,6 +118,7 @@ export const kitchen = indoors(
 export const bedroom = indoors(
 	"bedroom",
 	{
+		aloft: ["canopy", "mobile", "attic", "gable", "paperBalls", "drape"],
 		light: "lamps",
 		hangs: [
 			"photographs",
@@ -153,10 +137,7 @@ export const bedroom = indoors(
 		wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"],
 		floor: ["#dca577", "#c9967a", "#d8bb98"],
 	},
-	(s) =>
-		wall(s, ["leaves", "dots", "linen", "scallops", "stripes"]) +
-		upper(s, "boxes", "bulbs", "border", "pictures", "valance") +
-		floor(s, ["boards", "carpeted"]),
+	(s) => wall(s, ["leaves", "dots", "linen", "scallops", "stripes"]) + floor(s, ["boards", "carpeted"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 290 }), 620, 520),
 		curtain: (s) => hang(curtain({ width: 380, height: 370, color: painted(s), open: true }), 620, 540),
@@ -173,12 +154,13 @@ export const bedroom = indoors(
 export const dormitory = indoors(
 	"dormitory",
 	{
+		aloft: ["laundry", "ceilingFan", "ballNet"],
 		light: "lamps",
 		hangs: ["towels", "coats", "calendar", "photographs", "map"],
 		wall: ["#d8ecf2", "#e6ecd0", "#f6e2cc"],
 		floor: "#d5a57c",
 	},
-	(s) => wall(s, ["panels", "planks"]) + upper(s, "pipes", "hooks", "transoms", "pennants") + floor(s),
+	(s) => wall(s, ["panels", "planks"]) + floor(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 230, height: 270 }), 450, 520),
 		bunks: () =>
@@ -191,15 +173,13 @@ export const dormitory = indoors(
 export const bathroom = indoors(
 	"bathroom",
 	{
+		aloft: ["boiler", "laundry", "attic"],
 		light: "lamps",
 		hangs: ["towels", "bottles", "plants", "sconce", "hoops"],
 		wall: ["#c3e6ea", "#d3ecd6", "#f8dcd6", "#dcdff4"],
 		floor: "#a9cfd6",
 	},
-	(s) =>
-		wall(s, "tiles", "#ffffff") +
-		upper(s, "pipes", "portholes", "border", "vines") +
-		floor(s, ["checks", "diamonds"]),
+	(s) => wall(s, "tiles", "#ffffff") + floor(s, ["checks", "diamonds"]),
 	{
 		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 170, height: 180 }), 450, 440),
@@ -216,14 +196,14 @@ export const bathroom = indoors(
 export const livingRoom = indoors(
 	"livingRoom",
 	{
+		aloft: ["gable", "attic", "ceilingFan", "paperBalls", "vault", "parasols", "drape"],
 		light: "lamps",
 		hangs: HOMELY,
 		near: ["armchair", "leaves", "palm"],
 		wall: LIVED_IN,
 		floor: FLOORS,
 	},
-	(s) =>
-		wall(s, LIVED_IN_WALLS) + upper(s, ...ANYTHING) + floor(s, ["boards", "carpeted", "diamonds", "boards"]),
+	(s) => wall(s, LIVED_IN_WALLS) + floor(s, ["boards", "carpeted", "diamonds", "boards"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s) }), 650, 528),
 		picture: (s) => mount(painting({ motif: choice(s.variety, 31, MOTIFS) }), 220, 538),
@@ -237,6 +217,7 @@ export const livingRoom = indoors(
 export const diningRoom = indoors(
 	"diningRoom",
 	{
+		aloft: ["glasses", "plateRack", "larder", "gable", "vault"],
 		light: "lamps",
 		hangs: ["photographs", "trays", "cups", "clock", "plants", "scroll"],
 		near: ["chair", "palm"],
@@ -244,10 +225,7 @@ export const diningRoom = indoors(
 		floor: "#cf9665",
 		lamps: [0],
 	},
-	(s) =>
-		wall(s, ["panels", "wood", "leaves"]) +
-		upper(s, "timbers", "plates", "border", "pictures") +
-		floor(s, ["boards", "diamonds"]),
+	(s) => wall(s, ["panels", "wood", "leaves"]) + floor(s, ["boards", "diamonds"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 210 }), 210, 500),
 		clock: () => mount(wallClock(), 690, 440, 55),
@@ -264,6 +242,7 @@ export const diningRoom = indoors(
 export const corridor = indoors(
 	"corridor",
 	{
+		aloft: ["vault", "laundry", "boiler", "duct"],
 		light: "lamps",
 		hangs: [
 			"coats",
@@ -280,10 +259,7 @@ export const corridor = indoors(
 		floor: "#c9a07e",
 		lamps: [-250, 250],
 	},
-	(s) =>
-		wall(s, ["panels", "wood", "linen"]) +
-		upper(s, "transoms", "pipes", "border", "nothing") +
-		floor(s, ["slabs", "checks", "diamonds"]),
+	(s) => wall(s, ["panels", "wood", "linen"]) + floor(s, ["slabs", "checks", "diamonds"]),
 	{
 		lamps: (s) =>
 			[200, 700]
@@ -325,12 +301,13 @@ export const doorFront = place(
 export const stairs = indoors(
 	"stairs",
 	{
+		aloft: ["vault", "attic"],
 		light: "lamps",
 		hangs: ["photographs", "sconce"],
 		wall: ["#f6dfc2", "#d9e8e6", "#f3d9d3"],
 		floor: "#c99a70",
 	},
-	(s) => wall(s, ["panels", "bricks", "leaves"]) + upper(s, "transoms", "pictures", "pipes") + floor(s),
+	(s) => wall(s, ["panels", "bricks", "leaves"]) + floor(s),
 	{
 		window: (s) =>
 			mount(windowFrame({ ...seenFrom(s), style: "round", width: 170, height: 170 }), 250, 470, 85),
@@ -352,7 +329,7 @@ export const stairs = indoors(
 
 export const lift = indoors(
 	"lift",
-	{ corner: [], near: [], wall: "#c6d6e4", floor: "#a8a0a0", sunless: true },
+	{ near: [], wall: "#c6d6e4", floor: "#a8a0a0", sunless: true },
 	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + box(0, UP, 900, 200 - UP, dark(s.wall, 0.12)),
 	{
 		walls: (s) =>
@@ -409,6 +386,7 @@ export const lift = indoors(
 export const study = indoors(
 	"study",
 	{
+		aloft: ["gable", "planets", "vault", "attic"],
 		light: "lamps",
 		hangs: [
 			"bookshelves",
@@ -425,10 +403,7 @@ export const study = indoors(
 		wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"],
 		floor: "#bf8a5e",
 	},
-	(s) =>
-		wall(s, ["wood", "panels", "scallops"]) +
-		upper(s, "books", "gallery", "pictures", "timbers") +
-		floor(s, ["rug", "boards"]),
+	(s) => wall(s, ["wood", "panels", "scallops"]) + floor(s, ["rug", "boards"]),
 	{
 		shelves: (s) =>
 			along(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
@@ -443,13 +418,14 @@ export const study = indoors(
 export const dressingRoom = indoors(
 	"dressingRoom",
 	{
+		aloft: ["canopy", "parasols", "paperBalls", "drape"],
 		light: "lamps",
 		hangs: ["dresses", "photographs", "sconce", "fan"],
 		near: ["armchair", "palm"],
 		wall: "#ffd5dc",
 		floor: "#dba98a",
 	},
-	(s) => wall(s, ["leaves", "scallops", "dots"]) + upper(s, "boxes", "bulbs", "valance", "hooks") + floor(s),
+	(s) => wall(s, ["leaves", "scallops", "dots"]) + floor(s),
 	{
 		wardrobe: () => along(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
@@ -467,16 +443,14 @@ export const dressingRoom = indoors(
 export const room = indoors(
 	"room",
 	{
+		aloft: ["gable", "attic", "ceilingFan", "paperBalls", "laundry", "vault", "parasols", "drape"],
 		light: "lamps",
 		hangs: HOMELY,
 		near: ["armchair", "leaves", "chair", "palm", "swords"],
 		wall: LIVED_IN,
 		floor: FLOORS,
 	},
-	(s) =>
-		wall(s, LIVED_IN_WALLS) +
-		upper(s, ...ANYTHING) +
-		floor(s, ["rug", "boards", "diamonds", "carpeted", "flagstones"]),
+	(s) => wall(s, LIVED_IN_WALLS) + floor(s, ["rug", "boards", "diamonds", "carpeted", "flagstones"]),
 	{},
 );
 
@@ -484,15 +458,13 @@ export const room = indoors(
 export const nursery = indoors(
 	"nursery",
 	{
+		aloft: ["mobile", "kite", "planets"],
 		light: "lamps",
 		hangs: ["drawn", "bookshelves", "plants", "clock"],
 		wall: ["#cfe9f7", "#fbe6b8", "#d9efd0", "#fbd9dc"],
 		floor: "#e3b98a",
 	},
-	(s) =>
-		wall(s, ["dots", "scallops", "leaves"]) +
-		upper(s, "pennants", "bulbs", "border", "boxes") +
-		floor(s, ["boards", "carpeted"]),
+	(s) => wall(s, ["dots", "scallops", "leaves"]) + floor(s, ["boards", "carpeted"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 220, height: 250 }), 210, 500),
 		board: () => mount(blackboard({ width: 260, height: 180 }), 620, 480),

@@ -169,7 +169,12 @@ export const stadium = place(
 
 export const pool = indoors(
 	"pool",
-	{ corner: ["hangingPlant"], near: [], wall: "#d5eef2", floor: "#f3e3c8" },
+	{
+		aloft: ["ballNet"],
+		near: [],
+		wall: "#d5eef2",
+		floor: "#f3e3c8",
+	},
 	(s) => wall(s, "tiles", "#7fc0d0") + transoms(s) + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
 	{
 		windows: (s) =>
@@ -188,7 +193,12 @@ export const pool = indoors(
 
 export const gym = indoors(
 	"gym",
-	{ near: ["swords"], wall: "#cfdcea", floor: "#7f93a8" },
+	{
+		aloft: ["ballNet", "duct"],
+		near: ["swords"],
+		wall: "#cfdcea",
+		floor: "#7f93a8",
+	},
 	(s) =>
 		wall(s, "plain", "#ff8f5e") +
 		transoms(s) +
@@ -242,7 +252,7 @@ const beam = (x: number, to: number, color: string) =>
 
 export const studio = indoors(
 	"studio",
-	{ corner: [], near: ["seats"], sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
+	{ near: ["seats"], sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
 	(s) =>
 		wall(s, "plain", "#ffb545") +
 		floor(s, "plain") +
@@ -331,7 +341,6 @@ function scenery(s: Site): string {
 export const stage = indoors(
 	"stage",
 	{
-		corner: [],
 		near: ["seats"],
 		sunless: true,
 		wall: ["#a8324a", "#a8324a", "#2f7480", "#6b4a94"],

@@ -3,8 +3,10 @@ import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, channels, drawing, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
 import { choice, home } from "../variety";
-import { type Above, aboveRoom } from "./aboveRoom";
+import { type Aloft, type AloftName, aloftOf, drawAloft } from "./aloft/aloft";
+import { windowIn } from "./aloft/roofs";
 import { ceilingLamps, oldLamps } from "./ceiling";
+import { drape } from "./drape";
 import { inFrontOf, isCoveredAbove, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
 import { sunOnGround } from "./openAir";
@@ -60,6 +62,8 @@ export interface Site {
 	readonly ownSun: boolean;
 	readonly sunny: boolean;
 	readonly lamps?: readonly number[];
+	/** The large thing below its ceiling, or the roof above it. */
+	readonly aloft?: Aloft;
 	/** What the scene has there, as far as it is known. */
 	readonly inFront: readonly Spot[];
 	/** The windows that one sees there, its own and those of the scene. */
@@ -109,8 +113,8 @@ const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
 /** What furniture is painted in, and cloth dyed: the same for all of a room that belongs together. */
 export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS);
 
-/** A room with so much markup has enough to draw. */
-const FULL = 15_400;
+/** A room with so much markup has enough to draw without what hangs from its ceiling: lamplight comes on top. */
+const FULL = { day: 16_800, night: 15_200 } as const;
 
 /** What stands in the corners of rooms that have nothing of their own. */
 const POTTED = ["leaves", "swords", "palm"] as const;
@@ -146,8 +150,8 @@ interface Look {
 	floorless?: boolean;
 	/** What leans in from above, in front of all that the place has. */
 	above?: Part;
-	/** What may hang in an upper corner instead, where it isn't as at home. */
-	corner?: readonly Above[];
+	/** What it may have below its ceiling, of which a level gets one. */
+	aloft?: readonly AloftName[];
 	/** What may stand in the lower corners, quite near. */
 	near?: readonly Near[];
 	/** What may hang on its wall, where that would be bare. */
@@ -191,7 +195,7 @@ export function place<T extends string>(
 				typeof colors === "string" ? colors : (choice(variety, about, colors) ?? "");
 			const wall = options.wall ?? oneOf(1, look.wall);
 			const front = inFrontOf(made);
-			return {
+			const site: Site = {
 				width,
 				time,
 				seed,
@@ -219,6 +223,9 @@ export function place<T extends string>(
 				sunlit: time !== "night" && !look.sunless,
 				random: randomFrom(seed),
 			};
+			const aloft = aloftOf(site, look.aloft ?? []);
+			if (!aloft || !("roof" in aloft)) return { ...site, aloft };
+			return { ...site, aloft, windows: site.windows.length ? site.windows : [windowIn(site, aloft.roof)] };
 		};
 		const made: Picture = drawing(name, width, HEIGHT, () => {
 			const empty = siteOf();
@@ -233,6 +240,10 @@ export function place<T extends string>(
 			let body = ground(site);
 			const drawn = look.indoors ? furniture : shown.map(draw);
 			if (site.indoors) body += lightOnWall(site, look.hangs ? onWall(site, look.hangs, taken) : "");
+			const furnished = furniture.reduce((sum, [, drawn]) => sum + drawn.length, body.length);
+			const ifRoom = (drawn: Markup) =>
+				furnished + drawn.length < (FULL[site.dark ? "night" : "day"] * width) / WIDTH ? drawn : "";
+			body += ifRoom(drawAloft(site));
 			if (look.light) body += look.light === "lamps" ? ceilingLamps(site) : oldLamps(site);
 			// What comes again along the way is drawn once.
 			const known = new Map<string, number>();
@@ -252,12 +263,9 @@ export function place<T extends string>(
 			if (site.indoors) body += roomAir(site);
 			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))
 				body += sunOnGround(site, !look.near.includes("dune"));
-			const above =
-				look.above ??
-				(site.indoors && site.hasFloor && body.length < FULL
-					? (it: Site) => aboveRoom(it, look.corner)
-					: undefined);
-			if (above && !site.coveredAbove) body += at(0, site.hiddenAbove, above(site));
+			const drawAbove = (drawn: Markup) => at(0, site.hiddenAbove, drawn);
+			if (look.above && !site.coveredAbove) body += drawAbove(look.above(site));
+			if (site.aloft && "drape" in site.aloft) body += ifRoom(drawAbove(drape(site, site.aloft.drape)));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors, site.night);
 		});

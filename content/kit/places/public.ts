@@ -55,21 +55,18 @@ import { FLOOR, FOOT, HEIGHT, indoors, painted, place, type Site, seenFrom, UP }
 import { sky } from "./sky";
 import { wall } from "./surfaces";
 import { land } from "./terrain";
-import { upper } from "./upper";
 
 export const classroom = indoors(
 	"classroom",
 	{
+		aloft: ["planets", "kite", "ballNet", "vault"],
 		light: "lamps",
 		hangs: ["map", "drawn", "calendar", "clock", "plants"],
 		near: ["chair", "leaves"],
 		wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"],
 		floor: "#d8a274",
 	},
-	(s) =>
-		wall(s, ["panels", "wood", "linen"], "#b98257") +
-		upper(s, "pennants", "transoms", "pictures", "border") +
-		floor(s, ["boards", "diamonds", "boards"]),
+	(s) => wall(s, ["panels", "wood", "linen"], "#b98257") + floor(s, ["boards", "diamonds", "boards"]),
 	{
 		board: () => mount(blackboard({ width: 440, height: 270 }), 470, 510),
 		clock: () => mount(wallClock({ size: 84 }), 760, 420, 42),
@@ -110,17 +107,14 @@ export const schoolYard = place(
 export const hospital = indoors(
 	"hospital",
 	{
+		aloft: ["surgicalLamp", "screens"],
 		light: "lamps",
 		hangs: ["charts", "screen", "calendar", "clock", "bottles", "twoPictures", "smallPicture"],
-		corner: ["drape"],
 		near: ["seats", "leaves", "palm"],
 		wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"],
 		floor: "#c3d8d6",
 	},
-	(s) =>
-		wall(s, ["panels", "tiles"], "#8fc0b4") +
-		upper(s, "transoms", "border", "portholes", "pipes") +
-		floor(s, "slabs"),
+	(s) => wall(s, ["panels", "tiles"], "#8fc0b4") + floor(s, "slabs"),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 240 }), 330, 500),
 		cross: () =>
@@ -145,16 +139,14 @@ export const hospital = indoors(
 export const office = indoors(
 	"office",
 	{
+		aloft: ["duct", "screens", "hallClock"],
 		light: "lamps",
 		hangs: ["pinboard", "cooler", "calendar", "plants", "twoPictures", "smallPicture"],
 		near: ["chair", "leaves"],
 		wall: ["#cfe6e0", "#f2e0b8", "#d3e0f0"],
 		floor: "#a9b6bf",
 	},
-	(s) =>
-		wall(s, ["plain", "bricks", "panels"], "#7d8c98") +
-		upper(s, "pipes", "transoms", "boxes", "vines") +
-		floor(s, "checks"),
+	(s) => wall(s, ["plain", "bricks", "panels"], "#7d8c98") + floor(s, "checks"),
 	{
 		windows: (s) =>
 			mount(windowFrame({ ...seenFrom(s), width: 420, height: 300 }), 330, 510) +
@@ -179,10 +171,14 @@ export const office = indoors(
 
 export const shop = indoors(
 	"shop",
-	{ hangs: ["goods", "calendar", "cooler", "clock"], wall: "#fff0cf", floor: "#e6d3ba" },
+	{
+		aloft: ["wares"],
+		hangs: ["goods", "calendar", "cooler", "clock"],
+		wall: "#fff0cf",
+		floor: "#e6d3ba",
+	},
 	(s) =>
 		wall(s, "plain", "#f2a65a") +
-		upper(s, "stock", "bulbs", "pipes", "hooks") +
 		box(0, 330, s.width, 60, "#ff8f5e") +
 		boxes(
 			"#fff3e0",
@@ -206,14 +202,12 @@ export const shop = indoors(
 export const checkout = indoors(
 	"checkout",
 	{
+		aloft: ["wares", "larder"],
 		hangs: ["goods", "calendar", "clock", "cooler"],
 		wall: ["#ffe7bf", "#d9ecdf", "#f9d9cd"],
 		floor: "#dcc3a4",
 	},
-	(s) =>
-		wall(s, ["linen", "bricks", "wood"]) +
-		upper(s, "stock", "bulbs", "vines", "valance") +
-		floor(s, "checks"),
+	(s) => wall(s, ["linen", "bricks", "wood"]) + floor(s, "checks"),
 	{
 		shelf: (s) => mount(shelf({ goods: "jars", width: 620, height: 300, rows: 2, seed: s.seed }), 450, 560),
 		sign: () => mount(signboard({ style: "wall", width: 360, height: 90 }), 450, 360),
@@ -228,6 +222,7 @@ export const checkout = indoors(
 export const restaurant = indoors(
 	"restaurant",
 	{
+		aloft: ["redLanterns", "parasols", "larder"],
 		light: "lamps",
 		hangs: ["tablets", "fan", "scroll", "cups", "strings", "knot", "twoPictures", "smallPicture"],
 		near: ["cloth", "chair", "palm"],
@@ -237,7 +232,6 @@ export const restaurant = indoors(
 	},
 	(s) =>
 		wall(s, ["panels", "wood", "bricks", "leaves"], "#9b4a34") +
-		upper(s, "timbers", "gallery", "plates") +
 		floor(s, ["boards", "diamonds", "flagstones"]),
 	{
 		lanterns: () =>
@@ -261,6 +255,7 @@ export const restaurant = indoors(
 export const cafe = indoors(
 	"cafe",
 	{
+		aloft: ["glasses", "parasols", "paperBalls"],
 		light: "lamps",
 		hangs: ["cups", "plants", "photographs", "tablets", "sconce", "driedFlowers"],
 		near: ["chair", "cloth", "leaves"],
@@ -268,10 +263,7 @@ export const cafe = indoors(
 		floor: "#c08f68",
 		lamps: [-220, 0, 220],
 	},
-	(s) =>
-		wall(s, ["wood", "bricks"]) +
-		upper(s, "timbers", "vines", "bulbs", "jars") +
-		floor(s, ["boards", "flagstones"]),
+	(s) => wall(s, ["wood", "bricks"]) + floor(s, ["boards", "flagstones"]),
 	{
 		lamps: (s) =>
 			[230, 450, 670]
@@ -348,7 +340,7 @@ const carriageSeat =
 /** The inside of a bus or an underground train. */
 export const carriage = indoors(
 	"carriage",
-	{ corner: [], near: [], wall: "#f2ead8", floor: "#a3adb8", sunless: true },
+	{ near: [], wall: "#f2ead8", floor: "#a3adb8", sunless: true },
 	(s) =>
 		wall(s, "plain", "#6f8496") +
 		carriageCeiling(s) +
@@ -399,13 +391,13 @@ export const carriage = indoors(
 export const policeStation = indoors(
 	"policeStation",
 	{
+		aloft: ["coneLamp", "screens"],
 		light: "lamps",
 		hangs: ["keys", "pinboard", "map", "clock", "calendar"],
 		wall: "#d3e0f0",
 		floor: "#b0b6c2",
 	},
-	(s) =>
-		wall(s, ["panels", "plain"], "#4f6fa8") + upper(s, "transoms", "pipes", "boxes") + floor(s, "checks"),
+	(s) => wall(s, ["panels", "plain"], "#4f6fa8") + floor(s, "checks"),
 	{
 		badge: () =>
 			shape("M450 356q50 34 96 30q6 130 -96 180q-102 -50 -96 -180q46 4 96 -30z", "#f2b94a") +
@@ -430,13 +422,14 @@ export const policeStation = indoors(
 export const waitingHall = indoors(
 	"waitingHall",
 	{
+		aloft: ["hallClock", "vault"],
 		light: "lamps",
 		hangs: ["routes", "clock", "cooler"],
 		near: ["seats", "palm"],
 		wall: "#d6e8ee",
 		floor: "#c9cfd6",
 	},
-	(s) => wall(s, "plain", "#7fa0b8") + upper(s, "transoms", "gallery", "pipes") + floor(s, "checks"),
+	(s) => wall(s, "plain", "#7fa0b8") + floor(s, "checks"),
 	{
 		windows: (s: Site) =>
 			[170, 450, 730]
