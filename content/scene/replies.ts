@@ -5,7 +5,7 @@ import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButto
 import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { inFolds } from "../kit/cloth";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
-import { aslant, sheen } from "../kit/gradients";
+import { aslant, glow, sheen } from "../kit/gradients";
 import { groove, handles, plate, turnedLegs, underEdge } from "../kit/joinery";
 import {
 	box,
@@ -110,9 +110,9 @@ const onTable = (dish: Picture): Picture => {
 	const [width, height] = [dish.width * wide + aside + 16, dish.height * high + 10];
 	return drawing(`${dish.name} ${dish.width} on the table`, width, height, () => {
 		const shadow = lies
-			? oval(width / 2 + 5, height / 2 + 8, dish.width * 0.5, height * 0.36, "#3a1c10")
-			: oval(width / 2 + 4, height - 12, dish.width * 0.5, 9, "#3a1c10");
-		return `${faint(0.22, shadow)}<g transform="matrix(${wide} 0 ${-leans} ${high} ${8 + aside} 0)">${markup(dish)}</g>`;
+			? glow(width / 2 + 6, height / 2 + 9, dish.width * 0.46, height * 0.34, "#2a1018", 0.42, 0.3)
+			: glow(width / 2 + 8, height - 12, dish.width * 0.56, 11, "#2a1018", 0.5, 0.3);
+		return `${shadow}<g transform="matrix(${wide} 0 ${-leans} ${high} ${8 + aside} 0)">${markup(dish)}</g>`;
 	});
 };
 

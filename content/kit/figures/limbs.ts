@@ -146,7 +146,7 @@ const fromShoulder = (color: string, shade: string, to: number, above: number, b
 		40,
 		[
 			[0.06, color, 0],
-			[0.3, color],
+			[0.42, mix(color, shade, 0.2)],
 			[1, shade],
 		],
 		(fill) => limb(fill, to, above, below),
