@@ -2,7 +2,21 @@ import { Level4221 } from "../../game/subLevelCode4/Level4221";
 import { adore, cheer, doll, drink, faint, halfOf, type Look, posing, shake, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, crate, cupboard, door, fridge, jar, pot, stove } from "../kit/things";
 import { level } from "../level";
@@ -71,6 +85,16 @@ const fallen = (what: IconName, angle: number) =>
 	picture(`fallen ${what}`, 100, 60, () => at(50, 30, hang(icon(what, 92), 0, 0), 1, angle));
 const snail: Look = { clothes: "gown", top: "mint" };
 
+const SHELL = 420;
+/** She has only just looked out of it. */
+const shell = drawing("shell on the floor", SHELL, SHELL, () =>
+	at(SHELL / 2, SHELL / 2, hang(icon("spiral-shell", 380), 0, 0), 1, -118),
+);
+/** What is before her. */
+const lip = drawing("near side of the shell", SHELL, SHELL, () =>
+	cutTo(0, 92, SHELL, SHELL - 92, at(0, -92, markup(shell))),
+);
+
 export default level(Level4221, () => ({
 	row: {
 		configId: 4221,
@@ -114,6 +138,7 @@ export default level(Level4221, () => ({
 			thing("guo", pot({ width: 270, height: 170 })).at(62, -65),
 			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
 
+			nearer(thing("", shell).at(-140, -345), 1.14),
 			nearer(
 				person("nv1", "woman", snail, {
 					...acts("nv1"),
@@ -127,8 +152,7 @@ export default level(Level4221, () => ({
 				1.14,
 			),
 			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(1.05).hidden(), 1.14),
-			// She has only just looked out of it.
-			nearer(thing("", icon("spiral-shell", 380)).at(-140, -345).turned(118), 1.14),
+			nearer(thing("", lip).at(-140, -345), 1.14),
 			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
 			thing("lid", lid).at(255, -378).above(1),
 			twoLooks(

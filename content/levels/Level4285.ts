@@ -1,5 +1,5 @@
 import { Level4285 } from "../../game/subLevelCode4/Level4285";
-import { cheer, pull, push, shake, shock, sweat } from "../kit/figures";
+import { cheer, posing, pull, push, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
@@ -39,6 +39,19 @@ const front = picture(
 const legs = picture("legs below the sedan chair", 110, 96, () =>
 	[18, 70].map((x) => box(x, 0, 20, 76, "#ffd3b0", 6) + box(x - 10, 70, 36, 24, "#e8343c", 10)).join(""),
 );
+
+/** The pole lies on his shoulders, and he holds on to it. */
+const bears = (lean: number) => {
+	const [onPole, onHip] = [
+		[66, 150],
+		[70, 40],
+	] as const;
+	const isLeft = lean < 0;
+	return posing(
+		{ handL: isLeft ? onHip : onPole, handR: isLeft ? onPole : onHip, lean, crouch: 8 },
+		{ face: "straining", carries: true },
+	);
+};
 
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
 const BEHIND: readonly Rider[] = [
@@ -96,17 +109,17 @@ export default level(Level4285, () => ({
 				"jiaofu",
 				"man-bald",
 				{ clothes: "robe", top: "blue" },
-				{ idle: push(), lifts: push({ face: "happy" }) },
+				{ idle: bears(-4), lifts: push({ face: "happy" }) },
 			)
-				.at(-290, -346)
+				.at(-290, -388)
 				.scaled(0.86),
 			person(
 				"jiaofu2",
 				"man-beard",
 				{ clothes: "robe", top: "blue" },
-				{ idle: sweat(), lifts: pull({ face: "happy" }), stares: shock() },
+				{ idle: bears(4), lifts: pull({ face: "happy" }), stares: shock() },
 			)
-				.at(290, -346)
+				.at(290, -388)
 				.scaled(0.86),
 		],
 		tells: Object.fromEntries(

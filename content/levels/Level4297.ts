@@ -128,8 +128,8 @@ const measures = posing(
 	{ face: "desperate", looks: "down left" },
 );
 const yearns = posing(
-	{ lean: -6, head: -8, handL: [96, 226], handR: [132, 214], up: 4, legL: -8 },
-	{ face: "loving" },
+	{ lean: -9, head: 6, handL: [70, 150], handR: [150, 206], up: 4, legL: -8 },
+	{ watches: "up right", mouth: "grin" },
 );
 
 export default level(Level4297, () => ({
@@ -168,8 +168,8 @@ export default level(Level4297, () => ({
 					short: { head: "boy", hat: icon("crown", 112) },
 				},
 			)
-				.at(60, 78)
-				.scaled(0.74)
+				.at(60, 70)
+				.scaled(0.8)
 				.holding(thing("bianzi", plait).at(58, 150), group("gangzi", hangingBar(100, 330)).hidden()),
 			thing("below the window", belowWindow).at(60, 78),
 			person(
@@ -180,7 +180,7 @@ export default level(Level4297, () => ({
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
 				.at(-250, -256)
-				.scaled(0.94),
+				.scaled(0.84),
 		],
 		tray: { columns: 4 },
 		speaker: "nv",

@@ -1,12 +1,12 @@
 import { Level5006 } from "../../game/subLevelCode5/Level5006";
-import { breathe, cheer, creature, eat, fly, pictureOf, rage, shake, shock, sleep } from "../kit/figures";
+import { breathe, cheer, creature, eat, pictureOf, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { cutTo, hang, line, oval, picture } from "../kit/shapes";
 import { bush, cloud, curledCat } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, nearest, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { animal } from "../scene/people";
 import { group, thing } from "../scene/thing";
@@ -94,7 +94,6 @@ export default level(Level5006, () => ({
 	...clickScene(Level5006, {
 		place: garden(),
 		things: [
-			put("kite", 60, 500, 70, 14),
 			under(
 				put(cloud({ width: 220, height: 120 }), -206, 416, 230),
 				sought("龙", "dragon", -206, 424, 136),
@@ -125,7 +124,7 @@ export default level(Level5006, () => ({
 			[sought("马", "horse-face", 250, -34, 110), put(bush({ width: 220, height: 130 }), 296, -104, 230)],
 			put("lotus", -300, -206, 66),
 			sought("牛", sunk, -180, -178, 110),
-			put("duck", -70, -186, 62),
+
 			put("frog", 66, -178, 52),
 			put("lotus", 150, -196, 70),
 			zodiac,
@@ -144,8 +143,6 @@ export default level(Level5006, () => ({
 				animal("goose", "goose", { size: 92 }, { idle: eat }).at(-150, -322),
 			),
 			row(-374, -176, -372, 88, "hibiscus", sought("猪", "pig-face"), "cherry-blossom"),
-			beast("honeybee", 250, 20, 50, fly()),
-			nearest("tulip", "mushroom", "sunflower", "mushroom", "tulip"),
 		],
 		tells: {
 			鼠: ["最危险的地方最安全：看看猫身边", "嘘！当年比赛，是我忘了叫它起床。"],

@@ -1,8 +1,8 @@
 import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, posing, sleep } from "../kit/figures";
+import { breathe, carry, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { disc, hang, line, markup, picture, times } from "../kit/shapes";
+import { disc, hang, line, markup, oval, picture, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import {
 	bench,
@@ -39,6 +39,24 @@ const lightShow = picture("light show", 150, 130, () => {
 	].join("");
 });
 
+/** It leans over the wall from next door. */
+const bough = picture(
+	"bough over the yard",
+	250,
+	90,
+	() =>
+		line("M0 66Q90 40 232 26M96 44Q140 66 176 70", "#6a4636", 13) +
+		[
+			[232, 22],
+			[196, 14],
+			[182, 74],
+			[150, 20],
+			[110, 66],
+			[70, 30],
+		]
+			.map(([x, y], i) => oval(x, y, 21, 12, i % 2 ? "#4f8f55" : "#68a862"))
+			.join(""),
+);
 /** Holds the lantern in the tree. */
 const cord = picture("cord", 8, 150, () => line("M4 0V150", "#3a2638", 4));
 
@@ -65,6 +83,7 @@ export default level(Level5017, () => ({
 			sought("空中灯光秀", lightShow, 110, 470, 150),
 			put("full-moon", 300, 440, 110),
 			put("black-cat", -110, 412, 84),
+			put(bough, -290, 272, 250),
 			put(cord, -212, 234, 8),
 			put("red-paper-lantern", -212, 126, 84),
 			// The new one stands on the old one.
@@ -92,11 +111,11 @@ export default level(Level5017, () => ({
 				"grandpa",
 				"old-man",
 				{ clothes: "sporty", top: "white", bottom: "navy", pose: "sits", shadow: false },
-				{ idle: sleep() },
+				{ idle: posing({ handL: [50, 52], handR: [50, 52], lean: -3, head: -14 }, { face: "asleep" }) },
 			)
 				.at(-262, -232)
 				.scaled(0.76),
-			sought("笔记本", "laptop", -262, -146, 92),
+			sought("笔记本", "laptop", -262, -158, 92),
 			carrying(
 				onlooker(
 					"boy",

@@ -4,13 +4,20 @@ import { posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
-import { disc, faint, line, oval, picture } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
+/** The towels hang from it. */
+const rail = picture(
+	"towel rail",
+	190,
+	20,
+	() => box(0, 4, 190, 10, "#8fa3b3", 5) + disc(9, 9, 9, "#6f8494") + disc(181, 9, 9, "#6f8494"),
+);
 /** Three years of it, in smears and rolls. */
 const grime = picture(
 	"grime",
@@ -49,6 +56,7 @@ export default level(Level5028, () => ({
 		endings: { master: sweat(), friend: shock() },
 		things: [
 			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 20, 174, { size: 30 }),
+			put(rail, 266, 200, 190),
 			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 164, 70),
 			put(towel("#ffffff"), 226, 164, 70),
 			somebody(
@@ -79,8 +87,8 @@ export default level(Level5028, () => ({
 			somebody(
 				"friend",
 				"man",
-				268,
-				-110,
+				296,
+				-106,
 				{ face: "puffing", shoes: "none", clothes: "towel" },
 				posing({ handL: [26, 168], handR: [72, 42], lean: -8, head: 6 }),
 				{
@@ -90,7 +98,7 @@ export default level(Level5028, () => ({
 			somebody(
 				"master",
 				"man-beard",
-				164,
+				186,
 				-136,
 				{ shoes: "none", clothes: "towel", top: "sky", holds: icon("soap", 110), holdsIn: "left" },
 				posing({ handL: [124, 128], handR: [104, 104], lean: 7, head: 4 }, { looks: "left" }),

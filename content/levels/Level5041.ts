@@ -42,7 +42,7 @@ export default level(Level5041, () => ({
 	...clickScene(Level5041, {
 		lastWord: ["grandma", "猪学会上网了，天天给我差评！", "oldWoman"],
 		marker: true,
-		place: villageRoad({ time: "dusk", only: [], floor: "#e6cb98" }),
+		place: villageRoad({ only: [], floor: "#b5bd82" }),
 		things: [
 			thing("house", house({ style: "chinese", width: 400, height: 430, color: "#e9c9a0" })).at(-210, 300),
 			put("red-paper-lantern", -360, 270, 70),
@@ -52,7 +52,7 @@ export default level(Level5041, () => ({
 			inDepth(
 				sought("机器牧羊犬", robotDog("left"), 250, 118, 112),
 				beast("pig", 150, 72, 84, run({ side: "left" })),
-				beast("pig", 66, 56, 74, run({ side: "left" })),
+
 				[
 					thing("bench", bench({ width: 150, height: 66 })).at(-44, 80),
 					onlooker(
@@ -76,7 +76,7 @@ export default level(Level5041, () => ({
 					"old-woman",
 					{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
 					posing(
-						{ handR: [124, 120], handL: [72, 42], lean: -5, head: -6 },
+						{ handR: [84, 104], handL: [72, 42], lean: -2, head: -6 },
 						{ face: "cross", looks: "right" },
 					),
 					sweat(),
@@ -88,7 +88,7 @@ export default level(Level5041, () => ({
 					thing("pot", pot({ width: 200, height: 104, color: "#55505c", soup: "#a9c46a" })).at(-264, -88),
 					sought("充电宝烧火", powerBank(), -320, -180, 60),
 				],
-				sought("养猪直播", ringLight(), -72, -110, 120),
+				sought("养猪直播", ringLight(), -80, -104, 112),
 				// She has no time to eat: she is online.
 				wearer(
 					beast("pig", 128, -346, 480, breathe(), undefined, breathe({ face: "happy" })),

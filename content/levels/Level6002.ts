@@ -14,7 +14,7 @@ import {
 	waitingHall,
 	weddingHall,
 } from "../kit/places";
-import { at, disc, dots, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { table, windowFrame } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
@@ -29,6 +29,10 @@ const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "p
 const wide = { width: 1200 };
 /** Both hands round the stalks. */
 const clasps = posing({ handL: [12, 70], handR: [12, 78] });
+/** Her fingers lie before them. */
+const fists = picture("clasped fingers", 52, 40, () =>
+	[4, 14, 24, 34].map((x, i) => box(x, 6 + (i % 2) * 3, 12, 28, i % 2 ? "#f3c09a" : "#f8cfae", 6)).join(""),
+);
 /** Nobody passes. */
 const halts = posing({ handL: [72, 42], handR: [140, 170], lean: -4 });
 
@@ -108,8 +112,9 @@ export default level(Level6002, () => ({
 			things: [
 				painted("woman-with-veil", 0, { face: "shocked", clothes: "gown", top: "white" }, 0.7, -152, clasps),
 				mistaken("broccoli", "bouquet", 2, -62, 110),
-				put(table({ width: 150, height: 64, cloth: "#ffffff" }), -210, -122, 150),
-				mistaken("doughnut", "ring", -210, -54, 84, 0, 52),
+				put(fists, 8, -94, 52),
+				put(table({ width: 150, height: 64, cloth: "#ffffff" }), -160, -122, 150),
+				mistaken("doughnut", "ring", -160, -54, 84, 0, 52),
 			],
 		},
 		{

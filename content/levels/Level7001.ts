@@ -19,7 +19,7 @@ const bowTie = picture(
 const wreath = picture(
 	"bride's flowers",
 	190,
-	150,
+	76,
 	() =>
 		line("M42 50Q95 10 148 50", "#6fb56a", 9) +
 		[60, 95, 130]
@@ -79,8 +79,8 @@ export default level(Level7001, () => ({
 				idle: aside(
 					-62,
 					posing(
-						{ handR: [128, 96], handL: [20, 110], head: -12, lean: -4 },
-						{ face: "friendly", watches: "right" },
+						{ handR: [128, 96], handL: [70, 50], head: -12, lean: -4 },
+						{ watches: "right", mouth: "smile" },
 					),
 				),
 			},

@@ -2,11 +2,41 @@ import { Level7010 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, cry, portrait, posing, shadowPicture, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
+import { box, line, oval, picture } from "../kit/shapes";
 import { car } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+const melon = (x: number, y: number, r: number) =>
+	oval(x, y, r * 1.14, r, "#3f9a4c") +
+	[-0.72, -0.26, 0.26, 0.72]
+		.map((share) =>
+			line(
+				`M${x + share * r * 0.5} ${y - r * 0.93}Q${x + share * r * 1.6} ${y} ${x + share * r * 0.5} ${y + r * 0.93}`,
+				"#23652f",
+				7,
+			),
+		)
+		.join("") +
+	line(`M${x} ${y - r}q4 -12 14 -10`, "#7a5a34", 5);
+/** He sells them by the heap. */
+const stall = picture(
+	"stall with melons",
+	560,
+	250,
+	() =>
+		melon(84, 86, 44) +
+		melon(474, 86, 44) +
+		melon(40, 112, 38) +
+		melon(130, 116, 38) +
+		melon(430, 116, 38) +
+		melon(520, 112, 38) +
+		box(0, 140, 560, 22, "#d99a5c", 6) +
+		box(14, 160, 532, 90, "#b5713f") +
+		[0, 1, 2, 3, 4].map((i) => box(26 + i * 104, 172, 92, 66, "#c6834c", 5)).join(""),
+);
 
 export default level(Level7010, () => ({
 	row: {
@@ -26,7 +56,7 @@ export default level(Level7010, () => ({
 				idle: posing({ handL: [52, 178], handR: [116, 196], lean: 3, head: -5 }, { face: "happy" }),
 				marvels: cheer({ thing: icon("watermelon", 130) }),
 			},
-		),
+		).holding(thing("", stall).at(0, 62)),
 		who: [
 			person(
 				"boss",

@@ -1,10 +1,11 @@
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
-import { adore, breathe, cry, hop, posing, sleep, talk } from "../kit/figures";
+import { adore, breathe, cry, hop, posing, sleep, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
 import { box, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { chair } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
@@ -40,7 +41,7 @@ export default level(Level8026, () => ({
 				person(
 					"nan",
 					"man",
-					{ clothes: "sporty", top: "green" },
+					{ clothes: "tshirt", top: "green", bottom: "navy" },
 					{
 						idle: breathe({ face: "scared" }),
 						idle2: talk,
@@ -73,11 +74,12 @@ export default level(Level8026, () => ({
 				1.12,
 			),
 			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
+			thing("", chair({ width: 130, height: 220 })).at(44, -100),
 			animal(
 				"dog",
 				"dog-face",
 				{ size: 130, shadow: false },
-				{ idle: breathe, proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
+				{ idle: watching("down left", breathe()), proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
 			).at(40, -142),
 			talkTable(
 				"#4f9a8c",

@@ -19,7 +19,7 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
 import { level } from "../level";
@@ -117,7 +117,7 @@ const freezer = picture(
 		shape("M46 16H414L424 214H36z", "#a9d6ee") +
 		line("M70 40L104 74M84 40L130 86M330 60L392 122M352 60L396 104", "#d8f0fb", 7) +
 		box(12, 214, 436, 60, "#6fa9cc") +
-		hang(icon("mammoth", 190), 236, 172) +
+		hang(icon("mammoth", 280), 232, 132) +
 		hang(moonCake, 146, 206, 0.4) +
 		hang(drumstick, 326, 190, 0.4) +
 		hang(dumpling, 212, 226, 0.4) +
@@ -178,29 +178,6 @@ const tall = (
 		{ pleased },
 	).at(175, -215);
 
-/** There is more in it than fits. */
-const heaped = picture("heap of frozen food", 430, 560, () =>
-	(
-		[
-			["ice", 150, 40, 250],
-			["lobster", 170, 256, 230],
-			["fish", 170, 4, 340],
-			["cut-of-meat", 170, 230, 336],
-			["mammoth", 300, 96, 0],
-			["ice", 130, 4, 120],
-			["leafy-green", 130, 20, 180],
-			["poultry-leg", 150, 140, 262],
-			["dumpling", 120, 120, 370],
-			["shrimp", 120, 250, 440],
-		] as const
-	)
-		.map(([what, size, x, y]) => {
-			const body = markup(icon(what, size));
-			return at(x, y, what === "mammoth" ? mirrored(size, body) : body);
-		})
-		.join(""),
-);
-
 export default level(Level8036, () => ({
 	row: {
 		configId: 8036,
@@ -217,7 +194,6 @@ export default level(Level8036, () => ({
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", heaped).at(8, 285),
 				thing("", freezer).at(10, 62),
 				nearer(
 					person(
@@ -225,12 +201,15 @@ export default level(Level8036, () => ({
 						"old-woman",
 						{ clothes: "apron", top: "purple" },
 						{
-							idle: posing({ handL: [132, 204], handR: [72, 42], lean: 3, head: 4 }, { face: "content" }),
+							idle: posing(
+								{ handL: [116, 210], handR: [72, 42], lean: 3, head: 4 },
+								{ watches: "left", mouth: "smile" },
+							),
 							say: talk,
 						},
 					)
-						.at(215, -215)
-						.scaled(1.25),
+						.at(272, -215)
+						.scaled(1.06),
 					1.12,
 				),
 			),
@@ -281,8 +260,8 @@ export default level(Level8036, () => ({
 						idle: breathe,
 						say: talk,
 						craves: posing(
-							{ handL: [122, 150], handR: [146, 150], lean: -8, head: -4 },
-							{ face: "happy", talks: true },
+							{ handL: [70, 60], handR: [146, 160], lean: -8, head: -4 },
+							{ watches: "up right", talks: true },
 						),
 						down: fall({ length: 0.8 }),
 						up: land({ length: 0.8 }),
@@ -292,8 +271,8 @@ export default level(Level8036, () => ({
 					},
 					{ lolly: { holds: handy }, frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
 				)
-					.at(-205, -205)
-					.scaled(1.5),
+					.at(-236, -205)
+					.scaled(1.3),
 				1.12,
 			),
 		],

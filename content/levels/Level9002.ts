@@ -77,7 +77,7 @@ export default level(Level9002, () => ({
 				{
 					idle: posing(
 						{ handL: [146, 214], handR: [84, 20], lean: 8, head: 6 },
-						{ face: "alarmed", looks: "left" },
+						{ mouth: "talk", watches: "up left" },
 					),
 					idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
 					idle3: cheer(),

@@ -1,7 +1,8 @@
 import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
-import { breathe, cheer, hop, type Motion, posing, rage, sulk } from "../kit/figures";
+import type { Stance } from "../kit/figures";
+import { cheer, hop, type Motion, posing, rage, sulk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -107,12 +108,12 @@ const foam = picture("foam", 150, 70, () =>
 );
 
 /** Somebody who has come for the same, with a towel round him. */
-const waiting = (name: string, glad: Motion) =>
+const waiting = (name: string, glad: Motion, stance: Stance = { handL: [30, 70], handR: [74, 10] }) =>
 	person(
 		name,
 		"boy",
 		{ animal: "frog", clothes: "towel", top: "white", skin: "green", build: "small", hat: folded },
-		{ idle: posing({ handL: [30, 70], handR: [74, 10] }, { watches: "up" }), idle2: glad },
+		{ idle: posing(stance, { watches: "up" }), idle2: glad },
 	);
 
 const raise = () => call("", Level9007, "upMoveKey");
@@ -139,7 +140,10 @@ export default level(Level9007, () => ({
 				"old-man",
 				{ clothes: "towel", top: "white" },
 				{
-					idle: breathe(),
+					idle: posing(
+						{ handL: [70, 42], handR: [128, 214], lean: 4, head: 6 },
+						{ watches: "up", mouth: "round" },
+					),
 					idle_kaixin: cheer({ thing: icon("duck", 90), look: { hat: foam } }),
 					idle0_zang: rage({ look: { wears: mud() } }),
 					idle_dry: sulk(),
@@ -181,8 +185,16 @@ export default level(Level9007, () => ({
 					}),
 			),
 			// The next ones wait already.
-			inFront(waiting("next1", hop()).at(84, -650).scaled(0.56)),
-			inFront(waiting("next2", hop()).at(262, -660).scaled(0.68)),
+			inFront(
+				waiting("next1", hop(), { handL: [74, 190], handR: [134, 216], lean: -6, head: -8 })
+					.at(70, -640)
+					.scaled(0.5),
+			),
+			inFront(
+				waiting("next2", hop(), { handL: [12, 96], handR: [16, 104], lean: 8, head: 10 })
+					.at(256, -660)
+					.scaled(0.7),
+			),
 		],
 		bubbles: ["yeye"],
 	}),
