@@ -48,13 +48,13 @@ const armour = picture(
 	190,
 	190,
 	() =>
-		shape("M44 4Q95 26 146 4L172 40Q182 110 172 176Q95 196 18 176Q8 110 18 40z", "#6f523f") +
+		shape("M44 4Q95 26 146 4L172 40Q182 110 172 176Q95 196 18 176Q8 110 18 40z", "#7d6f66") +
 		times(5, (row) =>
 			times(5, (i) => {
 				const [x, y] = [22 + i * 30, 30 + row * 29];
 				return (
-					shape(`M${x} ${y}h28v22q-14 14 -28 0z`, row % 2 ? "#b08a6c" : "#a17b5e") +
-					line(`M${x + 3} ${y + 2}h22`, "#d9b795", 4) +
+					shape(`M${x} ${y}h28v22q-14 14 -28 0z`, row % 2 ? "#d3c4b4" : "#bfae9e") +
+					line(`M${x + 3} ${y + 2}h22`, "#f0e6da", 4) +
 					disc(x + 14, y + 13, 3, "#b5402f")
 				);
 			}),
@@ -115,7 +115,13 @@ const looksAtHimself = posing(
 	{ handL: [40, 30], handR: [112, 150], head: -6 },
 	{ face: "pondering", watches: "right" },
 );
-const starves = posing({ handL: [96, 96], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
+const starves = posing({ handL: [58, 92], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
+
+/** He leads them, and asks each what he lacks. */
+const CALLS = posing(
+	{ handL: [72, 42], handR: [150, 178], lean: 5, head: 4 },
+	{ face: "tired", watches: "right" },
+);
 
 /** Who stands there, and what tells what he lacks. */
 const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
@@ -126,8 +132,8 @@ const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[
 	["boy", { holds: icon("mirror", 130) }, looksAtHimself],
 	["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
 	["old-man", {}, ail()],
-	["man-blonde-hair", { wears: toned(icon("spider-web", 150), "#ffffff", 0.8) }, breathe({ face: "tired" })],
-	["person", { holds: icon("bowl-with-spoon", 130), holdsIn: "left" }, starves],
+	["man-blonde-hair", { wears: toned(icon("spider-web", 150), "#ffffff", 0.8) }, CALLS],
+	["person", { holds: icon("bowl-with-spoon", 104), holdsIn: "left" }, starves],
 	["person-beard", {}, shiver()],
 ];
 const earth = {

@@ -42,7 +42,7 @@ const GUESTS: readonly (readonly [
 		[
 			["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
 			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
-			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-36, -92]],
+			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-36, -110]],
 		],
 		[
 			["socks", "袜子也查？三天没洗，算武器吗？"],
@@ -132,7 +132,12 @@ const machine = picture("x-ray machine", 760, 470, () =>
 	].join(""),
 );
 /** One for each thing that has been found. */
-const lamps = picture("three lamps", 44, 118, () => box(0, 0, 44, 118, "#33374a", 16));
+const lamps = picture(
+	"three lamps",
+	150,
+	60,
+	() => box(0, 0, 150, 60, "#33374a", 20) + box(8, 6, 134, 8, "#5b6478", 4),
+);
 const lamp = (color: string) => picture(`lamp ${color}`, 30, 30, () => disc(15, 15, 14, color));
 /** Where things lie in a bag: what is fine lies among the others, and elsewhere in each. */
 const ORDERS = [
@@ -162,9 +167,9 @@ const guest = (number: number) => {
 		packed.map((place, i) => one(place, [(i - (packed.length - 1) / 2) * 118, 396])),
 		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
 		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
-		thing("", lamps).at(5, -465),
+		thing("", lamps).at(0, 256),
 		[0, 1, 2].map((i) =>
-			twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(5, -430 - i * 35),
+			twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(-42 + i * 42, 254),
 		),
 	);
 	return number > 1 ? all.hidden() : all;

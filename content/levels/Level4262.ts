@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { cupboard, door, windowFrame } from "../kit/things";
@@ -77,26 +77,34 @@ const rail = picture(
 	92,
 	() => times(9, (i) => box(10 + i * 56, 8, 11, 84, "#8a5a35", 4)) + box(0, 0, 480, 15, "#a06c40", 7),
 );
-/** The only one they have: four share it, and who sits outside has an end round his shoulder. */
+/** Where the necks of the four are. */
+const NECKS = [80, 196, 312, 428];
+/** From one shoulder to the next, and down under each chin. */
+const hem = NECKS.map((x, i) => `Q${x - 26} 26 ${x} 62Q${x + 26} 26 ${x + 58} ${i === 3 ? 34 : 20}`).join("");
+/** The only one they have, round all four of them. */
 const blanket = picture(
 	"patchwork blanket",
 	500,
 	190,
 	() =>
-		shape(
-			"M4 60Q6 6 40 4Q70 12 74 70Q120 92 170 76T270 78T370 76Q410 88 426 66Q430 10 462 6Q494 12 496 66L498 168Q440 196 384 176T264 182T146 176T2 168z",
-			"#d9645a",
-		) +
-		times(7, (i) => box(32 + i * 63, 98, 44, 30, ["#f2c25e", "#7fb6d6", "#f6e3c4"][i % 3], 6)) +
-		times(7, (i) => box(32 + i * 63, 136, 44, 28, ["#7fb6d6", "#f6e3c4", "#f2c25e"][i % 3], 6)) +
-		[16, 448].map((x) => box(x, 42, 36, 34, "#7fb6d6", 6)).join("") +
-		// Folds, where they hold it.
-		line("M74 70Q84 110 78 174M426 66Q414 110 422 174M250 82Q244 120 252 178", "#b24a44", 5) +
-		line(
-			"M6 58Q8 8 40 6Q68 14 74 70Q120 92 170 76T270 78T370 76Q410 88 426 66Q430 12 462 8Q492 14 494 64",
-			"#f3a08c",
-			7,
-		),
+		shape(`M12 34${hem}Q506 100 494 168Q440 194 384 172T264 180T146 172T6 170Q-4 100 12 34z`, "#d9645a") +
+		NECKS.map((x, i) =>
+			[0, 1, 2, 3]
+				.map((n) =>
+					at(
+						x + (n % 2 ? 27 : -27),
+						n < 2 ? 92 : 138,
+						box(-21, -17, 42, 34, ["#f2c25e", "#7fb6d6", "#f6e3c4"][(i + n) % 3], 6),
+						1,
+						n % 2 ? 9 : -9,
+					),
+				)
+				.join(""),
+		).join("") +
+		// It hangs in folds between them, and each holds it shut.
+		line("M138 26Q128 96 140 172M254 26Q264 96 252 176M370 26Q360 96 372 170", "#b24a44", 7) +
+		line(NECKS.map((x) => `M${x} 64V112`).join(""), "#b24a44", 5) +
+		line(`M12 34${hem}`, "#f3a08c", 8),
 );
 /** What the draught comes through: the sign tells whose room it is. */
 const entrance = picture(
@@ -170,7 +178,7 @@ export default level(Level4262, () => ({
 					const [x, y] = placeOf(i);
 					return thing(`${i + 1}`, thought(of)).at(x + 12, y + (look.build ? 330 : i % 2 ? 312 : 362));
 				}),
-				thing("8", icon("wind-face", 100)).at(226, -84).mirrored(),
+				thing("8", icon("wind-face", 150)).at(226, -134).mirrored(),
 			),
 		],
 		tray: { columns: 5 },

@@ -16,6 +16,7 @@ import {
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, line, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { fridge, wallClock } from "../kit/things";
 import { level } from "../level";
@@ -52,8 +53,8 @@ const flatShoes = picture("flat shoes", 120, 80, () =>
 
 /** One leg on its way to the mouth, and the other hand at all the rest. */
 const reaches = posing(
-	{ lean: -5, head: -2, handL: [92, 160], handR: [120, 150] },
-	{ face: "happy", watches: "left" },
+	{ lean: 6, head: 8, handL: [62, 168], handR: [120, 150] },
+	{ face: "loving", watches: "left" },
 );
 
 export default level(Level4270, () => ({
@@ -65,10 +66,18 @@ export default level(Level4270, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4270, {
-		place: kitchen({ time: "night", only: ["window"] }),
+		place: kitchen({ time: "night", only: ["window"], ownLamp: true }),
 		things: (acts) => [
 			thing("", wallClock({ size: 120 })).at(245, 455),
-			thing("", fridge({ width: 210, height: 430, open: true })).at(245, 80),
+			// All the light there is comes out of it.
+			thing(
+				"",
+				shining(fridge({ width: 210, height: 430, open: true }), {
+					...LAMPLIGHT,
+					reach: 1400,
+					strength: 0.5,
+				}),
+			).at(245, 80),
 			person(
 				"nan",
 				"man",
@@ -91,7 +100,7 @@ export default level(Level4270, () => ({
 				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{
 					idle: posing(
-						{ handL: [40, 130], handR: [150, 150], lean: 5 },
+						{ handL: [40, 130], handR: [168, 96], lean: 9, head: 3 },
 						{ face: "desperate", watches: "right" },
 					),
 					"4270_13": eat({ thing: icon("hamburger", 110) }),

@@ -26,26 +26,50 @@ import { improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
 /** The dragon throne, on legs of any length. */
+/** Carved and gilded; from so far below one sees the seat's underside, and all four legs. */
 const throne = (legs: number) =>
 	picture(
 		`throne on legs of ${legs}`,
 		250,
 		270 + legs,
 		() =>
-			boxes("#8f2f24", [
-				[30, 250, 26, legs + 20],
-				[194, 250, 26, legs + 20],
+			boxes("#8f5a1c", [
+				[62, 250, 20, legs - 6],
+				[168, 250, 20, legs - 6],
 			]) +
-			shape("M40 60Q125 -40 210 60V220H40z", "#e8b23c") +
-			shape("M62 74Q125 -4 188 74V210H62z", "#c8402f") +
-			disc(125, 104, 32, "#f2c45a") +
-			disc(125, 104, 18, "#c8402f") +
-			box(14, 204, 222, 54, "#e8b23c", 14) +
-			box(28, 196, 194, 26, "#e0604a", 12) +
-			boxes("#e8b23c", [
-				[8, 130, 30, 96],
-				[212, 130, 30, 96],
-			]),
+			// Its back ends in two dragons' heads and a pearl.
+			shape(
+				"M40 66Q20 30 46 14Q60 26 72 24Q96 -4 125 2Q154 -4 178 24Q190 26 204 14Q230 30 210 66V220H40z",
+				"#e8b23c",
+			) +
+			shape("M62 76Q125 2 188 76V210H62z", "#b8322a") +
+			line("M74 92Q125 30 176 92V196H74z", "#f2c45a", 5) +
+			disc(125, 112, 34, "#f2c45a") +
+			disc(125, 112, 25, "#b8322a") +
+			line("M112 122Q106 100 124 98T138 112T122 120", "#ffe08a", 7) +
+			disc(125, 14, 13, "#fff3d0") +
+			disc(121, 10, 4, "#ffffff") +
+			[8, 212]
+				.map(
+					(x) =>
+						box(x, 126, 30, 104, "#c98a1c", 10) +
+						box(x + 3, 126, 20, 104, "#e8b23c", 8) +
+						disc(x + 15, 128, 19, "#f2c45a") +
+						disc(x + 15, 128, 8, "#b8322a"),
+				)
+				.join("") +
+			box(28, 194, 194, 26, "#e0604a", 12) +
+			box(10, 212, 230, 34, "#e8b23c", 12) +
+			times(7, (i) => disc(35 + i * 30, 229, 8, i % 2 ? "#b8322a" : "#ffe08a")) +
+			shape("M16 244H234L206 266H44z", "#7a3a1a") +
+			[14, 206]
+				.map(
+					(x) =>
+						box(x, 244, 30, legs + 26, "#c98a1c", 8) +
+						box(x + 4, 244, 12, legs + 26, "#f2c45a", 5) +
+						times(Math.floor(legs / 82), (i) => box(x - 5, 300 + i * 82, 40, 16, "#b8322a", 7)),
+				)
+				.join(""),
 	);
 /** He stands on it, and it is seen on both sides of him. */
 const ladder = picture(
@@ -70,7 +94,8 @@ const rind = picture(
 );
 
 /** On the tips of his toes. */
-const reaches = motion(1.4, { face: "straining" }, (share, _, length) => ({
+const reaches = motion(1.4, { face: "desperate" }, (share, _, length) => ({
+	free: { glance: "up left", fixed: true },
 	up: 8 + 8 * Math.abs(swing(share, length, 1.4)),
 	lean: 7,
 	head: 5,

@@ -26,9 +26,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { chair } from "../kit/things";
-import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -77,6 +76,25 @@ const FAMILY: readonly Sitter[] = [
 	["nv5", "woman", { clothes: "tunic", top: "orange" }, -100, -250, sulk({ face: "tired" })],
 	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 62, -250, shakeHead({ face: "cross" })],
 ];
+
+/** It looks at the family: a box with a lens on folded leather, and a cloth for his head. */
+const bellows = picture(
+	"bellows camera",
+	190,
+	280,
+	() =>
+		line("M104 110L50 274M104 110L110 278M104 110L164 270", "#7a4a2c", 11) +
+		box(58, 104, 96, 14, "#5a3420", 5) +
+		shape("M118 22H178Q186 80 174 132Q150 120 132 128Q122 70 118 22z", "#3a3444") +
+		box(98, 24, 50, 82, "#8a5430", 6) +
+		box(104, 30, 38, 70, "#a96c40", 4) +
+		shape("M98 30L50 44V88L98 102z", "#4a3a3e") +
+		line("M88 33V99M76 37V95M64 40V92", "#7a6468", 5) +
+		box(36, 38, 16, 56, "#8a5430", 4) +
+		box(14, 50, 24, 32, "#e2b04a", 6) +
+		oval(14, 66, 7, 17, "#bfe4f5") +
+		line("M10 60Q8 66 11 72", "#ffffff", 3),
+);
 
 /** The second row stands on it, as in any good studio. */
 const podium = picture("podium with a cloth", 580, 254, () =>
@@ -135,7 +153,7 @@ export default level(Level4286, () => ({
 					.at(x, y)
 					.scaled(y < 0 ? 0.7 : 0.6),
 			),
-			thing("wenzi", icon("mosquito", 54)).at(70, -28),
+			thing("wenzi", icon("mosquito", 46)).at(98, -52),
 			person(
 				"paizhao",
 				"man-detective",
@@ -146,7 +164,7 @@ export default level(Level4286, () => ({
 			)
 				.at(300, -268)
 				.scaled(0.78),
-			thing("", onTripod("camera")).at(216, -180).scaled(0.92),
+			thing("", bellows).at(206, -166),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

@@ -12,9 +12,10 @@ import {
 	shock,
 	sleep,
 } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, door, sofa, table } from "../kit/things";
 import { level } from "../level";
@@ -70,8 +71,25 @@ const savings = picture(
 		line("M55 12L20 60M55 12L90 60", "#6aa6d8", 7),
 );
 
+/** A face sewn onto a stuffed body, as grandmothers make them. */
+const clothToy = (face: IconName, color: string) =>
+	picture(
+		`cloth toy ${face} ${color}`,
+		100,
+		130,
+		() =>
+			line("M50 0V20", "#a07a50", 4) +
+			line("M26 96L12 116M74 96L88 116M36 112V126M64 112V126", color, 15) +
+			oval(50, 98, 32, 24, color) +
+			line("M30 104h6M42 108h6M54 108h6M66 104h6", "#fff3d8", 3) +
+			disc(50, 94, 5, "#fff3d8") +
+			hang(icon(face, 88), 50, 50),
+	);
 /** They are on her head. */
-const seeks = posing({ lean: -4, head: -7, handL: [40, 110], handR: [70, 226] }, { face: "straining" });
+const seeks = posing(
+	{ lean: -4, head: -7, handL: [40, 110], handR: [70, 226] },
+	{ face: "worried", watches: "down left" },
+);
 const nap = sleep();
 const naps: Motion = {
 	...nap,
@@ -79,7 +97,7 @@ const naps: Motion = {
 };
 /** He has seen it, and won't tell. */
 const jeers: Motion = {
-	...posing({ lean: 6, head: 5, handL: [132, 166], handR: [103, 20] }, { face: "laughing" }),
+	...posing({ lean: 6, head: 5, handL: [112, 236], handR: [103, 20] }, { face: "laughing" }),
 	carries: true,
 };
 
@@ -147,9 +165,9 @@ export default level(Level5001, () => ({
 				112,
 				166,
 				84,
-				"cat-face",
-				wanted(10, "布老虎", "有只小猫，额头上写着“王”", "tiger-face"),
-				"cat-face",
+				put(clothToy("cat-face", "#7fa8d6"), 0, 0),
+				wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
+				put(clothToy("cat-face", "#8fbf7a"), 0, 0),
 			),
 			thing("door1", door({ width: 190, height: 320 })).at(250, 30),
 			thing("door2", door({ width: 190, height: 320, open: true }))
@@ -162,7 +180,7 @@ export default level(Level5001, () => ({
 			inDepth(
 				carrying(
 					couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() }).at(
-						132,
+						142,
 						-316,
 					),
 					{
@@ -170,13 +188,13 @@ export default level(Level5001, () => ({
 					},
 				),
 				[
-					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-52, -172),
+					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-36, -172),
 					couple(
 						"grandfather",
 						"old-man",
 						{ top: "brown", pose: "sits" },
 						{ idle: naps, caught: shock() },
-					).at(-52, -296),
+					).at(-36, -296),
 				],
 				carrying(folk("boy", 268, -352, { top: "yellow", build: "small", features: false }, jeers), {
 					right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),

@@ -1,9 +1,9 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
-import { dance, posing, sulk } from "../kit/figures";
+import { dance, doll, halfOf, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -87,7 +87,7 @@ const bowl = picture(
 		line("M40 96Q100 116 160 96", "#b9a8e0", 7),
 );
 const wall = bathroom({ only: [] });
-/** What a mirror behind her shows: the back of her head. */
+/** What the mirror shows: her face, as large as it is. */
 const bath = picture(
 	"bathroom with a large mirror",
 	wall.width,
@@ -100,11 +100,15 @@ const bath = picture(
 			452,
 			216,
 			190,
-			shape("M20 190Q24 136 110 130T200 190z", "#ffd9bd") +
-				box(94, 104, 34, 40, "#f3c09a", 8) +
-				disc(110, 20, 20, "#6b6f7a") +
-				oval(110, 78, 58, 56, "#a9aeb8") +
-				line("M72 60Q104 34 148 58M66 86Q108 58 154 84", "#8b909c", 5),
+			hang(
+				halfOf(
+					"old woman in the mirror",
+					doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }),
+				),
+				108,
+				104,
+				0.66,
+			),
 		),
 );
 
@@ -131,7 +135,7 @@ export default level(Level5009, () => ({
 				{
 					idle: posing(
 						{ handL: [26, 92], handR: [24, 104], head: 7, lean: 4 },
-						{ face: "alarmed", looks: "left" },
+						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: dance({ look: { hat: slices(SLICES) } }),
 					idle3: sulk(),

@@ -1,5 +1,5 @@
 import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, nod, sulk, work } from "../kit/figures";
+import { breathe, carry, nod, sulk, watching, work } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
@@ -7,7 +7,7 @@ import { at, box, disc, drawing, hang, line, markup, mirrored, picture, shape } 
 import { haystack, selfieStick, table, trough } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, laid, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, laid, onBoard, onStrings, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -78,10 +78,10 @@ export default level(Level5019, () => ({
 		marker: true,
 		place: pigsty(),
 		things: [
-			put("rooster", -236, 470, 96),
+			put("rooster", -236, 490, 96),
 			sought("猪的飞机", pilot, 96, 500, 110),
 			put("dove", 286, 520, 60),
-			onHooks(-334, -124, 290, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
+			onStrings(-334, -124, 300, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
 			onBoard(
 				96,
 				330,
@@ -111,8 +111,8 @@ export default level(Level5019, () => ({
 				"carrot",
 			),
 			under(
-				put("bucket", 122, -186, 84),
-				sought("猪的香槟", "bottle-with-popping-cork", 122, -152, 76),
+				put("bucket", 130, -198, 84),
+				sought("猪的香槟", "bottle-with-popping-cork", 130, -164, 76),
 				"up",
 			),
 			// The farmer washes the car of his pig.
@@ -120,7 +120,7 @@ export default level(Level5019, () => ({
 				"farmer",
 				"man-farmer",
 				{ clothes: "overalls", top: "blue", holds: icon("sponge", 100) },
-				work({ face: "tired" }),
+				watching("right", work({ face: "tired" })),
 				sulk(),
 			)
 				.at(-284, -246)

@@ -2,7 +2,7 @@ import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { adore, breathe, give, laugh, posing, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { fence, house, sofa, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -62,6 +62,19 @@ const pool = picture("pool", 240, 130, () =>
 /** A toothbrush that looks to the right, where the pig's mouth is. */
 const brush = picture("toothbrush", 80, 80, () => mirrored(80, markup(icon("toothbrush", 80))));
 
+/** Low enough for a pig, on legs of its own. */
+const piano = picture(
+	"piano for a pig",
+	130,
+	96,
+	() =>
+		line("M30 50L22 92M100 50L108 92", "#5b3a2a", 11) +
+		box(4, 8, 122, 50, "#3a2f3c", 8) +
+		box(4, 8, 122, 12, "#5c4b60", 6) +
+		times(9, (i) => box(11 + i * 12, 26, 11, 26, "#fffaf0", 2)) +
+		times(8, (i) => (i % 4 === 2 ? "" : box(19 + i * 12, 26, 7, 15, "#2b2230", 2))),
+);
+
 /** Slices of cucumber, one for each eye. */
 const slices = picture("slices", 96, 44, () =>
 	[22, 74]
@@ -94,7 +107,7 @@ export default level(Level5030, () => ({
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
 				sought("游泳池", pool, 276, 140, 190),
-				[beast("pig", 14, 142, 110, breathe()), sought("猪的钢琴", "musical-keyboard", 14, 114, 92)],
+				[beast("pig", 14, 142, 110, breathe()), sought("猪的钢琴", piano, 14, 108, 116)],
 				[put("pig-face", -206, 182, 104), sought("猪的浴缸", "bathtub", -182, 122, 146)],
 				// The guest of honour has its teeth brushed.
 				[
@@ -112,7 +125,7 @@ export default level(Level5030, () => ({
 					)
 						.at(-116, -262)
 						.scaled(0.8),
-					{ right: sought("猪的牙刷", brush, 42, 34, 106, -50) },
+					{ right: sought("猪的牙刷", brush, 34, 10, 106, -50) },
 				),
 				onlooker(
 					"boss",

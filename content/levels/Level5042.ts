@@ -40,19 +40,19 @@ export default level(Level5042, () => ({
 			somebody(
 				"groom",
 				"man",
-				-92,
+				-124,
 				-84,
 				{ face: "loving", clothes: "suit" },
 				posing({ handL: [70, 42], handR: [104, 60], lean: -3, head: -4 }),
 				{},
 				1.06,
 			),
-			differs("唇印", null, "kiss-mark", -74, 60, 32),
+			differs("唇印", null, "kiss-mark", -106, 60, 32),
 			somebody(
 				"bride",
 				"woman-with-veil",
-				10,
-				-84,
+				24,
+				-90,
 				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 200) },
 				posing({ handL: [72, 42], handR: [132, 214], lean: 4, head: 4 }),
 				{ 捧花扔了: ["hand", { holds: undefined }, "bouquet"] },
@@ -79,8 +79,8 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandma",
 				"old-woman",
-				-206,
-				-184,
+				-214,
+				-222,
 				{ face: "happy", clothes: "tunic", top: "purple" },
 				posing({ handL: [110, 210], handR: [96, 214], lean: -7, head: -5 }),
 				{
@@ -90,8 +90,8 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				262,
-				-196,
+				258,
+				-226,
 				{ clothes: "tunic", top: "green" },
 				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
 				{
@@ -102,16 +102,16 @@ export default level(Level5042, () => ({
 			somebody(
 				"girl",
 				"girl",
-				92,
-				-204,
+				104,
+				-250,
 				{ face: "happy", build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
 				breathe(),
 				{
 					花童偷吃: ["hand", { holds: icon("cupcake", 130) }, "cupcake"],
 				},
 			),
-			put("dog", 6, -168, 90),
-			differs("狗叼钻戒", null, "ring", -32, -172, 44),
+			put("dog", 2, -216, 100),
+			differs("狗叼钻戒", null, "ring", -40, -220, 46),
 		],
 	}),
 }));

@@ -29,7 +29,7 @@ import { thing } from "../scene/thing";
 const wide = { width: 1200 };
 /** Her sleeves reach for the moon. */
 const flies = posing(
-	{ handL: [150, 96], handR: [150, 206], lean: -20, legL: -16, legR: -8 },
+	{ tilt: -34, handL: [120, 60], handR: [120, 232], lean: -8, legL: -10, legR: 8 },
 	{ watches: "up right" },
 );
 /** It has borrowed the grandmother's, and stands on its tail. */
@@ -38,7 +38,7 @@ const inBonnet = picture(
 	230,
 	230,
 	() =>
-		faint(0.25, oval(130, 218, 70, 11, "#1c3320")) +
+		faint(0.25, oval(128, 208, 74, 11, "#1c3320")) +
 		hang(icon("shark", 220), 115, 112) +
 		shape("M52 62Q44 16 92 10Q140 8 142 58Q98 34 52 62z", "#fff6f2") +
 		line("M48 64Q96 30 146 60", "#f2a3b5", 10) +
@@ -134,8 +134,8 @@ export default level(Level6004, () => ({
 				put("dashing-away", 318, -70, 80),
 				put("dashing-away", 62, -78, 54),
 				mistaken("toilet", "chequered-flag", -256, -34, 150),
-				put("turtle", -64, -40, 210),
-				mistaken("racing-car", "rabbit", 170, -50, 230, 0, 170),
+				put("turtle", -64, -36, 210, 6),
+				mistaken("racing-car", "rabbit", 170, -46, 230, 5, 170),
 			],
 		},
 		{

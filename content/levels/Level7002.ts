@@ -2,7 +2,7 @@ import { Level7002 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, dance, hop, portrait, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, dots, hang, line, picture } from "../kit/shapes";
+import { at, dots, hang, line, picture, shape } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -23,9 +23,12 @@ const sungInto = picture(
 	240,
 	240,
 	() =>
-		at(96, 148, hang(icon("microphone", 84), 0, 0), 1, 8) +
-		line("M98 198Q40 214 26 186Q22 158 52 158Q74 158 86 174", "#c94f45", 23) +
-		line("M98 198Q40 214 26 186Q22 158 52 158Q74 158 86 174", "#ee705e", 17) +
+		at(88, 160, hang(icon("microphone", 78), 0, 0), 1, 4) +
+		// Thick where it comes out of the body, and thin round the handle.
+		shape(
+			"M120 176Q108 222 58 218Q14 212 14 180Q18 150 52 152Q74 156 78 178Q76 190 66 186Q62 170 48 170Q34 172 34 184Q38 198 62 196Q88 192 92 166z",
+			"#e4524a",
+		) +
 		dots("#ffc9b0", 3.4, [
 			[30, 200],
 			[25, 186],

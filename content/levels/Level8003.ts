@@ -97,8 +97,8 @@ export default level(Level8003, () => ({
 						{ clothes: "robe", top: "red", holds: drawnBow },
 						{
 							idle: posing(
-								{ handL: [-34, 128], handR: [126, 176], lean: 8, head: 5 },
-								{ face: "sly", looks: "right" },
+								{ handL: [-74, 150], handR: [138, 230], lean: 8, head: 5 },
+								{ face: "sly", watches: "up right" },
 							),
 							talk,
 							hit: beHit,

@@ -13,12 +13,12 @@ const SIZE = { width: 720, height: 470 };
 const father = [
 	"man-curly-hair",
 	{ clothes: "tshirt", top: "mint" },
-	posing({ handL: [122, 92], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
+	posing({ handL: [122, 92], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed", watches: "right" }),
 ] as const;
 const mother = [
 	"woman-curly-hair",
 	{ clothes: "frock", top: "purple" },
-	posing({ handL: [70, 138], handR: [120, 206], lean: 5, head: 6 }, { face: "alarmed" }),
+	posing({ handL: [70, 138], handR: [104, 206], lean: 5, head: 6 }, { face: "alarmed", watches: "left" }),
 ] as const;
 /** The set has given up: nothing but snow, and a crack. */
 const broken = picture("broken television", SIZE.width, SIZE.height, () => {
@@ -44,6 +44,20 @@ const broken = picture("broken television", SIZE.width, SIZE.height, () => {
 		)
 	);
 });
+
+/** They stand in it, since nobody else does any more. */
+const frame = picture(
+	"frame of the television",
+	SIZE.width,
+	SIZE.height,
+	() =>
+		`<path fill-rule="evenodd" fill="#3b4256" d="M24 0H696Q720 0 720 24V446Q720 470 696 470H24Q0 470 0 446V24Q0 0 24 0zM44 26Q28 26 28 42V380Q28 396 44 396H676Q692 396 692 380V42Q692 26 676 26z"/>` +
+		line("M30 10H690", "#6b7590", 6) +
+		line("M40 404H680", "#262c3d", 6) +
+		disc(620, 434, 15, "#8792ab") +
+		disc(664, 434, 15, "#8792ab") +
+		line("M60 434H210M60 446H210M60 422H210", "#262c3d", 5),
+);
 
 /** It works again, and shows this very room: the two of them, and the television between them. */
 const onAir = picture("television on air", SIZE.width, SIZE.height, () =>
@@ -90,6 +104,7 @@ export default level(Level8015, () => ({
 		{
 			says: "电视好了！……怎么在播我们？",
 			blames: "不像吗？！",
+			within: thing("frame", frame).at(0, 160),
 			shows: [
 				person(
 					"",

@@ -14,10 +14,11 @@ import {
 	swing,
 	talk,
 	turnBack,
+	watching,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crate, door, longArm, plant, shelf } from "../kit/things";
 import { thought } from "../kit/thought";
 import { pill, tray, ui } from "../kit/ui";
@@ -34,9 +35,16 @@ import { veil } from "../scene/veil";
 /** Writes on the board, and sees nothing. */
 const chalk = picture("chalk", 60, 60, () => line("M30 30L42 8", "#ffffff", 11));
 const writes = motion(1.6, { back: true, thing: chalk }, (share) => ({
-	handR: [110 + swing(share, 8, 0.4), 200 + swing(share, 14, 1.6)],
+	handR: [104 + swing(share, 8, 0.4), 268 + swing(share, 14, 1.6)],
 }));
 
+/** It is bright outside, and comes in below the door. */
+const daylight = picture(
+	"daylight below a door",
+	330,
+	90,
+	() => faint(0.6, shape("M96 4H308L250 88H0z", "#fff0b0")) + box(92, 0, 220, 8, "#fffbe0", 4),
+);
 const openDoor = picture("open classroom door", 200, 320, () =>
 	markup(door({ width: 200, height: 320, open: true })),
 );
@@ -124,9 +132,11 @@ export default level(Level8028, () => ({
 			})
 				.at(285, -130)
 				.scaled(1.18),
+			// That is where she wants to go.
+			thing("", daylight).at(250, -172),
 			new Thing("")
 				.size(380, 70)
-				.at(-44, 440)
+				.at(66, 392)
 				.tinted(0xffffff)
 				.with(Label, { text: "作文：《风》", size: 46 }),
 			taps(thing("notice", notice).at(-318, 200), Level8028, "showGuZe"),
@@ -163,7 +173,7 @@ export default level(Level8028, () => ({
 							"girl",
 							{ clothes: "frock", top: "mint", build: "small" },
 							{
-								idle: sneak({ speed: 0.5 }),
+								idle: watching("right", sneak({ speed: 0.5 })),
 								climb: sneak(),
 								idle2: sit(),
 								caught: shock(),

@@ -2,7 +2,7 @@ import { Level8038 } from "../../game/subLevelCode8/Level8038";
 import { breathe, cheer, dance, laugh, nod, rage, shock, talk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, plant } from "../kit/things";
 import { level } from "../level";
@@ -38,20 +38,21 @@ const sack = picture(
 );
 
 /** The boss as they see him: an egg that shouts. */
-const caricature = picture(
-	"caricature of the boss",
-	180,
-	370,
-	() =>
+const caricature = picture("caricature of the boss", 270, 230, () =>
+	// He holds it by its left edge.
+	at(
+		96,
+		14,
 		box(0, 0, 180, 200, "#ffffff", 6) +
-		shape("M90 20C140 20 150 90 146 118Q138 150 90 150Q42 150 34 118C30 90 40 20 90 20z", "#ffd9a8") +
-		line("M52 62L82 78M128 62L98 78", "#3a2b26", 8) +
-		disc(70, 88, 7, "#3a2b26") +
-		disc(110, 88, 7, "#3a2b26") +
-		shape("M60 108H120L110 138H70z", "#c22f2b") +
-		line("M90 20Q84 4 98 2", "#3a2b26", 5) +
-		shape("M90 152l14 14l-10 30h-8l-10 -30z", "#c22f2b") +
-		line("M22 40L8 28M26 70H4M158 40L172 28M154 70H176", "#e8433f", 6),
+			shape("M90 20C140 20 150 90 146 118Q138 150 90 150Q42 150 34 118C30 90 40 20 90 20z", "#ffd9a8") +
+			line("M52 62L82 78M128 62L98 78", "#3a2b26", 8) +
+			disc(70, 88, 7, "#3a2b26") +
+			disc(110, 88, 7, "#3a2b26") +
+			shape("M60 108H120L110 138H70z", "#c22f2b") +
+			line("M90 20Q84 4 98 2", "#3a2b26", 5) +
+			shape("M90 152l14 14l-10 30h-8l-10 -30z", "#c22f2b") +
+			line("M22 40L8 28M26 70H4M158 40L172 28M154 70H176", "#e8433f", 6),
+	),
 );
 
 /** He stands behind the glass already, with one ear against it. */
@@ -94,7 +95,7 @@ export default level(Level8038, () => ({
 			thing("airing", plant({ height: 150 }))
 				.at(-288, 268)
 				.hidden(),
-			thing("plant", plant({ height: 200 })).at(72, -70),
+			thing("plant", plant({ height: 320 })).at(86, -10),
 			person(
 				"nan",
 				"man-bald",
@@ -125,7 +126,7 @@ export default level(Level8038, () => ({
 				{ clothes: "shirt", top: "mint", hair: "#5b3a2e" },
 				{ idle: breathe, say: talk, xiao: laugh({ length: 1.2 }), jingxia: shock },
 			)
-				.at(-255, -215)
+				.at(-282, -215)
 				.scaled(1.15),
 			person(
 				"nv1",
@@ -134,7 +135,7 @@ export default level(Level8038, () => ({
 				{ idle: breathe, shuohua: talk, xiao: laugh({ length: 1.2 }), jingxia: shock, "8038_22": cheer },
 				{ innocent: { holds: undefined } },
 			)
-				.at(-60, -225)
+				.at(-112, -225)
 				.scaled(1.25),
 			thing("rice", sack).at(-182, -175).hidden(),
 			thing("bonus", sack).at(-182, -60).hidden(),

@@ -45,26 +45,26 @@ export default level(Level9003, () => ({
 	},
 	...pourStage({
 		vessel: "casserole",
-		place: kitchen({ only: [] }),
+		place: kitchen({ only: [], floor: "#9fb9bd" }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
 		fluid: "#f3e3c3",
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
-		inside: [tally(100, -318, -150), chick(13, -255), chick(14, 255)],
+		inside: [tally(100, -258, -176), chick(13, -255), chick(14, 255)],
 		before: [
 			person(
 				"nai_nai",
 				"old-woman",
-				{ clothes: "apron", top: "purple", holds: ladle },
+				{ clothes: "apron", top: "purple", holds: ladle, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [124, 176], lean: -6, head: -5 },
-						{ looks: "right", talks: true },
+						{ handL: [124, 186], handR: [70, 40], lean: 6, head: 8 },
+						{ watches: "up left", talks: true },
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(20, -655)
+				.at(112, -655)
 				.scaled(0.76),
 		],
 		bubbles: ["nai_nai"],

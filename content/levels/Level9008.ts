@@ -3,7 +3,20 @@ import { adore, cheer, fret, posing, shock, sulk, swim } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, dots, faint, hang, line, markup, picture, repainted, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	dots,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	repainted,
+	shape,
+} from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
@@ -23,7 +36,7 @@ const dryTank: RoomOfBox = (width, height) => {
 			9,
 		);
 	return (
-		box(0, 276, width, height, "#c9e6e6") +
+		box(0, 276, width, height, "#f1e7cd") +
 		box(0, 276, width, 26, "#7fa9ad") +
 		faint(
 			0.6,
@@ -84,13 +97,26 @@ const burning = picture("burning fish", 430, 190, () => {
 	return breath + at(120, 0, red);
 });
 /** Without water it has lost its colour. */
+/** It gasps, and looks up to where the water is. */
 const thirsty = picture("thirsty fish", 190, 190, () =>
-	repainted(markup(icon("tropical-fish", 190)), {
-		"#00a6ed": "#a9bfc9",
-		"#0b86cd": "#8fa5b0",
-		"#8d65c5": "#8d8598",
-		"#6f4aa8": "#746c80",
-	}),
+	at(
+		95,
+		95,
+		at(
+			-95,
+			-95,
+			repainted(markup(icon("tropical-fish", 190)), {
+				"#00a6ed": "#a9bfc9",
+				"#0b86cd": "#8fa5b0",
+				"#8d65c5": "#8d8598",
+				"#6f4aa8": "#746c80",
+			}) +
+				oval(12, 106, 11, 14, "#4a2f44") +
+				oval(13, 111, 6, 7, "#e8747c"),
+		),
+		1,
+		26,
+	),
 );
 const bathing = picture(
 	"bathing fish",
@@ -175,12 +201,15 @@ export default level(Level9008, () => ({
 					"man-cook",
 					{ clothes: "apron", top: "white", holds: icon("bowl-with-spoon", 124), holdsIn: "left" },
 					{
-						idle: posing({ handL: [112, 150], handR: [70, 40], lean: 5 }, { looks: "left", talks: true }),
+						idle: posing(
+							{ handL: [112, 236], handR: [70, 40], lean: 3 },
+							{ watches: "up left", talks: true },
+						),
 						idle2: cheer({ thing: icon("pot-of-food", 150) }),
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)
-					.at(262, -662)
+					.at(290, -676)
 					.scaled(0.72),
 			),
 		],

@@ -36,7 +36,18 @@ export function listening(
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look, waits?: Motion])[],
 	sounds: readonly Heard[],
 	/** What he says in the end, what either says when the player has guessed wrong too often, and what is seen in the end: as a rule all who have been imitated. */
-	{ says, blames, shows }: { says: string; blames: string; shows?: readonly Thing[] },
+	{
+		says,
+		blames,
+		shows,
+		within,
+	}: {
+		says: string;
+		blames: string;
+		shows?: readonly Thing[];
+		/** What they stand in, which covers their feet: they are smaller there. */
+		within?: Thing;
+	},
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
@@ -66,8 +77,8 @@ export function listening(
 				gan_ga: shock,
 			},
 		)
-			.at(x, -112)
-			.scaled(1.15);
+			.at(x * (within ? 0.76 : 1), within ? -64 : -112)
+			.scaled(within ? 0.9 : 1.15);
 	const who = sounds.map((sound) => sound[4]);
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
@@ -81,6 +92,7 @@ export function listening(
 					between,
 					performer("boy", boy, -225, "right"),
 					performer("girl", girl, 225, "left"),
+					within ?? [],
 				).at(0, RAISED),
 				thing("play", roundButton(170, "play", "primary"))
 					.at(0, -4 + RAISED)
