@@ -1,5 +1,5 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { carry, cheer, eat, fly, laugh, posing, run, shock, talk } from "../kit/figures";
+import { carry, cheer, eat, fly, laugh, posing, run, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
@@ -48,12 +48,11 @@ export default level(Level1007, () => ({
 			put("rooster", 236, 164, 88),
 			hid(10, "poultry-leg", 184, 163, 62, -90),
 			inDepth(
-				folk("woman-farmer", -320, -150, { top: "mint", clothes: "frock" }, talk()),
-				folk("man-white-hair", -236, -185, { clothes: "tunic", top: "red" }, laugh()),
-				folk("woman-with-veil", -128, -150, { clothes: "gown", top: "white" }, shock()),
+				folk("man-white-hair", -284, -185, { clothes: "tunic", top: "red" }, laugh()),
+				folk("woman-with-veil", -162, -150, { clothes: "gown", top: "white" }, shock()),
 				folk(
 					"man-red-hair",
-					-46,
+					-56,
 					-180,
 					{ clothes: "suit", top: "black", wears: icon("rosette", 70) },
 					shock(),
@@ -69,7 +68,7 @@ export default level(Level1007, () => ({
 				carrying(
 					folk(
 						"man-cook",
-						146,
+						130,
 						-470,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
@@ -89,7 +88,7 @@ export default level(Level1007, () => ({
 					cheer(),
 				).scaled(0.7),
 				carrying(
-					folk("girl", 296, -420, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
+					folk("girl", 304, -420, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
 					{ left: hid(7, "poultry-leg", 2, 22, 76) },
 				),
 				[beast("pig", 290, -530, 150, eat()), hid(3, "poultry-leg", 197, -486, 74, -90)],

@@ -252,7 +252,7 @@ const toys = [
 const album = LIFE.map(([, first, base, things], age) => {
 	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
 	return person(`then ${age + 1}`, head, look, { idle: dance() })
-		.at([-325, -305, -185, -240, 212, 195, 305][age], [-200, -50, -210, 85, 60, -70, -200][age])
+		.at([-325, -305, -185, -275, 250, 195, 305][age], [-200, -50, -210, 85, 60, -70, -200][age])
 		.scaled(base.build ? (age ? 0.6 : 0.9) : 0.52);
 });
 const worn = new Map(

@@ -224,7 +224,7 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(88, LOWER + 10)
+				.at(72, LOWER + 10)
 				.scaled(0.9),
 			person(
 				"ma_ma",

@@ -250,9 +250,9 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(84, -370)
+				.at(50, -370)
 				.scaled(1.1),
-			area("cook_2", 40, -180, 180, 340),
+			area("cook_2", 6, -180, 180, 340),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(470, -330),
 			person(
 				"sweeper",
@@ -264,7 +264,7 @@ export default level(Level4029, () => ({
 					idle3: startled,
 				},
 			)
-				.at(-185, -362)
+				.at(-210, -362)
 				.scaled(0.98),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(245, -385),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),

@@ -148,7 +148,7 @@ export default level(Level4034, () => ({
 				thing("", windowFrame({ style: "lattice", snow: true })).at(215, 300),
 			).hidden(),
 			person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
-				.at(-270, -170)
+				.at(-288, -170)
 				.scaled(0.92)
 				.hidden(),
 			person("ma_ma", "old-woman", { clothes: "apron", top: "red" }, { idle2: cheer, idle3: shock })

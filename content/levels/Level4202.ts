@@ -110,7 +110,7 @@ export default level(Level4202, () => ({
 					come: comeIn({ side: "left" }),
 				},
 			)
-				.at(-260, -160)
+				.at(-290, -160)
 				.scaled(0.78),
 			nearer(
 				group(
@@ -147,7 +147,7 @@ export default level(Level4202, () => ({
 						caught: shock(),
 					},
 				)
-					.at(-70, -250)
+					.at(-54, -250)
 					.scaled(1.2),
 			),
 			thing("nvsheng", haystack({ width: 230, height: 170 }))

@@ -82,7 +82,7 @@ export default level(Level8007, () => ({
 						{ clothes: "tunic", top: "yellow", build: "fat" },
 						{ idle: sulk, laughs: laugh },
 					)
-						.at(-34, -165)
+						.at(-24, -165)
 						.scaled(0.98),
 					1.08,
 				),

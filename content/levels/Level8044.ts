@@ -75,7 +75,7 @@ export default level(Level8044, () => ({
 		things: [
 			nearer(
 				person(
-					"",
+					"waitress",
 					"woman-red-hair",
 					{ clothes: "apron", top: "purple" },
 					{ idle: posing({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
@@ -131,7 +131,7 @@ export default level(Level8044, () => ({
 					{ clothes: "sporty", top: "green", holds: icon("pencil", 100), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [122, 222], handR: [70, 40], lean: 2, head: -6 },
+							{ handL: [96, 230], handR: [70, 40], lean: 2, head: -6 },
 							{ face: "desperate", watches: "up" },
 						),
 						say: talk,
