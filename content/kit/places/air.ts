@@ -1,5 +1,5 @@
 import { fading, fadingFrom, glow } from "../gradients";
-import { box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
+import { box, dark, light, type Markup, mix, shaded, shape } from "../shapes";
 import { FLOOR, HEIGHT, type Site, UP } from "./place";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
@@ -63,24 +63,6 @@ export function floorLight(site: Site): Markup {
 		(site.indoors
 			? shade(site.width, shaded(dark(site.floor, 0.3)), FLOOR, 120, [0, 0.78], [0.3, 0.34], [1, 0])
 			: shade(site.width, shaded(dark(site.floor)), FLOOR, HEIGHT - FLOOR, [0, 0.5], [0.12, 0], [1, 0.5]))
-	);
-}
-
-/** Carved woodwork between the wall and the ceiling of an old house. */
-export function lattice(site: Site, wood: string): Markup {
-	const [top, high, step] = [CEILING + 26, 108, 75];
-	const columns = Array.from({ length: Math.ceil(site.width / step) }, (_, i) => i * step);
-	return (
-		box(0, top, site.width, high, light(site.wall, 0.5)) +
-		line(
-			columns.map((x) => `M${x} ${top}v${high}M${x + 18} ${top + 30}h${step - 36}v48h${36 - step}z`).join(""),
-			mix(wood, site.wall, 0.3),
-			7,
-		) +
-		boxes(wood, [
-			[0, top, site.width, 12],
-			[0, top + high, site.width, 16],
-		])
 	);
 }
 

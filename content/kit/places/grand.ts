@@ -37,9 +37,10 @@ import {
 	windowFrame,
 } from "../things";
 import { throne } from "../things/court";
-import { lattice, shade } from "./air";
+import { shade } from "./air";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
+import { fretwork } from "./fretwork";
 import { eaves } from "./leaning";
 import { FLOOR, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
@@ -123,7 +124,13 @@ const beams = (width: number, y: number, wall: string) => {
 
 export const weddingHall = indoors(
 	"weddingHall",
-	{ hangs: ["garland", "photographs"], near: ["cloth"], wall: "#ffd9de", floor: "#f3cdb4" },
+	{
+		aloft: ["chandelier"],
+		hangs: ["garland", "photographs"],
+		near: ["cloth"],
+		wall: "#ffd9de",
+		floor: "#f3cdb4",
+	},
 	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
 	{
 		drapes: () =>
@@ -174,14 +181,14 @@ export const weddingHall = indoors(
 export const palace = indoors(
 	"palace",
 	{
-		aloft: [],
+		aloft: ["palaceLantern", "parasols"],
 		light: "lanterns",
 		hangs: ["scroll", "fan", "moon", "parasol"],
 		lamps: [-224, 224],
 		wall: "#e9a35e",
 		floor: "#c87f5a",
 	},
-	(s) => wall(s, "diamonds", "#a8402f") + lattice(s, "#9b3f2f") + floor(s, "checks"),
+	(s) => wall(s, "diamonds", "#a8402f") + fretwork(s, "#9b3f2f") + floor(s, "checks"),
 	{
 		throne: () =>
 			box(250, 400, 400, 560, "#b8392f", 20) +
@@ -210,7 +217,7 @@ export const oldRoom = indoors(
 		wall: "#f3d9ae",
 		floor: "#a86b4a",
 	},
-	(s) => wall(s, "panels", "#7a3f2c") + lattice(s, "#9b5a40") + floor(s),
+	(s) => wall(s, "panels", "#7a3f2c") + fretwork(s, "#9b5a40") + floor(s),
 	{
 		window: (s) =>
 			mount(windowFrame({ style: "lattice", ...seenFrom(s), width: 270, height: 290 }), 260, 540),
@@ -460,7 +467,14 @@ export const garden = place(
 
 export const hauntedRoom = indoors(
 	"hauntedRoom",
-	{ hangs: ["askew", "clock"], near: ["armchair"], sunless: true, wall: "#8a74bd", floor: "#6b58a0" },
+	{
+		aloft: ["chandelier"],
+		hangs: ["askew", "clock"],
+		near: ["armchair"],
+		sunless: true,
+		wall: "#8a74bd",
+		floor: "#6b58a0",
+	},
 	(s) => wall(s, "stripes", "#584a70") + floor(s),
 	{
 		window: () =>

@@ -42,6 +42,7 @@ import { transoms } from "./overhead";
 import { FLOOR, FOOT, GRASS, HILLS, indoors, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { skyline } from "./skyline";
+import { stageCurtain } from "./stageCurtain";
 import { wall } from "./surfaces";
 import { land, strewn, swathes, water } from "./terrain";
 
@@ -252,7 +253,13 @@ const beam = (x: number, to: number, color: string) =>
 
 export const studio = indoors(
 	"studio",
-	{ near: ["seats"], sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
+	{
+		aloft: ["spotlights"],
+		near: ["seats"],
+		sunless: true,
+		wall: ["#5a5fa8", "#46689e", "#7a569c"],
+		floor: "#7c76c0",
+	},
 	(s) =>
 		wall(s, "plain", "#ffb545") +
 		floor(s, "plain") +
@@ -362,35 +369,7 @@ export const stage = indoors(
 						box(x - 85, 760, 170, 22, "#f2c45a", 9),
 				)
 				.join(""),
-		valance: (s) =>
-			inFolds(0, 37, light(s.wall, 0.08), (fill) => box(0, 0, 900, 350, fill)) +
-			shade(900, dark(s.wall, 0.56), 90, 260, [0, 0.75], [1, 0]) +
-			// The arch of the theatre, with its bulbs.
-			box(0, UP, 900, 104 - UP, "#7a3a34") +
-			boxes(
-				"#8f4a3c",
-				Array.from({ length: 6 }, (_, i) => [i * 150 + 12, 14, 126, 52] as const),
-			) +
-			box(0, 78, 900, 28, "#c9973f") +
-			box(0, 78, 900, 6, "#e3bd6a") +
-			dots(
-				"#FFE9A0",
-				13,
-				Array.from({ length: 18 }, (_, i) => [i * 50 + 25, 94] as const),
-			) +
-			fading(
-				[
-					[0.5, light(s.wall, 0.2)],
-					[1, dark(s.wall, 0.06)],
-				],
-				(fill) =>
-					times(
-						6,
-						(i) =>
-							disc(75 + i * 150, 340, 77, fill) +
-							`<path d="M${i * 150} 340a75 77 0 0 0 150 0" fill="none" stroke="#f2c45a" stroke-width="12"/>`,
-					),
-			),
+		valance: stageCurtain,
 		footlights: () =>
 			times(8, (i) => shape(`M${72 + i * 100} 1400a28 28 0 0 1 56 0z`, "#FFE9A0")) +
 			box(0, 1398, 900, 26, "#8b4a2c"),

@@ -107,7 +107,7 @@ export const schoolYard = place(
 export const hospital = indoors(
 	"hospital",
 	{
-		aloft: ["surgicalLamp", "screens"],
+		aloft: ["surgicalLamp", "heartScreens"],
 		light: "lamps",
 		hangs: ["charts", "screen", "calendar", "clock", "bottles", "twoPictures", "smallPicture"],
 		near: ["seats", "leaves", "palm"],
@@ -139,7 +139,7 @@ export const hospital = indoors(
 export const office = indoors(
 	"office",
 	{
-		aloft: ["duct", "screens", "hallClock"],
+		aloft: ["duct", "chartScreens", "hallClock"],
 		light: "lamps",
 		hangs: ["pinboard", "cooler", "calendar", "plants", "twoPictures", "smallPicture"],
 		near: ["chair", "leaves"],
@@ -172,7 +172,7 @@ export const office = indoors(
 export const shop = indoors(
 	"shop",
 	{
-		aloft: ["wares"],
+		aloft: ["wares", "redLanterns"],
 		hangs: ["goods", "calendar", "cooler", "clock"],
 		wall: "#fff0cf",
 		floor: "#e6d3ba",
@@ -202,7 +202,7 @@ export const shop = indoors(
 export const checkout = indoors(
 	"checkout",
 	{
-		aloft: ["wares", "larder"],
+		aloft: ["wares", "parasols"],
 		hangs: ["goods", "calendar", "clock", "cooler"],
 		wall: ["#ffe7bf", "#d9ecdf", "#f9d9cd"],
 		floor: "#dcc3a4",
@@ -391,7 +391,7 @@ export const carriage = indoors(
 export const policeStation = indoors(
 	"policeStation",
 	{
-		aloft: ["coneLamp", "screens"],
+		aloft: ["coneLamp", "duct"],
 		light: "lamps",
 		hangs: ["keys", "pinboard", "map", "clock", "calendar"],
 		wall: "#d3e0f0",

@@ -27,11 +27,11 @@ export type Aloft =
 
 /** Where all pieces end. */
 const FOOT = 300;
-/** They are hung so much lower where there is room. */
+/** They are hung so much lower than tall phones begin, and still end where ordinary ones do. */
 const SIZES = [
-	[1, 80],
-	[0.86, 70],
-	[0.72, 70],
+	[0.88, 55],
+	[0.76, 60],
+	[0.66, 65],
 ] as const;
 type Size = (typeof SIZES)[number];
 /** So far from the middle of a screen they may reach: a little of them may be cut off. */

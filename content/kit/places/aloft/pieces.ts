@@ -4,7 +4,8 @@ import { canopy, ceilingFan, laundry, mobile, paperBalls } from "./home";
 import { copperHood, glasses, larder, plateRack, wares } from "./kitchen";
 import { palaceLantern, parasols, redLanterns } from "./ofOld";
 import { ballNet, kite, planets } from "./school";
-import { boiler, coneLamp, duct, hallClock, screens, surgicalLamp } from "./work";
+import { chandelier, spotlights } from "./shows";
+import { boiler, chartScreens, coneLamp, duct, hallClock, heartScreens, surgicalLamp } from "./work";
 
 /** Something large below a ceiling. */
 interface Piece {
@@ -40,9 +41,12 @@ export const PIECES = {
 	kite: of(265, kite, "kite"),
 	ballNet: of(160, ballNet, "ball"),
 	duct: of(285, duct, "fan"),
-	hallClock: of(160, hallClock, "clock|watch"),
+	hallClock: of(160, hallClock, "clock|oclock|watch"),
 	surgicalLamp: lamp(205, surgicalLamp),
-	screens: of(275, screens, "screen|television|computer"),
+	heartScreens: of(275, heartScreens, "screen|television"),
+	chartScreens: of(275, chartScreens, "screen|television|chart"),
+	spotlights: of(290, spotlights, "spotlight"),
+	chandelier: lamp(225, chandelier),
 	boiler: of(250, boiler),
 	coneLamp: lamp(200, coneLamp),
 	parasols: of(285, parasols, "umbrella"),

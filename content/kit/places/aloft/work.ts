@@ -88,8 +88,16 @@ export function surgicalLamp(site: Site): Markup {
 	);
 }
 
-/** Screens that somebody should look at. */
-export function screens(site: Site): Markup {
+const HEARTBEAT = "M-236 172h60l16 -52l26 92l22 -66l12 26h86";
+const LOSSES = "M-232 112l46 26l34 -20l40 52l36 -22l62 70M-40 214l26 4l-4 -28";
+
+/** Screens that somebody should look at: how a heart beats. */
+export const heartScreens = (site: Site): Markup => screens(site, HEARTBEAT);
+
+/** … or how business is going. */
+export const chartScreens = (site: Site): Markup => screens(site, LOSSES);
+
+function screens(site: Site, curve: string): Markup {
 	const metal = aloft(site, "#5f6c7c", 0.64);
 	const [one, other] = [aloft(site, "#31586e", 0.8), aloft(site, "#3c6a62", 0.8)];
 	const drawn = light(aloft(site, "#8fe0c0", 0.7), 0.2);
@@ -109,7 +117,7 @@ export function screens(site: Site): Markup {
 		}</g><g transform="rotate(-5 -120 160)">${
 			hanging(frame(-262, 66, 274, 196), metal) +
 			solid(frame(-246, 82, 242, 164), one) +
-			line("M-236 172h60l16 -52l26 92l22 -66l12 26h86", drawn, 9) +
+			line(curve, drawn, 9) +
 			shape("M-246 82h110l-84 164h-26z", light(one, 0.12))
 		}</g>` +
 		dots(aloft(site, "#e86a4a", 0.85), 11, [[-4, 250]])
