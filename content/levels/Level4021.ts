@@ -112,13 +112,19 @@ const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
 const TROLLEY = picture(
 	"cleaner's trolley",
 	330,
-	220,
+	230,
 	() =>
-		line("M14 6V196M316 6V196", "#8793a6", 12) +
-		line("M14 8H-10", "#8793a6", 12) +
-		box(6, 30, 318, 26, "#5f9fc4", 8) +
-		box(6, 168, 318, 28, "#5f9fc4", 8) +
-		[44, 286].map((x) => disc(x, 204, 15, "#3f4658") + disc(x, 204, 6, "#aab4c4")).join(""),
+		// Each board is seen from above: there is room for things.
+		line("M36 0V170M294 0V170", "#74809a", 9) +
+		[26, 148]
+			.map(
+				(y) => shape(`M36 ${y - 26}H294L326 ${y + 14}H4z`, "#a9d2ea") + box(2, y + 12, 326, 20, "#5f9fc4", 7),
+			)
+			.join("") +
+		shape("M40 148H290L306 158H24z", "#8fbcd8") +
+		line("M10 8V200M320 8V200", "#8f9bb0", 12) +
+		line("M12 10H-8M10 10L36 2M320 10L294 2", "#8f9bb0", 10) +
+		[30, 300].map((x) => disc(x, 212, 16, "#3f4658") + disc(x, 212, 6, "#aab4c4")).join(""),
 );
 const PATTY = picture(
 	"patty",
@@ -154,7 +160,7 @@ export default level(Level4021, () => ({
 				{ clothes: "suit", top: "navy", build: "fat" },
 				{
 					...acts("nan"),
-					idle: posing({ handL: [22, 66], handR: [72, 42], head: 9 }, { watches: "down left" }),
+					idle: posing({ handL: [74, 40], handR: [72, 42], head: 9 }, { face: "sly", watches: "down left" }),
 					"4021_14": rage(),
 					"4021_15": cry(),
 				},

@@ -89,7 +89,7 @@ export default level(Level4030, () => ({
 	},
 	card: { at: [-200, 410], width: 420 },
 	...itemScene(Level4030, {
-		place: facade({ only: [], time: "dusk", wall: "#f3b9a4", floor: "#a5a0ab" }),
+		place: facade({ only: [], time: "dusk", wall: "#a8c8d8", floor: "#a5a0ab" }),
 		things: () => [
 			thing("", houseWindow({ width: 190, height: 230, time: "dusk", behind: "cat", flowers: true })).at(
 				-235,
@@ -169,7 +169,7 @@ export default level(Level4030, () => ({
 				{ clothes: "frock", top: "yellow", shadow: "near" },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [150, 150], lean: -13, head: -6, legR: 14 },
+						{ handL: [74, 190], handR: [86, 22], lean: -9, head: -6, legR: 14 },
 						{ face: "fearful" },
 					),
 					climb,
@@ -183,6 +183,8 @@ export default level(Level4030, () => ({
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
 			thing("", balcony({ width: 370, height: 96 })).at(-202, 208),
+			// It leans on the railing.
+			bareRails(3, [-186, 252], [20, -36.8]).called("top of the ladder"),
 			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),
 			thing("", icon("basket", 150)).at(-305, -462),
 		],

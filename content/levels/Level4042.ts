@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { adore, type Look, laugh, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { carpet, door, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -64,6 +64,30 @@ const BAG = picture(
 		line("M8 22H172", "#3f63b0", 7),
 );
 
+/** Tonight they are free for the rich. They have read the sign. */
+const TANK = picture(
+	"lobster tank",
+	300,
+	230,
+	() =>
+		box(0, 0, 300, 230, "#8a5a38", 14) +
+		box(14, 14, 272, 202, "#2f8fb8", 6) +
+		box(14, 34, 272, 182, "#49b6d6", 6) +
+		shape("M14 190Q80 168 150 188T286 182V210Q286 216 280 216H20Q14 216 14 210z", "#e6c58c") +
+		line("M232 190Q214 150 236 120T226 70M256 188Q268 150 250 128", "#3aa66a", 9) +
+		hang(icon("lobster", 112), 78, 130) +
+		hang(icon("lobster", 96), 176, 146) +
+		[
+			[120, 70, 8],
+			[134, 50, 5],
+			[208, 84, 7],
+			[60, 54, 6],
+		]
+			.map(([x, y, r]) => disc(x!, y!, r!, "#c4ecf6"))
+			.join("") +
+		line("M34 54V150M52 54V100", "#c4ecf6", 7),
+);
+
 const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 52).hidden();
 
 export default level(Level4042, () => ({
@@ -76,10 +100,11 @@ export default level(Level4042, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4042, {
-		place: corridor({ only: ["lamps"], time: "night", wall: "#f6d6da", floor: "#c98f7c" }),
+		place: corridor({ only: [], time: "night", wall: "#f6d6da", floor: "#c98f7c" }),
 		things: (acts) => [
 			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
 			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
+			thing("", TANK).at(-230, 236),
 			thing("", icon("lobster", 230)).at(130, 474),
 			thing("", signboard({ width: 320, style: "plaque" }))
 				.at(130, 350)
@@ -100,7 +125,10 @@ export default level(Level4042, () => ({
 				{ clothes: "tshirt", top: "white", face: "angry" },
 				{
 					...acts("baobiao"),
-					idle: posing({ handL: [150, 126], handR: [72, 42], lean: 4 }, { face: "angry" }),
+					idle: posing(
+						{ handL: [150, 126], handR: [72, 42], lean: 4 },
+						{ face: "angry", watches: "down left" },
+					),
 				},
 				{
 					coat: { clothes: "uniform", top: "blue" },
@@ -114,7 +142,10 @@ export default level(Level4042, () => ({
 				{ top: "green", clothes: "tshirt" },
 				{
 					...acts("nan1"),
-					idle: posing({ handL: [14, 100], handR: [104, 30], lean: 2, head: -4 }, { face: "loving" }),
+					idle: posing(
+						{ handL: [14, 100], handR: [104, 30], lean: 2, head: -4 },
+						{ mouth: "grin", watches: "up right" },
+					),
 					guards: sulk(),
 				},
 				{

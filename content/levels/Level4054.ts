@@ -1,6 +1,6 @@
 import { Level4054 } from "../../game/subLevelCode4/Level4054";
 import { combined } from "../kit/combined";
-import { cheer, cry, talk, wave } from "../kit/figures";
+import { cheer, cry, talk, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, faint, hang, oval, picture } from "../kit/shapes";
@@ -51,7 +51,7 @@ export default level(Level4054, () => ({
 		lists: ["变身改造"],
 	},
 	...spotScene(Level4054, {
-		place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e" }),
+		place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e", ownLamp: true }),
 		things: [
 			[425, 285].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
 			exchanged("zhaotai", "framed-picture", "newspaper", -300, 425, 110),
@@ -66,12 +66,12 @@ export default level(Level4054, () => ({
 				door({ width: 190, height: 400, color: "#a0663c" }),
 				door({ width: 190, height: 400, color: "#a0663c", open: true }),
 			).at(265, -170),
-			thing("peeping", outside).at(268, 335),
+			thing("peeping", outside).at(268, 335).inSight(),
 			animal("nv", "rat", { size: 230 }, { idle: wave(), "4054_14": cry(), "4054_15": cheer() })
 				.at(265, -180)
 				.hidden(),
 			thing("nailao", icon("cheese-wedge", 120)).at(225, -200).hidden(),
-			improves("shafa", icon("couch-and-lamp", 260), SEAT).at(-240, -138),
+			improves("shafa", icon("couch-and-lamp", 350), SEAT).at(-212, -124),
 			improves("haoche", icon("racing-car", 170), SKATE).at(-255, -275),
 			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
 			improves("bingxiang", icon("cheese-wedge", 105), ICE, icon("droplet", 80)).at(75, 285),
@@ -80,7 +80,7 @@ export default level(Level4054, () => ({
 					"nan",
 					"mouse",
 					{ size: 290, mirrored: true, head: -0.25, hat: icon("crown", 78) },
-					{ idle: talk({ face: "scared" }), "4054_12": cry() },
+					{ idle: watching("up right", talk({ face: "scared" })), "4054_12": cry() },
 					{ po: { hat: icon("adhesive-bandage", 90) } },
 				)
 					.at(0, -290)

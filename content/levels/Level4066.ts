@@ -2,7 +2,7 @@ import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, line, type Markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { box, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,10 +20,15 @@ const BELLY = picture(
 	170,
 	290,
 	() =>
-		oval(85, 214, 80, 68, "#ff8fb0") +
-		shape("M7 224Q20 282 85 284Q150 282 163 224Q140 262 85 262T7 224z", "#e87398") +
-		line("M34 184Q50 160 84 156", "#ffd0dd", 9) +
-		hang(icon("red-heart", 34), 85, 204),
+		shape("M34 150Q85 128 136 150Q176 196 164 244Q146 284 85 286Q24 284 6 244Q-6 196 34 150z", "#f98fb2") +
+		shape("M7 236Q20 284 85 286Q150 284 163 236Q140 264 85 264T7 236z", "#e87398") +
+		line(
+			"M40 152Q22 176 18 206M130 152Q148 176 152 206M64 146Q56 158 54 172M106 146Q114 158 116 172",
+			"#e87398",
+			5,
+		) +
+		line("M44 190Q58 168 84 166", "#ffc4d6", 8) +
+		hang(icon("red-heart", 34), 85, 214),
 );
 /** The corner of the table, as one's knee knows it. */
 const SPIKE = picture(
@@ -31,8 +36,8 @@ const SPIKE = picture(
 	84,
 	60,
 	() =>
-		shape("M2 14H40L62 25L40 36H2z", "#8f9dae") +
-		shape("M2 14H40L62 25H2z", "#eef3f8") +
+		shape("M2 14H40L62 25L40 36H2z", "#9a6238") +
+		shape("M2 14H40L62 25H2z", "#e0a470") +
 		shape("M66 2L70 16L84 20L70 24L66 38L62 24L48 20L62 16z", "#fff3b0"),
 );
 /** A pair as she wears it: her toes point outwards. */
@@ -96,14 +101,14 @@ export default level(Level4066, () => ({
 			)
 				.at(140, -150)
 				.scaled(0.76),
-			thing("table", table({ width: 230, height: 120 })).at(-356, -225),
-			thing("sharp", SPIKE).at(-224, -180),
+			thing("table", table({ width: 230, height: 120 })).at(-352, -225),
+			thing("sharp", SPIKE).at(-222, -180),
 			person(
 				"xiaomei",
 				"woman",
 				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: BELLY },
 				{
-					idle: posing({ handL: [52, 66], handR: [58, 10], lean: -3, head: 4 }, { face: "worried" }),
+					idle: posing({ handL: [50, 72], handR: [52, 22], lean: -3, head: 4 }, { face: "worried" }),
 					later: breathe({ face: "content" }),
 					relieved: breathe({ face: "happy" }),
 				},
@@ -111,7 +116,7 @@ export default level(Level4066, () => ({
 			)
 				.at(-66, -250)
 				.scaled(1.03),
-			thing("sweat", icon("sweat-droplets", 64)).at(-188, 168),
+			thing("sweat", icon("sweat-droplets", 52)).at(-170, 176),
 			swapped("bag", "backpack", "shopping-cart", 74, -240, 96),
 			twoLooks("heels", HEELS, TRAINERS).at(-66, -238),
 			person(
@@ -186,7 +191,7 @@ export default level(Level4066, () => ({
 			socks: {
 				look: "socks",
 				onto: ["table", "sharp"],
-				lands: { at: [-186, -180], size: 84 },
+				lands: { at: [-192, -184], size: 84 },
 				hint: "桌子的角，也该穿点什么",
 				says: [["noSmoking", "桌子穿上袜子，撞上不疼，还不着凉！"]],
 			},

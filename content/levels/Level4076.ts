@@ -2,7 +2,7 @@ import { Level4076 } from "../../game/subLevelCode4/Level4076";
 import { breathe, cry, dance, portrait, run, still, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { mud as soiled } from "../kit/soiled";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -19,22 +19,27 @@ const flood = picture(
 	1650,
 	620,
 	() =>
-		shape(
-			"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60V620H0z",
-			"#7fc8ea",
+		faint(0.45, box(0, 26, 1650, 600, "#8fd0ea")) +
+		box(0, 46, 1650, 574, "#79c2e4") +
+		box(0, 150, 1650, 470, "#5fb2da") +
+		// What stands behind it is seen in it.
+		faint(
+			0.3,
+			[120, 560, 980, 1370]
+				.map((x) => oval(x, 120, 120, 16, "#ffffff") + oval(x + 30, 160, 70, 9, "#ffffff"))
+				.join(""),
 		) +
-		shape("M0 150Q110 118 220 150T440 150T660 150T880 150T1100 150T1320 150T1650 150V620H0z", "#5fb2da") +
 		line(
-			"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60",
-			"#e9f8ff",
-			7,
+			times(9, (i) => `M${40 + i * 184} ${74 + (i % 3) * 34}h${70 + (i % 2) * 50}`),
+			"#c4e9f7",
+			6,
 		) +
 		[790, 400, 1080, 1420]
 			.map((x, i) =>
 				[86, 52, 22]
 					.map(
 						(r) =>
-							`<ellipse cx="${x}" cy="${104 + (i % 2) * 16}" rx="${r}" ry="${r * 0.2}" fill="none" stroke="#dff4fc" stroke-width="5"/>`,
+							`<ellipse cx="${x}" cy="${104 + (i % 2) * 16}" rx="${r}" ry="${r * 0.2}" fill="none" stroke="#eefaff" stroke-width="5"/>`,
 					)
 					.join(""),
 			)
@@ -46,30 +51,31 @@ const jet = picture(
 	330,
 	580,
 	() =>
-		shape("M158 152Q130 30 74 50T24 300H62Q62 130 100 92T165 160z", "#8fd3ef") +
-		shape("M172 152Q196 26 254 46T318 560H262Q282 150 232 92T165 160z", "#8fd3ef") +
-		line("M160 140Q134 44 84 62T36 292M170 140Q194 44 248 62T304 548", "#e9f8ff", 7) +
-		line("M163 140Q150 74 110 78T52 270M168 140Q182 74 226 78T278 530", "#5fb2da", 5) +
-		shape("M146 156L128 96L152 118L150 60L166 108L182 52L182 116L206 92L186 156z", "#dff4fc") +
-		[
-			[8, 296, 13],
-			[28, 284, 17],
-			[56, 286, 16],
-			[78, 298, 11],
-			[250, 562, 14],
-			[276, 552, 19],
-			[306, 552, 18],
-			[322, 566, 9],
-			[150, 30, 9],
-			[186, 22, 11],
-			[118, 20, 7],
-			[222, 12, 7],
-			[10, 250, 6],
-			[86, 262, 7],
-			[238, 524, 7],
-		]
-			.map(([x, y, r]) => disc(x, y, r, "#bfe6f6") + disc(x - r * 0.3, y - r * 0.3, r * 0.4, "#ffffff"))
-			.join(""),
+		faint(0.55, shape("M160 160Q120 66 66 96Q16 130 12 300H74Q70 150 104 132Q140 120 166 166z", "#a5def4")) +
+		faint(
+			0.55,
+			shape("M168 160Q186 -10 262 26Q328 70 326 560H250Q282 160 236 96Q200 80 172 164z", "#a5def4"),
+		) +
+		line("M162 150Q130 84 78 112T34 290M164 154Q130 110 92 130T60 284", "#7cc9ea", 13) +
+		line("M170 150Q192 20 252 44T300 548M172 150Q200 60 238 78T270 540", "#7cc9ea", 15) +
+		line(
+			"M160 146Q126 74 66 106T22 270M170 142Q190 2 262 34T316 530M172 154Q206 84 228 110T286 500",
+			"#f2fbff",
+			6,
+		) +
+		shape("M146 160L112 70L146 112L140 20L162 96L184 -4L184 104L222 60L188 160z", "#eefaff") +
+		// It breaks up into drops.
+		times(34, (i) => {
+			const [x, y] = [(i * 97) % 320, 14 + ((i * 61) % 150)];
+			const r = 4 + ((i * 7) % 8);
+			return disc(x + 5, y + Math.abs(x - 160) * 0.5, r, i % 3 ? "#c9ecf9" : "#ffffff");
+		}) +
+		times(9, (i) =>
+			disc(6 + i * 10, 292 - ((i * 13) % 26), 9 + ((i * 5) % 9), i % 2 ? "#d9f2fb" : "#ffffff"),
+		) +
+		times(10, (i) =>
+			disc(238 + i * 10, 560 - ((i * 17) % 34), 10 + ((i * 7) % 11), i % 2 ? "#d9f2fb" : "#ffffff"),
+		),
 );
 const pipes = picture(
 	"water pipe",
