@@ -47,15 +47,16 @@ export default level(Level4086, () => ({
 	},
 	card: { at: [0, 70], width: 640 },
 	...itemScene(Level4086, {
-		place: oldRoom({ time: "night", only: [] }),
+		place: oldRoom({ time: "night", only: [], ownLamp: true }),
 		things: () => [
 			thing("", signboard({ style: "plaque", width: 300, height: 104, color: "#7a3f2c" }))
 				.at(0, 488)
 				.holding(words("悦来客栈", 54, [250, 70], "#ffe9a8").at(0, 3)),
-			improves("qiang", icon("no-smoking", 110), plaque).at(-280, 320),
-			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-280, 361).hidden(),
-			exchanged("zhong", "alarm-clock", "hourglass-done", -140, 316, 105),
-			thing("", board({ width: 120 })).at(-140, 310),
+			[-270, 270].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 508)),
+			improves("qiang", icon("no-smoking", 110), plaque).at(-280, 308),
+			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-280, 349).hidden(),
+			exchanged("zhong", "alarm-clock", "hourglass-done", -146, 262, 118),
+			thing("", board({ width: 130 })).at(-146, 256),
 			thing("", board({ width: 230 })).at(45, 310),
 			lights("taideng", "light-bulb", -12),
 			lights("chatou", "electric-plug", 102),
@@ -77,15 +78,15 @@ export default level(Level4086, () => ({
 					{ clothes: "overalls", top: "orange" },
 					{
 						idle: posing(
-							{ handL: [74, 238], handR: [156, 168], lean: -6, head: -4 },
+							{ handL: [74, 238], handR: [78, 236], lean: -4, head: -4 },
 							{ face: "desperate", looks: "right" },
 						),
 						later: posing({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
 						"4086_1": kneel({ face: "crying" }),
 					},
 				)
-					.at(36, -290)
-					.scaled(1.16),
+					.at(34, -268)
+					.scaled(1.1),
 				1.12,
 			),
 			person(

@@ -20,6 +20,7 @@ import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { at, hang, line, markup, picture } from "../kit/shapes";
 import { dumbbell } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -43,8 +44,9 @@ const bellOnRibbon = picture(
 		line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#e5484d", 8) +
 		hang(icon("bell", 64), 52, 114),
 );
+const shoe = toned(icon("running-shoe", 170), "#ffc22e", 0.6);
 /** Laid flat, so that it stays on top. */
-const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(icon("running-shoe", 170))));
+const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
 
 const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 const team: readonly InLine[] = [
@@ -91,9 +93,10 @@ export default level(Level4097, () => ({
 					[shakeHead(), adore({ thing: icon("mirror", 90) })],
 					[cheer(), hit()],
 				],
-				{ ...terrace, rows: [292, 56] },
+				// They stand together with their friends.
+				{ ...terrace, rows: [292, 56], columns: [-318, -212, -100, 74, 186, 304] },
 			),
-			thing("qiu_men", icon("goal-net", 330)).at(-205, -190),
+			thing("qiu_men", icon("goal-net", 380)).at(-176, -196),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
 			person(
 				"jiao_lian",
@@ -133,7 +136,7 @@ export default level(Level4097, () => ({
 			},
 			yaling: { look: dumbbell(), plays: shows, hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
 			xie: {
-				look: "running-shoe",
+				look: shoe,
 				plays: shows,
 				at: [310, 274],
 				onto: ["jiao_lian", "dui"],

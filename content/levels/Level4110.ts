@@ -11,6 +11,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 import { toolItems, worker, works } from "../scene/worker";
 
 const WIDE = 350;
@@ -36,8 +37,11 @@ const grown = () => {
 		shape("M10 222H340L344 232Q250 258 120 252Q50 248 10 240z", "#2f3a3e") +
 		line("M14 222H338", "#d5efe6", 5) +
 		slime(40, 236, 190) +
-		slime(150, 592, 150) +
-		oval(236, 668, 108, 11, "#9dbb4c") +
+		// Some of it has reached the floor.
+		line("M64 240V560Q64 620 96 662", "#9dbb4c", 24) +
+		line("M60 262V420", "#c6da7f", 5) +
+		shape("M20 664Q30 644 80 648Q140 636 196 652Q246 656 240 670Q200 682 120 678Q30 682 20 664z", "#9dbb4c") +
+		line("M60 660H130", "#c6da7f", 5) +
 		line(arm, "#7a5a9c", 30) +
 		line(arm, "#9a78bd", 22) +
 		[
@@ -49,8 +53,8 @@ const grown = () => {
 			.map(([x, y]) => disc(x, y, 5, "#e2cdf0"))
 			.join("") +
 		at(216, 4, markup(icon("spider-web", 120))) +
-		at(2, 596, markup(icon("mushroom", 92))) +
-		at(54, 626, markup(icon("mushroom", 60)))
+		at(256, 590, markup(icon("mushroom", 92))) +
+		at(222, 626, markup(icon("mushroom", 60)))
 	);
 };
 const shut = picture("closed fridge", WIDE + 2 * DOOR, HIGH, () =>
@@ -159,6 +163,20 @@ const pictures: Readonly<Record<string, Picture>> = {
 const tool = toolItems(pictures);
 const rag = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
 
+/** Nobody has torn off a leaf since. */
+const calendar = picture(
+	"old calendar",
+	190,
+	200,
+	() =>
+		line("M95 4L50 34M95 4L140 34", "#8a6a4a", 5) +
+		box(8, 34, 174, 160, "#d9c08e", 6) +
+		box(0, 28, 174, 160, "#fff3d6", 6) +
+		box(0, 28, 174, 36, "#c8402f", 6) +
+		line("M26 150H66M86 150H126M26 168H106", "#d0b48a", 7) +
+		shape("M174 188L138 188L174 152z", "#e6cf9c"),
+);
+
 /** So that her hand is round the handle, and not before the lens. */
 const byItsHandle = picture("magnifying glass by its handle", 250, 250, () =>
 	hang(icon("magnifying-glass-tilted-left", 150), 78, 78),
@@ -175,6 +193,9 @@ export default level(Level4110, () => ({
 	...barScene(Level4110, {
 		place: kitchen({ only: [], wall: "#f3e3c3" }),
 		things: [
+			thing("", calendar)
+				.at(240, 410)
+				.holding(words("十年前", 46, [150, 60], "#c8402f").at(0, -6)),
 			moving("bingxiang_01", shut, { idle2: still({ shows: opened(true) }) }).at(-192, -270),
 			person(
 				"kao_gu",
@@ -188,7 +209,7 @@ export default level(Level4110, () => ({
 				{
 					idle: posing(
 						{ handL: [128, 112], handR: [72, 42], lean: 8, head: 5 },
-						{ face: "alarmed", looks: "left" },
+						{ face: "alarmed", watches: "left" },
 					),
 				},
 			)
@@ -201,7 +222,7 @@ export default level(Level4110, () => ({
 				{
 					idle: posing(
 						{ handL: [14, 98], handR: [72, 42], lean: -3, head: -3 },
-						{ face: "content", looks: "left" },
+						{ mouth: "grin", watches: "left" },
 					),
 				},
 			)

@@ -3,7 +3,7 @@ import { cheer, eat, give, jump, type Look, motion, nod, posing, rage, shiver, s
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -39,6 +39,23 @@ const ceiling = picture("wall above the water", 900, 240, () => {
 		line(surface, "#ffffff", 8)
 	);
 });
+/** Whoever lives here has a door in it. */
+const reef = picture("reef with a door", 330, 560, () =>
+	[
+		shape(
+			"M62 560V150Q56 96 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q326 140 304 240Q338 380 322 560H292V392H250V76H80V560z",
+			"#8d6f9a",
+		),
+		shape(
+			"M62 130Q60 90 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q260 58 228 60Q180 40 140 62Q90 62 62 130z",
+			"#b08cba",
+		),
+		disc(280, 150, 14, "#74587f") + disc(272, 300, 17, "#74587f") + disc(300, 420, 11, "#74587f"),
+		hang(icon("coral", 90), 116, 46) +
+			hang(icon("coral", 70), 268, 50) +
+			hang(icon("spiral-shell", 44), 190, 40),
+	].join(""),
+);
 type Skins = Readonly<Record<string, Look>>;
 const courier = (floor: number, skins: Skins) =>
 	person(
@@ -153,8 +170,9 @@ export default level(Level4117, () => ({
 				[
 					underwater({ without: ["coral"] }),
 					thing("", ceiling).at(0, 690),
+					thing("", reef).at(-40, 20),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 250), { idle: swims }).at(150, 262).turned(42),
+					moving("", icon("shark", 290), { idle: swims }).at(70, 330).mirrored().turned(-14),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[
@@ -183,7 +201,7 @@ export default level(Level4117, () => ({
 			person(
 				"huai_ren",
 				"man-bald",
-				{ clothes: "uniform", top: "red", build: "fat", hat: overHead(icon("ogre", 252)) },
+				{ clothes: "uniform", top: "navy", build: "fat", skin: "red", hat: overHead(icon("ogre", 252)) },
 				{
 					idle: posing({ handL: [8, 96], handR: [14, 84] }, { watches: "right" }),
 					passes: nod(),

@@ -103,7 +103,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] - (isFirst ? 62 : 500), -505).scaled(0.95);
+	guest.at(HALL_OF[name] - (isFirst ? 112 : 500), -505).scaled(0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -156,7 +156,7 @@ export default level(Level4125, () => ({
 				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "cross" },
 				{
 					...loves,
-					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 }, { looks: "right" }),
+					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 }, { watches: "down right" }),
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
@@ -170,18 +170,18 @@ export default level(Level4125, () => ({
 				{
 					ready: { wears: lowBook },
 				},
-			).at(FIRST + 45, -190),
+			).at(FIRST + 66, -190),
 			person(
 				"gong_zhu",
 				"princess",
 				{ clothes: "gown", top: "purple", bottom: "pink", face: "scared" },
 				{
 					...loves,
-					idle: posing({ handL: [40, 178], handR: [20, 90], lean: -9, head: -6 }, { looks: "left" }),
+					idle: posing({ handL: [40, 178], handR: [20, 90], lean: -9, head: -6 }, { watches: "down left" }),
 				},
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(FIRST + 222, -185)
+				.at(FIRST + 244, -185)
 				.scaled(0.95),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },

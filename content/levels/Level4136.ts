@@ -1,9 +1,21 @@
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
-import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	dance,
+	doll,
+	garment,
+	halfOf,
+	posing,
+	rage,
+	sweat,
+	wave,
+	wider,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -34,11 +46,21 @@ const tummy = picture(
 	170,
 	() =>
 		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
-		shape("M124 26Q154 70 144 132Q104 90 124 26z", "#fff3e4") +
-		line("M124 26Q154 70 144 132M124 26Q104 90 144 132", "#b98a1e", 8) +
-		line("M124 26Q154 70 144 132M124 26Q104 90 144 132", "#ffdf7a", 4) +
-		line("M104 60Q70 54 40 62M106 84Q70 84 30 92M116 108Q80 118 36 122", "#b8262f", 5) +
-		box(138, 126, 12, 22, "#aab4c2", 5),
+		shape("M104 22L146 28L134 134z", "#fff3e4") +
+		// Teeth on both sides, down to the slider.
+		line("M104 22L134 134M146 28L134 134", "#b98a1e", 8) +
+		`<path d="M104 22L134 134M146 28L134 134" fill="none" stroke="#ffe9a0" stroke-width="8" stroke-dasharray="4 6"/>` +
+		line("M100 54Q70 48 40 56M106 78Q70 78 30 86M116 104Q80 114 36 118", "#b8262f", 5) +
+		box(128, 126, 13, 26, "#aab4c2", 5),
+);
+
+/** The mirror won't flatter her. */
+const seen = halfOf(
+	"woman in the mirror",
+	doll("woman-curly-hair", { clothes: "gown", top: "red", trim: "gold", face: "desperate" }),
+);
+const reflection = picture("reflection", 230, 440, () =>
+	faint(0.78, cutTo(20, 60, 190, 366, hang(seen, 118, 296, 0.9))),
 );
 
 const eater = () =>
@@ -90,11 +112,12 @@ export default level(Level4136, () => ({
 			indoors: true,
 			things: [
 				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),
+				thing("", reflection).at(-225, 190),
 				thing("", halfBare).at(205, 225),
 				// Somebody has sewn here until late.
 				thing("", table({ width: 280, height: 170 })).at(-235, -85),
 				thing("", icon("thread", 100)).at(-310, 46),
-				thing("", flat(icon("scissors", 96))).at(-205, 14),
+				thing("", flat(icon("scissors", 96))).at(-150, 14),
 			],
 		}),
 		bubbles: [bubble("nv", -24, 90)],

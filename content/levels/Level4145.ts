@@ -26,13 +26,13 @@ const KITCHEN: DoorPairs = [
 /** Something that he wears: its size, and where its middle is. */
 type Worn = readonly [what: IconName, size: number, x: number, y: number];
 /** Two round eyes, under lids if somebody has seen too much, and a mouth. */
-const face = (mouth: string, lids = "") =>
+const face = (mouth: string, lids = "", gaze: readonly [x: number, y: number] = [0, 0]) =>
 	[80, 136]
 		.map(
 			(x) =>
 				disc(x, 104, 20, "#ffffff") +
-				disc(x + 4, 107, 11, "#4b2a20") +
-				disc(x + 8, 102, 4, "#ffffff") +
+				disc(x + 4 + gaze[0], 107 + gaze[1], 11, "#4b2a20") +
+				disc(x + 8 + gaze[0], 102 + gaze[1], 4, "#ffffff") +
 				(lids && shape(`M${x - 22} 106A22 22 0 0 1 ${x + 22} 106z`, lids)),
 		)
 		.join("") + line(mouth, "#6e3a18", 6);
@@ -67,7 +67,11 @@ const potato = (name: string, ...worn: readonly Worn[]) => {
 					.join("") +
 				disc(58, 132, 11, "#ef9a6c") +
 				disc(158, 132, 11, "#ef9a6c") +
-				face(isAfraid ? "M84 154Q96 138 108 150T134 148" : "M86 142Q108 168 132 142") +
+				(isAfraid
+					? // He has seen the knife.
+						line("M60 74Q74 60 94 68M156 74Q142 60 122 68", "#8a5a2c", 6) +
+						face("M84 156Q96 140 108 152T134 150", "", [1, -10])
+					: face("M86 142Q108 168 132 142")) +
 				worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
 		),
 	);
@@ -75,7 +79,7 @@ const potato = (name: string, ...worn: readonly Worn[]) => {
 /** The cook has noticed that somebody is missing. */
 const threat = picture(
 	"hand with a knife",
-	470,
+	620,
 	430,
 	() =>
 		line("M-40 20L170 190", "#e9edf3", 128) +
@@ -93,7 +97,7 @@ const fries = picture(
 		arm("M42 150Q2 160 20 196", 22, 198, "#c4303c") +
 		arm("M208 150Q248 160 230 196", 228, 198, "#c4303c") +
 		hang(icon("french-fries", 236), 125, 120) +
-		at(17, 52, face("M92 146Q108 140 126 148", "#d93a46")),
+		at(40, 92, face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
 );
 /** The way out, with the light that falls in. */
 const wayOut = picture("way out", 420, 470, () => {
@@ -185,7 +189,7 @@ export default level(Level4145, () => ({
 		seconds: 5,
 		things: [
 			thing("", wayOut).at(30, 105),
-			thing("threat", threat).at(-165, 350),
+			thing("threat", threat).at(-90, 350),
 			thing("", stove({ height: 246 })).at(300, -10),
 			thing("", pot({ lid: true }))
 				.at(285, 150)

@@ -108,6 +108,19 @@ const moustache = picture(
 		line("M70 308Q52 296 40 308T18 304M70 308Q88 296 100 308T122 304", "#3a2630", 11),
 );
 
+/** Her feet don't reach the ground. */
+const footstool = picture(
+	"footstool",
+	230,
+	64,
+	() =>
+		box(18, 30, 24, 34, "#b5762a", 6) +
+		box(188, 30, 24, 34, "#b5762a", 6) +
+		box(4, 22, 222, 24, "#d8a03c", 8) +
+		box(10, 0, 210, 30, "#3f9a8c", 14) +
+		line("M24 8H206", "#8fd0c0", 5),
+);
+
 /** One of the six, who come from the right and stand to the left of the throne. */
 const consort = (
 	number: number,
@@ -130,7 +143,10 @@ const consort = (
 		{
 			come: comeIn({ length: 1.2 }),
 			go: runOff({ length: 1, face: "happy" }),
-			idle: posing({ handL: [16, 66], handR: [20, 72], lean: -9, head: -9, crouch: 18 }, { looks: "right" }),
+			idle: posing(
+				{ handL: [16, 66], handR: [20, 72], lean: -9, head: -9, crouch: 18 },
+				{ watches: "up right" },
+			),
 			flees: runOff({ length: 1, face: "crying" }),
 			...motions,
 		},
@@ -180,7 +196,7 @@ export default level(Level4166, () => ({
 					.at(side * 222, 120)
 					.turned(side * -9),
 			),
-			thing("", throne).at(0, 62).scaled(1.4),
+			thing("", throne).at(0, 92).scaled(1.56),
 			person(
 				"dian",
 				"old-woman",
@@ -197,15 +213,18 @@ export default level(Level4166, () => ({
 					"is shocked": breathe({ face: "shocked" }),
 				},
 			)
-				.at(0, -200)
-				.scaled(1.05),
-			thing("hu_die", icon("butterfly", 84)).at(84, 186),
+				.at(0, -186)
+				.scaled(1.24),
+			thing("", footstool).at(0, -214),
+			thing("hu_die", icon("butterfly", 84)).at(66, 300),
 			// She waits on the old lady, and hears all of it.
 			person(
 				"maid",
 				"girl",
 				{ clothes: "robe", top: "teal", trim: "gold" },
-				{ idle: posing({ handL: [62, 96], handR: [22, 62], lean: 3 }, { face: "shy", looks: "left" }) },
+				{
+					idle: posing({ handL: [62, 96], handR: [22, 62], lean: 3 }, { mouth: "small", watches: "up left" }),
+				},
 			)
 				.at(292, -196)
 				.scaled(0.82),
@@ -234,7 +253,7 @@ export default level(Level4166, () => ({
 			).hidden(),
 			// It moves its wings now and gives itself away.
 			draggable(
-				moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() }).at(130, 140).hidden(),
+				moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() }).at(120, 270).hidden(),
 				"hu_dieDarg",
 				{
 					drag: { isSuccessHide: true },

@@ -13,6 +13,38 @@ import { animal, moving } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
+/** The quilt goes over whatever is under it: a camel has a hump there, too. */
+const over = picture(
+	"quilt over a camel",
+	372,
+	300,
+	() =>
+		shape(
+			"M10 96Q40 66 96 78Q150 84 186 40Q226 -8 270 34Q296 64 340 70Q372 90 366 284Q320 300 276 284T190 288T100 284T8 280Q-6 180 10 96z",
+			"#ffc36b",
+		) +
+		shape(
+			"M10 96Q40 66 96 78Q150 84 186 40Q226 -8 270 34Q296 64 340 70Q366 82 367 116Q330 100 286 84Q240 26 204 76Q170 158 96 158Q44 150 6 174Q5 160 10 146z",
+			"#fff6e4",
+		) +
+		dots("#ff9a3d", 14, [
+			[60, 196],
+			[140, 200],
+			[232, 120],
+			[300, 170],
+			[90, 250],
+			[220, 240],
+			[320, 250],
+		]) +
+		faint(
+			0.16,
+			line(
+				"M40 176Q66 220 50 270M150 150Q128 200 154 274M236 90Q284 180 262 270M320 120Q340 200 326 268",
+				"#3a3340",
+				9,
+			),
+		),
+);
 const half = (name: string, color: string, spots: string) =>
 	picture(
 		name,
@@ -187,8 +219,10 @@ export default level(Level4177, () => ({
 				1.2,
 				-150,
 			),
-			thing("cold half", half("cold half", "#8fd0f5", "#ffffff")).at(-168, -215),
-			thing("hot half", half("hot half", "#ffc36b", "#ff9a3d")).at(168, -215),
+			thing("cold half", half("cold half", "#8fd0f5", "#ffffff"))
+				.at(-176, -212)
+				.scaled(1.1, 1.08),
+			thing("hot half", over).at(182, -166),
 			group(
 				"cold",
 				thing("snow", snowed).at(-168, -215).hidden(),

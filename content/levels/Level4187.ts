@@ -2,7 +2,7 @@ import { Level4187 } from "../../game/subLevelCode4/Level4187";
 import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
@@ -63,10 +63,12 @@ const swarm = picture("swarm", 740, 480, () =>
 	),
 );
 /** Before it is quite dark, one sees little more of them than their eyes; they have all seen him. */
-const dim = toned(plain, "#8f9ce6", 0.4);
+const dim = toned(plain, "#c3ccff", 0.35);
+const rim = toned(plain, "#1d1f4a", 0.92);
 const eyes = picture("eyes in the dark", 800, 600, () =>
 	MOSQUITOES.map(([x, y], i) => {
 		const one =
+			hang(rim, 0, 0, 1.1) +
 			hang(dim, 0, 0) +
 			disc(-38, -6, 15, "#fff3b0") +
 			disc(-12, -6, 15, "#fff3b0") +
@@ -78,7 +80,7 @@ const eyes = picture("eyes in the dark", 800, 600, () =>
 			x + 372,
 			496 - y,
 			turned,
-			0.72 + ((i * 3) % 5) * 0.13,
+			0.62 + ((i * 3) % 5) * 0.12,
 			(x < -200 ? 1 : -1) * (12 + ((i * 37) % 44)),
 		);
 	}).join(""),
@@ -119,6 +121,22 @@ const quilt = picture(
 		),
 );
 
+/** It is too hot for it under the quilt; and it smells. */
+const foot = picture(
+	"foot",
+	90,
+	130,
+	() =>
+		shape("M22 130Q14 90 16 60Q16 26 44 26Q74 26 74 62Q74 92 66 130z", "#f8c8a4") +
+		oval(45, 62, 19, 15, "#f2b08a") +
+		disc(66, 26, 13, "#f8c8a4") +
+		disc(48, 17, 10, "#f8c8a4") +
+		disc(33, 19, 9, "#f8c8a4") +
+		disc(20, 27, 8, "#f8c8a4") +
+		disc(12, 38, 7, "#f8c8a4") +
+		shape("M4 130Q20 108 46 114Q72 106 86 130z", "#8fb8f0"),
+);
+
 export default level(Level4187, () => ({
 	row: {
 		configId: 4187,
@@ -151,6 +169,7 @@ export default level(Level4187, () => ({
 				.at(-48, -182)
 				.scaled(0.96),
 			thing("", quilt).at(98, -118),
+			thing("", foot).at(268, -34).turned(-14),
 			thing("zhong", icon("alarm-clock", 170)).at(190, 40).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
 				higher(

@@ -18,10 +18,11 @@ const roundHisWaist = picture("swimming ring round him", 280, 270, () =>
 	at(
 		0,
 		60,
-		line("M30 165Q175 232 320 165", "#e8505b", 66) +
-			shape("M84 151Q104 158 126 161L119 227Q92 223 66 213z", "#ffffff") +
-			shape("M266 151Q246 158 224 161L231 227Q258 223 284 213z", "#ffffff") +
-			line("M34 150Q175 214 316 150", "#ff9aa0", 7),
+		// Its ends get narrow where it goes round behind him.
+		shape("M14 128Q-2 168 44 196Q175 256 306 196Q352 168 336 128Q300 158 175 166Q50 158 14 128z", "#e8505b") +
+			shape("M84 157Q104 162 126 164L119 224Q92 218 62 205z", "#ffffff") +
+			shape("M266 157Q246 162 224 164L231 224Q258 218 288 205z", "#ffffff") +
+			line("M30 152Q60 176 175 182Q290 176 320 152", "#ff9aa0", 6),
 		0.8,
 	),
 );
@@ -90,7 +91,7 @@ export default level(Level4194, () => ({
 		place: beach({ only: ["palm", "boat"] }),
 		things: (acts) => [
 			// So wide that its sun stays outside: the one that he meets is enough.
-			thing("lu", villageRoad({ seed: 8, only: ["tree", "fence"], width: 1800, ownSun: true }))
+			thing("lu", villageRoad({ seed: 8, only: ["tree"], width: 1800, ownSun: true }))
 				.at(450, 0)
 				.holding(
 					thing("", footpath).at(0, -262),
@@ -99,7 +100,7 @@ export default level(Level4194, () => ({
 					),
 					[-235, 560].map((x) =>
 						thing("", signboard({ style: "arrow", width: 300, height: 230 }))
-							.at(x, -395)
+							.at(x, -262)
 							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
 					),
 				),

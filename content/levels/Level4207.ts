@@ -194,7 +194,7 @@ const WISHES: Readonly<Record<number, IconName>> = {
 };
 /** It floats above his head until he runs. */
 const wishOf = (number: number) =>
-	number in WISHES ? [thing("", thought(WISHES[number])).at(46, 492).scaled(1.35)] : [];
+	number in WISHES ? [thing("", thought(WISHES[number])).at(46, 470).scaled(1.1)] : [];
 
 /** A thing stays by its owner while he waits for the others. */
 const kept = (number: number, dx: number, dy: number, size = 70) => {
@@ -244,7 +244,7 @@ export default level(Level4207, () => ({
 				.at(-306, 214)
 				.scaled(0.5),
 			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
-				.holding(thing("", thought("pot-of-food")).at(64, 168).scaled(0.75))
+				.holding(thing("", thought("pot-of-food")).at(20, 160).scaled(0.62))
 				.at(PLACES[1][0], PLACES[1][1]),
 			animal(
 				"ren1_pao",
@@ -310,7 +310,11 @@ export default level(Level4207, () => ({
 				"old-man",
 				{ clothes: "uniform", top: "grey", trim: "gold", hat: basin },
 				{ has: { holds: lance }, rides: "horse" },
-				think(),
+				// He stands ready, but for a horse.
+				posing(
+					{ crouch: 22, lean: -12, legL: -16, legR: 14, handL: [92, 26], handR: [70, 112], head: 6 },
+					{ face: "pondering" },
+				),
 				3,
 			),
 		],
