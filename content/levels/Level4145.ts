@@ -97,7 +97,7 @@ const fries = picture(
 		arm("M42 150Q2 160 20 196", 22, 198, "#c4303c") +
 		arm("M208 150Q248 160 230 196", 228, 198, "#c4303c") +
 		hang(icon("french-fries", 236), 125, 120) +
-		at(40, 92, face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
+		at(40, 92, oval(108, 106, 50, 44, "#f8312f") + face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
 );
 /** The way out, with the light that falls in. */
 const wayOut = picture("way out", 420, 470, () => {

@@ -25,6 +25,7 @@ const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
 	handR: [4, 160],
 	handL: [52 + 5 * swing(share, length, 1.2), 60],
 	head: 5 * swing(share, length, 2.4),
+	free: { glance: "left", fixed: true },
 }));
 
 /** Who looks out of the box once he is in it. */
@@ -130,41 +131,6 @@ const blanket = picture(
 const pillow = picture("pillow", 190, 130, () =>
 	lit("#fff6ea", (fill) => shape("M14 10Q95 26 176 10Q166 65 178 120Q95 106 12 120Q24 65 14 10z", fill)),
 );
-const basket = picture(
-	"laundry basket",
-	220,
-	96,
-	() =>
-		lit("#d9a05f", (fill) => shape("M10 10H210L190 92Q110 100 30 92z", fill)) +
-		line("M54 18L62 90M96 18L98 92M138 18L134 92M176 18L164 90M22 46H198M28 70H192", "#b5793c", 5) +
-		box(2, 2, 216, 18, "#efbd80", 9),
-);
-
-/** What she has done all day, and what is still waiting behind her. */
-const laundry = picture(
-	"heap of laundry",
-	230,
-	360,
-	() =>
-		`${(
-			[
-				["jeans", 0, 226, 134, -30],
-				["dress", 98, 222, 132, 34],
-				["kimono", 40, 200, 140, 6],
-				["t-shirt", 8, 150, 120, -16],
-				["sari", 96, 146, 122, 22],
-				["womans-clothes", 44, 112, 112, -4],
-				["socks", 124, 96, 78, 24],
-				["running-shirt", 30, 70, 100, -22],
-				["scarf", 92, 52, 92, 16],
-				["shorts", 62, 16, 84, -8],
-			] as const
-		)
-			.map(([what, x, y, size, turn]) =>
-				at(x + size / 2, y + size / 2, hang(icon(what, size), 0, 0), 1, turn),
-			)
-			.join("")}${at(5, 268, markup(basket))}`,
-);
 
 export default level(Level4219, () => ({
 	row: {
@@ -193,7 +159,6 @@ export default level(Level4219, () => ({
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			}).at(230, 30 - 160),
-			thing("laundry", laundry).at(28, 176).scaled(0.7),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-50, -42),
 			thing("", pillow).at(-212, -2),
 			person(
@@ -211,18 +176,20 @@ export default level(Level4219, () => ({
 				{ build: "small", top: "green" },
 				{ idle: hushes, sleeps: sleep(), startles: shock() },
 			)
-				.at(285, -260)
+				.at(294, -262)
 				.scaled(1.08),
 			thing("deep sleep", icon("zzz", 150)).at(-165, 166),
 			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
-			thing("", inside).at(-165, -186).scaled(0.74),
+			thing("", inside).at(-165, -176).scaled(0.74),
+			thing("", icon("teddy-bear", 84)).at(-70, -150),
+			thing("", icon("balloon", 74)).at(-262, -140).turned(-12),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
 				thing(`${key} in the box`, icon(look, 66))
 					// Brown in a brown box: he flies over it.
 					.at(-279 + (i % 5) * 57, key === "mosquito" ? -144 : -168)
 					.hidden(),
 			),
-			thing("xiang_zi", chest).at(-165, -238).scaled(0.74),
+			thing("xiang_zi", chest).at(-165, -224).scaled(0.74),
 		],
 		tray: { columns: 5 },
 		speaker: "ma_ma",

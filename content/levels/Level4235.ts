@@ -55,7 +55,10 @@ const tower = picture("tower", 460, 830, () =>
 			"#3f7a68",
 			8,
 		),
-		// The balcony on which he stands.
+		// The balcony on which he stands, and the door that leads to it.
+		box(304, 176, 76, 192, "#7a4a3a", 8),
+		box(314, 188, 66, 180, "#ffe2a0", 4),
+		shape("M314 368L380 330V368z", "#f2b95c"),
 		box(296, 366, 164, 22, "#7a4a3a", 6),
 		shape("M380 388H440L380 448z", "#5f3a2e"),
 		// The back door, by which his father goes out.
@@ -149,7 +152,7 @@ export default level(Level4235, () => ({
 		things: (acts) => [
 			thing("", tower).at(-110, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
-			thing("", stall).at(268, -98),
+			thing("", stall).at(246, -66).scaled(1.24),
 			thing("", beam).at(80, 444),
 			way(10, [130, 335], [0, -50], { size: 78, by: "knots" }),
 			thing("", railing).at(34, 178),

@@ -40,7 +40,7 @@ const pizza = picture(
 		) +
 		line("M68 150V210M90 110V170", "#f5a27c", 4) +
 		disc(92, 128, 6, "#ffe08a") +
-		at(75, 246, hang(icon("pizza", 136), 0, 0), 1, 14),
+		at(76, 214, hang(icon("pizza", 104), 0, 0), 1, 24),
 );
 /** The crown, and what has been hanging in her hair all day. */
 const crown = picture("crown with noodles", 240, 330, () =>
@@ -94,7 +94,7 @@ export default level(Level4243, () => ({
 			thing("", bed({ width: 400, height: 262, blanket: "#f59aa8" }))
 				.mirrored()
 				.at(196, -52),
-			improves("chuang", socks, icon("wrapped-gift", 110)).at(150, -48),
+			improves("chuang", socks, icon("wrapped-gift", 110)).at(116, -76),
 			improves(
 				"dui",
 				laundry,
@@ -128,8 +128,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-178, -268)
-				.scaled(0.98),
+				.at(-160, -262)
+				.scaled(1.12),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",

@@ -62,7 +62,7 @@ export default level(Level4253, () => ({
 		place: zoo({ seed: 2 }),
 		things: (acts) => [
 			area("long_zi", 0, 120, 380, 280),
-			thing("", bananaArch).at(-108, 20),
+			thing("", bananaArch).at(-108, 20).inSight(),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: presents })
 				.at(262, -235)
@@ -75,7 +75,7 @@ export default level(Level4253, () => ({
 				{ ...acts("hou1"), idle: adore(), "4253_14": dance() },
 				{ topHat: { hat: high }, daizi: { wears: icon("necktie", 90) } },
 			)
-				.at(-232, -250)
+				.at(-222, -250)
 				.scaled(1.18),
 			animal(
 				"hou2",
@@ -87,7 +87,7 @@ export default level(Level4253, () => ({
 					xianglian: { wears: beads },
 				},
 			)
-				.at(22, -262)
+				.at(2, -262)
 				.scaled(1.2),
 			animal("he_ma", "hippopotamus", { size: 470 }, { idle: breathe({ face: "happy" }) })
 				.holding(thing("", icon("bouquet", 160)).at(-188, 126))

@@ -90,9 +90,13 @@ const hen = picture("hen", 320, 330, () =>
 			"#fffdf8",
 		),
 		shape("M78 260Q122 302 196 292Q272 280 288 196Q262 258 196 266Q126 274 78 260z", "#dfe3f0"),
-		at(24, -8, markup(icon("chicken", 172))),
-		at(74, 196, markup(icon("basket", 112))),
-		shape("M122 196Q150 166 204 178Q246 190 262 224Q236 262 190 258Q136 254 122 196z", "#eef0f8"),
+		at(112, 80, hang(icon("chicken", 172), 0, 0), 1, -14),
+		at(18, 182, markup(icon("basket", 116))),
+		// Her wing goes through its handle.
+		shape(
+			"M60 196Q66 178 96 184Q150 160 204 172Q250 186 266 224Q236 258 190 250Q130 244 92 214Q62 214 60 196z",
+			"#eef0f8",
+		),
 		line("M160 212Q186 230 216 216M178 236Q202 246 226 234", "#cdd4e6", 6),
 	].join(""),
 );
@@ -127,7 +131,7 @@ export default level(Level4267, () => ({
 				idle2: still({ shows: warmWind }),
 				shivers: shake({ length: 2 }),
 			}).at(-222, 318),
-			thing("", haystack({ width: 760, height: 390 })).at(0, -20),
+			thing("", haystack({ width: 960, height: 400 })).at(0, -20),
 			animal(
 				"ji_ma_ma",
 				hen,

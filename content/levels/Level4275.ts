@@ -93,6 +93,7 @@ const listens = motion(0.8, { face: "alarmed" }, (share, _, length) => ({
 	head: -5,
 	handL: [30, 70],
 	handR: [84, 178],
+	free: { glance: "right", fixed: true },
 }));
 const hides = motion(0.8, { face: "fearful" }, (share, _, length) => ({
 	x: trembling(share, length),
@@ -100,6 +101,7 @@ const hides = motion(0.8, { face: "fearful" }, (share, _, length) => ({
 	head: -7,
 	handL: [18, 92],
 	handR: [96, 96],
+	free: { glance: "right", fixed: true },
 }));
 
 export default level(Level4275, () => ({
@@ -138,8 +140,8 @@ export default level(Level4275, () => ({
 				.at(255, -175)
 				.hidden(),
 			improves("lu", coldStove, hotStove).at(112, -168),
-			improves("chuang", oldBed, bed({ width: 440, height: 250, blanket: "#f0666d" })).at(-150, -165),
-			thing("", bench({ width: 440, height: 126 })).at(-132, -236),
+			improves("chuang", oldBed, bed({ width: 440, height: 250, blanket: "#f0666d" })).at(-150, -150),
+			thing("", bench({ width: 480, height: 130, color: "#d9a468" })).at(-132, -238),
 			person(
 				"yeye",
 				"old-man",

@@ -54,7 +54,15 @@ const car = picture(
 );
 
 /** What she hangs on from the start. */
-const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#dcb27a", 4));
+const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#59627a", 4));
+
+/** From the strap to both ends of her bar. */
+const sling = picture(
+	"sling of the bar",
+	200,
+	72,
+	() => line("M14 66L100 6L186 66", "#59627a", 9) + disc(100, 8, 8, "#39415a"),
+);
 
 /** It holds the strap on the rail. */
 const clamp = picture(
@@ -91,7 +99,7 @@ const mattress = picture(
 /** He would catch her, if she fell to the left. */
 const waits = posing(
 	{ lean: 4, head: -9, handL: [112, 176], handR: [146, 166], legL: -9, legR: 9 },
-	{ face: "alarmed" },
+	{ face: "alarmed", watches: "up right" },
 );
 
 export default level(Level4284, () => ({
@@ -126,7 +134,7 @@ export default level(Level4284, () => ({
 			)
 				.at(150, -58)
 				.scaled(1.15)
-				.holding(group("bar", hangingBar(80, 214))),
+				.holding(group("bar", thing("", sling).at(0, 366), hangingBar(80, 214))),
 			thing("", clamp).at(150, 392).turned(6),
 			person(
 				"nan",
@@ -135,7 +143,7 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-214, -345)
+				.at(-170, -345)
 				.scaled(0.98),
 		],
 		tray: { columns: 6 },
@@ -144,7 +152,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-214, -170],
+				at: [-170, -170],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},

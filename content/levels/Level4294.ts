@@ -45,7 +45,7 @@ const draught = picture("draught", 190, 110, () =>
 	line("M4 30H110Q142 30 140 12Q132 -2 118 10M14 56H156Q186 58 182 80Q170 96 156 82M2 82H86", "#bfe0ff", 8),
 );
 /** What falls through the hole in the roof. */
-const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300, 400, 300, "#cfe0ff", 0.5));
+const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300, 400, 300, "#ffe0a6", 0.6));
 /** The floor reaches far back. */
 const floor = picture(
 	"wide floor",
@@ -137,7 +137,9 @@ export default level(Level4294, () => ({
 			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
 			// The moon looks in.
 			improves("wu_ding", shining(leak, { ...SCREEN, reach: 1300 }), icon("umbrella", 120)).at(-270, 430),
-			moving("feng", draught, { idle: shake({ length: 0.5 }) }).at(-120, 142),
+			moving("feng", draught, { idle: shake({ length: 0.5 }) })
+				.at(-150, 330)
+				.turned(-24),
 			improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-262, 190),
 			improves(
 				"deng",
@@ -158,7 +160,7 @@ export default level(Level4294, () => ({
 			).hidden(),
 			exchanged("laji", "banana", "potted-plant", -315, -128, 110),
 			improves("tong", icon("bucket", 144), icon("bathtub", 200)).at(296, -108),
-			exchanged("laoshu", "rat", "teddy-bear", -262, -250, 116),
+			exchanged("laoshu", "rat", "teddy-bear", -300, -262, 116),
 			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 322, -266, 92),
 			thing("", moonlight).at(10, -70),
 			person(

@@ -3,7 +3,7 @@ import { Level5005 } from "../../game/subLevelCode5/Level5005";
 import { breathe, cheer, laugh, posing, rage, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, oval, picture, shape } from "../kit/shapes";
+import { box, disc, oval, picture, shape, times } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -39,6 +39,18 @@ const flyingDisc = picture(
 		oval(50, 28, 36, 16, "#ffb06a") +
 		oval(50, 28, 22, 9, "#ff8a3c") +
 		shape("M50 20l3 6 7 1-5 4 1 6-6-3-6 3 1-6-5-4 7-1z", "#ffffff"),
+);
+
+/** All that is sold today lies in them. */
+const tubs = picture("tubs of the canteen", 760, 50, () =>
+	[
+		box(0, 4, 760, 46, "#8f9dae", 8),
+		times(
+			7,
+			(i) => box(10 + i * 106, 10, 100, 36, "#c3ced9", 8) + box(16 + i * 106, 14, 88, 8, "#eef3f7", 4),
+		),
+		box(0, 0, 760, 10, "#e4ebf1", 5),
+	].join(""),
 );
 
 const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
@@ -120,6 +132,7 @@ export default level(Level5005, () => ({
 				sought("盘子", flyingDisc),
 				"leafy-green",
 			),
+			thing("", tubs).at(0, -134),
 			inDepth(
 				person(
 					"student",
@@ -127,8 +140,8 @@ export default level(Level5005, () => ({
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90), holdsIn: "left" },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(258, -462)
-					.scaled(0.76),
+					.at(240, -474)
+					.scaled(0.8),
 				person(
 					"girl",
 					"girl",

@@ -1,15 +1,19 @@
 import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, type Look, type Motion, posing } from "../kit/figures";
+import { breathe, cry, type Look, type Motion, posing, watching } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, hang, mirrored, picture } from "../kit/shapes";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal, person } from "../scene/people";
 
+/** It is before its beak. */
+const loud = picture("megaphone to the left", 60, 60, () =>
+	mirrored(60, hang(icon("megaphone", 60), 30, 30)),
+);
 const [WIDE, HIGH] = [240, 260];
 const back = picture(
 	"den",
@@ -86,16 +90,24 @@ export default level(Level5015, () => ({
 				158,
 				-186,
 				{ face: "happy", build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
-				breathe(),
+				watching("left", breathe()),
 				{ 香蕉没了: ["hand", { holds: undefined }, "banana"] },
 			),
-			somebody("boy", "boy", 270, -186, { face: "happy", build: "small", top: "blue" }, breathe(), {
-				看呆了: ["face", { face: "shocked" }, "flushed-face"],
-			}),
+			somebody(
+				"boy",
+				"boy",
+				270,
+				-186,
+				{ face: "happy", build: "small", top: "blue" },
+				watching("left", breathe()),
+				{
+					看呆了: ["face", { face: "shocked" }, "flushed-face"],
+				},
+			),
 			put("penguin", 56, -160, 92),
-			differs("吃爆米花", null, "popcorn", 80, -190, 50),
+			differs("吃爆米花", null, "popcorn", 58, -176, 50),
 			put("parrot", 200, 170, 72),
-			differs("拿喇叭", null, "megaphone", 242, 176, 56),
+			differs("拿喇叭", null, loud, 160, 172, 60),
 			differs("乌龟跑了", "turtle", null, -100, -180, 70),
 		],
 	}),

@@ -1,8 +1,9 @@
 import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
+import { byHandle } from "../kit/byHandle";
 import { posing, rage, run } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { at, box, hang, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -25,6 +26,23 @@ const eggs = (rows: number, room = 4) => {
 		),
 	);
 };
+
+/** She leans on it. */
+const upright = byHandle(icon("white-cane", 190), 0.26, -0.26, -45);
+
+/** Why they are all here. */
+const poster = picture(
+	"poster with an egg",
+	130,
+	160,
+	() =>
+		box(0, 0, 130, 160, "#fff3d6", 6) +
+		box(8, 8, 114, 144, "#e8483f", 4) +
+		times(12, (i) => at(65, 74, shape("M-9 -30L0 -58L9 -30z", "#ffd95e"), 1, i * 30)) +
+		disc(65, 74, 38, "#ffd95e") +
+		hang(icon("egg", 66), 65, 74) +
+		line("M28 136H102", "#fff3d6", 9),
+);
 
 /** A basket that closes no more. */
 const full = picture(
@@ -71,6 +89,7 @@ export default level(Level5027, () => ({
 		endings: { grandma: run(), boy: rage() },
 		things: [
 			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -196, 180, { size: 30 }),
+			put(poster, 306, 128, 104),
 			laid(
 				table({ width: 200, height: 90, cloth: "#ff8f7a" }),
 				30,
@@ -107,8 +126,8 @@ export default level(Level5027, () => ({
 			somebody(
 				"neighbour",
 				"woman-white-hair",
-				-290,
-				-70,
+				-296,
+				-112,
 				{ top: "pink", clothes: "tunic" },
 				posing({ handR: [150, 130], handL: [72, 40], lean: -9 }, { looks: "right" }),
 				{
@@ -118,7 +137,7 @@ export default level(Level5027, () => ({
 			somebody(
 				"boy",
 				"boy",
-				70,
+				92,
 				-200,
 				{ face: "happy", build: "small", top: "yellow" },
 				posing({ handL: [120, 200], handR: [100, 60], lean: 3 }),
@@ -131,7 +150,7 @@ export default level(Level5027, () => ({
 				"old-woman",
 				-140,
 				-204,
-				{ face: "content", top: "purple", clothes: "tunic", holds: icon("white-cane", 190) },
+				{ face: "content", top: "purple", clothes: "tunic", holds: upright },
 				posing({ handR: [108, 60], handL: [-10, 70], lean: -8, head: -4 }),
 				{ 不拄拐了: ["hand", { holds: full, does: run() }, full] },
 				1.2,

@@ -43,8 +43,8 @@ export default level(Level5039, () => ({
 		things: [
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 216, 168, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
-			instead(seat().at(300, -56), seat().turned(-90).at(272, -96)),
-			differsAt("椅子倒了", "chair", 290, -50, 130, 170),
+			instead(seat().at(300, -56), seat().turned(-90).at(284, -134)),
+			differsAt("椅子倒了", "chair", 292, -74, 140, 200),
 			somebody(
 				"doctor",
 				"man",
@@ -62,7 +62,7 @@ export default level(Level5039, () => ({
 				-146,
 				-124,
 				{ face: "content", clothes: "frock", top: "white", hat: nurseCap, holds: icon("syringe", 230) },
-				posing({ handL: [72, 42], handR: [104, 120], lean: -5, head: -4, swing: -48 }),
+				posing({ handL: [72, 42], handR: [104, 88], lean: -5, head: -4, swing: -48 }),
 				{
 					拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
 				},
@@ -74,7 +74,7 @@ export default level(Level5039, () => ({
 				56,
 				-190,
 				{ face: "friendly", build: "fat", clothes: "tshirt", top: "black" },
-				posing({ handL: [-22, 76], handR: [60, 40], lean: -7, head: 4 }, { looks: "left" }),
+				posing({ handL: [-22, 76], handR: [60, 40], lean: -7, head: 4 }, { watches: "left" }),
 				{
 					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 					抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear"],

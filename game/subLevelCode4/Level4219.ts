@@ -33,7 +33,7 @@ export class Level4219 extends ItemTableFrame {
 		naozhong: losing(4, "4219_14", { effID: 15, ...wakes("naozhong") }),
 	});
 	protected closing = [
-		hide("deep sleep", "laundry"),
+		hide("deep sleep"),
 		once("ma_ma", "4219_12"),
 		say(2),
 		loop("hai_zi", "sleeps"),
