@@ -2,12 +2,20 @@ import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { counter, television } from "../kit/things";
+import { cutTo, hang, mirrored, oval, picture } from "../kit/shapes";
+import { board, counter, television } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
 import { before, findScene, hid, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing, unseen } from "../scene/thing";
+
+/** It has eaten its way out, and looks round. */
+const gnawing = (mirror: boolean) =>
+	picture(`caterpillar in its hole ${mirror}`, 110, 110, () => {
+		const body = cutTo(0, 0, 110, 88, hang(icon("bug", 104), 56, 50));
+		return oval(58, 88, 34, 13, "#5a3418") + (mirror ? mirrored(114, body) : body);
+	});
 
 export default level(Level1004, () => ({
 	row: {
@@ -68,9 +76,9 @@ export default level(Level1004, () => ({
 				-165,
 				306,
 				98,
-				["coconut", hid(3, "bug"), before(put("lemon", 0, 0))],
-				["pineapple", hid(1, "bug"), before(put("melon", 0, 0))],
-				["banana", hid(4, "bug"), before(put("tangerine", 0, 0))],
+				["coconut", "lemon", before(hid(3, gnawing(false)))],
+				["melon", before(hid(1, gnawing(true))), "pineapple"],
+				["banana", hid(4, "bug", 0, 0, 0, 24), before(put("tangerine", 0, 0))],
 				[],
 			),
 			stocked(
@@ -79,26 +87,15 @@ export default level(Level1004, () => ({
 				250,
 				98,
 				["banana", "kiwi-fruit"],
-				["watermelon", hid(2, "bug"), before(put("red-apple", 0, 0))],
+				["watermelon", "red-apple", before(hid(2, gnawing(true)))],
 				["strawberry", "pear"],
 				[],
 			),
-			thing("tvset", television({ width: 170 })).at(276, 95),
-			unseen("tv", television({ width: 170, on: true })).at(276, 95),
-			later(hid(9, "bug", 276, 108, 74)),
-			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
+			thing("tvset", television({ width: 170 })).at(284, 222),
+			unseen("tv", television({ width: 170, on: true })).at(284, 222),
+			later(hid(9, "bug", 284, 234, 74)),
+			thing("bracket", board({ width: 176 })).at(284, 116),
 			inDepth(
-				folk(
-					"man-red-hair",
-					-170,
-					-225,
-					{ top: "sky", face: "loving" },
-					posing(
-						{ handL: [30, 120], handR: [128, 110], lean: -9, head: -8 },
-						{ face: "loving", watches: "right" },
-					),
-					shock(),
-				),
 				carrying(
 					folk(
 						"woman",
@@ -106,14 +103,21 @@ export default level(Level1004, () => ({
 						-318,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [74, 190], handR: [128, 40], lean: 4, head: -6 },
+							{ handL: [74, 190], handR: [96, 92], lean: 4, head: -6 },
 							{ watches: "right", face: "alarmed" },
 						),
 					).scaled(1.08),
 					{ head: put("blossom", 40, -24, 60) },
 				),
 				carrying(
-					folk("woman-red-hair", 262, -350, { top: "purple", clothes: "frock" }, rage(), rage()).scaled(0.94),
+					folk(
+						"woman-red-hair",
+						268,
+						-362,
+						{ top: "purple", clothes: "frock" },
+						posing({ handL: [152, 142], handR: [70, 96], lean: 6 }, { face: "angry", watches: "left" }),
+						rage(),
+					).scaled(0.94),
 					{ head: hid(8, "bug", 0, -10, 76) },
 				),
 				laid(
@@ -128,12 +132,12 @@ export default level(Level1004, () => ({
 				),
 				folk(
 					"man-bald",
-					-282,
-					-440,
+					-262,
+					-430,
 					{ top: "green", face: "loving", holds: icon("bouquet", 120) },
 					adore(),
 					shock(),
-				).scaled(0.9),
+				).scaled(1.06),
 				hid(7, "bug", -336, -470, 76),
 				[
 					hid(6, "bug", 150, -446, 72),

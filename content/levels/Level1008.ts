@@ -7,7 +7,7 @@ import { wallClock } from "../kit/things";
 import { airliner } from "../kit/things/airliner";
 import { level } from "../level";
 import { beast, carrying, folk, inDepth } from "../scene/crowd";
-import { findScene, hid, put } from "../scene/findScene";
+import { before, findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -53,13 +53,13 @@ export default level(Level1008, () => ({
 			lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
 		},
 		things: [
-			beast(airliner(), 6, 200, 232, breathe(), undefined, runOff({ length: 3 })),
+			beast(airliner(), 6, 216, 176, breathe(), undefined, runOff({ length: 3 })),
 			thing("post", windowPost).at(0, 236),
 			put("balloon", 292, 376, 96),
 			hid(1, "ticket", 272, 316, 66, 20),
 			put("dove", -190, 276, 70),
 			hid(2, "ticket", -226, 265, 66, -20),
-			put("flying-saucer", -322, 330, 80),
+
 			hid(3, "ticket", 262, 432, 70, 24),
 			inDepth(
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
@@ -69,7 +69,7 @@ export default level(Level1008, () => ({
 				carrying(folk("man-wearing-turban", 186, -170, { clothes: "tunic", top: "white" }, sweat()), {
 					left: hid(5, "ticket", -4, 14, 66, 50),
 				}),
-				folk("man-astronaut", 320, -160, { clothes: "overalls", top: "white" }, phone()),
+				folk("man-astronaut", 300, -160, { clothes: "spacesuit", top: "white" }, phone()),
 				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }), {
 					right: put("parrot", 10, 10, 84),
 				}),
@@ -83,7 +83,7 @@ export default level(Level1008, () => ({
 						{ top: "green" },
 						posing(
 							{ handR: [150, 150], handL: [40, 90], lean: -12, head: -6 },
-							{ face: "worried", watches: "right" },
+							{ face: "alarmed", watches: "right" },
 						),
 					).scaled(0.95),
 				],
@@ -101,11 +101,10 @@ export default level(Level1008, () => ({
 				folk("woman-with-headscarf", 296, -390, { top: "pink", clothes: "gown" }, think()),
 				[hid(7, "ticket", 194, -470, 66, 40), put("teddy-bear", 226, -484, 110)],
 				[hid(10, "ticket", 330, -420, 70, 68), put("backpack", 322, -484, 140)],
-				[put("cat", -296, -484, 120), hid(8, "ticket", -340, -470, 62, 14)],
+				[put("cat", -296, -484, 120), before(hid(8, "ticket", -326, -512, 62, 14))],
 				[hid(9, "ticket", -134, -470, 74, -40), beast("penguin", -176, -530, 130, breathe())],
 			),
 			put(wallClock({ size: 92, hour: 9 }), 300, 486, 92),
-			put(wallClock({ size: 92, hour: 4, color: "#5fa7c9" }), -300, 486, 92),
 		],
 	}),
 }));

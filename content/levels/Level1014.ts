@@ -14,7 +14,7 @@ import {
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { hang, line, picture, shape } from "../kit/shapes";
 import { tent } from "../kit/things";
 import { level } from "../level";
 import { folk, foreground, inDepth } from "../scene/crowd";
@@ -61,6 +61,15 @@ const cable = picture("cable", 340, 70, () => line("M4 60Q180 20 336 6", "#5f6f8
 const walker = (name: Parameters<typeof wholePerson>[0], x: number, y: number, size: number) =>
 	put(wholePerson(name, size), x, y, size);
 
+/** One of them that holds on to an edge, and looks over it. */
+const peeping = picture("monkey with its paws on an edge", 110, 100, () =>
+	[
+		hang(icon("monkey-face", 96), 55, 48),
+		line("M16 82V92M26 84V94M84 84V94M94 82V92", "#7a4a34", 13),
+		line("M16 84V90M26 86V92M84 86V92M94 84V90", "#b07a5a", 7),
+	].join(""),
+);
+
 /** One of them that has put on somebody's clothes, and hides a banana in its paw. */
 const sly = (clothes: "robe" | "frock", top: "purple" | "pink") =>
 	pictureOf(
@@ -105,14 +114,15 @@ export default level(Level1014, () => ({
 		},
 		things: [
 			thing("path", path).at(0, 130),
-			put("triangular-flag", 40, 438, 100),
-			hid(1, "monkey", 64, 450, 70),
+			put("triangular-flag", 84, 462, 100),
+			hid(1, "monkey", 22, 440, 66),
 			thing("", cable).at(220, 476),
 			put("mountain-cableway", 250, 430, 120),
-			hid(2, "monkey-face", 250, 410, 56),
+			hid(2, peeping, 250, 416, 60),
 			hid(3, "monkey", -112, 384, 68, 104),
 			put("eagle", -120, 446, 124),
-			put("goat", -190, 230, 84),
+
+			put("goat", -217, 379, 84),
 			walker("man-walking", 26, 344, 44),
 			walker("woman-walking", 0, 270, 52),
 			walker("person-walking", 66, 214, 56),
@@ -148,7 +158,7 @@ export default level(Level1014, () => ({
 						-470,
 						{ build: "fat", top: "yellow" },
 						posing(
-							{ handL: [120, 84], handR: [70, 214], lean: 7, head: 5 },
+							{ handL: [168, 104], handR: [70, 214], lean: 7, head: 5 },
 							{ watches: "left", face: "alarmed" },
 						),
 					).scaled(0.95),
@@ -162,16 +172,16 @@ export default level(Level1014, () => ({
 					posing({ handL: [140, 30], handR: [66, 90], lean: 12 }, { watches: "left", face: "laughing" }),
 				),
 				[
-					hid(7, "monkey-face", 300, -380, 70),
 					thing("tent", tent({ width: 200, height: 130, color: "#5fb84a" })).at(290, -450),
+					hid(7, peeping, 290, -476, 66),
 				],
 				[
 					put("banana", -180, -450, 80),
 					put("banana", -140, -444, 80, 40),
-					hid(9, "monkey-face", -104, -446, 70),
 					put("basket", -146, -490, 140),
+					hid(9, peeping, -144, -458, 72),
 				],
-				[hid(10, "monkey-face", 120, -446, 70), put("rock", 136, -500, 120)],
+				[put("rock", 136, -500, 120), hid(10, peeping, 130, -442, 72)],
 			),
 			foreground("backpack", "mushroom", "compass", "hedgehog", "hiking-boot"),
 		],

@@ -88,16 +88,16 @@ export default level(Level1019, () => ({
 				wanted(4, "风筝", "风筝挂在雨伞旁边", "kite"),
 				"umbrella",
 			),
-			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 62, -258, 96)),
+			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 92, -302, 96)),
 			inDepth(
 				folk(
 					"man-scientist",
-					-70,
+					-90,
 					-320,
 					{ clothes: "suit", top: "brown" },
 					posing(
 						{ handL: [72, 42], handR: [158, 130], lean: -6, head: -5 },
-						{ looks: "right", face: "cross" },
+						{ watches: "right", face: "cross" },
 					),
 				).scaled(0.98),
 				carrying(folk("girl", -200, -240, { build: "small", top: "pink" }, cheer()), {
@@ -121,16 +121,16 @@ export default level(Level1019, () => ({
 					beast("cat", -254, -366, 120, eat()),
 				],
 				[
-					thing("12_2", crate({ width: 190, height: 130 })).at(62, -328),
+					thing("12_2", crate({ width: 190, height: 130 })).at(92, -372),
 					thing("12_1", crate({ open: true, width: 190, height: 130 }))
-						.at(62, -328)
+						.at(92, -372)
 						.hidden(),
 				],
 				[
 					wanted(10, "滑板", "滑板藏在书包后面", "skateboard", 286, -316, 100, 50),
 					before(put("backpack", 334, -320, 100)),
 				],
-				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -146, -324, 96),
+				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -36, -356, 96),
 			),
 			nearest("open-book", "books", "triangular-ruler", "crayon"),
 		],

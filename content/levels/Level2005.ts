@@ -5,6 +5,7 @@ import { park } from "../kit/places";
 import { cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -64,8 +65,9 @@ export default level(Level2005, () => ({
 	},
 	card: { at: [0, 50], width: 740 },
 	...itemScene(Level2005, {
-		place: park({ without: ["bench", "lamp"] }),
+		place: park({ without: ["bench", "lamp"], seed: 3 }),
 		things: () => [
+			banner("今晚 广场舞", 0, 560),
 			shadowUnder(274, -96, 110),
 			improves("shui_chi", dry, icon("fountain", 270)).at(274, -118),
 			draggable(
@@ -91,7 +93,7 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [92, 124], lean: -5, legL: -12 },
+						{ handL: [70, 40], handR: [92, 124], lean: -7, legL: -26, crouch: 14 },
 						{ looks: "right", mouth: "grin" },
 					),
 					idle2: dance(),
@@ -110,7 +112,7 @@ export default level(Level2005, () => ({
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [86, 96], handR: [70, 40], lean: 4, head: -6, legL: 9 },
+						{ handL: [86, 96], handR: [132, 176], lean: 7, head: -6, legR: 26, crouch: 12 },
 						{ looks: "left", mouth: "small" },
 					),
 					idle2: nod(),
@@ -121,7 +123,7 @@ export default level(Level2005, () => ({
 			)
 				.at(140, -322)
 				.scaled(1.1),
-			exchanged("yin_xiang", "radio", "loudspeaker", -8, -344, 120),
+			exchanged("yin_xiang", "radio", "loudspeaker", 206, -396, 112),
 			person(
 				"kid",
 				"boy",
@@ -140,7 +142,7 @@ export default level(Level2005, () => ({
 			draggable(
 				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",
-			).at(160, -396),
+			).at(40, -404),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),
 		speaker: "nai_nai",

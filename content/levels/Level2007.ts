@@ -3,7 +3,7 @@ import { breathe, cheer, dance, drink, posing, rage, shiver, sit, wholePerson } 
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { cloud, heap, table, tree } from "../kit/things";
+import { cloud, table, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -39,6 +39,15 @@ const seedling = picture(
 		hang(icon("seedling", 110), 85, 56) +
 		shape("M6 114Q30 84 62 96Q84 78 110 94Q146 86 164 114Q130 128 85 127T6 114z", "#ffffff"),
 );
+const drift = picture(
+	"snowdrift",
+	230,
+	116,
+	() =>
+		oval(115, 100, 112, 14, "#b9cfe2") +
+		shape("M4 100Q14 62 58 60Q84 8 130 22Q166 26 176 58Q214 60 226 100Q115 116 4 100z", "#ffffff") +
+		line("M66 70Q92 38 126 42M150 74Q176 70 192 86", "#cfe0ee", 7),
+);
 const driftwood = picture(
 	"driftwood",
 	190,
@@ -58,6 +67,8 @@ const snowyIsland = picture(
 	() =>
 		oval(145, 240, 140, 26, "#f2d9a0") +
 		shape("M20 244Q90 150 116 60Q145 10 174 60Q200 150 270 244z", "#8a6a5c") +
+		shape("M150 30Q174 60 174 60Q200 150 270 244H190Q176 140 150 30z", "#6f5248") +
+		line("M2 250q36 -16 72 0t72 0t72 0t70 0", "#ffffff", 8) +
 		shape("M92 128Q108 90 116 60Q145 10 174 60Q184 96 198 128L172 108L148 136L120 106z", "#ffffff"),
 );
 const chickenSoup = picture(
@@ -106,7 +117,7 @@ const dolphins = picture(
 
 /** All the beach lies under snow until its heap is paid for. */
 const flakes = picture("falling snow", 740, 760, () =>
-	times(46, (i) => disc((i * 197 + 40) % 740, (i * 331 + 60) % 760, 4 + (i % 3) * 2, "#ffffff")),
+	times(46, (i) => disc((i * 197 + 40) % 740, (i * 331 + 60) % 760, 6 + (i % 4) * 3, "#ffffff")),
 );
 /** What a holiday at the sea needs, under what it doesn't. */
 const parasol = picture(
@@ -163,7 +174,8 @@ export default level(Level2007, () => ({
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
-				thing("", cloud({ width: 330, height: 150, color: "#e3e9f2" })).at(206, 470),
+				thing("", cloud({ width: 560, height: 200, color: "#c3cfdf" })).at(150, 500),
+				thing("", cloud({ width: 360, height: 140, color: "#dbe4ee" })).at(-190, 520),
 				thing("", snowCap).at(-205, 380),
 				thing("", flakes).at(0, 250),
 			),
@@ -205,6 +217,7 @@ export default level(Level2007, () => ({
 				wrongWay,
 				{},
 				{
+					idle: shiver({ face: "freezing" }),
 					idle2: breathe({ shows: wholePerson("woman-standing", 360) }),
 					idle3: breathe({ shows: icon("tropical-fish", 220) }),
 					idle4: dance({ shows: wholePerson("woman-merpeople", 310) }),
@@ -238,11 +251,7 @@ export default level(Level2007, () => ({
 				.scaled(0.98),
 			thing("", driftwood).at(-180, -376).scaled(0.86),
 			thing("mo_gu", icon("mushroom", 110)).at(-186, -322),
-			improves(
-				"xue_di",
-				heap({ color: "#ffffff", width: 220 }),
-				table({ width: 220, height: 100, cloth: "#ffb3c7" }),
-			).at(105, -395),
+			improves("xue_di", drift, table({ width: 220, height: 100, cloth: "#ffb3c7" })).at(105, -380),
 			thing("gu_tou", icon("bone", 110)).at(105, -275).hidden(),
 			draggable(thing("rou", icon("meat-on-bone", 120)), "rou")
 				.at(105, -265)

@@ -40,9 +40,10 @@ const gate = picture(
 	376,
 	376,
 	() =>
-		shape("M0 376V188A188 188 0 0 1 376 188V376z", "#a83226") +
+		shape("M60 376A188 188 0 1 1 316 376z", "#a83226") +
 		line("M188 2V374", "#8f2a20", 8) +
-		times(2, (i) => at(98 + i * 100, 148, markup(icon("pink-heart", 80)))) +
+		line("M14 118Q188 214 362 118", "#ffd9e4", 7) +
+		times(2, (i) => at(98 + i * 100, 138, markup(icon("pink-heart", 80)))) +
 		times(2, (i) => disc(160 + i * 56, 250, 12, "#f5b730")),
 );
 
@@ -101,7 +102,7 @@ const suit = picture(
 const stool = picture(
 	"stone stool",
 	170,
-	130,
+	119,
 	() =>
 		shape("M18 24H152Q176 70 146 118H24Q-6 70 18 24z", "#a9a49c") +
 		line("M10 52H160M10 96H160", "#8d877f", 6) +
@@ -182,7 +183,7 @@ export default level(Level4001, () => ({
 		questions: [
 			{
 				hint: "萝卜渴了三千年，给它一场雨",
-				found: { look: icon("cloud-with-rain", 250), at: [78, 352], onto: "zhubaobao" },
+				found: { look: icon("cloud-with-rain", 250), at: [-40, 372], onto: "zhubaobao" },
 			},
 			{
 				hint: "三千年的功力，都写在卷轴里",

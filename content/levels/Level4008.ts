@@ -4,7 +4,7 @@ import { breathe, change, cheer, climb, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { onLogs } from "../kit/onLogs";
 import { ruins } from "../kit/places";
-import { box, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { brickWall, door, fence, hole, houseWindow, pot } from "../kit/things";
 import { level } from "../level";
@@ -25,6 +25,18 @@ const nose = picture("green nose", 92, 92, () =>
 	recolored(markup(icon("nose", 92)), (own) => mix(own, "#4f8a35", 0.75)),
 );
 const wornNose = picture("worn nose", 140, 330, () => hang(nose, 70, 266, 1.05));
+/** He looks for the ladder, which is too short. */
+const helicopter = picture("helicopter with its pilot", 330, 330, () =>
+	[hang(icon("helicopter", 330), 165, 165), cutTo(74, 128, 60, 60, hang(icon("man-pilot", 62), 30, 32))].join(
+		"",
+	),
+);
+const rope = picture("rope ladder", 60, 150, () =>
+	[
+		line("M12 4Q8 70 14 146M48 4Q52 70 46 146", "#b98a4e", 6),
+		line("M11 30H49M10 66H50M12 102H48", "#e2b878", 7),
+	].join(""),
+);
 const staff = (size: number) =>
 	picture(`staff ${size}`, size, size, () => {
 		const end = size * 0.9;
@@ -84,7 +96,8 @@ export default level(Level4008, () => ({
 		things: () => [
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
-			higher(thing("", icon("helicopter", 330)).at(150, 455), 70),
+			higher(thing("", rope).at(96, 306), 70),
+			higher(thing("", helicopter).at(150, 455), 70),
 			twoLooks(
 				"boli",
 				houseWindow(glass),
@@ -113,14 +126,14 @@ export default level(Level4008, () => ({
 				{ ...zombie, clothes: "overalls", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [120, 176], handR: [160, 150], lean: -12, head: -4 },
+						{ handL: [30, 120], handR: [84, 150], lean: -9, head: -4 },
 						{ looks: "right", mouth: "wavy" },
 					),
 					online,
 				},
 				{ futou: { holds: icon("axe", 190) } },
 			)
-				.at(-165, -272)
+				.at(-136, -282)
 				.scaled(0.92),
 			person(
 				"ss_bangdai",
@@ -135,7 +148,7 @@ export default level(Level4008, () => ({
 				},
 				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
 			)
-				.at(-292, -310)
+				.at(-286, -330)
 				.scaled(0.96),
 			animal(
 				"ss_hou",
@@ -143,8 +156,8 @@ export default level(Level4008, () => ({
 				{ size: 220, head: -0.19 },
 				{ "4008_3": change, armed: breathe({ thing: staff(150) }) },
 				{ band: { hat: band } },
-			).at(272, -306),
-			animal("e", "goose", { size: 130 }).at(180, -398),
+			).at(300, -306),
+			animal("e", "goose", { size: 130 }).at(226, -420),
 			thing("", onLogs(icon("fire", 96))).at(-10, -350),
 			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
 				-10,
@@ -156,14 +169,14 @@ export default level(Level4008, () => ({
 				{ clothes: "shirt", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [160, 140], handR: [124, 216], lean: -10 },
+						{ handL: [96, 196], handR: [124, 216], lean: -12 },
 						{ looks: "left", face: "fearful" },
 					),
 					climb,
 					"4008_18": phone,
 				},
 			)
-				.at(112, -262)
+				.at(136, -262)
 				.scaled(0.84),
 		],
 		tray: { columns: 7, cell: 92 },

@@ -45,16 +45,16 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 ];
 /** They come along the wall, and turn round to her table: the first one stands before her. */
 const QUEUE = [
-	[-24, -270, 0.88],
+	[-46, -276, 0.9],
 	[-150, -222, 0.6],
 	[-234, -246, 0.63],
 	[-316, -226, 0.6],
-	[-340, -92, 0.5],
-	[-272, -74, 0.48],
-	[-204, -66, 0.47],
-	[-138, -62, 0.45],
-	[-82, -46, 0.42],
-	[70, -72, 0.42],
+	[-340, 2, 0.4],
+	[-282, 14, 0.39],
+	[-224, 2, 0.39],
+	[-166, 14, 0.38],
+	[-110, 2, 0.38],
+	[-54, 44, 0.38],
 ] as const;
 const paper = icon("page-with-curl", 92);
 const wide = { width: 150, height: 170, time: "night" } as const;
@@ -123,7 +123,7 @@ const banner = picture(
 );
 /** Bottoms up. */
 const TOASTS = [
-	posing({ handL: [70, 40], handR: [128, 190], lean: -6 }, { watches: "right", face: "happy" }),
+	posing({ handL: [70, 40], handR: [140, 204], lean: -6 }, { watches: "right", face: "happy" }),
 	posing({ handL: [70, 194], handR: [116, 150], lean: 5, head: 6 }, { watches: "right", face: "laughing" }),
 	posing({ handL: [12, 96], handR: [104, 108], head: -6 }, { watches: "right", face: "sly" }),
 	posing({ handL: [112, 176], handR: [122, 214], lean: -3, head: 4 }, { watches: "right", face: "alarmed" }),
@@ -185,7 +185,7 @@ export default level(Level4016, () => ({
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red", hair: "brown" },
 				{
-					idle: posing({ handL: [132, 150], handR: [20, 66], lean: -8, head: -6 }, { face: "tired" }),
+					idle: posing({ handL: [132, 112], handR: [20, 66], lean: -8, head: -6 }, { face: "tired" }),
 					phones: phone,
 					drinks: drink({ thing: icon("glass-of-milk", 140) }),
 					ails: ail({ thing: icon("tooth", 130) }),
@@ -195,7 +195,7 @@ export default level(Level4016, () => ({
 					shock,
 				},
 			)
-				.at(184, -305)
+				.at(206, -305)
 				.scaled(1),
 			person("laoban", "man-cook", { clothes: "apron", top: "white", holds: bill }, { idle: wave })
 				.at(-110, -290)
@@ -208,7 +208,7 @@ export default level(Level4016, () => ({
 				DISHES.map((dish, i) => thing("", icon(dish, 124)).at(-280 + i * 105, i % 2 ? -400 : -338)),
 			).hidden(),
 			thing("phone", ringing).at(-255, -375),
-			thing("siwa", icon("socks", 84)).at(326, -300),
+			thing("siwa", icon("socks", 84)).at(326, -346),
 			thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
 			thing("bao", icon("handbag", 120)).at(296, -424),
 		],

@@ -16,11 +16,13 @@ import {
 	shock,
 	sulk,
 	sweat,
+	watching,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+
 import { cave } from "../kit/places";
-import { disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { disc, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { board, pot, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -63,6 +65,25 @@ const swims = (place: number, high = 0, turned = 0) => ({
 	size: 96,
 	turned,
 });
+/** Under the whole pot. */
+const logs = picture("logs under the pot", 330, 66, () =>
+	[
+		line("M24 20L306 46M30 48L300 18", "#7a4a2a", 26),
+		line("M30 16L300 40M36 44L296 14", "#a86d40", 8),
+		disc(24, 20, 13, "#e2b27c"),
+		disc(300, 18, 13, "#e2b27c"),
+	].join(""),
+);
+const steam = picture("steam", 300, 260, () =>
+	pale(
+		0.34,
+		line(
+			"M70 250Q20 190 70 140T60 30M150 250Q200 180 150 120T164 10M232 250Q190 200 236 150T222 50",
+			"#d9f0c8",
+			24,
+		),
+	),
+);
 const hat = picture(
 	"hat of a witch",
 	190,
@@ -123,7 +144,7 @@ export default level(Level4027, () => ({
 					...acts("boy"),
 					idle: posing(
 						{ handL: [24, 176], handR: [70, 40], lean: -9, head: -4 },
-						{ looks: "left", face: "cross" },
+						{ watches: "down left", face: "cross" },
 					),
 					idle3: sweat(),
 					idle6: ail(),
@@ -136,13 +157,23 @@ export default level(Level4027, () => ({
 				"nv",
 				"girl",
 				{ clothes: "robe", top: "green", build: "small", hat: icon("ribbon", 80) },
-				{ idle: work({ thing: icon("magic-wand"), face: "sly" }), "4027_14": cry(), "4027_17": cheer() },
+				{
+					idle: watching("down right", work({ thing: icon("magic-wand"), face: "sly" })),
+					"4027_14": cry(),
+					"4027_17": cheer(),
+				},
 			)
 				.at(-262, -190)
 				.scaled(1.05),
+			thing("", steam).at(-40, 130),
 			stages("guo", 10, soup).at(-40, -220),
 			thing("", front).at(-40, -95).above(1),
-			[-130, 50, -40].map((x) => thing("", icon("fire", 120)).at(x, -225).above(1)),
+			[-146, 66, -40].map((x, i) =>
+				thing("", icon("fire", 116 + i * 12))
+					.at(x, -222)
+					.above(1),
+			),
+			thing("", logs).at(-40, -268).above(1),
 			thing("shubao", icon("backpack", 130)).at(-290, -300),
 			animal(
 				"xiong",

@@ -1,5 +1,5 @@
 import { Level4033 } from "../../game/subLevelCode4/Level4033";
-import { cheer, climb, dangle, posing, shock } from "../kit/figures";
+import { cheer, climb, cling, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -72,15 +72,15 @@ export default level(Level4033, () => ({
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
 			thing("", icon("satellite", 330)).at(-215, 390),
-			thing("", strap).at(-206, 276).scaled(1.25),
+			thing("", strap).at(-108, 262).scaled(1.25),
 			thing("", saucer).at(146, -262),
 			person(
 				"nan",
 				"man-astronaut",
-				{ clothes: "uniform", top: "white" },
+				{ clothes: "spacesuit", top: "white" },
 				{
 					idle: posing(
-						{ handL: [142, 206], handR: [60, 40], lean: 5, head: 6 },
+						{ handL: [150, 216], handR: [128, 200], lean: 7, head: 6 },
 						{ looks: "left", face: "alarmed" },
 					),
 					"4033_14": cheer(),
@@ -99,8 +99,8 @@ export default level(Level4033, () => ({
 			person(
 				"nv",
 				"woman-astronaut",
-				{ clothes: "uniform", top: "orange", shadow: false },
-				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4033_14": cheer() },
+				{ clothes: "spacesuit", top: "orange", shadow: false },
+				{ ...acts("nv"), idle: cling(), climb: climb(), "4033_14": cheer() },
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
 				.at(-200, -172)

@@ -71,18 +71,36 @@ const beard = portrait("person-beard", 100);
 const far = () =>
 	group(
 		"far",
-		thing("", icon("horse", 150)).at(74, -62),
+		thing("", icon("horse", 190)).at(92, -30),
 		(
 			[
-				["man-beard", { clothes: "robe", top: "navy" }, 104],
-				["man-bald", { clothes: "robe", top: "orange", trim: "red" }, 28],
-				["man-bald", { clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" }, -46],
-				["man-bald", { clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" }, -106],
+				[
+					"man-beard",
+					{ clothes: "robe", top: "navy" },
+					142,
+					posing({ handL: [26, 176], handR: [70, 42] }, { watches: "up right" }),
+				],
+				[
+					"man-bald",
+					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
+					24,
+					posing({ handL: [24, 238], handR: [72, 42], legR: 14 }, { face: "happy" }),
+				],
+				[
+					"man-bald",
+					{ clothes: "robe", top: "orange", trim: "red" },
+					84,
+					posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
+				],
+				[
+					"man-bald",
+					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
+					-38,
+					posing({ handL: [40, 64], handR: [40, 60], lean: -4 }, { face: "friendly" }),
+				],
 			] as const
-		).map(([head, look, x], i) =>
-			person("", head, look, { idle: walk() })
-				.at(x, -128 - (i % 2) * 10)
-				.scaled(0.38),
+		).map(([head, look, x, idle], i) =>
+			person("", head, look, { idle }).at(x, [-140, -112, -150, -158][i]).scaled(0.46),
 		),
 	);
 
@@ -159,11 +177,11 @@ export default level(Level4051, () => ({
 				"man",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{
-					idle: posing({ handL: [72, 42], handR: [70, 44], lean: -9, head: -7 }, { looks: "right" }),
+					idle: posing({ handL: [72, 42], handR: [164, 148], lean: -3, head: -5 }, { watches: "right" }),
 					"4051_25": shock(),
 				},
 			)
-				.at(-255, -262)
+				.at(-282, -262)
 				.scaled(1.12),
 			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sulk })
 				.at(45, -265)

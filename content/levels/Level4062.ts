@@ -29,7 +29,7 @@ const centipede = picture(
 	291,
 	() =>
 		// One hand waves to the judges, the other one is on her hip.
-		line("M70 122Q30 126 20 84M122 122Q168 116 162 142Q154 156 130 156", "#c2562b", 7) +
+		line("M70 122Q30 126 20 84M118 122L170 140L136 172", "#c2562b", 8) +
 		disc(19, 78, 9, "#d8345f") +
 		times(7, (lower) => {
 			const i = lower + 1;
@@ -143,6 +143,8 @@ const STINKY = picture(
 		) + line("M26 32Q16 22 26 14T26 2M48 26Q38 18 48 10T48 0M70 32Q60 22 70 14T70 2", "#7fae3c", 6),
 );
 
+/** The thunderstorm is a prop: it hangs from the beam. */
+const cord = picture("cord of the cloud", 90, 420, () => line("M20 0V410M70 0V410", "#f3d9b0", 4));
 /** The forest has come, and sees only her. */
 const AUDIENCE = [
 	["fox", -150, 250],
@@ -165,8 +167,9 @@ export default level(Level4062, () => ({
 	...selectScene(Level4062, {
 		place: stage({ only: ["beams", "valance"] }),
 		things: (acts) => [
+			thing("", cord).at(150, 690),
 			AUDIENCE.map(([who, x, size]) =>
-				higher(thing("", toned(icon(who, size), "#2a1020", 0.9)).at(x, -530 + size * 0.3), -10),
+				higher(thing("", toned(icon(who, size * 0.92), "#4a1f3a", 0.66)).at(x, -478 + size * 0.3), -10),
 			),
 			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75), 1.14),
 			nearer(

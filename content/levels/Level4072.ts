@@ -1,11 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4072 } from "../../game/subLevelCode4/Level4072";
 import { combined } from "../kit/combined";
-import { cheer, cry, doll, pictureOf, posing, shake, shiver, sleep, still } from "../kit/figures";
+import { cheer, cry, doll, pictureOf, posing, shake, shiver, sleep, still, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { cutTo, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import {
 	cupboard,
 	door,
@@ -78,15 +78,19 @@ const covered = picture(
 
 /** Somebody looks in from the garden. */
 const THIEF = picture("thief behind the window", 130, 92, () =>
-	cutTo(
-		0,
-		0,
-		130,
-		92,
-		hang(toned(icon("raccoon", 150), "#0e0a26", 0.8), 66, 66) +
-			disc(46, 66, 6, "#ffe28a") +
-			disc(86, 66, 6, "#ffe28a"),
-	),
+	cutTo(0, 0, 130, 92, hang(toned(icon("raccoon", 150), "#1a1440", 0.42), 66, 70)),
+);
+
+/** What of the window is before him, and his paws on it. */
+const SILL = picture("paws on the window sill", 330, 70, () =>
+	[
+		box(0, 36, 330, 28, "#f1ddd0", 6),
+		box(0, 36, 330, 9, "#fff3e8", 5),
+		...[70, 214].map(
+			(x) =>
+				oval(x, 34, 26, 17, "#5a5570") + line(`M${x - 10} 34v12M${x} 36v13M${x + 10} 34v12`, "#3a3550", 4),
+		),
+	].join(""),
 );
 
 export default level(Level4072, () => ({
@@ -101,7 +105,8 @@ export default level(Level4072, () => ({
 		place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
 			thing("", windowFrame({ width: 330, height: 330, time: "night" })).at(40, 340),
-			thing("peeping", THIEF).at(-20, 262).scaled(1.7),
+			thing("peeping", THIEF).at(20, 268).scaled(1.42),
+			thing("", SILL).at(40, 210),
 			moving("door", door(night), {
 				idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
 				idle3: still({ shows: outside }),
@@ -134,7 +139,7 @@ export default level(Level4072, () => ({
 					{
 						idle: posing(
 							{ handL: [112, 232], handR: [110, 60], lean: 3, head: 4 },
-							{ face: "fearful", looks: "right" },
+							{ face: "fearful", watches: "up" },
 						),
 						idle4072_12: cry,
 						idle4072_13: cheer,
@@ -149,7 +154,7 @@ export default level(Level4072, () => ({
 					"xiaomei",
 					"girl",
 					{ build: "small", clothes: "frock", top: "yellow" },
-					{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
+					{ idle: watching("up left", shiver()), idle4072_12: cry, idle4072_13: cheer },
 				)
 					.at(178, -372)
 					.scaled(1.18),

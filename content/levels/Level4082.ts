@@ -25,12 +25,19 @@ const netted = picture(
 );
 const branch = picture(
 	"branch",
-	330,
-	250,
+	370,
+	290,
 	() =>
 		shape("M330 250L300 250Q250 90 6 36Q0 26 8 20Q270 44 330 180z", "#8a5a35") +
 		line("M16 26Q190 54 262 120", "#a8744a", 5) +
 		line("M66 38V104", "#c9a27a", 7) +
+		[
+			[300, 196, 40],
+			[322, 232, 44],
+			[282, 232, 36],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#86c473"))
+			.join("") +
 		shape("M8 28Q-10 4 14 0Q30 12 8 28z", "#7fc46f") +
 		shape("M118 42Q120 8 156 8Q156 36 118 42z", "#8fd07f"),
 );
@@ -145,10 +152,10 @@ export default level(Level4082, () => ({
 	...itemScene(Level4082, {
 		place: forest({ only: [] }),
 		things: (acts) => [
-			thing("", branch).at(159, 375),
 			thing("", tree({ width: 420, height: 860 })).at(190, 60),
+			thing("", branch).at(179, 355),
 			thing("", tuft).at(190, -352),
-			thing("guanzi", pot).at(60, 378).holding(thing("", DRIP).at(-22, -98)),
+			thing("guanzi", pot).at(60, 378).holding(thing("", DRIP).at(-22, -98).inSight()),
 			animal(
 				"feng",
 				"honeybee",
@@ -167,7 +174,10 @@ export default level(Level4082, () => ({
 				{ size: 260 },
 				{
 					...acts("nan"),
-					idle: posing({ handL: [92, 236], handR: [120, 222], lean: -5, head: -8 }, { face: "loving" }),
+					idle: posing(
+						{ handL: [70, 236], handR: [150, 232], lean: -9, head: -6, legL: -10 },
+						{ face: "happy", watches: "up right" },
+					),
 					idle2: cheer(),
 					"4082_16": eat({ thing: pot }),
 					"4082_17": shock({ thing: pot }),

@@ -110,7 +110,7 @@ const taiChi = motion(4, { face: "calm" }, (share) => {
 type Tourist = readonly [at: readonly [x: number, y: number], head: HeadName, look: Look, idle: Motion];
 const tourists: readonly Tourist[] = [
 	[[-292, 168], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
-	[[-196, 152], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
+	[[-204, 150], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
 	[[-24, 166], "old-man", { clothes: "robe", top: "white" }, taiChi],
 	[[112, 158], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
 	[
@@ -131,15 +131,15 @@ const tourists: readonly Tourist[] = [
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
-	[[40, -44], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
+	[[-112, 156], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[176, -60],
+		[168, -60],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
 		work({ thing: icon("artist-palette", 150) }),
 	],
 	[
-		[296, -36],
+		[308, -36],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),
@@ -179,7 +179,7 @@ export default level(Level4091, () => ({
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped },
 				{
-					idle: posing({ handL: [20, 150], handR: [110, 170], lean: -6 }, { watches: "right" }),
+					idle: posing({ handL: [20, 150], handR: [128, 196], lean: -9, head: -4 }, { watches: "right" }),
 					win: wave(),
 					again: shock(),
 				},

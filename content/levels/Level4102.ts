@@ -23,7 +23,7 @@ import { effect, voice } from "../kit/sounds";
 import { footBack, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
 
@@ -170,13 +170,13 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 24, y: -126, scale: 0.62 };
+const FOOT = { x: 40, y: -152, scale: 0.55 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** What lies higher up is under her gown. */
 const upToHem = (look: Picture) =>
 	drawing(`${look.name} to the hem`, look.width, look.height, () =>
-		cutTo(0, 0, look.width, 626, markup(look)),
+		cutTo(0, 0, look.width, 846, markup(look)),
 	);
 /** A place on the foot, by its place in the foot's own picture. */
 const spot = (x: number, y: number) =>
@@ -198,22 +198,38 @@ export default level(Level4102, () => ({
 		place: underwater({ only: ["weeds", "bubbles"] }),
 		things: [
 			thing("", scallop).at(0, -150),
+			// The neighbours have never seen feet.
+			animal(
+				"gaper",
+				"blowfish",
+				{ size: 150 },
+				{ idle: posing({}, { face: "startled", watches: "down" }) },
+			).at(-276, 330),
+			animal(
+				"stares",
+				"tropical-fish",
+				{ size: 130 },
+				{ idle: posing({}, { face: "startled", watches: "down" }) },
+			).at(290, 270),
 			// She sits farther back than her foot.
 			person(
 				"nvyou",
 				"woman",
 				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false },
 				{
-					idle: posing({ handL: [74, 178], handR: [128, 36], head: -7, lean: -5 }, { face: "startled" }),
+					idle: posing(
+						{ handL: [74, 178], handR: [152, 84], head: -7, lean: -5 },
+						{ face: "startled", watches: "down" },
+					),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, -112)
-				.scaled(1.5),
+				.at(0, -60)
+				.scaled(1.46),
 			// The other one has come out well.
-			thing("", footBack(SKIN)).at(-158, -136).scaled(0.4).turned(170),
-			thing("", footNails("smooth")).at(-158, -136).scaled(0.4).turned(170),
+			thing("", footBack(SKIN)).at(-146, -110).scaled(0.42).turned(174),
+			thing("", footNails("smooth")).at(-146, -110).scaled(0.42).turned(174),
 			onFoot("foot", upToHem(footBack(SKIN))),
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
@@ -240,7 +256,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(0, 10).scaled(1.2),
+			thing("", skirt).at(0, 92).scaled(1.2),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

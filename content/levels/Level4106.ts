@@ -92,10 +92,14 @@ const face = (mood: "proud" | "longing" | "bitter") =>
 							.join("") +
 						line("M76 146Q95 132 114 146", "#8a5a35", 6)
 					: line("M58 74L48 66M62 68L55 58M132 74L142 66M128 68L135 58", "#3a3340", 5) +
-						oval(70, 84, 12, 14, "#3a3340") +
-						oval(120, 84, 12, 14, "#3a3340") +
-						disc(74, 79, 5, "#ffffff") +
-						disc(124, 79, 5, "#ffffff") +
+						[70, 120]
+							.map(
+								(x) =>
+									oval(x, 84, 14, 16, "#ffffff") +
+									oval(x + 5, 91, 9, 9, "#3a3340") +
+									disc(x + 7, 87, 3, "#ffffff"),
+							)
+							.join("") +
 						line("M74 142Q95 156 116 142", "#8a5a35", 5)),
 	);
 /** All that it has ever had to eat, nibbled short. */
@@ -144,9 +148,10 @@ const proud = picture(
 /** The last leaves that nobody has reached. */
 const branch = picture(
 	"branch with leaves",
-	260,
-	150,
-	() => line("M256 96Q170 60 96 74Q70 78 58 92", "#8a5a36", 13) + hang(icon("herb", 120), 62, 86),
+	440,
+	190,
+	() =>
+		line("M430 170Q330 100 256 92Q170 60 96 74Q70 78 58 92", "#8a5a36", 13) + hang(icon("herb", 120), 62, 86),
 );
 /** He has it by its side. */
 const camera = picture("camera by its side", 260, 130, () => hang(icon("camera", 130), 186, 66));
@@ -166,7 +171,7 @@ export default level(Level4106, () => ({
 		place: zoo({ width: 1650, only: ["trees", "fence"] }),
 		things: () => [
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(268, 130),
-			thing("leaf", branch).at(96, 336),
+			thing("leaf", branch).at(186, 316),
 			group("others", thing("", proud).at(-225, 130), thing("", proud).at(315, 75).mirrored()),
 			thing("", bush({ width: 300, height: 150 })).at(-245, -120),
 			thing("", bush({ width: 330, height: 170 })).at(335, -165),
@@ -197,7 +202,7 @@ export default level(Level4106, () => ({
 					idle2: posing({ handR: [96, 100] }, { thing: null, watches: "up right" }),
 				},
 			)
-				.at(-290, -300)
+				.at(-318, -300)
 				.scaled(0.88),
 			thing("", bench({ width: 260, height: 130 })).at(-600, -330),
 			thing("", bench({ width: 260, height: 130 })).at(620, -330),
@@ -231,7 +236,7 @@ export default level(Level4106, () => ({
 			},
 			doughnut: {
 				look: lyingFlat(icon("doughnut", 116)),
-				at: [262, -362],
+				at: [262, -374],
 				hint: "甜甜圈也能当一节",
 				says: "甜甜圈？我低头能咬到吗？",
 			},
@@ -243,7 +248,7 @@ export default level(Level4106, () => ({
 			},
 			camera: {
 				look: icon("camera", 110),
-				at: [-202, -188],
+				at: [-230, -188],
 				hint: "饲养员手里有相机",
 				says: "咔嚓！脖子自己会拍照。",
 			},

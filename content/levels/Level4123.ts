@@ -148,19 +148,19 @@ export default level(Level4123, () => ({
 				"bj1",
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
-				thing("", mess).at(-272, 66),
+				thing("", mess).at(-262, 50),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", flat(icon("video-game", 120))).at(60, -420),
-				thing("", pointer).at(-22, -150),
-				thing("", callFrame).at(170, 29).scaled(0.82),
+				thing("", pointer).at(-12, -150),
+				thing("", callFrame).at(176, 29).scaled(0.72),
 				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
-					.at(170, 31)
-					.scaled(0.82),
+					.at(176, 31)
+					.scaled(0.72),
 				group(
 					"lose",
 					person("xiao_pang", "girl", { clothes: "frock", top: "pink", build: "small" }, { idle: cheer() })
-						.at(248, -157)
-						.scaled(0.82),
+						.at(245, -135)
+						.scaled(0.72),
 				).hidden(),
 				person(
 					"dian_hua",
@@ -168,9 +168,9 @@ export default level(Level4123, () => ({
 					{ clothes: "overalls", top: "green", face: "friendly" },
 					{ "4123_1": phone(), idle2: wave() },
 				)
-					.at(96, -141)
-					.scaled(0.76),
-				animal("", "dog", { size: 205 }, { idle: nod() }).at(231, -179),
+					.at(112, -121)
+					.scaled(0.67),
+				animal("", "dog", { size: 180 }, { idle: nod() }).at(230, -155),
 				person("boy1", "boy", boy, {
 					idle: wary,
 					"4123_1_1": phone({ face: "worried" }),

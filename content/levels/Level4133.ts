@@ -30,7 +30,7 @@ import { draggable } from "../scene/toolkit";
 
 /** She gives her hand to whoever stands beside her. */
 const invites = posing(
-	{ handL: [132, 128], handR: [72, 42], lean: -3, head: 5 },
+	{ handL: [98, 122], handR: [132, 176], lean: -6, head: 5, legR: 22 },
 	{ watches: "left", mouth: "talk" },
 );
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
@@ -52,7 +52,7 @@ const PAIRS: readonly Pair[] = [
 const ASTRAY = [
 	posing({ handL: [122, 92], handR: [122, 96], lean: 5, head: 6 }, { face: "desperate", looks: "right" }),
 	posing({ handL: [74, 236], handR: [70, 40], lean: 8, head: 8 }, { face: "alarmed", looks: "right" }),
-	posing({ handL: [30, 138], handR: [14, 66], lean: 6, head: 5 }, { face: "pondering", looks: "right" }),
+	posing({ handL: [30, 138], handR: [98, 122], lean: 4, head: 5 }, { face: "pondering", looks: "right" }),
 	posing({ handL: [18, 90], handR: [20, 168], lean: 6, head: 6 }, { face: "shy", looks: "left" }),
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */

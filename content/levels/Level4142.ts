@@ -1,9 +1,10 @@
 import { Level4142 } from "../../game/subLevelCode4/Level4142";
-import { adore, drink, posing, pulledDown, rage, shock, sleep, sulk } from "../kit/figures";
+import { adore, drink, posing, rage, shock, sleep, sulk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
@@ -45,6 +46,13 @@ const sign = (wants: IconName) =>
 			box(9, 9, 132, 132, "#fffaf0", 16) +
 			hang(icon(wants, 108), 75, 75),
 	);
+/** Somebody in there has heard them. */
+const waving = picture(
+	"hand in the gap of the door",
+	110,
+	110,
+	() => box(50, 4, 9, 102, "#4a3550", 4) + hang(icon("waving-hand-light", 88), 60, 54),
+);
 const sealed = () =>
 	COLORS.map((color, i) =>
 		group(
@@ -55,7 +63,9 @@ const sealed = () =>
 			thing("men_r", half(color))
 				.anchor(1, 0.5)
 				.at(WIDE / 2, 0),
-			thing("sign", sign(WANTS[i])).at(0, 50),
+			thing("sign", sign(WANTS[i]))
+				.at(0, 50)
+				.holding(i ? [] : thing("", waving).at(6, -128)),
 		).at(0, 95),
 	);
 /** The doors are those of a hall, from which nobody comes out otherwise. */
@@ -107,6 +117,11 @@ const smelly = picture(
 		line("M30 40q-14 -12 0 -20t0 -18M60 34q-14 -12 0 -18t0 -14M90 40q-14 -12 0 -20t0 -18", "#7fa83c", 7),
 );
 
+/** Behind her ear. */
+const tucked = picture("feather in the hair", 240, 200, () =>
+	at(196, 120, hang(icon("feather", 110), 0, 0), 1, 18),
+);
+
 export default level(Level4142, () => ({
 	row: {
 		configId: 4142,
@@ -143,7 +158,7 @@ export default level(Level4142, () => ({
 						{ face: "sly", watches: "down left" },
 					),
 				},
-				{ feather: { hat: pulledDown(icon("feather", 110), 44) } },
+				{ feather: { hat: tucked } },
 			)
 				.at(282, -186)
 				.scaled(0.86),
@@ -196,8 +211,8 @@ export default level(Level4142, () => ({
 		bubbles: [bubble("nz", -8, -66)],
 		items: {
 			hammer: {
-				look: icon("hammer", 110),
-				at: [190, -430],
+				look: flat(icon("hammer", 124)),
+				at: [196, -440],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},

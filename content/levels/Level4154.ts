@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4154 } from "../../game/subLevelCode4/Level4154";
-import { breathe, cheer, motion, shake, shock } from "../kit/figures";
+import { breathe, cheer, motion, posing, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -70,6 +70,17 @@ const queue = lookingIn(
 	[dozing("horse-face", 170), 138, -18],
 	[icon("zzz", 74), -46, 66],
 	[icon("zzz", 60), 158, 66],
+);
+/** Their chins rest on it. */
+const sill = picture(
+	"sill of the hatch",
+	480,
+	44,
+	() =>
+		box(0, 0, 480, 26, "#c98752", 8) +
+		box(0, 0, 480, 9, "#e8b07c", 5) +
+		box(60, 26, 26, 18, "#8a5a35", 3) +
+		box(394, 26, 26, 18, "#8a5a35", 3),
 );
 /** It hangs round the neck, as far as an ox has one. */
 const tie = picture(
@@ -222,12 +233,19 @@ export default level(Level4154, () => ({
 		place: cafe({ only: [] }),
 		things: [
 			higher(thing("", queue).at(-120, 400), 120),
+			higher(thing("", sill).at(-120, 282), 120),
 			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130)),
 			person(
 				"girl",
 				"woman",
 				{ clothes: "apron", top: "white", trim: "brown", face: "tired" },
-				{ faints: breathe({ face: "dazed" }) },
+				{
+					idle: posing(
+						{ handL: [104, 60], handR: [118, 66], lean: -5, head: -7 },
+						{ watches: "down right", face: "tired" },
+					),
+					faints: breathe({ face: "dazed" }),
+				},
 			)
 				.at(105, -290)
 				.scaled(1.3),
@@ -257,13 +275,13 @@ export default level(Level4154, () => ({
 			takesCup(
 				animal(
 					"ke",
-					dozing("ox", 370),
-					{ size: 370, wears: tie },
+					dozing("ox", 430),
+					{ size: 430, wears: tie },
 					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 				)
 					// The first one is there already.
-					.at(222, -388),
+					.at(232, -396),
 			),
 			person(
 				"nz",

@@ -19,7 +19,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover, crate, cupboard, plant, selfieStick, shelf } from "../kit/things";
+import { bench, cover, crate, cupboard, plant, selfieStick, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -90,7 +90,7 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	const step = swing(share, length, 0.9);
 	return {
 		lean: 2 * step,
-		free: { glance: "left" },
+		free: { glance: "up left", fixed: true },
 		handL: [104, 150 - 16 * step],
 		handR: [104, 150 + 16 * step],
 	};
@@ -212,7 +212,8 @@ export default level(Level4172, () => ({
 				Level4172,
 				"TouchInputHandlerCall",
 			),
-			thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" })).at(-215, -335),
+			thing("", bench({ width: 230, height: 84 })).at(-225, -384),
+			thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" })).at(-215, -305),
 		],
 		tray: { columns: 3, cell: 100 },
 		items: {
@@ -269,9 +270,9 @@ export default level(Level4172, () => ({
 				hint: "左边柜子里有口锅",
 				says: "背锅？我天天背，习惯了。",
 			},
-			battery: { look: "battery", at: [-215, -252], onto: "body" },
+			battery: { look: "battery", at: [-215, -222], onto: "body" },
 			towel: { by: "right" },
-			thermos: { look: icon("teapot", 90), at: [-215, -338], onto: "cup" },
+			thermos: { look: icon("teapot", 90), at: [-215, -308], onto: "cup" },
 			ribbon: { look: icon("ribbon", 80), at: [285, -71], onto: "cushion" },
 			pin: { look: icon("round-pushpin", 80), at: [290, 130], onto: "paper" },
 			saw: { look: icon("carpentry-saw", 90), at: [-290, -215], onto: "tree" },

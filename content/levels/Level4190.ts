@@ -9,6 +9,7 @@ import {
 	eat,
 	headphones,
 	laugh,
+	portrait,
 	posing,
 	run,
 	shock,
@@ -20,7 +21,7 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, disc, hang, line, picture, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -37,6 +38,15 @@ const pavement = picture(
 	2300,
 	500,
 	() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
+);
+
+/** Its driver has to wait, too. */
+const taxi = picture("taxi with an angry driver", 300, 290, () =>
+	[
+		oval(150, 262, 146, 17, "#2a2550"),
+		hang(icon("taxi", 300), 150, 150),
+		cutTo(100, 96, 64, 48, hang(portrait("man-bald", 56, { face: "angry" }), 31, 28)),
+	].join(""),
 );
 
 /** So much higher than usual lies the street: the wheels stand on the road. */
@@ -68,8 +78,8 @@ const PUFFS = [
 /** All of it in one tone after the other, so that it is one cloud and not many balls. */
 const smoke = picture(
 	"smoke",
-	330,
-	330,
+	370,
+	340,
 	() =>
 		(
 			[
@@ -85,8 +95,14 @@ const smoke = picture(
 		// Out of a window.
 		box(232, 214, 96, 112, "#5a2f3a", 6) +
 		box(240, 222, 80, 96, "#ffb04a", 3) +
-		hang(icon("fire", 112), 280, 266) +
-		box(228, 318, 104, 12, "#8a5a62", 4),
+		box(228, 318, 104, 12, "#8a5a62", 4) +
+		[
+			[252, 262, 120],
+			[308, 268, 110],
+			[280, 238, 150],
+		]
+			.map(([x, y, size]) => hang(icon("fire", size), x, y))
+			.join(""),
 );
 
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
@@ -108,7 +124,7 @@ export default level(Level4190, () => ({
 					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
 					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
-					thing("", icon("taxi", 300)).at(-755, -600),
+					thing("", taxi).at(-755, -606),
 					// He is in a hurry as well.
 					animal("", "snail", { size: 130 }, { idle: breathe() }).at(-440, -590),
 					// They see it, too.
@@ -130,7 +146,7 @@ export default level(Level4190, () => ({
 						.scaled(0.82),
 				),
 			thing("schein", blush).at(290, 480),
-			thing("yan", smoke).at(140, 590).scaled(1.12),
+			thing("yan", smoke).at(150, 582).scaled(1.2),
 			animal(
 				"niu",
 				"ox",
@@ -146,7 +162,10 @@ export default level(Level4190, () => ({
 				"man-firefighter",
 				{ clothes: "uniform", top: "red" },
 				{
-					idle: posing({ handL: [96, 96], handR: [150, 196], lean: -8 }, { face: "alarmed" }),
+					idle: posing(
+						{ handL: [96, 96], handR: [150, 196], lean: -8 },
+						{ face: "alarmed", watches: "up right" },
+					),
 					...listening,
 					"4190_36": eat({ thing: icon("shortcake") }),
 					"4190_37": cry(),

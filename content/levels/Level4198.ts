@@ -152,21 +152,21 @@ export default level(Level4198, () => ({
 			).at(255, 60),
 			// It doesn't all go in.
 			thing("", sleeve).at(256, -76),
-			thing("", clothesPile(210, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(262, -150),
+			thing("", clothesPile(210, 118, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(262, -150),
 			thing("", table({ width: 330, height: 130 })).at(-215, -212),
 			improves("lao_shu", icon("rat", 90), bow).at(-318, -158),
 			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -150),
 			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -160),
-			improves("di_ban_1", puddle, rug).at(-215, -262),
+			improves("di_ban_1", puddle, rug).at(-206, -270),
 			nearer(
 				person(
 					"nv",
 					"woman-curly-hair",
-					{ clothes: "tshirt", top: "grey", bottom: "pink" },
+					{ clothes: "tshirt", top: "red", bottom: "navy" },
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [146, 120], handR: [96, 222], lean: 3, head: 7 },
+							{ handL: [112, 210], handR: [150, 136], lean: -7, head: 6, legL: -10 },
 							{ face: "desperate", watches: "left" },
 						),
 						"4198_11": cheer,

@@ -2,8 +2,8 @@ import type { Picture } from "../../engine";
 import { Level4211 } from "../../game/subLevelCode4/Level4211";
 import {
 	adore,
-	drift,
 	laugh,
+	motion,
 	posing,
 	pull,
 	push,
@@ -13,6 +13,7 @@ import {
 	sit,
 	sneak,
 	sweat,
+	swing,
 	think,
 } from "../kit/figures";
 import { across, glow, lit } from "../kit/gradients";
@@ -115,6 +116,7 @@ const cabin = picture(
 				),
 			)
 			.join("") +
+		glow(776, 398, 460, 460, "#6fb4ff", 0.5) +
 		line("M0 622H1100", "#9fabc4", 16) +
 		line("M0 618H1100", "#eef2fa", 5) +
 		[220, 480, 620, 900].map((x) => box(x, 604, 22, 40, "#7f8ca3", 6)).join("") +
@@ -160,6 +162,16 @@ const adrift = (name: IconName, angle: number, size = 100) =>
 			`<g transform="rotate(${angle} ${size / 2} ${size / 2})">${at(6, 6, markup(icon(name, size - 12)))}</g>`,
 	);
 
+/** Asleep, and nearly level. */
+const floats = motion(6, { face: "asleep" }, (share, _, length) => ({
+	x: 16 * swing(share, length, 6),
+	up: 40 + 14 * swing(share, length, 3),
+	tilt: 58 + 7 * swing(share, length, 6, 0.25),
+	handL: [116, 168],
+	handR: [110, 196],
+	legL: -20,
+	legR: 16,
+}));
 const caught = (name: string, look: IconName, place: number) =>
 	thing(name, icon(look, 74))
 		.at(-290 + (place % 4) * 106, 478 - Math.floor(place / 4) * 76)
@@ -196,19 +208,19 @@ export default level(Level4211, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "overalls", top: "white", trim: "red", shadow: false },
+				{ clothes: "spacesuit", top: "white", shadow: false },
 				{
-					idle: drift(),
+					idle: floats,
 					"4211_12": sit({ face: "shocked" }),
 					"4211_13": shock(),
 				},
 			)
-				.at(-5, 150)
+				.at(40, 130)
 				.scaled(0.8),
 			person(
 				"nv1",
 				"woman-curly-hair",
-				{ clothes: "overalls", top: "sky" },
+				{ clothes: "spacesuit", top: "sky" },
 				{
 					idle: posing(
 						{ handL: [72, 42], handR: [150, 128], lean: -7, head: -6 },
@@ -222,7 +234,7 @@ export default level(Level4211, () => ({
 			person(
 				"nv2",
 				"woman-blonde-hair",
-				{ clothes: "overalls", top: "orange" },
+				{ clothes: "spacesuit", top: "orange" },
 				{
 					idle: posing(
 						{ handL: [146, 132], handR: [112, 196], lean: 7 },

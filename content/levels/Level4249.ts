@@ -30,6 +30,7 @@ import {
 	cutTo,
 	dark,
 	disc,
+	faint,
 	hang,
 	light,
 	line,
@@ -189,7 +190,11 @@ const parcels = picture("heap of parcels", 420, 200, () =>
 		[215, 62, 104],
 		[300, 80, 84],
 	]
-		.map(([x, y, size]) => hang(icon("package", size), x, y))
+		.map(
+			([x, y, size]) =>
+				faint(0.22, oval(x + 8, y + size * 0.44, size * 0.5, 12, "#3a1c20")) +
+				hang(icon("package", size), x, y),
+		)
 		.join(""),
 );
 
@@ -241,8 +246,8 @@ function mate(
 			.at(onWall, y + 96)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(x + 22, y - 102)
-			.scaled(0.48),
+			.at(x + (number % 4 ? 30 : 14), y - 102)
+			.scaled(0.47),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 129)

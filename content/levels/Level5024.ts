@@ -19,7 +19,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, nearest } from "../scene/crowd";
+import { beast, carrying, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -79,7 +79,7 @@ export default level(Level5024, () => ({
 		things: [
 			sought("空中撒盐", salter, 30, 430, 130),
 			put("bat", -20, 300, 60),
-			hillside("#c2b06a", [240, -40]),
+			hillside("#8a8a5c", [240, -40]),
 			thing("house", house({ style: "chinese", width: 330, height: 330, lit: true })).at(226, 330),
 			[
 				thing("table", table({ width: 220, height: 84 })).at(76, 112),
@@ -92,7 +92,7 @@ export default level(Level5024, () => ({
 			sought("机器稻草人", "robot", -236, 230, 170),
 			[-340, -280, -180].map((x, i) => put(stalk, x, 150 + (i % 2) * 16, 130)),
 			// They watch an ear that will be done before all others.
-			[
+			carrying(
 				folk(
 					"girl",
 					-110,
@@ -101,20 +101,22 @@ export default level(Level5024, () => ({
 					carry({ face: "happy" }),
 					carry({ face: "happy" }),
 				).scaled(0.76),
-				sought("自拍", selfieStick(), -36, 80, 84),
-			],
-			[
+				{ right: sought("自拍", selfieStick(), 10, 34, 84) },
+			),
+			carrying(
 				folk(
 					"boy",
-					-270,
-					-170,
+					-262,
+					-140,
 					{ top: "blue", build: "small" },
 					carry({ face: "startled" }),
 					carry({ face: "happy" }),
-				).scaled(0.86),
-				sought("玉米奶茶", "bubble-tea", -344, -64, 84),
-				sought("手表定时", smartWatch(), -192, -80, 54),
-			],
+				).scaled(0.8),
+				{
+					left: sought("玉米奶茶", "bubble-tea", 0, 10, 76),
+					right: sought("手表定时", smartWatch(), 0, 0, 50),
+				},
+			),
 			[
 				folk(
 					"old-woman",
@@ -141,14 +143,16 @@ export default level(Level5024, () => ({
 			],
 			[
 				put("wood", -254, -338, 120),
-				folk(
-					"boy",
-					-254,
-					-382,
-					{ top: "orange", build: "small", pose: "sits" },
-					carry({ face: "happy" }),
-				).scaled(0.96),
-				sought("小风扇煽火", handFan(), -162, -280, 76, -14),
+				...carrying(
+					folk(
+						"boy",
+						-254,
+						-392,
+						{ top: "orange", build: "small", pose: "sits" },
+						carry({ face: "happy" }),
+					).scaled(0.96),
+					{ right: sought("小风扇煽火", handFan(), 0, 20, 76, -14) },
+				),
 			],
 			sought("机器狗取暖", robotDog("right"), -70, -336, 120),
 			beast("black-cat", 50, -380, 96, breathe()),

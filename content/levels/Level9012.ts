@@ -132,7 +132,7 @@ export default level(Level9012, () => ({
 	},
 	card: { at: [0, 400], width: 480, after: 55 },
 	...stage({
-		place: alley({ only: ["pipe"] }),
+		place: alley({ only: [] }),
 		things: [
 			// The firm, whoever waits for his furniture, and what is still to go up.
 			thing("", signboard({ width: 400, height: 104, style: "plaque" }))
@@ -152,11 +152,14 @@ export default level(Level9012, () => ({
 				container,
 				thing("shenjiangtai", platform).at(0, TOP + 13),
 				person("nv", "girl", mover, {
-					idle: posing({ handL: [60, 246], handR: [84, 226], headUp: 5 }, { face: "fearful" }),
+					idle: posing(
+						{ handL: [96, 270], handR: [104, 262], headUp: 5 },
+						{ face: "fearful", watches: "up" },
+					),
 					idle2: shock(),
 				})
 					.at(0, TOP + 26)
-					.scaled(0.58),
+					.scaled(0.86),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
 			thing("ceiling", spikes).at(0, 518),
@@ -168,7 +171,10 @@ export default level(Level9012, () => ({
 				"man-construction-worker",
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
 				{
-					idle: posing({ handL: [60, 60], handR: [80, 232], lean: 4, head: 4 }, { face: "desperate" }),
+					idle: posing(
+						{ handL: [60, 226], handR: [44, 96], lean: -5, head: -4 },
+						{ face: "desperate", watches: "right" },
+					),
 					idle2: shock(),
 					idle3: sweat(),
 				},

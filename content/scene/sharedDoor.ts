@@ -2,7 +2,7 @@ import type { ComponentClass, Picture } from "../../engine";
 import type { Level4183 } from "../../game/subLevelCode4/Level4183";
 import { cheer, type HeadName, type Look, posing, sulk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { box, hang, picture } from "../kit/shapes";
+import { at, box, hang, picture } from "../kit/shapes";
 import { type DoorStage, doorStage } from "./doorScene";
 import { person } from "./people";
 import { nearer } from "./tall";
@@ -38,9 +38,10 @@ const trunk = (things: readonly Share[]) =>
 		() =>
 			box(14, 24, 272, 130, "#8a4f30", 16) +
 			box(28, 36, 244, 112, "#5f3524", 10) +
-			[things[0], things[1], things[4]]
-				.map(([one, other], i) =>
-					[one, other].map((what, j) => hang(icon(what, 100), 56 + i * 76 + j * 40, j ? 62 : 96)).join(""),
+			// Each has got hold of one at his side.
+			[things[1][0], things[4][0], things[1][1]]
+				.map((what, i) =>
+					at(58 + i * 92, i % 2 ? 84 : 60, hang(icon(what, i % 2 ? 96 : 118), 0, 0), 1, (i - 1) * 24),
 				)
 				.join("") +
 			box(0, 134, 300, 98, "#b9793f", 14) +
@@ -52,11 +53,11 @@ const trunk = (things: readonly Share[]) =>
 /** Nose to nose: each pulls the trunk to his side. */
 const QUARREL = [
 	posing(
-		{ handL: [72, 42], handR: [102, 34], lean: 6, head: -8, legL: -10 },
+		{ handL: [72, 42], handR: [108, 74], lean: 9, head: -8, legL: -14 },
 		{ face: "cross", looks: "right" },
 	),
 	posing(
-		{ handL: [102, 34], handR: [72, 42], lean: -6, head: 8, legR: 10 },
+		{ handL: [108, 74], handR: [72, 42], lean: -9, head: 8, legR: 14 },
 		{ face: "cross", looks: "left" },
 	),
 ] as const;

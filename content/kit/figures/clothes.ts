@@ -392,6 +392,26 @@ const CLOTHES = {
 		sleeve: "long",
 		legs: "trousers",
 	},
+	/** Closed up to the ring of a helmet. */
+	spacesuit: {
+		body: (c) =>
+			plain(c, -4) +
+			line("M-34 -138Q0 -120 34 -138", dark(c.skin, 0.1), 15) +
+			line("M-32 -141Q0 -124 32 -141", light(c.skin, 0.4), 5) +
+			box(-30, -108, 60, 40, light(c.skin, 0.5), 8) +
+			box(-22, -100, 24, 12, "#3a4a63", 3) +
+			disc(14, -94, 6, "#f0464d") +
+			line("M-20 -78H20", dark(c.skin, 0.1), 5) +
+			line("M30 -76Q52 -66 44 -44", dark(c.skin, 0.1), 7) +
+			belt(dark(c.skin, 0.1), waistOf(c.form, 0), -44),
+		back: (c) =>
+			plain(c, -4) +
+			line("M-34 -138Q0 -120 34 -138", dark(c.skin, 0.1), 15) +
+			box(-40, -118, 80, 76, light(c.skin, 0.3), 12) +
+			belt(dark(c.skin, 0.1), waistOf(c.form, 0), -36),
+		sleeve: "long",
+		legs: "trousers",
+	},
 	suit: {
 		body: (c) =>
 			plain(c, -2) +

@@ -130,6 +130,12 @@ const EVERYDAY: ReadonlySet<Look["clothes"]> = new Set([
 	"apron",
 ]);
 
+/** They have one colour from the neck down. */
+const ONE_PIECE: ReadonlySet<Look["clothes"]> = new Set(["frock", "gown", "spacesuit"]);
+
+/** Nothing of the skin is seen in a suit for space. */
+const GLOVES = "#8d9bb0";
+
 /** What everybody has in his own style. */
 const STYLED: ReadonlySet<Look["clothes"]> = new Set(["shirt", "tshirt", "tunic", "frock"]);
 
@@ -139,11 +145,12 @@ function clothOf(name: HeadName, look: Look): Cloth {
 	const { clothes = fur ? "fur" : "shirt", pattern, skin = SKIN, top = "blue" } = look;
 	const [trousers, footwear] = EVERYDAY.has(clothes) ? wornBelow(name, look) : (["navy", "black"] as const);
 	const { shoes = BAREFOOT.has(clothes) ? "none" : footwear } = look;
-	const flesh = fur && !look.skin ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
+	const isSealed = clothes === "spacesuit";
+	const flesh = isSealed ? GLOVES : fur && !look.skin ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
 	const isBare = fur && clothes === "fur";
 	return {
 		top: colorOf(look.top ?? (isBare ? fur.body : top)),
-		bottom: colorOf(look.bottom ?? (clothes === "frock" || clothes === "gown" ? top : trousers)),
+		bottom: colorOf(look.bottom ?? (ONE_PIECE.has(clothes) ? top : trousers)),
 		trim: colorOf(look.trim ?? (isBare ? fur.belly : "white")),
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
 		skin: flesh,
