@@ -41,7 +41,7 @@ const soot = picture("soot", 100, 100, () =>
 );
 const frightened = combined(
 	painting({ width: 140, height: 150, motif: "free" }),
-	[portrait("man-beard", 82, { face: "dazed" }), 0, -18],
+	[portrait("man-beard", 82, { face: "alarmed" }), 0, -18],
 	[emperorHat, 0, 34, 0.36],
 	[soot, 0, -4],
 );
@@ -107,6 +107,15 @@ const baby = picture(
 const shell = picture("half a shell", 90, 60, () =>
 	shape("M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z", "#f3ddb3"),
 );
+/** Where it has hiccuped. */
+const burnt = picture("burnt table top", 110, 90, () =>
+	[
+		oval(55, 66, 46, 13, "#2f2430"),
+		oval(55, 64, 30, 7, "#5a3a2c"),
+		hang(icon("fire", 58), 50, 38),
+		line("M84 44q-10 -12 0 -22t0 -20", "#8a7f8c", 6),
+	].join(""),
+);
 const steps = combined(
 	// Flat on the floor.
 	picture("trail", 220, 110, () =>
@@ -135,14 +144,12 @@ export default level(Level4231, () => ({
 		place: palace({ only: [] }),
 		things: [
 			thing("", board({ width: 300 })).at(-225, 240),
-			improves(
-				"chuang_hu",
-				combined(pane, [icon("fire", 104), -34, -28], [icon("fire", 76), 42, -42]),
-				pane,
-			).at(-270, 350),
+			improves("chuang_hu", combined(pane, [icon("fire", 104), -34, -28], [icon("fire", 76), 42, -42]), pane)
+				.at(-270, 350)
+				.inSight(),
 			improves("bj2", frightened, icon("framed-picture", 150)).at(255, 345),
 			thing("", hanger).at(85, 492),
-			improves("yi_fu", scorched, icon("dress", 120)).at(85, 375),
+			improves("yi_fu", scorched, icon("dress", 120)).at(85, 375).inSight(),
 			exchanged("bo_lang_gu", "bone", "drum", -336, 252, 84),
 			exchanged("wawa", "skull", "teddy-bear", -262, 252, 84),
 			exchanged("suan_ling_shi", "hot-pepper", "cherries", -190, 252, 84),
@@ -163,11 +170,10 @@ export default level(Level4231, () => ({
 			thing("", table({ width: 170, height: 100 })).at(-280, -176),
 			exchanged("yao_lan", "empty-nest", "basket", -280, -144, 130),
 			improves("chuang", steps, bed({ width: 200, height: 130 })).at(-262, -285),
-			improves(
-				"zhuo_zi",
-				combined(desk, [icon("collision", 84), 0, 38]),
-				combined(desk, [icon("teapot", 84), 0, 38]),
-			).at(-146, -285),
+			improves("zhuo_zi", combined(desk, [burnt, 0, 12]), combined(desk, [icon("teapot", 84), 0, 38])).at(
+				-146,
+				-285,
+			),
 			nearer(
 				person(
 					"nv1",
@@ -176,7 +182,7 @@ export default level(Level4231, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [76, 230], handR: [130, 190], lean: 9, head: 4 },
+							{ handL: [76, 230], handR: [146, 104], lean: 8, head: -5 },
 							{ face: "alarmed", watches: "down right" },
 						),
 						"4231_12": adore(),

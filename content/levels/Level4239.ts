@@ -33,6 +33,13 @@ const hoard = (
 };
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
+/** She is outside, behind it. */
+const sill = picture(
+	"window sill",
+	262,
+	30,
+	() => box(0, 0, 262, 30, "#d9dfe4", 6) + box(0, 0, 262, 13, "#ffffff", 6),
+);
 /** A single note, thin enough for a book. */
 const note = picture(
 	"single banknote",
@@ -112,8 +119,9 @@ export default level(Level4239, () => ({
 					doll("woman-red-hair", { clothes: "frock", top: "pink", face: "happy" }),
 				),
 			)
-				.scaled(0.42)
-				.at(-285, 300),
+				.scaled(0.62)
+				.at(-282, 322),
+			thing("", sill).at(-228, 226),
 			thing("", board({ width: 220 })).at(40, 372),
 			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(-15, 378),
 			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(95, 378),
@@ -154,13 +162,13 @@ export default level(Level4239, () => ({
 						),
 						idle: posing(
 							{ handL: [34, 112], handR: [44, 96], lean: 8, head: 10, legL: 8 },
-							{ face: "scared", thing: piggyBank() },
+							{ face: "fearful", watches: "left", thing: piggyBank() },
 						),
 						"4239_12": shock({ thing: null }),
 						robbed: shock(),
 					},
 				)
-					.at(172, -270)
+					.at(196, -270)
 					.scaled(1.2),
 				1.18,
 			),

@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { board, cupboard, drape, television, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { sweeper } from "../kit/things/modernHome";
@@ -48,13 +48,24 @@ const news = halfOf(
 	"newsreader",
 	doll("woman-blonde-hair", { clothes: "suit", top: "purple", face: "fearful" }),
 );
+/** She sits at it. */
+const newsDesk = picture("news desk", 250, 62, () =>
+	[
+		shape("M14 0H236L250 62H0z", "#3f5fa8"),
+		box(4, 0, 242, 12, "#a9c4f0", 5),
+		hang(icon("globe-showing-asia-australia", 40), 125, 37),
+	].join(""),
+);
 const inTheBox = halfOf(
 	"emperor on the television",
 	doll("man-beard", { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150), face: "angry" }),
 );
 
 /** Nose to nose with the box in which somebody is locked up. */
-const accuses = posing({ lean: -7, head: -6, handL: [70, 42], handR: [150, 186] }, { face: "angry" });
+const accuses = posing(
+	{ lean: 0, head: -5, handL: [70, 42], handR: [150, 186] },
+	{ face: "angry", watches: "right" },
+);
 /** It happens with every guest from a palace. */
 const soothes = posing(
 	{ lean: -5, head: 4, handL: [36, 96], handR: [128, 120] },
@@ -83,7 +94,8 @@ export default level(Level4248, () => ({
 			thing("", board({ width: 300 })).at(-185, 303),
 			thing("", cupboard({ width: 330, height: 190, drawers: true })).at(215, -95),
 			thing("", television({ width: 350, height: 290, on: true })).at(215, 142),
-			thing("in the box", news).at(238, 167).scaled(0.8),
+			thing("in the box", news).at(268, 150).scaled(0.84),
+			thing("", newsDesk).at(262, 62),
 			thing("huang_shang", inTheBox).at(215, 167).scaled(0.8).hidden(),
 			thing("long_yi", swivelChair).at(-20, -134).scaled(2.8).hidden(),
 			person(
@@ -96,7 +108,7 @@ export default level(Level4248, () => ({
 					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
-				.at(-20, -262)
+				.at(-52, -262)
 				.scaled(1.1),
 			person(
 				"nv",
@@ -104,7 +116,7 @@ export default level(Level4248, () => ({
 				{ clothes: "overalls", top: "pink" },
 				{ ...acts("nv"), idle: soothes, startled: shock() },
 			)
-				.at(-248, -262)
+				.at(-262, -262)
 				.scaled(0.95),
 		],
 		tray: { columns: 6 },

@@ -40,6 +40,8 @@ const DRAWINGS: Readonly<Record<number, () => Markup>> = {
 		),
 	7: () => at(96, 40, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
 };
+/** Something large and black and white shows through there. */
+const THIN: ReadonlySet<number> = new Set([3, 4]);
 /** A patch that fades at its edges, and runs into the next one. */
 const mist = (width: number, number: number) =>
 	picture(
@@ -48,7 +50,9 @@ const mist = (width: number, number: number) =>
 		215,
 		() =>
 			[0, 12, 24, 36]
-				.map((i) => faint(0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)))
+				.map((i) =>
+					faint(THIN.has(number) ? 0.3 : 0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)),
+				)
 				.join("") + (DRAWINGS[number]?.() ?? ""),
 	);
 /** It hides where the mist ends. */

@@ -14,11 +14,10 @@ import {
 	shock,
 	sleep,
 	sulk,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, cutTo, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fence, mirror } from "../kit/things";
 import { level } from "../level";
@@ -34,8 +33,11 @@ const stand = picture(
 	() => box(8, 14, 114, 176, "#c98a55") + box(0, 0, 130, 22, "#e0ab76", 8),
 );
 
+const reflection = picture("horse in love with itself", 92, 176, () =>
+	cutTo(0, 0, 92, 176, hang(icon("horse", 320), 128, 196) + hang(icon("red-heart", 30), 33, 74)),
+);
 /** Whom it can't take its eyes off. */
-const vain = combined(mirror({ width: 130, height: 220, frame: "#f5b13d" }), [icon("horse-face", 118), 0, 8]);
+const vain = combined(mirror({ width: 130, height: 220, frame: "#f5b13d" }), [reflection, 0, 4]);
 
 export default level(Level4271, () => ({
 	row: {
@@ -61,7 +63,13 @@ export default level(Level4271, () => ({
 					holds: icon("chequered-flag", 150),
 					holdsIn: "left",
 				},
-				{ idle: wave(), laughs: laugh({ length: 1.5 }) },
+				{
+					idle: posing(
+						{ handL: [110, 130], handR: [92, 220], lean: 7, head: 6 },
+						{ face: "shocked", watches: "down left" },
+					),
+					laughs: laugh({ length: 1.5 }),
+				},
 			)
 				.at(284, -64)
 				.scaled(0.72),
@@ -82,7 +90,7 @@ export default level(Level4271, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handL: [-112, 66], handR: [150, 74], lean: -16, head: -4, legL: -16, legR: 18 },
+						{ handL: [-100, 112], handR: [146, 132], lean: -16, head: -4, legL: -16, legR: 18 },
 						{ face: "straining", watches: "right" },
 					),
 					kicked: beHit(),

@@ -1,8 +1,10 @@
 import { Level4280 } from "../../game/subLevelCode4/Level4280";
 import { shock, sleep } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { box, oval, picture } from "../kit/shapes";
 import { carpet, cord, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -16,6 +18,18 @@ function guest(name: string, look: IconName, x: number, y: number, size: number,
 	return sought(name, look, x, y, size, turn);
 }
 const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) => thing("", picture).at(x, y);
+
+const thread = picture("thread of a spider", 6, 130, () => box(1, 0, 3, 130, "#e6e2f2"));
+/** Nobody has swept. */
+const confetti = picture("confetti on the floor", 760, 420, () =>
+	[
+		glow(380, 170, 370, 190, "#ffcf8a", 0.32),
+		...Array.from({ length: 54 }, (_, i) => {
+			const [x, y] = [(i * 197 + 30) % 740, 12 + ((i * 131) % 390)];
+			return oval(x, y, 9, 5, ["#ff7aa5", "#ffcf4a", "#6cc4f5", "#7fd8be"][i % 4]);
+		}),
+	].join(""),
+);
 
 /** Who hides behind what, back to front. */
 const HIDING = () => [
@@ -31,6 +45,7 @@ const HIDING = () => [
 	guest("猴子", "monkey", 2, 492, 92, "灯是我关的，也是我开的。"),
 	guest("考拉", "koala", 122, 350, 96, "你别动，我抱着你回家。"),
 	furniture(shelf({ width: 220, height: 290 }), 245, 300),
+	furniture(thread, 245, 378),
 	guest("猫头鹰", "owl", 185, 484, 84, "我才刚睡醒！"),
 	guest("小鸡", "baby-chick", 300, 480, 74, "妈妈不知道我在这儿。"),
 	guest("蜘蛛", "spider", 245, 300, 78, "八只鞋，穿到天亮。"),
@@ -39,8 +54,9 @@ const HIDING = () => [
 	guest("孔雀", "peacock", -150, 150, 170, "屏开大了，出不了门。"),
 	guest("大象", "elephant", 118, 152, 250, "椅子……它先动的手。"),
 	guest("猫", "black-cat", 165, -122, 100, "我住这儿！……隔壁那个“这儿”。"),
+	guest("熊猫", "panda", 150, 112, 104, "黑眼圈是天生的，我不困。"),
 	furniture(sofa({ width: 450, height: 220 }), -20, 0),
-	guest("熊猫", "panda", 120, 22, 96, "黑眼圈是天生的，我不困。"),
+
 	guest("狗", "poodle", -165, 32, 110, "沙发我帮你暖好了。"),
 	guest("企鹅", "penguin", 244, -110, 110, "冰箱门我给你关上了。"),
 	furniture(fridge({ width: 130, height: 250 }), 315, -45),
@@ -77,6 +93,7 @@ export default level(Level4280, () => ({
 	...clickScene(Level4280, {
 		place: livingRoom({ only: [], time: "night", ownLamp: true }),
 		things: [
+			furniture(confetti, 0, -420),
 			...HIDING(),
 			person(
 				"zhuren",

@@ -1,5 +1,6 @@
 import { Level4288 } from "../../game/subLevelCode4/Level4288";
 import { ail, laugh, posing, push, shock, sweat } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
@@ -171,8 +172,8 @@ export default level(Level4288, () => ({
 				says: "衣服一团，塞！妈妈看见会晕倒。",
 			},
 			sai: {
-				look: "plunger",
-				at: [-116, 8],
+				look: flat(icon("plunger", 130), 20),
+				at: [-96, -2],
 				plays: laugh,
 				hint: "这东西怎么会在床上？",
 				says: "马桶塞怎么在床上？别问。",

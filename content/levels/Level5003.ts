@@ -98,7 +98,7 @@ export default level(Level5003, () => ({
 		line(5, "nvTalk", "画挂歪了，山也跟着歪了。", "woman"),
 	],
 	...collectScene({
-		place: room({ time: "dusk", floor: "#f0d2a8" }),
+		place: room({ time: "dusk", floor: "#c79a78" }),
 		icons: "tex/F",
 		afterwards: {
 			who: [
@@ -168,7 +168,7 @@ export default level(Level5003, () => ({
 				],
 				put(kiteTail, 82, -218, 90),
 				touchable(tenant),
-				carrying(folk("man-red-hair", -136, -262, { top: "green" }, cuddle), {
+				carrying(folk("man-red-hair", -166, -262, { top: "green" }, cuddle), {
 					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
 				}),
 				[

@@ -72,8 +72,8 @@ export default level(Level5011, () => ({
 		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
 		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }), customer: shock() },
 		things: [
-			onBoard(-348, -150, 172, 66, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
-			onBoard(150, 348, 172, 66, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
+			onBoard(-350, -136, 172, 80, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
+			onBoard(136, 350, 172, 80, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
 			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 160, 88),
 			// The oven is never cold.
 			put(oven, 6, 2, 200),
@@ -82,7 +82,7 @@ export default level(Level5011, () => ({
 				"man-cook",
 				-136,
 				-106,
-				{ clothes: "apron", top: "white" },
+				{ clothes: "apron", top: "sky" },
 				phone({ side: "left" }),
 				{},
 				1.2,
@@ -107,6 +107,7 @@ export default level(Level5011, () => ({
 				differs("蛋糕没了", "birthday-cake", "candle", -236, 0, 82),
 				put("cupcake", -146, 0, 58),
 				differs("只剩盘子", flat(icon("pie", 84)), flat(icon("fork-and-knife-with-plate", 84)), -66, 0, 84),
+				differs("牛奶喝光", "glass-of-milk", emptyGlass, 10, 0, 62),
 				differs("少一个", flat(icon("doughnut", 76)), null, 84, 0, 76),
 			),
 			somebody(
@@ -121,10 +122,10 @@ export default level(Level5011, () => ({
 				},
 				1.2,
 			),
-			put("dog", -276, -150, 104),
-			differs("被狗叼走", null, "baguette-bread", -318, -156, 52),
-			differs("牛奶喝光", "glass-of-milk", emptyGlass, -184, -184, 56),
-			differs("掉进面粉", "black-cat", floury, 40, -186, 88),
+			put("dog", -266, -166, 118),
+			differs("被狗叼走", null, "baguette-bread", -314, -172, 58),
+
+			differs("掉进面粉", "black-cat", floury, 150, -190, 100),
 		],
 	}),
 }));

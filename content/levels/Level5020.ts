@@ -94,7 +94,7 @@ export default level(Level5020, () => ({
 	card: { at: [-50, -96], width: 640 },
 	...clickScene(Level5020, {
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
-		place: riverside({ time: "dusk" }),
+		place: riverside({ time: "dusk", seed: 4 }),
 		things: [
 			sought("无人机喂鱼", feeder, -30, 450, 120, -6),
 			sought("大黄鸭", giantDuck, -210, 200, 300),
@@ -122,7 +122,7 @@ export default level(Level5020, () => ({
 			[put("cat", 322, -142, 108), sought("猫的电子鱼", tablet("fish"), 246, -164, 90)],
 			// Its bucket is full, and the line pulls again.
 			thing("robot's rod", fishingRod()).at(230, -70).scaled(1.2, 1.9),
-			sought("钓上单车", sharedBike(), 300, 0, 124, 14),
+			sought("钓上单车", sharedBike(), 276, -40, 124, 14),
 			sought("机器人钓友", "robot", 110, -220, 330),
 			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
 			onlooker(

@@ -1,8 +1,9 @@
 import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, cry, laugh, posing } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { box, disc, line, mix, picture, shape } from "../kit/shapes";
 import { counter, lantern, stallRoof } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
@@ -27,6 +28,26 @@ const hoops = picture("hoops", 130, 90, () =>
 		.join(""),
 );
 
+/** The other stalls are open, too, and all that shines on the meadow. */
+const lights = picture("lights of the night market", 740, 420, () => {
+	const stall = (x: number, color: string) =>
+		box(x, 118, 96, 56, mix(color, "#2a2f66", 0.45)) +
+		shape(`M${x - 10} 118L${x + 6} 84H${x + 90}L${x + 106} 118z`, mix(color, "#2a2f66", 0.2)) +
+		box(x + 10, 124, 76, 26, "#ffd98a") +
+		glow(x + 48, 138, 90, 70, "#ffb84d", 0.45);
+	return [
+		glow(340, 320, 360, 110, "#ffb04a", 0.6),
+		stall(20, "#e8604c"),
+		stall(470, "#5fae6c"),
+		stall(610, "#d9a03c"),
+		line("M0 20Q180 84 370 34T740 20", "#4a4f8c", 4),
+		...[40, 118, 196, 274, 440, 520, 600, 690].map((x, i) => {
+			const y = 46 + (i % 2) * 10;
+			return glow(x, y + 8, 34, 34, "#ffd27a", 0.6) + disc(x, y + 8, 8, "#fff0b8");
+		}),
+	].join("");
+});
+
 export default level(Level5033, () => ({
 	row: {
 		configId: 5033,
@@ -43,6 +64,7 @@ export default level(Level5033, () => ({
 		lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		endings: { boss: cry(), girl: cheer() },
 		things: [
+			put(lights, 0, -60, 740),
 			put("full-moon", -290, 160, 80),
 			differs("套住月亮", null, hoop(34), -290, 160, 126),
 			put(stallRoof({ width: 360, height: 300 }), -40, 50, 360),
@@ -70,7 +92,7 @@ export default level(Level5033, () => ({
 				differs("换成袜子", "robot", "socks", -66, 0, 80),
 				differs("奖杯没了", "trophy", null, 20, 0, 84),
 			),
-			somebody("grandma", "old-woman", 262, -110, { clothes: "tunic", top: "purple" }, laugh(), {
+			somebody("grandma", "old-woman", 252, -128, { clothes: "tunic", top: "purple" }, laugh(), {
 				奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 			}),
 			differs("西瓜没了", "watermelon", null, -180, -164, 84),

@@ -1,5 +1,6 @@
 import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
 import { adore, breathe, carry, eat, posing, sulk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import {
@@ -74,8 +75,8 @@ export default level(Level5050, () => ({
 					-170,
 					{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
 					posing(
-						{ handR: [116, 214], handL: [72, 42], lean: 4, head: -6 },
-						{ face: "cross", looks: "right" },
+						{ handR: [116, 214], handL: [72, 42], lean: -6, head: -6, swing: -44 },
+						{ face: "cross", watches: "right" },
 					),
 					sulk(),
 				).scaled(0.86),
@@ -112,10 +113,10 @@ export default level(Level5050, () => ({
 					sought("电子菜谱", tablet("cooking"), 184, -62, 78),
 					under(put("pot-of-food", 272, -44, 100), sought("红色百元", redHundred(), 272, -66, 76), "up"),
 				],
-				[sought("体脂秤", bodyScale(), 284, -330, 124), beast("cat", 284, -283, 120, breathe())],
+				[sought("体脂秤", flat(bodyScale()), 280, -330, 150), beast("cat", 280, -334, 120, breathe())],
 				under(
 					put("dog", 10, -328, 100),
-					sought("洞洞鞋", foamClog(), 10, -340, 80),
+					sought("洞洞鞋", foamClog(), 14, -336, 62),
 					put("cut-of-meat", -256, -108, 66),
 				),
 			),

@@ -1,16 +1,22 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, eat, hop, point, posing, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, hang, picture } from "../kit/shapes";
+import { line, picture, shape } from "../kit/shapes";
 import { desk } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
-/** Between his teeth. */
-const lyingBone = picture("lying bone", 60, 60, () => at(30, 30, hang(icon("bone", 50), 0, 0), 1, 45));
+/** Under his pencil. */
+const letter = picture(
+	"letter",
+	54,
+	12,
+	() => shape("M8 0H50L54 12H0z", "#fffdf5") + line("M12 4H44M10 8H40", "#9fb4c8", 1.4),
+);
 
 export default level(Level6005, () => ({
 	row: {
@@ -22,7 +28,7 @@ export default level(Level6005, () => ({
 	},
 	card: { at: [0, -474], width: 344 },
 	...textGrid({
-		place: diningRoom({ without: ["lamp"] }),
+		place: diningRoom({ without: ["lamp", "table"] }),
 		heading: "《考试以后》 小胖",
 		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
 		below: [
@@ -37,8 +43,10 @@ export default level(Level6005, () => ({
 			)
 				.at(-72, -528)
 				.scaled(0.31),
-			thing("", desk({ width: 118, height: 46 })).at(-72, -508),
-			animal("", "dog", { size: 120 }, { idle: eat({ thing: lyingBone }), marvels: hop }).at(84, -528),
+			thing("", desk({ width: 150, height: 66 })).at(-72, -522),
+			thing("", letter).at(-62, -489),
+			thing("", flat(icon("bone", 54))).at(26, -522),
+			animal("", "dog", { size: 120 }, { idle: eat({ thing: null }), marvels: hop }).at(84, -528),
 		],
 		afterwards: {
 			who: [

@@ -2,7 +2,7 @@ import { Level7003 } from "../../game/subLevelCode7/lineLevels";
 import { eat, hop, portrait, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { painting } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -18,7 +18,16 @@ const unseen = picture(
 );
 
 /** It has the whole tub to itself, between its knees. */
-const tub = picture("tub of popcorn", 240, 240, () => hang(icon("popcorn", 104), 96, 152));
+const tub = picture("tub of popcorn", 240, 240, () =>
+	[
+		line("M34 116Q30 150 58 164", "#785548", 19),
+		hang(icon("popcorn", 104), 96, 152),
+		oval(60, 168, 13, 10, "#a98070"),
+		// The other paw is in it already.
+		line("M160 112Q146 92 118 108", "#785548", 19),
+		oval(112, 112, 12, 9, "#a98070"),
+	].join(""),
+);
 
 /** Red plush, as in every cinema. */
 const armchair = picture(

@@ -2,7 +2,7 @@ import { Level8006 } from "../../game/subLevelCode8/Level8006";
 import { breathe, dance, posing, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, shelf } from "../kit/things";
 import { level } from "../level";
@@ -23,8 +23,15 @@ const patch = picture(
 const quilt = picture(
 	"quilt",
 	270,
-	130,
-	() => box(0, 0, 270, 130, "#8fb4ee", 34) + box(0, 0, 54, 130, "#c8dbfa", 26),
+	170,
+	() =>
+		// Her knees are drawn up.
+		shape(
+			"M4 150V76Q8 50 40 46Q78 44 98 16Q122 -6 148 16Q172 60 214 64Q262 66 266 100V150Q262 170 230 170H34Q4 168 4 150z",
+			"#8fb4ee",
+		) +
+		shape("M4 150V76Q8 50 40 46H56Q40 100 54 170H34Q4 168 4 150z", "#c8dbfa") +
+		line("M122 22Q112 70 84 104M148 30Q166 84 150 130M214 76Q206 108 216 140", "#6f98d8", 6),
 );
 
 /** They look out of the bed, and want to dance. */
@@ -102,7 +109,7 @@ export default level(Level8006, () => ({
 						{ clothes: "shirt", top: "teal", pattern: "stripes" },
 						{
 							idle: posing(
-								{ handL: [20, 112], handR: [78, 214], lean: -5, head: -9 },
+								{ handL: [70, 96], handR: [112, 108], lean: -5, head: -9 },
 								{ face: "tired", thing: icon("open-book", 130) },
 							),
 							talk: talk({ face: "tired" }),
@@ -114,9 +121,9 @@ export default level(Level8006, () => ({
 					1.18,
 				),
 				sleeper("sheep", "ewe", 120, 68, -218),
-				thing("feet", feet).at(282, -22),
-				thing("", quilt).at(180, -98).scaled(1.2, 0.76),
-				thing("quilt on her feet", quilt).at(290, -66).scaled(0.58, 0.92).hidden(),
+				thing("feet", feet).at(268, -24),
+				thing("", quilt).at(176, -82).scaled(1.12, 0.86),
+				thing("quilt on her feet", quilt).at(276, -60).scaled(0.56, 0.86).hidden(),
 				sleeper("monster", "alien-monster", 104, -50, -214),
 				sleeper("dinosaur", "sauropod", 116, 206, -218),
 				group(

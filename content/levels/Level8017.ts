@@ -110,8 +110,8 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
 				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
 			)
-				.at(-318, -146)
-				.scaled(0.86),
+				.at(-318, -110)
+				.scaled(0.8),
 			thing("staff", staff).at(-188, 560).hidden(),
 			person(
 				"sha",
@@ -119,8 +119,8 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(84, -122)
-				.scaled(0.84),
+				.at(112, -96)
+				.scaled(0.74),
 			person(
 				"zhu",
 				"man",
@@ -133,8 +133,8 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-36, -140)
-				.scaled(0.88),
+				.at(-8, -140)
+				.scaled(0.84),
 			person(
 				"nv",
 				"woman",
@@ -150,8 +150,8 @@ export default level(Level8017, () => ({
 				},
 				moods("angry"),
 			)
-				.at(272, -215)
-				.scaled(1.1),
+				.at(284, -215)
+				.scaled(1.06),
 			person(
 				"hou",
 				"man",
@@ -171,8 +171,8 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-192, -215)
-				.scaled(1.08),
+				.at(-172, -215)
+				.scaled(1.02),
 			// It is as small as he wants it.
 			thing("glint", icon("sparkles", 96)).at(-58, 146),
 			group(

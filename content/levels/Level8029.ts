@@ -3,7 +3,7 @@ import { Level8029 } from "../../game/subLevelCode8/Level8029";
 import { cheer, cry, eat, laugh, portrait, posing, run, shiver, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { carpet, table } from "../kit/things";
@@ -45,6 +45,17 @@ const dragonFruit = picture(
 		times(9, (i) => disc(38 + (i % 3) * 17, 44 + Math.floor(i / 3) * 16, 3, "#3a3340")),
 );
 
+/** One sits well on it, and near the ground. */
+const pouf = (color: string) =>
+	picture(`pouf ${color}`, 240, 120, () =>
+		[
+			box(4, 20, 232, 96, dark(color, 0.22), 40),
+			box(4, 8, 232, 84, color, 40),
+			line("M40 22Q30 60 44 92M120 14V92M200 22Q210 60 196 92", dark(color, 0.2), 5),
+			oval(120, 22, 96, 12, light(color, 0.25)),
+		].join(""),
+	);
+
 export default level(Level8029, () => ({
 	row: {
 		configId: 8029,
@@ -56,7 +67,7 @@ export default level(Level8029, () => ({
 	...replyScene(Level8029, {
 		place: livingRoom({ time: "night", ownLamp: true, without: ["carpet", "lamp", "picture"] }),
 		things: [
-			thing("", mirror).at(-32, 438).scaled(0.95),
+			thing("", mirror).at(-32, 438).scaled(0.95).tinted(0x8d84b4),
 			thing("told4", inMirror).at(-32, 438).scaled(0.95).hidden(),
 			thing("told6", atWindow).at(200, 322).hidden(),
 			thing("told5", icon("dog", 130)).at(112, -66).hidden(),
@@ -76,6 +87,7 @@ export default level(Level8029, () => ({
 				.scaled(1.12)
 				.hidden(),
 			thing("", carpet({ width: 780, height: 170, color: "#8a5fb0" })).at(0, -190),
+			[-235, 238].map((x, i) => thing("", pouf(i ? "#e0a04a" : "#4f8fa8")).at(x, -148)),
 			person(
 				"yeye",
 				"old-man",

@@ -267,8 +267,8 @@ export default level(Level8042, () => ({
 					Object.entries(wrong).map(([place, things]) => group(`wrong${place}`, things).hidden()),
 					i === 6 ? stowaway : [],
 				)
-					.at(112 + i * 152, 128)
-					.scaled(0.68),
+					.at(112 + i * 152 + (i > 1 ? 50 : 0), 126)
+					.scaled(0.76),
 			),
 			thing("gate", gate)
 				.at(168, 172)
@@ -278,14 +278,14 @@ export default level(Level8042, () => ({
 				"woman-police-officer",
 				{ clothes: "uniform", top: "blue" },
 				{
-					idle: posing({ handL: [72, 42], handR: [142, 186], lean: -3, head: -4 }, { face: "cross" }),
-					talk: posing({ handL: [72, 42], handR: [142, 186], lean: -3, head: -4 }, { talks: true }),
+					idle: posing({ handL: [72, 42], handR: [118, 196], lean: -3, head: -4 }, { face: "cross" }),
+					talk: posing({ handL: [72, 42], handR: [118, 196], lean: -3, head: -4 }, { talks: true }),
 					"8042_27": wave,
 					shocked: shock,
 				},
 			)
-				.at(-210, -215)
-				.scaled(1.25),
+				.at(-226, -215)
+				.scaled(1.22),
 			group(
 				"plane",
 				at(jet, 0, 0, 0),

@@ -42,8 +42,7 @@ export default level(Level9004, () => ({
 		vessel: "shower",
 		props: [
 			["toolbox", 60, 140],
-			["duck", 180, 96],
-			["lotion-bottle", 268, 84],
+			["plunger", 190, 96],
 		],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "roll-of-paper"],
@@ -64,7 +63,7 @@ export default level(Level9004, () => ({
 				{
 					idle: posing(
 						{ handL: [134, 226], handR: [134, 226], head: -4 },
-						{ face: "desperate", watches: "up" },
+						{ face: "fearful", watches: "up" },
 					),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),
@@ -82,8 +81,8 @@ export default level(Level9004, () => ({
 				{ idle: adore({ thing: icon("mirror", 84) }), idle2: rage(), idle3: shock() },
 				{ wet: { head: "woman" } },
 			)
-				.at(206, -400)
-				.scaled(0.84),
+				.at(214, -400)
+				.scaled(0.76),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,

@@ -171,18 +171,18 @@ export default level(Level9011, () => ({
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
-			thing("", faced(icon("cloud", 500), "calm", -20, -60, 11)).at(-10, 530),
+			thing("", faced(icon("cloud", 500), "worried", -20, -60, 11)).at(-10, 530),
 			group("box", new Thing("nothing")).at(-10, 510),
 			thing("soil", soil).at(0, -784),
-			animal(
-				"nv",
-				thirsty,
-				{ size: 340 },
-				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
-			).at(104, -660),
 			// They close before its stem.
 			solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
 			solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
+			animal(
+				"nv",
+				thirsty,
+				{ size: 390 },
+				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
+			).at(104, -660),
 		],
 		bubbles: [bubble("nv", -10, -420)],
 	}),
