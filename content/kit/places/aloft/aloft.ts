@@ -17,7 +17,8 @@ interface Hung {
 	readonly piece: PieceName;
 	/** Its middle. */
 	readonly x: number;
-	readonly top: number;
+	/** Where what it is drawn at a height of 0 comes to lie. */
+	readonly y: number;
 	readonly size: number;
 }
 
@@ -25,15 +26,9 @@ interface Hung {
 export type Aloft =
 	{ readonly roof: RoofName } | { readonly drape: DrapeAt } | { readonly hung: readonly Hung[] };
 
-/** Where all pieces end. */
-const FOOT = 300;
-/** They are hung so much lower than tall phones begin, and still end where ordinary ones do. */
-const SIZES = [
-	[0.88, 55],
-	[0.76, 60],
-	[0.66, 65],
-] as const;
-type Size = (typeof SIZES)[number];
+/** Where the largest pieces end, and ordinary phones begin. */
+const FOOT = 308;
+const SIZES = [0.88, 0.76, 0.66] as const;
 /** So far from the middle of a screen they may reach: a little of them may be cut off. */
 const REACH = 400;
 
@@ -96,29 +91,25 @@ function isSeen(site: Site, roof: RoofName): boolean {
 }
 
 /** Where such a piece would hang, if nothing is in its way. */
-function place(site: Site, piece: PieceName, middle: number, [size, lower]: Size): Hung | undefined {
+function place(site: Site, piece: PieceName, middle: number, size: number): Hung | undefined {
 	const { inFront, ownLamp, lamps, variety, hiddenAbove } = site;
-	const { wide, unless, isLamp } = PIECES[piece];
+	const { wide, foot, unless, isLamp } = PIECES[piece];
 	if (isLamp && (ownLamp || lamps)) return;
 	const said = inFront.map(({ name = "" }) => name.replace(/[A-Z]/g, " $&")).join(" ");
 	if (unless && new RegExp(`\\b(${unless})`, "i").test(said)) return;
 	const half = wide * size;
 	const far = Math.min(170, Math.max(50, REACH - half)) * (lot(variety, 77) < 0.5 ? -1 : 1);
-	const top = hiddenAbove || SEEN_FROM + lower;
-	const aside = [far, -far, far / 2, -far / 2, 0].find((x) =>
-		isFreeAbove(site, middle + x, half, top + (FOOT - SEEN_FROM) * size),
-	);
-	return aside === undefined ? undefined : { piece, x: Math.round(middle + aside), top, size };
+	const low = hiddenAbove ? hiddenAbove + (foot - SEEN_FROM) * size : FOOT - (SIZES[0] - size) * 250;
+	const aside = [far, -far, far / 2, -far / 2, 0].find((x) => isFreeAbove(site, middle + x, half, low));
+	return aside === undefined
+		? undefined
+		: { piece, x: Math.round(middle + aside), y: Math.round(low - foot * size), size };
 }
 
 /** Draws what hangs there. */
 export const drawAloft = (site: Site): Markup =>
 	site.aloft && "hung" in site.aloft
-		? site.aloft.hung
-				.map(({ piece, x, top, size }) =>
-					at(x, Math.round(top - SEEN_FROM * size), PIECES[piece].draw(site), size),
-				)
-				.join("")
+		? site.aloft.hung.map(({ piece, x, y, size }) => at(x, y, PIECES[piece].draw(site), size)).join("")
 		: "";
 
 /** Where its own light is, if it is a lamp. */
@@ -126,7 +117,7 @@ export const lampsAloft = ({ aloft }: Site): { x: number; y: number }[] =>
 	aloft && "hung" in aloft
 		? aloft.hung
 				.filter(({ piece }) => PIECES[piece].isLamp)
-				.map(({ x, top, size }) => ({ x, y: Math.round(top + 250 * size) }))
+				.map(({ x, y, size }) => ({ x, y: Math.round(y + 160 * size) }))
 		: [];
 
 /** On which side of the middle it is. */

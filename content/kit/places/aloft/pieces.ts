@@ -11,6 +11,8 @@ import { boiler, chartScreens, coneLamp, duct, hallClock, heartScreens, surgical
 interface Piece {
 	/** How far it reaches to either side. */
 	readonly wide: number;
+	/** Where it ends below. */
+	readonly foot: number;
 	readonly draw: (site: Site) => Markup;
 	/** The room does without, where the level has such a thing itself: words of their names. */
 	readonly unless?: string;
@@ -18,40 +20,46 @@ interface Piece {
 	readonly isLamp?: boolean;
 }
 
-const of = (wide: number, draw: Piece["draw"], unless?: string): Piece => ({ wide, draw, unless });
-const lamp = (wide: number, draw: Piece["draw"]): Piece => ({
+const of = (wide: number, foot: number, draw: Piece["draw"], unless?: string): Piece => ({
 	wide,
+	foot,
+	draw,
+	unless,
+});
+const lamp = (wide: number, foot: number, draw: Piece["draw"]): Piece => ({
+	wide,
+	foot,
 	draw,
 	unless: "lamp|lantern|bulb",
 	isLamp: true,
 });
 
 export const PIECES = {
-	copperHood: of(225, copperHood, "hood"),
-	larder: of(262, larder, "garlic|pepper|corn|sausage"),
-	wares: of(275, wares, "basket|bucket|broom"),
-	plateRack: of(250, plateRack, "plate|cup|teapot|dish"),
-	glasses: of(258, glasses, "glass|bottle|wine"),
-	ceilingFan: lamp(280, ceilingFan),
-	paperBalls: lamp(245, paperBalls),
-	laundry: of(275, laundry, "shirt|sock|laundry"),
-	mobile: of(290, mobile, "moon|star"),
-	canopy: of(290, canopy, "canopy"),
-	planets: of(285, planets, "planet|globe"),
-	kite: of(265, kite, "kite"),
-	ballNet: of(160, ballNet, "ball"),
-	duct: of(285, duct, "fan"),
-	hallClock: of(160, hallClock, "clock|oclock|watch"),
-	surgicalLamp: lamp(205, surgicalLamp),
-	heartScreens: of(275, heartScreens, "screen|television"),
-	chartScreens: of(275, chartScreens, "screen|television|chart"),
-	spotlights: of(290, spotlights, "spotlight"),
-	chandelier: lamp(225, chandelier),
-	boiler: of(250, boiler),
-	coneLamp: lamp(200, coneLamp),
-	parasols: of(285, parasols, "umbrella"),
-	redLanterns: lamp(262, redLanterns),
-	palaceLantern: lamp(185, palaceLantern),
+	copperHood: of(225, 292, copperHood, "hood"),
+	larder: of(262, 290, larder, "garlic|pepper|corn|sausage"),
+	wares: of(275, 272, wares, "basket|bucket|broom"),
+	plateRack: of(250, 262, plateRack, "plate|cup|teapot|dish"),
+	glasses: of(258, 242, glasses, "glass|bottle|wine"),
+	ceilingFan: lamp(280, 202, ceilingFan),
+	paperBalls: lamp(245, 290, paperBalls),
+	laundry: of(275, 278, laundry, "shirt|sock|laundry"),
+	mobile: of(290, 270, mobile, "moon|star"),
+	canopy: of(290, 298, canopy, "canopy"),
+	planets: of(285, 270, planets, "planet|globe"),
+	kite: of(265, 290, kite, "kite"),
+	ballNet: of(160, 296, ballNet, "ball"),
+	duct: of(285, 214, duct, "fan"),
+	hallClock: of(160, 266, hallClock, "clock|oclock|watch"),
+	surgicalLamp: lamp(205, 280, surgicalLamp),
+	heartScreens: of(275, 268, heartScreens, "screen|television"),
+	chartScreens: of(275, 268, chartScreens, "screen|television|chart"),
+	spotlights: of(290, 210, spotlights, "spotlight"),
+	chandelier: lamp(225, 284, chandelier),
+	boiler: of(250, 304, boiler),
+	coneLamp: lamp(200, 264, coneLamp),
+	parasols: of(285, 288, parasols, "umbrella"),
+	redLanterns: lamp(262, 286, redLanterns),
+	palaceLantern: lamp(185, 300, palaceLantern),
 } satisfies Record<string, Piece>;
 
 export type PieceName = keyof typeof PIECES;

@@ -93,11 +93,12 @@ const shine = (site: Site, x: number, y: number): Markup =>
 	site.dark ? "" : glow(x, y, 300, 250, mix(light(site.wall, 0.7), sunlightOf(site).sun, 0.4), 0.75);
 
 const RIDGE = -230;
+const GABLE_WINDOW = 134;
 const gableAt = ({ variety }: Site) => WIDTH / 2 + choice(variety, 76, [-72, 72]);
 
 /** A gable with a round window. */
 function gable(site: Site): Markup {
-	const [x, y] = [gableAt(site), 84];
+	const [x, y] = [gableAt(site), GABLE_WINDOW];
 	const [left, ridge, right]: readonly Point[] = [
 		[-30, 262],
 		[x, RIDGE],
@@ -191,7 +192,7 @@ export type RoofName = keyof typeof ROOFS;
 /** The window up there: the day comes in through it. */
 export function windowIn(site: Site, roof: RoofName): Spot {
 	const [x, y, width, height] = {
-		gable: [gableAt(site), 84, 190, 190],
+		gable: [gableAt(site), GABLE_WINDOW, 190, 190],
 		attic: [isMirrored(site) ? 610 : 290, 90, 240, 180],
 		vault: [WIDTH / 2, 180, 390, 170],
 	}[roof] as [number, number, number, number];
