@@ -36,8 +36,8 @@ export default level(Level5012, () => ({
 		place: farm({ width: 1100 }),
 		ground: farm({ only: [] }),
 		floor: 0.56,
-		lastWord: ["father", "拍完了？我还没准备好呢！", "man"],
-		endings: { father: shock(), girl: cry() },
+		lastWord: ["grandpa", "拍完了？我还没准备好呢！", "oldMan"],
+		endings: { grandpa: shock(), girl: cry() },
 		things: [
 			put("dove", -312, 168, 60),
 			differs("抢镜的猪", "sunflower", "pig", -318, 0, 100),

@@ -1,11 +1,14 @@
 import { Level9013 } from "../../game/subLevelCode9/Level9013";
+import { combined } from "../kit/combined";
 import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { disc, hang, line, picture } from "../kit/shapes";
+import { box, disc, hang, line, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const apple = picture("small apple", 28, 28, () => hang(icon("red-apple", 32), 14, 14));
 const link = picture(
@@ -30,6 +33,20 @@ const head = picture(
 		line("M34 82Q50 96 66 82", "#5a3420", 6),
 );
 
+/** What the apples are for. */
+const juiceLabel = combined(
+	picture(
+		"label of the juice",
+		300,
+		170,
+		() =>
+			box(0, 0, 300, 170, "#c9773a", 26) +
+			box(9, 9, 282, 152, "#fff3d6", 20) +
+			box(9, 118, 282, 18, "#e0434d"),
+	),
+	[icon("red-apple", 92), -82, 18],
+);
+
 /** By its handle. */
 const basket = picture("held basket", 180, 330, () => hang(icon("basket", 180), 90, 238));
 
@@ -46,6 +63,11 @@ export default level(Level9013, () => ({
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
 		fluid: "#f0cd78",
+		behind: [
+			thing("", juiceLabel)
+				.at(96, -262)
+				.holding(words("果汁", 78, [170, 96], 0x9a4a1f).at(52, 18)),
+		],
 		ball: apple,
 		head,
 		link,

@@ -82,9 +82,11 @@ export class Level4232 extends ItemTableFrame {
 		every: [5, 7],
 	} as const;
 
-	/** Whoever is still there and comes first speaks for all. */
+	/** Whoever is still there and comes first speaks for those who have left. */
 	speaksAs(role: string): string {
-		return PEOPLE.find((name) => this.thing(name)?.active) ?? role;
+		return (
+			PEOPLE.find((name) => this.thing(name)?.active && (name === role || !this.thing(role)?.active)) ?? role
+		);
 	}
 
 	private off(line: number, more: ItemTableEntry = {}): ItemTableEntry {
