@@ -68,6 +68,14 @@ const slippers = picture("slippers", 150, 60, () =>
 		),
 	),
 );
+const bigPillow = picture(
+	"big pillow",
+	190,
+	230,
+	() =>
+		shape("M14 20Q95 -12 176 20Q202 115 178 210Q95 242 14 210Q-12 115 14 20z", "#fffaf0") +
+		line("M30 40Q60 52 74 40M34 190Q70 176 88 192M160 60Q148 110 160 160", "#e0d4c4", 6),
+);
 const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
@@ -107,6 +115,8 @@ export default level(Level4186, () => ({
 			// He takes it more seriously than anybody.
 			animal("gou", "dog", { size: 180 }, { idle: cry() }).at(120, -440),
 			thing("", bed({ width: 560, height: 330 })).at(-85, -48),
+			// He leans on it.
+			nearer(thing("", bigPillow).at(-286, -8).turned(9)),
 			accepts(
 				nearer(
 					person(

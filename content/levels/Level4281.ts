@@ -20,8 +20,9 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, dots, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
-import { SCREEN, shining } from "../kit/shining";
-import { bed, betweenShutters, cord, footBack, lamp, shutters, windowFrame } from "../kit/things";
+import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
+import { bed, betweenShutters, cord, footBack, lantern, shutters, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -39,6 +40,17 @@ const PEGS = picture(
 );
 
 const HANGER = picture("hanger", 130, 50, () => line("M65 6V18L12 44H118L65 18", "#7a4426", 7));
+
+const silkLantern = lantern({ width: 128, height: 212 });
+/** At her temple. */
+const hairpin = picture("hairpin", 220, 220, () =>
+	[
+		line("M40 118L96 96", "#f2c45a", 9),
+		hang(icon("cherry-blossom", 78), 44, 116),
+		line("M34 150V186M52 150V178", "#f2c45a", 5),
+		disc(34, 190, 7, "#e5525f") + disc(52, 182, 7, "#e5525f"),
+	].join(""),
+);
 
 const mat = (width: number, height: number) =>
 	picture(
@@ -184,12 +196,8 @@ export default level(Level4281, () => ({
 				}),
 			).at(-215, 300),
 			thing("suo", icon("locked", 84)).at(-215, 385),
-			thing("", cord()).at(235, 725),
-			improves(
-				"deng",
-				lamp({ style: "hanging", height: 230 }),
-				lamp({ style: "hanging", height: 230, on: false, color: "#8f7a6a" }),
-			).at(235, 365),
+			thing("", cord()).at(235, 692),
+			improves("deng", shining(silkLantern, LAMPLIGHT), toned(silkLantern, "#5b4452", 0.62)).at(235, 336),
 			thing("", HANGER).at(20, 436),
 			thing("", PEGS).at(20, 458),
 			thing("shuiyi", icon("kimono", 150)).at(20, 384),
@@ -220,7 +228,7 @@ export default level(Level4281, () => ({
 			person(
 				"huanhuan",
 				"woman",
-				{ clothes: "tunic", top: "pink", pose: "sits" },
+				{ clothes: "robe", top: "pink", trim: "gold", hat: hairpin, pose: "sits" },
 				{
 					...acts("huanhuan"),
 					idle: shiver({ face: "freezing" }),

@@ -139,7 +139,10 @@ export default level(Level4291, () => ({
 				{ clothes: "shirt", top: "blue" },
 				{
 					...acts("nan"),
-					idle: posing({ ...TIED, lean: -3, head: -4 }, { face: "tired", carries: true }),
+					idle: posing(
+						{ ...TIED, lean: -3, head: -4 },
+						{ face: "tired", watches: "down left", carries: true },
+					),
 					"4291_12": dance,
 					stares: shock(),
 					sniffs: breathe({ face: "tearful" }),

@@ -31,7 +31,7 @@ const skateboard = picture(
 		line("M6 160Q14 172 28 172H102Q116 172 124 160", "#6a5aa8", 10),
 );
 const helmet = {
-	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 50), 30, 140)),
+	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 50), 32, 131)),
 	air: 127,
 };
 /** It looks the way the elephant does. */
