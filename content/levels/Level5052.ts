@@ -21,7 +21,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
+import { carrying, folk, inDepth, laid, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -145,7 +145,6 @@ export default level(Level5052, () => ({
 				sought("扫地机器人", sweeper(), 290, -342, 124),
 				put("peanuts", 232, -352, 56),
 			),
-			nearest("red-paper-lantern", "bouquet"),
 		],
 	}),
 }));

@@ -1,7 +1,9 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
+import { at, faint, hang, line, picture } from "../kit/shapes";
 import { bench, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -10,7 +12,18 @@ import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 /** He writes it between two bites. */
-const slip = icon("memo", 104);
+const slip = icon("page-facing-up", 112);
+/** Behind his ear, while he eats. */
+const pencil = overHead(
+	picture("pencil behind the ear", 330, 230, () => at(284, 84, hang(icon("pencil", 100), 0, 0), 1, -100)),
+);
+/** It is hot. */
+const steam = picture("steam", 190, 120, () =>
+	faint(
+		0.7,
+		line("M40 116Q16 88 40 62T40 8M96 110Q72 82 96 56T96 2M150 116Q126 88 150 62T150 8", "#ffffff", 12),
+	),
+);
 
 export default level(Level6009, () => ({
 	row: {
@@ -30,21 +43,22 @@ export default level(Level6009, () => ({
 				person(
 					"",
 					"old-man",
-					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
+					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left", hat: pencil },
 					{
 						idle: posing(
-							{ handL: [124, 96], handR: [20, 76], lean: -9, head: -6 },
+							{ handL: [124, 96], handR: [128, 126], lean: -9, head: -6 },
 							{ face: "stuffed", watches: "right" },
 						),
 						marvels: cheer(),
 					},
 				)
-					.at(-100, -525)
+					.at(-116, -525)
 					.scaled(0.86),
 				1.4,
 			),
-			nearer(thing("", table({ width: 270, height: 90 })).at(196, -480), 1.4, -525),
-			nearer(thing("", icon("pot-of-food", 230)).at(196, -338), 1.4, -525),
+			nearer(thing("", table({ width: 270, height: 90 })).at(222, -480), 1.4, -525),
+			nearer(thing("", icon("pot-of-food", 200)).at(212, -353), 1.4, -525),
+			nearer(thing("", steam).at(212, -212), 1.4, -525),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),

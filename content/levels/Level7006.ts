@@ -1,8 +1,9 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, posing, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { bathtub, electricFan, fridge } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -22,7 +23,15 @@ const top = picture(
 
 /** Its bristles are up, where one sings into it. */
 const microphone = picture("toothbrush as a microphone", 130, 130, () =>
-	at(65, 65, hang(icon("toothbrush", 124), 0, 0), 1, -12),
+	at(65, 65, hang(icon("toothbrush", 124), 0, 0), 1, 16),
+);
+
+/** In its own puddle. */
+const lying = picture("soap in a puddle", 190, 90, () =>
+	[
+		faint(0.6, oval(95, 60, 92, 26, "#bfe6f6") + oval(70, 56, 40, 9, "#ffffff")),
+		at(95, 44, hang(flat(icon("soap", 96)), 0, 0)),
+	].join(""),
 );
 
 /** They have been developed three times. */
@@ -70,13 +79,13 @@ export default level(Level7006, () => ({
 			"man",
 			{ clothes: "towel", animal: "panda", holds: microphone },
 			{
-				idle: posing({ handL: [140, 170], handR: [44, 132], lean: -5, head: 6 }, { face: "laughing" }),
+				idle: posing({ handL: [140, 170], handR: [44, 164], lean: -5, head: 6 }, { face: "laughing" }),
 				marvels: cheer(),
 			},
 		).holding(
 			thing("", icon("bubbles", 96)).at(-176, 60),
 			thing("", icon("bubbles", 70)).at(170, 214),
-			thing("", icon("soap", 80)).at(152, 24),
+			thing("", lying).at(168, 14),
 		),
 		who: [
 			animal(

@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { curledCat, painting, plant, shelf, sofa, windowFrame } from "../kit/things";
+import { curledCat, painting, plant, shelf, sofa } from "../kit/things";
 import { level } from "../level";
 import { duel } from "../scene/duel";
 import { animal, moving, person } from "../scene/people";
@@ -95,7 +95,6 @@ export default level(Level8010, () => ({
 		{
 			place: room({ wall: "#d9e8d2", floor: "#c99a6e" }),
 			things: [
-				thing("", windowFrame({ width: 200, height: 230 })).at(-240, 330),
 				higher(thing("", icon("spider-web", 130)).at(320, 490), 90),
 				higher(thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400), 110),
 				higher(thing("", standing).scaled(0.58).at(10, 400), 110),
@@ -115,7 +114,7 @@ export default level(Level8010, () => ({
 				)
 					.at(158, -206)
 					.scaled(1.16),
-				animal("mao", cat, { size: 290 }, { idle: sleep, stirs: shake }).at(158, -112),
+				animal("mao", cat, { size: 290 }, { idle: sleep, stirs: shake }).at(158, -124),
 				person(
 					"role1",
 					"man-curly-hair",

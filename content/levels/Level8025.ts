@@ -4,10 +4,9 @@ import { adore, fly, nod, portrait, posing, shock, sit, talk, wave } from "../ki
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
-import { box, disc, hang, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, longArm } from "../kit/things";
-import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { moods, person } from "../scene/people";
@@ -40,6 +39,24 @@ const sooty = overHead(
 	),
 );
 
+/** It looks at her, and he stays behind it. */
+const camera = picture(
+	"studio camera from its side",
+	250,
+	290,
+	() =>
+		line("M112 130L52 284M112 130L176 284M112 130V286", "#3a3340", 13) +
+		box(92, 112, 40, 30, "#2b2630", 6) +
+		box(40, 30, 140, 92, "#5a5170", 14) +
+		box(40, 30, 140, 24, "#7a7094", 12) +
+		box(66, 12, 52, 24, "#3a3340", 8) +
+		shape("M176 46H206L232 34V118L206 106H176z", "#3a3340") +
+		oval(232, 76, 12, 42, "#8fd3f4") +
+		oval(234, 66, 5, 16, "#ffffff") +
+		box(18, 62, 26, 30, "#3a3340", 7) +
+		disc(150, 86, 12, "#e0464f"),
+);
+
 /** What comes out of the camera. */
 const print = (shown: Picture) =>
 	picture(
@@ -68,7 +85,6 @@ export default level(Level8025, () => ({
 		things: [
 			veil("mask", "#0e1130", 160).hidden(),
 			thing("", board({ width: 150 })).at(-310, 388),
-			thing("", onTripod("camera")).at(-22, -120),
 			nearer(
 				person(
 					"nan",
@@ -89,6 +105,7 @@ export default level(Level8025, () => ({
 					.scaled(1.28),
 				1.08,
 			),
+			thing("", camera).at(2, -128).scaled(0.92),
 			nearer(
 				person(
 					"nv_gui",

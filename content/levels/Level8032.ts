@@ -30,12 +30,14 @@ const kingOfSweets = (isAsleep: boolean) =>
 		() =>
 			at(0, 12, markup(icon("doughnut", 190))) +
 			at(55, -14, markup(icon("crown", 80))) +
+			// He tucks the boy in.
+			(isAsleep ? "" : line("M34 128Q8 126 12 150", "#5b3322", 13) + disc(15, 156, 14, "#fff3dc")) +
 			[62, 128]
 				.map((x) =>
 					isAsleep
 						? line(`M${x - 14} 74q14 12 28 0`, "#ffffff", 6)
 						: oval(x, 74, 15, 17, "#ffffff") +
-							disc(x - 7, 81, 8, "#3d2417") +
+							disc(x - 8, 80, 8, "#3d2417") +
 							line(x < 95 ? "M44 46L80 58" : "M146 46L110 58", "#3d2417", 8),
 				)
 				.join("") +
@@ -135,7 +137,7 @@ export default level(Level8032, () => ({
 					"woman",
 					{ clothes: "apron", top: "green" },
 					{
-						idle: posing({ handL: [16, 168], handR: [128, 104], lean: -7 }, { looks: "right" }),
+						idle: posing({ handL: [16, 168], handR: [128, 104], lean: -7 }, { watches: "right" }),
 						talk,
 						idle2: point,
 						glad: nod({ length: 1.4 }),

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack, table } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -25,7 +25,7 @@ import { level } from "../level";
 import { person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 /** A hand before her mouth, the other one where it comes from. */
@@ -62,6 +62,23 @@ const stand = picture(
 		box(188, 12, 12, 118, "#7a3b2e", 4) +
 		box(8, 74, 198, 10, "#8f4a38", 4) +
 		box(0, 0, 214, 16, "#a85a44", 6),
+);
+
+/** Seen from above, as far as the dishes stand. */
+const tableTop = picture(
+	"top of the long table",
+	860,
+	92,
+	() => shape("M46 0H814L860 92H0z", "#e8665c") + shape("M60 10H800L824 60H36z", "#f08a7c"),
+);
+/** Everything is ready for the feast, but for her. */
+const lanterns = picture("lanterns for the feast", 760, 190, () =>
+	[
+		line("M0 4Q380 96 760 4", "#8a5a38", 6),
+		...[120, 262, 404, 546, 668].map((x) =>
+			hang(icon("red-paper-lantern", 104), x, 56 + 40 * Math.sin((x / 760) * Math.PI)),
+		),
+	].join(""),
 );
 
 /** What has helped for a moment stands on a table between them. */
@@ -153,15 +170,17 @@ export default level(Level8048, () => ({
 			),
 			// The feast waits before them.
 			thing("", table({ width: 860, height: 250, cloth: "#d9433f" })).at(0, -445),
+			thing("", tableTop).at(0, -282),
+			higher(thing("", lanterns).at(0, 480), 90),
 			(
 				[
-					["grapes", 150, -300, 20],
-					["poultry-leg", 150, -205, 0],
-					["teapot", 150, 322, 16],
-					["moon-cake", 96, 236, 30],
+					["grapes", 150, -300, 56],
+					["poultry-leg", 150, -196, 34],
+					["teapot", 150, 316, 56],
+					["moon-cake", 96, 226, 60],
 					["dumpling", 104, 190, -6],
 					["dumpling", 104, 262, -12],
-					["pot-of-food", 190, 10, -6],
+					["pot-of-food", 190, 10, 26],
 					["tangerine", 84, -118, -14],
 					["tangerine", 84, -330, -16],
 				] as const

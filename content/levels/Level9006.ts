@@ -1,5 +1,5 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
-import { breathe, dance, drink, eat, laugh, type Motion, posing, sweat } from "../kit/figures";
+import { breathe, dance, drink, eat, laugh, type Motion, posing, sweat, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, markup, oval, picture } from "../kit/shapes";
@@ -18,7 +18,7 @@ const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
 });
 
 /** He has one fan for all. */
-const FANS = posing({ handL: [62, 10], handR: [140, 170], lean: -4 }, { face: "tired", looks: "right" });
+const FANS = posing({ handL: [62, 10], handR: [140, 170], lean: -4 }, { face: "tired", watches: "up" });
 /** So near, and he is so small. */
 const LONGS = posing({ handL: [96, 246], handR: [96, 246], headUp: 6 }, { face: "wailing" });
 /** It has fallen, and melts. */
@@ -49,7 +49,8 @@ export default level(Level9006, () => ({
 		cell: 85,
 		rows: 3,
 		top: 320,
-		fluid: "#bfe4f2",
+		// It is still dry.
+		fluid: null,
 		into: {},
 		inside: [
 			plank(5, -113, 418, 14, 186, 0, "#8fb6c9"),
@@ -69,7 +70,7 @@ export default level(Level9006, () => ({
 				"muqin",
 				"woman",
 				{ clothes: "swimsuit", top: "pink" },
-				cooledBy(sweat(), laugh({ look: { hat: icon("womans-hat", 150) } })),
+				cooledBy(watching("up", sweat()), laugh({ look: { hat: icon("womans-hat", 150) } })),
 			)
 				.at(0, -398)
 				.scaled(0.8),
@@ -90,7 +91,7 @@ export default level(Level9006, () => ({
 		],
 		before: [
 			animal("", "dog", { size: 230 }, { idle: eat({ thing: null }) }).at(170, -655),
-			thing("", melting).at(20, -622),
+			thing("", melting).at(-150, -600),
 		],
 		bubbles: [bubble("fuqin", -215, -50)],
 	}),

@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, disc, markup, picture, shape } from "../kit/shapes";
-import { giftBox } from "../kit/things";
+import { giftBox, table } from "../kit/things";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
 import { person } from "../scene/people";
@@ -87,14 +87,20 @@ export default level(Level9016, () => ({
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small", hat: partyHat },
 				{
-					idle: posing({ handL: [124, 214], handR: [128, 222], lean: -3 }, { face: "happy" }),
+					idle: posing(
+						{ handL: [124, 214], handR: [92, 236], lean: -6, head: -6 },
+						{ mouth: "grin", watches: "up right" },
+					),
 					...acts,
 					// Next year's present is ready.
 					wins: cheer({ thing: icon("wrapped-gift", 110) }),
 				},
 			)
-				.scaled(0.9)
-				.holding(thing("", icon("birthday-cake", 130)).at(150, 44)),
+				.scaled(1.02)
+				.holding(
+					thing("", table({ width: 150, height: 76, round: true })).at(164, 26),
+					thing("", icon("birthday-cake", 124)).at(164, 118),
+				),
 		["恶作剧我收好，明年回礼！", "girl"],
 	),
 }));
