@@ -14,7 +14,7 @@ import { box, picture } from "../kit/shapes";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { shadowUnder } from "./groundShadows";
-import { fingersOf } from "./landing";
+import { bodySizeOf, fingersOf } from "./landing";
 import { animal, GROWN_UP, gladly, marvelling, person } from "./people";
 import { Thing, thing } from "./thing";
 
@@ -69,13 +69,15 @@ export function carrying(
 ): readonly (Placed | Thing)[] {
 	const { x = 0, y = 0, height = GROWN_UP, scaleY = 1 } = who;
 	const size = (height * scaleY) / GROWN_UP;
+	// Grown-ups have longer arms than their height tells.
+	const arm = Math.max(1, (bodySizeOf(who) * GROWN_UP) / height);
 	const at = (placed: Placed | undefined, aside: number, up: number) =>
 		placed ? [{ ...placed, x: x + aside * size + placed.x, y: y + up * size + placed.y, held: true }] : [];
 	return [
 		who,
-		...at(things.left, -108, 122),
+		...at(things.left, -108 * arm, 122 * arm),
 		...fingers(who, "L", things.left, size),
-		...at(things.right, 108, 122),
+		...at(things.right, 108 * arm, 122 * arm),
 		...fingers(who, "R", things.right, size),
 		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size).map((one) => ({ ...one, on: who })),
 	];

@@ -85,6 +85,10 @@ export function ridesOn(one: Thing, owner: Thing): Thing {
 	});
 }
 
+/** How large the body of a figure is, against the plain one. */
+export const bodySizeOf = (owner: Thing): number =>
+	dataOf(owner)?.bones.find(({ name }) => name === "hip")?.scaleX ?? 1;
+
 /** The fingers of a hand, as its figure draws them around what it holds itself; nothing if it has none. */
 export const fingersOf = (owner: Thing, hand: "L" | "R") =>
 	dataOf(owner)?.slots.find(({ name }) => name === `grip${hand}`);
