@@ -118,7 +118,7 @@ export const kitchen = indoors(
 export const bedroom = indoors(
 	"bedroom",
 	{
-		aloft: ["canopy", "mobile", "attic", "gable", "paperBalls", "drape"],
+		aloft: ["canopy", "mobile", "attic", "gable", "paperBalls", "drape", "cranes"],
 		light: "lamps",
 		hangs: [
 			"photographs",
@@ -154,7 +154,7 @@ export const bedroom = indoors(
 export const dormitory = indoors(
 	"dormitory",
 	{
-		aloft: ["laundry", "ceilingFan", "ballNet"],
+		aloft: ["laundry", "ceilingFan", "ballNet", "bicycle"],
 		light: "lamps",
 		hangs: ["towels", "coats", "calendar", "photographs", "map"],
 		wall: ["#d8ecf2", "#e6ecd0", "#f6e2cc"],
@@ -196,7 +196,7 @@ export const bathroom = indoors(
 export const livingRoom = indoors(
 	"livingRoom",
 	{
-		aloft: ["gable", "attic", "ceilingFan", "paperBalls", "vault", "parasols", "drape"],
+		aloft: ["gable", "attic", "ceilingFan", "paperBalls", "vault", "parasols", "drape", "bicycle", "cranes"],
 		light: "lamps",
 		hangs: HOMELY,
 		near: ["armchair", "leaves", "palm"],
@@ -242,7 +242,7 @@ export const diningRoom = indoors(
 export const corridor = indoors(
 	"corridor",
 	{
-		aloft: ["vault", "laundry", "boiler", "duct"],
+		aloft: ["vault", "laundry", "boiler", "duct", "bicycle"],
 		light: "lamps",
 		hangs: [
 			"coats",
@@ -443,7 +443,18 @@ export const dressingRoom = indoors(
 export const room = indoors(
 	"room",
 	{
-		aloft: ["gable", "attic", "ceilingFan", "paperBalls", "laundry", "vault", "parasols", "drape"],
+		aloft: [
+			"gable",
+			"attic",
+			"ceilingFan",
+			"paperBalls",
+			"laundry",
+			"vault",
+			"parasols",
+			"drape",
+			"bicycle",
+			"cranes",
+		],
 		light: "lamps",
 		hangs: HOMELY,
 		near: ["armchair", "leaves", "chair", "palm", "swords"],
@@ -458,7 +469,7 @@ export const room = indoors(
 export const nursery = indoors(
 	"nursery",
 	{
-		aloft: ["mobile", "kite", "planets"],
+		aloft: ["mobile", "kite", "planets", "cranes"],
 		light: "lamps",
 		hangs: ["drawn", "bookshelves", "plants", "clock"],
 		wall: ["#cfe9f7", "#fbe6b8", "#d9efd0", "#fbd9dc"],

@@ -59,7 +59,7 @@ import { land } from "./terrain";
 export const classroom = indoors(
 	"classroom",
 	{
-		aloft: ["planets", "kite", "ballNet", "vault"],
+		aloft: ["planets", "kite", "ballNet", "vault", "cranes"],
 		light: "lamps",
 		hangs: ["map", "drawn", "calendar", "clock", "plants"],
 		near: ["chair", "leaves"],
@@ -107,7 +107,7 @@ export const schoolYard = place(
 export const hospital = indoors(
 	"hospital",
 	{
-		aloft: ["surgicalLamp", "heartScreens"],
+		aloft: ["surgicalLamp", "heartScreens", "cranes"],
 		light: "lamps",
 		hangs: ["charts", "screen", "calendar", "clock", "bottles", "twoPictures", "smallPicture"],
 		near: ["seats", "leaves", "palm"],

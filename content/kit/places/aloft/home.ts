@@ -1,8 +1,8 @@
 import { inFolds } from "../../cloth";
 import { boxes, dark, disc, light, line, type Markup, shape } from "../../shapes";
 import { choice } from "../../variety";
-import { painted, type Site } from "../place";
-import { aloft, cords, dimmer, glowing, hanging, ring, shadow, solid } from "./parts";
+import type { Site } from "../place";
+import { aloft, cords, dimmer, dyed, glowing, hanging, ring, shadow, solid, twice } from "./parts";
 
 // What hangs from the ceilings of flats and houses.
 
@@ -49,7 +49,7 @@ const ball = (x: number, y: number, size: number, color: string): Markup =>
 export function paperBalls(site: Site): Markup {
 	const [paper, tint, third] = [
 		light(site.wall, 0.7),
-		aloft(site, painted(site), 0.8),
+		aloft(site, dyed(site), 0.8),
 		aloft(site, "#e8b45e", 0.6),
 	].map((color) => glowing(site, color)) as [string, string, string];
 	return (
@@ -126,7 +126,7 @@ export function mobile(site: Site): Markup {
 		hanging("M40 10q-8 -40 32 -44q18 -40 62 -22q44 -12 48 28q34 4 26 38z", cloud) +
 		hanging(moon, gold) +
 		line("M-92 40q-34 50 -6 104", light(gold, 0.5), 9) +
-		hanging(star(186, 150, 44) + star(-196, 78, 36), aloft(site, painted(site), 0.75)) +
+		hanging(star(186, 150, 44) + star(-196, 78, 36), aloft(site, dyed(site), 0.75)) +
 		hanging(star(66, 236, 32), gold) +
 		hanging("M-290 222q-4 -28 26 -30q14 -28 44 -12q32 -4 32 24q22 4 16 18z", cloud)
 	);
@@ -134,7 +134,7 @@ export function mobile(site: Site): Markup {
 
 /** Gauze that is gathered at the ceiling, and at a hook on either side. */
 export function canopy(site: Site): Markup {
-	const cloth = aloft(site, painted(site), 0.62);
+	const cloth = aloft(site, dyed(site), 0.62);
 	const gold = aloft(site, "#d9a84a");
 	const swag = (to: number, low: number) =>
 		`M0 -60Q${to * 0.25} ${low * 0.9} ${to} ${low - 70}Q${to * 1.02} ${low - 20} ${to * 0.94} ${low}Q${to * 0.2} ${low * 1.5} 0 -20z`;
@@ -152,5 +152,86 @@ export function canopy(site: Site): Markup {
 		solid("M-66 -34Q0 4 66 -34V-8Q0 32 -66 -8z", gold) +
 		disc(-238, 96, 21, gold) +
 		disc(226, 76, 21, gold)
+	);
+}
+
+/** A bicycle for which there is no room below. */
+export function bicycle(site: Site): Markup {
+	const paint = aloft(site, dyed(site), 0.82);
+	const iron = aloft(site, "#4f5666", 0.72);
+	const wheels = [-136, 138];
+	const spokes = wheels.flatMap((x) =>
+		[0, 1, 2, 3, 4, 5].map((i) => {
+			const [far, high] = [Math.cos(i * 0.524 + 0.2) * 88, Math.sin(i * 0.524 + 0.2) * 88].map(
+				Math.round,
+			) as [number, number];
+			return `M${x - far} ${160 - high}L${x + far} ${160 + high}`;
+		}),
+	);
+	const frame = "M-136 160L-60 40L92 34L-8 160zM-8 160L-70 14M138 160L84 4";
+	const rims = wheels.map((x) => ring(x, 160, 92)).join("");
+	return (
+		line("M-66 -320V8M84 -320V0", dark(site.wall, 0.45), 6) +
+		`<g transform="rotate(-5)"><path transform="translate(28 26)" d="${rims}${frame}" fill="none" stroke="#4a2412" stroke-opacity=".1" stroke-width="13"/>` +
+		line(spokes.join(""), light(iron, 0.45), 3) +
+		line(rims, iron, 15) +
+		`<path d="${rims}" fill="none" stroke="${light(iron, 0.5)}" stroke-width="4"/>` +
+		line("M-8 160H-136M-8 160L16 196M4 196h26", iron, 8) +
+		twice(frame, dark(paint, 0.2), 17, light(paint, 0.2), 7) +
+		line("M84 4Q92 -14 128 -10M84 4L58 -8", iron, 11) +
+		solid("M-108 6Q-70 -14 -36 6Q-40 20 -70 20T-108 6z", aloft(site, "#8a5638", 0.8)) +
+		solid("M112 10h92l-12 66h-68z", aloft(site, "#c99a5a")) +
+		line("M116 28h84M120 48h76M136 12l6 62M158 12v62M180 12l-6 62", aloft(site, "#8f6236"), 4) +
+		`${solid(ring(-8, 160, 22), iron)}</g>`
+	);
+}
+
+/** Cranes folded of paper: whoever has a thousand of them may wish for something. */
+export function cranes(site: Site): Markup {
+	const tints = ["#d9694c", "#4f93b0", "#dfa23c"].map((color) => aloft(site, color, 0.7));
+	const all = [
+		[-218, 30, 0.8],
+		[-206, 176, 1.1],
+		[-86, 104, 1.3],
+		[-76, 236, 0.9],
+		[52, 22, 1],
+		[60, 178, 1.4],
+		[186, 84, 1.2],
+		[196, 226, 0.9],
+	] as const;
+	const part = (points: readonly number[]) => (some: typeof all | readonly (typeof all)[number][]) =>
+		some
+			.map(([x, y, size]) => {
+				const corners = points.map((one, i) => Math.round((i % 2 ? y : x) + one * size));
+				return `M${corners.join(" ")}z`;
+			})
+			.join("");
+	const [far, body, near] = [
+		part([12, 2, 46, -62, -14, 6]),
+		part([-72, -20, -14, 2, 16, 2, 62, -30, 80, -18, 62, -16, 20, 16, 0, 32, -16, 16]),
+		part([-14, 8, -40, -70, 22, 8]),
+	];
+	return (
+		cords(
+			site,
+			[
+				[-212, 176],
+				[-80, 236],
+				[56, 178],
+				[190, 226],
+			],
+			3,
+		) +
+		shadow(near(all) + body(all)) +
+		tints
+			.map((color, i) => {
+				const some = all.filter((_, k) => k % 3 === i);
+				return (
+					shape(far(some), dark(color, 0.2)) +
+					shape(body(some), color) +
+					shape(near(some), light(color, 0.34))
+				);
+			})
+			.join("")
 	);
 }

@@ -1,5 +1,6 @@
 import { fading, lit } from "../../gradients";
-import { dark, doubled, light, line, type Markup, mix, shape } from "../../shapes";
+import { channels, dark, doubled, light, line, type Markup, mix, shape } from "../../shapes";
+import { choice } from "../../variety";
 import type { Site } from "../place";
 
 // What hangs from ceilings is drawn round x = 0, as high as it is in a place. Tall phones begin at -85, ordinary ones at 303:
@@ -10,6 +11,22 @@ export const SEEN_FROM = -85;
 
 /** A colour as it looks up there: nearer to that of the wall than what people have with them. */
 export const aloft = ({ wall }: Site, color: string, share = 0.66): string => mix(wall, color, share);
+
+const PAINTS = ["#d9694c", "#4f9a94", "#5f86c0", "#dfa23c", "#a56a9c"] as const;
+
+/** One that stands out from the wall. */
+export function dyed(site: Site, about = 70): string {
+	const wall = channels(site.wall);
+	const mean = wall.reduce((sum, one) => sum + one, 0) / 3;
+	// Whose red, green and blue lean another way than those of the wall.
+	const unlike = (color: string) => {
+		const own = channels(color);
+		const middle = own.reduce((sum, one) => sum + one, 0) / 3;
+		return own.reduce((sum, one, i) => sum + (one - middle) * ((wall[i] ?? 0) - mean), 0) < 400;
+	};
+	const some = PAINTS.filter(unlike);
+	return choice(site.variety, about, some.length ? some : PAINTS);
+}
 
 /** A shadow far behind, on the wall. */
 export const shadow = (d: string): Markup =>
