@@ -67,7 +67,7 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"], seed: 3 }),
 		things: () => [
-			banner("今晚 广场舞", 0, 560),
+			banner("今晚 广场舞", 0, 660),
 			shadowUnder(274, -96, 110),
 			improves("shui_chi", dry, icon("fountain", 270)).at(274, -118),
 			draggable(

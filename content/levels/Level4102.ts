@@ -225,8 +225,8 @@ export default level(Level4102, () => ({
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, -60)
-				.scaled(1.46),
+				.at(0, -92)
+				.scaled(1.38),
 			// The other one has come out well.
 			thing("", footBack(SKIN)).at(-146, -110).scaled(0.42).turned(174),
 			thing("", footNails("smooth")).at(-146, -110).scaled(0.42).turned(174),
