@@ -181,7 +181,6 @@ export default level(Level2009, () => ({
 		things: () => [
 			improves("tian", storm, rainbow).at(34, 330),
 			thing("lang", wave).at(160, -60),
-			thing("pao_pao", bubbleWith).at(236, -206).scaled(0.86),
 			person(
 				"nv_wu",
 				"woman-mage",
@@ -202,6 +201,7 @@ export default level(Level2009, () => ({
 				.at(225, -225)
 				.hidden(),
 			improves("mu_fa", raft, yacht).at(-30, -300),
+			thing("pao_pao", bubbleWith).at(236, -206).scaled(0.86),
 			person(
 				"ye_ye",
 				"old-man",

@@ -101,12 +101,12 @@ export default level(Level4024, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "red" },
 				{
-					idle: posing({ handL: [18, 66], handR: [150, 220], lean: 6 }, { face: "laughing" }),
+					idle: posing({ handL: [18, 66], handR: [104, 226], lean: 6 }, { face: "laughing" }),
 					cheers: cheer,
 				},
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
-				.at(70, -262)
+				.at(44, -262)
 				.scaled(0.84),
 			person(
 				"nv_2",
@@ -118,7 +118,7 @@ export default level(Level4024, () => ({
 				},
 				{ zhi_jia: { holds: nailPolish() } },
 			)
-				.at(262, -262)
+				.at(284, -262)
 				.scaled(0.84),
 			person(
 				"nv_1",

@@ -114,8 +114,8 @@ export default level(Level4025, () => ({
 		things: () => [
 			thing("", tree({ width: 460, height: 860 })).at(0, 130),
 			thing("", boughs).at(0, 176),
-			bareRails(12, [0, -120], [0, 38]),
-			way(12, [0, -120], [0, 38]),
+			bareRails(12, [0, -120], [0, 33]),
+			way(12, [0, -120], [0, 33]),
 			area("tizi", 0, 20, 150, 500),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
 			person(

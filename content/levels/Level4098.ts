@@ -67,22 +67,22 @@ export default level(Level4098, () => ({
 			// The whole street has come to listen.
 			listener(
 				"woman-curly-hair",
-				100,
-				-128,
+				92,
+				-112,
 				{ clothes: "frock", top: "rosy" },
 				{ handL: [70, 190], handR: [16, 66], lean: -8 },
 			),
 			listener(
 				"older-person",
-				178,
-				-140,
+				186,
+				-146,
 				{ clothes: "jacket", top: "grey" },
 				{ handL: [18, 66], handR: [76, 44], head: 6 },
 			),
 			listener(
 				"man-red-hair",
-				256,
-				-126,
+				278,
+				-112,
 				{ clothes: "apron", top: "green" },
 				{ handL: [150, 130], handR: [16, 66], lean: 9 },
 			),

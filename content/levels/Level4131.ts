@@ -243,7 +243,7 @@ export default level(Level4131, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "green", build: "fat" },
 				{ idle: adore(), "4131_10": breathe({ face: "shocked" }), "4131_11": eat({ thing: duck }) },
-				138,
+				112,
 			),
 			caller(
 				"nv_you",

@@ -83,7 +83,7 @@ const swims = Object.entries(SOUP).map(([key, what], i) =>
 /** It has fallen over. */
 const fallen = (what: IconName, angle: number) =>
 	picture(`fallen ${what}`, 100, 60, () => at(50, 30, hang(icon(what, 92), 0, 0), 1, angle));
-const snail: Look = { clothes: "gown", top: "mint" };
+const snail: Look = { clothes: "tunic", top: "mint" };
 
 const SHELL = 420;
 /** She has only just looked out of it. */

@@ -179,6 +179,11 @@ export default level(Level4245, () => ({
 			thing("", runway).at(0, -380),
 			thing("lunzi", icon("ferris-wheel", 230)).at(-236, 420),
 			thing("", beam).at(40, 290),
+			WAITING.map(([x, y, size], i) =>
+				model(i + 1)
+					.at(x, y)
+					.scaled(size),
+			).reverse(),
 			person(
 				"nan",
 				"man-artist",
@@ -187,11 +192,6 @@ export default level(Level4245, () => ({
 			)
 				.at(250, -270)
 				.scaled(1.02),
-			WAITING.map(([x, y, size], i) =>
-				model(i + 1)
-					.at(x, y)
-					.scaled(size),
-			).reverse(),
 
 			thing("bao_guo", parcel).at(-245, -395).hidden(),
 			model(0).at(40, -262).scaled(1.1),

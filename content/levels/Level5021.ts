@@ -74,7 +74,7 @@ export default level(Level5021, () => ({
 			put("cat", -120, 470, 84),
 			folk(
 				"old-man",
-				-126,
+				-130,
 				-130,
 				{ clothes: "tunic", top: "navy", holds: icon("sake", 80) },
 				posing({ handL: [112, 208], handR: [60, 96], head: -5 }, { face: "alarmed" }),

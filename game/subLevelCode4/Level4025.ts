@@ -8,7 +8,7 @@ const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
 /** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
 export class Level4025 extends WayFrame {
 	protected walker = "girl";
-	protected step = { x: 0, y: 38 };
+	protected step = { x: 0, y: 33 };
 	refusals = { lao_hu: 20 };
 	config = itemTable("girl", {
 		daoju_she: this.piece(4),

@@ -19,7 +19,7 @@ const PATIENTS: readonly (readonly [asks: number, cure: number, ...replies: Repl
 /** They are all there at the end: four stand behind, and four before them, with room for the doctor in the middle. */
 const REUNION = PATIENTS.map((_, i) => {
 	const isBehind = i < 4;
-	const x = (isBehind ? [-275, -92, 92, 275] : [-290, -155, 155, 285])[i % 4];
+	const x = (isBehind ? [-275, -92, 66, 285] : [-290, -155, 155, 285])[i % 4];
 	return moveTo(`ren${i + 1}`, 0, { x, y: isBehind ? -140 : -370, scale: 0.8 });
 });
 

@@ -29,9 +29,15 @@ export class Level4225 extends ToolChainFrame {
 		hide(landingOf("2"), landingOf("3")),
 		moveTo("nan", 0.4, { x: 15, y: -325 }),
 		loop("nv", "wins"),
-		together([once("nan", "4225_12")], [moveTo("gou", 0.6, { x: 298, y: -330, scaleX: 1 })]),
+		together([once("nan", "4225_12")], [moveTo("gou", 0.6, { x: 325, y: -330, scaleX: 1 })]),
 		say(31),
 	];
 	/** He has won his bet. */
-	protected loss = [show("dishes"), loop("nv", "loses"), loop("nan", "wins"), say(32)];
+	protected loss = [
+		show("dishes"),
+		moveTo("nan", 0.3, { x: 225 }),
+		loop("nv", "loses"),
+		loop("nan", "wins"),
+		say(32),
+	];
 }

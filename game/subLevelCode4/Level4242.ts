@@ -32,7 +32,7 @@ export class Level4242 extends SpotTableFrame {
 			safeAfter: 12,
 			early: [
 				loop("men", "idle2"),
-				moveTo("nv1", 0.3, { x: 85 }),
+				moveTo("nv1", 0.3, { x: 40 }),
 				show("ke_ren"),
 				once("ke_ren", "4242_14"),
 				say(18),
