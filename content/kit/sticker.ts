@@ -7,6 +7,9 @@ const TICK = `<circle r="15" fill="#2fbf5b" stroke="#ffffff" stroke-width="4"/><
 const stroked = (body: string, rim: number) =>
 	`<g stroke="#ffffff" stroke-width="${rim}" stroke-linejoin="round">${body}</g>${body}`;
 
+/** In the units of an icon, of which 32 are its width: a large one has a broader rim, but by a little only. */
+const iconRim = (width: number) => Math.min(7, ((12 + width * 0.05) * 32) / width);
+
 /** A figure is put together from pictures of different scales, in which a stroke would be as different. */
 const widened = (body: string, rim: number) =>
 	`<filter id="rim${rim}"><feMorphology in="SourceAlpha" operator="dilate" radius="${rim}"/><feComponentTransfer result="rim"><feFuncR type="table" tableValues="1 1"/><feFuncG type="table" tableValues="1 1"/><feFuncB type="table" tableValues="1 1"/></feComponentTransfer><feMerge><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter><g filter="url(#rim${rim})">${body}</g>`;
@@ -18,7 +21,7 @@ const cutOutOf = (source: Picture, isIcon: boolean): Markup => {
 	const { width, height } = source;
 	// A figure itself stays below: a smaller one would let its hair and hands stick out.
 	if (!isIcon) return widened(markup(source), 8);
-	return at(width * 0.07, height * 0.07, stroked(markup(source), Math.max(5, width * 0.1)), 0.86);
+	return at(width * 0.07, height * 0.07, stroked(markup(source), iconRim(width)), 0.86);
 };
 
 const tickOn = ({ width, height }: Picture, isIcon: boolean): Markup => {
