@@ -71,7 +71,8 @@ export const cords = (site: Site, list: readonly (readonly [x: number, y: number
 
 /** The same strokes in two colours, of which the second is narrower, and lies a little towards the light. */
 export const twice = (d: string, color: string, wide: number, bright: string, narrow: number): Markup =>
-	doubled(d, 'stroke-linecap="round"', `stroke="${bright}" stroke-width="${narrow}" x="-2" y="-3"`).replace(
-		"<path ",
-		`<path stroke="${color}" stroke-width="${wide}" `,
+	doubled(
+		d,
+		`stroke="${color}" stroke-width="${wide}" stroke-linecap="round"`,
+		`stroke="${bright}" stroke-width="${narrow}" x="-2" y="-3"`,
 	);
