@@ -42,7 +42,14 @@ const arm = (shoulder: number, elbow: number, wrist: number, y: number) => {
 	const [cuff, cuffY] = [(elbow + wrist) / 2, (y + 150) / 2 + 8];
 	return (
 		line(`M${cuff} ${cuffY}L${wrist} ${y}`, "#ffdcbf", 22) +
-		line(`M${shoulder} 180Q${elbow} 176 ${cuff} ${cuffY}`, "#4fb66a", 34) +
+		line(`M${shoulder} 182L${elbow} 168L${cuff} ${cuffY}`, "#4fb66a", 32) +
+		// The cloth folds where he bends it, and ends in a rim.
+		line(
+			`M${elbow + Math.sign(shoulder - elbow) * 14} 164l${Math.sign(shoulder - elbow) * 8} -9`,
+			"#2f8a4a",
+			4,
+		) +
+		line(`M${cuff - 12} ${cuffY - 3}L${cuff + 12} ${cuffY - 5}`, "#f6e27a", 8) +
 		oval(wrist, y - 10, 17, 20, "#ffdcbf") +
 		line(`M${wrist - 12} ${y - 8}l-9 -10`, "#ffdcbf", 10) +
 		line(`M${wrist - 4} ${y - 26}v10M${wrist + 5} ${y - 25}v9`, "#eab58f", 3)

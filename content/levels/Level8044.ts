@@ -80,7 +80,7 @@ export default level(Level8044, () => ({
 					{ clothes: "apron", top: "purple" },
 					{ idle: posing({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
 				)
-					.at(26, -120)
+					.at(26, -92)
 					.scaled(0.66),
 				1.36,
 				-215,
