@@ -3,12 +3,13 @@ import { adore, eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { cutTo, hang, mirrored, oval, picture } from "../kit/shapes";
-import { board, counter, television } from "../kit/things";
+import { board, counter, signboard, television } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
 import { before, findScene, hid, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing, unseen } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** It has eaten its way out, and looks round. */
 const gnawing = (mirror: boolean) =>
@@ -71,6 +72,9 @@ export default level(Level1004, () => ({
 			lastWord: ["woman-red-hair", "你是来看水果的？", "woman"],
 		},
 		things: [
+			thing("", signboard({ width: 430, height: 116, style: "plaque" }))
+				.at(0, 606)
+				.holding(words("美女水果店", 66, [380, 90])),
 			stocked(
 				-216,
 				-165,
@@ -112,7 +116,7 @@ export default level(Level1004, () => ({
 				carrying(
 					folk(
 						"woman-red-hair",
-						268,
+						256,
 						-362,
 						{ top: "purple", clothes: "frock" },
 						posing({ handL: [152, 142], handR: [70, 96], lean: 6 }, { face: "angry", watches: "left" }),

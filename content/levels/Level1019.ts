@@ -8,6 +8,7 @@ import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, laid, nearest, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -46,6 +47,7 @@ export default level(Level1019, () => ({
 			lastWord: ["teacher", "响的那个手机……\n是我的，不算！", "man"],
 		},
 		things: [
+			motto("零食不许进门", "red", 20).at(20, 806),
 			row(-190, 230, 474, 60, "abacus", "books", "globe-showing-asia-australia", "microscope", "trophy"),
 			put("pencil", -90, 380, 80),
 			put("plus", -10, 380, 50),
@@ -92,7 +94,7 @@ export default level(Level1019, () => ({
 			inDepth(
 				folk(
 					"man-scientist",
-					-90,
+					-70,
 					-320,
 					{ clothes: "suit", top: "brown" },
 					posing(
@@ -100,7 +102,7 @@ export default level(Level1019, () => ({
 						{ watches: "right", face: "cross" },
 					),
 				).scaled(0.98),
-				carrying(folk("girl", -200, -240, { build: "small", top: "pink" }, cheer()), {
+				carrying(folk("girl", -276, -236, { build: "small", top: "pink" }, cheer()), {
 					head: put("books", 0, 0, 80),
 				}),
 				[

@@ -146,7 +146,7 @@ export default level(Level1024, () => ({
 						put("pizza", 90, 0, 84),
 					),
 				],
-				folk("man-astronaut", -266, -430, { clothes: "overalls", top: "white" }, wave()),
+				folk("man-astronaut", -266, -430, { clothes: "spacesuit", top: "white" }, wave()),
 				[hid(7, visitor("yellow"), -286, -448, 96), put("cactus", -338, -490, 140)],
 				[hid(8, visitor("red"), 56, -468, 100), put("top-hat", 56, -402, 86)],
 				[hid(9, visitor("teal"), 214, -458, 92), put("jack-o-lantern", 166, -496, 110)],

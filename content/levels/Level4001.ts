@@ -37,14 +37,15 @@ const sprout = picture(
 /** Closes the round gate of the courtyard. */
 const gate = picture(
 	"gate",
-	376,
+	420,
 	376,
 	() =>
-		shape("M60 376A188 188 0 1 1 316 376z", "#a83226") +
-		line("M188 2V374", "#8f2a20", 8) +
-		line("M14 118Q188 214 362 118", "#ffd9e4", 7) +
-		times(2, (i) => at(98 + i * 100, 138, markup(icon("pink-heart", 80)))) +
-		times(2, (i) => disc(160 + i * 56, 250, 12, "#f5b730")),
+		box(24, 270, 372, 106, "#a83226") +
+		shape("M91 376A207 207 0 1 1 329 376z", "#a83226") +
+		line("M210 2V374", "#8f2a20", 8) +
+		line("M16 120Q210 214 404 120", "#ffd9e4", 7) +
+		times(2, (i) => at(120 + i * 100, 138, markup(icon("pink-heart", 80)))) +
+		times(2, (i) => disc(182 + i * 56, 250, 12, "#f5b730")),
 );
 
 const slices = picture("cucumber slices", 150, 150, () =>

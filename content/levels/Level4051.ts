@@ -177,7 +177,7 @@ export default level(Level4051, () => ({
 				"man",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{
-					idle: posing({ handL: [72, 42], handR: [164, 148], lean: -3, head: -5 }, { watches: "right" }),
+					idle: posing({ handL: [72, 42], handR: [136, 150], lean: -3, head: -5 }, { watches: "right" }),
 					"4051_25": shock(),
 				},
 			)

@@ -93,8 +93,10 @@ const later: readonly Growth[] = [
 	"quiff",
 	"shades",
 ];
+/** He holds his head a little aside, so that nothing falls out of the nest. */
+const TILT = 5;
 const grown = (Object.keys(growth) as Growth[]).map((name) => {
-	const one = onFace(name, growth[name]);
+	const one = onFace(name, growth[name]).turned(TILT);
 	return later.includes(name) ? one.hidden() : one;
 });
 
@@ -175,9 +177,9 @@ export default level(Level4114, () => ({
 		things: [
 			shoulders("rags", "#c9a27a", leaves),
 			shoulders("suit", "#2f3e57", tie).hidden(),
-			nearFace("face", "man"),
+			nearFace("face", "man").turned(TILT),
 			grown,
-			thing("nest", icon("nest-with-eggs", 150)).at(0, 318),
+			thing("nest", icon("nest-with-eggs", 150)).at(-22, 318).turned(TILT),
 			worker("toufa", TOOLS_4114, pictures).at(0, 290),
 			worker("lian", TOOLS_4114, pictures).at(60, 20),
 			worker("bizi", TOOLS_4114, pictures).at(30, 10),

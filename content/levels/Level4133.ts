@@ -36,7 +36,7 @@ const invites = posing(
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
 const PAIRS: readonly Pair[] = [
 	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, invites, wave()],
-	["man-astronaut", "woman-astronaut", { clothes: "uniform", top: "sky" }, sleep(), cheer()],
+	["man-astronaut", "woman-astronaut", { clothes: "spacesuit", top: "sky" }, sleep(), cheer()],
 	[
 		"man-farmer",
 		"woman-farmer",
@@ -157,10 +157,9 @@ export default level(Level4133, () => ({
 			COUPLES.flatMap((couple) => {
 				const [him, her, look, idle, idle2] = PAIRS[couple - 1];
 				const [x, y, size] = PLACES[couple - 1];
-				const dress =
-					look.clothes === "uniform" || look.clothes === "overalls"
-						? look
-						: { ...look, clothes: "frock" as const };
+				const dress = ["uniform", "overalls", "spacesuit"].includes(look.clothes ?? "")
+					? look
+					: { ...look, clothes: "frock" as const };
 				const name = `nan${couple}`;
 				const both = { idlebixin: adore(), dances: dance(), shocked: shock() };
 				const man = person(name, him, look, { ...acts(name), idle: ASTRAY[couple % ASTRAY.length], ...both });

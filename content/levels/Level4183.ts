@@ -61,7 +61,7 @@ export default level(Level4183, () => ({
 	...sharedDoor(Level4183, {
 		place: corridor({ seed: 4, only: ["sides"], wall: "#8fb3c4" }),
 		first: ["woman-with-veil", { clothes: "gown", top: "white", trim: "gold" }],
-		second: ["man-astronaut", { clothes: "uniform", top: "white", bottom: "white", trim: "orange" }],
+		second: ["man-astronaut", { clothes: "spacesuit", top: "white" }],
 		things: THINGS,
 		find: improves("pai", shut, open).at(0, 110),
 		finale: group(

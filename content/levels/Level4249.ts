@@ -180,22 +180,24 @@ const roof = picture("roof of the house", 900, 400, () =>
 );
 
 /** Somebody has left them on the roof, and is still below them. */
-const parcels = picture("heap of parcels", 420, 200, () =>
+const parcels = picture("heap of parcels", 420, 230, () =>
 	[
-		[70, 150, 96],
-		[165, 140, 116],
-		[270, 142, 112],
-		[355, 154, 90],
-		[118, 76, 92],
-		[215, 62, 104],
-		[300, 80, 84],
+		[70, 180, 96],
+		[165, 170, 116],
+		[270, 172, 112],
+		[355, 184, 90],
+		[118, 106, 92],
+		[215, 92, 104],
+		[300, 110, 84],
 	]
 		.map(
 			([x, y, size]) =>
 				faint(0.22, oval(x + 8, y + size * 0.44, size * 0.5, 12, "#3a1c20")) +
 				hang(icon("package", size), x, y),
 		)
-		.join(""),
+		.join("")
+		// Whoever has brought them is somewhere in there.
+		.replace(/^/, hang(icon("waving-hand-light", 76), 262, 44)),
 );
 
 /** Where the middle of a flat mate's room lies. */
@@ -268,7 +270,7 @@ export default level(Level4249, () => ({
 		place: bareWall({ wall: "#b5653f", time: "night", ownLamp: true }),
 		things: [
 			thing("", roof).at(0, 742),
-			thing("parcels", parcels).at(0, 620),
+			thing("parcels", parcels).at(0, 636),
 			thing("", rooms).at(0, 82),
 			group(
 				"courier",
