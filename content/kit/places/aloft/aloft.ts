@@ -29,8 +29,8 @@ export type Aloft =
 /** Where the largest pieces end, and ordinary phones begin. */
 const FOOT = 308;
 const SIZES = [0.88, 0.76, 0.66] as const;
-/** So far from the middle of a screen they may reach: a little of them may be cut off. */
-const REACH = 400;
+/** So far from the middle of a screen they may reach. */
+const REACH = 374;
 
 const isRoof = (name: AloftName): name is RoofName => name in ROOFS;
 const isPiece = (name: AloftName): name is PieceName => name in PIECES;
@@ -98,7 +98,7 @@ function place(site: Site, piece: PieceName, middle: number, size: number): Hung
 	const said = inFront.map(({ name = "" }) => name.replace(/[A-Z]/g, " $&")).join(" ");
 	if (unless && new RegExp(`\\b(${unless})`, "i").test(said)) return;
 	const half = wide * size;
-	const far = Math.min(170, Math.max(50, REACH - half)) * (lot(variety, 77) < 0.5 ? -1 : 1);
+	const far = Math.min(170, Math.max(40, REACH - half)) * (lot(variety, 77) < 0.5 ? -1 : 1);
 	const low = hiddenAbove ? hiddenAbove + (foot - SEEN_FROM) * size : FOOT - (SIZES[0] - size) * 250;
 	const aside = [far, -far, far / 2, -far / 2, 0].find((x) => isFreeAbove(site, middle + x, half, low));
 	return aside === undefined

@@ -1,7 +1,6 @@
 import { dark, disc, dots, light, line, type Markup, shape } from "../../shapes";
-import { choice } from "../../variety";
 import type { Site } from "../place";
-import { aloft, cords, hanging, ring, shadow, solid } from "./parts";
+import { aloft, cords, dyed, hanging, ring, shadow, solid } from "./parts";
 
 // What hangs over those who learn and play.
 
@@ -42,7 +41,7 @@ export function planets(site: Site): Markup {
 
 /** A kite like a swallow, with its ribbons. */
 export function kite(site: Site): Markup {
-	const main = aloft(site, choice(site.variety, 72, ["#d8523c", "#3f8f9a", "#5f7fc0"]), 0.72);
+	const main = aloft(site, dyed(site), 0.78);
 	const gold = aloft(site, "#efb84a", 0.7);
 	const paper = light(site.wall, 0.75);
 	const wings =
