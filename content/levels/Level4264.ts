@@ -99,7 +99,6 @@ export default level(Level4264, () => ({
 			),
 			thing("", cord()).at(95, 742),
 			moving("deng", lamp({ ...hanging, on: false }), {
-				idle: shake({ length: 1.1 }),
 				idle2: still({ shows: lamp(hanging) }),
 			}).at(95, 325),
 			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
@@ -123,6 +122,10 @@ export default level(Level4264, () => ({
 				.turned(22)
 				.scaled(0.74)
 				.holding(
+					// They rise to the ceiling.
+					words("呼", 150, [180, 180], 0x8b93dd).at(170, 579).turned(-34),
+					words("噜", 210, [240, 240], 0x8b93dd).at(73, 807).turned(-12),
+					words("噜", 270, [300, 300], 0x8b93dd).at(303, 875).turned(-30),
 					words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(4),
 					words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-14),
 					words("噜", 124, [160, 150], 0xffffff).at(106, 134).turned(0),
@@ -167,7 +170,7 @@ export default level(Level4264, () => ({
 			},
 			huaibiao: {
 				look: "watch",
-				lands: { at: [8, 34], size: 62, on: "nan", part: "handR" },
+				lands: { at: [6, 12], size: 62, on: "nan", part: "handR" },
 				plays: breathe({ face: "dazed" }),
 				hint: "电影里催眠用的",
 				says: "看着表，你越来越安静……我先困了。",

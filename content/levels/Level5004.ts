@@ -122,7 +122,7 @@ export default level(Level5004, () => ({
 				),
 				person("girl1_2", "man-bald", { top: "purple", face: "shocked" }).at(-154, -262).scaled(0.9).hidden(),
 				carrying(gossip, {
-					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -58, 96),
+					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -34, 96),
 				}),
 				carrying(
 					folk(
