@@ -106,7 +106,7 @@ export default level(Level1023, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { without: ["darkness"] },
+	card: { without: ["darkness", "dark behind them"] },
 	...clickScene(Level1023, {
 		place: houseFront({ time: "night", ownSun: true, without: ["house"] }),
 		things: [
@@ -126,6 +126,7 @@ export default level(Level1023, () => ({
 			thing("", stringOfLantern).at(-232, 174),
 			sought("灯笼", "red-paper-lantern", -232, 110, 78),
 			sought("萤火虫", firefly, 316, 170, 64),
+			group("dark behind them", veil("", "#141a44", 66)),
 			inDepth(
 				folk("old-woman", -318, -225, {
 					clothes: "frock",
@@ -175,7 +176,7 @@ export default level(Level1023, () => ({
 			),
 			group(
 				"darkness",
-				veil("", "#141a44", 52),
+				veil("", "#141a44", 26),
 				thing("", beam).at(24, 30),
 				thing("", warmth).at(-250, -150),
 				thing("", warmth).at(200, -260),

@@ -101,8 +101,8 @@ export default level(Level1024, () => ({
 		},
 		things: [
 			beast("flying-saucer", 70, 296, 210, fly()),
-			put("parachute", -34, 450, 110),
-			hid(1, visitor("orange"), -34, 382, 78),
+			put("parachute", -206, 456, 110),
+			hid(1, visitor("orange"), -206, 388, 78),
 			put("ringed-planet", -300, 440, 90),
 			put("black-cat", -330, 246, 80),
 			thing("lights", lights).at(0, 322),

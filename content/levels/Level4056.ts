@@ -56,7 +56,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [116, 96], handL: [34, 112], lean: -5, head: 6 },
+							{ handR: [112, 60], handL: [34, 112], lean: -5, head: 6 },
 							{ face: "cross", looks: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),

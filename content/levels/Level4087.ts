@@ -4,7 +4,7 @@ import { cheer, type Look, portrait, shock, think, vanish } from "../kit/figures
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
@@ -45,6 +45,15 @@ const sitting = picture(
 			.map((x) => box(x - 20, 330, 40, 96, "#e07a1e", 18) + oval(x, 416, 26, 14, "#3a2a2a"))
 			.join("") +
 		hang(icon("fox", 270), 160, 160) +
+		// He has eyes for nothing but that door.
+		[126, 194]
+			.map(
+				(x) =>
+					oval(x, 178, 17, 20, "#ffffff") +
+					oval(x + 7, 179, 9, 13, "#2b2430") +
+					disc(x + 10, 174, 3.4, "#ffffff"),
+			)
+			.join("") +
 		// It waters.
 		shape("M148 226H172V240Q172 254 160 254Q148 254 148 240z", "#f2607d") +
 		shape("M176 240Q188 262 184 272A9 9 0 0 1 168 272Q165 262 176 240", "#7fd0f5"),

@@ -102,7 +102,7 @@ const drums = motion(
 		lean: 5,
 		head: 3 * swing(share, length, 0.8),
 		handL: [70, 42],
-		handR: [112, 150 + 14 * swing(share, length, 0.4)],
+		handR: [92, 160 + 14 * swing(share, length, 0.4)],
 	}),
 );
 
@@ -172,7 +172,7 @@ export default level(Level4269, () => ({
 				),
 			).at(-282, -150),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })
-				.at(256, 14)
+				.at(232, 14)
 				.scaled(0.8),
 			group(
 				"feast",

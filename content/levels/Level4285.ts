@@ -2,7 +2,7 @@ import { Level4285 } from "../../game/subLevelCode4/Level4285";
 import { cheer, posing, pull, push, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
-import { box, disc, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, oval, picture, shape, times } from "../kit/shapes";
 import { level, line } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { moving, person } from "../scene/people";
@@ -40,6 +40,14 @@ const legs = picture("legs below the sedan chair", 110, 96, () =>
 	[18, 70].map((x) => box(x, 0, 20, 76, "#ffd3b0", 6) + box(x - 10, 70, 36, 24, "#e8343c", 10)).join(""),
 );
 
+/** The firecrackers have been let off already. */
+const scraps = drawing("scraps of firecrackers", 620, 230, () =>
+	times(46, (i) => {
+		const [x, y] = [20 + ((i * 137) % 580), 16 + ((i * 71) % 200)];
+		const color = (["#e0343c", "#f0656a", "#f2b632"] as const)[i % 3] ?? "#e0343c";
+		return at(x, y, oval(0, 0, 5 + y * 0.035, 2.4 + y * 0.016, color), 1, (i * 47) % 90);
+	}),
+);
 /** The pole lies on his shoulders, and he holds on to it. */
 const bears = (lean: number) => {
 	const [onPole, onHip] = [
@@ -95,6 +103,7 @@ export default level(Level4285, () => ({
 			moving("tui", legs, { runs: shake({ length: 0.5 }) })
 				.at(0, -312)
 				.hidden(),
+			thing("", scraps).at(20, -530),
 			thing("jiaozi", chair).at(0, -2).scaled(1.01),
 			ride(INSIDE),
 			group(

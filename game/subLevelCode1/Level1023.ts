@@ -9,7 +9,7 @@ export class Level1023 extends ClickSceneFrame {
 	/** Of all moments, the lights come back now. */
 	protected readonly closing = [
 		wait(1),
-		hide("darkness"),
+		hide("darkness", "dark behind them"),
 		show("lit house", "lit lamp", "lit television"),
 		sound("yes"),
 		wait(0.4),

@@ -35,6 +35,8 @@ razor -.26 .24
 carpentry-saw .32 .24
 kitchen-knife -.3 -.3
 soft-ice-cream 0 .28
+briefcase 0 -.34
+watermelon .2 .26
 `;
 
 const handles = new Map(
