@@ -159,8 +159,8 @@ export default level(Level4020, () => ({
 				"guests",
 				GUESTS.map(([head, look], i) =>
 					person("", head, look, { idle: give })
-						.at(-300 + i * 280, -510)
-						.scaled(0.95),
+						.at(-300 + i * 280, -560)
+						.scaled(0.86),
 				),
 			).hidden(),
 		],
