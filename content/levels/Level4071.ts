@@ -138,7 +138,11 @@ const guest = (number: number) => {
 		`ke${number}`,
 		clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
 		person(`ren${number}`, head, look, {
-			idle: posing({ handL: [84, 74], handR: [78, 14], lean: 6, head: 5 }, { watches: "down left" }),
+			// What the others wear on their faces stays where it is.
+			idle: posing(
+				{ handL: [84, 74], handR: [78, 14], ...(number === 1 && { lean: 6, head: 5 }) },
+				{ watches: "down left" },
+			),
 			right: breathe({ face: "shocked" }),
 			wrong: breathe({ face: "angry" }),
 		})

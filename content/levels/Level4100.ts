@@ -197,7 +197,7 @@ export default level(Level4100, () => ({
 			).at(75, 86),
 			improves("di_ban", tiles(false), tiles(true)).at(235, -226),
 			// He is at the door already.
-			thing("", inspector).at(190, -398),
+			thing("shadow", inspector).at(190, -398),
 			person(
 				"lao_ban",
 				"woman-red-hair",

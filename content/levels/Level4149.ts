@@ -164,12 +164,12 @@ export default level(Level4149, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4149, {
-		place: hauntedRoom({ only: ["window"] }),
+		place: hauntedRoom({ only: ["portrait"] }),
 		things: (acts) => [
 			thing("exit", exit)
 				.at(-160, 500)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
-			thing("", doorway).at(292, 262),
+			thing("doorway", doorway).at(292, 262),
 			thing("", platform).at(0, -20),
 			thing("jiao_shui", honey).at(-70, 46).scaled(0.8),
 			one(

@@ -3,6 +3,7 @@ import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
 	hear,
+	hide,
 	loop,
 	moveTo,
 	now,
@@ -80,6 +81,7 @@ export class Level4100 extends SpotTableFrame {
 	}
 
 	private inspection(): Cues {
-		return [wait(0.5), hear(1002), show("nan"), once("nan", "come"), loop("nan", "idle")];
+		// Whose shadow it was is seen now.
+		return [wait(0.5), hear(1002), hide("shadow"), show("nan"), once("nan", "come"), loop("nan", "idle")];
 	}
 }

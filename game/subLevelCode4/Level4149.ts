@@ -42,6 +42,7 @@ export class Level4149 extends ItemTableFrame {
 		loop("ren9", "idle"),
 		say(4),
 		hear(5),
+		hide("doorway"),
 		moveTo("exit", 0, { x: 145, y: 142 }),
 		show("outside"),
 		front("outside"),
