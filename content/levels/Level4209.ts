@@ -95,10 +95,10 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: numb
 	9: [98, 20, 0.56],
 	5: [322, 20, 0.56],
 	2: [212, 20, 0.56],
-	6: [-292, -232, 0.74],
-	8: [-152, -246, 0.74],
-	10: [206, -246, 0.76],
-	4: [26, -268, 0.96],
+	6: [-302, -232, 0.7],
+	8: [-170, -246, 0.7],
+	10: [222, -246, 0.72],
+	4: [38, -268, 0.94],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {

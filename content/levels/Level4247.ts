@@ -53,9 +53,9 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 ];
 /** From the stall along the houses, round the ropes and back: who is nearer is larger. */
 const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-92, -98, 0.43],
-	[-6, -102, 0.44],
-	[82, -108, 0.45],
+	[-70, -98, 0.43],
+	[8, -102, 0.44],
+	[90, -108, 0.45],
 	[168, -114, 0.46],
 	[254, -124, 0.49],
 	[326, -182, 0.54],

@@ -57,6 +57,11 @@ const reaches = posing(
 	{ face: "loving", watches: "left" },
 );
 
+const sighs = posing(
+	{ lean: 6, head: 8, handL: [62, 168], handR: [70, 42] },
+	{ face: "sad", watches: "left" },
+);
+
 export default level(Level4270, () => ({
 	row: {
 		configId: 4270,
@@ -85,6 +90,8 @@ export default level(Level4270, () => ({
 				{
 					...acts("nan"),
 					idle: reaches,
+					// By then he has lost half of his appetite.
+					later: sighs,
 					leaves: walk({ face: "sad" }),
 					peeps: breathe({ face: "sad" }),
 					full: breathe({ face: "happy" }),

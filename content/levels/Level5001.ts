@@ -93,7 +93,7 @@ const seeks = posing(
 const nap = sleep();
 const naps: Motion = {
 	...nap,
-	at: (time) => ({ ...nap.at(time), lean: 5, head: 12, handL: [22, 70], handR: [26, 60] }),
+	at: (time) => ({ ...nap.at(time), lean: 0, head: 3, handL: [22, 70], handR: [26, 60] }),
 };
 /** He has seen it, and won't tell. */
 const jeers: Motion = {

@@ -68,7 +68,7 @@ export default level(Level5022, () => ({
 				sought("3D打印牌", printer3d("mahjong-red-dragon")),
 			),
 			// Three play, one looks on, and somebody has taken the free chair.
-			carrying(folk("man-beard", 188, -90, { top: "teal" }, carry({ face: "happy" })).scaled(0.6), {
+			carrying(folk("man-beard", 168, -90, { top: "teal" }, carry({ face: "happy" })).scaled(0.6), {
 				left: sought("偷看神器", spy, -10, 104, 74),
 			}),
 			folk(

@@ -79,8 +79,8 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandma",
 				"old-woman",
-				-214,
-				-222,
+				-186,
+				-196,
 				{ face: "happy", clothes: "tunic", top: "purple" },
 				posing({ handL: [110, 210], handR: [96, 214], lean: -7, head: -5 }),
 				{
@@ -90,8 +90,8 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				258,
-				-226,
+				208,
+				-206,
 				{ clothes: "tunic", top: "green" },
 				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
 				{
@@ -102,16 +102,16 @@ export default level(Level5042, () => ({
 			somebody(
 				"girl",
 				"girl",
-				104,
-				-250,
+				70,
+				-216,
 				{ face: "happy", build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
 				breathe(),
 				{
 					花童偷吃: ["hand", { holds: icon("cupcake", 130) }, "cupcake"],
 				},
 			),
-			put("dog", 2, -216, 100),
-			differs("狗叼钻戒", null, "ring", -40, -220, 46),
+			put("dog", -24, -172, 92),
+			differs("狗叼钻戒", null, "ring", -62, -176, 46),
 		],
 	}),
 }));

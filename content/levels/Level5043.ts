@@ -56,7 +56,7 @@ export default level(Level5043, () => ({
 			somebody(
 				"father",
 				"man",
-				-112,
+				-96,
 				-88,
 				{ face: "tired", top: "green" },
 				posing({ handL: [72, 42], handR: [60, 200], lean: 3 }, { looks: "right" }),
@@ -67,7 +67,7 @@ export default level(Level5043, () => ({
 			somebody(
 				"grandma",
 				"old-woman",
-				-226,
+				-204,
 				-130,
 				{ face: "content", clothes: "tunic", top: "purple", holds: icon("yarn", 130) },
 				breathe(),

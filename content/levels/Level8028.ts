@@ -136,7 +136,7 @@ export default level(Level8028, () => ({
 			thing("", daylight).at(250, -172),
 			new Thing("")
 				.size(380, 70)
-				.at(66, 392)
+				.at(92, 352)
 				.tinted(0xffffff)
 				.with(Label, { text: "作文：《风》", size: 46 }),
 			taps(thing("notice", notice).at(-318, 200), Level8028, "showGuZe"),
