@@ -118,7 +118,7 @@ export const kitchen = indoors(
 export const bedroom = indoors(
 	"bedroom",
 	{
-		aloft: ["canopy", "mobile", "attic", "gable", "paperBalls", "drape", "cranes"],
+		aloft: ["canopy", "mobile", "attic", "gable", "paperBalls", "drape", "cranes", "coneLamp"],
 		light: "lamps",
 		hangs: [
 			"photographs",
@@ -196,7 +196,18 @@ export const bathroom = indoors(
 export const livingRoom = indoors(
 	"livingRoom",
 	{
-		aloft: ["gable", "attic", "ceilingFan", "paperBalls", "vault", "parasols", "drape", "bicycle", "cranes"],
+		aloft: [
+			"gable",
+			"attic",
+			"ceilingFan",
+			"paperBalls",
+			"vault",
+			"parasols",
+			"drape",
+			"bicycle",
+			"cranes",
+			"chandelier",
+		],
 		light: "lamps",
 		hangs: HOMELY,
 		near: ["armchair", "leaves", "palm"],
@@ -386,7 +397,7 @@ export const lift = indoors(
 export const study = indoors(
 	"study",
 	{
-		aloft: ["gable", "planets", "vault", "attic"],
+		aloft: ["gable", "planets", "vault", "attic", "coneLamp"],
 		light: "lamps",
 		hangs: [
 			"bookshelves",
@@ -454,6 +465,7 @@ export const room = indoors(
 			"drape",
 			"bicycle",
 			"cranes",
+			"coneLamp",
 		],
 		light: "lamps",
 		hangs: HOMELY,

@@ -3,7 +3,7 @@ import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, channels, drawing, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
 import { choice, home } from "../variety";
-import { type Aloft, type AloftName, aloftOf, drawAloft } from "./aloft/aloft";
+import { type Aloft, type AloftName, aloftOf, drawAloft, lampsAloft } from "./aloft/aloft";
 import { windowIn } from "./aloft/roofs";
 import { ceilingLamps, oldLamps } from "./ceiling";
 import { drape } from "./drape";
@@ -223,7 +223,7 @@ export function place<T extends string>(
 				sunlit: time !== "night" && !look.sunless,
 				random: randomFrom(seed),
 			};
-			const aloft = aloftOf(site, look.aloft ?? []);
+			const aloft = aloftOf(site, look.aloft ?? [], site.dark && options.seed === undefined);
 			if (!aloft || !("roof" in aloft)) return { ...site, aloft };
 			return { ...site, aloft, windows: site.windows.length ? site.windows : [windowIn(site, aloft.roof)] };
 		};
@@ -243,7 +243,8 @@ export function place<T extends string>(
 			const furnished = furniture.reduce((sum, [, drawn]) => sum + drawn.length, body.length);
 			const ifRoom = (drawn: Markup) =>
 				furnished + drawn.length < (FULL[site.dark ? "night" : "day"] * width) / WIDTH ? drawn : "";
-			body += ifRoom(drawAloft(site));
+			// A lamp lights the room: it has to be seen.
+			body += lampsAloft(site).length ? drawAloft(site) : ifRoom(drawAloft(site));
 			if (look.light) body += look.light === "lamps" ? ceilingLamps(site) : oldLamps(site);
 			// What comes again along the way is drawn once.
 			const known = new Map<string, number>();

@@ -172,7 +172,7 @@ export const office = indoors(
 export const shop = indoors(
 	"shop",
 	{
-		aloft: ["wares", "redLanterns"],
+		aloft: ["redLanterns", "wares"],
 		hangs: ["goods", "calendar", "cooler", "clock"],
 		wall: "#fff0cf",
 		floor: "#e6d3ba",

@@ -36,11 +36,19 @@ const isRoof = (name: AloftName): name is RoofName => name in ROOFS;
 const isPiece = (name: AloftName): name is PieceName => name in PIECES;
 
 /** Finds something for which the level leaves room: the large before the small. */
-export function aloftOf(site: Site, names: readonly AloftName[]): Aloft | undefined {
+export function aloftOf(
+	site: Site,
+	names: readonly AloftName[],
+	isSeenAtNightOnly = false,
+): Aloft | undefined {
 	const { variety, width, plain, coveredAbove } = site;
 	if (coveredAbove) return;
 	const inTurn = names
-		.map((name, i) => ({ name, turn: lot(variety, 80 + i) }))
+		// At night a large lamp is best.
+		.map((name, i) => ({
+			name,
+			turn: lot(variety, 80 + i) - (isSeenAtNightOnly && isPiece(name) && PIECES[name].isLamp ? 1 : 0),
+		}))
 		.sort((a, b) => a.turn - b.turn)
 		.map(({ name }) => name);
 	// Among what hangs there, a player would look for things.

@@ -10,7 +10,9 @@ import type { Site } from "../place";
 export const SEEN_FROM = -85;
 
 /** A colour as it looks up there: nearer to that of the wall than what people have with them. */
-export const aloft = ({ wall }: Site, color: string, share = 0.66): string => mix(wall, color, share);
+export const aloft = ({ wall, dark: night }: Site, color: string, share = 0.66): string =>
+	// The light of a lamp hardly gets up there: it would be lost in the dark.
+	night ? light(mix(wall, color, share + 0.1), 0.3) : mix(wall, color, share);
 
 const PAINTS = ["#d9694c", "#4f9a94", "#5f86c0", "#dfa23c", "#a56a9c"] as const;
 
