@@ -35,19 +35,15 @@ const REACH = 374;
 const isRoof = (name: AloftName): name is RoofName => name in ROOFS;
 const isPiece = (name: AloftName): name is PieceName => name in PIECES;
 
-/** Finds something for which the level leaves room: the large before the small. */
-export function aloftOf(
-	site: Site,
-	names: readonly AloftName[],
-	isSeenAtNightOnly = false,
-): Aloft | undefined {
+/** Finds something for which the level leaves room: the large before the small. A room that is seen only at night has a lamp. */
+export function aloftOf(site: Site, names: readonly AloftName[], prefersLamps = false): Aloft | undefined {
 	const { variety, width, plain, coveredAbove } = site;
 	if (coveredAbove) return;
 	const inTurn = names
 		// At night a large lamp is best.
 		.map((name, i) => ({
 			name,
-			turn: lot(variety, 80 + i) - (isSeenAtNightOnly && isPiece(name) && PIECES[name].isLamp ? 1 : 0),
+			turn: lot(variety, 80 + i) - (prefersLamps && isPiece(name) && PIECES[name].isLamp ? 1 : 0),
 		}))
 		.sort((a, b) => a.turn - b.turn)
 		.map(({ name }) => name);
