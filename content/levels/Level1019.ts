@@ -90,7 +90,7 @@ export default level(Level1019, () => ({
 				wanted(4, "风筝", "风筝挂在雨伞旁边", "kite"),
 				"umbrella",
 			),
-			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 92, -302, 96)),
+			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 106, -264, 96)),
 			inDepth(
 				folk(
 					"man-scientist",
@@ -123,16 +123,16 @@ export default level(Level1019, () => ({
 					beast("cat", -254, -366, 120, eat()),
 				],
 				[
-					thing("12_2", crate({ width: 190, height: 130 })).at(92, -372),
+					thing("12_2", crate({ width: 190, height: 130 })).at(106, -334),
 					thing("12_1", crate({ open: true, width: 190, height: 130 }))
-						.at(92, -372)
+						.at(106, -334)
 						.hidden(),
 				],
 				[
 					wanted(10, "滑板", "滑板藏在书包后面", "skateboard", 286, -316, 100, 50),
 					before(put("backpack", 334, -320, 100)),
 				],
-				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -36, -356, 96),
+				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -30, -340, 92),
 			),
 			nearest("open-book", "books", "triangular-ruler", "crayon"),
 		],

@@ -172,7 +172,7 @@ export default level(Level4106, () => ({
 		things: () => [
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(268, 130),
 			thing("leaf", branch).at(186, 316),
-			group("others", thing("", proud).at(-225, 130), thing("", proud).at(315, 75).mirrored()),
+			group("others", thing("", proud).at(-225, 130), thing("", proud).at(292, 75).mirrored()),
 			thing("", bush({ width: 300, height: 150 })).at(-245, -120),
 			thing("", bush({ width: 330, height: 170 })).at(335, -165),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),

@@ -164,9 +164,12 @@ export default level(Level4203, () => ({
 				person(
 					"nv",
 					"woman-artist",
-					{ clothes: "tunic", top: "black", holds: icon("megaphone", 100) },
+					{ clothes: "tunic", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
 					{
-						idle: posing({ handL: [72, 42], handR: [104, 132], lean: -5 }, { face: "happy", looks: "right" }),
+						idle: posing(
+							{ handL: [86, 190], handR: [104, 132], lean: -5 },
+							{ face: "happy", looks: "right" },
+						),
 						"4203_2": rage,
 					},
 				)

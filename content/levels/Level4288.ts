@@ -71,7 +71,7 @@ const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: 
 
 /** The lamp of the camera is on: nobody has to know what is behind her. */
 const beams = posing(
-	{ lean: -4, head: 7, handL: [70, 42], handR: [146, 176], legL: -20 },
+	{ lean: -7, head: -4, handL: [140, 118], handR: [128, 204], legL: -20 },
 	{ face: "winking", watches: "right" },
 );
 const enjoys = posing(

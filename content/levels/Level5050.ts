@@ -75,7 +75,7 @@ export default level(Level5050, () => ({
 					-170,
 					{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
 					posing(
-						{ handR: [116, 214], handL: [72, 42], lean: -6, head: -6, swing: -44 },
+						{ handR: [116, 214], handL: [72, 42], lean: -6, head: -6, swing: -26 },
 						{ face: "cross", watches: "right" },
 					),
 					sulk(),

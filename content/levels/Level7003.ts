@@ -1,9 +1,11 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
+import { combined } from "../kit/combined";
 import { eat, hop, portrait, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { painting } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -47,6 +49,15 @@ const armchair = picture(
 			.join(""),
 );
 
+/** A man runs, and what runs after him is larger. */
+const film = picture("film on the screen", 440, 250, () =>
+	[
+		shape("M0 214Q120 196 220 206T440 200V250H0z", "#3f7fa8"),
+		hang(toned(icon("t-rex", 128), "#1f3f5c", 0.9), 262, 146),
+		hang(toned(icon("man-running", 66), "#1f3f5c", 0.9), 170, 176),
+	].join(""),
+);
+
 export default level(Level7003, () => ({
 	row: {
 		configId: 7003,
@@ -55,7 +66,7 @@ export default level(Level7003, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7003, studio(), {
+	...lineMatch(7003, combined(studio(), [film, 0, 290]), {
 		plate: "film",
 		watches: animal(
 			"",

@@ -81,6 +81,18 @@ const passport = (face: IconName) =>
 		() => box(0, 0, 84, 104, "#ffffff", 8) + at(42 - 34, 18, markup(icon(face, 68))),
 	);
 
+/** She stands behind it, and they don't. */
+const reception = picture(
+	"reception desk",
+	236,
+	170,
+	() =>
+		box(8, 14, 220, 156, "#8f5a38", 4) +
+		box(0, 0, 236, 24, "#d9a066", 8) +
+		box(50, 52, 136, 70, "#5f3a26", 10) +
+		line("M24 40V160M212 40V160", "#7a4a2c", 6),
+);
+
 export default level(Level8017, () => ({
 	row: {
 		configId: 8017,
@@ -152,6 +164,9 @@ export default level(Level8017, () => ({
 			)
 				.at(284, -215)
 				.scaled(1.06),
+			thing("", reception)
+				.at(288, -112)
+				.holding(words("前台", 44, [120, 60], 0xfff1d0).at(0, -4)),
 			person(
 				"hou",
 				"man",

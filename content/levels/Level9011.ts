@@ -17,7 +17,7 @@ const drop = picture(
 	"drop",
 	26,
 	26,
-	() => disc(13, 13, 13, "#2f8fd0") + disc(13, 12, 11, "#52b7f0") + faint(0.7, disc(9, 8, 3.5, "#ffffff")),
+	() => disc(13, 13, 13, "#49a9e6") + faint(0.5, disc(10, 9, 5, "#a9e0ff")),
 );
 /** What has lain in it for ages, and has nearly its colour. */
 const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [

@@ -2,7 +2,7 @@ import { Level9012 } from "../../game/subLevelCode9/Level9012";
 import { cheer, doll, halfOf, posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { crate, signboard, sofa, wardrobe } from "../kit/things";
 import { level, line as says } from "../level";
 import { board, GROUNDS, tileFace } from "../scene/board";
@@ -105,20 +105,27 @@ const sill = picture(
 	() => box(0, 0, 280, 30, "#b9724e", 6) + box(0, 0, 280, 14, "#fff4e2", 6),
 );
 /** It has brought everything here, and stands open. */
-const van = picture(
-	"open van",
-	270,
-	640,
-	() =>
+const van = picture("open van", 330, 640, () =>
+	at(
+		60,
+		0,
 		box(10, 560, 60, 80, "#2f3242", 20) +
-		box(200, 560, 60, 80, "#2f3242", 20) +
-		box(0, 0, 270, 590, "#3f8fd0", 20) +
-		box(0, 0, 270, 26, "#8cc4ee", 13) +
-		box(18, 40, 234, 520, "#3a4058", 8) +
-		box(18, 40, 40, 520, "#2c3146") +
-		box(0, 556, 270, 34, "#d7dde8", 8) +
-		disc(24, 573, 9, "#f0464d") +
-		disc(246, 573, 9, "#f0464d"),
+			box(200, 560, 60, 80, "#2f3242", 20) +
+			// One of its doors has swung out.
+			shape("M2 10L-54 48V600L2 576z", "#2f78b4") +
+			shape("M-6 44L-44 70V560L-6 546z", "#4f9fdc") +
+			box(0, 0, 270, 590, "#3f8fd0", 20) +
+			box(0, 0, 270, 26, "#8cc4ee", 13) +
+			box(18, 40, 234, 520, "#3a4058", 8) +
+			// It goes back a long way.
+			shape("M18 40H252L214 104H56z", "#23273a") +
+			shape("M18 40L56 104V500L18 560z", "#2c3146") +
+			shape("M252 40L214 104V500L252 560z", "#4a5170") +
+			shape("M18 560H252L214 500H56z", "#69718f") +
+			box(0, 556, 270, 34, "#d7dde8", 8) +
+			disc(24, 573, 9, "#f0464d") +
+			disc(246, 573, 9, "#f0464d"),
+	),
 );
 const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
 
@@ -141,7 +148,7 @@ export default level(Level9012, () => ({
 			thing("", window).at(10, 150),
 			thing("", customer).at(10, 108).scaled(0.62),
 			thing("", sill).at(10, 24),
-			thing("", van).at(290, -120),
+			thing("", van).at(260, -120),
 			thing("", wardrobe({ width: 176, height: 350 })).at(276, -150),
 			thing("", crate({ width: 150, height: 110 })).at(276, 78),
 			thing("", sofa({ width: 196, height: 150, color: "#5fa8b8", cushion: "#ffd34e" })).at(272, -362),
