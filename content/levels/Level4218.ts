@@ -163,7 +163,7 @@ export default level(Level4218, () => ({
 						huilai: comeIn({ length: 1 }),
 						idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
 					},
-					{ serves: { holds: icon("cooked-rice", 120), holdsIn: "left" } },
+					{ serves: { holds: icon("cooked-rice", 120) } },
 				)
 					.at(236, -290)
 					.scaled(1.3),

@@ -69,7 +69,7 @@ export default level(Level8007, () => ({
 						{ clothes: "tunic", top: "brown" },
 						{ idle: sulk, talk: rage, laughs: laugh },
 					)
-						.at(100, -18)
+						.at(84, 4)
 						.scaled(0.92)
 						.hidden(),
 					1.16,
@@ -96,7 +96,7 @@ export default level(Level8007, () => ({
 							{ dismissed: { wears: undefined } },
 						),
 					)
-						.at(-240, -205)
+						.at(-258, -205)
 						.scaled(1.1),
 					1.12,
 				),
