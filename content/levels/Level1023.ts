@@ -74,7 +74,7 @@ const matches = picture("matches", 90, 70, () =>
 
 /** A find, shining. */
 function shining(find: Placed) {
-	const { width, height } = pictureOf(find);
+	const { width } = pictureOf(find);
 	const side = find.size * 2.4;
 	return picture(`shining ${pictureOf(find).name} ${find.size}`, side, side, () =>
 		[
@@ -84,7 +84,7 @@ function shining(find: Placed) {
 		]
 			.map(([strength, reach]) => faint(strength, disc(side / 2, side / 2, side * reach, "#ffe98a")))
 			.join("")
-			.concat(hang(pictureOf(find), side / 2, side / 2, find.size / Math.max(width, height))),
+			.concat(hang(pictureOf(find), side / 2, side / 2, find.size / width)),
 	);
 }
 
@@ -176,7 +176,7 @@ export default level(Level1023, () => ({
 			),
 			group(
 				"darkness",
-				veil("", "#141a44", 26),
+				veil("", "#141a44", 10),
 				thing("", beam).at(24, 30),
 				thing("", warmth).at(-250, -150),
 				thing("", warmth).at(200, -260),

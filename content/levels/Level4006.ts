@@ -5,9 +5,10 @@ import { cheer, posing, shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { at, box, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate, fridge, tree } from "../kit/things";
 import { dogScarf } from "../kit/things/neck";
+import { toned } from "../kit/toned";
 import { panel } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -115,8 +116,15 @@ const LAYERS = [
 	[0, 84],
 	[0, 128],
 ] as const;
-/** The frost has come over its green leaves. */
-const snowyTree = combined(tree({ width: 260, height: 420 }), [
+/** It goes on and on. */
+const snowfall = drawing("snowfall", 900, 900, () =>
+	times(54, (i) => {
+		const [x, y, size] = [(i * 173) % 890, (i * 97 + (i % 7) * 61) % 890, 4 + ((i * 5) % 7)];
+		return faint(size > 7 ? 0.95 : 0.7, disc(x, y, size, "#ffffff"));
+	}),
+);
+/** The frost has come before its leaves had fallen. */
+const snowyTree = combined(toned(tree({ width: 260, height: 420 }), "#d9772f", 0.52), [
 	picture(
 		"snow on the leaves",
 		260,
@@ -144,6 +152,7 @@ export default level(Level4006, () => ({
 		place: snowLand({ only: [] }),
 		things: () => [
 			twoLooks("tree", snowyTree, bare).at(-260, 100),
+			thing("", snowfall).at(0, 420),
 			thing("", panel(330, 100)).at(180, 430),
 			new Thing("heatLabel")
 				.size(300, 80)

@@ -127,7 +127,7 @@ export default level(Level4179, () => ({
 					{ clothes: "tunic", top: "purple", pose: "sits" },
 					{
 						...acts("mama"),
-						idle: sleep({ thing: icon("broom", 190), side: "right" }),
+						idle: sleep(),
 						idle2: breathe({ face: "shocked" }),
 					},
 				),

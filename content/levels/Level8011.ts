@@ -1,9 +1,23 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
+import { combined } from "../kit/combined";
 import { breathe, phone, posing, rage, shake, shiver, sleep, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	faint,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
 import { pill } from "../kit/ui";
@@ -120,6 +134,32 @@ const meal = () =>
 			thing("", icon(dish, 76)).at(-104 + i * 76, -92),
 		),
 	);
+const pane = drawing(
+	"frosted pane of the door",
+	136,
+	150,
+	() =>
+		box(0, 0, 136, 150, "#8a4630", 10) +
+		box(9, 9, 118, 132, "#ffe6b0", 6) +
+		faint(0.5, line("M22 130L58 20M42 134L74 34", "#ffffff", 6)),
+);
+/** One sees through it who knocks. */
+const caller = drawing("who stands behind the pane", 136, 150, () =>
+	cutTo(
+		9,
+		9,
+		118,
+		132,
+		faint(
+			0.78,
+			disc(52, 17, 15, "#5a3050") +
+				oval(52, 54, 31, 33, "#5a3050") +
+				shape("M2 134Q6 88 52 86T104 134z", "#5a3050") +
+				line("M84 118L102 82", "#5a3050", 17) +
+				disc(102, 68, 15, "#5a3050"),
+		),
+	),
+);
 const doorway = { width: 230, height: 450, color: "#c0643c" };
 
 /** A broom in one hand, and the other one at his head. */
@@ -144,7 +184,11 @@ export default level(Level8011, () => ({
 			blot("mess5", 60, 130, 150),
 			thing("mess6", burntPan).at(-300, 92),
 			thing("", sofa({ width: 270, height: 260, color: "#e8a04a", cushion: "#fff1cf" })).at(22, -48),
-			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(262, -140),
+			moving("men", combined(door(doorway), [pane, 0, 111]), { qiaomen: shake({ length: 0.8 }) }).at(
+				262,
+				-140,
+			),
+			thing("outside", caller).at(262, 196),
 			thing("dakaimen", door({ ...doorway, open: true }))
 				.at(262, 85)
 				.hidden(),

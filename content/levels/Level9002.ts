@@ -48,6 +48,22 @@ const rubberDuck = picture(
 		line("M14 96Q56 114 100 98", "#f5ae12", 5),
 );
 
+/** It runs over the rim of the tub. */
+const foam = picture("foam over the rim", 190, 130, () =>
+	[
+		[30, 44, 28],
+		[70, 30, 30],
+		[112, 40, 26],
+		[148, 52, 20],
+		[36, 86, 22],
+		[78, 70, 26],
+		[44, 114, 13],
+		[172, 62, 12],
+	]
+		.map(([x, y, r]) => disc(x, y + 2, r, "#c9e4f2") + disc(x - 3, y - 3, r - 4, "#ffffff"))
+		.join(""),
+);
+
 export default level(Level9002, () => ({
 	row: {
 		configId: 9002,
@@ -70,6 +86,8 @@ export default level(Level9002, () => ({
 			...onShelf(rubberDuck, thing("prize", icon("crown", 64)).at(26, 74), "#e0a060"),
 		],
 		before: [
+			thing("", foam).at(-318, -92),
+			thing("", foam).mirrored().at(326, -96),
 			person(
 				"nv1",
 				"boy",

@@ -25,13 +25,14 @@ export class Level8011 extends ReplyButtonFrame {
 	jsonArr = [...questions(7, "21321"), { qes: [6], opt: [], ans: [] }, { qes: [], opt: [], ans: [] }];
 	protected intro = [hear(1001), say(28)];
 	protected before = [
-		this.here({ 7: [] }, [hear(1001), start("men", "qiaomen", "idle")]),
+		this.here({ 7: [] }, [show("outside"), hear(1001), start("men", "qiaomen", "idle")]),
 		// She has won the race.
 		this.here({ 5: [wear("nvSpine", "winner")] }),
 	];
 	/** She is gone for a moment. */
 	protected right = [
 		now(() => [
+			hide("outside"),
 			start("role2", "sweeps", "idle"),
 			hear(1002),
 			moveTo(`mess${this.count}`, 0.5, { opacity: 0 }),
@@ -51,7 +52,7 @@ export class Level8011 extends ReplyButtonFrame {
 					hide("mess6"),
 					show("4064_14"),
 					wear("role2", "clean"),
-					hide("men"),
+					hide("men", "outside"),
 					show("dakaimen", "nvSpine"),
 				),
 				say(31),
@@ -68,7 +69,7 @@ export class Level8011 extends ReplyButtonFrame {
 	];
 	protected loss = [
 		hear(1003),
-		hide("men", "kaimen", "bukaimen"),
+		hide("men", "outside", "kaimen", "bukaimen"),
 		show("dakaimen", "nvSpine"),
 		wear("nvSpine", "angry"),
 		this.here({ 6: [say(42)], 7: [say(42)] }, [say(41)]),
