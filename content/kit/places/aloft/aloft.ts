@@ -35,7 +35,10 @@ const REACH = 374;
 const isRoof = (name: AloftName): name is RoofName => name in ROOFS;
 const isPiece = (name: AloftName): name is PieceName => name in PIECES;
 
-/** Finds something for which the level leaves room: the large before the small. A room that is seen only at night has a lamp. */
+/** What is bright by night: a lamp, or a window to the sky. */
+const shines = (name: AloftName) => isRoof(name) || (isPiece(name) && PIECES[name].isLamp);
+
+/** Finds something for which the level leaves room: the large before the small. A room that is seen only at night has something bright. */
 export function aloftOf(site: Site, names: readonly AloftName[], prefersLamps = false): Aloft | undefined {
 	const { variety, width, plain, coveredAbove } = site;
 	if (coveredAbove) return;
@@ -43,7 +46,7 @@ export function aloftOf(site: Site, names: readonly AloftName[], prefersLamps = 
 		// At night a large lamp is best.
 		.map((name, i) => ({
 			name,
-			turn: lot(variety, 80 + i) - (prefersLamps && isPiece(name) && PIECES[name].isLamp ? 1 : 0),
+			turn: lot(variety, 80 + i) - (prefersLamps && shines(name) ? 1 : 0),
 		}))
 		.sort((a, b) => a.turn - b.turn)
 		.map(({ name }) => name);
