@@ -27,7 +27,7 @@ export type Aloft =
 	{ readonly roof: RoofName } | { readonly drape: DrapeAt } | { readonly hung: readonly Hung[] };
 
 /** Where the largest pieces end, and ordinary phones begin. */
-const FOOT = 308;
+const FOOT = 298;
 const SIZES = [0.88, 0.76, 0.66] as const;
 /** So far from the middle of a screen they may reach. */
 const REACH = 374;
