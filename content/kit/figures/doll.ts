@@ -49,6 +49,9 @@ const LIES = 60;
 /** Whoever leans bends from the hips to the chest; what he wears below that hangs straight. */
 const SPINE = { with: "hip", from: -10, to: 100 } as const;
 
+/** The middle of a hand is so far from that of a face whose eye it leaves free. */
+const BESIDE_EYES = 82;
+
 const POSES = {
 	stands: {},
 	sits: SITTING,
@@ -158,10 +161,15 @@ function solverOf(
 	// The beard belongs to the head: the mouth has to stay in its gap.
 	const shift = hasBeard ? ASIDE / 3 : ASIDE;
 	const room = roomFor(form);
-	/** A hand at a small head is nearer to it. */
-	const toHead = ([x, y]: Place): Place => {
-		const less = (1 - Math.min(1, head)) * share(y, 120, 165) * (1 - share(Math.abs(x), 100, 140));
-		return [x * (1 - less), y - (y - form.neck) * less];
+	/** A hand at the head goes along with it, and lies beside the eyes: `turn` and `face` say how far both are to its side. */
+	const toHead = ([x, y]: Place, turn: number, face: number): Place => {
+		const near = share(y, 120, 165) * (1 - share(Math.abs(x), 100, 140));
+		const size = 1 - (1 - Math.min(1, head)) * near;
+		const up = (y - form.neck) * size;
+		const atEyes = near * share(x, 44, 60) * share(up, 12, 36) * (1 - share(up, 110, 130));
+		const out = x * size + Math.max(0, BESIDE_EYES * size + face - x * size) * atEyes;
+		const angle = (turn * near * Math.PI) / 180;
+		return [out + up * Math.sin(angle), form.neck + up - out * Math.sin(angle)];
 	};
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
 	return (asked: Moment, dressed = asDrawn): Changes => {
@@ -173,10 +181,11 @@ function solverOf(
 		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
-			const [out, up] = besideFace(toHead(hand ?? rests), held, grip);
+			const outwards = side === "left" ? -1 : 1;
+			const place = toHead(hand ?? rests, -headTurn * outwards, Math.max(0, shift * ahead * outwards));
+			const [out, up] = besideFace(place, held, grip);
 			// The thing stays where it is: the hand goes to its handle.
 			const handle = handleOf(held, grip);
-			const outwards = side === "left" ? -1 : 1;
 			const bent = bendArm([out + outwards * handle.x, up + handle.y], form.shoulders, room);
 			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
 		};
@@ -185,6 +194,7 @@ function solverOf(
 		const facing = to?.x ?? 0;
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
+		const headTurn = nod - BENT * facing;
 		const left = arm("left", "thingL", moment.handL, free.handL);
 		const right = arm("right", "thingR", moment.handR, free.handR);
 		// The feet stay below the hip that moves aside.
@@ -194,7 +204,7 @@ function solverOf(
 			legL: { y: crouch, angle: legL + stays, scaleX: ahead > TURNED && !moment.seat ? -1 : 1 },
 			legR: { y: crouch, angle: legR + stays, scaleX: ahead < -TURNED && !moment.seat ? -1 : 1 },
 			body: { angle: lean - LEANT * facing },
-			head: { y: headUp, angle: nod - BENT * facing },
+			head: { y: headUp, angle: headTurn },
 			face: { x: shift * ahead, y: RAISED * (to ?? own).y },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
