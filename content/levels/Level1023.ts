@@ -177,7 +177,7 @@ export default level(Level1023, () => ({
 			group(
 				"darkness",
 				veil("", "#141a44", 10),
-				thing("", beam).at(24, 30),
+				thing("", beam).at(78, 24),
 				thing("", warmth).at(-250, -150),
 				thing("", warmth).at(200, -260),
 			),

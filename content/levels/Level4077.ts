@@ -13,6 +13,7 @@ import {
 	shiver,
 	shock,
 	sleep,
+	still,
 	think,
 	walk,
 	work,
@@ -61,6 +62,13 @@ const fishes = picture(
 );
 const toolbox = icon("toolbox", 110);
 const cart = icon("shopping-cart", 130);
+/** The first one trembles, the next ones duck, stretch to see the cat, or would rather be at home. */
+const FEARS = [
+	shiver({ speed: 0.6 }),
+	posing({ squash: 0.22, tilt: -6 }, { face: "scared" }),
+	posing({ squash: -0.16, tilt: 13, up: 4 }, { face: "shocked" }),
+	posing({ turn: -1, tilt: -5 }, { face: "worried" }),
+];
 /** As they come to the cat, so they run past her: nobody takes off his disguise before he is aboard. */
 const RUNS: Motions = {
 	...Object.fromEntries(
@@ -104,13 +112,14 @@ export default level(Level4077, () => ({
 	card: { at: [60, -180], width: 700 },
 	...itemScene(Level4077, {
 		place: beach({ time: "dusk", width: 1650, only: [] }),
-		opensAt: [130, 0],
+		opensAt: [98, 0],
 		things: (acts) => {
 			const reactions: Motions = { idle: shiver({ speed: 0.6 }), ...acts(""), walk, ...RUNS };
 			const row = (behind: number) =>
 				Array.from({ length: 5 }, (_, i) => {
 					const place = 2 * i + behind;
-					return animal(`mouse${place + 1}`, mouse, { mirrored: true, hand: [-0.42, 0] }, reactions)
+					const motions = { ...reactions, idle: FEARS[place % FEARS.length] ?? still() };
+					return animal(`mouse${place + 1}`, mouse, { mirrored: true, hand: [-0.42, 0] }, motions)
 						.at(-50 - place * 74, behind ? -290 : -350)
 						.scaled([1.12, 0.84, 0.92, 1.08, 0.8][i]);
 				});
