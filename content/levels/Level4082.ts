@@ -149,6 +149,7 @@ export default level(Level4082, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-60, 30], width: 560 },
 	...itemScene(Level4082, {
 		place: forest({ only: [] }),
 		things: (acts) => [

@@ -144,6 +144,18 @@ const skirt = picture(
 		box(186, 2, 108, 18, "#ffe08a", 9),
 );
 
+/** The way to the ball, as one sees it from here. */
+const hull = picture("boat from below", 420, 170, () =>
+	[
+		faint(0.5, oval(210, 46, 206, 26, "#e6fbff")),
+		shape("M30 44Q210 6 390 44Q350 118 210 126Q70 118 30 44z", "#2f6f8a"),
+		shape("M30 44Q210 6 390 44Q300 72 210 74Q120 72 30 44z", "#4f93ab"),
+		line("M210 70V122M120 62Q130 96 150 112M300 62Q290 96 270 112", "#23576e", 5),
+		line("M330 92L372 160", "#c98f5a", 9),
+		oval(378, 160, 13, 9, "#c98f5a"),
+	].join(""),
+);
+
 /** Her seat: ribs of a shell, the outer ones shorter. */
 const scallop = picture("shell seat", 770, 1200, () => {
 	const rib = (i: number, half: number) => {
@@ -197,18 +209,19 @@ export default level(Level4102, () => ({
 	...barScene(Level4102, {
 		place: underwater({ only: ["weeds", "bubbles"] }),
 		things: [
+			thing("", hull).at(-240, 672).scaled(0.56),
 			thing("", scallop).at(0, -150),
 			// The neighbours have never seen feet.
 			animal(
 				"gaper",
 				"blowfish",
-				{ size: 150 },
+				{ size: 150, shadow: false },
 				{ idle: posing({}, { face: "startled", watches: "down" }) },
 			).at(-276, 330),
 			animal(
 				"stares",
 				"tropical-fish",
-				{ size: 130 },
+				{ size: 130, shadow: false },
 				{ idle: posing({}, { face: "startled", watches: "down" }) },
 			).at(290, 270),
 			// She sits farther back than her foot.

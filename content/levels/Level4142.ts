@@ -10,7 +10,6 @@ import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -208,7 +207,7 @@ export default level(Level4142, () => ({
 				.at(-560, -320)
 				.above(1),
 		],
-		bubbles: [bubble("nz", -8, -66)],
+
 		items: {
 			hammer: {
 				look: flat(icon("hammer", 124)),

@@ -21,6 +21,7 @@ import { box, cutTo, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fence, mirror } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -51,6 +52,7 @@ export default level(Level4271, () => ({
 	...itemScene(Level4271, {
 		place: stadium({ only: ["lights"] }),
 		things: (acts) => [
+			banner("赛马大会", 0, 660),
 			thing("", fence({ width: 800, height: 130, style: "rail", color: "#fffaf0" })).at(0, -88),
 			thing("", stand).at(284, -155),
 			person(

@@ -150,7 +150,7 @@ export default level(Level9011, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [0, -560], width: 380 },
+	card: { at: [74, -520], width: 440 },
 	settings: {
 		vacancy: ball("drop", drop, { friction: 0, bounce: 0.25 }),
 		shazi: solid(new Thing("shazi").size(40, 40)),

@@ -137,7 +137,7 @@ export default level(Level9012, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [0, 400], width: 480, after: 55 },
+	card: { at: [-130, -318], width: 580 },
 	...stage({
 		place: alley({ only: [] }),
 		things: [
