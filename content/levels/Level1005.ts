@@ -91,7 +91,7 @@ export default level(Level1005, () => ({
 				hid(6, "luggage", -332, -228, 70),
 				folk(
 					"woman-curly-hair",
-					196,
+					172,
 					-190,
 					{ top: "teal", hair: "brown", holds: icon("handbag", 80), holdsIn: "left" },
 					breathe(),
@@ -100,7 +100,7 @@ export default level(Level1005, () => ({
 				hid(5, "luggage", -40, -498, 74),
 				folk(
 					"old-man",
-					290,
+					268,
 					-260,
 					{ clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) },
 					rage(),

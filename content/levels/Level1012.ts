@@ -79,7 +79,7 @@ export default level(Level1012, () => ({
 			hid(3, "dog", 236, 116, 72),
 			inDepth(
 				put("cat", -206, -36, 84),
-				hid(4, "guide-dog", 62, -40, 76),
+				hid(4, "guide-dog", 66, -62, 76),
 				folk(
 					"old-woman",
 					308,

@@ -206,7 +206,7 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-62, -70)
+				.at(-36, -70)
 				.scaled(0.9),
 			person(
 				"sha_seng",
@@ -222,7 +222,7 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(86, -176)
+				.at(104, -176)
 				.scaled(0.96),
 			person(
 				"ba_jie",

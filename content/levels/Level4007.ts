@@ -6,6 +6,7 @@ import { at, box, disc, drawing, hang, line, markup, picture, shape, times } fro
 import { board, curledCat, door } from "../kit/things";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
+import { toned } from "../kit/toned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -124,6 +125,18 @@ const longScarf = picture(
 		shape("M14 96Q85 128 156 96Q168 112 162 132Q85 172 8 132Q2 112 14 96z", "#e23b3b"),
 );
 
+/** Down the wall, one foot beside the other, and all in good time. */
+const trail = drawing("trail of paws", 120, 640, () =>
+	times(9, (i) =>
+		at(
+			i % 2 ? 86 : 34,
+			36 + i * 70,
+			at(-31, -31, markup(toned(icon("paw-prints", 62), "#a98a8a", 0.9))),
+			1,
+			i % 2 ? 172 : 188,
+		),
+	),
+);
 /** She has curled up as soon as she was down. */
 const asleep = drawing("black cat asleep", 290, 290, () =>
 	at(0, 128, markup(curledCat({ fur: "#7a6a9c", stripes: "#57497a" })), 1.2),
@@ -148,6 +161,8 @@ export default level(Level4007, () => ({
 			thing("", planter).at(150, -12),
 			thing("board", board({ width: 240, height: 26 })).at(-210, 170),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
+			// That is how the cat has come down.
+			thing("", trail).at(-62, 96).scaled(0.82, 1),
 			way(10, [-112, 418], [0, -51], { size: 80, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
 			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(266, -360),

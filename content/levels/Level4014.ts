@@ -235,7 +235,7 @@ export default level(Level4014, () => ({
 					idle3: laugh({ thing: swaddled() }),
 				},
 			)
-				.at(104, -190)
+				.at(110, -186)
 				.scaled(0.76),
 			person(
 				"nai_nai",
@@ -243,7 +243,7 @@ export default level(Level4014, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{ idle: watching("down left", talk()), idle2: work(), idle3: nod({ face: "happy", thing: pink }) },
 			)
-				.at(212, -252)
+				.at(226, -252)
 				.scaled(0.76),
 			thing("", stove({ width: 170, height: 216 })).at(296, -300),
 			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),

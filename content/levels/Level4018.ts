@@ -185,7 +185,7 @@ export default level(Level4018, () => ({
 					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [198, -160], step: [74, 148], deep: 3, size: 0.52 },
+				{ at: [200, -160], step: [66, 148], deep: 3, size: 0.52 },
 			),
 			area("qian", 40, 125, 20, 20),
 			// It can also be pulled off upwards.

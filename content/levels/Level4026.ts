@@ -201,6 +201,21 @@ const cushion = (width: number) =>
 		() => box(0, 8, width, 54, "#5a86d6", 26) + box(14, 14, width - 28, 14, "#8fb2ee", 7),
 	);
 
+/** It rises to the fourth floor: whatever waits below is hot, and spicy. */
+const smell = picture(
+	"smell from below",
+	170,
+	560,
+	() =>
+		faint(
+			0.62,
+			line("M96 556Q20 480 92 400T70 250Q20 170 84 100Q110 60 60 6", "#fff3d8", 15) +
+				line("M140 540Q80 470 138 390T120 250Q84 190 124 130", "#fff3d8", 10),
+		) +
+		hang(icon("hot-pepper", 46), 44, 470) +
+		hang(icon("hot-pepper", 38), 146, 320),
+);
+
 export default level(Level4026, () => ({
 	row: {
 		configId: 4026,
@@ -262,6 +277,7 @@ export default level(Level4026, () => ({
 			area("kong_di", 0, -900, 260, 320),
 			thing("", hook).at(0, 955),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
+			thing("", smell).at(116, 330),
 			person(
 				"nan",
 				"man",

@@ -68,12 +68,14 @@ const raised = (what: Picture, by: number) =>
 const below = (what: Picture, by = 210) =>
 	picture(`low ${what.name}`, what.width, what.height + by, () => at(0, by, markup(what)));
 
+/** Whoever comes up must not get in yet. */
+const holdsDoor = posing({ handL: [60, 180], handR: [170, 130], lean: -9, head: 4 }, { watches: "right" });
 const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4], hat?: Picture) =>
 	animal(
 		`ren${floor}`,
 		what,
 		{ size: SIZE, hat },
-		{ idle: fret(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
+		{ idle: floor === 1 ? holdsDoor : fret(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 		skins,
 	)
 		.at(ROOM.x, ROOM.y)

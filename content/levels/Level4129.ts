@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4129 } from "../../game/subLevelCode4/Level4129";
 import { lie, phone, posing, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -136,7 +137,7 @@ export default level(Level4129, () => ({
 				],
 			},
 			buoy: {
-				look: icon("ring-buoy", 130),
+				look: flat(icon("ring-buoy", 150)),
 				at: [-130, -420],
 				hint: "水里漂着泳圈，先藏住腰",
 				says: [

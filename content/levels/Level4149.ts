@@ -58,7 +58,7 @@ const chain = picture(
 		[0, 22]
 			.map((lower) =>
 				times(14, (i) =>
-					link(26 + i * 27, 306 + lower + 13 * Math.abs(Math.sin((i * Math.PI) / 6.5)), 17, 9),
+					link(62 + i * 21.2, 306 + lower + 13 * Math.abs(Math.sin((i * Math.PI) / 6.5)), 14, 9),
 				),
 			)
 			.join("") + // It passes between the heads in front.
@@ -114,8 +114,15 @@ const band = picture(
 	262,
 	110,
 	() =>
-		line("M8 52Q60 74 131 56Q200 74 254 50", "#b3202e", 20) +
-		line("M8 49Q60 71 131 53Q200 71 254 47", "#e8414d", 13) +
+		// Three times round, and at both sides it goes on behind them.
+		[-26, 0, 26]
+			.map(
+				(y) =>
+					line(`M14 ${40 + y}Q60 ${68 + y} 131 ${56 + y}Q200 ${68 + y} 248 ${40 + y}`, "#8f1824", 19) +
+					line(`M16 ${38 + y}Q60 ${65 + y} 131 ${53 + y}Q200 ${65 + y} 246 ${38 + y}`, "#e8414d", 13),
+			)
+			.join("") +
+		shape("M4 6Q26 20 26 84L4 72zM258 6Q236 20 236 84L258 72z", "#8f182455") +
 		hang(icon("ribbon", 104), 131, 56),
 );
 /** Light falls in from outside, and iron bars keep the guard from it. */
@@ -202,7 +209,7 @@ export default level(Level4149, () => ({
 			thing("bing", ice).at(182, -282).scaled(1.24, 1.2),
 			thing("tie_lian", chain).at(182, -70),
 			thing("xie_dai", laces).at(2, -318).scaled(1.15),
-			thing("hu_die_jie", band).at(-181, -212).scaled(1.24),
+			thing("hu_die_jie", band).at(-181, -212).scaled(1.12, 1.2),
 			thing("zhi_zhu_wang", icon("spider-web", 170)).at(-314, 30),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),

@@ -112,7 +112,7 @@ const sun = picture(
 const hops = hop({ face: "startled" });
 const stiff: Motion = {
 	...hops,
-	at: (time) => ({ ...hops.at(time), handL: [-92, 104], handR: [170, 130] }),
+	at: (time) => ({ ...hops.at(time), handL: [-100, 108], handR: [170, 130] }),
 };
 /** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
 const onTheWall = drawing("shadow of the guest", 620, 760, () =>

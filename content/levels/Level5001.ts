@@ -163,8 +163,8 @@ export default level(Level5001, () => ({
 			onHooks(
 				-92,
 				112,
-				166,
-				84,
+				184,
+				72,
 				put(clothToy("cat-face", "#7fa8d6"), 0, 0),
 				wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
 				put(clothToy("cat-face", "#8fbf7a"), 0, 0),

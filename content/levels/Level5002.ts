@@ -216,7 +216,7 @@ const monk = person(
 		"5002_5": point({ length: 1 }),
 	},
 )
-	.at(-10, -290)
+	.at(16, -290)
 	.scaled(0.96);
 
 export default level(Level5002, () => ({
@@ -289,14 +289,14 @@ export default level(Level5002, () => ({
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -250, -192, 150, 24),
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-				.at(186, -266)
+				.at(212, -266)
 				.scaled(0.8),
 			// His hand lies before it.
-			touchable(thing("tangsengfazhang", staff).at(88, -176).scaled(1.4).turned(-2)),
+			touchable(thing("tangsengfazhang", staff).at(114, -176).scaled(1.4).turned(-2)),
 			touchable(monk),
-			thing("baozi", bun).at(-108, -168).scaled(0.7),
-			thing("meng", dream).at(268, 60),
-			animal("zhu", "pig-face", { size: 196 }, { idle: sniffs, "5002_3": eat }).at(-196, -318),
+			thing("baozi", bun).at(-82, -168).scaled(0.7),
+			thing("meng", dream).at(294, 60),
+			animal("zhu", "pig-face", { size: 196 }, { idle: sniffs, "5002_3": eat }).at(-176, -318),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -138, -226, 70)),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })

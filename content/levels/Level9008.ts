@@ -209,7 +209,7 @@ export default level(Level9008, () => ({
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)
-					.at(290, -676)
+					.at(274, -676)
 					.scaled(0.72),
 			),
 		],
