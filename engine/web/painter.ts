@@ -1,4 +1,4 @@
-import { Container, type WebGLRenderer } from "pixi.js";
+import { Container, Ticker, type WebGLRenderer } from "pixi.js";
 import { changedNodes } from "../core/changes";
 import type { Component } from "../core/component";
 import { engine } from "../core/engine";
@@ -55,6 +55,8 @@ export class Painter {
 
 	/** Draws a frame; nothing happens when nothing has changed. */
 	paint(): void {
+		// By this clock PixiJS tidies up.
+		Ticker.system.update();
 		if (!this.root) {
 			this.root = new Painted(engine.scene, this);
 			this.stage.addChild(this.root.holder);

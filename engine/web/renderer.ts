@@ -1,4 +1,4 @@
-import { DOMAdapter, WebGLRenderer } from "pixi.js";
+import { DOMAdapter, Ticker, WebGLRenderer } from "pixi.js";
 import "pixi.js/mesh";
 
 /**
@@ -26,6 +26,8 @@ export async function startRenderer(
 	} finally {
 		DOMAdapter.set(browser);
 	}
+	// Its clock would have the whole page drawn anew sixty times a second, while the game is still starting.
+	Ticker.system.stop();
 	parent.append(canvas);
 	return renderer;
 }
