@@ -172,7 +172,7 @@ export default level(Level4117, () => ({
 					thing("", ceiling).at(0, 690),
 					thing("", reef).at(-40, 20),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 290), { idle: swims }).at(70, 330).mirrored().turned(-14),
+					moving("", icon("shark", 290), { idle: swims }).at(70, 244).mirrored().turned(-14),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[

@@ -1,21 +1,9 @@
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
-import {
-	breathe,
-	cheer,
-	dance,
-	doll,
-	garment,
-	halfOf,
-	posing,
-	rage,
-	sweat,
-	wave,
-	wider,
-} from "../kit/figures";
+import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -54,13 +42,16 @@ const tummy = picture(
 		box(128, 126, 13, 26, "#aab4c2", 5),
 );
 
-/** The mirror won't flatter her. */
-const seen = halfOf(
-	"woman in the mirror",
-	doll("woman-curly-hair", { clothes: "gown", top: "red", trim: "gold", face: "desperate" }),
-);
-const reflection = picture("reflection", 230, 440, () =>
-	faint(0.78, cutTo(20, 60, 190, 366, hang(seen, 118, 296, 0.9))),
+/** So that she never forgets what it is for. */
+const reminder = picture(
+	"note on the mirror",
+	120,
+	130,
+	() =>
+		box(10, 18, 104, 108, "#e0b94a", 3) +
+		box(4, 14, 104, 108, "#ffe27a", 3) +
+		hang(icon("mirror-ball", 80), 56, 70) +
+		box(34, 2, 44, 22, "#fff6dc", 3),
 );
 
 const eater = () =>
@@ -112,7 +103,7 @@ export default level(Level4136, () => ({
 			indoors: true,
 			things: [
 				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),
-				thing("", reflection).at(-225, 190),
+				thing("", reminder).at(-238, 290).turned(5),
 				thing("", halfBare).at(205, 225),
 				// Somebody has sewn here until late.
 				thing("", table({ width: 280, height: 170 })).at(-235, -85),

@@ -212,7 +212,7 @@ export default level(Level4177, () => ({
 						...acts("camel"),
 						idle: shiver({ face: "freezing" }),
 						idle2: breathe({ face: "content" }),
-						sleeps: sleep(),
+						sleeps: breathe({ face: "asleep" }),
 					},
 					{ scarf: { wears: scarf() } },
 				).at(176, -318),

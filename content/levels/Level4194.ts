@@ -100,7 +100,7 @@ export default level(Level4194, () => ({
 					),
 					[-235, 560].map((x) =>
 						thing("", signboard({ style: "arrow", width: 300, height: 230 }))
-							.at(x, -262)
+							.at(x, -348)
 							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
 					),
 				),

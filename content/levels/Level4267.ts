@@ -135,7 +135,7 @@ export default level(Level4267, () => ({
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 335 },
+				{ size: 290 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
 			).at(0, 150),
 			BORN.flatMap(([what, shell, sign], i) => [

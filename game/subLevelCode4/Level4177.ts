@@ -55,7 +55,8 @@ export class Level4177 extends PropBarFrame {
 	});
 	/** They lie down, one after the other. */
 	protected closing = [
-		...["camel", "po_po", "penguin"].flatMap((who) => [loop(who, "sleeps"), moveBy(who, 0.3, { y: -62 })]),
+		loop("camel", "sleeps"),
+		...["po_po", "penguin"].flatMap((who) => [loop(who, "sleeps"), moveBy(who, 0.3, { y: -62 })]),
 		say(18),
 	];
 
