@@ -112,7 +112,7 @@ export default level(Level1015, () => ({
 					),
 					cheer(),
 				).scaled(1.2),
-				hid(6, "crab", 44, -426, 104, 14),
+				hid(6, "crab", 34, -428, 104, 14),
 				[
 					folk("santa-claus", 240, -462, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
 						0.6,
@@ -121,10 +121,10 @@ export default level(Level1015, () => ({
 				],
 				[hid(7, "crab", -110, -462, 72), put("bucket", -110, -506, 110)],
 				[hid(8, "crab", -330, -476, 72)],
-				[hid(9, "crab", 176, -524, 70), put("watermelon", 124, -538, 90)],
+				[hid(9, "crab", 184, -496, 70), put("watermelon", 134, -508, 84)],
 				[hid(10, "crab", 300, -484, 72), put("spiral-shell", 334, -510, 100)],
 			),
-			foreground("coconut", "ring-buoy", "octopus", "star", "coral"),
+			foreground("coconut", "star"),
 		],
 	}),
 }));

@@ -95,7 +95,7 @@ export default level(Level1021, () => ({
 					"man-scientist",
 					-206,
 					-220,
-					{ top: "white", clothes: "suit", holds: icon("magnifying-glass-tilted-left", 90) },
+					{ top: "white", clothes: "suit", holds: icon("magnifying-glass-tilted-left", 90), holdsIn: "left" },
 					think(),
 				),
 				[

@@ -106,6 +106,7 @@ export default level(Level1022, () => ({
 				[
 					hid(9, peeping("old-woman", { top: "red", face: "scared" }), 150, -446, 140, -7),
 					put("jack-o-lantern", 150, -498, 140),
+					put(fingers, 150, -446, 96),
 				],
 				[
 					hid(10, peeping("man", { top: "blue", face: "sly" }), -316, -450, 140, -9),

@@ -100,6 +100,20 @@ const rings = picture("rings on the water", 190, 70, () =>
 const waterline = picture("waterline", 150, 44, () =>
 	pale(0.72, shape("M0 22Q20 6 40 14T80 12T116 14T150 20Q140 44 75 44Q10 44 0 22z", "#5f9aa8")),
 );
+/** One holds on to it on the far side, and on the near one. */
+const farRope = picture("far rope of the bridge", 420, 130, () =>
+	[
+		box(20, 0, 16, 120, "#7a4f32", 6) + box(384, 0, 16, 120, "#7a4f32", 6),
+		line("M28 14Q210 84 392 14", "#cfa56c", 7),
+		line("M90 34V96M150 46V98M210 50V98M270 46V98M330 34V96", "#b98d58", 4),
+	].join(""),
+);
+const nearRope = picture("near rope of the bridge", 440, 120, () =>
+	[
+		line("M10 10Q220 74 430 10", "#e6c08a", 9),
+		line("M74 28V112M146 38V112M220 42V112M294 38V112M366 28V112", "#cfa56c", 5),
+	].join(""),
+);
 /** What lies over the river darkens it. */
 const shade = picture("shadow of the bridge", 430, 60, () =>
 	pale(0.3, shape("M0 8H430L410 44Q300 56 214 48T24 44z", "#173f55")),
@@ -173,8 +187,10 @@ export default level(Level4023, () => ({
 				.scaled(0.8),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			thing("", shade).at(-14, -292),
+			thing("", farRope).at(-14, -146),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
+			thing("", nearRope).at(-14, -204),
 			area("qiao", 0, -242, 400, 80),
 			animal("baoziSpine", "leopard", { size: 190, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
 				300,

@@ -121,7 +121,7 @@ export default level(Level4152, () => ({
 					},
 					{ shoe: { shoes: "white" } },
 				)
-					.at(140, -365)
+					.at(106, -365)
 					.scaled(1.05),
 				1.16,
 			),
@@ -141,7 +141,7 @@ export default level(Level4152, () => ({
 			},
 			glasses: {
 				look: "glasses",
-				lands: { at: [140, -24], size: 137, on: "nz", part: "head" },
+				lands: { at: [106, -24], size: 137, on: "nz", part: "head" },
 				hint: "狗和抱枕，得先看清楚",
 				says: "看清了！然后，邻居闻着味进了门。",
 			},

@@ -123,16 +123,16 @@ const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 const SIZE = 0.56;
 /** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-312, 40, 0.62],
-	2: [-138, 36, 0.58],
-	8: [104, 40, 0.58],
-	4: [202, 30, 0.58],
-	5: [304, 64, 0.54],
-	6: [-304, -322, 0.7],
-	7: [-178, -306, 0.64],
-	9: [178, -296, 0.66],
-	10: [296, -342, 0.74],
-	3: [0, -350, 0.96],
+	1: [-312, 40, 0.6],
+	2: [-138, 40, 0.5],
+	8: [108, 40, 0.5],
+	4: [208, 36, 0.5],
+	5: [308, 64, 0.48],
+	6: [-304, -300, 0.62],
+	7: [-190, -276, 0.56],
+	9: [176, -272, 0.58],
+	10: [310, -312, 0.64],
+	3: [0, -338, 1.04],
 };
 
 /** What somebody has from then on: on him, and below him. */

@@ -145,7 +145,7 @@ export default level(Level4275, () => ({
 			person(
 				"yeye",
 				"old-man",
-				{ clothes: "tunic", top: "#a99f92", pose: "sits" },
+				{ clothes: "tunic", top: "#c08a58", pose: "sits" },
 				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
@@ -154,7 +154,7 @@ export default level(Level4275, () => ({
 			person(
 				"nai",
 				"old-woman",
-				{ clothes: "robe", top: "#a08f95", pose: "sits" },
+				{ clothes: "robe", top: "#7d98bd", pose: "sits" },
 				{ idle: hides, idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)

@@ -140,8 +140,8 @@ export default level(Level5005, () => ({
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90), holdsIn: "left" },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(240, -474)
-					.scaled(0.8),
+					.at(252, -444)
+					.scaled(0.74),
 				person(
 					"girl",
 					"girl",

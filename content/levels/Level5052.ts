@@ -107,7 +107,7 @@ export default level(Level5052, () => ({
 					folk(
 						"man",
 						-86,
-						-316,
+						-334,
 						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
 						carry({ face: "happy" }),
 						carry({ face: "shocked" }),
@@ -117,17 +117,17 @@ export default level(Level5052, () => ({
 				carrying(
 					folk(
 						"woman",
-						96,
-						-322,
+						100,
+						-340,
 						{ clothes: "gown", top: "red" },
 						carry({ face: "happy" }),
 						carry({ face: "cross" }),
 					).scaled(0.88),
 					{ right: sought("自拍", selfieStick, 34, 46, 130) },
 				),
-				sought("送菜机器人", servingRobot("birthday-cake", "steaming-bowl"), -258, -262, 108),
+				sought("送菜机器人", servingRobot("birthday-cake", "steaming-bowl"), -246, -258, 100),
 				carrying(
-					folk("boy", 12, -376, { top: "green", build: "tiny" }, carry({ face: "happy" })).scaled(0.94),
+					folk("boy", 12, -384, { top: "green", build: "tiny" }, carry({ face: "happy" })).scaled(0.94),
 					{
 						left: sought("喜糖盲盒", blindBox(), -6, 0, 60),
 						right: sought("奶茶", "bubble-tea", 6, 0, 62),
@@ -135,8 +135,8 @@ export default level(Level5052, () => ({
 				),
 				laid(
 					table({ width: 92, height: 70 }),
-					-328,
-					-372,
+					-326,
+					-374,
 					under(put("wrapped-gift", 0, 14, 88), sought("智能手表", smartWatch(), 0, 0, 52), "up"),
 				),
 			),

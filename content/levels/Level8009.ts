@@ -154,10 +154,10 @@ export default level(Level8009, () => ({
 				person(
 					"up",
 					"old-woman",
-					{ clothes: "jacket", top: "red", holds: eggs, holdsIn: "left" },
+					{ clothes: "jacket", top: "red", holds: eggs },
 					{ idle: jump, talk: cheer, runs: dance },
 				)
-					.at(165, -215)
+					.at(208, -215)
 					.scaled(1.1)
 					.hidden(),
 				group(

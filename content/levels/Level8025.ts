@@ -128,7 +128,7 @@ export default level(Level8025, () => ({
 						flees: shock,
 					},
 					moods("angry", "happy"),
-				).at(214, -168),
+				).at(238, -168),
 				1.2,
 			),
 			thing("print", print(icon("chair", 96)))
