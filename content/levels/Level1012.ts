@@ -125,7 +125,7 @@ export default level(Level1012, () => ({
 					put("thought-balloon", 70, 84, 130),
 					put("bone", 74, 96, 66),
 				],
-				[hid(7, "dog", 300, -222, 84), beast("cow", 284, -410, 240, walk())],
+				[hid(7, "dog", 300, -200, 84), beast("cow", 284, -410, 240, walk())],
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				[hid(8, "dog-face", -200, -404, 80), put("basket", -200, -460, 150)],
 				hid(9, "guide-dog", 176, -490, 88),

@@ -49,7 +49,7 @@ async function win(type: typeof Level9935, things: readonly Thing[]): Promise<vo
 }
 
 test.each([
-	["comes near to people who stand together", 190, 0, true],
+	["comes near to people who stand together", 165, 0, true],
 	["stays where it is when people stand at both edges", 330, 0, false],
 	["stays where it is when a gift has landed at the edge", 190, 320, false],
 ])("the scene of a won level loses its tray and %s", async (_, aside, landsAt, isNear) => {

@@ -118,7 +118,8 @@ function figure(skeleton: Skeleton): string {
 /** A bent picture, piece by piece; each reaches a little under the next one, so that no gap is seen. */
 function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 	const { width, height } = slot.picture;
-	const edges = edgesOf(slot);
+	// The pieces are stiff here.
+	const edges = edgesOf(slot, 24);
 	const high = height / (edges.length - 1);
 	const id = nextId();
 	const pieces = edges.slice(1).map(([left, right], i) => {
@@ -130,7 +131,7 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		const corner = (axis: "x" | "y") =>
 			(upperLeft[axis] + upperRight[axis]) / 2 - (across(axis) * width) / 2 - down(axis) * i * high;
 		const matrix = [across("x"), -across("y"), down("x"), -down("y"), corner("x"), -corner("y")].map(n);
-		const part = `<rect y="${n(i * high)}" width="${n(width)}" height="${n(high + 5)}"/>`;
+		const part = `<rect y="${n(i * high)}" width="${n(width)}" height="${n(high + 2)}"/>`;
 		const inner = i ? `<use href="#${id}"/>` : `<g id="${id}">${shown}</g>`;
 		return `<clipPath id="${id}-${i}">${part}</clipPath><g transform="matrix(${matrix.join(" ")})"><g clip-path="url(#${id}-${i})">${inner}</g></g>`;
 	});

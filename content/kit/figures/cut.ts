@@ -7,7 +7,7 @@ export type Side = readonly (readonly [half: number, y: number])[];
 export const sideOf = ({ shoulders, chest, waist, belly, hips, limbs }: Physique): Side => [
 	[19, -143],
 	[shoulders - 8, -117.5 - 16.5 * limbs],
-	[shoulders + 10 * limbs, -119],
+	[shoulders + 14 * limbs, -117],
 	[chest + 1, -92],
 	[waist, -61],
 	[belly, -32],

@@ -139,13 +139,13 @@ const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
 /** A sleeve must be seen before the body: it is darker, or lighter if nothing can be darker. */
 const sleeveOf = (top: string) => (isDark(top) ? light(top, 0.11) : dark(top, 0.14));
 
-/** An arm grows out of the shoulder without a seam, in the colour of the body, and turns into the shade. */
-const fromShoulder = (color: string, shade: string, to: number, above: number, below: number) =>
+/** An arm grows out of the shoulder in the colour of the body, of a sleeve without a seam, and turns into the shade. */
+const fromShoulder = (color: string, shade: string, to: number, above: number, below: number, seam = 0) =>
 	fadingFrom(
 		-16,
 		40,
 		[
-			[0.06, color, 0],
+			[0.06, color, seam],
 			[0.42, mix(color, shade, 0.2)],
 			[1, shade],
 		],
@@ -156,7 +156,7 @@ export function drawUpperArm(kind: Clothes, { top, skin, form }: Cloth): Markup 
 	const { sleeve } = clothing(kind);
 	const cover = sleeveOf(top);
 	const [shoulder, elbowAt] = widths(BARE, form);
-	if (sleeve === "none") return fromShoulder(skin, bare(skin), ARM.upper, shoulder, elbowAt);
+	if (sleeve === "none") return fromShoulder(skin, bare(skin), ARM.upper, shoulder, elbowAt, 1);
 	const [above, below] = widths(SLEEVE, form);
 	if (sleeve === "short")
 		return (
