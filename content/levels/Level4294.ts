@@ -45,7 +45,7 @@ const draught = picture("draught", 190, 110, () =>
 	line("M4 30H110Q142 30 140 12Q132 -2 118 10M14 56H156Q186 58 182 80Q170 96 156 82M2 82H86", "#bfe0ff", 8),
 );
 /** What falls through the hole in the roof. */
-const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300, 400, 300, "#ffe0a6", 0.6));
+const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300, 400, 300, "#ffdf9e", 0.95));
 /** The floor reaches far back. */
 const floor = picture(
 	"wide floor",
@@ -131,7 +131,7 @@ export default level(Level4294, () => ({
 		place: cafe({ time: "night", ownLamp: true, only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [
 			thing("", roof).at(0, 680),
-			thing("", floor).at(0, -325).tinted(0x9c8ce0),
+			thing("", floor).at(0, -325).tinted(0xd9b6b4),
 			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 			improves("pai_zi", nail, nameplate).at(268, 362),
 			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),

@@ -15,7 +15,7 @@ import { thing } from "../scene/thing";
 const slip = icon("page-facing-up", 112);
 /** Behind his ear, while he eats. */
 const pencil = overHead(
-	picture("pencil behind the ear", 330, 230, () => at(284, 84, hang(icon("pencil", 100), 0, 0), 1, -100)),
+	picture("pencil behind the ear", 330, 230, () => at(262, 92, hang(icon("pencil", 100), 0, 0), 1, -100)),
 );
 /** It is hot. */
 const steam = picture("steam", 190, 120, () =>
