@@ -16,7 +16,7 @@ import {
 	sulk,
 	wave,
 } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
@@ -124,6 +124,18 @@ const pool = picture(
 	300,
 	() => glow(380, 150, 380, 150, "#ffe9b8", 0.75) + faint(0.3, oval(380, 150, 250, 84, "#fff3d0")),
 );
+/** Lies over the rows at the back. */
+const dusk = picture("shade over the back rows", 900, 640, () =>
+	fading(
+		[
+			[0, "#2a1c5a", 0],
+			[0.3, "#2a1c5a", 0.34],
+			[0.8, "#2a1c5a", 0.3],
+			[1, "#2a1c5a", 0],
+		],
+		(fill) => box(0, 0, 900, 640, fill),
+	),
+);
 /** It comes from the kitchen. */
 const smoke = picture("smoke", 900, 900, () =>
 	times(26, (i) => {
@@ -155,6 +167,8 @@ export default level(Level4133, () => ({
 				return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
 			}),
 			COUPLES.flatMap((couple) => {
+				// The light is on those who dance in front.
+				const shade = couple === 1 ? [thing("", dusk).at(0, 30)] : [];
 				const [him, her, look, idle, idle2] = PAIRS[couple - 1];
 				const [x, y, size] = PLACES[couple - 1];
 				const dress = ["uniform", "overalls", "spacesuit"].includes(look.clothes ?? "")
@@ -165,6 +179,7 @@ export default level(Level4133, () => ({
 				const man = person(name, him, look, { ...acts(name), idle: ASTRAY[couple % ASTRAY.length], ...both });
 				const at = x + BESIDE * size;
 				return [
+					...shade,
 					person(`nv${couple}`, her, dress, { idle, idle2, ...both })
 						.at(at, y)
 						.scaled(size),

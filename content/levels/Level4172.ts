@@ -96,7 +96,7 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	};
 });
 /** Lockers are of the same sheet metal as the racks. */
-const LOCKER = "#8fabbd";
+const LOCKER = "#a9c0cc";
 /** A rack for luggage, with boards so far below its top. */
 const rack = (...boards: readonly number[]) =>
 	picture(
@@ -104,9 +104,9 @@ const rack = (...boards: readonly number[]) =>
 		262,
 		500,
 		() =>
-			box(8, 0, 246, 494, "#5f7d94") +
-			line("M90 0V494M172 0V494", "#6f8fa8", 5) +
-			boards.map((y) => box(8, y + 14, 246, 22, "#4d677c") + box(0, y, 262, 16, "#d9a066", 4)).join("") +
+			box(8, 0, 246, 494, "#8fa9b9") +
+			line("M90 0V494M172 0V494", "#9db6c4", 5) +
+			boards.map((y) => box(8, y + 14, 246, 22, "#7390a2") + box(0, y, 262, 16, "#d9a066", 4)).join("") +
 			[0, 246].map((x) => box(x, 0, 16, 500, "#9db4c4", 5)).join(""),
 	);
 /** The long window between the hall and the platform. */

@@ -148,8 +148,8 @@ export default level(Level4231, () => ({
 				.at(-270, 350)
 				.inSight(),
 			improves("bj2", frightened, icon("framed-picture", 150)).at(255, 345),
-			thing("", hanger).at(85, 492),
-			improves("yi_fu", scorched, icon("dress", 120)).at(85, 375).inSight(),
+			thing("", hanger).at(124, 492),
+			improves("yi_fu", scorched, icon("dress", 120)).at(124, 375).inSight(),
 			exchanged("bo_lang_gu", "bone", "drum", -336, 252, 84),
 			exchanged("wawa", "skull", "teddy-bear", -262, 252, 84),
 			exchanged("suan_ling_shi", "hot-pepper", "cherries", -190, 252, 84),
@@ -261,7 +261,7 @@ export default level(Level4231, () => ({
 		},
 		voices: { nv1: "woman", huangshang: "oldMan" },
 		lines: {
-			1: ["nv1", "我就捡了个蛋！……它怎么会喷火？！"],
+			1: ["nv1", "我就捡了个蛋！\n它喷火？！"],
 			8: ["nv1", "烫烫烫！衣服着了！"],
 			14: ["huangshang", "朕才是真龙！……那它是谁？！"],
 			15: ["huangshang", "爱妃，你怀里……是什么？"],
