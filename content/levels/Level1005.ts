@@ -123,7 +123,7 @@ export default level(Level1005, () => ({
 						posing({ handL: [50, 74], handR: [50, 74] }, { watches: "right", carries: true }),
 						breathe({ face: "sad" }),
 					).scaled(0.66),
-					{ left: put("package", 54, -40, 110) },
+					{ left: put("package", 88, -12, 104) },
 				),
 				folk("girl", -318, -500, { build: "small", top: "yellow", hair: "black" }, cry(), cry()),
 				[hid(7, "luggage", -226, -466, 74), put("teddy-bear", -236, -500, 84)],

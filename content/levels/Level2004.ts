@@ -143,7 +143,7 @@ export default level(Level2004, () => ({
 			)
 				.at(268, -236)
 				.scaled(1.04),
-			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-262, -390),
+			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-146, -398),
 			improves(
 				"shi_tou",
 				rock({ width: 136, height: 96 }),

@@ -154,7 +154,7 @@ export default level(Level4028, () => ({
 				{ build: "small", clothes: "sporty", top: "orange", pose: "sits", holds: icon("video-game", 90) },
 				{ idle2: laugh({ thing: bundle }) },
 			)
-				.at(-205, -290)
+				.at(-238, -290)
 				.scaled(0.9),
 			thing("", sofa({ width: 240, height: 210, color: "#c98b5e" })).at(128, -190),
 			person(

@@ -122,14 +122,14 @@ export default level(Level4060, () => ({
 				),
 			).at(-70, 262),
 			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
-			thing("", table({ width: 220, height: 260 })).at(-86, -20),
+			thing("", table({ width: 220, height: 236 })).at(-86, -32),
 			improves(
 				"dian_shi",
 				television({ width: 200, height: 170 }),
 				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
 				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
 			)
-				.at(-86, 112)
+				.at(-86, 88)
 				.inSight(),
 			improves(
 				"gui_zi",

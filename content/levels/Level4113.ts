@@ -128,7 +128,7 @@ export default level(Level4113, () => ({
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
 					idle: posing(
-						{ handR: [16, 62], handL: [62, 262], lean: -4, head: -6 },
+						{ handR: [16, 62], handL: [124, 248], lean: -4, head: -6 },
 						{ face: "laughing", watches: "right" },
 					),
 					shows: give({ thing: card }),

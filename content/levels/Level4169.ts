@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { door, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -33,22 +33,35 @@ const stoneStove = shining(
 	picture(
 		"sauna stove",
 		150,
-		150,
+		230,
 		() =>
-			box(10, 50, 130, 100, "#5b6b82", 12) +
-			box(24, 76, 102, 58, "#333d4d", 8) +
-			line("M36 92H114M36 105H114M36 118H114", "#ff7a3d", 6) +
-			at(20, 0, markup(icon("rock", 70))) +
-			at(70, 4, markup(icon("rock", 66))),
+			// The air trembles above it.
+			faint(
+				0.6,
+				line("M44 66Q26 46 46 28T40 2M78 60Q98 38 76 20T84 -6M112 68Q94 48 114 30T106 8", "#fff1e2", 9),
+			) +
+			[
+				[40, 116, 27],
+				[110, 117, 27],
+				[75, 112, 30],
+				[56, 94, 22],
+				[94, 95, 22],
+			]
+				.map(
+					([x, y, r]) =>
+						oval(x, y, r, r * 0.78, "#6e6a72") +
+						oval(x - 3, y - 4, r * 0.78, r * 0.54, "#98939c") +
+						oval(x - 7, y - 8, r * 0.36, r * 0.2, "#c4bfc8"),
+				)
+				.join("") +
+			box(10, 130, 130, 100, "#5b6b82", 12) +
+			box(10, 130, 130, 12, "#8797ac", 6) +
+			box(24, 156, 102, 58, "#333d4d", 8) +
+			line("M36 172H114M36 185H114M36 198H114", "#ff7a3d", 6),
 	),
 	LAMPLIGHT,
 );
-const steam = picture(
-	"steam",
-	150,
-	190,
-	() => at(0, 40, markup(stoneStove)) + at(20, 0, markup(icon("cloud", 110))),
-);
+const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
 /** Three sit on the upper step, the others stand before it; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
 	["woman", "white", -308, -350],
@@ -126,7 +139,7 @@ const glowing = picture(
 		hang(door(DOOR), DOOR.width / 2, DOOR.height / 2) +
 		disc(134, 214, 25, "#ffb03b") +
 		disc(134, 214, 17, "#f0464d") +
-		hang(icon("cloud", 70), 128, 160),
+		faint(0.85, line("M124 178Q110 160 126 144T120 116M144 176Q158 156 142 140T150 112", "#fff1e2", 8)),
 );
 /** So much of it that nobody sees his neighbour. */
 const fog = picture("sauna fog", 750, 640, () =>

@@ -56,7 +56,7 @@ const waiting = (i: number) =>
 	);
 /** Whoever is first stands in front; the others wait in two rows, so that one sees every face. */
 const place = (i: number): readonly [x: number, y: number, scale: number] => {
-	if (!i) return [-250, -345, 1.1];
+	if (!i) return [-268, -345, 1.1];
 	return i < 5 ? [-206 + i * 112, -262, 0.66] : [-710 + i * 112, -128, 0.62];
 };
 const DETECTIVE: Look = { clothes: "suit", top: "brown", bottom: "brown", wears: tie("#3f5fb0") };
@@ -185,7 +185,7 @@ export default level(Level4181, () => ({
 				).at(-40, -385),
 				thing("safe", safe).at(306, -282),
 				thing("folder", icon("file-folder", 120)).at(176, -286).above(1),
-				area("nv", -250, -20, 20, 20),
+				area("nv", -268, -20, 20, 20),
 			];
 		},
 		tray: { columns: 9, cell: 76 },

@@ -120,7 +120,10 @@ export default level(Level5030, () => ({
 						"farmer",
 						"man-farmer",
 						{ clothes: "overalls", top: "green" },
-						give(),
+						posing(
+							{ handL: [70, 42], handR: [112, 116], lean: -5 },
+							{ face: "happy", watches: "right", carries: true },
+						),
 						give({ face: "happy" }),
 					)
 						.at(-116, -262)

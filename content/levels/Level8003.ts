@@ -46,7 +46,7 @@ const blownUp = (holes: number) => {
 		360,
 		740,
 		() =>
-			line(`M180 ${knot}Q${holes % 2 ? 140 : 200} 480 224 736`, "#8a5a3a", 5) +
+			line(`M180 ${knot}Q${holes % 2 ? 140 : 200} 480 182 736`, "#8a5a3a", 5) +
 			// As round as a balloon.
 			oval(180 + size * 0.08, top + size * 0.6, size * 0.42, size * 0.33, "#8c6a5d") +
 			at(180 - size / 2, top, markup(icon("ox", size))) +
@@ -97,7 +97,7 @@ export default level(Level8003, () => ({
 						{ clothes: "robe", top: "red", holds: drawnBow },
 						{
 							idle: posing(
-								{ handL: [-74, 150], handR: [138, 230], lean: 8, head: 5 },
+								{ handL: [-104, 118], handR: [138, 230], lean: 8, head: 5 },
 								{ face: "sly", watches: "up right" },
 							),
 							talk,
