@@ -37,7 +37,7 @@ export default level(Level1005, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -70], width: 560 },
+	card: { at: [0, -116], width: 600 },
 	scene: findScene({
 		place: busStation({ without: ["stop"] }),
 		// The bus is full.

@@ -40,7 +40,7 @@ const canopy = picture("parachute", 180, 190, () =>
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
-	card: { at: [-10, -180], width: 620 },
+	card: { at: [-10, -246], width: 600 },
 	scene: findScene({
 		place: park(),
 		// All in a row, and one more.

@@ -166,7 +166,7 @@ export default level(Level4048, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, -85], width: 740 },
+	card: { at: [0, -170], width: 740 },
 	...itemScene(Level4048, {
 		place: temple({ time: "dusk", only: ["trees"] }),
 		things: () => [

@@ -130,6 +130,7 @@ export default level(Level4122, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [50, -30], width: 660 },
 	...itemScene(Level4122, {
 		place: bareWall({ wall: "#6b4a38", plain: true }),
 		things: () => [

@@ -38,7 +38,7 @@ export default level(Level9003, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	card: { at: [20, -400], width: 480 },
+	card: { at: [80, -430], width: 480 },
 	settings: {
 		ball1: ball("red bean", bean("red bean", "#7f2230", "#b0384a")),
 		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),
