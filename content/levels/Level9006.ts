@@ -91,7 +91,7 @@ export default level(Level9006, () => ({
 		],
 		before: [
 			animal("", "dog", { size: 230 }, { idle: eat({ thing: null }) }).at(170, -655),
-			thing("", melting).at(-150, -600),
+			thing("", melting).at(-62, -606),
 		],
 		bubbles: [bubble("fuqin", -215, -50)],
 	}),
