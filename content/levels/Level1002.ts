@@ -1,5 +1,5 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cheer, cry, dance, laugh, posing } from "../kit/figures";
+import { breathe, cry, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, hang, line, picture, shape } from "../kit/shapes";
@@ -114,11 +114,31 @@ export default level(Level1002, () => ({
 					thing("", tableTop).at(0, -246),
 					...row(-195, 195, -262, 84, "dumpling", "fish", "pot-of-food", hid(6, "red-envelope"), "moon-cake"),
 				],
-				folk("boy", -262, -500, { build: "small", top: "yellow", hair: "black" }, cheer(), cry()).scaled(1.1),
+				folk(
+					"boy",
+					-262,
+					-500,
+					{ build: "small", top: "yellow", hair: "black" },
+					posing(
+						{ handL: [110, 214], handR: [104, 232], lean: -5, head: -4 },
+						{ mouth: "grin", watches: "up right" },
+					),
+					cry(),
+				).scaled(1.1),
 				carrying(folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }), {
 					left: put("firecracker", -6, 10, 70),
 				}),
-				folk("child", 146, -470, { build: "small", top: "green", hair: "brown" }, dance(), cry()),
+				folk(
+					"child",
+					146,
+					-470,
+					{ build: "small", top: "green", hair: "brown" },
+					posing(
+						{ handL: [112, 220], handR: [72, 42], lean: 5, head: 5 },
+						{ mouth: "grin", watches: "up left" },
+					),
+					cry(),
+				),
 				[hid(7, "red-envelope", -20, -450, 70, -20), put("dog", 30, -480, 124)],
 				[hid(8, "red-envelope", -112, -420, 70, 12), put("potted-plant", -120, -466, 130)],
 				[hid(9, "red-envelope", 214, -440, 70, -8), put("wrapped-gift", 216, -500, 100)],

@@ -89,7 +89,7 @@ export default level(Level5015, () => ({
 				"girl",
 				158,
 				-186,
-				{ face: "happy", build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
+				{ face: "friendly", build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
 				watching("left", breathe()),
 				{ 香蕉没了: ["hand", { holds: undefined }, "banana"] },
 			),
@@ -98,7 +98,7 @@ export default level(Level5015, () => ({
 				"boy",
 				270,
 				-186,
-				{ face: "happy", build: "small", top: "blue" },
+				{ face: "friendly", build: "small", top: "blue" },
 				watching("left", breathe()),
 				{
 					看呆了: ["face", { face: "shocked" }, "flushed-face"],

@@ -139,8 +139,8 @@ export default level(Level5027, () => ({
 				"boy",
 				92,
 				-200,
-				{ face: "happy", build: "small", top: "yellow" },
-				posing({ handL: [120, 200], handR: [100, 60], lean: 3 }),
+				{ face: "friendly", build: "small", top: "yellow" },
+				posing({ handL: [120, 200], handR: [100, 60], lean: 3 }, { watches: "up left" }),
 				{
 					忘带孙子: ["face", { face: "angry", does: rage() }, "pouting-face"],
 				},
