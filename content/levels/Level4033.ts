@@ -72,7 +72,7 @@ export default level(Level4033, () => ({
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
 			thing("", icon("satellite", 330)).at(-215, 390),
-			thing("", strap).at(-108, 262).scaled(1.25),
+			thing("", strap).at(-94, 234).scaled(1.25).turned(15),
 			thing("", saucer).at(146, -262),
 			person(
 				"nan",
@@ -87,7 +87,7 @@ export default level(Level4033, () => ({
 				},
 				{ si_wa: { wears: socks } },
 			)
-				.at(182, -296)
+				.at(182, -326)
 				.scaled(0.98),
 			thing("", hatch).at(146, -262),
 			twoLooks(

@@ -77,8 +77,8 @@ const banner = picture("banner", 430, 120, () =>
 	].join(""),
 );
 /** He holds them all in one hand. */
-const strings = picture("strings", 170, 520, () =>
-	stroke("M24 20Q40 280 116 512M92 40Q84 280 116 512M150 20Q150 300 116 512", "#fff3d2", 4),
+const strings = picture("strings", 170, 590, () =>
+	stroke("M22 10Q44 330 116 582M90 10Q84 330 116 582M152 10Q150 340 116 582", "#fff3d2", 4),
 );
 
 export default level(Level5003, () => ({
@@ -126,9 +126,6 @@ export default level(Level5003, () => ({
 		things: [
 			thing("banner", banner).at(-150, 448).turned(-3),
 			words("欢迎新邻居", 62, [360, 90], 0xfff3d2).at(-152, 436).turned(-3),
-			put("balloon", 196, 470, 128, -8),
-			put("balloon", 326, 462, 120, 10),
-			wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
 			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", 6, 312, 186, 11),
 			touchable(
 				moving("chuanghu", curtained, {
@@ -137,7 +134,10 @@ export default level(Level5003, () => ({
 				}).at(236, 150),
 			),
 			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
-			thing("strings", strings).at(258, 196),
+			thing("strings", strings).at(258, 231),
+			put("balloon", 196, 470, 128, -8),
+			put("balloon", 326, 462, 120, 10),
+			wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
 			touchable(
 				moving("door", door({ width: 190, height: 360 }), {
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),

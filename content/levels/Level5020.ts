@@ -104,7 +104,7 @@ export default level(Level5020, () => ({
 			put(boatOnly("canoe"), 106, 152, 150),
 			put(waterline, 106, 96, 190),
 			sought("船上自拍", selfieStick(), 188, 226, 54),
-			sought("水上飞人", flyer, 290, 190, 110),
+			sought("水上飞人", flyer, 266, 168, 110),
 			beast("blowfish", 112, 16, 80, laugh()),
 			beast("tropical-fish", -64, 14, 100, laugh()),
 			sought("鱼喝奶茶", "bubble-tea", -124, 44, 72, -16),
