@@ -126,7 +126,7 @@ export default level(Level4008, () => ({
 				{ ...zombie, clothes: "overalls", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [30, 120], handR: [84, 150], lean: -9, head: -4 },
+						{ handL: [30, 120], handR: [112, 108], lean: -9, head: -4 },
 						{ looks: "right", mouth: "wavy" },
 					),
 					online,

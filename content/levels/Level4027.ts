@@ -76,11 +76,11 @@ const logs = picture("logs under the pot", 330, 66, () =>
 );
 const steam = picture("steam", 300, 260, () =>
 	pale(
-		0.34,
+		0.3,
 		line(
 			"M70 250Q20 190 70 140T60 30M150 250Q200 180 150 120T164 10M232 250Q190 200 236 150T222 50",
-			"#d9f0c8",
-			24,
+			"#e6f5da",
+			15,
 		),
 	),
 );

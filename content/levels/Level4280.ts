@@ -4,7 +4,7 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, oval, picture } from "../kit/shapes";
+import { box, oval, picture, shape, line as stroke } from "../kit/shapes";
 import { carpet, cord, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -20,6 +20,20 @@ function guest(name: string, look: IconName, x: number, y: number, size: number,
 const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) => thing("", picture).at(x, y);
 
 const thread = picture("thread of a spider", 6, 130, () => box(1, 0, 3, 130, "#e6e2f2"));
+/** The party was a great one. */
+const pennants = picture("pennants", 900, 190, () =>
+	[
+		stroke("M0 6Q240 96 450 70T900 10", "#f3e6c8", 5),
+		...Array.from({ length: 10 }, (_, i) => {
+			const x = 62 + i * 82;
+			const y = 66 - ((x - 430) / 430) ** 2 * 44;
+			return shape(
+				`M${x - 32} ${y}H${x + 32}L${x} ${y + 78}z`,
+				["#ff7aa5", "#ffcf4a", "#6cc4f5", "#7fd8be", "#c79bf0"][i % 5],
+			);
+		}),
+	].join(""),
+);
 /** Nobody has swept. */
 const confetti = picture("confetti on the floor", 760, 420, () =>
 	[
@@ -40,6 +54,7 @@ const HIDING = () => [
 	furniture(drape({ width: 84, height: 310 }), -108, 365),
 	guest("鹦鹉", "parrot", -180, 500, 78, "再见！再见！再见！……停不下来。"),
 	furniture(cord(), 20, 790),
+
 	furniture(lamp({ style: "hanging", height: 190 }), 20, 410),
 	guest("蝙蝠", "bat", 20, 284, 80, "倒挂着喝汤，洒了一身。", 180),
 	guest("猴子", "monkey", 2, 492, 92, "灯是我关的，也是我开的。"),
@@ -93,8 +108,10 @@ export default level(Level4280, () => ({
 	...clickScene(Level4280, {
 		place: livingRoom({ only: [], time: "night", ownLamp: true }),
 		things: [
+			furniture(pennants, 0, 606),
 			furniture(confetti, 0, -420),
 			...HIDING(),
+
 			person(
 				"zhuren",
 				"woman-curly-hair",
