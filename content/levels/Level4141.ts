@@ -13,6 +13,7 @@ import {
 	shakeHead,
 	shock,
 	sleep,
+	watching,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
@@ -110,6 +111,8 @@ const monday = picture("Monday", 620, 360, () =>
 	),
 );
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
+/** Where each of them stands; those in front stand in the gaps, so that each name belongs to one monster. */
+const COLUMNS = [-690, -480, -170, 208, 480, 690, -585, -286, 288, 585];
 const monster = (
 	acts: Acts,
 	[name, [what, called]]: [string, readonly [IconName | Picture, string]],
@@ -121,17 +124,14 @@ const monster = (
 		{ size: 175 },
 		{
 			...acts(name),
-			idle: [breathe, hop, nod][i % 3](),
+			// All of them have come for her.
+			idle: watching(COLUMNS[i]! < 0 ? "right" : "left", [breathe, hop, nod][i % 3]()),
 			sleeps: sleep(),
 			watches: adore({ thing: icon("mobile-phone", 80) }),
 			burns: rage({ thing: icon("fire", 90) }),
 		},
 	)
-		.at(
-			// Those in front stand in the gaps, so that each name belongs to one monster.
-			[-690, -480, -170, 208, 480, 690, -585, -286, 288, 585][i],
-			i > 5 ? -330 : -110,
-		)
+		.at(COLUMNS[i]!, i > 5 ? -330 : -110)
 		.holding(tag(called).at(0, 200));
 
 export default level(Level4141, () => ({

@@ -13,9 +13,10 @@ import {
 	swing,
 	talk,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, boxes, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, boxes, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { lantern } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
@@ -71,6 +72,17 @@ const throne = (legs: number) =>
 				)
 				.join(""),
 	);
+/** Nothing else in the hall shines like that. */
+const splendour = picture(
+	"splendour of the throne",
+	640,
+	640,
+	() =>
+		faint(
+			0.2,
+			times(16, (i) => at(320, 320, shape("M-26 0L-44 -318H44L26 0z", "#ffd887"), 1, i * 22.5)),
+		) + glow(320, 320, 300, 300, "#ffd887", 0.55, 0.1),
+);
 /** He stands on it, and it is seen on both sides of him. */
 const ladder = picture(
 	"step ladder",
@@ -152,6 +164,7 @@ export default level(Level4279, () => ({
 			thing("nan stays", ladder).at(175, -50).hidden(),
 			thing("books stays", icon("books", 130)).at(175, -240).hidden(),
 			thing("giraffe stays", icon("giraffe", 640)).at(103, 70).mirrored().hidden(),
+			thing("", splendour).at(-40, 190),
 			improves("yizi", throne(330), throne(16)).at(-40, -240).scaled(1.06),
 			thing("denglong", lantern()).at(255, 290),
 			person(

@@ -106,8 +106,8 @@ const bath = picture(
 					doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }),
 				),
 				108,
-				104,
-				0.66,
+				94,
+				0.74,
 			),
 		),
 );
