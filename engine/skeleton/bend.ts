@@ -34,11 +34,10 @@ export const PIECES = 10;
 /** The ends of the lines that cut a bent picture into even pieces, from its upper edge down. */
 export function edgesOf(
 	slot: Bent & { readonly bend: Bend },
-	pieces = PIECES,
 ): readonly (readonly [left: Point, right: Point])[] {
 	const { width, height } = slot.picture;
-	return Array.from({ length: pieces + 1 }, (_, i) => {
-		const v = height * (0.5 - i / pieces);
+	return Array.from({ length: PIECES + 1 }, (_, i) => {
+		const v = height * (0.5 - i / PIECES);
 		return [pointOf(slot, slot.bend, -width / 2, v), pointOf(slot, slot.bend, width / 2, v)];
 	});
 }

@@ -8,6 +8,7 @@ import {
 	Mask,
 	type Node,
 	type Picture,
+	type Point,
 	type Rect,
 	report,
 	Skeleton,
@@ -115,27 +116,44 @@ function figure(skeleton: Skeleton): string {
 	return tinted(parts.join(""), skeleton.node.tint);
 }
 
-/** A bent picture, piece by piece; each reaches a little under the next one, so that no gap is seen. */
+/** A bent picture, triangle by triangle, as the screen has it; each reaches a little under the next one. */
 function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 	const { width, height } = slot.picture;
-	// The pieces are stiff here.
-	const edges = edgesOf(slot, 24);
+	const edges = edgesOf(slot);
 	const high = height / (edges.length - 1);
 	const id = nextId();
-	const pieces = edges.slice(1).map(([left, right], i) => {
-		const [upperLeft, upperRight] = edges[i];
-		const across = (axis: "x" | "y") =>
-			(upperRight[axis] - upperLeft[axis] + right[axis] - left[axis]) / (2 * width);
-		const down = (axis: "x" | "y") =>
-			(left[axis] - upperLeft[axis] + right[axis] - upperRight[axis]) / (2 * high);
-		const corner = (axis: "x" | "y") =>
-			(upperLeft[axis] + upperRight[axis]) / 2 - (across(axis) * width) / 2 - down(axis) * i * high;
-		const matrix = [across("x"), -across("y"), down("x"), -down("y"), corner("x"), -corner("y")].map(n);
-		const part = `<rect y="${n(i * high)}" width="${n(width)}" height="${n(high + 2)}"/>`;
-		const inner = i ? `<use href="#${id}"/>` : `<g id="${id}">${shown}</g>`;
-		return `<clipPath id="${id}-${i}">${part}</clipPath><g transform="matrix(${matrix.join(" ")})"><g clip-path="url(#${id}-${i})">${inner}</g></g>`;
+	let triangles = "";
+	/** Shows what lies within an outline; a corner of the picture, and what lies beside and above or below it, have their places. */
+	const add = (outline: string, [x, y]: readonly [number, number], at: Point, across: Point, down: Point) => {
+		const place = [across.x, -across.y, down.x, -down.y];
+		const corner = [at.x - across.x * x - down.x * y, -at.y + across.y * x + down.y * y];
+		const inner = triangles ? `<use href="#${id}"/>` : `<g id="${id}">${shown}</g>`;
+		const clip = nextId();
+		triangles += `<clipPath id="${clip}"><path d="${outline}"/></clipPath><g transform="matrix(${[...place, ...corner].map((value) => Number(value.toFixed(5))).join(" ")})"><g clip-path="url(#${clip})">${inner}</g></g>`;
+	};
+	const way = (from: Point, to: Point, length: number) => ({
+		x: (to.x - from.x) / length,
+		y: (to.y - from.y) / length,
 	});
-	return pieces.join("");
+	for (let i = 1; i < edges.length; i++) {
+		const [[upperLeft, upperRight], [left, right]] = [edges[i - 1], edges[i]];
+		const [top, foot] = [(i - 1) * high, i * high];
+		add(
+			`M0 ${n(top)}H${n(width)}v2L0 ${n(foot + 2)}z`,
+			[0, top],
+			upperLeft,
+			way(upperLeft, upperRight, width),
+			way(upperLeft, left, high),
+		);
+		add(
+			`M${n(width)} ${n(top)}V${n(foot + 2)}H0v-2z`,
+			[width, foot],
+			right,
+			way(left, right, width),
+			way(upperRight, right, high),
+		);
+	}
+	return triangles;
 }
 
 function sprite({ picture, fill, gray, node }: Sprite): string {
