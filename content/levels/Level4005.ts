@@ -181,7 +181,7 @@ export default level(Level4005, () => ({
 					laughs: laugh,
 				},
 			)
-				.at(146, -272)
+				.at(180, -268)
 				.scaled(0.94),
 			person(
 				"girl",
@@ -279,7 +279,7 @@ export default level(Level4005, () => ({
 			nainaiTu: {
 				lands: onPaper(6),
 				look: hairBun,
-				at: [160, 10],
+				at: [194, 14],
 				hint: "奶奶头上有“发”，往上一拨",
 				says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
 			},

@@ -124,7 +124,7 @@ const SIZE = 0.56;
 /** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-312, 40, 0.6],
-	2: [-138, 40, 0.5],
+	2: [-84, 40, 0.5],
 	8: [108, 40, 0.5],
 	4: [208, 36, 0.5],
 	5: [308, 64, 0.48],
@@ -192,9 +192,15 @@ const WISHES: Readonly<Record<number, IconName>> = {
 	8: "hundred-points",
 	9: "wheel",
 };
-/** It floats above his head until he runs. */
+/** It floats above his head until he runs, and hides nobody behind him. */
 const wishOf = (number: number) =>
-	number in WISHES ? [thing("", thought(WISHES[number])).at(46, 470).scaled(1.1)] : [];
+	number in WISHES
+		? [
+				thing("", thought(WISHES[number]))
+					.at(number === 3 ? 6 : 46, 470)
+					.scaled(1.1),
+			]
+		: [];
 
 /** A thing stays by its owner while he waits for the others. */
 const kept = (number: number, dx: number, dy: number, size = 70) => {

@@ -143,7 +143,7 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-170, -345)
+				.at(-206, -345)
 				.scaled(0.98),
 		],
 		tray: { columns: 6 },
@@ -152,7 +152,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-170, -170],
+				at: [-206, -170],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},
