@@ -210,7 +210,7 @@ export default level(Level4138, () => ({
 			thing("car", body).at(-85, -330),
 			thing("", luggage).at(105, 252),
 			thing("", frame).at(-65, -30),
-			twoLooks("shade", blind(34), blind(104)).at(-75, 66),
+			twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
 			thing("camera", icon("camera", 90)).at(590, 60),
 			thing("belt", rolledUp).at(205, -115),
 			group(
