@@ -37,7 +37,7 @@ export default level(Level1010, () => ({
 		tipType: "D",
 		lists: "none",
 	},
-	card: { at: [0, -30], width: 580 },
+	card: { at: [70, -130], width: 640 },
 	scene: findScene({
 		place: snowLand({ only: ["trees", "hut"] }),
 		// Nine, and one that hatched among them.

@@ -175,7 +175,7 @@ export default level(Level2009, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [20, 40], width: 780 },
+	card: { at: [20, -15], width: 790 },
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [

@@ -87,7 +87,7 @@ export default level(Level4022, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 116], width: 760 },
+	card: { at: [0, 78], width: 760 },
 	...itemScene(Level4022, {
 		place: stream({ only: [] }),
 		things: () => [

@@ -138,7 +138,7 @@ export default level(Level4139, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	card: { at: [-10, 222], width: 740 },
+	card: { at: [-20, 175], width: 740 },
 	...selectScene(Level4139, {
 		place: houseFront({ only: [], time: "dusk" }),
 		things: (acts) => [

@@ -103,7 +103,7 @@ export default level(Level4221, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-60, 0], width: 560 },
+	card: { at: [-70, -110], width: 760 },
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
