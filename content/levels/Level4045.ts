@@ -189,7 +189,9 @@ export default level(Level4045, () => ({
 				"bingxiangmen",
 				fridge({ width: 160, height: 330 }),
 				fridge({ width: 160, height: 330, open: true }),
-			).at(-285, 65).inSight(),
+			)
+				.at(-285, 65)
+				.inSight(),
 			thing("", fishBowl(FISH)).at(-112, 198).scaled(1.5),
 			thing("", board({ width: 170 })).at(-112, 120),
 			twoLooks("men", door({ width: 170, height: 380 }), door({ width: 170, height: 380, open: true })).at(

@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { bareWall, openSky } from "../kit/places";
 import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { longArm, signboard } from "../kit/things";
+import { cloud, longArm, signboard } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -155,6 +155,9 @@ export default level(Level8023, () => ({
 				thing("", signboard({ width: 380, height: 100, style: "plaque" }))
 					.at(165, -105)
 					.holding(words("八层大楼", 50, [340, 70])),
+				// So high up is she.
+				thing("", cloud({ width: 330, height: 130 })).at(-20, -232),
+				thing("", cloud({ width: 260, height: 100 })).at(270, -236),
 				storey(
 					1,
 					"#bcd4e8",
