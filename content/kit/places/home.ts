@@ -154,7 +154,7 @@ export const bedroom = indoors(
 export const dormitory = indoors(
 	"dormitory",
 	{
-		aloft: ["laundry", "ceilingFan", "ballNet", "bicycle"],
+		aloft: ["laundry", "ceilingFan", "ballNet"],
 		light: "lamps",
 		hangs: ["towels", "coats", "calendar", "photographs", "map"],
 		wall: ["#d8ecf2", "#e6ecd0", "#f6e2cc"],
@@ -204,7 +204,6 @@ export const livingRoom = indoors(
 			"vault",
 			"parasols",
 			"drape",
-			"bicycle",
 			"cranes",
 			"chandelier",
 		],
@@ -253,7 +252,7 @@ export const diningRoom = indoors(
 export const corridor = indoors(
 	"corridor",
 	{
-		aloft: ["vault", "laundry", "boiler", "duct", "bicycle"],
+		aloft: ["vault", "laundry", "boiler", "duct"],
 		light: "lamps",
 		hangs: [
 			"coats",
@@ -463,7 +462,6 @@ export const room = indoors(
 			"vault",
 			"parasols",
 			"drape",
-			"bicycle",
 			"cranes",
 			"coneLamp",
 		],

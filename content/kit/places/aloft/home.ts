@@ -2,7 +2,7 @@ import { inFolds } from "../../cloth";
 import { boxes, dark, disc, light, line, type Markup, shape } from "../../shapes";
 import { choice } from "../../variety";
 import type { Site } from "../place";
-import { aloft, cords, dimmer, dyed, glowing, hanging, ring, shadow, solid, twice } from "./parts";
+import { aloft, cords, dimmer, dyed, glowing, hanging, ring, shadow, solid } from "./parts";
 
 // What hangs from the ceilings of flats and houses.
 
@@ -49,7 +49,7 @@ const ball = (x: number, y: number, size: number, color: string): Markup =>
 export function paperBalls(site: Site): Markup {
 	const [paper, tint, third] = [
 		light(site.wall, 0.7),
-		aloft(site, dyed(site), 0.8),
+		aloft(site, dyed(site)),
 		aloft(site, "#e8b45e", 0.6),
 	].map((color) => glowing(site, color)) as [string, string, string];
 	return (
@@ -152,37 +152,6 @@ export function canopy(site: Site): Markup {
 		solid("M-66 -34Q0 4 66 -34V-8Q0 32 -66 -8z", gold) +
 		disc(-238, 96, 21, gold) +
 		disc(226, 76, 21, gold)
-	);
-}
-
-/** A bicycle for which there is no room below. */
-export function bicycle(site: Site): Markup {
-	const paint = aloft(site, dyed(site), 0.82);
-	const iron = aloft(site, "#4f5666", 0.72);
-	const wheels = [-136, 138];
-	const spokes = wheels.flatMap((x) =>
-		[0, 1, 2, 3, 4, 5].map((i) => {
-			const [far, high] = [Math.cos(i * 0.524 + 0.2) * 88, Math.sin(i * 0.524 + 0.2) * 88].map(
-				Math.round,
-			) as [number, number];
-			return `M${x - far} ${160 - high}L${x + far} ${160 + high}`;
-		}),
-	);
-	const frame = "M-136 160L-60 40L92 34L-8 160zM-8 160L-70 14M138 160L84 4";
-	const rims = wheels.map((x) => ring(x, 160, 92)).join("");
-	return (
-		line("M-66 -320V8M84 -320V0", dark(site.wall, 0.45), 6) +
-		`<g transform="rotate(-5)"><path transform="translate(28 26)" d="${rims}${frame}" fill="none" stroke="#4a2412" stroke-opacity=".1" stroke-width="13"/>` +
-		line(spokes.join(""), light(iron, 0.45), 3) +
-		line(rims, iron, 15) +
-		`<path d="${rims}" fill="none" stroke="${light(iron, 0.5)}" stroke-width="4"/>` +
-		line("M-8 160H-136M-8 160L16 196M4 196h26", iron, 8) +
-		twice(frame, dark(paint, 0.2), 17, light(paint, 0.2), 7) +
-		line("M84 4Q92 -14 128 -10M84 4L58 -8", iron, 11) +
-		solid("M-108 6Q-70 -14 -36 6Q-40 20 -70 20T-108 6z", aloft(site, "#8a5638", 0.8)) +
-		solid("M112 10h92l-12 66h-68z", aloft(site, "#c99a5a")) +
-		line("M116 28h84M120 48h76M136 12l6 62M158 12v62M180 12l-6 62", aloft(site, "#8f6236"), 4) +
-		`${solid(ring(-8, 160, 22), iron)}</g>`
 	);
 }
 

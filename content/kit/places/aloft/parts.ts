@@ -10,7 +10,7 @@ import type { Site } from "../place";
 export const SEEN_FROM = -85;
 
 /** A colour as it looks up there: nearer to that of the wall than what people have with them. */
-export const aloft = ({ wall, dark: night }: Site, color: string, share = 0.66): string =>
+export const aloft = ({ wall, dark: night }: Site, color: string, share = 0.54): string =>
 	// The light of a lamp hardly gets up there: it would be lost in the dark.
 	night ? light(mix(wall, color, share + 0.1), 0.3) : mix(wall, color, share);
 

@@ -1,6 +1,6 @@
 import type { Markup } from "../../shapes";
 import type { Site } from "../place";
-import { bicycle, canopy, ceilingFan, cranes, laundry, mobile, paperBalls } from "./home";
+import { canopy, ceilingFan, cranes, laundry, mobile, paperBalls } from "./home";
 import { copperHood, glasses, larder, plateRack, wares } from "./kitchen";
 import { palaceLantern, parasols, redLanterns } from "./ofOld";
 import { ballNet, kite, planets } from "./school";
@@ -42,7 +42,6 @@ export const PIECES = {
 	glasses: of(258, 242, glasses, "glass|bottle|wine"),
 	ceilingFan: lamp(280, 202, ceilingFan),
 	paperBalls: lamp(245, 290, paperBalls),
-	bicycle: of(240, 262, bicycle, "bicycle|bike|wheel"),
 	cranes: of(275, 272, cranes, "crane|bird"),
 	laundry: of(275, 278, laundry, "shirt|sock|laundry|clothes|washing"),
 	mobile: of(290, 270, mobile, "moon|star"),
