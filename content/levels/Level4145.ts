@@ -4,7 +4,7 @@ import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen, meadow } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { pot, stove } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -96,8 +96,9 @@ const fries = picture(
 	() =>
 		arm("M42 150Q2 160 20 196", 22, 198, "#c4303c") +
 		arm("M208 150Q248 160 230 196", 228, 198, "#c4303c") +
-		hang(icon("french-fries", 236), 125, 120) +
-		at(40, 92, oval(108, 106, 50, 44, "#f8312f") + face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
+		// Its face is where others have a star.
+		at(7, 2, markup(icon("french-fries", 236)).replace(/<path[^>]*M13\.8 22\.6[^>]*>/, "")) +
+		at(40, 92, face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
 );
 /** The way out, with the light that falls in. */
 const wayOut = picture("way out", 420, 470, () => {
@@ -210,5 +211,5 @@ export default level(Level4145, () => ({
 		],
 		said: { 20: ["shu_tiao", "表哥，超人怕不怕番茄酱？"] },
 	}),
-	card: { at: [-10, -40], width: 880, after: 1 },
+	card: { at: [20, -200], width: 700 },
 }));
