@@ -105,7 +105,7 @@ export default level(Level4097, () => ({
 				{
 					...acts("jiao_lian"),
 					idle: posing(
-						{ handL: [140, 196], handR: [72, 42], lean: 5, head: 6 },
+						{ handL: [72, 42], handR: [94, 238], lean: 3, head: 6 },
 						{ face: "angry", watches: "up left" },
 					),
 					"4097_10": kneel({ face: "loving" }),

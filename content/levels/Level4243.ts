@@ -77,8 +77,8 @@ export default level(Level4243, () => ({
 		things: [
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
-			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-90, 330),
-			improves("qiang", pizza, icon("red-heart", 130)).at(66, 236),
+			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-26, 360),
+			improves("qiang", pizza, icon("red-heart", 130)).at(84, 236),
 			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
 				-275,
 				-130,
@@ -128,7 +128,7 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-160, -262)
+				.at(-186, -262)
 				.scaled(1.12),
 		],
 		tray: { columns: 6 },
