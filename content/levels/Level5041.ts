@@ -75,10 +75,7 @@ export default level(Level5041, () => ({
 					"grandma",
 					"old-woman",
 					{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
-					posing(
-						{ handR: [84, 104], handL: [72, 42], lean: -2, head: -6 },
-						{ face: "cross", looks: "right" },
-					),
+					posing({ handR: [84, 36], handL: [72, 42], lean: -2, head: -6 }, { face: "cross", looks: "right" }),
 					sweat(),
 				)
 					.at(-246, -150)

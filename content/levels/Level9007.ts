@@ -187,13 +187,13 @@ export default level(Level9007, () => ({
 			// The next ones wait already.
 			inFront(
 				waiting("next1", hop(), { handL: [74, 190], handR: [134, 216], lean: -6, head: -8 })
-					.at(70, -640)
-					.scaled(0.5),
+					.at(92, -640)
+					.scaled(0.46),
 			),
 			inFront(
 				waiting("next2", hop(), { handL: [12, 96], handR: [16, 104], lean: 8, head: 10 })
-					.at(256, -660)
-					.scaled(0.7),
+					.at(294, -660)
+					.scaled(0.56),
 			),
 		],
 		bubbles: ["yeye"],
