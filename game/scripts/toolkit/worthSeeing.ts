@@ -38,6 +38,9 @@ const WISHES = /^thought /;
 const SHOWING =
 	/\b(portrait|photo|photograph|poster|sign|signpost|notice|thermometer|calendar|screen|display|keys?)\b|clock/i;
 const PART = { size: 170, worth: 0.8 } as const;
+/** What somebody does with his hands; how much of an arm's picture is hand. */
+const GESTURE = 0.3;
+const HAND = 0.4;
 /** Found things wear a tick. Who has been found is seen by his head. */
 const FOUND = /^(tick on|found) /;
 /** What somebody has on his head and his chest; so much of such a picture isn't air. */
@@ -106,7 +109,7 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 		const worn = posed
 			.filter(({ name }) => node !== speaker && WORN.has(name))
 			.map((one): Seen => [middleOf(uprightBoxOf(node, one), FILLED), 0.6]);
-		return [[face, FACE], [eyesIn(face), EYES], ...worn, ...held];
+		return [[face, FACE], [eyesIn(face), EYES], ...worn, ...held, ...gesturesOf(node, posed)];
 	}
 	const has = (part: string) => posed.some(({ name }) => name === part);
 	// Of what has been poured out there are a hundred more.
@@ -127,6 +130,17 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	if (WISHES.test(picture.name)) return [[box, READ]];
 	return [[box, news.has(node) ? NEWS : SCENERY], ...held];
 }
+
+/** Hands that point or hold out something, and the chest: a bubble beside somebody would hide what he does. */
+const gesturesOf = (node: Node, posed: readonly PosedSlot[]): Seen[] =>
+	posed.flatMap((one): Seen[] => {
+		if (one.name === "body") return [[middleOf(uprightBoxOf(node, one)), GESTURE]];
+		if (!one.name.startsWith("lower")) return [];
+		// An arm hangs from the middle of its picture.
+		const far = 0.37 * one.picture.height;
+		const hand = { ...one, x: one.x - one.c * far, y: one.y - one.d * far };
+		return [[middleOf(boxOf(node, hand), HAND), GESTURE]];
+	});
 
 /** What can be touched, or takes things: but not the empty area round somebody who counts by himself. */
 function isOfUse(node: Node): boolean {
