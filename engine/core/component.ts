@@ -67,24 +67,25 @@ export abstract class Component {
 	}
 }
 
-const byName = new Map<string, ComponentClass>();
-const names = new Map<unknown, string>();
+// They keep no class: a level that was left takes its own along.
+const byName = new Map<string, WeakRef<ComponentClass>>();
+const names = new WeakMap<WeakKey, string>();
 
 /** Makes classes known by text: `registerComponents({ Level1001 })`. */
 export function registerComponents(classes: Readonly<Record<string, unknown>>): void {
 	for (const [name, type] of Object.entries(classes)) {
 		if (typeof type !== "function" || !(type.prototype instanceof Component)) continue;
-		byName.set(name, type as unknown as ComponentClass);
+		byName.set(name, new WeakRef(type as unknown as ComponentClass));
 		names.set(type, name);
 	}
 }
 
 /** The class registered under a text, or none. */
 export function componentClass(name: string): ComponentClass | undefined {
-	return byName.get(name);
+	return byName.get(name)?.deref();
 }
 
 /** The text that a class is registered under, for messages and look-ups. */
 export function componentName(type: unknown): string {
-	return names.get(type) ?? (type as { name?: string }).name ?? "component";
+	return names.get(type as WeakKey) ?? (type as { name?: string }).name ?? "component";
 }

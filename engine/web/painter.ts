@@ -37,7 +37,7 @@ export class Painter {
 	private readonly stage = new Container();
 	/** None before the first frame is drawn: until then the scene may change at no cost. */
 	private root: Painted | null = null;
-	private readonly makers = new Map<unknown, ViewMaker | null>();
+	private readonly makers = new WeakMap<WeakKey, ViewMaker | null>();
 	private stale = true;
 
 	constructor(
