@@ -46,6 +46,7 @@ export default defineConfig(({ mode }) => ({
 					groups: [
 						{ name: "start", tags: ["$initial"], priority: 1 },
 						{ name: "game", test: /\/(game\/(scripts|UIPrefabs)|content\/screens)\// },
+						{ name: "scenes", test: /\/content\/(scene|kit)\//, minShareCount: 20 },
 					],
 				},
 			},
