@@ -154,7 +154,7 @@ export default level(Level4028, () => ({
 				{ build: "small", clothes: "sporty", top: "orange", pose: "sits", holds: icon("video-game", 90) },
 				{ idle2: laugh({ thing: bundle }) },
 			)
-				.at(-238, -290)
+				.at(-272, -290)
 				.scaled(0.9),
 			thing("", sofa({ width: 240, height: 210, color: "#c98b5e" })).at(128, -190),
 			person(
@@ -196,7 +196,7 @@ export default level(Level4028, () => ({
 				.scaled(1.14),
 			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
 			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
-			thing("", icon("toolbox", 120)).at(-120, -372),
+			thing("", icon("toolbox", 110)).at(-208, -358),
 			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
 		],
 		tokens: tokens("baby", baby, 14),
@@ -221,7 +221,7 @@ export default level(Level4028, () => ({
 			men: { by: "left" },
 			tv: { by: "tap" },
 			chuang_hu: { by: "tap" },
-			chuizi: { look: "hammer", at: [-116, -310], onto: "liefeng" },
+			chuizi: { look: "hammer", at: [-206, -318], onto: "liefeng" },
 		},
 		voices: {
 			baba: "man",

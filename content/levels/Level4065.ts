@@ -2,7 +2,7 @@ import { Level4065 } from "../../game/subLevelCode4/Level4065";
 import { posing, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, picture, shape } from "../kit/shapes";
 import { drape, tent } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -72,6 +72,17 @@ const HEAP = [
 	[108, 202, -12],
 ] as const;
 
+/** It sinks behind the camel, as large as it only is in the desert. */
+const lowSun = picture(
+	"low sun in the desert",
+	520,
+	520,
+	() =>
+		faint(0.35, disc(260, 260, 258, "#ffd08a")) +
+		disc(260, 260, 214, "#ffb163") +
+		disc(260, 260, 190, "#ffc67c"),
+);
+
 /** They have seen how much is to be carried. */
 const VULTURES = [
 	[170, 452, 120],
@@ -88,8 +99,9 @@ export default level(Level4065, () => ({
 	},
 	card: { at: [-5, -6], width: 740 },
 	...itemScene(Level4065, {
-		place: desert({ time: "dusk", only: [] }),
+		place: desert({ time: "dusk", only: [], ownSun: true }),
 		things: () => [
+			thing("", lowSun).at(10, 330),
 			VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
 			thing("", tent({ width: 330, height: 330 })).at(-262, 20),
 			thing("", FRAME).at(-262, -52),
@@ -127,7 +139,9 @@ export default level(Level4065, () => ({
 					idle: posing({ handL: [140, 150], handR: [72, 42], lean: -2, head: 4 }, { face: "sly" }),
 					gapes: shock,
 				},
-			).at(262, -296),
+			)
+				.at(274, -306)
+				.scaled(0.95),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },

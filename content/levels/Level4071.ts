@@ -244,9 +244,9 @@ export default level(Level4071, () => ({
 			[1, 2, 3, 4].map(guest),
 			group(
 				"stall",
-				thing("", table({ width: 330, height: 110, cloth: "#c8402f" })).at(-120, -255),
-				thing("shuijing", shining(icon("crystal-ball", 130), { ...LAMPLIGHT, reach: 620 })).at(-110, -150),
-				thing("baojing", icon("telephone", 110)).at(-235, -165),
+				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-130, -250),
+				thing("shuijing", shining(icon("crystal-ball", 130), { ...LAMPLIGHT, reach: 620 })).at(-100, -114),
+				thing("baojing", icon("telephone", 110)).at(-235, -122),
 			),
 		],
 		tray: { columns: 4, cell: 112 },

@@ -132,7 +132,7 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [-22, 76], handR: [-18, 88], lean: 7, head: 6, legR: 8 },
+						{ handL: [72, 42], handR: [146, 168], lean: 8, head: 6, legR: 8 },
 						{ face: "cross", looks: "right" },
 					),
 					"4153_13": adore(),

@@ -83,7 +83,7 @@ const visitor = (name: string, head: HeadName, look: Look) =>
 		idle:
 			name === "n1"
 				? posing(
-						{ handL: [34, 142], handR: [40, 128], lean: 5, head: 4 },
+						{ handL: [176, 132], handR: [30, 132], lean: 9, head: 4 },
 						{ face: "worried", watches: "left" },
 					)
 				: breathe(),
@@ -124,14 +124,17 @@ export default level(Level4186, () => ({
 						"man-curly-hair",
 						{ clothes: "tshirt", top: "white", face: "sick", legs: false, shadow: false },
 						{
-							idle: posing({ handL: [18, 66], handR: [72, 232], lean: 15, head: 12 }, { face: "sick" }),
+							idle: posing(
+								{ handL: [18, 66], handR: [178, 150], lean: 15, head: 8 },
+								{ face: "sick", looks: "right" },
+							),
 							sinks: breathe({ face: "sobbing" }),
 							sleeps: sleep(),
 							revives: breathe({ face: "happy" }),
 							well: cheer(),
 						},
 					)
-						.at(-196, -168)
+						.at(-190, -206)
 						.scaled(1.02),
 				),
 				"honey",

@@ -112,12 +112,12 @@ const sun = picture(
 const hops = hop({ face: "startled" });
 const stiff: Motion = {
 	...hops,
-	at: (time) => ({ ...hops.at(time), handL: [-100, 108], handR: [170, 130] }),
+	at: (time) => ({ ...hops.at(time), handL: [-150, 146], handR: [190, 150] }),
 };
 /** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
 const onTheWall = drawing("shadow of the guest", 620, 760, () =>
 	faint(
-		0.42,
+		0.26,
 		shape(
 			"M60 760V430Q64 330 150 318Q70 292 76 190Q82 120 128 100Q150 52 190 50Q196 30 208 30T226 50Q268 54 290 100Q338 122 342 190Q346 290 266 318L560 306Q604 290 616 312Q606 340 566 344L330 392L352 760z",
 			"#0d0a24",
@@ -171,11 +171,11 @@ export default level(Level4222, () => ({
 					{ clothes: "tunic", top: "pink" },
 					{
 						...acts("girl"),
-						idle: posing({ handL: [72, 192], handR: [72, 192], lean: -9, head: -4 }, { face: "shocked" }),
+						idle: posing({ handL: [72, 192], handR: [72, 192], lean: -12, head: -6 }, { face: "shocked" }),
 					},
 					{ padded: { top: "beige", build: "fat" } },
 				)
-					.at(192, -260)
+					.at(194, -260)
 					.scaled(1.22),
 			),
 			nearer(

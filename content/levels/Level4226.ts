@@ -51,9 +51,9 @@ const begs: Motion = {
 	at: (time) => ({
 		...kneels.at(time),
 		handL: [12, 104],
-		handR: [132, 172],
+		handR: [150, 206],
 		lean: -8,
-		free: { glance: "right", fixed: true },
+		free: { glance: "up right", fixed: true },
 	}),
 };
 

@@ -115,7 +115,7 @@ export default level(Level4264, () => ({
 				.at(-70, -145)
 				.scaled(0.88),
 			thing("", pillow).at(-212, -146),
-			moving("", quilt(302, 224, "#6f9fe8"), { idle: rises }).at(47, -199),
+			moving("", quilt(320, 224, "#6f9fe8"), { idle: rises }).at(38, -199),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
 				.at(24, 36)

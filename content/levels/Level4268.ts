@@ -106,7 +106,7 @@ const candles = shining(
 );
 
 /** He smells so good. */
-const sniffs = posing({ lean: 12, head: 10, handL: [150, 176], handR: [66, 44], legR: 10 }, { face: "sly" });
+const sniffs = posing({ lean: 12, head: 10, handL: [150, 104], handR: [66, 44], legR: 10 }, { face: "sly" });
 const backsAway = posing(
 	{ lean: 10, head: -8, handL: [84, 60], handR: [30, 130], legL: -8 },
 	{ face: "scared", looks: "right" },

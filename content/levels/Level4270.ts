@@ -53,12 +53,12 @@ const flatShoes = picture("flat shoes", 120, 80, () =>
 
 /** One leg on its way to the mouth, and the other hand at all the rest. */
 const reaches = posing(
-	{ lean: 6, head: 8, handL: [62, 168], handR: [120, 150] },
-	{ face: "loving", watches: "left" },
+	{ lean: -6, head: -8, handL: [110, 70], handR: [104, 206] },
+	{ face: "loving", watches: "right" },
 );
 
 const sighs = posing(
-	{ lean: 6, head: 8, handL: [62, 168], handR: [70, 42] },
+	{ lean: 6, head: 8, handL: [70, 42], handR: [62, 168] },
 	{ face: "sad", watches: "left" },
 );
 
@@ -86,7 +86,7 @@ export default level(Level4270, () => ({
 			person(
 				"nan",
 				"man",
-				{ clothes: "tunic", top: "sky", build: "fat", holds: icon("poultry-leg", 120), holdsIn: "left" },
+				{ clothes: "tunic", top: "sky", build: "fat", holds: icon("poultry-leg", 120) },
 				{
 					...acts("nan"),
 					idle: reaches,
@@ -107,7 +107,7 @@ export default level(Level4270, () => ({
 				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{
 					idle: posing(
-						{ handL: [40, 130], handR: [168, 96], lean: 9, head: 3 },
+						{ handL: [72, 42], handR: [178, 100], lean: 9, head: 3 },
 						{ face: "desperate", watches: "right" },
 					),
 					"4270_13": eat({ thing: icon("hamburger", 110) }),

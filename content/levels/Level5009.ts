@@ -106,8 +106,8 @@ const bath = picture(
 					doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }),
 				),
 				108,
-				94,
-				0.74,
+				150,
+				1.12,
 			),
 		),
 );
@@ -134,7 +134,7 @@ export default level(Level5009, () => ({
 				{ clothes: "towel", top: "pink", features: false },
 				{
 					idle: posing(
-						{ handL: [26, 92], handR: [24, 104], head: 7, lean: 4 },
+						{ handL: [72, 192], handR: [72, 192], head: 7, lean: 4 },
 						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: dance({ look: { hat: slices(SLICES) } }),

@@ -147,7 +147,10 @@ export default level(Level8012, () => ({
 						"woman-curly-hair",
 						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 						{
-							idle: posing({ handL: [72, 42], handR: [106, 214], lean: -3, head: 4 }, { face: "winking" }),
+							idle: posing(
+								{ handL: [72, 42], handR: [152, 204], lean: -5, head: -4 },
+								{ face: "sly", looks: "right" },
+							),
 							talk,
 							"8012": beHit,
 							"8012_81": laugh,
