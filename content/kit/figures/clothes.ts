@@ -1,5 +1,5 @@
-import { fadingFrom, glow, glowOn, lit } from "../gradients";
-import { at, box, cutTo, dark, dim, disc, light, line, type Markup, shape } from "../shapes";
+import { fadingFrom, glow, lit } from "../gradients";
+import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, shape } from "../shapes";
 import { foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
 import { drawLap, type Lap, type Seat } from "./lap";
 import type { Physique } from "./physique";
@@ -57,9 +57,10 @@ const neck = ({ skin, isEmpty }: Cloth) =>
 /** What is seen in a neckline. */
 const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : dark(skin, 0.06));
 
-/** The shadow of the head on what is below it. */
-const UNDER_CHIN = glowOn(0, -162, 54, "#4a2412", 0.32, (fill) =>
-	shape("M-17 -156H17L20 -144L48 -133V-108H-48V-133L-20 -144Z", fill),
+/** The shadow of the chin, round like it, on the neck and on a collar. */
+const UNDER_CHIN = faint(
+	0.24,
+	shape("M-17 -160H17L18 -147Q24 -139 27 -137Q0 -120 -27 -137Q-24 -139 -18 -147Z", "#4a1c20"),
 );
 
 /** A pattern down to a hem, as wide as the cloth is there. */

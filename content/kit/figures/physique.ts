@@ -112,7 +112,9 @@ export function physiqueOf(name: HeadName, look: Look): Physique {
 
 /** Grown-ups are as tall as their drawings ask for, but more of that is body than in a child: how large it is, and the head on it. */
 export const proportionsOf = (name: HeadName, look: Look): readonly [body: number, head: number] =>
-	look.animal || kindOf((look.self ?? { head: name }).head, look) === "child" ? [1, 1] : [1.08, 0.82];
+	look.animal || [name, look.self?.head ?? name].some((head) => kindOf(head, look) === "child")
+		? [1, 1]
+		: [1.08, 0.82];
 
 /** What people wear of whom a level says nothing: dark trousers, and shoes that go with them. */
 const BELOW = {
