@@ -1,8 +1,8 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, eat, hop, laugh, posing, rage, shock } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { eat, hop, laugh, posing, rage, shock } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { cutTo, hang, mirrored, oval, picture } from "../kit/shapes";
+import { cutTo, hang, line, mirrored, oval, picture } from "../kit/shapes";
 import { board, counter, signboard, television } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
@@ -11,11 +11,14 @@ import { animal, person } from "../scene/people";
 import { thing, unseen } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** It has eaten its way out, and looks round. */
-const gnawing = (mirror: boolean) =>
-	picture(`caterpillar in its hole ${mirror}`, 110, 110, () => {
-		const body = cutTo(0, 0, 110, 88, hang(icon("bug", 104), 56, 50));
-		return oval(58, 88, 34, 13, "#5a3418") + (mirror ? mirrored(114, body) : body);
+/** It has eaten its way out of a fruit, and looks round. */
+const gnawing = (fruit: IconName, mirror = false) =>
+	picture(`caterpillar in ${fruit}`, 120, 120, () => {
+		const body =
+			oval(64, 74, 25, 12, "#4a2612") +
+			line("M42 80Q64 92 86 80", "#fff3d0", 5) +
+			cutTo(0, 0, 120, 78, hang(icon("bug", 92), 62, 48));
+		return hang(icon(fruit, 116), 60, 62) + (mirror ? mirrored(120, body) : body);
 	});
 
 export default level(Level1004, () => ({
@@ -80,8 +83,8 @@ export default level(Level1004, () => ({
 				-165,
 				306,
 				98,
-				["coconut", "lemon", before(hid(3, gnawing(false)))],
-				["melon", before(hid(1, gnawing(true))), "pineapple"],
+				["coconut", hid(3, gnawing("lemon")), "grapes"],
+				["pineapple", hid(1, gnawing("melon", true)), before(put("mango", 0, 0)), "strawberry"],
 				["banana", hid(4, "bug", 0, 0, 0, 24), before(put("tangerine", 0, 0))],
 				[],
 			),
@@ -90,8 +93,8 @@ export default level(Level1004, () => ({
 				-165,
 				250,
 				98,
-				["banana", "kiwi-fruit"],
-				["watermelon", "red-apple", before(hid(2, gnawing(true)))],
+				["banana", before(put("tangerine", 0, 0)), "kiwi-fruit"],
+				["watermelon", hid(2, gnawing("red-apple", true))],
 				["strawberry", "pear"],
 				[],
 			),
@@ -128,7 +131,6 @@ export default level(Level1004, () => ({
 					counter({ width: 400, height: 180 }),
 					36,
 					-470,
-					put("melon", -150, 0, 74),
 					put("red-apple", -84, 0, 62),
 					put("red-apple", -30, 0, 62),
 					hid(5, "bug", 40, 0, 72),
@@ -138,8 +140,12 @@ export default level(Level1004, () => ({
 					"man-bald",
 					-262,
 					-430,
-					{ top: "green", face: "loving", holds: icon("bouquet", 120) },
-					adore(),
+					{ top: "green", face: "loving", holds: icon("bouquet", 150) },
+					// He holds it out to her with both hands.
+					posing(
+						{ handR: [146, 152], handL: [-92, 118], lean: -8, head: -4 },
+						{ face: "loving", watches: "right" },
+					),
 					shock(),
 				).scaled(1.06),
 				hid(7, "bug", -336, -470, 76),

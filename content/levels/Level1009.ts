@@ -1,4 +1,5 @@
 import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
+import { byHandle } from "../kit/byHandle";
 import { ail, change, cry, eat, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
@@ -8,6 +9,7 @@ import { level } from "../level";
 import { beast, filled, folk, inDepth, laid, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -78,7 +80,7 @@ export default level(Level1009, () => ({
 				-190,
 				-165,
 				360,
-				104,
+				92,
 				["honey-pot", "hamburger", "hamburger", "pie"],
 				["bread", "bread", hid(1, "broccoli"), "cheese-wedge"],
 				[hid(3, "pea-pod"), "pizza", "doughnut", "doughnut"],
@@ -88,16 +90,19 @@ export default level(Level1009, () => ({
 				190,
 				-165,
 				360,
-				104,
+				92,
 				["cut-of-meat", "cut-of-meat", "shortcake", "pretzel"],
 				["birthday-cake", hid(4, "kiwi-fruit"), "peach", hid(5, "pear")],
 				["cupcake", "cupcake", "strawberry", hid(6, "avocado")],
 				[],
 			),
-			thing("", offer)
-				.at(0, 488)
-				.scaled(0.76)
-				.holding(words("炸鸡半价", 66, [290, 80], 0xffffff).at(-30, -24)),
+			higher(
+				thing("", offer)
+					.at(0, 486)
+					.scaled(0.76)
+					.holding(words("炸鸡半价", 66, [290, 80], 0xffffff).at(-30, -24)),
+				110,
+			),
 			inDepth(
 				folk(
 					"man",
@@ -117,22 +122,22 @@ export default level(Level1009, () => ({
 					"man-bald",
 					0,
 					-400,
-					{ build: "fat", top: "orange", holds: icon("poultry-leg", 110) },
-					// The doctor needn't know what he has behind his back.
+					{ build: "fat", top: "orange", holds: byHandle(icon("poultry-leg", 118), -0.3, -0.3, 215) },
+					// It smells better than anything green.
 					posing(
-						{ handL: [18, 66], handR: [142, 70], lean: -4, head: -5 },
-						{ face: "alarmed", watches: "left" },
+						{ handL: [18, 66], handR: [94, 134], lean: -4, head: -7 },
+						{ face: "loving", watches: "right" },
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
 				).scaled(0.9),
 				folk(
 					"woman-curly-hair",
-					190,
-					-270,
+					308,
+					-250,
 					{ top: "purple", clothes: "frock", hair: "brown" },
 					posing({ handL: [72, 42], handR: [72, 42], head: 4 }, { face: "cross", watches: "left" }),
-				).scaled(0.74),
-				folk("boy", 310, -370, { build: "small", top: "red", hair: "black" }, cry(), cry()),
+				).scaled(0.66),
+				folk("boy", 296, -384, { build: "small", top: "red", hair: "black" }, cry(), cry()),
 				[
 					put("popcorn", -292, -388, 80),
 					hid(7, "leafy-green", -232, -382, 84),

@@ -1,5 +1,6 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
 import { cheer, hop, posing, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { bed, cover as blanket, table, wardrobe } from "../kit/things";
@@ -74,7 +75,7 @@ export default level(Level1016, () => ({
 				.hidden(),
 			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 30, 84)),
 			thing("bed", bed({ width: 330, height: 200 })).at(70, -72),
-			wanted(2, "袜子", "袜子晾在窗帘杆上", "socks", 168, 446, 78),
+			wanted(2, "袜子", "袜子晾在窗帘杆上", "socks", 168, 458, 78),
 			inDepth(
 				folk(
 					"man-red-hair",
@@ -109,11 +110,11 @@ export default level(Level1016, () => ({
 				[put("alarm-clock", 316, -290, 100), wanted(6, "手表", "手表靠在闹钟旁边", "watch", 346, -336, 58)],
 				wanted(4, "公文包", "公文包掉在地毯上", "briefcase", 250, -340, 72),
 			),
-			thing("", table({ width: 136, height: 112 })).at(-240, -346),
-			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -240, -324, 70)),
-			thing("zxc", blanket({ width: 170, height: 84 })).at(-240, -318),
-			wanted(9, "手机", "手机压在披萨下面", "mobile-phone", -98, -334, 66, 64),
-			before(put("pizza", -122, -350, 90)),
+			thing("", table({ width: 180, height: 118 })).at(-236, -346),
+			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -236, -308, 62)),
+			thing("zxc", blanket({ width: 132, height: 74 })).at(-236, -310),
+			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), -66, -352, 92),
+			before(put(flat(icon("pizza", 130)), -112, -362, 124)),
 			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
 		],
 	}),

@@ -40,8 +40,7 @@ const gate = picture(
 	420,
 	376,
 	() =>
-		box(24, 270, 372, 106, "#a83226") +
-		shape("M91 376A207 207 0 1 1 329 376z", "#a83226") +
+		shape("M3 376V210A207 207 0 0 1 417 210V376z", "#a83226") +
 		line("M210 2V374", "#8f2a20", 8) +
 		line("M16 120Q210 214 404 120", "#ffd9e4", 7) +
 		times(2, (i) => at(120 + i * 100, 138, markup(icon("pink-heart", 80)))) +
@@ -148,8 +147,8 @@ export default level(Level4001, () => ({
 				.hidden(),
 			thing("door", gate).at(0, 80),
 			moving("zhubaobao", sprout, { idle: breathe(), idle4001_2: vanish({ length: 1 }) })
-				.at(-178, -330)
-				.scaled(1.7),
+				.at(-120, -345)
+				.scaled(1.95),
 			thing("stand", clothesStand).at(285, -110).hidden(),
 			thing("stool", stool).at(205, -345),
 			person(
@@ -184,7 +183,7 @@ export default level(Level4001, () => ({
 		questions: [
 			{
 				hint: "萝卜渴了三千年，给它一场雨",
-				found: { look: icon("cloud-with-rain", 250), at: [-40, 372], onto: "zhubaobao" },
+				found: { look: icon("cloud-with-rain", 250), at: [-120, 420], onto: "zhubaobao" },
 			},
 			{
 				hint: "三千年的功力，都写在卷轴里",

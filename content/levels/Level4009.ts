@@ -96,20 +96,21 @@ export default level(Level4009, () => ({
 	...itemScene(Level4009, {
 		place: mountain({ only: [] }),
 		things: () => [
-			thing("", hill).at(0, -330),
-			thing("", tree({ width: 300, height: 480 })).at(260, 275),
-			thing("", bough).at(196, 128),
-			thing("", tuft).at(262, 38),
+			thing("", hill).at(0, -250),
+			thing("", tree({ width: 300, height: 480 })).at(268, 345),
+			thing("", bough).at(204, 198),
+			thing("", tuft).at(270, 108),
 			moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
-				.at(40, -225)
+				.at(62, -146)
 				.turned(26)
+				.scaled(1.08)
 				.holding(
-					twoLooks("case", luggage(false), luggage(true)).at(-122, 236).scaled(0.8),
+					twoLooks("case", luggage(false), luggage(true)).at(-92, 256).scaled(0.9),
 					group("lun", onWheels),
 				),
-			thing("shi_tou", rock({ width: 110, height: 70 })).at(212, -84),
-			area("hou_mian", -185, -240, 260, 330),
-			area("qian_mian", 265, -20, 220, 250),
+			thing("shi_tou", rock({ width: 110, height: 70 })).at(214, 4),
+			area("hou_mian", -185, -160, 260, 330),
+			area("qian_mian", 265, 60, 220, 250),
 			draggable(animal("gou", "dog", { size: 140, mirrored: true }, { idle2: pull, rides: laugh }), "gou").at(
 				78,
 				-386,
@@ -120,7 +121,7 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [109, 184], handL: [-100, 120], lean: -24, head: 8, legL: -26, legR: 12 },
+						{ handR: [109, 184], handL: [-100, 120], lean: -14, head: 4, legL: -26, legR: 12 },
 						{ watches: "right", face: "straining" },
 					),
 					pushes: push,
@@ -128,8 +129,8 @@ export default level(Level4009, () => ({
 					shock,
 				},
 			)
-				.at(-262, -338)
-				.scaled(0.96),
+				.at(-290, -280)
+				.scaled(1),
 			draggable(
 				person(
 					"nv",
@@ -147,8 +148,8 @@ export default level(Level4009, () => ({
 				),
 				"nv",
 			)
-				.at(252, -396)
-				.scaled(0.82),
+				.at(268, -394)
+				.scaled(0.8),
 		],
 		tray: { columns: 6, cell: 92 },
 		onto: "mo_tuo",
@@ -167,13 +168,13 @@ export default level(Level4009, () => ({
 			ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
 			bian_zi: {
 				look: braid,
-				at: [-166, -42],
+				at: [-150, 62],
 				hint: "座位后面那个箱子里有宝贝",
 				says: "鞭炮！火箭推进器，捂好耳朵！",
 			},
 			niao_wo: {
 				look: icon("nest-with-eggs", 112),
-				at: [158, 172],
+				at: [166, 242],
 				hint: "树上有个窝",
 				says: "鸟妈妈说：开慢点，车上有蛋。",
 			},

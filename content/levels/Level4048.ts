@@ -118,7 +118,7 @@ const MASTERS: readonly (readonly [
 /** Where each stands, and how large: on the step, and before it. */
 const PLACES = [
 	[-290, 212, 0.62],
-	[-135, 222, 0.56],
+	[-106, 222, 0.56],
 	[85, 212, 0.6],
 	[250, 205, 0.66],
 	[-302, -190, 0.8],
@@ -129,10 +129,10 @@ const PLACES = [
 
 /** None of them turns round, each in his own way. */
 const STANDS: readonly Stance[] = [
-	{ handL: [70, 42], handR: [70, 42], lean: 3 },
-	{ handL: [74, 190], handR: [74, 190], head: -4 },
+	{ handL: [70, 42], handR: [112, 96], lean: 3 },
+	{ handL: [74, 190], handR: [132, 96], head: -4 },
 	{ handL: [77, 3], handR: [70, 42], lean: -5, head: -6 },
-	{ handL: [14, 66], handR: [128, 150], lean: 4, head: 6 },
+	{ handL: [70, 42], handR: [128, 150], lean: 4, head: 6 },
 	{ handL: [70, 42], handR: [66, 226], head: 7 },
 	{ handL: [77, 3], handR: [77, 3], lean: -5, head: -13 },
 	{ handL: [70, 42], handR: [77, 3], lean: -4 },
@@ -155,7 +155,12 @@ const kneels = kneel({ face: "tearful" });
 /** On his knees he looks up to all of them. */
 const pleads: Motion = {
 	...kneels,
-	at: (time) => ({ ...kneels.at(time), free: { glance: "up", fixed: true } }),
+	at: (time) => ({
+		...kneels.at(time),
+		handL: [24, 84],
+		handR: [100, 112],
+		free: { glance: "up", fixed: true },
+	}),
 };
 
 export default level(Level4048, () => ({

@@ -1,5 +1,4 @@
 import { Level4091 } from "../../game/subLevelCode4/Level4091";
-import { combined } from "../kit/combined";
 import {
 	adore,
 	ail,
@@ -96,11 +95,21 @@ const fanSign = picture(
 		at(42, 20, markup(icon("red-heart", 86))),
 );
 /** The cap is still on its lens. */
-const capped = combined(icon("camera", 130), [
-	picture("lens cap", 56, 56, () => disc(28, 28, 27, "#20232e") + disc(28, 28, 19, "#3a4052")),
-	0,
-	-21,
-]);
+const capped = picture("camera from the side", 150, 104, () =>
+	at(
+		0,
+		0,
+		box(66, 8, 34, 24, "#3a4052", 6) +
+			box(30, 24, 84, 88, "#4b5268", 12) +
+			box(30, 54, 84, 34, "#2b2f3e") +
+			box(40, 16, 20, 12, "#e0463f", 4) +
+			box(110, 38, 44, 62, "#6d7690", 5) +
+			box(120, 38, 7, 62, "#9aa3bb") +
+			box(152, 32, 18, 74, "#20232e", 7) +
+			line("M161 106Q170 122 160 128", "#20232e", 4),
+		0.79,
+	),
+);
 const taiChi = motion(4, { face: "calm" }, (share) => {
 	const flow = Math.sin(2 * Math.PI * share);
 	return { crouch: 16, x: 8 * flow, handL: [120, 120 + 40 * flow], handR: [120, 120 - 40 * flow] };
@@ -170,22 +179,25 @@ export default level(Level4091, () => ({
 				"girl_hou",
 				"girl",
 				{ clothes: "frock", top: "red", trim: "white" },
-				{ idle: posing({ handL: [150, 150], handR: [72, 42], lean: 4 }, { face: "cross" }), win: cheer() },
+				{
+					idle: posing({ handL: [150, 150], handR: [72, 42], lean: 4 }, { face: "cross", watches: "left" }),
+					win: cheer(),
+				},
 			)
-				.at(62, -262)
-				.scaled(0.78),
+				.at(102, -268)
+				.scaled(0.86),
 			person(
 				"girl_qian",
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped },
 				{
-					idle: posing({ handL: [20, 150], handR: [128, 196], lean: -9, head: -4 }, { watches: "right" }),
+					idle: posing({ handL: [64, 128], handR: [120, 176], lean: -9, head: -4 }, { watches: "right" }),
 					win: wave(),
 					again: shock(),
 				},
 			)
-				.at(-272, -266)
-				.scaled(0.78),
+				.at(-262, -270)
+				.scaled(0.86),
 			view("xinwenMask", "guan", news),
 		],
 		tray: { columns: 5 },

@@ -24,6 +24,7 @@ import { effect } from "../kit/sounds";
 import { airConditioner, counter, crate, fridge, hood, pot, stove } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { Thing, thing } from "../scene/thing";
@@ -176,6 +177,7 @@ export default level(Level4100, () => ({
 	...spotScene(Level4100, {
 		place: kitchen({ only: [], wall: "#f7d9c0", floor: "#c98a6b" }),
 		things: [
+			motto("干干净净", "old"),
 			improves(
 				"kong_tiao",
 				shining(airConditioner({ width: 210, height: 96 })),
@@ -205,13 +207,13 @@ export default level(Level4100, () => ({
 				{
 					idle: posing(
 						{ handL: [66, 226], handR: [146, 74], lean: 7, head: 8 },
-						{ face: "shocked", watches: "down right" },
+						{ face: "shocked", watches: "right" },
 					),
 					cheers: cheer(),
 				},
 			)
-				.at(-268, -500)
-				.scaled(0.9),
+				.at(-250, -505)
+				.scaled(1),
 			person(
 				"chu_shi_shou",
 				"man-cook",
@@ -219,12 +221,12 @@ export default level(Level4100, () => ({
 				{
 					idle: posing(
 						{ handL: [18, 60], handR: [14, 74], lean: 3, head: 3 },
-						{ face: "sick", watches: "down right" },
+						{ face: "sick", watches: "right" },
 					),
 				},
 			)
-				.at(-52, -535)
-				.scaled(0.98),
+				.at(-40, -535)
+				.scaled(1.06),
 			person(
 				"chu_shi_pang",
 				"man-cook",

@@ -101,13 +101,13 @@ const tongue = picture(
 	220,
 	130,
 	() =>
-		oval(172, 20, 30, 18, "#6b1a26") +
+		oval(172, 20, 38, 21, "#6b1a26") +
 		shape(
 			"M150 20Q158 74 118 80Q92 82 84 62Q72 36 46 50L16 36L36 56L20 82L52 64Q64 60 70 76Q84 106 122 104Q188 100 192 24Q172 10 150 20z",
 			"#e8454f",
 		) +
 		line("M172 28Q172 86 124 92Q92 94 78 68Q66 52 50 57", "#b3242c", 4) +
-		line("M152 8Q172 0 192 8", "#ffffff", 7),
+		line("M150 7Q172 -1 194 7", "#ffffff", 8),
 );
 
 const chain = picture(
@@ -176,7 +176,7 @@ export default level(Level4104, () => ({
 			person(
 				"spirit",
 				"woman",
-				{ skin: "green", hair: "black", clothes: "gown", top: "#cfc6b2" },
+				{ skin: "green", hair: "black", clothes: "gown", top: "#d8a94e" },
 				{
 					idle: posing({ handL: [108, 140], handR: [108, 140], head: 4 }, { looks: "left" }),
 					delighted: cheer(),
@@ -193,7 +193,7 @@ export default level(Level4104, () => ({
 			area("skirt", 70, -245, 220, 106),
 			area("body", 70, -131, 200, 106),
 			area("face", 70, 61, 228, 204),
-			thing("tongue", tongue).at(-2, -66).scaled(1.2),
+			thing("tongue", tongue).at(-44, -57).scaled(1.05),
 			person(
 				"hero",
 				"boy",
@@ -208,7 +208,7 @@ export default level(Level4104, () => ({
 					broke: shock({ look: { holds: undefined } }),
 				},
 			)
-				.at(-215, -385)
+				.at(-232, -385)
 				.scaled(0.95),
 			group(
 				"endPop",
@@ -224,7 +224,7 @@ export default level(Level4104, () => ({
 		tokens: tokens("coin", icon("coin", 92), 12),
 		items: {
 			body: { hint: "她的脖子上空空的", says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]] },
-			skirt: { hint: "灰扑扑的裙子也该换了", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
+			skirt: { hint: "褪了色的裙子也该换了", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
 			bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
 			spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
 			photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },

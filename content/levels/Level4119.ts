@@ -80,11 +80,11 @@ const skins = Object.fromEntries(
 );
 /** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
 const QUEUE = [
-	[-124, -300, 1.02],
-	[122, -274, 0.82],
-	[62, 22, 0.46],
-	[184, 92, 0.38],
-	[84, 188, 0.3],
+	[-122, -232, 0.76],
+	[112, -232, 0.74],
+	[4, 40, 0.48],
+	[158, 40, 0.48],
+	[-152, 40, 0.48],
 ] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(
@@ -180,10 +180,10 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 		wall +
 		boards +
 		frame +
-		box(0, 1050, 900, 650, "#9d6a4c") +
-		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#85563c")) +
-		box(60, 930, 780, 130, "#8a5236", 10) +
-		box(40, 918, 820, 34, "#d09a62", 10)
+		// One looks down on the desk: its boards run away from us, up to the window.
+		box(0, 930, 900, 770, "#b97a4c") +
+		times(9, (i) => line(`M${250 + i * 50} 940L${-550 + i * 250} 1700`, "#9d6239", 5)) +
+		box(0, 918, 900, 22, "#8a5236")
 	);
 });
 /** Hangs above the window, where long screens show more of the wall. */

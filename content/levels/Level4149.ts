@@ -17,6 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { curtain, pliers } from "../kit/things";
 import { level } from "../level";
@@ -178,7 +179,7 @@ export default level(Level4149, () => ({
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("doorway", doorway).at(292, 262),
 			thing("", platform).at(0, -20),
-			thing("jiao_shui", honey).at(-70, 46).scaled(0.8),
+			thing("jiao_shui", unlit(honey)).at(-70, 46).scaled(0.8),
 			one(
 				7,
 				BEHIND[0],
@@ -200,16 +201,16 @@ export default level(Level4149, () => ({
 			thing("chuang_hu1", curtain({ width: 140, height: 290 }))
 				.anchor(0.5, 1)
 				.at(-146, 402),
-			thing("suo", cuffs).at(-222, 158).scaled(0.8),
+			thing("suo", unlit(cuffs)).at(-222, 158).scaled(0.8),
 			thing("pao_pao", gum).at(62, 222).scaled(0.6),
 			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
 			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, fret()),
 			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
 			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
-			thing("bing", ice).at(182, -282).scaled(1.24, 1.2),
-			thing("tie_lian", chain).at(182, -70),
-			thing("xie_dai", laces).at(2, -318).scaled(1.15),
-			thing("hu_die_jie", band).at(-181, -212).scaled(1.12, 1.2),
+			thing("bing", unlit(ice)).at(182, -282).scaled(1.24, 1.2),
+			thing("tie_lian", unlit(chain)).at(182, -70),
+			thing("xie_dai", unlit(laces)).at(2, -318).scaled(1.15),
+			thing("hu_die_jie", unlit(band)).at(-181, -212).scaled(1.12, 1.2),
 			thing("zhi_zhu_wang", icon("spider-web", 170)).at(-314, 30),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),

@@ -24,7 +24,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { disc, drawing, faint, hang, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, drawing, faint, hang, markup, oval, picture, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -56,6 +56,11 @@ const LADIES: readonly Hidden[] = [
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
+/** How far below the upper edge of each disguise her headdress sits, as a share of its size. */
+const HATS: Readonly<Record<string, number>> = { nv1: 0.16, nv2: 0.12, nv3: 0, nv4: 0.02, nv6: -0.06 };
+/** Room for it. */
+const ABOVE = 60;
+
 /** The hem below their disguise. */
 const ROBES = { green: "#3f9a62", pink: "#e884a8", orange: "#ee9440", sky: "#6db4e8" };
 /** Nobody has thought of the feet. */
@@ -85,17 +90,19 @@ const grass = drawing(
 /** Something that stands there as if it were nothing else, until it is teased. */
 const disguise = (name: string, as: IconName, size: number, robe: string) => {
 	// The toes look out in front.
-	const hides = drawing(
-		`${as} on feet`,
-		size,
-		size,
-		() =>
+	const hides = drawing(`${as} on feet`, size, size + 2 * ABOVE, () =>
+		at(
+			0,
+			ABOVE,
 			hang(slippers, size / 2, size - 20) +
-			shape(
-				`M${size / 2 - 52} ${size - 62}H${size / 2 + 52}L${size / 2 + 60} ${size - 26}Q${size / 2} ${size - 12} ${size / 2 - 60} ${size - 26}z`,
-				robe,
-			) +
-			hang(icon(as, size), size / 2, size / 2 - 26),
+				shape(
+					`M${size / 2 - 52} ${size - 62}H${size / 2 + 52}L${size / 2 + 60} ${size - 26}Q${size / 2} ${size - 12} ${size / 2 - 60} ${size - 26}z`,
+					robe,
+				) +
+				hang(icon(as, size), size / 2, size / 2 - 26) +
+				// Nobody takes off her headdress, not even to hide.
+				at(size / 2 - 50, size * (HATS[name] ?? 0) - 48, markup(consortHat), 0.345),
+		),
 	);
 	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
 	return moving(`${name}_1`, hides, {
@@ -129,7 +136,8 @@ const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 	lean: -6 + 3 * swing(share, length, 3),
 	head: -6,
 	handL: [60, 228],
-	handR: [104, 62],
+	handR: [112, 84],
+	free: { glance: "right", fixed: true },
 }));
 
 export default level(Level4287, () => ({

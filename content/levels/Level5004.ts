@@ -107,20 +107,28 @@ export default level(Level5004, () => ({
 				"handbag",
 			),
 			row(140, 420, 276, 112, wanted(7, "铃铛", "有个拉环，一拉就响", "bell"), "shopping-bags"),
-			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 254, 206, 76),
+			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -292, 232, 72),
 			row(300, 384, -72, 62, "newspaper"),
-			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 282, 24, 80),
+			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
 			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 336, 190),
 			inDepth(
 				folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
 					0.86,
 				),
 				touchable(
-					person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" }, { idle: leans })
+					person(
+						"girl1_1",
+						"woman-red-hair",
+						{ top: "purple", face: "asleep", pose: "sits" },
+						{ idle: leans },
+					)
 						.at(-154, -262)
 						.scaled(0.9),
 				),
-				person("girl1_2", "man-bald", { top: "purple", face: "shocked" }).at(-154, -262).scaled(0.9).hidden(),
+				person("girl1_2", "man-bald", { top: "purple", face: "shocked", pose: "sits" })
+					.at(-154, -262)
+					.scaled(0.9)
+					.hidden(),
 				carrying(gossip, {
 					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -34, 96),
 				}),
@@ -157,7 +165,6 @@ export default level(Level5004, () => ({
 			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 			put("basket", -100, -342, 104),
 			beast("cat", 196, -380, 112, breathe()),
-			put("sandwich", 140, -362, 66),
 			nearest("shopping-bags", "backpack", "banana", "headphone"),
 		],
 	}),

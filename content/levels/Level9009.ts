@@ -2,7 +2,7 @@ import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -54,6 +54,17 @@ const tail = picture(
 		line("M42 226Q64 178 40 130T50 60", "#f7e08a", 9) +
 		shape("M58 66Q20 44 16 4Q40 20 54 18Q66 -2 96 4Q74 22 92 46Q78 66 58 66z", "#ffb53c"),
 );
+/** Its neck bends back to the body behind it. */
+const head = picture(
+	"dragon head",
+	168,
+	204,
+	() =>
+		shape("M48 160Q64 200 106 202Q150 200 152 160z", "#1f8a4c") +
+		shape("M48 160Q60 192 92 196L88 160z", "#efc04f") +
+		line("M62 172L88 176", "#d99f35", 4) +
+		at(0, 6, markup(icon("dragon-face", 168))),
+);
 const link = picture(
 	"dragon link",
 	64,
@@ -83,7 +94,7 @@ export default level(Level9009, () => ({
 		fluid: "#d98242",
 		air: "#f6cf94",
 		ball: rice,
-		head: icon("dragon-face", 168),
+		head,
 		link,
 		behind: [thing("", beam).at(0, 548), thing("", sieve).at(-150, 420), thing("", sieve).at(150, 420)],
 		tail: thing("", tail).at(318, 356),
