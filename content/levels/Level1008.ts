@@ -1,5 +1,5 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cry, phone, posing, run, runOff, shock, sleep, sweat, think } from "../kit/figures";
+import { breathe, carry, cry, phone, posing, run, runOff, shock, sleep, sweat, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
@@ -37,7 +37,7 @@ export default level(Level1008, () => ({
 	},
 	card: { at: [30, -120], width: 560 },
 	scene: findScene({
-		place: waitingHall(),
+		place: waitingHall({ wall: "#f6dfbd", floor: "#a98a78", ownLamp: true }),
 		// Somebody has walked through this hall all the time.
 		afterwards: {
 			who: [
@@ -60,7 +60,9 @@ export default level(Level1008, () => ({
 			put("dove", -190, 276, 70),
 			hid(2, "ticket", -226, 265, 66, -20),
 
-			hid(3, "ticket", 262, 432, 70, 24),
+			// Somebody has watered his ticket.
+			hid(3, "ticket", 82, 158, 70, 68),
+			put("potted-plant", 56, 140, 104),
 			inDepth(
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
 					right: hid(4, "ticket", 4, 34, 70, 52),
@@ -70,8 +72,8 @@ export default level(Level1008, () => ({
 					left: hid(5, "ticket", -4, 14, 66, 50),
 				}),
 				folk("man-astronaut", 300, -160, { clothes: "spacesuit", top: "white" }, phone()),
-				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }), {
-					right: put("parrot", 10, 10, 84),
+				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }, carry()), {
+					right: put("parrot", 8, 4, 84),
 				}),
 				// The luggage doesn't move, and he knows why.
 				[

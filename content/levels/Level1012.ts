@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, hop, laugh, posing, walk, wave } from "../kit/figures";
+import { adore, breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { line, oval, picture, shape } from "../kit/shapes";
@@ -51,7 +51,7 @@ export default level(Level1012, () => ({
 					-170,
 				),
 				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() }).at(-56, -170),
-				person("wolf", "man-bald", { animal: "wolf", top: "mint", clothes: "overalls" }, { idle: wave() }).at(
+				person("wolf", "man-bald", { animal: "wolf", top: "red", clothes: "overalls" }, { idle: wave() }).at(
 					212,
 					-375,
 				),
@@ -119,13 +119,13 @@ export default level(Level1012, () => ({
 					},
 				),
 				[
-					folk("man-bald", 0, -536, { animal: "wolf", top: "mint", clothes: "overalls" }, adore()).scaled(
+					folk("man-bald", 0, -536, { animal: "wolf", top: "red", clothes: "overalls" }, adore()).scaled(
 						1.08,
 					),
 					put("thought-balloon", 70, 84, 130),
 					put("bone", 74, 96, 66),
 				],
-				[hid(7, "dog", 300, -200, 84), beast("cow", 284, -410, 240, walk())],
+				[hid(7, "dog", 282, -232, 84), beast("ewe", 276, -390, 170, breathe())],
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				[hid(8, "dog-face", -200, -404, 80), put("basket", -200, -460, 150)],
 				hid(9, "guide-dog", 176, -490, 88),

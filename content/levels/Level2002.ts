@@ -189,8 +189,9 @@ export default level(Level2002, () => ({
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(256, -60)
-				.scaled(0.86),
+				// He looks the other way, so that nobody hides his head.
+				.at(262, -92)
+				.scaled(-0.9, 0.9),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -206,7 +207,7 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-36, -70)
+				.at(-20, -60)
 				.scaled(0.9),
 			person(
 				"sha_seng",
@@ -239,8 +240,8 @@ export default level(Level2002, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-262, -232)
-				.scaled(1.06),
+				.at(-232, -232)
+				.scaled(1),
 			person(
 				"sun_wu_kong",
 				"man-bald",

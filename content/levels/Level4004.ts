@@ -157,7 +157,7 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [104, 40], handR: [64, 40], lean: 9, head: 8 },
+						{ handL: [140, 60], handR: [64, 40], lean: 15, head: 10 },
 						{ watches: "down left", face: "sly" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
@@ -195,7 +195,7 @@ export default level(Level4004, () => ({
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-226, LOWER + 12)
+				.at(-256, LOWER + 12)
 				.scaled(0.8),
 			improves(
 				"xi_yi_ji",
@@ -212,33 +212,33 @@ export default level(Level4004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-52, LOWER - 6)
+				.at(-46, LOWER - 6)
 				.scaled(0.98),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: posing({ handL: [122, 60], handR: [150, 150], lean: -5 }, { looks: "right", face: "cross" }),
+					idle: posing({ handL: [168, 104], handR: [70, 40], lean: 5 }, { looks: "left", face: "cross" }),
 					idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
 					idle3: laugh(),
 				},
 			)
-				.at(72, LOWER + 10)
-				.scaled(0.9),
+				.at(118, LOWER - 4)
+				.scaled(0.72),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "apron", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [160, 132], handR: [70, 40], lean: 9, head: 4 },
+						{ handL: [150, 226], handR: [70, 40], lean: 5, head: 4 },
 						{ looks: "left", face: "sly" },
 					),
 				},
 			)
-				.at(280, LOWER)
-				.scaled(1.08),
+				.at(284, LOWER)
+				.scaled(1.05),
 			thing("", piggyBank()).at(168, LOWER + 46),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
@@ -266,7 +266,7 @@ export default level(Level4004, () => ({
 			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 			"chui_zi>nai_nai": {
 				look: "hammer",
-				at: [126, UPPER + 112],
+				at: [112, UPPER + 44],
 				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
 			},
 		},

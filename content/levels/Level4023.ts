@@ -16,11 +16,11 @@ const pipes = (whole: boolean) =>
 	picture(
 		`pipes ${whole}`,
 		110,
-		190,
+		262,
 		() =>
-			line(whole ? "M30 0V190M30 60H78Q90 60 90 72V190" : "M30 0V190", "#3f93a8", 20) +
-			line(whole ? "M25 0V190M40 56H78M85 74V190" : "M25 0V190", "#8fd0dc", 4) +
-			[[16, 50], [16, 140], ...(whole ? [[76, 140]] : [])]
+			line(whole ? "M30 0V262M30 132H78Q90 132 90 144V262" : "M30 0V262", "#3f93a8", 20) +
+			line(whole ? "M25 0V262M40 128H78M85 146V262" : "M25 0V262", "#8fd0dc", 4) +
+			[[16, 30], [16, 212], ...(whole ? [[76, 212]] : [])]
 				.map(([x, y]) => box(x, y, 28, 16, "#f2b84a", 5))
 				.join(""),
 	);
@@ -168,7 +168,7 @@ export default level(Level4023, () => ({
 			thing("", clockTower).at(-225, 418),
 			thing("", hall).at(-225, 150),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
-			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-134, 10),
+			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-134, 46),
 			thing("xuanwo", whirl).at(0, -88),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
 				.at(0, -98)
@@ -193,7 +193,7 @@ export default level(Level4023, () => ({
 			thing("", nearRope).at(-14, -204),
 			area("qiao", 0, -242, 400, 80),
 			animal("baoziSpine", "leopard", { size: 190, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
-				300,
+				270,
 				-470,
 			),
 			thing("", rings).at(-80, -388),
@@ -221,9 +221,9 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(256, -240)
-				.scaled(1),
-			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(312, -262),
+				.at(284, -226)
+				.scaled(0.86),
+			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
 		onto: ["nv", "qiao"],
@@ -231,13 +231,13 @@ export default level(Level4023, () => ({
 		items: {
 			baozi_2: {
 				look: "leopard",
-				at: [300, -410],
+				at: [270, -410],
 				hint: "它玩累了就肯帮忙",
 				says: "豹子趴着当桥，毛茸茸的！",
 			},
 			tiegun: {
 				look: "field-hockey",
-				at: [312, -222],
+				at: [326, -244],
 				hint: "打开行李箱，先陪豹子玩",
 				says: "棍子也铺上，豹子还想要呢。",
 			},
@@ -250,7 +250,7 @@ export default level(Level4023, () => ({
 			tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
 			xinglixiang_2: {
 				look: suitcase(true),
-				at: [312, -262],
+				at: [314, -284],
 				hint: "里面空了，箱子也别浪费",
 				says: "箱子里本来装的是复习资料……",
 			},
@@ -293,7 +293,7 @@ export default level(Level4023, () => ({
 			},
 			wazi: {
 				look: "socks",
-				at: [259, -203],
+				at: [270, -196],
 				hint: "她脚上蓝蓝的，是幸运物",
 				says: "幸运袜子！考试全靠它了。",
 			},

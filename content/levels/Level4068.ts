@@ -26,12 +26,14 @@ const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: numb
 const SIZE = 0.88;
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 432] as const,
-	LEFT = [-80, 250] as const,
-	RIGHT = [80, 250] as const,
+	LEFT = [-70, 272] as const,
+	RIGHT = [70, 272] as const,
+	/** His head is larger than theirs. */
+	BOYS_EAR = [-98, 276] as const,
 	CHEST = [0, 165] as const,
 	HAND = [88, 110] as const,
 	OTHER = [-88, 110] as const,
-	MOUTH = [0, 262] as const;
+	MOUTH = [0, 286] as const;
 type Worn = readonly [
 	place: readonly [number, number],
 	who: number,
@@ -69,7 +71,7 @@ const WORN: Readonly<Record<string, Worn>> = {
 	jiaozi: [CHEST, 5, "rice-cracker", 84, "小男孩的绷带，先剪开，再揭左边", "医生说，这是米饼夹板。"],
 	fantuan: [HAND, 5, "rice-ball", 90, "剪开绷带，再揭右边", "这是我肿起来的手！"],
 	qiaokeli: [HEAD, 5, "chocolate-bar", 100, "小男孩的帽子会化", "安全帽！头上不安全，要化了！"],
-	jidan: [LEFT, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
+	jidan: [BOYS_EAR, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
 };
 
 /** On a golden hook, as one wears it in the ear. */
@@ -78,7 +80,7 @@ const earring = (look: IconName) =>
 		`earring ${look}`,
 		66,
 		92,
-		() => line("M33 34V14q0 -10 8 -8t2 12", "#e0a32e", 6) + hang(icon(look, 66), 33, 58),
+		() => line("M33 34V14q0 -10 8 -8t2 12", "#e0a32e", 6) + hang(icon(look, 58), 33, 56),
 	);
 
 /** With its sleeve, whose hand is in the pocket. */
@@ -215,7 +217,10 @@ export default level(Level4068, () => ({
 					.scaled(SIZE),
 			),
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
-				thing(name, place === LEFT || place === RIGHT ? earring(look) : icon(look, size))
+				thing(
+					name,
+					place === LEFT || place === RIGHT || place === BOYS_EAR ? earring(look) : icon(look, size),
+				)
 					.at(PEOPLE[who][2] + place[0] * SIZE, PEOPLE[who][3] + place[1] * SIZE)
 					.scaled(SIZE),
 			),
@@ -225,7 +230,7 @@ export default level(Level4068, () => ({
 					.scaled(SIZE),
 			),
 			// What is taken from them goes in here.
-			thing("", crate({ width: 190, height: 84, open: true })).at(0, -492),
+			thing("", crate({ width: 150, height: 80, open: true })).at(-122, -500),
 			thing("bengdai", bandages).at(262, -343).scaled(SIZE),
 		],
 		items: {
@@ -236,7 +241,7 @@ export default level(Level4068, () => ({
 				]),
 			),
 			...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
-			jiandao: { look: "scissors", at: [0, -462], onto: "bengdai" },
+			jiandao: { look: "scissors", at: [-122, -470], onto: "bengdai" },
 		},
 		voices: {
 			jianpiao: "man",

@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { box, dots, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, dots, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { hole, rock, skippingRope } from "../kit/things";
 import { level } from "../level";
@@ -69,6 +69,19 @@ const flakes = unlit(
 			18,
 			Array.from({ length: 70 }, (_, i) => [(i * 167) % 1200, (i * 271) % 900] as const),
 		),
+	),
+);
+
+/** She lies in the water, and throws rings. */
+const ripples = unlit(
+	picture(
+		"ripples",
+		330,
+		64,
+		() =>
+			shape("M34 20Q60 8 92 16T160 14T226 16T290 18Q296 44 166 46Q40 46 34 20z", "#6a9cc0") +
+			faint(0.45, shape("M70 22Q160 12 270 22Q250 42 166 42Q88 42 70 22z", "#eef5fb")) +
+			line("M12 18Q0 56 166 58Q330 56 318 18M34 18Q60 8 92 16T160 14T226 16T290 18", "#d3e8f4", 5),
 	),
 );
 
@@ -132,7 +145,7 @@ export default level(Level4094, () => ({
 					{ build: "fat", animal: "bear" },
 					{
 						...acts("bear"),
-						idle: posing({ handL: [18, 62], handR: [168, 84], lean: -9, head: -3 }, { face: "happy" }),
+						idle: posing({ handL: [112, 150], handR: [168, 96], lean: -5, head: -3 }, { face: "happy" }),
 						hungry: cry,
 					},
 				),
@@ -141,13 +154,14 @@ export default level(Level4094, () => ({
 			draggable(
 				animal(
 					"swan",
-					"swan",
-					{ size: 320, hand: [-0.36, 0.1], head: -0.24 },
+					unlit(icon("swan", 320)),
+					{ shadow: false, hand: [-0.36, 0.1], head: -0.24 },
 					{ ...acts("swan"), idle: breathe({ face: "angry" }), dances: sways, heavy: ail },
 					{ crowned: { what: combined(icon("swan", 320), [icon("crown", 84), -73, 138]) } },
 				),
 				"swan",
 			).at(190, -410),
+			thing("", ripples).at(206, -414),
 			thing("snow", flakes).at(0, 60).hidden(),
 		],
 		items: {

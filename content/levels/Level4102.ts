@@ -120,29 +120,30 @@ const weed = picture("weed", 620, 860, () =>
 		.join(""),
 );
 
-/** Her gown lies over her lap and the seat; the hem rises where the foot comes towards us. */
-const skirt = picture(
-	"skirt",
-	480,
-	196,
-	() =>
-		shape(
-			"M190 10Q240 -4 290 10Q304 44 376 54Q456 68 464 122L474 178Q446 196 414 176Q388 142 352 130Q240 106 128 130Q92 142 66 176Q34 196 6 178L16 122Q24 68 104 54Q176 44 190 10z",
-			"#7fd8be",
-		) +
-		faint(0.5, oval(140, 82, 62, 20, "#b8f0de") + oval(340, 82, 62, 20, "#b8f0de")) +
+/** Her gown is drawn in at the waist and lies over her lap; below it her shins come towards us. */
+const skirt = picture("skirt", 480, 220, () => {
+	const cloth =
+		"M194 6H286Q284 34 304 46Q376 62 412 116Q432 150 434 186Q400 206 340 200Q290 192 240 190Q190 192 140 200Q80 206 46 186Q48 150 68 116Q104 62 176 46Q196 34 194 6z";
+	return [
+		faint(0.3, at(0, 14, shape(cloth, "#7a4a3a"))),
+		shape(cloth, "#7fd8be"),
+		// The light lies on her thighs, the shade between them.
+		faint(
+			0.6,
+			shape(
+				"M186 54Q104 76 76 150Q110 176 156 170Q170 100 216 60zM294 54Q376 76 404 150Q370 176 324 170Q310 100 264 60z",
+				"#b8f0de",
+			),
+		),
 		line(
-			"M214 20Q200 60 160 112M240 20V108M266 20Q280 60 320 112M110 70Q60 96 42 176M370 70Q420 96 438 176",
+			"M214 24Q210 60 188 104M240 24Q244 70 240 124M266 24Q270 60 292 104M98 120Q76 150 74 190M152 150Q140 172 142 196M328 150Q340 172 338 196M382 120Q404 150 406 190M206 150Q214 172 208 188M274 150Q266 172 272 188",
 			"#55b39a",
-			6,
-		) +
-		line(
-			"M8 176Q36 192 66 172Q92 138 128 126Q240 102 352 126Q388 138 414 172Q444 192 472 176",
-			"#ffe08a",
-			9,
-		) +
-		box(186, 2, 108, 18, "#ffe08a", 9),
-);
+			5,
+		),
+		line("M46 186Q80 206 140 200Q190 192 240 190Q290 192 340 200Q400 206 434 186", "#ffe08a", 9),
+		box(188, 0, 104, 18, "#ffe08a", 9),
+	].join("");
+});
 
 /** The way to the ball, as one sees it from here. */
 const hull = picture("boat from below", 420, 170, () =>
@@ -269,7 +270,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(0, 92).scaled(1.2),
+			thing("", skirt).at(-14, 90).scaled(1.2),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

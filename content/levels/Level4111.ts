@@ -12,12 +12,12 @@ import {
 	laugh,
 	type Motion,
 	point,
-	run,
 	shakeHead,
 	sleep,
 	sneak,
 	talk,
 	think,
+	walk,
 	watching,
 	work,
 } from "../kit/figures";
@@ -60,7 +60,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	late: {
 		head: "man-red-hair",
 		look: { top: "orange" },
-		habit: run(),
+		habit: walk({ speed: 2, face: "worried" }),
 		job: "外卖骑手",
 		now: { clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150) },
 		tool: "motor-scooter",
@@ -276,7 +276,7 @@ export default level(Level4111, () => ({
 				const { x, y, size } = placeOf(i);
 				return [
 					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, 110 + 120 * size)).at(x + 108 * size, y + 112 * size),
+					thing("", icon(CLASS[name].tool, 50 + 116 * size)).at(x + 104 * size, y + 78 * size),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
 						.holding(words(CLASS[name].job, 32, [176, 42])),

@@ -18,7 +18,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
@@ -64,9 +64,21 @@ const puffs = (all: readonly Puff[]) => {
 			r + (nextR - r) * share,
 		]);
 	});
+	// Smaller ones swell out of its sides.
+	const lumps = dense.flatMap(([x, y, r], i): Puff[] => [
+		[x, y, r * 0.8],
+		[x + (i % 2 ? r : -r) * 0.42, y + (i % 3 ? -r : r) * 0.4, r * 0.62],
+	]);
 	return [
-		...dense.map(([x, y, r]) => glow(x, y, r * 1.5, r * 1.4, "#615c6e", 0.6)),
-		...dense.map(([x, y, r]) => glow(x - r * 0.3, y - r * 0.35, r * 0.8, r * 0.7, "#c3becb", 0.5)),
+		...lumps.map(([x, y, r]) => disc(x, y, r, "#77728a")),
+		...lumps.map(([x, y, r]) => disc(x - r * 0.12, y - r * 0.14, r * 0.82, "#a19cb0")),
+		...all.map(([x, y, r]) =>
+			line(
+				`M${x - r * 0.5} ${y + r * 0.1}a${r * 0.5} ${r * 0.5} 0 0 1 ${r * 0.8} ${-r * 0.36}`,
+				"#cfcbd8",
+				6,
+			),
+		),
 	].join("");
 };
 const SKY = "#d3ecf6";
@@ -196,6 +208,7 @@ const smoke = picture(
 	400,
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
+		hang(icon("cooking", 104), 350, 196) +
 		// It creeps along below the ceiling, towards her.
 		puffs([
 			[618, 38, 26],
@@ -204,10 +217,9 @@ const smoke = picture(
 			[270, 52, 50],
 			[340, 56, 54],
 			[410, 76, 56],
-			[354, 112, 46],
-			[434, 160, 38],
-			[382, 166, 46],
-			[334, 196, 32],
+			[386, 104, 38],
+			[366, 136, 30],
+			[350, 164, 22],
 		]),
 );
 const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
@@ -354,7 +366,7 @@ export default level(Level4126, () => ({
 					laughs: laugh(),
 					idle: posing(
 						{ handL: [30, 172], handR: [152, 84], lean: -7, head: -9, crouch: 12, legR: 12 },
-						{ mouth: "wavy", watches: "left" },
+						{ mouth: "wavy", watches: "right" },
 					),
 				},
 				{ baby: { wears: carried }, aloft: { shadow: false } },
@@ -362,7 +374,7 @@ export default level(Level4126, () => ({
 				// What she says stands clear of her when she flies.
 				.size(190, 460)
 				.at(90, ground(1))
-				.scaled(0.88)
+				.scaled(0.97)
 				.holding(
 					carrying("umbrella", icon("umbrella", 330), -112, 500),
 					carrying("kite", onStrings("kite"), 0, 510),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
-import { cheer, dance, fret, posing, shake, shock } from "../kit/figures";
+import { cheer, dance, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, stage } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -170,20 +170,22 @@ export default level(Level4214, () => ({
 	...barScene(Level4214, {
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [
-			thing("", windowFrame({ width: 190, height: 230 })).at(-210, 600),
+			thing("", windowFrame({ width: 190, height: 230 })).at(-262, 600),
 			thing("", poster)
-				.at(255, 650)
+				.at(272, 650)
 				.holding(words("天鹅湖", 42, [180, 60], 0x5d3f96).at(0, -84)),
 			// So long is he that only his face is seen behind his toes.
 			person(
 				"",
 				"man-beard",
 				{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
-				{ idle: fret },
+				{
+					idle: posing({ handL: [74, 214], handR: [74, 214], head: -4 }, { face: "scared", watches: "down" }),
+				},
 			)
-				.at(120, -110)
-				.scaled(1.6),
-			thing("towel", towel("#ffffff", "#7fd8be")).at(0, -60),
+				.at(28, -10)
+				.scaled(1.5),
+			thing("towel", towel("#6fa6d6", "#ffe9a8")).at(0, -60),
 			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),
 			// So high are the toes that he needs a ladder.
 			thing("", ladder({ width: 120, height: 620 })).at(-296, -210),

@@ -74,22 +74,22 @@ const plait = picture(
 	230,
 	() =>
 		// Two strands that cross again and again, thinner towards the ribbon.
-		shape("M4 0H56Q58 100 42 190H18Q2 100 4 0z", "#2e1d27") +
+		shape("M4 0H56Q58 100 42 190H18Q2 100 4 0z", "#4a2c20") +
 		times(6, (i) => {
 			const [y, half] = [i * 30, 27 - i * 2.4];
 			return (
 				shape(
 					`M${30 - half} ${y}Q${26 - half} ${y + 26} 30 ${y + 42}Q34 ${y + 20} ${30 - half} ${y}z`,
-					"#5a3f4d",
+					"#a8683f",
 				) +
 				shape(
 					`M${30 + half} ${y}Q${34 + half} ${y + 26} 30 ${y + 42}Q26 ${y + 20} ${30 + half} ${y}z`,
-					"#463040",
+					"#8a5030",
 				)
 			);
 		}) +
 		box(16, 186, 28, 12, "#f0464d", 5) +
-		shape("M18 198H42L34 228H24z", "#3a2631"),
+		shape("M18 198H42L34 228H24z", "#8a5030"),
 );
 
 /** A blind with a spring: whoever pulls it lets it go again. */
@@ -124,7 +124,7 @@ const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait)
 
 /** So much for the legend. */
 const measures = posing(
-	{ lean: -4, head: -8, handL: [70, 190], handR: [78, 92] },
+	{ lean: -3, head: -8, handL: [86, 58], handR: [86, 58] },
 	{ face: "desperate", looks: "down left" },
 );
 const yearns = posing(
@@ -164,13 +164,16 @@ export default level(Level4297, () => ({
 					"4297_13": wave(),
 				},
 				{
-					gongfu: { wears: icon("martial-arts-uniform", 130) },
+					gongfu: { clothes: "robe", top: "white", trim: "navy" },
 					short: { head: "boy", hat: icon("crown", 112) },
 				},
 			)
 				.at(60, 70)
 				.scaled(0.8)
-				.holding(thing("bianzi", plait).at(58, 150), group("gangzi", hangingBar(100, 330)).hidden()),
+				.holding(
+					thing("bianzi", plait).at(72, 194).scaled(0.76),
+					group("gangzi", hangingBar(100, 330)).hidden(),
+				),
 			thing("below the window", belowWindow).at(60, 78),
 			person(
 				"nan",

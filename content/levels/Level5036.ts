@@ -15,10 +15,10 @@ import { animal, person } from "../scene/people";
 const tail = picture("tail", 230, 170, () =>
 	[
 		shape(
-			"M14 6Q50 -6 88 6Q104 50 136 76Q158 94 176 100Q194 78 226 76Q212 100 214 118Q222 142 212 164Q184 152 168 124Q110 122 60 86Q14 56 14 6z",
+			"M0 2Q50 -12 102 2Q108 50 136 76Q158 94 176 100Q194 78 226 76Q212 100 214 118Q222 142 212 164Q184 152 168 124Q110 122 60 86Q0 56 0 2z",
 			"#3fb8a5",
 		),
-		line("M18 9Q50 24 84 9", "#f6c544", 11),
+		line("M4 6Q50 24 98 6", "#f6c544", 11),
 		line(
 			"M30 44q12 12 24 0q12 12 24 0M48 68q12 12 24 0q12 12 24 0M84 90q11 11 22 0q11 11 22 0M184 104L206 92M186 118L204 142",
 			"#2a8f83",
@@ -89,15 +89,15 @@ export default level(Level5036, () => ({
 				ledge,
 				10,
 				-204,
-				differs("是西兰花", "bouquet", "broccoli", -126, -16, 84),
-				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 84, -14, 76),
-				differs("小虾米", "lobster", "shrimp", 164, -14, 80),
+				differs("是西兰花", "bouquet", "broccoli", -126, -34, 84),
+				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 96, -34, 76),
+				differs("小虾米", "lobster", "shrimp", 172, -32, 80),
 			),
-			put(tail, 63, -148, 218),
+			put(tail, 63, -137, 218),
 			differs("马桶吸", "coral", "plunger", 326, -130, 74),
 			// The octopus films her.
 			put("octopus", -272, -124, 130),
-			put("mobile-phone", -204, -96, 64, -14),
+			put("mobile-phone", -212, -112, 64, 10),
 			differs("乒乓球", "oyster", "ping-pong", -216, -180, 66),
 		],
 	}),
