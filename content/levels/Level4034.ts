@@ -7,6 +7,7 @@ import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { leeks, table, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -169,7 +170,7 @@ export default level(Level4034, () => ({
 						...acts("nv_1"),
 						idle: posing(
 							{ handL: [76, 236], handR: [128, 150], lean: 4, head: -4 },
-							{ face: "worried", looks: "right", thing: icon("dress", 200) },
+							{ face: "worried", looks: "right", thing: toned(icon("dress", 200), "#ffb52e", 0.8) },
 						),
 						idle_gan_ga: shock,
 						freezes: shiver,

@@ -156,7 +156,7 @@ export default level(Level4095, () => ({
 				{ clothes: "tunic", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [-26, 40], handR: [-30, 44], lean: -6, head: 5, legL: -4, legR: 4 },
+						{ handL: [130, 108], handR: [126, 112], lean: -5, head: 6, legL: -4, legR: 4 },
 						{ face: "desperate", watches: "left" },
 					),
 					shuohua: talk({ face: "scared" }),

@@ -146,7 +146,7 @@ export default level(Level4141, () => ({
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
 		things: (acts) => [
-			thing("monday", monday).at(0, 407),
+			thing("monday", monday).at(0, 407).inSight(),
 			Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
 			animal("tuesday", "goblin", { size: 290 }, { idle: breathe() })
 				.at(620, -270)

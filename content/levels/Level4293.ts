@@ -62,10 +62,10 @@ const bib = picture(
 		hang(icon("pig-nose", 46), 55, 54),
 );
 const dines = posing(
-	{ lean: -11, head: -7, handL: [92, 150], handR: [112, 120], legL: -8 },
-	{ face: "loving" },
+	{ lean: -11, head: -7, handL: [92, 150], handR: [150, 150], legL: -8 },
+	{ face: "friendly", watches: "right" },
 );
-const quakes = motion(0.8, { face: "scared" }, (share, _, length) => ({
+const quakes = motion(0.8, { face: "fearful" }, (share, _, length) => ({
 	x: 3 * swing(share, length, 0.1),
 	lean: -8,
 	head: 7,

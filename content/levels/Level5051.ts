@@ -102,7 +102,7 @@ export default level(Level5051, () => ({
 				),
 			),
 			sought("手机", "mobile-phone", -14, -42, 72),
-			thing("niutou", icon("cow-face", 220)).at(-180, 0).turned(8),
+			thing("niutou", icon("cow-face", 220)).at(-246, -36).turned(-8),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

@@ -73,7 +73,7 @@ const full = picture(
 /** Whoever has lived here longer sees what such a question is. */
 const trueShadow = picture("shadow of a mother", 560, 880, () =>
 	faint(
-		0.3,
+		0.48,
 		shape("M118 190Q60 120 78 16Q120 100 190 118zM442 190Q500 120 482 16Q440 100 370 118z", "#5a2a3c") +
 			oval(280, 262, 196, 186, "#5a2a3c") +
 			shape("M60 720Q70 440 210 420H350Q490 440 500 720L470 880H120z", "#5a2a3c"),
@@ -115,7 +115,7 @@ export default level(Level8022, () => ({
 					},
 					moods("angry"),
 				)
-					.at(-236, -215)
+					.at(-250, -215)
 					.scaled(1.3),
 				1.1,
 			),
@@ -140,7 +140,7 @@ export default level(Level8022, () => ({
 						{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
 					),
 				)
-					.at(104, -215)
+					.at(128, -215)
 					.scaled(1.1),
 				1.12,
 			),

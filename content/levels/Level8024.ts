@@ -157,9 +157,9 @@ export default level(Level8024, () => ({
 			group(
 				"bg1",
 				thing("", sky).at(0, 420),
-				thing("", cloud({ width: 420, height: 190 })).at(225, 420),
-				thing("", icon("fish", 88)).at(316, -172),
-				thing("sinking", sinkingKey).at(244, -134),
+				thing("", cloud({ width: 340, height: 150 })).at(225, 510),
+				thing("", icon("fish", 112)).at(312, -150),
+				thing("sinking", sinkingKey).at(214, -134).scaled(1.35),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),

@@ -132,7 +132,7 @@ export default level(Level8031, () => ({
 			)
 				.at(256, -215)
 				.scaled(1.4),
-			thing("cyb", icon("watermelon", 116)).at(-132, 52),
+			thing("cyb", icon("watermelon", 104)).at(-118, 22),
 		],
 		bubbles: [
 			"nai",

@@ -92,7 +92,7 @@ const washing = picture("patched washing", 250, 190, () => {
 	);
 });
 const frame = { width: 230, height: 250 };
-const patched = { clothes: "tunic", top: "#b9a27e", pattern: "stripes", trim: "#c98a5c" } as const;
+const patched = { clothes: "tunic", top: "#e2857a", pattern: "stripes", trim: "#f3d9a0" } as const;
 /** Years later, and nothing has got better. */
 const later = () =>
 	group(

@@ -79,7 +79,7 @@ export default level(Level9013, () => ({
 			{
 				idle: posing(
 					{ handL: [82, 226], handR: [134, 190], lean: -5, head: -5 },
-					{ face: "alarmed", looks: "right" },
+					{ face: "alarmed", watches: "up right" },
 				),
 				idle2win: cheer({ thing: icon("basket", 90) }),
 				lose: shock(),
