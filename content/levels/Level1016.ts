@@ -74,12 +74,12 @@ export default level(Level1016, () => ({
 				.scaled(0.9)
 				.hidden(),
 			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 30, 84)),
-			thing("bed", bed({ width: 330, height: 200 })).at(70, -72),
+			thing("bed", bed({ width: 330, height: 200 })).at(212, -72),
 			wanted(2, "袜子", "袜子晾在窗帘杆上", "socks", 168, 458, 78),
 			inDepth(
 				folk(
 					"man-red-hair",
-					-34,
+					-62,
 					-320,
 					{ clothes: "trunks", bottom: "red" },
 					posing(
@@ -90,7 +90,7 @@ export default level(Level1016, () => ({
 				carrying(
 					folk(
 						"woman-curly-hair",
-						216,
+						184,
 						-290,
 						{ top: "pink", clothes: "frock" },
 						posing(

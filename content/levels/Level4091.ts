@@ -180,7 +180,7 @@ export default level(Level4091, () => ({
 				"girl",
 				{ clothes: "frock", top: "red", trim: "white" },
 				{
-					idle: posing({ handL: [150, 150], handR: [72, 42], lean: 4 }, { face: "cross", watches: "left" }),
+					idle: posing({ handL: [72, 42], handR: [72, 42], lean: -4 }, { face: "cross", watches: "left" }),
 					win: cheer(),
 				},
 			)

@@ -155,7 +155,7 @@ export default level(Level5004, () => ({
 			),
 			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
-			later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 125, 136)),
+			later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 104, 136)),
 			touchable(pig("girl5_1").at(300, -340)),
 			pig("girl5_2", adore).at(300, -340).hidden(),
 			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -132, 90)),

@@ -43,16 +43,19 @@ const beam = picture(
 		box(0, 0, 640, 8, "#b98350", 4) +
 		line("M170 20V34M470 20V34", "#5b6478", 9),
 );
-/** Its tail hangs from the rim of the pot until the head has come round to it. */
+/** The rest of it lies round the rim of the pot, where its head will come along at last. */
+const WINDING = "M370 296Q394 236 366 182T366 96Q356 48 300 52T206 60T112 44";
 const tail = picture(
 	"dragon tail",
-	110,
-	250,
+	420,
+	320,
 	() =>
-		line("M50 236Q76 180 50 130T58 52", "#2f9c58", 50) +
-		line("M50 236Q76 180 50 130T58 52", "#5cc77d", 38) +
-		line("M42 226Q64 178 40 130T50 60", "#f7e08a", 9) +
-		shape("M58 66Q20 44 16 4Q40 20 54 18Q66 -2 96 4Q74 22 92 46Q78 66 58 66z", "#ffb53c"),
+		[350, 352, 350].map((x, i) => shape(`M${x + 36} ${250 - i * 62}l26 -20l-8 34z`, "#ee3f8a")).join("") +
+		[322, 262, 202, 148].map((x) => shape(`M${x} 34l-6 -32l34 26z`, "#ee3f8a")).join("") +
+		line(WINDING, "#1f8a4c", 50) +
+		line(WINDING, "#45bf70", 40) +
+		line("M358 290Q380 236 353 182T353 100Q346 62 300 65T206 73T120 58", "#f7d774", 9) +
+		shape("M118 26Q74 34 30 4Q44 30 20 42Q48 50 40 84Q80 54 118 64z", "#ffb53c"),
 );
 /** Its neck bends back to the body behind it. */
 const head = picture(
@@ -91,13 +94,13 @@ export default level(Level9009, () => ({
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
 		// Sweet bean soup: white balls show on it.
 		vessel: "pot",
-		fluid: "#d98242",
+		fluid: "#dd9444",
 		air: "#f6cf94",
 		ball: rice,
 		head,
 		link,
 		behind: [thing("", beam).at(0, 548), thing("", sieve).at(-150, 420), thing("", sieve).at(150, 420)],
-		tail: thing("", tail).at(318, 356),
+		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
 		somebody: person(
 			"ren",
