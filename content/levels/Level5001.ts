@@ -116,7 +116,7 @@ export default level(Level5001, () => ({
 	card: { at: [110, -60], width: 580 },
 	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
-		place: oldRoom({ without: ["bed"], time: "dusk" }),
+		place: oldRoom({ without: ["bed"] }),
 		icons: "props/f",
 		afterwards: {
 			who: [

@@ -205,7 +205,7 @@ const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, {
 const monk = person(
 	"tang",
 	"man-bald",
-	{ clothes: "robe", top: "red", hat: pulledDown(crown, 34), features: false },
+	{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), features: false },
 	{
 		// He would never think of the pig.
 		idle: posing(

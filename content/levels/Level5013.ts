@@ -70,7 +70,7 @@ export default level(Level5013, () => ({
 		lastWord: ["girl", "爸爸，你熟啦！", "girl"],
 		endings: { father: shock() },
 		things: [
-			differs("鲨鱼来了", boat, leaping, -36, 84, 90),
+			differs("鲨鱼来了", boat, leaping, -72, 92, 90),
 			put(tree({ style: "palm" }), -148, 60, 170),
 			put(gull, 96, 186, 92),
 			differs("海鸥叼走", null, "shaved-ice", 146, 160, 54, 30),

@@ -78,8 +78,8 @@ export default level(Level5019, () => ({
 		marker: true,
 		place: pigsty(),
 		things: [
-			put("rooster", -236, 490, 96),
-			sought("猪的飞机", pilot, 96, 500, 110),
+			put("rooster", -236, 500, 126),
+			sought("猪的飞机", pilot, 90, 484, 170),
 			put("dove", 286, 520, 60),
 			onStrings(-334, -124, 300, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
 			onBoard(

@@ -40,18 +40,18 @@ export default level(Level5042, () => ({
 			somebody(
 				"groom",
 				"man",
-				-124,
+				-82,
 				-84,
 				{ face: "loving", clothes: "suit" },
 				posing({ handL: [70, 42], handR: [104, 60], lean: -3, head: -4 }),
 				{},
 				1.06,
 			),
-			differs("唇印", null, "kiss-mark", -106, 60, 32),
+			differs("唇印", null, "kiss-mark", -64, 60, 32),
 			somebody(
 				"bride",
 				"woman-with-veil",
-				24,
+				52,
 				-90,
 				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 200) },
 				posing({ handL: [72, 42], handR: [132, 214], lean: 4, head: 4 }),
@@ -67,7 +67,7 @@ export default level(Level5042, () => ({
 			somebody(
 				"bridesmaid",
 				"woman-curly-hair",
-				176,
+				190,
 				-70,
 				{ face: "happy", clothes: "frock", top: "sky" },
 				posing({ handL: [134, 216], handR: [110, 220], lean: 6, head: 5 }),
@@ -79,7 +79,7 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandma",
 				"old-woman",
-				-186,
+				-206,
 				-196,
 				{ face: "happy", clothes: "tunic", top: "purple" },
 				posing({ handL: [110, 210], handR: [96, 214], lean: -7, head: -5 }),
@@ -90,7 +90,7 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				208,
+				190,
 				-206,
 				{ clothes: "tunic", top: "green" },
 				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
@@ -102,7 +102,7 @@ export default level(Level5042, () => ({
 			somebody(
 				"girl",
 				"girl",
-				70,
+				92,
 				-216,
 				{ face: "happy", build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
 				breathe(),

@@ -1,4 +1,5 @@
 import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
+import { combined } from "../kit/combined";
 import { breathe, posing, rage, shock, sleep, sweat } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
@@ -18,6 +19,17 @@ const inPot = (plant: IconName, high: number) =>
 			box(35, 170, 60, 13, "#e08a55", 4),
 		].join(""),
 	);
+
+/** It hangs beside the board, in its colours. */
+const flights = combined(
+	picture(
+		"sign of the gate",
+		200,
+		120,
+		() => box(0, 0, 200, 120, "#c98a2e", 14) + box(8, 8, 184, 104, "#ffd25e", 9),
+	),
+	[airliner(), 0, 4, 0.5],
+);
 
 export default level(Level5043, () => ({
 	row: {
@@ -40,7 +52,7 @@ export default level(Level5043, () => ({
 				style: "plaque",
 			}),
 			differs("搭了帐篷", null, "tent", 302, -120, 124),
-			put(airliner(), -186, 168, 124),
+			put(flights, -186, 168, 124),
 			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -318, -66, 100),
 			somebody(
 				"pilot",

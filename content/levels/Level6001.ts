@@ -80,6 +80,7 @@ export default level(Level6001, () => ({
 				put(shade, 136, -150, 130),
 				mistaken("fire", "coral", 136, -84, 150),
 				put("bubbles", 14, 6, 56),
+				put("bubbles", 146, 24, 60),
 			],
 		},
 		{
@@ -104,10 +105,10 @@ export default level(Level6001, () => ({
 			things: [
 				put(shade, -218, -130, 210),
 				put("camel", -218, -26, 230),
-				put(shade, -66, -136, 130),
-				mistaken("penguin", "two-hump-camel", -66, -60, 160),
+				put(shade, -22, -136, 130),
+				mistaken("penguin", "two-hump-camel", -22, -60, 160),
 				put("tent", 128, 4, 120),
-				put("scorpion", 44, -116, 66),
+				put("scorpion", 96, -116, 66),
 				put(shade, 282, -128, 130),
 				mistaken("snowman", "cactus", 282, -54, 156),
 				put("lizard", 196, -124, 60),

@@ -35,7 +35,7 @@ export default level(Level7005, () => ({
 		watches: animal(
 			"",
 			"snowman-without-snow",
-			{ hand: [-0.38, 0.04] },
+			{ hand: [0.36, 0.04] },
 			{ idle: talk({ thing: icon("love-letter", 66) }), marvels: hop },
 		),
 		who: [

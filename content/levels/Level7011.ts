@@ -53,7 +53,7 @@ export default level(Level7011, () => ({
 			{
 				idle: posing(
 					{ handL: [66, 226], handR: [84, 96], lean: -4, head: -9 },
-					{ face: "tearful", watches: "down" },
+					{ face: "tearful", watches: "down right" },
 				),
 				marvels: cheer(),
 			},

@@ -77,7 +77,11 @@ export default level(Level8001, () => ({
 						"nv1",
 						"woman",
 						{ clothes: "tshirt", top: "sky" },
-						{ hit: beHit, happy: laugh },
+						{
+							idle: posing({ handL: [72, 42], handR: [72, 42], lean: -3 }, { looks: "right" }),
+							hit: beHit,
+							happy: laugh,
+						},
 						{ baby: { wears: inArms } },
 					)
 						.at(-240, -235)
@@ -90,7 +94,7 @@ export default level(Level8001, () => ({
 						{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
 						{
 							idle: posing(
-								{ handL: [140, 34], handR: [72, 42], lean: 6, head: 5 },
+								{ handL: [72, 42], handR: [72, 42], lean: 6, head: 5 },
 								{ face: "sly", looks: "left" },
 							),
 							angry: rage,

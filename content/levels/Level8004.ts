@@ -90,7 +90,7 @@ export default level(Level8004, () => ({
 					1.2,
 				),
 				talkCounter("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),
-				thing("bread", plate(icon("flatbread", 90))).at(10, -160),
+				thing("bread", plate(icon("flatbread", 180))).at(10, -140),
 				thing("jian", icon("flatbread", 130)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],

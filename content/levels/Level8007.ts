@@ -80,7 +80,10 @@ export default level(Level8007, () => ({
 						"mama",
 						"woman-curly-hair",
 						{ clothes: "tunic", top: "yellow", build: "fat" },
-						{ idle: sulk, laughs: laugh },
+						{
+							idle: posing({ handL: [72, 42], handR: [60, 70] }, { face: "cross", looks: "right" }),
+							laughs: laugh,
+						},
 					)
 						.at(-24, -165)
 						.scaled(0.98),
@@ -106,8 +109,11 @@ export default level(Level8007, () => ({
 						"man-bald",
 						{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
 						{
-							idle: posing({ handL: [86, 20], handR: [84, 20], lean: 5 }, { face: "angry", looks: "left" }),
-							idle2: rage,
+							idle: posing({ handL: [72, 42], handR: [72, 42], lean: 5 }, { face: "angry", looks: "left" }),
+							idle2: posing(
+								{ handL: [72, 42], handR: [72, 42], lean: 2 },
+								{ face: "angry", looks: "left", talks: true },
+							),
 							calls: talk({ side: "left" }),
 							idle3: shock,
 							idle_laugh: laugh,

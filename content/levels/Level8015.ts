@@ -25,14 +25,14 @@ const broken = picture("broken television", SIZE.width, SIZE.height, () => {
 	const [wide, high] = [SIZE.width, SIZE.height];
 	return (
 		markup(television(SIZE)) +
-		times(90, (i) =>
+		times(260, (i) =>
 			faint(
 				0.5,
 				box(
-					40 + ((i * 211) % (wide - 110)),
-					36 + ((i * 97) % (high - 130)),
-					22 + (i % 3) * 14,
-					6,
+					40 + ((i * i * 37 + i * 211) % (wide - 90)),
+					36 + ((i * i * 53 + i * 97) % (high - 130)),
+					6 + (i % 4) * 4,
+					5,
 					i % 2 ? "#dfe6ee" : "#7d8796",
 				),
 			),

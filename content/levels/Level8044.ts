@@ -46,7 +46,7 @@ const page = (
 	const written = group(
 		name,
 		// Only one line is marked at a time, so a tap anywhere on the sheet means it.
-		taps(thing("", sheet), Level8044, "tapLine")
+		taps(thing("", sheet).inSight(), Level8044, "tapLine")
 			.at(0, 392)
 			.holding(words(title, 38, [600, 46], 0x9a3a55).at(0, 124)),
 		lines.flatMap(([text, sign], i) => [
@@ -59,7 +59,7 @@ const page = (
 				.hidden(),
 		]),
 	);
-	return higher(written, 120);
+	return higher(written, 170);
 };
 
 export default level(Level8044, () => ({
@@ -132,7 +132,7 @@ export default level(Level8044, () => ({
 					{
 						idle: posing(
 							{ handL: [96, 230], handR: [70, 40], lean: 2, head: -6 },
-							{ face: "desperate", watches: "up" },
+							{ face: "desperate", watches: "right" },
 						),
 						say: talk,
 						cheers: cheer({ length: 1 }),

@@ -176,7 +176,7 @@ export default level(Level8050, () => ({
 			person(
 				"nv1",
 				"girl",
-				{ ...patched, face: "desperate" },
+				{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
 				{
 					idle: posing({ handL: [122, 92], handR: [76, 232], lean: -4, head: -5 }, { watches: "right" }),
 					say: talk,

@@ -60,8 +60,8 @@ export default level(Level9001, () => ({
 			["bubble-tea", -155, 170],
 			["cookie", -44, 90],
 		],
-		place: cafe({ only: [], wall: "#c4dfe6" }),
-		fluid: "#cf8f5c",
+		place: cafe({ only: [], wall: "#c4dfe6", floor: "#a9b8b4" }),
+		fluid: "#e9c6a0",
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
 		inside: [

@@ -94,7 +94,7 @@ export default level(Level9010, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [112, 60], lean: 3, head: -4 },
-						{ face: "worried", watches: "up", thing: pan },
+						{ face: "alarmed", watches: "up", thing: pan },
 					),
 					idle3: cheer({ thing: icon("hatching-chick", 120) }),
 				},

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { box, disc, hang, line, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -16,6 +16,10 @@ const link = picture(
 	64,
 	64,
 	() => line("M20 50V62M44 50V62", "#5a3420", 6) + disc(32, 30, 28, "#7cb33c") + disc(32, 28, 22, "#a9dc5c"),
+);
+/** It comes down the post from the apples, and back to its own tail. */
+const body = picture("caterpillar body", 64, 216, () =>
+	[0, 1, 2, 3].map((i) => at(i % 2 ? 3 : -3, i * 48, markup(link))).join(""),
 );
 const head = picture(
 	"caterpillar head",
@@ -71,6 +75,7 @@ export default level(Level9013, () => ({
 		ball: apple,
 		head,
 		link,
+		tail: thing("", body).at(318, 368),
 		treat: icon("red-apple", 70),
 		somebody: person(
 			"ren",

@@ -94,8 +94,8 @@ export function listening(
 					performer("girl", girl, 225, "left"),
 					within ?? [],
 				).at(0, RAISED),
-				thing("play", roundButton(170, "play", "primary"))
-					.at(0, -4 + RAISED)
+				thing("play", roundButton(within ? 136 : 170, "play", "primary"))
+					.at(0, (within ? -30 : -4) + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
 				group(
 					"heard",

@@ -209,6 +209,16 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 			glass(width) +
 			handle(-34) +
 			handle(width - 26) +
+			// It bulges: its sides are seen, its middle lets one look in.
+			across(
+				[
+					[0, red, 0.85],
+					[0.08, red, 0],
+					[0.92, red, 0],
+					[1, dark(red, 0.2), 0.85],
+				],
+				(fill) => box(0, TANK.low, width, TANK.ground - TANK.low, fill, CORNER),
+			) +
 			walls(width, TANK.low, dark(red, 0.25), 34) +
 			walls(width, TANK.low, red, 28) +
 			walls(width, TANK.low, "#fff3e2", 6) +
