@@ -192,7 +192,7 @@ export default level(Level4003, () => ({
 				{ clothes: "overalls", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [132, 150], handR: [76, 238], lean: -9, head: -4 },
+						{ handL: [84, 196], handR: [76, 238], lean: -7, head: -4 },
 						{ looks: "left", face: "desperate" },
 					),
 					glad: cheer,
@@ -200,7 +200,7 @@ export default level(Level4003, () => ({
 					wet: shiver,
 				},
 			)
-				.at(206, -285)
+				.at(228, -285)
 				.scaled(1.14),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),

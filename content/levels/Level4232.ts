@@ -152,12 +152,12 @@ export default level(Level4232, () => ({
 						() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
 					),
 				).at(0, -192),
-				thing("", icon("palm-tree", 540)).at(-215, 140).scaled(1, 1.13),
+				thing("", icon("palm-tree", 540)).at(-196, 218).scaled(1.2, 1.42),
 				thing("", mound).at(-218, -160),
 				thing("pen_quan", spout).at(60, 5).hidden(),
 				thing("beibao", icon("backpack", 120)).at(-312, -205),
 			),
-			thing("yun", cloud({ width: 290, height: 170 })).at(64, 452),
+			thing("yun", cloud({ width: 290, height: 170 })).at(64, 520),
 			inTwoRows(
 				STRANDED.map(([head, look], i) =>
 					person(`${i + 1}`, head, look, {
