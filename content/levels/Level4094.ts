@@ -157,11 +157,10 @@ export default level(Level4094, () => ({
 					unlit(icon("swan", 320)),
 					{ shadow: false, hand: [-0.36, 0.1], head: -0.24 },
 					{ ...acts("swan"), idle: breathe({ face: "angry" }), dances: sways, heavy: ail },
-					{ crowned: { what: combined(icon("swan", 320), [icon("crown", 84), -73, 138]) } },
-				),
+					{ crowned: { what: unlit(combined(icon("swan", 320), [icon("crown", 84), -73, 138])) } },
+				).holding(thing("", ripples).at(16, -4)),
 				"swan",
 			).at(190, -410),
-			thing("", ripples).at(206, -414),
 			thing("snow", flakes).at(0, 60).hidden(),
 		],
 		items: {

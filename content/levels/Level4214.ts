@@ -183,8 +183,8 @@ export default level(Level4214, () => ({
 					idle: posing({ handL: [74, 214], handR: [74, 214], head: -4 }, { face: "scared", watches: "down" }),
 				},
 			)
-				.at(28, -10)
-				.scaled(1.5),
+				.at(28, 50)
+				.scaled(1.25),
 			thing("towel", towel("#6fa6d6", "#ffe9a8")).at(0, -60),
 			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),
 			// So high are the toes that he needs a ladder.
