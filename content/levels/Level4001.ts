@@ -131,7 +131,7 @@ export default level(Level4001, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-90, -60], width: 560 },
+	card: { at: [-70, 40], width: 610 },
 	...selectScene(Level4001, {
 		place: courtyard({ only: ["wall", "gate", "rocks"] }),
 		things: (acts) => [

@@ -148,6 +148,7 @@ export default level(Level4287, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, 30], width: 740 },
 	...itemScene(Level4287, {
 		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [
