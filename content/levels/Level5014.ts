@@ -2,8 +2,8 @@ import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
 import { portrait, posing, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { line, markup, picture } from "../kit/shapes";
-import { carpet, painting, table } from "../kit/things";
+import { box, line, picture } from "../kit/shapes";
+import { carpet, table } from "../kit/things";
 import { level } from "../level";
 import { onBoard } from "../scene/crowd";
 import { differs, somebody } from "../scene/differences";
@@ -14,7 +14,8 @@ import { pairScene } from "../scene/pairScene";
 const easel = picture("easel", 120, 190, () =>
 	[
 		line("M60 10L22 184M60 10L98 184M60 10V150", "#9a6238", 7),
-		markup(painting({ motif: "free", width: 120, height: 128 })),
+		box(0, 4, 120, 126, "#d9a566", 4),
+		box(5, 9, 110, 116, "#fffdf6", 2),
 		line("M14 128H106", "#9a6238", 9),
 	].join(""),
 );
@@ -43,11 +44,11 @@ export default level(Level5014, () => ({
 			onBoard(-350, -210, 130, 66, "moai", "potted-plant"),
 			differs("石膏耍酷", null, "sunglasses", -314, 168, 44),
 			onBoard(210, 350, 130, 66, "amphora", differs("苹果没了", "red-apple", null)),
-			[-304, -166, 166, 304].map((x) => put(easel, x, -18, 146)),
-			differs("画成灯泡", model, "light-bulb", -304, 22, 88),
-			differs("画成土豆", model, "potato", -166, 22, 88),
-			differs("画成鸡蛋", model, "egg", 166, 22, 88),
-			differs("画成月亮", model, "full-moon-face", 304, 22, 88),
+			[-282, -150, 150, 282].map((x) => put(easel, x, -18, 128)),
+			differs("画成灯泡", model, "light-bulb", -282, 16, 80),
+			differs("画成土豆", model, "potato", -150, 16, 80),
+			differs("画成鸡蛋", model, "egg", 150, 16, 80),
+			differs("画成月亮", model, "full-moon-face", 282, 16, 80),
 			put(carpet({ width: 420, height: 120, color: "#5f93b0" }), 0, -122, 330),
 			put(stool, 0, -84, 110),
 			somebody(

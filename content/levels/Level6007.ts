@@ -1,13 +1,20 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
 import { breathe, hop, posing, rage, shock, talk } from "../kit/figures";
 import { bathroom, river } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { at, cutTo, line, markup, picture, shape } from "../kit/shapes";
 import { toilet, tub } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
+/** All below its water line hides their legs. */
+const WIDTH = 260;
+const HIGH = 116;
+const bath = tub({ width: WIDTH, height: HIGH });
+const front = picture("front of the frogs' tub", WIDTH, HIGH, () =>
+	cutTo(0, 30, WIDTH, HIGH - 30, at(0, -30, markup(bath))),
+);
 /** They sit in it: it lies before them. */
 const water = picture(
 	"water before the frogs",
@@ -46,12 +53,13 @@ export default level(Level6007, () => ({
 			)
 				.at(-150, -522)
 				.scaled(0.74),
-			thing("", tub({ width: 260, height: 116 })).at(96, -500),
+			thing("", bath).at(96, -500),
 			// The largest one stands up, and has the word.
-			animal("", "frog", { size: 128, shadow: false }, { idle: talk, marvels: hop }).at(96, -486),
+			animal("", "frog", { size: 128, shadow: false }, { idle: talk, marvels: hop }).at(96, -508),
 			// One is sick of the bath, the other one wants to see who writes such things.
-			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "cross" }) }).at(30, -481),
-			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "startled" }) }).at(162, -481),
+			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "cross" }) }).at(30, -498),
+			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "startled" }) }).at(162, -498),
+			thing("", front).at(96, -500),
 			thing("", water).at(96, -482),
 		],
 		afterwards: {

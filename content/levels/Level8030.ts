@@ -95,7 +95,7 @@ export default level(Level8030, () => ({
 			)
 				.size(190, 420)
 				.anchor(0.5, 0)
-				.at(215, -205)
+				.at(196, -205)
 				.scaled(1.18),
 			person(
 				"nv",
