@@ -228,14 +228,14 @@ export default level(Level4014, () => ({
 				{ clothes: "tunic", top: "blue" },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [74, 190], lean: 6, head: 8 },
+						{ handL: [30, 60], handR: [74, 190], lean: -3, head: 4 },
 						{ watches: "down left", face: "desperate" },
 					),
 					idle2: work(),
 					idle3: laugh({ thing: swaddled() }),
 				},
 			)
-				.at(110, -186)
+				.at(116, -180)
 				.scaled(0.76),
 			person(
 				"nai_nai",

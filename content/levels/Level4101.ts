@@ -1,17 +1,5 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
-import {
-	breathe,
-	kneel,
-	laugh,
-	phone,
-	portrait,
-	posing,
-	pulledDown,
-	shock,
-	still,
-	sulk,
-	think,
-} from "../kit/figures";
+import { kneel, laugh, phone, portrait, posing, pulledDown, shock, still, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -144,7 +132,7 @@ export default level(Level4101, () => ({
 				"man-beard",
 				{ clothes: "tshirt", top: "orange" },
 				{
-					idle: breathe({ face: "happy" }),
+					idle: posing({ handL: [84, 60], handR: [30, 60], lean: -7 }, { face: "laughing", looks: "right" }),
 					"4101_jiu": shock(),
 					jiaju: still({ face: "calm" }),
 					...acts(""),
@@ -161,7 +149,11 @@ export default level(Level4101, () => ({
 				"nan-2",
 				"man-bald",
 				{ clothes: "shirt", top: "green" },
-				{ idle: breathe({ face: "happy" }), "4101_jiu": shock(), jiaju: still({ face: "calm" }) },
+				{
+					idle: posing({ handL: [84, 60], handR: [150, 142], lean: -4 }, { face: "happy", looks: "right" }),
+					"4101_jiu": shock(),
+					jiaju: still({ face: "calm" }),
+				},
 				{
 					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
 					dangao: { hat: pulledDown(cream, 26) },

@@ -188,7 +188,7 @@ export default level(Level4209, () => ({
 					"ren10",
 					"old-man",
 					{ clothes: "suit", top: "teal" },
-					{ ...acts("ren10"), idle: work({ thing: icon("fountain-pen", 130), face: "pondering" }) },
+					{ ...acts("ren10"), idle: work({ thing: icon("fountain-pen", 84), face: "pondering" }) },
 				),
 			),
 			standing(
