@@ -1,11 +1,7 @@
 import { expect, test } from "vitest";
 import { levelIds } from "../../content/levelFiles";
-import { bringIcons } from "../../tools/bringIcons";
-import { iconNames } from "../../tools/icons";
+import "./allIcons";
 import { endingsOf, playTo } from "./endings";
-
-// A scene that comes near in the end draws its place, and with it what hangs on its wall.
-bringIcons(iconNames());
 
 /** Plays every level of a series to each of its endings, with sounds and without. */
 export async function playSeries(series: number): Promise<void> {
