@@ -14,14 +14,14 @@ export type Lap =
 	readonly [of: "top" | "bottom" | "trim", to: number, half: number] | "trousers" | "short" | "bare";
 
 /** The middle of a knee, and how low it is seen, counted from the hip. */
-const KNEE = { x: 33, sits: 8, kneels: 38 } as const;
+const KNEE = { x: 34, sits: 30, kneels: 38 } as const;
 
 /** A thigh from the hip to its round knee. */
 const thigh = (color: string, side: number, x: number, to: number) =>
 	fading(
 		[
 			[0, dark(color, 0.16)],
-			[0.55, light(color, 0.24)],
+			[0.6, light(color, 0.14)],
 			[1, dark(color, 0.2)],
 		],
 		(fill) =>
@@ -38,7 +38,7 @@ const underKnee = (x: number, half: number) =>
 			[0.3, "#2a1420", 0.45],
 			[1, "#2a1420", 0],
 		],
-		(fill) => box(x - half, -2, 2 * half, 34, fill, half),
+		(fill) => box(x - half, 20, 2 * half, 32, fill, half),
 	);
 
 /** Cloth that lies on the thighs and hangs down from the knees. */
@@ -50,7 +50,7 @@ function drape(color: string, half: number, to: number, hem: number): Markup {
 				fill,
 			),
 		) +
-		[-1, 1].map((side) => glow(side * KNEE.x, -8, 27, 17, light(color, 0.6), 0.7)).join("") +
+		[-1, 1].map((side) => glow(side * KNEE.x, -8, 27, 17, light(color, 0.4), 0.45)).join("") +
 		shape(
 			`M${-half - 4} 4Q${-KNEE.x} 24 0 2Q${KNEE.x} 24 ${half + 4} 4L${hem} ${to - 9}Q${hem} ${to} ${hem - 10} ${to + 1}Q0 ${to + 7} ${10 - hem} ${to + 1}Q${-hem} ${to} ${-hem} ${to - 9}Z`,
 			dark(color, 0.16),

@@ -152,10 +152,10 @@ const fromShoulder = (color: string, shade: string, to: number, above: number, b
 		(fill) => limb(fill, to, above, below),
 	);
 
-/** The chest has another colour than the shoulders. */
+/** The chest has another colour than the shoulders: no sleeve may fade into it. */
 const COVERED: ReadonlySet<Clothes> = new Set(["apron", "overalls"]);
 
-export function drawUpperArm(kind: Clothes, { top, skin, form }: Cloth): Markup {
+export function drawUpperArm(kind: Clothes, { top, skin, form, pattern }: Cloth): Markup {
 	const { sleeve } = clothing(kind);
 	const cover = sleeveOf(top);
 	const [shoulder, elbowAt] = widths(BARE, form);
@@ -167,7 +167,7 @@ export function drawUpperArm(kind: Clothes, { top, skin, form }: Cloth): Markup 
 			fromShoulder(top, cover, 21, above + 0.5, above + 2) +
 			line(`M${-above} 32Q0 43 ${above} 32`, dark(top, 0.28), 4)
 		);
-	return fromShoulder(top, cover, ARM.upper, above, below, COVERED.has(kind) ? 1 : 0);
+	return fromShoulder(top, cover, ARM.upper, above, below, pattern || COVERED.has(kind) ? 1 : 0);
 }
 
 /** A closed hand whose thumb lies on this side: 1 is right. */
