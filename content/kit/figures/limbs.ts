@@ -164,7 +164,7 @@ export function drawUpperArm(kind: Clothes, { top, skin, form, pattern }: Cloth)
 	if (sleeve === "short")
 		return (
 			at(0, 20, limb(bare(skin), ARM.upper - 20, shoulder, elbowAt)) +
-			fromShoulder(top, cover, 21, above + 0.5, above + 2) +
+			fromShoulder(top, cover, 21, above + 0.5, above + 2, pattern ? 1 : 0) +
 			line(`M${-above} 32Q0 43 ${above} 32`, dark(top, 0.28), 4)
 		);
 	return fromShoulder(top, cover, ARM.upper, above, below, pattern || COVERED.has(kind) ? 1 : 0);
