@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, line, oval, picture, shape } from "../kit/shapes";
 import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,6 +36,18 @@ const smashed = picture(
 			"M24 40L44 34L52 16L70 34L98 22L92 48L112 66L88 76L92 104L66 92L44 108L42 82L16 78L34 60z",
 			"#0f1330",
 		),
+);
+/** They come out of the lit window, and shine like it. */
+const notes = picture(
+	"music from the window",
+	130,
+	120,
+	() =>
+		line("M28 92V34L74 22V80", "#ffe08a", 8) +
+		oval(18, 94, 15, 11, "#ffe08a") +
+		oval(64, 82, 15, 11, "#ffe08a") +
+		line("M110 54V12Q114 26 126 28", "#ffc2d8", 7) +
+		oval(102, 56, 12, 9, "#ffc2d8"),
 );
 const ladder = [15, [-200, -205], [27, 33]] as const;
 const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
@@ -74,14 +86,14 @@ export default level(Level4024, () => ({
 				"man-curly-hair",
 				{ clothes: "tunic", top: "yellow" },
 				{
-					idle: dance({ look: { holds: icon("broom", 180), holdsIn: "left" } }),
+					idle: dance(),
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
-				.at(266, 212)
+				.at(248, 212)
 				.scaled(0.74),
 			thing("", balcony({ width: 240 })).at(262, 258),
-			thing("", icon("musical-notes", 90)).at(104, 462),
+			thing("", notes).at(98, 470),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
 				-285,
 				375,

@@ -3,7 +3,7 @@ import { breathe, cheer, faint, hop, posing, pulledDown, shakeHead, shock, talk,
 import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
-import { carpet, door, plant, table } from "../kit/things";
+import { carpet, crate, door, plant, table } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -82,9 +82,9 @@ const swarm = (...at: readonly (readonly [x: number, y: number])[]) =>
 	);
 /** He hasn't tidied up for as long as he hasn't gone out. */
 const mess = [
-	thing("", icon("package", 170)).at(296, -120),
-	thing("", icon("package", 130)).at(284, -6),
-	thing("", icon("takeout-box", 110)).at(286, 84).turned(-8),
+	thing("", crate({ width: 170, height: 130 })).at(282, -140),
+	thing("", crate({ width: 130, height: 96 })).at(290, -27),
+	thing("", icon("takeout-box", 110)).at(284, 74),
 	thing("", clothesPile(340, 300, "#6f8fb5", "#8a9a5c", "#c98a5c")).at(205, -375),
 	thing("", table({ width: 300, height: 130, color: "#a8744c" })).at(-230, -440),
 	thing("", icon("takeout-box", 130)).at(-300, -325),
@@ -135,7 +135,7 @@ export default level(Level4035, () => ({
 					"man-beard",
 					{
 						clothes: "tshirt",
-						top: "brown",
+						top: "teal",
 						face: "tired",
 						wears: swarm([40, 70], [304, 130]),
 						hat: pulledDown(icon("nest-with-eggs", 158), 20),

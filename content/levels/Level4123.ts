@@ -151,26 +151,31 @@ export default level(Level4123, () => ({
 				thing("", mess).at(-262, 50),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", flat(icon("video-game", 120))).at(60, -420),
-				thing("", pointer).at(-12, -150),
-				thing("", callFrame).at(176, 29).scaled(0.72),
-				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
-					.at(176, 31)
-					.scaled(0.72),
 				group(
-					"lose",
-					person("xiao_pang", "girl", { clothes: "frock", top: "pink", build: "small" }, { idle: cheer() })
-						.at(245, -135)
+					"call",
+					thing("", pointer).at(-12, -150),
+					thing("", callFrame).at(176, 29).scaled(0.72),
+					thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
+						.at(176, 31)
 						.scaled(0.72),
-				).hidden(),
-				person(
-					"dian_hua",
-					"woman",
-					{ clothes: "overalls", top: "green", face: "friendly" },
-					{ "4123_1": phone(), idle2: wave() },
+					group(
+						"lose",
+						person("xiao_pang", "girl", { clothes: "frock", top: "pink", build: "small" }, { idle: cheer() })
+							.at(245, -135)
+							.scaled(0.72),
+					).hidden(),
+					person(
+						"dian_hua",
+						"woman",
+						{ clothes: "overalls", top: "green", face: "friendly" },
+						{ "4123_1": phone(), idle2: wave() },
+					)
+						.at(112, -121)
+						.scaled(0.67),
+					animal("", "dog", { size: 180 }, { idle: nod() }).at(230, -155),
 				)
-					.at(112, -121)
-					.scaled(0.67),
-				animal("", "dog", { size: 180 }, { idle: nod() }).at(230, -155),
+					.at(50, -20)
+					.scaled(0.84),
 				person("boy1", "boy", boy, {
 					idle: wary,
 					"4123_1_1": phone({ face: "worried" }),

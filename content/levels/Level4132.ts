@@ -4,7 +4,7 @@ import { adore, cheer, doll, eat, give, open, pictureOf, point, posing, shock, t
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { box, disc, dots, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, dots, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
@@ -48,8 +48,12 @@ const paperBall = picture(
 	84,
 	80,
 	() =>
-		shape("M10 30L30 6L58 4L80 28L74 62L46 78L16 66z", "#fdf6e3") +
-		line("M30 6L40 34L80 28M40 34L16 66M40 34L58 56L74 62M58 56L46 78", "#c9bfa6", 4),
+		shape(
+			"M9 34Q8 18 24 14Q30 2 46 7Q64 2 70 18Q84 28 76 44Q80 62 62 66Q52 80 36 73Q16 74 14 56Q2 46 9 34z",
+			"#fdfaf2",
+		) +
+		shape("M14 56Q28 62 44 58T76 44Q80 62 62 66Q52 80 36 73Q16 74 14 56z", "#e2dccd") +
+		line("M24 14Q34 22 30 34M70 18Q54 22 50 36M30 46Q40 42 46 48M58 52Q64 46 62 40", "#c9c1b0", 3),
 );
 const strip = (name: string, letters: string) =>
 	picture(
@@ -72,9 +76,22 @@ const bunch = picture(
 	190,
 	210,
 	() =>
-		hang(icon("balloon", 130), 60, 80) +
-		hang(icon("balloon", 130), 130, 66) +
-		hang(icon("balloon", 130), 96, 130),
+		line("M46 96Q60 150 94 176M144 92Q132 150 96 176M95 130V206", "#8f6a5a", 3) +
+		(
+			[
+				[46, 54, "#5fa8ef"],
+				[144, 50, "#ffc845"],
+				[95, 84, "#f0464d"],
+			] as const
+		)
+			.map(
+				([x, y, color]) =>
+					shape(`M${x} ${y + 40}l9 14h-18z`, color) +
+					oval(x, y, 38, 46, color) +
+					faint(0.5, oval(x - 14, y - 18, 8, 13, "#ffffff")),
+			)
+			.join("") +
+		shape("M95 176L76 166V188zM95 176L114 166V188z", "#ff9db8"),
 );
 /** He stands there with a mask, and thinks that nobody sees him. */
 const cousin = pictureOf(
@@ -123,7 +140,7 @@ export default level(Level4132, () => ({
 				280,
 			),
 			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-352, 236),
-			turning("cake", icon("birthday-cake", 330), icon("top-hat", 330)).at(-285, -72),
+			turning("cake", icon("birthday-cake", 236), icon("top-hat", 236)).at(-262, -58),
 			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-78, -58),
 			thing("huoyan", icon("sparkles", 80)).at(-78, 72),
 			turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(

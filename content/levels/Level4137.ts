@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4137 } from "../../game/subLevelCode4/Level4137";
 import { faced } from "../kit/faced";
-import { hop, nod, shock, sweat, think } from "../kit/figures";
+import { hop, nod, posing, shock, sweat } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -98,6 +98,16 @@ const bedOf = (high: number) =>
 			oval(98, 17, 94, 17, "#7d4c2b") +
 			oval(98, 15, 82, 12, "#5a3a2a"),
 	);
+/** It is heaped up round whoever grows there. */
+const soil = picture(
+	"heaped soil",
+	150,
+	40,
+	() =>
+		shape("M0 30Q14 12 34 14Q48 0 72 7Q96 0 112 13Q138 12 150 30Q75 46 0 30z", "#5a3a2a") +
+		shape("M20 22Q46 6 72 14Q50 16 36 26z", "#7d5640") +
+		disc(104, 24, 5, "#7d5640"),
+);
 const BEDS = [132, 92, 58];
 const note = (clue: Picture) =>
 	picture(
@@ -136,6 +146,7 @@ export default level(Level4137, () => ({
 			Object.entries(WITNESSES).flatMap(([name, [who, x, y, seen]], i) => [
 				thing("", bedOf(BEDS[i >> 1])).at(x, y + 32 - BEDS[i >> 1] / 2),
 				animal(name, who, { size: who.width }, { points: hop({ speed: 1.5 }) }).at(x, y),
+				thing("", soil).at(x, y + 8),
 				// Pinned to the edge of the board, three on each side.
 				thing(`note ${name}`, note(seen))
 					.at(BOARD[0] + (i % 2 ? 185 : -185), BOARD[1] + 115 - Math.floor(i / 2) * 112)
@@ -146,7 +157,13 @@ export default level(Level4137, () => ({
 				"daifu",
 				"man-detective",
 				{ clothes: "suit", top: "brown" },
-				{ idle: think(), "4137_1": shock() },
+				{
+					idle: posing(
+						{ handL: [62, 120], handR: [14, 104], lean: 5, head: 6 },
+						{ looks: "left", thing: icon("memo", 100) },
+					),
+					"4137_1": shock(),
+				},
 			)
 				.at(-75, -385)
 				.scaled(1.08),
@@ -154,7 +171,7 @@ export default level(Level4137, () => ({
 				"xiongshou",
 				"rabbit",
 				{ size: 270 },
-				{ idle: nod({ thing: icon("memo") }), "4137_2": sweat({ thing: icon("carrot") }) },
+				{ idle: nod(), "4137_2": sweat({ thing: icon("carrot") }) },
 			).at(130, -395),
 		],
 		tray: { columns: 5, cell: 112 },

@@ -114,7 +114,10 @@ export default level(Level4156, () => ({
 			{
 				idle: grown(
 					1,
-					posing({ handL: [66, 70], handR: [92, 176], lean: 4, head: 3 }, { face: "shy", look: FULL }),
+					posing(
+						{ handL: [66, 70], handR: [92, 176], lean: 4, head: 3 },
+						{ face: "worried", watches: "right", look: FULL },
+					),
 				),
 				huge: grown(1.08, breathe({ face: "dazed", look: FULL })),
 				idle2: grown(0.82, wider(0.1, breathe())),

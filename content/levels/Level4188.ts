@@ -40,7 +40,7 @@ import { thing } from "../scene/thing";
 
 /** The fourth hangs between two handles, which are longer than the others. */
 const BEHIND = [-298, -182, -66, 58, 180, 294];
-const HANDLES = [-334, -158, -44, 160, 258, 338];
+const HANDLES = [-334, -158, -20, 136, 258, 338];
 const handle = (long: number) =>
 	picture(
 		`handle ${long}`,
@@ -205,7 +205,7 @@ export default level(Level4188, () => ({
 		things: () => [
 			motto("文明乘车", "blue"),
 			HANDLES.map((x, i) => {
-				const long = i === 2 || i === 3 ? 150 : 75;
+				const long = i === 2 || i === 3 ? 170 : 75;
 				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);
 			}),
 			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 25)),
@@ -218,8 +218,8 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ hook: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 44 : i < 6 ? -10 : -256)
-					.scaled(look.build === "small" ? 0.8 : name === "ren14" ? 0.86 : 0.64);
+					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 86 : i < 6 ? -10 : -256)
+					.scaled(look.build === "small" ? 0.8 : name === "ren14" ? 0.69 : 0.64);
 			}),
 			thing("jiao_ya", soles).at(-182, 36),
 			thing("", bracket).at(-246, 512),

@@ -147,12 +147,12 @@ export default level(Level4198, () => ({
 			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),
 			twoLooks(
 				"yigui_1",
-				wardrobe({ width: 210, height: 400 }),
-				wardrobe({ width: 210, height: 400, open: true }),
-			).at(255, 60),
+				wardrobe({ width: 260, height: 470 }),
+				wardrobe({ width: 260, height: 470, open: true }),
+			).at(238, 95),
 			// It doesn't all go in.
-			thing("", sleeve).at(256, -76),
-			thing("", clothesPile(210, 118, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(262, -150),
+			thing("", sleeve).at(240, -66),
+			thing("", clothesPile(300, 150, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(226, -166),
 			thing("", table({ width: 330, height: 130 })).at(-215, -212),
 			improves("lao_shu", icon("rat", 90), bow).at(-318, -158),
 			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -150),
@@ -166,7 +166,7 @@ export default level(Level4198, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [112, 210], handR: [150, 136], lean: -7, head: 6, legL: -10 },
+							{ handL: [112, 210], handR: [142, 170], lean: -12, head: 8, legL: -18 },
 							{ face: "desperate", watches: "left" },
 						),
 						"4198_11": cheer,
@@ -174,8 +174,8 @@ export default level(Level4198, () => ({
 					},
 					{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 				)
-					.at(80, -256)
-					.scaled(1.22),
+					.at(-12, -256)
+					.scaled(0.98),
 			),
 			thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),
 			thing("zhua", heap).at(40, 900).above(18).hidden(),

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack, table } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -70,6 +70,12 @@ const tableTop = picture(
 	860,
 	92,
 	() => shape("M46 0H814L860 92H0z", "#e8665c") + shape("M60 10H800L824 60H36z", "#f08a7c"),
+);
+const plate = picture(
+	"plate on the long table",
+	136,
+	40,
+	() => oval(68, 22, 68, 18, "#c9544d") + oval(68, 18, 66, 17, "#ffffff") + oval(68, 17, 48, 11, "#e6ecf2"),
 );
 /** Everything is ready for the feast, but for her. */
 const lanterns = picture("lanterns for the feast", 760, 190, () =>
@@ -174,17 +180,21 @@ export default level(Level8048, () => ({
 			higher(thing("", lanterns).at(0, 480), 90),
 			(
 				[
-					["grapes", 150, -300, 56],
-					["poultry-leg", 150, -196, 34],
-					["teapot", 150, 316, 56],
-					["moon-cake", 96, 226, 60],
-					["dumpling", 104, 190, -6],
-					["dumpling", 104, 262, -12],
-					["pot-of-food", 190, 10, 26],
-					["tangerine", 84, -118, -14],
-					["tangerine", 84, -330, -16],
+					["grapes", 104, -290, 36],
+					["poultry-leg", 108, -152, 22],
+					["pot-of-food", 150, 10, 20],
+					["moon-cake", 82, 150, 36],
+					["teapot", 116, 288, 30],
+					["dumpling", 84, 190, -4],
+					["dumpling", 84, 250, -10],
+					["tangerine", 66, -218, -2],
 				] as const
-			).map(([dish, size, x, up]) => thing("", icon(dish, size)).at(x, size / 2 - 336 + up)),
+			).flatMap(([dish, size, x, up]) => [
+				thing("", plate)
+					.scaled(size / 100)
+					.at(x, up - 330),
+				thing("", icon(dish, size)).at(x, size / 2 - 336 + up),
+			]),
 			nearer(thing("flower", icon("hibiscus", 88)).at(-202, 398).hidden(), 1.12, -190),
 		],
 		speaker: "huan_huan2",

@@ -1,5 +1,5 @@
 import { Level9016 } from "../../game/subLevelCode9/Level9016";
-import { cheer, posing } from "../kit/figures";
+import { cheer, posing, pulledDown } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -15,10 +15,10 @@ const COLORS = ["#ff7d6b", "#5fb4e8", "#7fca7a", "#b48be0", "#ffb347"];
 /** A present, and what can be noticed about it before it is opened. */
 const box = (clue: IconName, color: number) =>
 	picture(`box ${clue}`, 136, 150, () =>
-		// Its lid and its bow keep clear of the card's edges.
+		// It stands on its board, and keeps clear of the card's sides.
 		at(
 			11,
-			18,
+			148 - 146 * (0.8 + ((color * 7) % 4) * 0.03),
 			markup(
 				giftBox({
 					width: 130,
@@ -30,7 +30,6 @@ const box = (clue: IconName, color: number) =>
 				disc(66, 98, 42, "#fff8e6") +
 				at(31, 63, markup(icon(clue, 70))),
 			0.8 + ((color * 7) % 4) * 0.03,
-			((color * 5) % 7) - 3,
 		),
 	);
 const partyHat = picture(
@@ -85,7 +84,7 @@ export default level(Level9016, () => ({
 			person(
 				"host",
 				"girl",
-				{ clothes: "frock", top: "pink", build: "small", hat: partyHat },
+				{ clothes: "frock", top: "pink", build: "small", hat: pulledDown(partyHat, 26) },
 				{
 					idle: posing(
 						{ handL: [124, 214], handR: [92, 236], lean: -6, head: -6 },
