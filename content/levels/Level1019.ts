@@ -99,7 +99,7 @@ export default level(Level1019, () => ({
 					{ clothes: "suit", top: "brown" },
 					posing(
 						{ handL: [72, 42], handR: [158, 130], lean: -6, head: -5 },
-						{ watches: "right", face: "cross" },
+						{ watches: "down right", face: "cross" },
 					),
 				).scaled(0.98),
 				carrying(folk("girl", -276, -236, { build: "small", top: "pink" }, cheer()), {

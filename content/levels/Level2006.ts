@@ -219,6 +219,7 @@ const blocks = picture("building blocks", 150, 150, () =>
 		box(40, 4, 72, 72, "#f2c14e", 8) + box(52, 16, 48, 48, "#ffe08a", 5),
 	].join(""),
 );
+const AGE_COLORS = ["#ef9a4c", "#e0708f", "#5fa8d3", "#4fae8a", "#d0608c", "#8f74c9", "#c9584c"];
 /** All that she will be is painted on the wall already, as high as she will be then. */
 const ahead = drawing("ages of a girl", 560, 210, () =>
 	box(0, 0, 560, 214, "#d99a5f", 14).concat(
@@ -228,10 +229,10 @@ const ahead = drawing("ages of a girl", 560, 210, () =>
 			const figure = pictureOf(`age ${age}`, doll(head, { ...look, build: "plain" }));
 			return stand(figure, 50 + age * 77, 202, high / 430);
 		})
-			.map((one) =>
+			.map((one, age) =>
 				faint(
-					0.5,
-					recolored(one, () => "#d0608c"),
+					0.7,
+					recolored(one, () => AGE_COLORS[age] ?? ""),
 				),
 			)
 			.join(""),
@@ -243,7 +244,7 @@ const toddles = posing(
 	{ face: "toothless" },
 );
 const toys = [
-	thing("", ahead).at(-66, 356).scaled(0.86),
+	thing("", ahead).at(-66, 392).scaled(0.86),
 	thing("", heights).at(282, 70).scaled(0.9),
 	thing("", blocks).at(-268, -132).scaled(0.8),
 	thing("", icon("teddy-bear", 190)).at(236, -130),

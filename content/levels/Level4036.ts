@@ -198,7 +198,7 @@ export default level(Level4036, () => ({
 		things: () => [
 			thing("", spotlit).at(-60, 112),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
-				.at(208, 488)
+				.at(208, 504)
 				.holding(
 					thing("renqi").size(280, 60).tinted(0x7a4a21).with(Label, { text: "人气值：0万", size: 38 }),
 				),
@@ -213,7 +213,7 @@ export default level(Level4036, () => ({
 			).at(245, 358),
 			thing("tui", icon("poultry-leg", 120)).at(190, 358).hidden(),
 			thing("", board({ width: 330 })).at(-205, 250),
-			thing("", nail).at(-172, 414),
+			thing("", nail).at(-172, 462),
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
 			area("gen", -170, 310, 110, 110),
 			thing("", board({ width: 190 })).at(265, 138),
@@ -270,7 +270,7 @@ export default level(Level4036, () => ({
 				says: "奶酪！别告诉隔壁老鼠。",
 			},
 			mogu0: { look: icon("brown-mushroom", 125), at: [-180, 312], says: "等等……这层有股脚丫子味？！" },
-			wazi: { look: icon("socks", 84), at: [-172, 374], onto: "lanzi" },
+			wazi: { look: icon("socks", 84), at: [-172, 422], onto: "lanzi" },
 			"dao>gen": {},
 			mogu: {
 				look: icon("mushroom", 115),

@@ -58,6 +58,12 @@ const underDirt = () =>
 		line("M16 78Q50 74 62 16M16 118Q78 106 100 16M16 16L92 92M16 16L46 112M16 16L112 46", "#efe6d6", 3) +
 			line("M250 16V128", "#efe6d6", 3),
 	) +
+	// Somebody has tried with a finger: an eye looks out.
+	disc(124, 146, 31, "#f8c8a4") +
+	line("M104 126Q124 114 144 126", "#d9dbe2", 8) +
+	oval(124, 148, 17, 19, "#ffffff") +
+	disc(129, 149, 9, "#3a2a2a") +
+	disc(132, 145, 3, "#ffffff") +
 	hang(icon("spider", 46), 250, 146);
 const portraitOf = (found: number) =>
 	picture(`old portrait ${found}`, 300, 410, () => {

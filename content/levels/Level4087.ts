@@ -140,7 +140,7 @@ export default level(Level4087, () => ({
 		lists: ["变身改造"],
 	},
 	...selectScene(Level4087, {
-		place: farm({ only: ["barn", "fence"] }),
+		place: farm({ only: ["fence"] }),
 		things: (acts) => [
 			thing("", works).at(205, 128),
 			thing("way in", door({ ...entrance, open: true })).at(205, 60),
@@ -161,7 +161,7 @@ export default level(Level4087, () => ({
 				.holding(words("素鸡厂招工", 46, [270, 60], 0xffffff, "text")),
 			thing("hen", icon("chicken", 92)).at(112, 338),
 			thing("dream", thought(icon("poultry-leg", 74)))
-				.at(-120, 410)
+				.at(-120, 440)
 				.scaled(2.3),
 			animal(
 				"huli",

@@ -45,12 +45,12 @@ const sign = (wants: IconName) =>
 			box(9, 9, 132, 132, "#fffaf0", 16) +
 			hang(icon(wants, 108), 75, 75),
 	);
-/** Somebody in there has heard them. */
-const waving = picture(
-	"hand in the gap of the door",
-	110,
-	110,
-	() => box(50, 4, 9, 102, "#4a3550", 4) + hang(icon("waving-hand-light", 88), 60, 54),
+/** It hangs round his neck. */
+const mirror = picture(
+	"mirror on a cord",
+	130,
+	150,
+	() => line("M14 2Q34 40 65 52Q96 40 116 2", "#8f3b2c", 6) + hang(icon("mirror", 84), 65, 92),
 );
 const sealed = () =>
 	COLORS.map((color, i) =>
@@ -62,9 +62,7 @@ const sealed = () =>
 			thing("men_r", half(color))
 				.anchor(1, 0.5)
 				.at(WIDE / 2, 0),
-			thing("sign", sign(WANTS[i]))
-				.at(0, 50)
-				.holding(i ? [] : thing("", waving).at(6, -128)),
+			thing("sign", sign(WANTS[i])).at(0, 50),
 		).at(0, 95),
 	);
 /** The doors are those of a hall, from which nobody comes out otherwise. */
@@ -170,7 +168,7 @@ export default level(Level4142, () => ({
 					bottom: "brown",
 					hair: "grey",
 					face: "cross",
-					wears: icon("mirror", 84),
+					wears: mirror,
 				},
 				{
 					...acts("daoshi"),

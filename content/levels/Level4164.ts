@@ -95,6 +95,24 @@ const arrow = picture(
 /** It hangs from its socket. */
 const bulb = picture("hanging bulb", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
 
+/** Once it was mended with a bandage, which doesn't help. */
+const leak = picture("leaking pipe", 1500, 190, () => {
+	const joints = [130, 470, 1090, 1390];
+	return (
+		box(0, 30, 1500, 32, "#8d9ca6") +
+		box(0, 34, 1500, 9, "#c3cfd6") +
+		joints.map((x) => box(x, 22, 34, 48, "#74848f", 6) + box(x + 5, 28, 8, 36, "#b4c2cb", 3)).join("") +
+		[300, 650, 1240]
+			.map(
+				(x) =>
+					line(`M${x - 6} 64q-4 40 -2 66M${x + 10} 64v34`, "#8fd4f2", 7) +
+					hang(icon("droplet", 30), x - 6, 154),
+			)
+			.join("") +
+		[300, 650, 1240].map((x) => at(x, 46, hang(icon("adhesive-bandage", 84), 0, 0), 1, 40)).join("")
+	);
+});
+
 export default level(Level4164, () => ({
 	row: {
 		configId: 4164,
@@ -130,8 +148,9 @@ export default level(Level4164, () => ({
 				picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
 			).at(60, 669),
 			turning("bulb", bulb, icon("mirror-ball", 170)).at(60, 330),
+			thing("", leak).at(0, 440),
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
-			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-300, -24),
+			turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
 			turning("toilet", worn(seat), throne).at(-470, -170),
 			turning("towel", towels, icon("kimono", 170)).at(-72, 205),
 			turning("duck", icon("duck", 104), icon("swan", 170)).at(250, -48),

@@ -93,18 +93,26 @@ const smoke = picture(
 			)
 			.join("") +
 		// Out of a window.
-		box(232, 214, 96, 112, "#5a2f3a", 6) +
-		box(240, 222, 80, 96, "#ffb04a", 3) +
-		box(228, 318, 104, 12, "#8a5a62", 4) +
+		box(210, 186, 140, 144, "#5a2f3a", 6) +
+		box(220, 196, 120, 124, "#ffd76a", 3) +
+		line("M280 196V320M220 246H340", "#5a2f3a", 8) +
 		[
-			[252, 262, 120],
-			[308, 268, 110],
+			[244, 272, 104],
+			[318, 276, 96],
 			[280, 238, 150],
 		]
 			.map(([x, y, size]) => hang(icon("fire", size), x, y))
-			.join(""),
+			.join("") +
+		box(202, 318, 156, 14, "#8a5a62", 4),
 );
 
+/** Its wheels stand on their own shadow. */
+const engine = picture(
+	"fire engine on the road",
+	450,
+	450,
+	() => oval(225, 392, 214, 20, "#2a2550") + hang(icon("fire-engine", 450), 225, 225),
+);
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
 
 export default level(Level4190, () => ({
@@ -175,8 +183,8 @@ export default level(Level4190, () => ({
 				.scaled(0.72),
 			animal(
 				"xiaofangche",
-				"fire-engine",
-				{ size: 450, mirrored: true, marks: false, shadow: "near", hand: [0.42, -0.3] },
+				unlit(engine),
+				{ size: 450, mirrored: true, marks: false, shadow: false, hand: [0.42, -0.3] },
 				{ ...acts("xiaofangche"), idle: breathe() },
 			).at(-150, -205),
 			thing("sheng", rope).at(85, -105).hidden(),

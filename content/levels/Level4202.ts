@@ -140,8 +140,8 @@ export default level(Level4202, () => ({
 						...acts("nv"),
 						later: breathe({ face: "content" }),
 						idle: posing(
-							{ handL: [72, 232], handR: [84, 62], lean: -8, head: -6 },
-							{ face: "tired", thing: hoe },
+							{ handL: [112, 70], handR: [78, 230], lean: -3, head: 5 },
+							{ face: "tired", look: { holds: hoe, holdsIn: "left" } },
 						),
 						"4202_11": sulk(),
 						caught: shock(),

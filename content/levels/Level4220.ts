@@ -22,6 +22,7 @@ import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -50,6 +51,8 @@ const bench = picture(
 			(i) => box(4 + i * 186, -16, 180, 170, "#4f93c4", 26) + box(i * 186, 134, 188, 38, "#86c4ea", 16),
 		),
 );
+/** Behind the seats. */
+const pane = { width: 220, height: 240, frame: "#c5ced8", sun: false } as const;
 /** Somebody's old newspaper on the floor. */
 const paper = picture(
 	"newspaper on the floor",
@@ -112,9 +115,12 @@ export default level(Level4220, () => ({
 	},
 	card: { at: [100, 10], width: 580 },
 	...itemScene(Level4220, {
-		place: carriage({ without: ["seats"] }),
+		place: carriage({ without: ["seats", "door"] }),
 		things: (acts) => [
-			thing("late", carriage({ without: ["seats"], time: "night" })).hidden(),
+			thing("", windowFrame(pane)).at(0, 326),
+			thing("late", carriage({ without: ["seats", "door"], time: "night" }))
+				.holding(thing("", windowFrame({ ...pane, time: "night" })).at(0, 326))
+				.hidden(),
 			thing("zhan_ming", sign)
 				.at(0, 445)
 				.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),

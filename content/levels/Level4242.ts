@@ -52,7 +52,7 @@ const coffin = picture("coffin on its end", 180, 250, () =>
 
 /** Nothing to see behind her hand. */
 const praises = posing(
-	{ lean: -4, head: -6, handL: [168, 122], handR: [128, 186], legL: -9 },
+	{ lean: -4, head: -6, handL: [132, 62], handR: [128, 186], legL: -9 },
 	{ face: "happy" },
 );
 
@@ -109,7 +109,7 @@ export default level(Level4242, () => ({
 						"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
 					},
 					{ yi_fu: { wears: bow } },
-				).at(-104, -262),
+				).at(-122, -262),
 				1.14,
 			),
 			nearer(

@@ -47,20 +47,12 @@ const bowls = picture("dirty bowls", 92, 92, () =>
 		),
 	),
 );
-/** Who wears that doesn't mind the smell. */
+/** Who carries that doesn't mind the smell. */
 const garlands = picture(
 	"string of garlic",
-	170,
-	96,
-	() =>
-		line("M8 6Q85 96 162 6", "#8a6a3c", 6) +
-		[
-			[34, 42],
-			[85, 62],
-			[136, 42],
-		]
-			.map(([x = 0, y = 0]) => hang(icon("garlic", 60), x, y))
-			.join(""),
+	70,
+	150,
+	() => line("M35 4V130", "#8a6a3c", 8) + [122, 86, 50].map((y) => hang(icon("garlic", 56), 35, y)).join(""),
 );
 
 /** A fruit that looks back. */
@@ -105,9 +97,9 @@ const FRONT = PLACES[0];
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
 	["woman", { top: "red" }],
-	["woman-blonde-hair", { top: "green", wears: garlands }],
+	["woman-blonde-hair", { top: "green", holds: garlands }],
 	["woman-red-hair", { top: "sky" }],
-	["woman-curly-hair", { top: "purple", wears: garlands }],
+	["woman-curly-hair", { top: "purple", holds: garlands }],
 	["princess", { top: "pink" }],
 	["woman-elf", { top: "mint" }],
 	["woman-cook", { top: "white" }],

@@ -51,7 +51,7 @@ const mist = (width: number, number: number) =>
 		() =>
 			[0, 12, 24, 36]
 				.map((i) =>
-					faint(THIN.has(number) ? 0.3 : 0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)),
+					faint(THIN.has(number) ? 0.4 : 0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)),
 				)
 				.join("") + (DRAWINGS[number]?.() ?? ""),
 	);
@@ -141,7 +141,7 @@ export default level(Level4263, () => ({
 	},
 	card: { at: [-10, 70], width: 740 },
 	...itemScene(Level4263, {
-		place: room({ wall: "#e3edd0", floor: "#c99f6c", only: [] }),
+		place: room({ wall: "#e3edd0", floor: "#c99f6c", only: [], seed: 5 }),
 		things: (acts) => [
 			thing("bo_li", pane).at(0, 325),
 			animal(

@@ -9,7 +9,6 @@ import {
 	hug,
 	motion,
 	nod,
-	shiver,
 	shock,
 	sleep,
 	swing,
@@ -175,6 +174,15 @@ const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
 	handR: [76, 24],
 }));
 
+/** She pulls at her corner of the quilt. */
+const clutches = motion(0.4, { face: "freezing" }, (share, _, length) => ({
+	lean: -5 + swing(share, length, 0.2),
+	head: -4,
+	handL: [84 + 2 * swing(share, length, 0.2), 34],
+	handR: [-30, 40],
+	clings: true,
+}));
+
 export default level(Level4281, () => ({
 	row: {
 		configId: 4281,
@@ -210,6 +218,8 @@ export default level(Level4281, () => ({
 				"zhentou",
 				[-165, 165].map((x) => thing("", pillow).at(x, 60)),
 			).hidden(),
+			// Their hands lie on it.
+			thing("bei", BOTH).at(0, -136),
 			person(
 				"huangshang",
 				"man-beard",
@@ -231,7 +241,7 @@ export default level(Level4281, () => ({
 				{ clothes: "robe", top: "pink", trim: "gold", hat: hairpin, pose: "sits" },
 				{
 					...acts("huanhuan"),
-					idle: shiver({ face: "freezing" }),
+					idle: clutches,
 					idle2: breathe({ face: "plain" }),
 					idle3: adore(),
 					sleeps: sleep({ thing: null }),
@@ -241,7 +251,6 @@ export default level(Level4281, () => ({
 			)
 				.at(165, -236)
 				.scaled(0.98),
-			thing("bei", BOTH).at(0, -150),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 			person(
 				"dao",

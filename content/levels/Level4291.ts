@@ -2,8 +2,9 @@ import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
 import { breathe, cheer, dance, nod, posing, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { bulb, onCord } from "../kit/onCord";
 import { room } from "../kit/places";
-import { box, dark, disc, hang, line, picture, resized, shape, times } from "../kit/shapes";
+import { box, dark, disc, faint, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { worn as old } from "../kit/worn";
@@ -17,6 +18,14 @@ import { worker } from "../scene/worker";
 const STRANDS = 10;
 /** Their arms are inside the rope. */
 const TIED = { handL: [84, 6], handR: [84, 6] } as const;
+/** Where it is darker: from where, how far, and how much lower than its ends. */
+const SHADED = [
+	[24, 16, 9],
+	[24, 34, 12],
+	[344, 34, 12],
+	[362, 16, 9],
+	[182, 36, 15],
+] as const;
 /** The rope that is wound round both of them, with so many strands gone. The last ones hold the knot. */
 const rope = (gone: number) =>
 	picture(`rope ${gone}`, 400, 190, () => {
@@ -29,7 +38,11 @@ const rope = (gone: number) =>
 				const way = `M${from} ${y}Q${from + 14} ${y + 20} 110 ${y + 22}T200 ${y + 14}T290 ${y + 22}Q${to - 14} ${y + 20} ${to} ${y}`;
 				const twist = times(13, (j) => `M${52 + j * 24} ${y + 21 - (Math.abs(j - 6) < 2 ? 5 : 0)}l9 -7`);
 				return (
-					line(way, "#94683a", 13) + line(way, i % 2 ? "#cf9d5c" : "#e6c083", 9) + line(twist, "#a9773f", 2)
+					line(way, "#94683a", 13) +
+					line(way, i % 2 ? "#cf9d5c" : "#e6c083", 9) +
+					line(twist, "#a9773f", 2) +
+					// It goes on behind their backs, and sinks in between them.
+					SHADED.map(([x, wide, low]) => faint(0.2, line(`M${x} ${y + low}h${wide}`, "#3a1f10", 13))).join("")
 				);
 			}) +
 			(left
@@ -131,6 +144,7 @@ export default level(Level4291, () => ({
 		things: (acts) => [
 			thing("window", old(windowFrame({ width: 200, height: 210, time: "dusk" }))).at(-255, 330),
 			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
+			thing("lamp", onCord(bulb)).at(-70, 520),
 			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(60, 360),
 			thing("dong", hole).at(-318, -75),
 			person(

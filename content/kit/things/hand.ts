@@ -5,6 +5,7 @@ import {
 	at,
 	box,
 	dark,
+	dots,
 	drawing,
 	edged,
 	faint,
@@ -16,7 +17,6 @@ import {
 	shape,
 	times,
 } from "../shapes";
-import { caked } from "../soiled";
 
 /** A large hand that fills the screen. All its pictures have one size: put them at the same place. */
 const WIDTH = 720;
@@ -104,22 +104,36 @@ export const handNails = (state: keyof typeof NAILS = "claws"): Picture =>
 		}).join("");
 	});
 
-/** Mud on its back. */
-export const handMud = (color = "#8a5a35"): Picture =>
-	part("mud", () =>
-		caked(
-			[
-				[196, 556, 46],
-				[246, 598, 38],
-				[386, 506, 36],
-				[404, 640, 38],
-				[350, 672, 30],
-				[62, 520, 20],
-				[310, 330, 20],
-			],
-			color,
-		),
-	);
+/** Mud on its back, thin and wiped along the skin. */
+export const handMud = (color = "#a06f42"): Picture =>
+	part("mud", () => {
+		const smears = [
+			[216, 570, 44, 8],
+			[372, 500, 36, -14],
+			[356, 650, 48, -6],
+			[66, 540, 17, -10],
+			[303, 320, 19, 4],
+		] as const;
+		const smear =
+			"M-58 8Q-60 -18 -30 -20Q-6 -38 22 -24Q52 -30 60 -6Q92 -2 62 10Q70 26 34 24Q6 40 -18 26Q-40 34 -44 20Q-78 18 -58 8z";
+		return smears
+			.map(([x, y, size, turn]) =>
+				at(
+					x,
+					y,
+					faint(0.82, shape(smear, color)) +
+						faint(0.5, line("M-40 -4Q0 -16 44 -6M-34 10Q4 2 48 8", dark(color, 0.3), 5)) +
+						dots(color, 5, [
+							[-74, -12],
+							[80, -18],
+							[70, 26],
+						]),
+					size / 40,
+					turn,
+				),
+			)
+			.join("");
+	});
 
 /** A towel to lay it on, with fringes, soft from many washes. */
 export const towel = (color = "#ffffff", stripe = "#ff9db8"): Picture =>

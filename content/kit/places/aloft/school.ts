@@ -96,8 +96,8 @@ export function ballNet(site: Site): Markup {
 	const cord = dark(site.wall, 0.36);
 	// Two threads cross at each knot.
 	const mesh = [-1, -0.6, -0.2, 0.2, 0.6, 1].flatMap((side) => [
-		`M${side * 30} -56C${side * 230} 40 ${side * 170} 200 ${Math.round(side * 40)} 294`,
-		`M${side * 30} -56C${side * 60} 60 ${Math.round(-side * 130)} 160 ${Math.round(-side * 60)} 286`,
+		`M${side * 30} -56C${side * 230} 40 ${side * 170} 200 ${Math.round(side * 8)} 296`,
+		`M${side * 30} -56C${side * 60} 60 ${Math.round(-side * 130)} 160 ${Math.round(-side * 8)} 296`,
 	]);
 	return (
 		shadow("M-40 -40H40Q180 60 150 160Q100 290 0 296Q-100 290 -150 160Q-180 60 -40 -40z") +
@@ -114,6 +114,6 @@ export function ballNet(site: Site): Markup {
 			5,
 		)}</g>` +
 		line(mesh.join(""), light(site.wall, 0.55), 4) +
-		line("M-16 -60h32M-22 -46h44", cord, 13)
+		line("M-16 -60h32M-22 -46h44M-12 296h24", cord, 13)
 	);
 }
