@@ -83,7 +83,7 @@ export default level(Level1001, () => ({
 					"man",
 					-6,
 					-440,
-					{ animal: "lion", clothes: "robe", top: "red", trim: "gold", skin: "orange" },
+					{ animal: "lion", clothes: "robe", top: "gold", trim: "red", skin: "orange" },
 					posing({ handL: [128, 226], handR: [128, 226], lean: 3 }, { watches: "up", mouth: "talk" }),
 					change({ look: { animal: "cat-face" } }),
 				).scaled(1.06),

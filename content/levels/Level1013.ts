@@ -1,5 +1,5 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, posing, sleep, talk, walk, wave } from "../kit/figures";
+import { eat, posing, sleep, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -79,11 +79,14 @@ export default level(Level1013, () => ({
 					hid(12, "front-facing-baby-chick", 96, -260, 74),
 					folk(
 						"woman",
-						0,
+						-44,
 						-440,
 						{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
-						wave(),
-					).scaled(1.25),
+						posing(
+							{ handL: [116, 228], handR: [124, 214], lean: 5, head: 4 },
+							{ face: "shocked", watches: "left" },
+						),
+					).scaled(-1.25, 1.25),
 				],
 				carrying(
 					folk(

@@ -63,7 +63,7 @@ export default level(Level1020, () => ({
 						"person-with-skullcap",
 						6,
 						-70,
-						{ clothes: "robe", top: "yellow" },
+						{ clothes: "robe", top: "yellow", pose: "sits" },
 						sleep(),
 						eat({ thing: icon("moon-cake", 100) }),
 					).scaled(0.56),

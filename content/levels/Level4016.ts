@@ -140,7 +140,7 @@ export default level(Level4016, () => ({
 	},
 	card: { at: [70, -10], width: 560 },
 	...itemScene(Level4016, {
-		place: room({ wall: "#f9d3b8", floor: "#c98a62", time: "night" }),
+		place: room({ wall: "#a9d6c8", floor: "#c98a62", time: "night" }),
 		things: () => [
 			twoLooks("tv", flat(false), news).at(-250, 400),
 			area("tvRect", -250, 400, 220, 160),

@@ -45,7 +45,7 @@ export default level(Level4056, () => ({
 				{ build: "tiny", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
 				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
 			)
-				.at(-302, -78)
+				.at(-296, -122)
 				.scaled(1.1),
 			thing("", clothesPile(290, 290, "#e8705e", "#5aa7d0", "#f7d060")).at(-262, -185),
 			draggable(

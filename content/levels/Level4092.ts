@@ -150,8 +150,8 @@ export default level(Level4092, () => ({
 				.hidden(),
 			thing("door1", door(gate)).at(175, 60),
 			thing("", BULBS).at(180, 432),
-			thing("", icon("musical-notes", 110)).at(20, 250).turned(12),
-			thing("", icon("musical-note", 84)).at(330, 226),
+			thing("", icon("musical-notes", 92)).at(0, 110).turned(-8),
+			thing("", icon("musical-note", 62)).at(342, 236),
 			thing("banner", signboard({ style: "plaque", width: 330, height: 92 }))
 				.at(180, 330)
 				.holding(words("水果派对", 48, [290, 60], 0xffffff, "text")),

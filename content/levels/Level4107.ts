@@ -7,12 +7,12 @@ import { weddingHall } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
 	disc,
 	hang,
 	markup,
 	picture,
 	randomFrom,
-	shape,
 	line as stroke,
 	times,
 } from "../kit/shapes";
@@ -63,9 +63,9 @@ const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus
 /** Her gown hangs over them: only the toes look out. */
 const underHem = (shoes: Picture) =>
 	picture(`${shoes.name} under the hem`, shoes.width, shoes.height, () => {
-		const { width: w, height: h } = shoes;
-		const cloth = `M-14 ${-h * 0.1}H${w + 14}L${w + 22} ${h * 0.42}Q${w * 0.75} ${h * 0.66} ${w * 0.5} ${h * 0.48}Q${w * 0.25} ${h * 0.66} -22 ${h * 0.42}z`;
-		return markup(shoes) + shape(cloth, "#f4eff5");
+		const { width, height } = shoes;
+		const hidden = height * 0.5;
+		return cutTo(0, hidden, width, height - hidden, at(0, -hidden, markup(shoes)));
 	});
 
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;

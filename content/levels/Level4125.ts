@@ -1,4 +1,5 @@
 import { Level4125 } from "../../game/subLevelCode4/Level4125";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	change,
@@ -156,7 +157,7 @@ export default level(Level4125, () => ({
 				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "cross" },
 				{
 					...loves,
-					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 }, { watches: "down right" }),
+					idle: posing({ handL: [72, 42], handR: [78, 196], lean: 5, head: 5 }, { watches: "down right" }),
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
@@ -170,7 +171,7 @@ export default level(Level4125, () => ({
 				{
 					ready: { wears: lowBook },
 				},
-			).at(FIRST + 66, -190),
+			).at(FIRST + 30, -190),
 			person(
 				"gong_zhu",
 				"princess",
@@ -227,12 +228,13 @@ export default level(Level4125, () => ({
 					top: "brown",
 					skin: "green",
 					hair: "grey",
-					holds: icon("wilted-flower", 130),
+					holds: byHandle(icon("wilted-flower", 130), 0, 0.34),
+					holdsIn: "left",
 				},
 				{
 					idle: posing(
-						{ handL: [34, 118], handR: [150, 176], lean: -8, head: -7 },
-						{ looks: "right", mouth: "round" },
+						{ handL: [142, 196], handR: [34, 118], lean: 8, head: 7 },
+						{ watches: "up left", mouth: "round" },
 					),
 				},
 			),

@@ -29,7 +29,7 @@ const goods = (x: number, y: number, size = 84) =>
 	);
 /** Whoever is hungry enough waits at the hatch already. */
 const guests = lookingIn(
-	{ width: 440, height: 290, frame: "#a8583a", sky: ["#e8955a", "#ffd9a0"] },
+	{ width: 440, height: 290, frame: "#a8583a", sky: ["#35507a", "#7f9cc0"] },
 	[icon("goblin", 180), -134, -16],
 	[icon("wolf", 190), 134, -36],
 	[icon("ogre", 210), 2, -2],
@@ -76,7 +76,7 @@ export default level(Level4135, () => ({
 	},
 	card: { at: [40, 190], width: 800, after: 1 },
 	...selectScene(Level4135, {
-		place: restaurant({ only: [], time: "dusk" }),
+		place: restaurant({ only: [], wall: "#a9cfd0" }),
 		things: (acts) => [
 			higher(thing("", queue).at(125, 388), 40),
 			thing("", hood({ width: 290, height: 180 })).at(-230, 225),
@@ -86,7 +86,7 @@ export default level(Level4135, () => ({
 				{ clothes: "apron", top: "white", build: "fat" },
 				{
 					idle: posing(
-						{ handR: [124, 226], handL: [60, 178], lean: 5, head: 8 },
+						{ handR: [124, 206], handL: [146, 150], lean: 5, head: 8 },
 						{ face: "alarmed", looks: "right" },
 					),
 				},

@@ -99,7 +99,7 @@ export default level(Level4144, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4144, {
-		place: corridor({ without: ["plant"], time: "dusk", wall: "#d9c7a8" }),
+		place: corridor({ without: ["plant"], time: "dusk", wall: "#8fb0b8" }),
 		things: (acts) => [
 			person(
 				"dazui",
@@ -108,7 +108,7 @@ export default level(Level4144, () => ({
 				{
 					...acts("dazui"),
 					idle: posing(
-						{ handR: [96, 168], handL: [72, 42], lean: -6, head: -4 },
+						{ handR: [84, 238], handL: [72, 42], lean: -6, head: -4 },
 						{ face: "angry", looks: "right" },
 					),
 					shouts: talk({ speed: 2, face: "angry" }),

@@ -3,7 +3,7 @@ import { adore, breathe, comeIn, dance, eat, rage, runOff, shock, sulk, sweat, t
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
-import { at, box, line, picture, shape, times } from "../kit/shapes";
+import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, mirror } from "../kit/things";
 import { level } from "../level";
@@ -25,17 +25,10 @@ const brokenRake = picture(
 	190,
 	350,
 	() =>
-		line("M95 340V128", "#9a6238", 16) +
-		shape("M87 134L83 108L92 120L97 98L101 122L108 110L103 134z", "#e0b07c") +
-		at(
-			126,
-			176,
-			line("M0 34V8", "#9a6238", 15) +
-				box(-82, -12, 164, 20, "#c9982e", 7) +
-				times(9, (i) => (i === 2 || i === 6 ? "" : line(`M${-72 + i * 18} -12V-46`, "#e8bb4a", 8))),
-			0.92,
-			112,
-		),
+		line("M95 238V70", "#9a6238", 16) +
+		shape("M87 234L84 262L92 250L97 274L101 248L107 260L103 234z", "#e0b07c") +
+		box(13, 56, 164, 20, "#c9982e", 7) +
+		times(9, (i) => (i === 2 || i === 6 ? "" : line(`M${23 + i * 18} 56V16`, "#e8bb4a", 8))),
 );
 /** Pilgrims come from the right, and go on to the west. */
 const pilgrim = (one: Thing) => one.at(55, -262).scaled(1.08).hidden();

@@ -1,5 +1,5 @@
 import { Level4179 } from "../../game/subLevelCode4/Level4179";
-import { breathe, dance, drink, open, portrait, posing, shake, sleep, still, sulk } from "../kit/figures";
+import { breathe, dance, drink, open, portrait, posing, shake, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, drawing, hang, line, type Markup, picture, shape, stand, times } from "../kit/shapes";
@@ -127,7 +127,7 @@ export default level(Level4179, () => ({
 					{ clothes: "tunic", top: "purple", pose: "sits" },
 					{
 						...acts("mama"),
-						idle: sleep(),
+						idle: posing({ handL: [96, 60], handR: [60, 44], lean: 9, head: 17 }, { face: "asleep" }),
 						idle2: breathe({ face: "shocked" }),
 					},
 				),

@@ -126,7 +126,7 @@ export default level(Level4193, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4193, {
-		place: dressingRoom({ seed: 3, wall: "#cfe0e2", only: ["mirror", "wardrobe", "table"] }),
+		place: dressingRoom({ seed: 3, wall: "#f8d9b4", only: ["mirror", "wardrobe", "table"] }),
 		hero: nearer(
 			person(
 				"nainai1",
@@ -135,7 +135,7 @@ export default level(Level4193, () => ({
 				{
 					idle: posing(
 						{ handL: [72, 42], handR: [142, 176], sway: 10, lean: 5, head: -12 },
-						{ face: "winking", looks: "right" },
+						{ face: "winking", looks: "up right" },
 					),
 					idle2: inLove,
 					idle3: shock(),
@@ -171,7 +171,7 @@ export default level(Level4193, () => ({
 				.scaled(1.1)
 				.hidden(),
 		],
-		bubbles: { nainai1: [-212, -104], tong_xue: "follows" },
+		bubbles: { nainai1: "follows", tong_xue: "follows" },
 		pairs: CHOICES,
 		speaker: "nainai1",
 		voices: { nainai1: "oldWoman", tong_xue: "oldMan" },

@@ -1,4 +1,5 @@
 import { Level4283 } from "../../game/subLevelCode4/Level4283";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	adore,
@@ -108,8 +109,13 @@ export default level(Level4283, () => ({
 				{ clothes: "apron", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [118, 128], handR: [74, 190], lean: -5 },
-						{ side: "left", face: "desperate", looks: "left", thing: icon("teapot", 130) },
+						{ handL: [112, 158], handR: [74, 190], lean: -5 },
+						{
+							side: "left",
+							face: "desperate",
+							looks: "left",
+							thing: byHandle(icon("teapot", 130), 0.36, 0.02, -18),
+						},
 					),
 					"4283_15": faint(),
 				},

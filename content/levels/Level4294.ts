@@ -113,7 +113,7 @@ const FAMILY = picture(
 
 /** Her own room, all of it. */
 const presents = posing(
-	{ lean: -9, head: -8, handL: [70, 60], handR: [158, 116], legL: -5 },
+	{ lean: -12, head: -10, handL: [70, 42], handR: [150, 92], legL: -5 },
 	{ face: "happy", looks: "right" },
 );
 
@@ -163,21 +163,21 @@ export default level(Level4294, () => ({
 			exchanged("laoshu", "rat", "teddy-bear", -300, -262, 116),
 			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 322, -266, 92),
 			thing("", moonlight).at(10, -70),
-			person(
-				"nv",
-				"girl",
-				{ clothes: "overalls", top: "mint", build: "small" },
-				{ idle: presents, stares: shock() },
-			)
-				.at(-84, -262)
-				.scaled(1.4),
 			animal(
 				"gou",
 				"dog",
 				{ size: 310 },
 				{ idle: shiver({ face: "content" }), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
-			).at(140, -262),
+			).at(152, -262),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "overalls", top: "mint", build: "small" },
+				{ idle: presents, stares: shock() },
+			)
+				.at(-98, -262)
+				.scaled(1.4),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

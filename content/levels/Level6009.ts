@@ -1,9 +1,8 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
-import { at, faint, hang, line, picture } from "../kit/shapes";
+import { faint, line, picture } from "../kit/shapes";
 import { bench, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -13,10 +12,6 @@ import { thing } from "../scene/thing";
 
 /** He writes it between two bites. */
 const slip = icon("page-facing-up", 112);
-/** Behind his ear, while he eats. */
-const pencil = overHead(
-	picture("pencil behind the ear", 330, 230, () => at(262, 92, hang(icon("pencil", 100), 0, 0), 1, -100)),
-);
 /** It is hot. */
 const steam = picture("steam", 190, 120, () =>
 	faint(
@@ -43,7 +38,7 @@ export default level(Level6009, () => ({
 				person(
 					"",
 					"old-man",
-					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left", hat: pencil },
+					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
 					{
 						idle: posing(
 							{ handL: [124, 96], handR: [128, 126], lean: -9, head: -6 },
@@ -57,8 +52,8 @@ export default level(Level6009, () => ({
 				1.4,
 			),
 			nearer(thing("", table({ width: 270, height: 90 })).at(222, -480), 1.4, -525),
-			nearer(thing("", icon("pot-of-food", 200)).at(212, -353), 1.4, -525),
-			nearer(thing("", steam).at(212, -212), 1.4, -525),
+			nearer(thing("", icon("pot-of-food", 164)).at(222, -365), 1.4, -525),
+			nearer(thing("", steam).at(222, -262).scaled(0.72), 1.4, -525),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),

@@ -1,5 +1,5 @@
 import { Level9004 } from "../../game/subLevelCode9/Level9004";
-import { adore, breathe, dance, laugh, posing, rage, shock } from "../kit/figures";
+import { breathe, dance, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, dark, drawing, line, shape } from "../kit/shapes";
@@ -61,10 +61,7 @@ export default level(Level9004, () => ({
 				"man-bald",
 				{ clothes: "trunks", top: "white", bottom: "red", wears: mud() },
 				{
-					idle: posing(
-						{ handL: [134, 226], handR: [134, 226], head: -4 },
-						{ face: "fearful", watches: "up" },
-					),
+					idle: posing({ handL: [98, 222], handR: [104, 226], head: -4 }, { face: "fearful", watches: "up" }),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),
 					idle4: laugh({ look: { wears: mud(1) } }),
@@ -77,8 +74,15 @@ export default level(Level9004, () => ({
 			person(
 				"nv",
 				"woman-curly-hair",
-				{ clothes: "gown", top: "pink" },
-				{ idle: adore({ thing: icon("mirror", 84) }), idle2: rage(), idle3: shock() },
+				{ clothes: "frock", top: "pink", bottom: "rosy" },
+				{
+					idle: posing(
+						{ handL: [62, 252], handR: [62, 252], lean: -5, head: -5 },
+						{ face: "scared", watches: "up left" },
+					),
+					idle2: rage(),
+					idle3: shock(),
+				},
 				{ wet: { head: "woman" } },
 			)
 				.at(214, -400)
