@@ -72,7 +72,7 @@ export default level(Level1007, () => ({
 						-470,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
-							{ handL: [168, 96], handR: [72, 42], lean: 3, head: 4, legL: 14, legR: 16 },
+							{ handL: [168, 78], handR: [72, 42], lean: 3, head: 4, legL: 14, legR: 16 },
 							{ watches: "left", face: "angry" },
 						),
 						shock(),

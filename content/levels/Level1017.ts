@@ -64,7 +64,7 @@ export default level(Level1017, () => ({
 			row(150, 350, 475, 62, "basket", "teapot", "jar"),
 			onHooks(
 				-366,
-				136,
+				40,
 				525,
 				66,
 				"spoon",
@@ -72,7 +72,6 @@ export default level(Level1017, () => ({
 				wanted(8, "茄子", "茄子挂在勺子旁边", "eggplant"),
 				"fork-and-knife",
 				"pretzel",
-				"umbrella",
 			),
 			row(
 				-340,
@@ -83,7 +82,7 @@ export default level(Level1017, () => ({
 				wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
 				before(put("potted-plant", 0, 0)),
 			),
-			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 128, 66),
+			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 114, 66),
 			before(put(sink, -214, 84, 120)),
 			row(
 				-372,
@@ -108,7 +107,7 @@ export default level(Level1017, () => ({
 						posing(
 							{
 								handL: [70, 40],
-								handR: [118, 156],
+								handR: [112, 128],
 								lean: -5,
 								head: -5,
 							},
@@ -134,7 +133,7 @@ export default level(Level1017, () => ({
 						right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", 4, 22, 76, 20),
 					},
 				),
-				carrying(folk("man-bald", 290, -250, { top: "green" }, eat()), {
+				carrying(folk("man-bald", 306, -250, { top: "green" }, eat()), {
 					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
 				}),
 				animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-290, -320),

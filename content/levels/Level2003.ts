@@ -93,7 +93,7 @@ export default level(Level2003, () => ({
 			),
 			improves(
 				"chuang",
-				worn(bed({ style: "old", width: 270, height: 160 }), "torn"),
+				worn(bed({ style: "old", width: 270, height: 160 })),
 				bed({ width: 280, height: 195, blanket: "#ff9db8" }),
 			).at(235, -130),
 			improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(-312, -385),
@@ -113,7 +113,7 @@ export default level(Level2003, () => ({
 					{ clothes: "tshirt", top: "sky" },
 					{
 						idle: posing(
-							{ handL: [60, 112], handR: [20, 166], lean: 7, head: -3 },
+							{ handL: [104, 124], handR: [34, 118], lean: 7, head: -3 },
 							{ watches: "left", face: "freezing" },
 						),
 						idle2: cheer(),
@@ -132,7 +132,7 @@ export default level(Level2003, () => ({
 				{ clothes: "tunic", top: "grey" },
 				{
 					idle: posing(
-						{ handL: [22, 112], handR: [118, 92], lean: -6, head: 5 },
+						{ handL: [22, 112], handR: [30, 96], lean: -6, head: 5 },
 						{ watches: "left", face: "scared" },
 					),
 					idle2: cheer(),

@@ -47,7 +47,9 @@ const bowl = (found: number) =>
 	);
 /** There is something in it: it shines up to whoever stands before it. */
 const glow = drawing("glow of gold", 520, 520, () =>
-	times(12, (i) => at(260, 260, faint(0.32, shape("M0 0L-26 -250H26z", "#FFE9A0")), 1, i * 30 + 15)),
+	times(12, (i) =>
+		at(260, 260, faint(0.2, shape("M0 0L-30 -236Q0 -262 30 -236z", "#FFE9A0")), 1, i * 30 + 15),
+	),
 );
 const fir = icon("evergreen-tree", 150);
 const pine = (wet: boolean) =>
@@ -125,6 +127,7 @@ export default level(Level4011, () => ({
 			twoLooks("qingsong", pine(false), pine(true)).at(312, -12),
 			thing("fuZiRect", luckySign(104)).at(14, 292),
 			thing("bao", icon("handbag", 80)).at(50, 250).hidden(),
+			thing("", glow).at(204, -190),
 			person(
 				"girl",
 				"woman-student",
@@ -169,7 +172,6 @@ export default level(Level4011, () => ({
 			)
 				.at(-176, -390)
 				.scaled(1),
-			thing("", glow).at(204, -190),
 			stages("jubaopen", 8, bowl).at(204, -290).scaled(1.34),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(

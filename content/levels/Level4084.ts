@@ -301,8 +301,8 @@ export default level(Level4084, () => ({
 					),
 				},
 			)
-				.at(232, -112)
-				.scaled(0.94),
+				.at(236, -136)
+				.scaled(0.88),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
 				.at(-230, -425)

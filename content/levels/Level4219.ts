@@ -169,7 +169,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-50, -50)
 				.scaled(0.9),
-			thing("", blanket).at(42, 6).scaled(1.26, 1.2),
+			thing("", blanket).at(38, 22).scaled(1.26, 1.2),
 			person(
 				"hai_zi",
 				"boy",
@@ -178,7 +178,7 @@ export default level(Level4219, () => ({
 			)
 				.at(294, -262)
 				.scaled(1.08),
-			thing("deep sleep", icon("zzz", 150)).at(-165, 166),
+			thing("deep sleep", icon("zzz", 112)).at(-84, 178),
 			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
 			thing("", inside).at(-165, -176).scaled(0.74),
 			thing("", icon("teddy-bear", 84)).at(-70, -150),

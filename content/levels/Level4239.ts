@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
+import { byHandle } from "../kit/byHandle";
 import { adore, doll, halfOf, posing, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -33,6 +34,8 @@ const hoard = (
 };
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
+/** From below, so that its face is seen. */
+const held = byHandle(piggyBank(), 0, 0.4);
 /** She is outside, behind it. */
 const sill = picture(
 	"window sill",
@@ -116,7 +119,7 @@ export default level(Level4239, () => ({
 				"outside",
 				halfOf(
 					"wife on her way home",
-					doll("woman-red-hair", { clothes: "frock", top: "pink", face: "happy" }),
+					doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }),
 				),
 			)
 				.scaled(0.62)
@@ -157,12 +160,12 @@ export default level(Level4239, () => ({
 					{ top: "teal" },
 					{
 						later: posing(
-							{ handL: [34, 112], handR: [44, 96], lean: 6, head: 6 },
-							{ face: "sly", looks: "left", thing: piggyBank() },
+							{ handL: [34, 112], handR: [44, 66], lean: 6, head: 6 },
+							{ face: "sly", looks: "left", thing: held },
 						),
 						idle: posing(
-							{ handL: [34, 112], handR: [44, 96], lean: 8, head: 10, legL: 8 },
-							{ face: "fearful", watches: "left", thing: piggyBank() },
+							{ handL: [34, 112], handR: [44, 66], lean: 8, head: 10, legL: 8 },
+							{ face: "fearful", watches: "left", thing: held },
 						),
 						"4239_12": shock({ thing: null }),
 						robbed: shock(),

@@ -66,14 +66,22 @@ type Sitter = readonly [
 	/** How it shows that something is missing. */
 	restless: Motion,
 ];
+/** In the colours of an old photograph, but for the aunt. */
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -310, 14, ail({ face: "tired" })],
+	["nv1", "old-woman", { clothes: "tunic", top: "#85758c" }, -310, 14, ail({ face: "tired" })],
 	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -212, 14, shiver({ face: "worried" })],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, -113, 14, wave({ face: "tired" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "#75897a" }, -113, 14, wave({ face: "tired" })],
 	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -22, 14, jump({ face: "worried" })],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 72, 14, sulk()],
-	["nv4", "girl", { clothes: "frock", top: "red" }, -262, -250, shake({ length: 0.7, face: "straining" })],
-	["nv5", "woman", { clothes: "tunic", top: "orange" }, -100, -250, sulk({ face: "tired" })],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8b9cab" }, 72, 14, sulk()],
+	[
+		"nv4",
+		"girl",
+		{ clothes: "frock", top: "#9c6a62" },
+		-262,
+		-250,
+		shake({ length: 0.7, face: "straining" }),
+	],
+	["nv5", "woman", { clothes: "tunic", top: "#b3925f" }, -100, -250, sulk({ face: "tired" })],
 	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 62, -250, shakeHead({ face: "cross" })],
 ];
 
@@ -162,9 +170,9 @@ export default level(Level4286, () => ({
 					idle: posing({ handL: [76, 168], handR: [72, 42], lean: 6, head: 5 }, { watches: "left" }),
 				},
 			)
-				.at(300, -268)
+				.at(318, -268)
 				.scaled(0.78),
-			thing("", bellows).at(206, -166),
+			thing("", bellows).at(232, -166),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

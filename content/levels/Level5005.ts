@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level5005 } from "../../game/subLevelCode5/Level5005";
-import { breathe, cheer, laugh, posing, rage, shiver, shock } from "../kit/figures";
+import { breathe, cheer, laugh, posing, rage, shiver, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, oval, picture, shape, times } from "../kit/shapes";
@@ -107,7 +107,7 @@ export default level(Level5005, () => ({
 				"woman-cook",
 				{ clothes: "apron", top: "red" },
 				{
-					idle: shiver({ face: "cross" }),
+					idle: watching("down right", shiver({ face: "cross" })),
 					steady: breathe,
 					argues: rage({ length: 1.4 }),
 					"gives up": laugh(),

@@ -103,7 +103,7 @@ export default level(Level8017, () => ({
 	},
 	card: { at: [-85, 110], width: 440 },
 	...replyScene(Level8017, {
-		place: corridor({ only: ["lamps"] }),
+		place: corridor({ only: [] }),
 		things: [
 			higher(
 				thing("", signboard({ width: 300, height: 100, style: "plaque" }))
@@ -113,7 +113,7 @@ export default level(Level8017, () => ({
 			),
 			higher(thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462), 100),
 			higher(thing("horse", whiteHorse).at(-85, 452).hidden(), 100),
-			higher(thing("", keyRack).at(250, 300), 90),
+			higher(thing("", keyRack).at(226, 300), 90),
 			thing("hei", street({ time: "night" })).hidden(),
 			thing("", rake).at(-72, 90).turned(4),
 			person(
