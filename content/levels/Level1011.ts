@@ -2,7 +2,7 @@ import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
 import { ail, breathe, cheer, cry, dance, eat, faint, posing, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
-import { at, disc, line, picture, shape } from "../kit/shapes";
+import { at, disc, line, oval, picture, resized, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, laid } from "../scene/crowd";
@@ -39,7 +39,18 @@ const coaster = picture("roller coaster", 440, 470, () => {
 				at(
 					334 - i * 26,
 					112 + i * 52,
-					shape("M-30 -44H30Q38 -20 28 0H-28Q-38 -20 -30 -44z", ["#ffb53c", "#4fb3e8", "#ffb53c"][i] ?? "") +
+					// They throw up their arms.
+					line("M-12 -46L-24 -76M12 -46L24 -76", "#f2b48a", 7) +
+						disc(0, -60, 15, "#f8c8a4") +
+						shape(
+							"M-16 -60Q-16 -80 0 -78T16 -60Q0 -70 -16 -60z",
+							["#4a2c18", "#e0a030", "#2b2430"][i] ?? "",
+						) +
+						disc(0, -52, 4, "#8c2f3f") +
+						shape(
+							"M-30 -44H30Q38 -20 28 0H-28Q-38 -20 -30 -44z",
+							["#ffb53c", "#4fb3e8", "#ffb53c"][i] ?? "",
+						) +
 						line("M-26 -34H26", "#fff0c2", 6) +
 						disc(-16, 2, 8, "#3a3350") +
 						disc(16, 2, 8, "#3a3350"),
@@ -50,6 +61,26 @@ const coaster = picture("roller coaster", 440, 470, () => {
 			.join("")
 	);
 });
+
+/** Strawberry: vanilla would be lost in the sand. */
+const cone = picture(
+	"strawberry ice cream",
+	100,
+	100,
+	() =>
+		shape("M27 50H73L54 96Q50 100 46 96z", "#c9782f") +
+		line("M36 56L57 84M50 54L62 70M64 56L43 84M50 54L38 70", "#9c5620", 3) +
+		oval(50, 48, 30, 12, "#e8407f") +
+		oval(50, 44, 29, 12, "#ff78ab") +
+		oval(51, 30, 21, 10, "#e8407f") +
+		oval(51, 27, 20, 10, "#ff94bd") +
+		shape("M37 18Q40 6 58 2Q54 8 64 16Q58 24 46 23Q38 22 37 18z", "#ffabcb") +
+		line("M32 42Q40 48 50 48M38 26Q44 30 50 30", "#ffd3e3", 4),
+);
+/** What carries the monkey. */
+const strings = picture("strings of balloons", 64, 50, () =>
+	line("M6 2Q4 24 30 46Q54 30 58 6", "#fff3e0", 3),
+);
 
 export default level(Level1011, () => ({
 	row: {
@@ -75,10 +106,14 @@ export default level(Level1011, () => ({
 				person("old-man", "old-man", { clothes: "suit", top: "brown" }, { idle: cheer() })
 					.at(0, -330)
 					.scaled(1.2),
-				thing("", icon("soft-ice-cream", 110)).at(-235, 196).turned(160),
-				thing("", icon("soft-ice-cream", 110)).at(235, 196).turned(200),
+				thing("", resized(cone, 110 / 100))
+					.at(-235, 196)
+					.turned(160),
+				thing("", resized(cone, 110 / 100))
+					.at(235, 196)
+					.turned(200),
 				...[-270, -150, 140, 270].map((x, i) =>
-					thing("", icon("soft-ice-cream", 100))
+					thing("", resized(cone, 100 / 100))
 						.at(x, -400 - (i % 2) * 60)
 						.turned(100 + i * 50),
 				),
@@ -88,19 +123,20 @@ export default level(Level1011, () => ({
 		things: [
 			put("ferris-wheel", -205, 200, 380),
 			put(coaster, 180, 160, 430),
-			hid(1, "soft-ice-cream", -83, 246, 64),
-			hid(2, "soft-ice-cream", 226, 300, 64, 40),
+			hid(1, cone, -83, 246, 64),
+			hid(2, cone, 226, 300, 64, 40),
 			put("balloon", -20, 470, 84),
 			put("balloon", 30, 440, 84, -10),
-			put("monkey", 2, 398, 84),
+			put(strings, 4, 412, 64),
+			put("monkey", 2, 366, 84),
 			put("dove", 100, 440, 56),
 			inDepth(
 				put("circus-tent", -10, 0, 260),
-				hid(3, "soft-ice-cream", -12, 150, 70),
+				hid(3, cone, -12, 150, 70),
 				put("carousel-horse", 300, -60, 160),
-				hid(4, "soft-ice-cream", 302, 40, 68),
+				hid(4, cone, 302, 40, 68),
 				folk("man-juggling", -306, -160, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
-				hid(5, "soft-ice-cream", -250, 112, 66, -20),
+				hid(5, cone, -250, 112, 66, -20),
 				folk(
 					"woman-curly-hair",
 					-232,
@@ -116,7 +152,7 @@ export default level(Level1011, () => ({
 				carrying(
 					folk("ninja", 312, -190, { top: "black", clothes: "sporty" }, sneak(), breathe({ face: "happy" })),
 					{
-						head: hid(6, "soft-ice-cream", 0, -32, 66),
+						head: hid(6, cone, 0, -32, 66),
 					},
 				),
 				beast("bear", 262, -430, 210, consoling, "#ff7aa5"),
@@ -135,7 +171,7 @@ export default level(Level1011, () => ({
 					-262,
 					-536,
 					put("popcorn", -84, 0, 96),
-					hid(7, "soft-ice-cream", -10, 0, 74),
+					hid(7, cone, -10, 0, 74),
 					put("french-fries", 66, 0, 84),
 				),
 				folk(
@@ -145,9 +181,9 @@ export default level(Level1011, () => ({
 					{ build: "small", top: "pink", clothes: "frock", hair: "black" },
 					cry(),
 				).scaled(1.12),
-				hid(8, "soft-ice-cream", -80, -486, 84, 160),
-				[hid(10, "soft-ice-cream", 112, -500, 76, 90), beast("dog", 190, -536, 130, eat())],
-				[hid(9, "soft-ice-cream", 336, -426, 70), put("teddy-bear", 316, -482, 120)],
+				hid(8, cone, -80, -486, 84, 160),
+				[hid(10, cone, 112, -500, 76, 90), beast("dog", 190, -536, 130, eat())],
+				[hid(9, cone, 336, -426, 70), put("teddy-bear", 316, -482, 120)],
 			),
 			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),
 		],

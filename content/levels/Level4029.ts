@@ -182,7 +182,7 @@ export default level(Level4029, () => ({
 		place: temple({ width: 1650, only: ["trees"], time: "night", ownSun: true }),
 		things: () => [
 			thing("", icon("full-moon", 120)).at(-150, 690),
-			thing("wall", brickWall({ width: 1650, height: 520, color: "#e8c48a", joint: "#e0b878" })).at(0, 130),
+			thing("wall", brickWall({ width: 1650, height: 640, color: "#e8c48a", joint: "#e0b878" })).at(0, 190),
 			thing("", eaves).at(0, 512),
 			[-720, -460, -190, 190, 470, 730].map((x) =>
 				thing("", lantern({ width: 130, height: 220 })).at(x, 380),

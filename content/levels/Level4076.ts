@@ -83,6 +83,16 @@ const pipes = picture(
 	420,
 	() => box(18, 0, 24, 420, "#a5b0bc") + box(8, 190, 44, 34, "#7e8a97", 6) + box(22, 0, 7, 420, "#c9d1d9"),
 );
+/** It comes out of the ceiling. */
+const fromAbove = picture(
+	"pipe from the ceiling",
+	60,
+	560,
+	() =>
+		box(18, 0, 24, 560, "#a5b0bc") +
+		box(22, 0, 7, 560, "#c9d1d9") +
+		[150, 350].map((y) => box(8, y, 44, 26, "#7e8a97", 6)).join(""),
+);
 const wheel = picture(
 	"tap wheel",
 	110,
@@ -194,6 +204,7 @@ export default level(Level4076, () => ({
 					.at(-40 + i * 100, 345)
 					.hidden(),
 			),
+			thing("", fromAbove).at(-118, 590),
 			thing("", pipes).at(-118, 100),
 			thing("pipe", jet).at(-118, -10),
 			moving("bather", bather("happy"), { idle2: still({ shows: bather("calm") }) })

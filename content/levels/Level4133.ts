@@ -129,8 +129,8 @@ const dusk = picture("shade over the back rows", 900, 640, () =>
 	fading(
 		[
 			[0, "#2a1c5a", 0],
-			[0.3, "#2a1c5a", 0.34],
-			[0.8, "#2a1c5a", 0.3],
+			[0.3, "#2a1c5a", 0.56],
+			[0.8, "#2a1c5a", 0.5],
 			[1, "#2a1c5a", 0],
 		],
 		(fill) => box(0, 0, 900, 640, fill),

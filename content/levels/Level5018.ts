@@ -112,7 +112,7 @@ export default level(Level5018, () => ({
 					carry({ face: "happy" }),
 					carry({ face: "happy" }),
 				).scaled(0.78),
-				sought("敷面膜", faceMask, -56, 22, 124),
+				sought("敷面膜", faceMask, -47, 53, 116),
 			),
 			put(tub({ height: 200 }), 0, -272, 640),
 			carrying(
