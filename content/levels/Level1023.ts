@@ -1,6 +1,6 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
 import { breathe, carry, cry, posing } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { across, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -58,7 +58,13 @@ const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0,
 const warmth = picture("warmth of a flame", 620, 620, () => glow(310, 310, 310, 310, "#ffa64a", 0.42));
 /** What the torch shines on: the wall of the house. */
 const beam = picture("beam of a torch", 260, 260, () =>
-	faint(0.3, shape("M2 236L150 10Q240 30 250 120L22 256z", "#fff2b0")),
+	across(
+		[
+			[0, "#fff2b0", 0.6],
+			[1, "#fff2b0", 0],
+		],
+		(fill) => shape("M2 236L150 10Q240 30 250 120L22 256z", fill),
+	),
 );
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
@@ -112,12 +118,12 @@ export default level(Level1023, () => ({
 		things: [
 			sought("月亮", "full-moon", 306, 446, 124),
 			sought("星星", "glowing-star", -286, 476, 62),
-			put("bat", 40, 486, 66),
+			put("bat", -132, 512, 66),
 			thing("house", toned(house({ ...home, panes: "#2c3350" }), "#2b2c58", 0.5)).at(40, 160),
 			thing("lit house", house({ ...home, lit: true }))
 				.at(40, 160)
 				.hidden(),
-			sought("猫眼", catsEyes, -76, 420, 96),
+			sought("猫眼", catsEyes, 40, 496, 96),
 			thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
 			thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
 			put("satellite-antenna", 194, 456, 76),

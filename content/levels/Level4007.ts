@@ -3,7 +3,7 @@ import { cheer, climb, cling, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
-import { board, curledCat, door } from "../kit/things";
+import { curledCat, door } from "../kit/things";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
 import { toned } from "../kit/toned";
@@ -23,6 +23,19 @@ const roof = picture(
 		shape("M40 30H860L900 150H0z", "#8fc4bd") +
 		box(0, 146, 900, 22, "#5f938f", 8) +
 		times(14, (i) => line(`M${70 + i * 58} 34L${40 + i * 63} 146`, "#a9d6cf", 8)),
+);
+/** Tiled like the large one, on two brackets. */
+const canopy = picture(
+	"canopy of a door",
+	290,
+	104,
+	() =>
+		line("M44 60V98L20 62M246 60V98L270 62", "#7d4d33", 10) +
+		shape("M48 4H242L288 58H2z", "#8fc4bd") +
+		times(8, (i) => line(`M${62 + i * 24} 8L${24 + i * 34.6} 56`, "#a9d6cf", 6)) +
+		box(42, 0, 206, 10, "#5f938f", 5) +
+		box(0, 56, 290, 16, "#5f938f", 5) +
+		box(0, 56, 290, 4, "#b9dfd9", 2),
 );
 const couplet = picture(
 	"couplet",
@@ -156,10 +169,10 @@ export default level(Level4007, () => ({
 		things: () => [
 			thing("", roofSky(420)).at(0, 732),
 			thing("", roof).at(0, 470),
-			// Her board is the roof of a door, beside which the couplet hangs.
+			// She stands on the small roof of a door, beside which the couplet hangs.
 			thing("", door({ width: 190, height: 292, color: "#b0604a" })).at(-204, 15),
 			thing("", planter).at(150, -12),
-			thing("board", board({ width: 240, height: 26 })).at(-210, 170),
+			thing("board", canopy).at(-206, 164),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			// That is how the cat has come down.
 			thing("", trail).at(-62, 96).scaled(0.82, 1),

@@ -17,8 +17,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
-import { board, desk, drape, painting, puddle, television } from "../kit/things";
+import { box, disc, line, picture, shape } from "../kit/shapes";
+import { board, desk, drape, painting, television } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -50,6 +50,30 @@ const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
 const LETTER = ["我好响你。", "你在哪而？", "晚按！"];
 /** What the weather will be. */
 const NEWS = combined(television({ width: 380, height: 270, on: true }), [icon("sun-with-face", 130), 0, 0]);
+/** What she has wept so far: it spreads, and still splashes. */
+const tears = picture("pool of tears", 440, 110, () =>
+	[
+		shape(
+			"M22 66Q6 44 62 40Q92 18 150 30Q206 10 262 28Q330 14 352 38Q424 36 418 60Q438 80 372 84Q340 104 282 92Q216 112 164 94Q104 104 84 84Q32 88 22 66z",
+			"#5fb4e6",
+		),
+		shape(
+			"M48 62Q48 48 84 48Q110 30 158 40Q210 22 258 38Q318 28 340 46Q396 48 392 60Q390 74 350 74Q320 90 276 80Q214 98 168 82Q116 90 96 74Q50 76 48 62z",
+			"#a6dcf7",
+		),
+		line("M92 58Q118 46 148 50M296 72Q326 72 344 62", "#ffffff", 6),
+		// Two tears have just fallen into it.
+		...[112, 330].map(
+			(x) =>
+				shape(
+					`M${x - 22} 52Q${x - 26} 34 ${x - 34} 24Q${x - 12} 32 ${x - 8} 42Q${x - 4} 24 ${x} 10Q${x + 4} 24 ${x + 8} 42Q${x + 12} 32 ${x + 34} 24Q${x + 26} 34 ${x + 22} 52z`,
+					"#7cc6ef",
+				) +
+				disc(x - 40, 14, 6, "#7cc6ef") +
+				disc(x + 42, 12, 7, "#7cc6ef"),
+		),
+	].join(""),
+);
 const ERASER = picture(
 	"eraser",
 	100,
@@ -83,9 +107,9 @@ export default level(Level4043, () => ({
 				{ idle: breathe(), "4043_9": nod(), "4043_12": nod({ face: "content" }) },
 				{ cake: { holds: icon("birthday-cake", 140) } },
 			)
-				.at(198, -165)
+				.at(182, -165)
 				.scaled(0.95),
-			thing("lian", drape({ width: 220, height: 480, color: "#7a8fd6", rod: "#9c6d45" })).at(240, 100),
+			thing("lian", drape({ width: 200, height: 480, color: "#c9607e", rod: "#9c6d45" })).at(272, 100),
 			twoLooks(
 				"dianshi",
 				television({ width: 200, height: 140 }),
@@ -102,9 +126,9 @@ export default level(Level4043, () => ({
 			thing("xin", icon("love-letter", 90)).at(-180, -66).hidden(),
 			thing("shouji", icon("mobile-phone-with-arrow", 90)).at(-305, 15),
 			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-180, 15),
-			thing("", puddle({ width: 420, height: 70 })).at(30, -318),
-			thing("", crumpledPaper).at(-110, -300),
-			thing("", crumpledPaper).at(180, -318).mirrored(),
+			thing("", tears).at(-10, -314),
+			thing("", crumpledPaper).at(-190, -296),
+			thing("", crumpledPaper).at(188, -322).mirrored(),
 			person(
 				"nv",
 				"woman-red-hair",
@@ -119,7 +143,7 @@ export default level(Level4043, () => ({
 					"4043_13": cheer(),
 				},
 			)
-				.at(40, -310)
+				.at(-12, -310)
 				.scaled(1.16),
 			writtenCard("weixin", "closeWeiXin", EXCUSES),
 			writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
@@ -142,7 +166,7 @@ export default level(Level4043, () => ({
 			lian: { by: "left" },
 			tang: {
 				look: "candy",
-				lands: { at: [203, 72], size: 62, on: "nan", part: "head" },
+				lands: { at: [187, 72], size: 62, on: "nan", part: "head" },
 				onto: "nan",
 				hint: "帘子往左拉开，里面那位要点甜的",
 			},

@@ -1,5 +1,5 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { eat, faint, posing, rage, run, shake, shock, sleep, still } from "../kit/figures";
+import { eat, faint, posing, rage, run, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -38,22 +38,27 @@ const road = picture(
 		[0, 157].map((x) => box(x, 0, 143, 40, "#8d8b99") + box(x, 0, 143, 6, "#c9c5cf")).join("") +
 		line("M14 24H54M86 24H126M172 24H212M244 24H284", "#ffffff", 4),
 );
-/** He has not got any further than its edge. */
-const crumpled = picture(
-	"crumpled blanket",
-	300,
-	120,
-	() =>
+/** It lies over his knees, and hangs down from the mattress in folds. */
+const blanket = picture("blanket over the bed's edge", 400, 200, () =>
+	[
 		shape(
-			"M8 70Q0 30 46 26Q80 0 128 18Q176 -2 216 20Q276 16 290 56Q304 104 262 108Q220 122 176 108Q128 124 84 110Q18 116 8 70z",
-			"#7fa8e0",
-		) +
+			"M6 62Q60 44 104 48Q124 8 190 10Q262 6 288 44Q350 48 394 62V176Q374 190 350 178Q322 194 294 180Q264 196 234 180Q204 196 174 180Q144 194 116 180Q88 194 60 180Q30 192 6 176z",
+			"#6f9bd8",
+		),
+		// What lies on top is in the light.
+		shape("M6 62Q60 44 104 48Q124 8 190 10Q262 6 288 44Q350 48 394 62V88Q300 104 200 100T6 88z", "#9cc0ee"),
 		line(
-			"M40 40Q84 56 96 96M128 22Q120 60 150 100M214 26Q190 60 214 102M262 44Q244 70 256 98",
-			"#6389c4",
+			"M60 104V176M116 106Q108 140 116 176M174 106V176M234 106Q244 140 234 176M294 104V176M350 100Q342 140 350 174",
+			"#5580bd",
 			6,
-		) +
-		line("M52 34Q86 14 122 26M150 20Q184 10 212 26", "#b5cff4", 6),
+		),
+		line("M120 56Q150 34 176 38M262 50Q240 32 214 34M70 66Q100 70 128 82", "#7fa8de", 6),
+		line(
+			"M8 160Q30 176 60 164Q88 178 116 164Q144 178 174 164Q204 180 234 164Q264 180 294 164Q322 178 350 162Q374 174 392 160",
+			"#f4f8ff",
+			7,
+		),
+	].join(""),
 );
 
 export default level(Level4078, () => ({
@@ -84,7 +89,7 @@ export default level(Level4078, () => ({
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "sits", shoes: "none", shadow: false },
 				{
-					idle: sleep(),
+					idle: posing({ lean: 9, head: 12, handL: [40, 34], handR: [44, 34] }, { face: "asleep" }),
 					"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
 					"4078_5": shock({ thing: icon("watch") }),
 					"4078_7": faint({ side: "right" }),
@@ -92,14 +97,14 @@ export default level(Level4078, () => ({
 			)
 				.at(-130, -205)
 				.scaled(1.08),
-			thing("", crumpled).at(-130, -140).scaled(1.24, 1.36),
+			thing("", blanket).at(-110, -136),
 			person(
 				"nvsheng",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [178, 150], handR: [72, 42], lean: 9, head: 2 },
+						{ handL: [152, 192], handR: [72, 42], lean: 9, head: 2 },
 						{ face: "angry", watches: "left" },
 					),
 					"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },

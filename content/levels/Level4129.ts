@@ -89,7 +89,7 @@ export default level(Level4129, () => ({
 				"man-beard",
 				{ clothes: "trunks", bottom: "red", holds: icon("stopwatch", 96) },
 				{
-					idle: posing({ handL: [72, 42], handR: [92, 128], lean: -8, head: -4 }, { face: "sly" }),
+					idle: posing({ handL: [72, 42], handR: [92, 244], lean: -8, head: -4 }, { face: "sly" }),
 					speaks: talk(),
 					walk: walk(),
 					runs: run({ face: "happy" }),
@@ -106,8 +106,8 @@ export default level(Level4129, () => ({
 					{
 						...acts("nz"),
 						idle: posing(
-							{ handL: [78, 196], handR: [8, 80], lean: -7, head: -5, legR: 10 },
-							{ watches: "left" },
+							{ handL: [34, 132], handR: [8, 80], lean: -7, head: -5, legR: 10 },
+							{ looks: "left", face: "scared" },
 						),
 					},
 				),

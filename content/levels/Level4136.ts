@@ -99,7 +99,7 @@ export default level(Level4136, () => ({
 		things: doorScene(Level4136, {
 			hero: eater(),
 			seconds: 5,
-			way: "#e0909c",
+			way: "#6fa9ad",
 			indoors: true,
 			things: [
 				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),

@@ -227,13 +227,13 @@ export default level(Level4147, () => ({
 				moving("phone", ringing, { rings: shake() }).at(-292, -376),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
-			thing("luggage", icon("luggage", 190)).at(-20, -222).holding(thing("", underpants).at(8, 30)),
+			thing("luggage", icon("luggage", 190)).at(-2, -214).holding(thing("", underpants).at(8, 30)),
 			taps(area("dianhua", -292, -314, 160, 150), Level4147, "clickCall", "dianhua"),
 			taps(area("xz", 57, -190, 180, 150).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
-					.at(190, -545)
-					.scaled(1.78)
+					.at(206, -552)
+					.scaled(1.55)
 					.holding(
 						// The sisters have brought it along.
 						moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {

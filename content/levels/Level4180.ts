@@ -3,7 +3,7 @@ import { drawEyes, shake, still } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -28,7 +28,7 @@ const face = (eyes: "up" | "smiling" | "round") =>
 				SKIN,
 			),
 			// She is round: her cheeks and her chin turn away from the light.
-			glow(60, 560, 130, 190, "#e59a72", 0.45) + glow(690, 560, 150, 210, "#d98a64", 0.55),
+			glow(150, 560, 90, 130, "#e59a72", 0.45) + glow(590, 560, 92, 130, "#d98a64", 0.55),
 			glow(370, 180, 230, 80, "#fff3e2", 0.8),
 			...[1, -1].map((side) =>
 				at(
@@ -44,7 +44,7 @@ const face = (eyes: "up" | "smiling" | "round") =>
 					}</g>`,
 				),
 			),
-			...[20, 720].map((x) => oval(x, 318, 34, 54, SKIN) + oval(x, 318, 17, 32, "#f0bd9a")),
+			...[38, 702].map((x) => oval(x, 318, 34, 54, SKIN) + oval(x, 318, 17, 32, "#f0bd9a")),
 			// Her earring hangs from it.
 			line("M22 350V374", "#f0b429", 7) + disc(22, 350, 7, "#ffd978"),
 			line("M318 136Q370 124 422 136M330 156Q370 146 410 156", "#f0bd9a", 6),
@@ -76,6 +76,14 @@ const face = (eyes: "up" | "smiling" | "round") =>
 			shape(
 				"M92 376Q130 350 200 346Q370 326 540 346Q610 350 648 376Q660 396 632 396Q370 372 108 396Q80 396 92 376z",
 				"#ff9db0",
+			),
+			// What the teeth have left behind: a bump each.
+			times(
+				7,
+				(i) =>
+					oval(142 + i * 76, 390 - 5 * (3 - Math.abs(i - 3)), 33, 20, "#ff9db0") +
+					oval(142 + i * 76, 570 + 5 * (3 - Math.abs(i - 3)), 33, 20, "#ff9db0") +
+					line(`M${130 + i * 76} ${578 + 5 * (3 - Math.abs(i - 3))}h20`, "#ffc3cf", 6),
 			),
 			faint(0.7, line("M130 366Q180 354 236 352M430 346Q500 346 560 356", "#ffffff", 8)) +
 				shape("M112 564Q370 588 628 564Q644 572 588 590Q370 634 152 590Q96 572 112 564z", "#ff9db0"),

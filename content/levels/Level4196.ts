@@ -4,7 +4,21 @@ import { combined } from "../kit/combined";
 import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, cutTo, dark, disc, faint, hang, light, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	disc,
+	faint,
+	hang,
+	light,
+	line,
+	markup,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { airConditioner, bed, board, counter, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { banner } from "../scene/banner";
@@ -41,12 +55,26 @@ const supplies = picture("box of food and drink", 130, 130, () => {
 	);
 });
 
+/** It sends in all directions. */
+const router = picture("router", 170, 130, () =>
+	[
+		line("M34 84L20 22M136 84L150 22", "#3a4358", 9),
+		line("M64 50Q85 32 106 50M50 34Q85 4 120 34", "#5cc8ff", 8),
+		disc(85, 64, 7, "#5cc8ff"),
+		box(10, 80, 150, 42, "#c9d3e2", 12),
+		box(10, 80, 150, 32, "#f4f7fb", 12),
+		times(4, (i) => disc(36 + i * 18, 97, 5, i < 3 ? "#48c46a" : "#ffb02e")),
+		box(24, 120, 22, 8, "#5a6478", 3),
+		box(124, 120, 22, 8, "#5a6478", 3),
+	].join(""),
+);
+
 const LOOKS: Readonly<Record<string, Picture>> = {
 	chuang: icon("bed", 190),
 	kongtiao: airConditioner({ width: 200 }),
 	diannao: icon("laptop", 162),
 	shouji: icon("mobile-phone", 122),
-	wifi: icon("wireless", 112),
+	wifi: router,
 	pj: icon("beer-mug", 135),
 	bjl: icon("soft-ice-cream", 140),
 	nanyou: friend("man-beard", { top: "green" }),

@@ -67,7 +67,7 @@ const dough = (done: number) =>
 	picture(`dough ${done}`, 470, 270, () => {
 		const left = 1 - done / STAGES;
 		const [wide, high] = [70 + 220 * left, 40 + 120 * left];
-		const [x, top, half] = [145, 266 - high, wide / 2];
+		const [x, top, half] = [158, 266 - high, wide / 2];
 		/** Soft and round, with flour on it and the marks of two fists. */
 		const lump =
 			left > 0

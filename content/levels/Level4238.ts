@@ -24,6 +24,7 @@ import {
 	sulk,
 	through,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -181,8 +182,14 @@ const beam = picture(
 	420,
 	800,
 	() =>
-		faint(0.26, shape("M40 0H90L400 750Q240 800 70 760z", "#fff0a0")) +
-		faint(0.3, oval(235, 752, 170, 40, "#fff6c8")),
+		fading(
+			[
+				[0, "#fff0a0", 0.42],
+				[0.5, "#fff0a0", 0.1],
+				[1, "#fff0a0", 0],
+			],
+			(fill) => shape("M40 0H90L400 750Q240 800 70 760z", fill),
+		) + faint(0.3, oval(235, 752, 170, 40, "#fff6c8")),
 );
 
 /** Fired in different kilns: each of the others has a clay of his own. */

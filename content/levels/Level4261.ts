@@ -12,6 +12,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const beauty = picture(
@@ -94,8 +95,14 @@ const steaming = (what: IconName) =>
 	);
 
 const rays = unlit(
-	picture("rays of the sun", 320, 520, () =>
-		faint(0.26, shape("M150 0L60 520H130L160 0zM165 0L170 520H240L180 0zM140 0L0 470V520H24z", "#fff0a0")),
+	picture("rays of the sun", 320, 620, () =>
+		fading(
+			[
+				[0, "#fff0a0", 0.6],
+				[1, "#fff0a0", 0.1],
+			],
+			(fill) => shape("M150 0L60 620H130L160 0zM165 0L170 620H240L180 0zM140 0L0 570V620H24z", fill),
+		),
 	),
 );
 /** The crown of the tree that the red twig is broken from. */
@@ -125,8 +132,8 @@ export default level(Level4261, () => ({
 		place: park({ seed: 5, without: ["lamp"] }),
 		things: () => [
 			// It has chosen her.
-			thing("", icon("sun", 170)).at(70, 452),
-			thing("", rays).at(66, 210),
+			higher(thing("", icon("sun", 190)).at(96, 470), 170),
+			higher(thing("", rays).at(90, 160), 170),
 			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 			thing("", meltwater).at(60, -246),
 			thing("", pole).at(168, 70),

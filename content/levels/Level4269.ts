@@ -165,10 +165,11 @@ export default level(Level4269, () => ({
 						]
 							.map(([x, y]) => disc(x, y, 10, "#ffffff"))
 							.join("") +
-						// What he has forgotten to hide: his fingers, and one foot.
-						[50, 62, 74, 116, 128, 140].map((x) => box(x, 94, 10, 26, "#f3c09a", 5)).join("") +
-						oval(150, 176, 19, 25, "#f3c09a") +
-						[135, 143, 152, 161, 168].map((x, i) => disc(x, 150 + i * 2, 7 - i * 0.6, "#f8cfae")).join(""),
+						// What he has forgotten to hide: one foot.
+						shape("M112 200Q108 176 124 170H168Q182 178 178 200z", "#4d8a40") +
+						shape("M126 200Q122 150 134 140Q148 132 162 140Q172 152 166 200z", "#f3c09a") +
+						oval(147, 166, 11, 14, "#e8a67e") +
+						[129, 139, 149, 158, 166].map((x, i) => disc(x, 137 + i * 1.8, 8 - i * 0.8, "#f8cfae")).join(""),
 				),
 			).at(-282, -150),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })

@@ -1,10 +1,11 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, shock, sweat } from "../kit/figures";
 
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
-import { box, disc, faint, line, oval, picture } from "../kit/shapes";
+import { box, disc, line, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
@@ -19,19 +20,13 @@ const rail = picture(
 	() => box(0, 4, 190, 10, "#8fa3b3", 5) + disc(9, 9, 9, "#6f8494") + disc(181, 9, 9, "#6f8494"),
 );
 /** Three years of it, in smears and rolls. */
-const grime = picture(
-	"grime",
-	160,
-	150,
-	() =>
-		faint(
-			0.5,
-			line(
-				"M14 34Q48 14 78 30M92 26Q120 12 148 32M20 74Q50 58 70 76M96 70Q128 56 146 80M40 116Q78 98 120 118",
-				"#80593a",
-				20,
-			),
-		) + line("M30 34l16 -5M110 26l14 2M36 72l12 -3M118 72l14 6M66 112l18 -2M94 116l10 3", "#5a3d28", 7),
+const grime = picture("grime", 190, 170, () =>
+	[
+		glow(95, 84, 96, 86, "#7d5a3c", 0.95),
+		glow(95, 96, 84, 66, "#7d5a3c", 0.8),
+		// Somebody has tried with three fingers, and given up.
+		line("M44 58Q74 84 116 88M40 76Q72 104 118 108M44 96Q74 122 112 128", "#f7cfb2", 10),
+	].join(""),
 );
 const muddy = picture("muddy water", 240, 38, () => oval(120, 19, 120, 19, "#a5825f"));
 /** What cupping leaves on the skin. */
@@ -49,8 +44,8 @@ export default level(Level5028, () => ({
 	},
 	card: { at: [120, -175], width: 480 },
 	...pairScene(Level5028, {
-		place: bathroom({ width: 1100, only: [] }),
-		ground: bathroom({ only: [] }),
+		place: bathroom({ width: 1100, only: [], wall: "#b9dde6" }),
+		ground: bathroom({ only: [], wall: "#b9dde6" }),
 		floor: 0.52,
 		lastWord: ["master", "瘦了十斤，全是泥！", "man"],
 		endings: { master: sweat(), friend: shock() },

@@ -17,7 +17,7 @@ import { across } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
-import { box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
+import { box, dark, disc, light, line, picture, at as place, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
 import { level } from "../level";
 import { news } from "../scene/duel";
@@ -104,17 +104,37 @@ const farJet = picture(
 		shape("M150 80H214L128 142H98z", "#c3cfdf") +
 		box(152, 106, 38, 16, "#f0464d", 8),
 );
+/** It tightens when he lies. */
+const circlet = picture("golden circlet", 180, 110, () =>
+	[
+		line("M12 92Q90 50 168 92", "#c98a1c", 16),
+		line("M12 90Q90 48 168 90", "#ffd54a", 10),
+		disc(90, 69, 13, "#c98a1c"),
+		disc(90, 68, 9, "#f0464d"),
+	].join(""),
+);
 /** Each foot stands on one. */
 const fireWheel = picture(
 	"wheel of fire",
 	110,
 	110,
 	() =>
-		hang(icon("fire", 106), 55, 46) +
-		disc(55, 74, 30, "#c8492f") +
-		disc(55, 74, 24, "#f5b730") +
-		disc(55, 74, 14, "#c8492f") +
-		line("M55 50V98M31 74H79", "#c8492f", 5),
+		// Its flames trail behind and below, so that his feet don't burn.
+		[70, 110, 150, 190, 230, 270]
+			.map((turn, i) =>
+				place(
+					55,
+					46,
+					shape("M-15 22Q-10 46 6 60Q18 42 15 22z", i % 2 ? "#ffb02e" : "#f2622e"),
+					1,
+					turn - 170,
+				),
+			)
+			.join("") +
+		disc(55, 46, 32, "#c8492f") +
+		disc(55, 46, 25, "#f5b730") +
+		disc(55, 46, 14, "#c8492f") +
+		line("M55 22V70M31 46H79", "#c8492f", 5),
 );
 const at = (what: IconName | Picture, size: number, x: number, y: number) =>
 	thing("", typeof what === "string" ? icon(what, size) : what).at(x, y);
@@ -168,13 +188,13 @@ const tied = thing(
 const robed = (head: HeadName, look: Look) => person("shen", head, { clothes: "robe", ...look }, ways);
 const passengers: readonly Passenger[] = [
 	[
-		person("shen", "child", { clothes: "sporty", top: "red" }, ways),
-		[at(fireWheel, 0, -40, -215), at(fireWheel, 0, 40, -215)],
+		person("shen", "child", { clothes: "sporty", top: "red", shadow: false }, ways),
+		[at(fireWheel, 0, -36, -240), at(fireWheel, 0, 36, -240)],
 		[at("dashing-away", 80, -90, -190), at("dashing-away", 80, 90, -190)],
 		{ 1: [at("chopsticks", 120, 110, 0)], 2: [at("socks", 120, 130, -90), at("fly", 60, 170, 0)] },
 	],
 	[
-		animal("shen", "monkey", { size: 330 }, ways),
+		robed("man", { animal: "monkey-face", top: "gold", trim: "red", hat: circlet }),
 		[at(staff, 0, 150, 0)],
 		[at(staff, 0, 168, -164).scaled(0.22)],
 		{

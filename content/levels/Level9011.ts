@@ -21,7 +21,6 @@ const drop = picture(
 );
 /** What has lain in it for ages, and has nearly its colour. */
 const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
-	["spiral-shell", 428, 112, 86, -20],
 	["bone", 92, 330, 96, 15],
 	["bone", 262, 256, 56, 60],
 	["coin", 96, 548, 50, 0],
@@ -171,7 +170,7 @@ export default level(Level9011, () => ({
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
-			thing("", faced(icon("cloud", 500), "worried", -20, -60, 11)).at(-10, 530),
+			thing("", faced(icon("cloud", 500), "worried", -20, -60, 11, 0.8)).at(-10, 530),
 			group("box", new Thing("nothing")).at(-10, 510),
 			thing("soil", soil).at(0, -784),
 			// They close before its stem.
