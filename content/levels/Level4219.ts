@@ -15,7 +15,7 @@ import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** With both hands under the blanket. */
-const CURLED_UP = { handL: [56, 24], handR: [56, 24] } as const;
+const CURLED_UP = { handL: [40, 4], handR: [40, 4] } as const;
 /** She turns over in her sleep, and something passes over her face. */
 const turns = (face: Face) => posing(CURLED_UP, { length: 1.6, face });
 const asleep = posing(CURLED_UP, { face: "asleep" });
@@ -158,7 +158,9 @@ export default level(Level4219, () => ({
 			}).at(230, 200),
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
-			}).at(230, 30 - 160),
+			})
+				.at(230, 30 - 160)
+				.inSight(),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-50, -42),
 			thing("", pillow).at(-212, -2),
 			person(

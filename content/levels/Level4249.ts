@@ -13,6 +13,7 @@ import {
 	type Look,
 	type Motions,
 	phone,
+	portrait,
 	posing,
 	run,
 	shiver,
@@ -197,7 +198,11 @@ const parcels = picture("heap of parcels", 420, 230, () =>
 		)
 		.join("")
 		// Whoever has brought them is somewhere in there.
-		.replace(/^/, hang(icon("waving-hand-light", 76), 262, 44)),
+		.replace(
+			/^/,
+			hang(portrait("man", 104, { face: "straining" }), 164, 52) +
+				hang(icon("waving-hand-light", 76), 262, 44),
+		),
 );
 
 /** Where the middle of a flat mate's room lies. */
@@ -310,7 +315,7 @@ export default level(Level4249, () => ({
 				"woman-blonde-hair",
 				{ top: "red" },
 				{
-					idle: posing({ lean: -4, head: 6, handL: [124, 168], handR: [128, 172] }, { face: "desperate" }),
+					idle: posing({ lean: -4, head: 6, handL: [88, 196], handR: [92, 200] }, { face: "desperate" }),
 					idle2: wave({ thing: icon("page-facing-up") }),
 					digs: talk({ thing: null, face: "shocked" }),
 				},
@@ -338,7 +343,7 @@ export default level(Level4249, () => ({
 				"girl",
 				{ top: "grey" },
 				{
-					idle: fret,
+					idle: posing({ handL: [34, 172], handR: [38, 166], head: 6 }, { face: "worried", looks: "left" }),
 					idle2: breathe(),
 					idle3: breathe({ face: "loving" }),
 					idle4: dance(),
