@@ -20,7 +20,7 @@ import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -159,6 +159,9 @@ export default level(Level4133, () => ({
 			thing("", beams).at(0, 190),
 			thing("", flecks).at(0, 290),
 			thing("", shining(icon("mirror-ball", 250), { ...LAMPLIGHT, reach: 900, strength: 0.85 })).at(0, 440),
+			// It glitters.
+			thing("", unlit(icon("sparkles", 120))).at(-118, 520),
+			thing("", unlit(icon("sparkles", 90))).at(122, 384),
 			thing("", stage).at(0, -9),
 			thing("", riser).at(-2, 84),
 			thing("", pool).at(24, -500),

@@ -55,7 +55,7 @@ export default level(Level5052, () => ({
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),
 		things: [
 			thing("banner", banner)
-				.at(0, 440)
+				.at(16, 408)
 				.holding(words("百年好合", 66, [330, 80], "#ffe08a")),
 			[-318, -228, 228, 318].map((x) => thing(`cord ${x}`, cord).at(x, 700)),
 			put("red-paper-lantern", -318, 460, 90),
