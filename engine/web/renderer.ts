@@ -1,6 +1,9 @@
 import { DOMAdapter, Ticker, WebGLRenderer } from "pixi.js";
 import "pixi.js/mesh";
 
+/** Drawing from more textures at once hardly saves time, but the first picture waits for the shader that can do it. */
+const MOST_TEXTURES = 8;
+
 /**
  * Makes what draws, on the page's canvas or else on one of its own. A page that asks its canvas for "webgl2" ahead, with
  * what stands below, shows the game sooner.
@@ -16,7 +19,10 @@ export async function startRenderer(
 		antialias: devicePixelRatio < 2,
 		stencil: true,
 	});
-	if (context) ignoreExtras(context);
+	if (context) {
+		ignoreExtras(context);
+		limitTextures(context);
+	}
 	const renderer = new WebGLRenderer();
 	const browser = DOMAdapter.get();
 	// PixiJS would open a second context only to ask it what shaders may do, which takes a tenth of the start.
@@ -39,4 +45,11 @@ export async function startRenderer(
 function ignoreExtras(context: WebGL2RenderingContext): void {
 	const ask = context.getExtension.bind(context) as (name: string) => unknown;
 	context.getExtension = ((name: string) => (name === "WEBGL_lose_context" ? ask(name) : null)) as never;
+}
+
+/** PixiJS makes its shader for as many textures as the graphics card takes at once, which may be 32. */
+function limitTextures(context: WebGL2RenderingContext): void {
+	const ask = context.getParameter.bind(context);
+	context.getParameter = (name: number) =>
+		name === context.MAX_TEXTURE_IMAGE_UNITS ? Math.min(ask(name), MOST_TEXTURES) : ask(name);
 }
