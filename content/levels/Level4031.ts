@@ -179,7 +179,7 @@ export default level(Level4031, () => ({
 					.hidden(),
 				1.14,
 			),
-			twoLooks("gate", boom(false), boom(true)).at(-110, 4),
+			twoLooks("gate", boom(false), boom(true)).at(-96, -50),
 			// Who really looks after the gate.
 			animal("", "dog", { size: 340, hat: cap, head: -0.3 }, { idle: sleep }).at(150, -480),
 			nearer(

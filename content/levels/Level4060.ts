@@ -120,16 +120,16 @@ export default level(Level4060, () => ({
 						hang(icon("deciduous-tree", 130), 105, 110) +
 						foam(105, 70, 90),
 				),
-			).at(-70, 262),
-			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
-			thing("", table({ width: 220, height: 236 })).at(-86, -32),
+			).at(-70, 300),
+			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 410),
+			thing("", table({ width: 220, height: 190 })).at(-86, -55),
 			improves(
 				"dian_shi",
 				television({ width: 200, height: 170 }),
 				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
 				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
 			)
-				.at(-86, 88)
+				.at(-86, 42)
 				.inSight(),
 			improves(
 				"gui_zi",
@@ -164,10 +164,10 @@ export default level(Level4060, () => ({
 				person(
 					"ma_ma",
 					"woman-curly-hair",
-					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
+					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 130), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [136, 92], handR: [92, 176], lean: 7, head: 4 },
+							{ handL: [170, 262], handR: [70, 42], lean: 7, head: 4 },
 							{ face: "sly", watches: "left" },
 						),
 					},

@@ -176,7 +176,7 @@ export default level(Level4115, () => ({
 		lists: ["变身改造"],
 	},
 	...barScene(Level4115, {
-		place: dressingRoom({ only: ["mirror"] }),
+		place: dressingRoom({ only: ["mirror"], seed: 7 }),
 		things: [
 			thing("", waiting).at(-288, 268),
 			shoulders("apron", "#b48ae0", apron),
