@@ -71,6 +71,17 @@ const ridge = picture("ridge of sand", 520, 150, () =>
 		(fill) => shape("M0 96Q90 60 170 40Q270 8 360 30Q440 44 520 30V150H0z", fill),
 	),
 );
+/** What lies down here sinks in. */
+const rimOfSand = picture("rim of sand", 400, 90, () =>
+	fading(
+		[
+			[0, "#f0c38a"],
+			[0.45, "#dfae74"],
+			[1, "#dba768", 0],
+		],
+		(fill) => shape("M0 30Q24 8 60 14Q110 40 200 42T330 16Q372 4 400 30Q380 90 200 90T0 30z", fill),
+	),
+);
 /** Somebody dries his kelp over the fire. */
 const rack = picture(
 	"drying rack",
@@ -204,9 +215,9 @@ export default level(Level2010, () => ({
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
 			thing("", plume).at(262, 380),
-			thing("", heat).at(-20, 392),
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-20, 262),
-			thing("tai_yang2", faced(icon("sun", 150), "sly", 0, 2, 4)).at(-290, 400),
+			thing("", heat).at(-20, 420),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-20, 290),
+			thing("tai_yang2", faced(icon("sun", 150), "sly", 0, 2, 4)).at(-284, 470),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
@@ -261,6 +272,7 @@ export default level(Level2010, () => ({
 			)
 				.at(64, -338)
 				.holding(mouth),
+			thing("", rimOfSand).at(76, -344),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
 				-146,

@@ -4,7 +4,7 @@ import { adore, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
-import { at, box, disc, line, oval, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { compact, cottonPads, hairWax, roundTable, shavingFoam, sheetMask, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -120,6 +120,24 @@ const leaves = () => {
 			.join("") + line("M196 96Q350 226 504 96", "#c9a25a", 13)
 	);
 };
+/** It has sunk in: locks have grown round it, and somebody is at home. */
+const nest = picture(
+	"nest in the hair",
+	210,
+	190,
+	() =>
+		hang(icon("bird", 78), 100, 44) +
+		hang(icon("nest-with-eggs", 150), 105, 96) +
+		shape(
+			"M6 190Q-2 140 26 112Q34 134 50 140Q58 122 74 122Q78 142 96 146Q108 128 124 126Q128 142 146 142Q166 130 182 108Q212 140 204 190z",
+			HAIR_COLOR,
+		) +
+		line(
+			"M30 126Q28 152 40 172M76 134Q76 156 90 172M126 138Q128 158 118 174M180 122Q182 150 168 170",
+			"#54403a",
+			5,
+		),
+);
 const tie = () =>
 	shape("M290 110L350 150L410 110L380 330V700H320V330z", "#ffffff") +
 	shape("M336 146h28l10 20l-6 164l-18 60l-18 -60l-6 -164z", "#f0464d");
@@ -179,7 +197,7 @@ export default level(Level4114, () => ({
 			shoulders("suit", "#2f3e57", tie).hidden(),
 			nearFace("face", "man").turned(TILT),
 			grown,
-			thing("nest", icon("nest-with-eggs", 150)).at(-22, 318).turned(TILT),
+			thing("nest", nest).at(-22, 296).turned(TILT),
 			worker("toufa", TOOLS_4114, pictures).at(0, 290),
 			worker("lian", TOOLS_4114, pictures).at(60, 20),
 			worker("bizi", TOOLS_4114, pictures).at(30, 10),

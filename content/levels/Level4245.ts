@@ -14,7 +14,7 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, box, disc, drawing, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { crate, dais } from "../kit/things";
 import { level } from "../level";
@@ -96,6 +96,19 @@ const model = (i: number) =>
 		SHOWN,
 	);
 
+/** Painted scenery: the fair. */
+const backdrop = drawing(
+	"painted fair",
+	280,
+	300,
+	() =>
+		line("M30 0V24M250 0V24", "#d9b46a", 5) +
+		box(0, 20, 280, 14, "#8a5a35", 7) +
+		box(10, 30, 260, 256, "#a9dcf0") +
+		disc(222, 74, 22, "#ffe08a") +
+		shape("M10 226Q80 180 150 216T270 200V286H10z", "#8fcf8a") +
+		box(0, 282, 280, 14, "#8a5a35", 7),
+);
 /** Where the others wait, from the next one on: beside her, then up on the step. */
 const WAITING = [
 	[-136, -214, 0.62],
@@ -177,12 +190,14 @@ export default level(Level4245, () => ({
 			thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
 			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
 			thing("", runway).at(0, -380),
+			thing("", backdrop).at(-236, 424),
 			thing("lunzi", icon("ferris-wheel", 230)).at(-236, 420),
 			thing("", beam).at(40, 290),
 			WAITING.map(([x, y, size], i) =>
 				model(i + 1)
 					.at(x, y)
-					.scaled(size),
+					// All of them look at her.
+					.scaled(x > 40 ? -size : size, size),
 			).reverse(),
 			person(
 				"nan",

@@ -123,7 +123,7 @@ export default level(Level5021, () => ({
 			folk("boy", 6, -388, { top: "red", build: "small" }, breathe({ back: true })).scaled(0.84),
 			// Dinner has come by road as well.
 			sought("狗骑手", mealScooter(), -270, -316, 190),
-			put("dog", -296, -272, 100),
+			put("dog", -276, -276, 84),
 			folk("old-woman", 262, -392, { clothes: "apron", top: "purple" }, carry({ face: "sly" }), laugh())
 				.scaled(0.98)
 				.called("grandma"),

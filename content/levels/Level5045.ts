@@ -55,7 +55,7 @@ export default level(Level5045, () => ({
 			under(put("basket", -336, 60, 84), sought("智能手表", smartWatch(), -336, 60, 46)),
 			sought("付款码", qrCode(), -152, 112, 74),
 			inDepth(
-				sought("外卖电动车", mealScooter(), -122, -96, 126),
+				sought("外卖电动车", mealScooter(), -138, -90, 126),
 				carrying(
 					onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }, carry(), carry({ face: "happy" }))
 						.at(-234, -196)

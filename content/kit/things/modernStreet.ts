@@ -77,10 +77,12 @@ export const mealScooter = (): Picture =>
 		124,
 		() =>
 			at(6, 14, markup(icon("motor-scooter", 112))) +
-			box(68, 14, 62, 50, "#2f9bff", 8) +
-			box(68, 14, 62, 12, "#1b76cc", 6) +
-			shape("M82 42H116Q115 56 104 58H94Q83 56 82 42z", "#ffffff") +
-			line("M92 38q-4 -4 0 -8M99 38q-4 -4 0 -8M106 38q-4 -4 0 -8", "#ffffff", 3),
+			// It stands on the rack behind the seat.
+			box(86, 64, 42, 6, "#4a4f5c", 3) +
+			box(84, 20, 46, 46, "#2f9bff", 7) +
+			box(84, 20, 46, 10, "#1b76cc", 5) +
+			shape("M94 44H120Q119 55 111 57H103Q95 55 94 44z", "#ffffff") +
+			line("M102 40q-3 -3 0 -6M108 40q-3 -3 0 -6M114 40q-3 -3 0 -6", "#ffffff", 2.4),
 	);
 
 /** A pole at which cars drink. */
