@@ -99,7 +99,7 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(140, -150)
+				.at(136, -126)
 				.scaled(0.76),
 			thing("table", table({ width: 230, height: 120 })).at(-352, -225),
 			thing("sharp", SPIKE).at(-222, -180),
@@ -132,8 +132,8 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(282, -245)
-				.scaled(0.88)
+				.at(294, -262)
+				.scaled(0.8)
 				.mirrored(),
 			animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-304, -168),
 			swapped("peel", "banana", "sparkles", 170, -246, 84),
