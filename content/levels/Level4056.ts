@@ -20,7 +20,7 @@ export default level(Level4056, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4056, {
-		place: diningRoom({ only: [] }),
+		place: diningRoom({ only: [], wall: "#b9dccf" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
 			twoLooks(
