@@ -4,7 +4,7 @@ import { breathe, cheer, portrait, posing, runOff, shock, still, wave, work } fr
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { greasy, lathered, splash } from "../kit/soiled";
+import { lathered, splash } from "../kit/soiled";
 import { apron, counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -13,8 +13,24 @@ import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const dirty = (name: string, what: Picture) =>
-	moving(name, greasy(what), { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
+/** Old grease runs down from an edge, at that height of the picture, and gathers in drops. */
+const running = (what: Picture, edge: number, from: number, to: number): Picture =>
+	picture(`grease on ${what.name}`, what.width, what.height, () => {
+		const step = (to - from) / 7;
+		// No drop hangs lower than the thing itself.
+		const share = Math.min(1, (what.height - edge - 26) / 96);
+		const runs = [34, 72, 22, 58, 90, 30, 50].map(
+			(low) =>
+				`v${low * share}a${step * 0.28} ${step * 0.28} 0 0 0 ${step * 0.56} 0v${-low * share}q${step * 0.22} -9 ${step * 0.44} 0`,
+		);
+		return (
+			markup(what) +
+			shape(`M${from} ${edge}V${edge + 12}${runs.join("")}V${edge}z`, "#a8822c") +
+			line(`M${from + 6} ${edge + 5}H${to - 6}`, "#e0c05e", 4)
+		);
+	});
+const dirty = (name: string, what: Picture, greasy: Picture) =>
+	moving(name, greasy, { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
 
 /** A piece of the floor: after dinner, under foam, or so clean that it shines. */
 const floorWith = (what: string, draw: () => string) => picture(`tiles with ${what}`, 300, 110, draw);
@@ -116,8 +132,16 @@ export default level(Level4108, () => ({
 			twoLooks("chaunglian", shut, pulled).at(-206, 334),
 			thing("zhi_zhu_wang", icon("spider-web", 140)).at(318, 402),
 			twoLooks("chu_gui", loose, firm).at(275, 255).inSight(),
-			dirty("you_yan_ji", hood()).at(-20, 280),
-			dirty("zao_tai", stove({ width: 230, height: 220 })).at(-20, -130),
+			dirty(
+				"you_yan_ji",
+				hood(),
+				running(hood(), hood().height * 0.56, hood().width * 0.22, hood().width * 0.78),
+			).at(-20, 280),
+			dirty(
+				"zao_tai",
+				stove({ width: 230, height: 220 }),
+				running(stove({ width: 230, height: 220 }), 30, 8, 222),
+			).at(-20, -130),
 			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
 			twoLooks("panzi", plates(false), plates(true)).at(-292, 216).scaled(1.02),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-176, 104),
