@@ -129,7 +129,7 @@ export default level(Level4013, () => ({
 					wakes: cheer,
 				},
 			)
-				.at(216, -288)
+				.at(216, -318)
 				.scaled(0.98),
 			area("both", -290, 0, 20, 20),
 			area("desk end", 50, 0, 20, 20),
