@@ -28,7 +28,7 @@ export type Aloft =
 
 /** Where the largest pieces end, and ordinary phones begin. */
 const FOOT = 298;
-const SIZES = [0.64, 0.58, 0.52] as const;
+const SIZES = [0.64, 0.52, 0.42] as const;
 /** So far from the middle of a screen they may reach. */
 const REACH = 374;
 
