@@ -9,25 +9,14 @@ export type { IconName } from "./iconNames";
 type Bodies = () => Readonly<Record<string, string>>;
 
 const known = new Map<string, Bodies>();
-/** What was read in the last few of them. */
+/** What the last few of them gave: a function that is called often isn't dropped. */
 const given = new Map<Bodies, ReturnType<Bodies>>();
 const GIVEN = 20;
-
-/** An icon as the build writes it. What is written otherwise, as by the dev server, is got by the call. */
-const WRITTEN = /([\w-]+)["'`]?:\s*`([^`\\$]*)`/g;
-
-/**
- * The markup as it stands in the function's own text. Browsers keep that text outside the page's memory; a function that has
- * been called would keep a copy of each icon within.
- */
-function asWritten(bodies: Bodies): ReturnType<Bodies> {
-	return Object.fromEntries(Array.from(String(bodies).matchAll(WRITTEN), ([, name, body]) => [name, body]));
-}
 
 function givenBy(bodies: Bodies): ReturnType<Bodies> {
 	let all = given.get(bodies);
 	if (!all) {
-		all = asWritten(bodies);
+		all = bodies();
 		if (given.size === GIVEN) given.clear();
 		given.set(bodies, all);
 	}
@@ -36,7 +25,7 @@ function givenBy(bodies: Bodies): ReturnType<Bodies> {
 
 /**
  * Makes icons known. The build calls it for the icons that a module names (see tools/icons.ts). Their markup is that of a
- * function, so that nothing of it is in memory until it is drawn.
+ * function, so that the browser may drop it with the function's code once their level is over.
  */
 export function addIcons(names: readonly string[], bodies: Bodies): void {
 	for (const name of names) known.set(name, bodies);
@@ -45,7 +34,7 @@ export function addIcons(names: readonly string[], bodies: Bodies): void {
 /** The SVG markup of an icon, drawn in a box of 32 × 32. */
 export function iconBody(name: IconName): string {
 	const bodies = known.get(name);
-	const body = bodies && (givenBy(bodies)[name] ?? bodies()[name]);
+	const body = bodies && givenBy(bodies)[name];
 	if (body === undefined) {
 		throw new Error(
 			`icon "${name}" isn't there: write its name as a plain text in a content module, and draw it within a picture's own function`,

@@ -1,5 +1,5 @@
-import { expect, test, vi } from "vitest";
-import { addIcons, icon, iconBody } from "../../content/kit/icons";
+import { expect, test } from "vitest";
+import { icon, iconBody } from "../../content/kit/icons";
 import { bodyAtStart } from "./content/named";
 
 test("an icon is there before the body of the module that names it runs", () => {
@@ -17,12 +17,4 @@ test("an icon that no module names is not shipped, and says so", () => {
 
 test("a picture of an icon fills its box", () => {
 	expect(icon("teapot", 64)).toMatchObject({ name: "teapot", width: 64, height: 64 });
-});
-
-test("drawing an icon doesn't call the function that holds its markup, which would stay in memory", () => {
-	const bodies = vi.fn(() => ({ abacus: `<path d="M1 2"/>`, "red-apple": `<path d="M3 4"/>` }));
-	bodies.toString = () => String(bodies.getMockImplementation());
-	addIcons(["abacus", "red-apple"], bodies);
-	expect([iconBody("abacus"), iconBody("red-apple")]).toEqual(['<path d="M1 2"/>', '<path d="M3 4"/>']);
-	expect(bodies).not.toHaveBeenCalled();
 });
