@@ -13,7 +13,7 @@ export interface Bend {
 /** A picture of a pose, as far as it matters where its points lie. */
 interface Bent extends Matrix {
 	readonly picture: { readonly width: number; readonly height: number };
-	readonly bend?: Bend;
+	readonly bend: Bend;
 }
 
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
@@ -32,9 +32,7 @@ function pointOf(own: Matrix, { foot, from, to }: Bend, u: number, v: number): P
 export const PIECES = 10;
 
 /** The ends of the lines that cut a bent picture into even pieces, from its upper edge down. */
-export function edgesOf(
-	slot: Bent & { readonly bend: Bend },
-): readonly (readonly [left: Point, right: Point])[] {
+export function edgesOf(slot: Bent): readonly (readonly [left: Point, right: Point])[] {
 	const { width, height } = slot.picture;
 	return Array.from({ length: PIECES + 1 }, (_, i) => {
 		const v = height * (0.5 - i / PIECES);

@@ -1,7 +1,7 @@
 import { Mesh, MeshGeometry, Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
 import { edgesOf, PIECES } from "../../skeleton/bend";
-import { type PosedSlot, Skeleton } from "../../skeleton/Skeleton";
+import { Skeleton } from "../../skeleton/Skeleton";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
 import { Group, Quad } from "../placed";
@@ -42,17 +42,17 @@ class FigureView implements View {
 			// PixiJS would take the colour apart each time.
 			if (quad.tint !== shade) quad.tint = shade;
 			quad.visible = !slot.bend;
-			this.bend(i, quad, slot);
+			if (slot.bend) this.showBent(i, quad, { ...slot, bend: slot.bend });
+			else this.hideBent(i);
 		}
-		for (let i = slots.length; i < this.quads.length; i++) this.quads[i].visible = this.hide(i);
+		for (let i = slots.length; i < this.quads.length; i++) {
+			this.quads[i].visible = false;
+			this.hideBent(i);
+		}
 	}
 
 	/** Shows a bent picture in the place of its quad. */
-	private bend(i: number, quad: Quad, { bend, ...slot }: PosedSlot): void {
-		if (!bend) {
-			this.hide(i);
-			return;
-		}
+	private showBent(i: number, quad: Quad, slot: Parameters<typeof edgesOf>[0]): void {
 		const strip = this.strips.get(i) ?? this.addStrip(i, quad);
 		if (strip.texture !== quad.texture) strip.texture = quad.texture;
 		strip.tint = quad.tint;
@@ -60,7 +60,7 @@ class FigureView implements View {
 		strip.visible = true;
 		const { positions } = strip.geometry;
 		let place = 0;
-		for (const edge of edgesOf({ ...slot, bend }))
+		for (const edge of edgesOf(slot))
 			for (const { x, y } of edge) {
 				positions[place++] = x;
 				positions[place++] = -y;
@@ -68,10 +68,9 @@ class FigureView implements View {
 		strip.geometry.getBuffer("aPosition").update();
 	}
 
-	private hide(i: number): false {
+	private hideBent(i: number): void {
 		const strip = this.strips.get(i);
 		if (strip) strip.visible = false;
-		return false;
 	}
 
 	private addStrip(i: number, quad: Quad): Strip {
