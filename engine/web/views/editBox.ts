@@ -7,7 +7,7 @@ import { Group } from "../placed";
 
 const fields = new Set<EditField>();
 /** So many frames until a field is laid over its box, and until it looks again where that is. */
-const FRAMES = { first: 3, next: 2 };
+const FRAMES = { first: 10, next: 2 };
 
 /**
  * Lays a real field of the page over an edit box, so that a touch opens the keyboard. The label of the box shows
