@@ -45,6 +45,11 @@ async function bringLevel(id: string): Promise<LevelBundle> {
 		loadLevelFont(),
 	]);
 	const level = build();
+	if (latest) {
+		bundles.retire(latest.level.prefabs[`Level${latest.id}`]);
+		// It has kept that level's hints.
+		bundles.release("AnswerConfig");
+	}
 	// On their way before the game's next frames have asked for the scene.
 	bundles.prepare(level.prefabs[`Level${id}`]);
 	addClips(level.sounds);

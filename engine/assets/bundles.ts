@@ -68,6 +68,8 @@ class Bundles {
 	source: BundleSource = (name) => Promise.reject(new Error(`no bundle "${name}"`));
 	/** Set by the painter, so that a prefab is handed over when its pictures can be drawn. */
 	prepare: PicturePreparer = () => null;
+	/** Tells the painter that a prefab will never be shown again: its pictures may go as soon as nobody shows them. */
+	retire: (spec: NodeSpec) => void = () => {};
 
 	private loaded = new Map<string, Bundle>();
 	private loading = new Map<string, Promise<Bundle>>();

@@ -37,6 +37,7 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 	const pictures = new Pictures(starting);
 	if (fitView(parent)) pictures.fit(pixelsIn(parent).width / engine.view.width);
 	bundles.prepare = (spec) => pictures.prepare(spec);
+	bundles.retire = (spec) => pictures.retire(spec);
 	const renderer = await starting;
 	const { canvas } = renderer;
 	const painter = new Painter(renderer, pictures);

@@ -63,6 +63,10 @@ export class Pictures {
 	private readonly coming = new Map<Picture, Promise<void>>();
 	/** Pictures whose files have failed a moment ago: it is too early to ask again. */
 	private readonly missed = new Set<Picture>();
+	/** What each scene names, to be found without another walk through it. */
+	private readonly named = new WeakMap<object, readonly Picture[]>();
+	/** Pictures of scenes that are over. */
+	private readonly retired = new WeakSet<Picture>();
 	private batch: Promise<void> | null = null;
 
 	private renderer!: WebGLRenderer;
@@ -92,8 +96,12 @@ export class Pictures {
 	prepare(spec: NodeSpec | Picture): Promise<void> | null {
 		const now = performance.now();
 		const waiting = new Set<Promise<void>>();
-		for (const [named, { zoom, atOnce }] of picturesIn(spec)) {
+		const found = picturesIn(spec);
+		this.named.set(spec, [...found.keys()]);
+		for (const [named, { zoom, atOnce }] of found) {
 			const picture = named.cut?.from ?? named;
+			this.retired.delete(named);
+			this.retired.delete(picture);
 			if (!picture.svg && !picture.url) continue;
 			const known = this.drawn.get(picture);
 			if (known?.store) known.store.usedAt = now;
@@ -107,6 +115,14 @@ export class Pictures {
 		const ready = waiting.size ? Promise.all(waiting).then(() => {}) : null;
 		if (this.later.size) Promise.resolve(ready).then(() => setTimeout(() => this.drawLater(), LATER.pause));
 		return ready;
+	}
+
+	/** A scene is over for good: what only it has named is freed as soon as nobody shows it. */
+	retire(spec: NodeSpec): void {
+		for (const picture of this.named.get(spec) ?? []) {
+			this.retired.add(picture);
+			if (picture.cut) this.retired.add(picture.cut.from);
+		}
 	}
 
 	private drawLater(): void {
@@ -302,17 +318,18 @@ export class Pictures {
 	private freeUnused(room: number): void {
 		this.edition++;
 		let bytes = 0;
-		let replaced = false;
+		/** Those that nobody can ask for again: their pictures have been drawn anew, or their scenes are over. */
+		const useless = new Set<Store>();
 		for (const store of this.stores) {
 			bytes += store.bytes;
-			replaced ||= store.pictures.size === 0;
+			if ([...store.pictures].every((picture) => this.retired.has(picture))) useless.add(store);
 		}
-		if (bytes <= room && !replaced) return;
+		if (bytes <= room && !useless.size) return;
 		const shown = this.shown();
 		const now = performance.now();
 		for (const store of [...this.stores].sort((a, b) => a.usedAt - b.usedAt)) {
 			if (shown.has(store.source)) continue;
-			if (store.pictures.size && (bytes <= room || now - store.usedAt < FRESH)) continue;
+			if (!useless.has(store) && (bytes <= room || now - store.usedAt < FRESH)) continue;
 			for (const picture of store.pictures) this.drawn.delete(picture);
 			this.stores.delete(store);
 			store.source.destroy();
