@@ -1,5 +1,5 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cry, laugh, posing } from "../kit/figures";
+import { cry, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, hang, line, picture, shape } from "../kit/shapes";
@@ -65,15 +65,15 @@ export default level(Level1002, () => ({
 			lastWord: ["boy", "里面怎么是寒假作业！", "boy"],
 		},
 		things: [
-			hid(1, "red-envelope", 176, 420, 72, 14),
+			hid(1, "red-envelope", 182, 408, 72, 14),
 			put("black-cat", -250, 416, 116),
 			put("rooster", 244, 422, 116),
 			hid(2, winged, -292, 204, 108, -12),
 			put("bird", -330, 268, 60),
-			hid(10, "red-envelope", 268, 226, 72, -14),
+			hid(10, winged, 296, 250, 104, -14),
 			thing("", string).at(226, 332),
 			before(put("red-paper-lantern", 226, 258, 110)),
-			beast("dragon", 0, -206, 450, breathe()),
+			beast("dragon", 0, -206, 450, posing({ lean: -5, head: -6 }, { watches: "up left" })),
 			hid(3, winged, -140, 290, 108, 10),
 			put("dove", -92, 322, 84),
 			inDepth(
@@ -116,7 +116,7 @@ export default level(Level1002, () => ({
 				],
 				folk(
 					"boy",
-					-262,
+					-302,
 					-500,
 					{ build: "small", top: "yellow", hair: "black" },
 					posing(
@@ -124,7 +124,7 @@ export default level(Level1002, () => ({
 						{ mouth: "grin", watches: "up right" },
 					),
 					cry(),
-				).scaled(1.1),
+				).scaled(0.94),
 				carrying(folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }), {
 					left: put("firecracker", -6, 10, 70),
 				}),

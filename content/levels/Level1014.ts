@@ -1,16 +1,5 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import {
-	doll,
-	eat,
-	inStance,
-	laugh,
-	phone,
-	pictureOf,
-	posing,
-	rage,
-	walk,
-	wholePerson,
-} from "../kit/figures";
+import { doll, eat, inStance, laugh, phone, pictureOf, posing, rage, wholePerson } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -115,7 +104,7 @@ export default level(Level1014, () => ({
 		things: [
 			thing("path", path).at(0, 130),
 			put("triangular-flag", 84, 462, 100),
-			hid(1, "monkey", 22, 440, 66),
+			hid(1, "monkey", 4, 400, 66),
 			thing("", cable).at(220, 476),
 			put("mountain-cableway", 250, 430, 120),
 			hid(2, peeping, 250, 416, 60),
@@ -131,7 +120,13 @@ export default level(Level1014, () => ({
 			hid(4, "monkey", -10, 76, 66),
 			walker("man-walking", -90, 72, 74),
 			inDepth(
-				folk("man-beard", -170, -140, { top: "red", hair: "black" }, walk()),
+				folk(
+					"man-beard",
+					-170,
+					-140,
+					{ top: "red", hair: "black" },
+					posing({ handR: [120, 200], lean: -4 }, { watches: "up right" }),
+				),
 				folk("woman-red-hair", -248, -190, { top: "teal" }, phone(), rage()),
 				hid(5, sly("robe", "purple"), -296, -100, 196),
 				folk(
@@ -139,26 +134,32 @@ export default level(Level1014, () => ({
 					130,
 					-160,
 					{ top: "purple", clothes: "jacket" },
-					posing({ handL: [156, 150], lean: 6 }, { watches: "left", face: "startled" }),
+					posing({ handL: [120, 214], lean: 6 }, { watches: "up left", face: "startled" }),
 				),
-				folk("man-curly-hair", 214, -190, { clothes: "jacket", top: "green" }, walk()),
+				folk(
+					"man-curly-hair",
+					214,
+					-190,
+					{ clothes: "jacket", top: "green" },
+					posing({ handL: [40, 96], handR: [44, 92] }, { watches: "up left" }),
+				),
 				folk(
 					"woman-curly-hair",
 					312,
 					-260,
 					{ clothes: "sporty", top: "orange" },
-					posing({ handL: [60, 210], lean: 5 }, { watches: "left", face: "shocked" }),
+					posing({ handL: [56, 150], handR: [52, 146], lean: 5 }, { watches: "up left", face: "shocked" }),
 				),
 				[
 					hid(8, "monkey", -120, -150, 84),
 					put("backpack", -100, -250, 190),
 					folk(
 						"man-bald",
-						-20,
+						14,
 						-470,
 						{ build: "fat", top: "yellow" },
 						posing(
-							{ handL: [168, 104], handR: [70, 214], lean: 7, head: 5 },
+							{ handL: [150, 122], handR: [44, 118], lean: 3, head: 5 },
 							{ watches: "left", face: "alarmed" },
 						),
 					).scaled(0.95),

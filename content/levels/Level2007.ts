@@ -1,5 +1,6 @@
 import { Level2007 } from "../../game/subLevelCode2/Level2007";
 import { breathe, cheer, dance, drink, posing, rage, shiver, sit, wholePerson } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -27,7 +28,15 @@ const wrongWay = picture(
 		shape("M62 160Q108 186 152 160L158 214H112L108 196L103 214H56z", "#f2b632") +
 		line("M60 176Q108 196 154 176", "#fff3c8", 6) +
 		hang(icon("tropical-fish", 200), 105, 100) +
-		line("M62 126Q34 142 30 168M146 126Q176 142 178 168", "#f8c8a4", 17),
+		// She hugs herself, and still freezes.
+		line("M40 128Q26 158 62 164L112 152", "#dd9c76", 22) +
+		line("M40 127Q27 155 62 160L110 149", "#fbd3b4", 15) +
+		line("M108 140l18 -7M110 148l21 -5M112 156l18 -1", "#dd9c76", 10) +
+		line("M108 139l18 -7M110 147l21 -5M112 155l18 -1", "#fbd3b4", 7) +
+		line("M170 128Q184 156 158 174L120 178", "#dd9c76", 22) +
+		line("M169 127Q181 153 156 170L120 175", "#fbd3b4", 15) +
+		line("M118 167l-19 -3M116 175l-21 1M118 183l-18 4", "#dd9c76", 10) +
+		line("M118 166l-19 -3M116 174l-21 1M118 182l-18 4", "#fbd3b4", 7),
 );
 /** What grows on the beach looks out of the snow. */
 const seedling = picture(
@@ -119,6 +128,17 @@ const dolphins = picture(
 const flakes = picture("falling snow", 740, 760, () =>
 	times(46, (i) => disc((i * 197 + 40) % 740, (i * 331 + 60) % 760, 6 + (i % 4) * 3, "#ffffff")),
 );
+/** Where the snow comes from. */
+const stormySky = picture("snow clouds over the sea", 900, 900, () =>
+	fading(
+		[
+			[0, "#66799c"],
+			[0.75, "#8fa3bf"],
+			[1, "#a9bccf", 0],
+		],
+		(fill) => box(0, 0, 900, 900, fill),
+	),
+);
 /** What a holiday at the sea needs, under what it doesn't. */
 const parasol = picture(
 	"parasol",
@@ -170,6 +190,7 @@ export default level(Level2007, () => ({
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [
+			thing("tian", stormySky).at(0, 590),
 			thing("", parasol).at(-205, 130),
 			group(
 				"xue",
@@ -210,7 +231,7 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-266, -334)
+				.at(-250, -334)
 				.scaled(1.02),
 			animal(
 				"ren_yu",
@@ -224,7 +245,7 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-56, -338)
+				.at(-62, -338)
 				.scaled(1.16),
 			area("ren_yu_tou", -62, -70, 190, 146),
 			area("ren_yu_tui", -62, -245, 190, 150),
@@ -235,7 +256,7 @@ export default level(Level2007, () => ({
 					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [150, 156], handR: [96, 84], lean: 9, head: 6 },
+							{ handL: [112, 196], handR: [60, 60], lean: 9, head: 6 },
 							{ looks: "left", face: "sly" },
 						),
 						idle2: breathe({ face: "friendly" }),

@@ -1,9 +1,10 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
 import { combined } from "../kit/combined";
 import { adore, breathe, cry, fret, shock, sulk, vanish, wave, wig } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tweezers } from "../kit/things";
 import { level } from "../level";
@@ -11,27 +12,63 @@ import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 
-/** A pot with a carrot that has looked out of it for three thousand years. */
-const sprout = picture(
-	"sprout",
-	240,
-	330,
-	() =>
-		at(50, 0, markup(icon("herb", 140))) +
-		shape("M50 230Q44 112 120 108T190 230z", "#f78f2e") +
-		line("M68 186h20M152 190h24M96 122h26", "#d06f17", 7) +
-		// It looks up for rain, and has hardly any spit left.
-		disc(96, 166, 15, "#ffffff") +
-		disc(144, 166, 15, "#ffffff") +
-		disc(102, 160, 8, "#4a2c18") +
-		disc(150, 160, 8, "#4a2c18") +
-		line("M80 144q10 -10 24 -6M136 138q14 -4 24 6", "#b5560f", 6) +
-		oval(120, 194, 12, 8, "#7a2f12") +
-		oval(120, 199, 8, 5, "#f2857a") +
-		shape("M30 214H210L188 326H52z", "#b5653f") +
-		line("M62 262l20 12l18 -12l20 12l20 -12l20 12l18 -12", "#d98f66", 7) +
-		line("M150 296l12 14l-6 14", "#8a4424", 4) +
-		box(18, 204, 204, 36, "#c97a50", 10),
+/** A pot with a carrot that has looked out of it for three thousand years: one hand on the rim, one held out for rain. */
+const sprout = picture("sprout", 240, 330, () =>
+	[
+		hang(icon("herb", 140), 122, 62),
+		// The hand that is held up.
+		line("M184 196Q222 186 222 146", "#d9701c", 17),
+		line("M222 150L208 128M222 148L224 122M223 150L238 132", "#d9701c", 9),
+		line("M182 193Q218 182 219 146", "#f79a45", 8),
+		across(
+			[
+				[0, "#ffb45c"],
+				[0.35, "#f88f2e"],
+				[0.75, "#e8761c"],
+				[1, "#b9530f"],
+			],
+			(fill) => shape("M48 236Q40 106 120 104T192 236z", fill),
+		),
+		// Wrinkles run around it, as on any old root.
+		line(
+			"M54 176q14 7 28 4M160 184q14 4 28 -3M92 118q16 7 34 2M140 122q10 4 20 0M54 206q10 5 20 3",
+			"#c9610f",
+			5,
+		),
+		line("M54 181q14 7 28 4M92 123q16 7 34 2", "#ffc27a", 2.5),
+		faint(0.5, oval(78, 142, 10, 20, "#ffd9a0")),
+		disc(96, 164, 16, "#ffffff") + disc(144, 164, 16, "#ffffff"),
+		disc(99, 157, 9, "#4a2c18") + disc(147, 157, 9, "#4a2c18"),
+		disc(102, 153, 3, "#ffffff") + disc(150, 153, 3, "#ffffff"),
+		line("M78 142q11 -11 26 -6M136 136q14 -5 25 6", "#a8500c", 6),
+		oval(120, 195, 13, 9, "#7a2f12") + oval(120, 200, 8, 4.5, "#f2857a"),
+		across(
+			[
+				[0, "#d68a5e"],
+				[0.3, "#c06c44"],
+				[0.75, "#a4552f"],
+				[1, "#7a3a20"],
+			],
+			(fill) => shape("M28 222H212L190 322Q188 328 180 328H60Q52 328 50 322z", fill),
+		),
+		faint(0.35, shape("M32 242H208L205 256H35z", "#5a2612")),
+		line("M60 276l20 12l20 -12l20 12l20 -12l20 12l20 -12", "#e7a67c", 6),
+		line("M60 282l20 12l20 -12l20 12l20 -12l20 12l20 -12", "#7d3c20", 2.5),
+		line("M158 300l10 10l-5 14", "#6d3219", 3),
+		across(
+			[
+				[0, "#e8a377"],
+				[0.3, "#d3814f"],
+				[0.8, "#b0602f"],
+				[1, "#8a4424"],
+			],
+			(fill) => box(18, 208, 204, 36, fill, 10),
+		),
+		line("M28 213H206", "#f6c49c", 4),
+		// The other one holds on to the rim.
+		line("M50 206V222M61 204V224M72 206V222", "#d9701c", 10),
+		line("M49 205V218M60 203V220M71 205V218", "#f79a45", 5),
+	].join(""),
 );
 
 /** Closes the round gate of the courtyard. */
@@ -42,9 +79,15 @@ const gate = picture(
 	() =>
 		shape("M3 376V210A207 207 0 0 1 417 210V376z", "#a83226") +
 		line("M210 2V374", "#8f2a20", 8) +
-		line("M16 120Q210 214 404 120", "#ffd9e4", 7) +
-		times(2, (i) => at(120 + i * 100, 138, markup(icon("pink-heart", 80)))) +
-		times(2, (i) => disc(182 + i * 56, 250, 12, "#f5b730")),
+		line("M30 122Q120 150 210 84Q300 150 390 122", "#ffd9e4", 6) +
+		[
+			[210, 82, 84],
+			[300, 132, 66],
+			[120, 132, 66],
+		]
+			.map(([x, y, size]) => hang(icon("pink-heart", size), x, y))
+			.join("") +
+		times(2, (i) => disc(182 + i * 56, 182, 12, "#f5b730")),
 );
 
 const slices = picture("cucumber slices", 150, 150, () =>
@@ -98,15 +141,28 @@ const suit = picture(
 		disc(65, 88, 4, "#ffd27a") +
 		disc(65, 106, 4, "#ffd27a"),
 );
-/** Of stone, as in old gardens. */
-const stool = picture(
-	"stone stool",
-	170,
-	119,
-	() =>
-		shape("M18 24H152Q176 70 146 118H24Q-6 70 18 24z", "#a9a49c") +
-		line("M10 52H160M10 96H160", "#8d877f", 6) +
-		oval(85, 24, 72, 18, "#cfcac1"),
+/** Of stone, as in old gardens, and laid for two. */
+const teaTable = picture("tea for two", 250, 300, () =>
+	[
+		across(
+			[
+				[0, "#c9c4ba"],
+				[0.4, "#aaa59b"],
+				[1, "#767067"],
+			],
+			(fill) => shape("M78 176H172Q160 230 188 296H62Q90 230 78 176z", fill),
+		),
+		oval(125, 172, 122, 30, "#8b857b"),
+		oval(125, 160, 122, 30, "#d5d0c6"),
+		faint(0.4, oval(104, 155, 84, 17, "#ffffff")),
+		faint(
+			0.2,
+			oval(78, 164, 34, 8, "#3a3228") + oval(190, 166, 34, 8, "#3a3228") + oval(136, 154, 30, 8, "#3a3228"),
+		),
+		hang(icon("bouquet", 120), 128, 112),
+		hang(icon("teacup-without-handle", 70), 66, 138),
+		hang(icon("teacup-without-handle", 70), 190, 140),
+	].join(""),
 );
 const clothesStand = picture(
 	"clothes stand",
@@ -147,10 +203,10 @@ export default level(Level4001, () => ({
 				.hidden(),
 			thing("door", gate).at(0, 80),
 			moving("zhubaobao", sprout, { idle: breathe(), idle4001_2: vanish({ length: 1 }) })
-				.at(-120, -345)
-				.scaled(1.95),
+				.at(-160, -350)
+				.scaled(1.75),
 			thing("stand", clothesStand).at(285, -110).hidden(),
-			thing("stool", stool).at(205, -345),
+			thing("stool", teaTable).at(238, -270),
 			person(
 				"nan",
 				"man-bald",
@@ -183,11 +239,11 @@ export default level(Level4001, () => ({
 		questions: [
 			{
 				hint: "萝卜渴了三千年，给它一场雨",
-				found: { look: icon("cloud-with-rain", 250), at: [-120, 420], onto: "zhubaobao" },
+				found: { look: icon("cloud-with-rain", 250), at: [-160, 420], onto: "zhubaobao" },
 			},
 			{
 				hint: "三千年的功力，都写在卷轴里",
-				found: { look: icon("scroll", 130), at: [205, -255], onto: "nan" },
+				found: { look: icon("scroll", 130), at: [238, -140], onto: "nan" },
 			},
 			{
 				hint: "头上长的是叶子，叶子要浇水",

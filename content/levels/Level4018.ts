@@ -136,13 +136,20 @@ export default level(Level4018, () => ({
 			thing("", arch).at(-70, 130),
 			thing("", icon("two-hearts", 130)).at(-70, 300),
 			// Each row stands a step higher.
-			thing("", broadSteps({ width: 330, height: 300, color: "#c9a27c" })).at(240, -20),
+			thing("", broadSteps({ width: 330, height: 340, color: "#c9a27c" })).at(246, -40),
 			inColumns(
 				[
-					person("paidui1", "man", { clothes: "shirt", top: "black" }, motionsOf(acts), {
-						siwa: { hat: masked },
-					})
-						.at(88, -282)
+					person(
+						"paidui1",
+						"man",
+						{ clothes: "shirt", top: "black" },
+						{
+							idle: posing({ handL: [46, 16], handR: [34, 122], lean: -3, head: 5 }, { looks: "left" }),
+							...motionsOf(acts),
+						},
+						{ siwa: { hat: masked } },
+					)
+						.at(102, -290)
 						.scaled(0.96),
 					person("paidui2", "man-bald", { clothes: "suit", top: "teal" }, motionsOf(acts)),
 					person("paidui3", "man-beard", { top: "green" }, motionsOf(acts)),
@@ -185,7 +192,7 @@ export default level(Level4018, () => ({
 					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [200, -160], step: [66, 148], deep: 3, size: 0.52 },
+				{ at: [216, -128], step: [60, 146], deep: 3, size: 0.47 },
 			),
 			area("qian", 40, 125, 20, 20),
 			// It can also be pulled off upwards.
@@ -196,7 +203,7 @@ export default level(Level4018, () => ({
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 				{ idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }) },
 			)
-				.at(-284, -236)
+				.at(-292, -226)
 				.scaled(0.92),
 			animal("mao", "cat", { size: 170 }, { idle: adore }).at(30, -270).hidden(),
 			person(
@@ -205,7 +212,7 @@ export default level(Level4018, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{ idle: wonders, takes: adore({ thing: inArms }) },
 			)
-				.at(-98, -290)
+				.at(-122, -290)
 				.scaled(0.98),
 		],
 		tray: { columns: 7, cell: 92 },

@@ -11,16 +11,22 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-/** By which she hangs from the satellite: its hook has caught her. */
+/** By which she hangs from the satellite: its hook has caught a strut, whose end bends under her weight. */
 const strap = picture(
-	"strap",
-	60,
-	190,
+	"strap on a strut",
+	210,
+	290,
 	() =>
-		line("M30 70V186", "#b3202e", 16) +
-		line("M27 74V186", "#f0464d", 8) +
-		line("M30 66Q4 66 4 38T30 8Q50 10 52 30", "#e8edf4", 11) +
-		box(14, 60, 32, 22, "#f2b632", 6),
+		// The hook's tip lies behind the strut, its shaft before it.
+		line("M96 60Q100 28 122 34Q146 44 132 84", "#cfd6e0", 12) +
+		line("M22 44Q86 62 144 106", "#8b93a5", 16) +
+		line("M22 41Q86 58 144 102", "#dfe4ec", 7) +
+		line("M50 46L42 62M76 56L68 74M134 90L122 106", "#6d7588", 4) +
+		disc(147, 108, 11, "#f0464d") +
+		line("M92 134L96 60Q99 36 114 33", "#eef2f7", 12) +
+		line("M90 152L84 276", "#b3202e", 16) +
+		line("M87 152L81 276", "#f0464d", 8) +
+		box(74, 128, 34, 24, "#f2b632", 6),
 );
 /** The captain stands in the open hatch; its lid has swung back. */
 const saucer = picture(
@@ -50,12 +56,15 @@ const hatch = picture(
 		line("M120 134Q136 162 230 162T340 134", "#eef2f7", 9) +
 		[62, 142, 230, 318, 398].map((x, i) => disc(x, [172, 186, 190, 186, 172][i], 14, "#ffdf5a")).join(""),
 );
-/** On a cord round his neck, to dry. */
-const socks = picture(
-	"socks on a cord",
-	150,
-	170,
-	() => line("M26 4Q40 52 75 54T124 4", "#e8d2a0", 6) + hang(icon("socks", 116), 75, 108),
+/** On the line, which is a planet's ring. */
+const pegged = picture(
+	"shorts with pegs",
+	110,
+	110,
+	() =>
+		hang(icon("shorts", 104), 55, 58) +
+		line("M26 4V28M84 4V28", "#a8683a", 9) +
+		line("M24 5V26M82 5V26", "#f0c98a", 4),
 );
 
 export default level(Level4033, () => ({
@@ -72,7 +81,7 @@ export default level(Level4033, () => ({
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
 			thing("", icon("satellite", 330)).at(-215, 390),
-			thing("", strap).at(-94, 234).scaled(1.25).turned(15),
+			thing("", strap).at(-56, 255),
 			thing("", saucer).at(146, -262),
 			person(
 				"nan",
@@ -80,12 +89,12 @@ export default level(Level4033, () => ({
 				{ clothes: "spacesuit", top: "white" },
 				{
 					idle: posing(
-						{ handL: [150, 216], handR: [128, 200], lean: 7, head: 6 },
-						{ looks: "left", face: "alarmed" },
+						{ handL: [138, 236], handR: [112, 84], lean: 10, head: 8 },
+						{ watches: "up left", face: "alarmed" },
 					),
 					"4033_14": cheer(),
 				},
-				{ si_wa: { wears: socks } },
+				{ si_wa: { holds: icon("socks", 130) } },
 			)
 				.at(182, -326)
 				.scaled(0.98),
@@ -119,22 +128,22 @@ export default level(Level4033, () => ({
 			},
 			sheng_zi_1: { look: "knot", hint: "总算有根真绳子", says: "真的绳子？怎么只有半米！" },
 			ku_cha: {
-				look: "shorts",
-				at: [50, 292],
+				look: pegged,
+				at: [62, 292],
 				hint: "太空里也要晾衣服，晾在土星环上",
 				says: "队长，这条是你的吧？……地球图案的。",
 			},
 			chains: {
 				look: "chains",
-				at: [50, 292],
+				at: [62, 292],
 				hint: "短裤晾在什么上面？收了看看",
 				says: "自行车链子？谁把自行车带上来了？",
 			},
 			spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 			si_wa: {
 				look: "socks",
-				at: [182, -140],
-				hint: "队长胸前挂着，穿了三个月的",
+				at: [296, -130],
+				hint: "队长手里提着，穿了三个月的",
 				says: "队长的袜子……隔着头盔都闻到了。",
 			},
 			paperRoll: { look: "roll-of-paper", hint: "越拉越长，洗手间拿的", says: "一整卷！大家这几天忍一忍。" },

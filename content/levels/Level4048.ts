@@ -117,14 +117,14 @@ const MASTERS: readonly (readonly [
 
 /** Where each stands, and how large: on the step, and before it. */
 const PLACES = [
-	[-290, 212, 0.62],
-	[-106, 222, 0.56],
-	[85, 212, 0.6],
-	[250, 205, 0.66],
-	[-302, -190, 0.8],
-	[-194, -122, 0.68],
-	[206, -124, 0.7],
-	[306, -190, 0.84],
+	[-290, 212, 0.58],
+	[-88, 122, 0.62],
+	[92, 122, 0.64],
+	[262, 208, 0.62],
+	[-296, -200, 0.84],
+	[-190, -42, 0.7],
+	[200, -42, 0.72],
+	[300, -200, 0.88],
 ] as const;
 
 /** None of them turns round, each in his own way. */
@@ -151,7 +151,7 @@ const REFUSALS = [
 	"里面是巧克力吗？不是？哼！",
 ];
 
-const kneels = kneel({ face: "tearful" });
+const kneels = kneel({ face: "alarmed" });
 /** On his knees he looks up to all of them. */
 const pleads: Motion = {
 	...kneels,
@@ -159,7 +159,8 @@ const pleads: Motion = {
 		...kneels.at(time),
 		handL: [24, 84],
 		handR: [100, 112],
-		free: { glance: "up", fixed: true },
+		head: 8,
+		free: { glance: "up left", fixed: true },
 	}),
 };
 
@@ -175,7 +176,7 @@ export default level(Level4048, () => ({
 	...itemScene(Level4048, {
 		place: temple({ time: "dusk", only: ["trees"] }),
 		things: () => [
-			steps({ rows: [205], from: -375, width: 750, bottom: -130 }, "#d9c8ae"),
+			steps({ rows: [205, 115, -50], from: -375, width: 750, bottom: -130 }, "#d9c8ae"),
 			MASTERS.map(([head, look, , gift, glad], i) =>
 				person(
 					`boy_${i + 1}`,

@@ -1,6 +1,18 @@
 import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
-import { adore, cheer, hit, nod, portrait, posing, sulk, wave, wholePerson } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	hit,
+	nod,
+	portrait,
+	posing,
+	sulk,
+	watching,
+	wave,
+	wholePerson,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -24,9 +36,13 @@ const catfish = picture(
 		line("M212 296L236 290M210 306L238 316", "#43536a", 4) +
 		shape("M104 44Q112 2 156 6Q144 20 150 46z", "#55677c") +
 		shape("M62 186Q10 196 2 248Q20 240 28 252Q44 240 54 250Q66 242 78 232z", "#5d7086") +
-		shape("M188 186Q240 196 248 248Q230 240 222 252Q206 240 196 250Q184 242 172 232z", "#5d7086") +
+		// The other fin is held out to the door.
+		shape(
+			"M182 190Q208 188 216 156Q228 134 249 124Q241 144 249 154Q238 162 246 178Q232 228 182 236z",
+			"#5d7086",
+		) +
 		line(
-			"M56 206Q28 216 16 240M60 218Q44 226 36 242M194 206Q222 216 234 240M190 218Q206 226 214 242",
+			"M56 206Q28 216 16 240M60 218Q44 226 36 242M202 206Q226 190 238 146M206 220Q232 204 238 178",
 			"#495a70",
 			4,
 		) +
@@ -51,8 +67,8 @@ const catfish = picture(
 				(x) =>
 					disc(x, 84, 25, "#55677c") +
 					disc(x, 86, 22, "#ffffff") +
-					disc(x + (x < 125 ? 5 : -5), 90, 13, "#2f2a33") +
-					disc(x + (x < 125 ? 10 : 0), 85, 5, "#ffffff"),
+					disc(x + 8, 80, 13, "#2f2a33") +
+					disc(x + 12, 75, 5, "#ffffff"),
 			)
 			.join("") +
 		line("M52 134Q125 190 198 134", "#3a4757", 8) +
@@ -179,8 +195,17 @@ export default level(Level4063, () => ({
 			thing("", mat).at(195, -245),
 			thing("", windowFrame({ width: 320, height: 230 })).at(-170, 424),
 			thing("", board({ width: 330 })).at(-170, 300),
-			thing("", icon("black-cat", 130)).at(-206, 366),
-			thing("", icon("cat", 130)).at(-98, 366).mirrored(),
+			// They wonder who that is down there.
+			animal(
+				"",
+				"black-cat",
+				{ size: 136, mirrored: true, shadow: false },
+				{ idle: watching("down right", breathe()) },
+			).at(-234, 304),
+			animal("", "cat", { size: 136, shadow: false }, { idle: watching("down left", breathe()) }).at(
+				-92,
+				304,
+			),
 			thing("", signboard({ width: 210, height: 130, style: "wall" }))
 				.at(190, 365)
 				.holding(thing("", icon("cat-face", 84)).at(0, 4)),

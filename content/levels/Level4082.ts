@@ -153,8 +153,9 @@ export default level(Level4082, () => ({
 	...itemScene(Level4082, {
 		place: forest({ only: [] }),
 		things: (acts) => [
-			thing("", tree({ width: 420, height: 860 })).at(190, 60),
+			// It grows out of the crown.
 			thing("", branch).at(179, 355),
+			thing("", tree({ width: 420, height: 860 })).at(190, 60),
 			thing("", tuft).at(190, -352),
 			thing("guanzi", pot).at(60, 378).holding(thing("", DRIP).at(-22, -98).inSight()),
 			animal(
@@ -162,7 +163,7 @@ export default level(Level4082, () => ({
 				"honeybee",
 				{ size: 120, shadow: false },
 				{ idle: fly(), "4082_14": rage(), "4082_16": laugh() },
-			).at(215, 330),
+			).at(236, 250),
 			group(
 				"tizi",
 				Array.from({ length: 10 }, (_, i) => slotAt(-121 + (i % 2) * 12, -258 + i * 46).size(160, 48)),
@@ -176,8 +177,8 @@ export default level(Level4082, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [70, 236], handR: [150, 232], lean: -9, head: -6, legL: -10 },
-						{ face: "happy", watches: "up right" },
+						{ handL: [92, 246], handR: [140, 236], lean: -12, head: -14, legL: -10 },
+						{ face: "alarmed", watches: "up right" },
 					),
 					idle2: cheer(),
 					"4082_16": eat({ thing: pot }),

@@ -1,6 +1,7 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
 import { ail, cheer, comeIn, nod, posing, shock } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -102,7 +103,7 @@ const tiles = (wet: boolean) =>
 			line("M52 66H118M74 82H168M150 58H204", "#ffffff", 6) +
 			(wet
 				? at(88, 26, markup(icon("footprints", 84)))
-				: at(4, 4, markup(icon("bucket", 78))) + at(150, 44, markup(icon("sparkles", 56)))),
+				: at(16, 24, markup(icon("bucket", 78))) + at(150, 44, markup(icon("sparkles", 56)))),
 	);
 /** Painted this morning, roller by roller. */
 const wallPatch = (broken: boolean) =>
@@ -151,18 +152,29 @@ const freshEggs = picture("fresh eggs", 104, 104, () =>
 /** What the inspector leaves. */
 const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc(145, 145, 88, "#fff4e2"));
 
-/** The shadow of somebody with a hat, and with a lens for every spot. */
-const inspector = picture("shadow of the inspector", 420, 330, () =>
-	faint(
-		0.66,
-		shape(
-			"M420 330H150Q152 236 216 214L236 208V186Q196 172 192 122L150 116Q140 100 160 94L196 90Q200 20 250 26Q276 40 296 24Q346 22 346 90L384 94Q402 102 390 116L348 122Q344 172 304 186V208L330 214Q396 232 420 290z",
-			"#3a1a2c",
+/** Light falls in through the open door, and in it the shadow of somebody with a hat, and with a lens for every spot. */
+const inspector = picture(
+	"shadow of the inspector in the light of a door",
+	420,
+	330,
+	() =>
+		fading(
+			[
+				[0, "#ffe9bd", 0.35],
+				[1, "#ffe9bd", 0.95],
+			],
+			(fill) => shape("M62 8H352L420 330H112z", fill),
 		) +
-			`<circle cx="66" cy="150" r="46" fill="none" stroke="#3a1a2c" stroke-width="16"/>` +
-			line("M84 198L104 252", "#3a1a2c", 20) +
-			line("M104 240L130 286L190 270", "#3a1a2c", 38),
-	),
+		faint(
+			0.72,
+			shape(
+				"M404 330H204Q198 262 250 244L268 238L264 212Q226 200 222 150L186 146Q172 130 192 122L222 118Q220 50 266 54Q290 66 308 52Q354 48 360 114L394 118Q412 126 400 140L364 148Q366 194 332 212L336 238L358 244Q402 262 404 330z",
+				"#3a1a2c",
+			) +
+				`<circle cx="146" cy="172" r="36" fill="none" stroke="#3a1a2c" stroke-width="13"/>` +
+				line("M160 208L174 250", "#3a1a2c", 16) +
+				line("M174 244L192 284L226 276", "#3a1a2c", 30),
+		),
 );
 
 export default level(Level4100, () => ({
@@ -197,9 +209,9 @@ export default level(Level4100, () => ({
 				potWith("plunger", 134, () => at(75, 74, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
 				potWith("spoon", 134, () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
-			improves("di_ban", tiles(false), tiles(true)).at(235, -226),
+			improves("di_ban", tiles(false), tiles(true)).at(250, -232),
 			// He is at the door already.
-			thing("shadow", inspector).at(190, -398),
+			thing("shadow", inspector).at(178, -388),
 			person(
 				"lao_ban",
 				"woman-red-hair",
@@ -212,7 +224,7 @@ export default level(Level4100, () => ({
 					cheers: cheer(),
 				},
 			)
-				.at(-250, -505)
+				.at(-256, -505)
 				.scaled(1),
 			person(
 				"chu_shi_shou",
@@ -225,7 +237,7 @@ export default level(Level4100, () => ({
 					),
 				},
 			)
-				.at(-40, -535)
+				.at(-64, -535)
 				.scaled(1.06),
 			person(
 				"chu_shi_pang",

@@ -9,7 +9,6 @@ import {
 	eat,
 	headphones,
 	laugh,
-	portrait,
 	posing,
 	run,
 	shock,
@@ -21,7 +20,7 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, cutTo, disc, hang, line, oval, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -40,13 +39,12 @@ const pavement = picture(
 	() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
 );
 
-/** Its driver has to wait, too. */
-const taxi = picture("taxi with an angry driver", 300, 290, () =>
-	[
-		oval(150, 262, 146, 17, "#2a2550"),
-		hang(icon("taxi", 300), 150, 150),
-		cutTo(100, 96, 64, 48, hang(portrait("man-bald", 56, { face: "angry" }), 31, 28)),
-	].join(""),
+/** It has to wait, too. */
+const taxi = picture(
+	"taxi at the crossing",
+	300,
+	290,
+	() => oval(150, 262, 146, 17, "#2a2550") + hang(icon("taxi", 300), 150, 150),
 );
 
 /** So much higher than usual lies the street: the wheels stand on the road. */
@@ -132,7 +130,7 @@ export default level(Level4190, () => ({
 					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
 					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
-					thing("", taxi).at(-755, -606),
+					thing("", taxi).at(-770, -625).scaled(0.95),
 					// He is in a hurry as well.
 					animal("", "snail", { size: 130 }, { idle: breathe() }).at(-440, -590),
 					// They see it, too.
@@ -154,7 +152,7 @@ export default level(Level4190, () => ({
 						.scaled(0.82),
 				),
 			thing("schein", blush).at(290, 480),
-			thing("yan", smoke).at(150, 582).scaled(1.2),
+			thing("yan", smoke).at(170, 540),
 			animal(
 				"niu",
 				"ox",
@@ -179,15 +177,15 @@ export default level(Level4190, () => ({
 					"4190_37": cry(),
 				},
 			)
-				.at(-262, -62)
+				.at(-262, -118)
 				.scaled(0.72),
 			animal(
 				"xiaofangche",
 				unlit(engine),
 				{ size: 450, mirrored: true, marks: false, shadow: false, hand: [0.42, -0.3] },
 				{ ...acts("xiaofangche"), idle: breathe() },
-			).at(-150, -205),
-			thing("sheng", rope).at(85, -105).hidden(),
+			).at(-150, -261),
+			thing("sheng", rope).at(85, -150).hidden(),
 			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 				.at(620, -215)
 				.hidden(),
