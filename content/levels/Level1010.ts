@@ -56,7 +56,7 @@ export default level(Level1010, () => ({
 			hid(2, "penguin", 54, 456, 68, 12),
 			put("sled", 42, 402, 130, 12),
 			inDepth(
-				[hid(3, "penguin", -290, 152, 68), put("evergreen-tree", -290, 20, 320)],
+				[hid(3, "penguin", -306, 214, 72), put("evergreen-tree", -306, 76, 380)],
 				[hid(1, "penguin", 84, -212, 210), put("blossom", 118, -118, 54)],
 				put("snowman-without-snow", 246, -74, 170),
 				later(hid(4, "penguin", 90, -330, 74)),
@@ -80,8 +80,8 @@ export default level(Level1010, () => ({
 						-330,
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
-							{ handL: [118, 30], handR: [150, 70], lean: -15, head: -9, legL: -14, legR: 14 },
-							{ watches: "right", mouth: "smile" },
+							{ handL: [64, 70], handR: [86, 96], lean: -17, head: -12, legL: -14, legR: 14 },
+							{ watches: "down right", mouth: "smile" },
 						),
 					).scaled(0.96),
 				],

@@ -4,7 +4,7 @@ import { cheer, dance, hop, laugh, motion, posing, rage, shake, shakeHead, still
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
 import { eyeShadows } from "../kit/things/cosmetics";
 import { toned } from "../kit/toned";
@@ -125,13 +125,14 @@ const bundle = (x: number, color: string, patch: string) =>
 	);
 const luggage = picture(
 	"luggage",
-	220,
+	290,
 	130,
 	() =>
-		bundle(8, "#4f7fc4", "#33599a") +
-		bundle(132, "#d9823a", "#a85a20") +
-		line("M2 46Q110 22 218 46", "#8a5a35", 13) +
-		line("M4 43Q110 19 216 43", "#b98350", 5),
+		faint(0.3, oval(145, 116, 142, 13, "#3b4a20")) +
+		line("M8 116L282 100", "#7a4a28", 14) +
+		line("M10 112L280 96", "#c08a52", 5) +
+		at(30, 6, bundle(0, "#2f6fd0", "#1d4a99"), 1.12) +
+		at(164, 2, bundle(0, "#e5792a", "#a8501a"), 1.12),
 );
 const podium = picture(
 	"podium",
@@ -215,8 +216,8 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "teal", hair: "brown" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [76, 238], lean: -5, head: 5 },
-						{ face: "tired", watches: "left" },
+						{ handL: [108, 96], handR: [62, 40], lean: 7, head: 5 },
+						{ mouth: "round", watches: "down left" },
 					),
 					idle2: cheer(),
 					idle3: dance(),

@@ -1,6 +1,6 @@
 import { Level4008 } from "../../game/subLevelCode4/Level4008";
 import { combined } from "../kit/combined";
-import { breathe, change, cheer, climb, phone, posing } from "../kit/figures";
+import { breathe, change, cheer, climb, phone, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { onLogs } from "../kit/onLogs";
 import { ruins } from "../kit/places";
@@ -27,9 +27,10 @@ const nose = picture("green nose", 92, 92, () =>
 const wornNose = picture("worn nose", 140, 330, () => hang(nose, 70, 266, 1.05));
 /** He looks for the ladder, which is too short. */
 const helicopter = picture("helicopter with its pilot", 330, 330, () =>
-	[hang(icon("helicopter", 330), 165, 165), cutTo(74, 128, 60, 60, hang(icon("man-pilot", 62), 30, 32))].join(
-		"",
-	),
+	[
+		hang(icon("helicopter", 330), 165, 165),
+		cutTo(74, 128, 60, 60, hang(portrait("man-pilot", 78), 30, 36)),
+	].join(""),
 );
 const rope = picture("rope ladder", 60, 150, () =>
 	[
@@ -126,8 +127,8 @@ export default level(Level4008, () => ({
 				{ ...zombie, clothes: "overalls", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [30, 120], handR: [112, 108], lean: -9, head: -4 },
-						{ looks: "right", mouth: "wavy" },
+						{ handL: [60, 60], handR: [128, 112], lean: -11, head: -4 },
+						{ looks: "right", mouth: "grin" },
 					),
 					online,
 				},
@@ -141,8 +142,8 @@ export default level(Level4008, () => ({
 				{ ...zombie, clothes: "frock", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [110, 196], handR: [84, 60], lean: -10, head: -5 },
-						{ looks: "right", mouth: "wavy" },
+						{ handL: [108, 176], handR: [104, 84], lean: -12, head: -5 },
+						{ looks: "right", mouth: "talk" },
 					),
 					online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
 				},

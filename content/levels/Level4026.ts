@@ -8,6 +8,7 @@ import { at, box, boxes, cutTo, disc, faint, hang, line, oval, picture, shape, t
 import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, basin, board, houseWindow } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -201,19 +202,18 @@ const cushion = (width: number) =>
 		() => box(0, 8, width, 54, "#5a86d6", 26) + box(14, 14, width - 28, 14, "#8fb2ee", 7),
 	);
 
+/** By day it is pale. */
+const DAY_MOON = toned(icon("crescent-moon", 92), "#f6fbff", 0.8);
+/** It lies on the air conditioner. */
+const WRENCH = picture("lying wrench", 100, 34, () => at(50, 17, hang(icon("wrench", 92), 0, 0), 1, -45));
+
 /** It rises to the fourth floor: whatever waits below is hot, and spicy. */
-const smell = picture(
-	"smell from below",
-	170,
-	560,
-	() =>
-		faint(
-			0.62,
-			line("M96 556Q20 480 92 400T70 250Q20 170 84 100Q110 60 60 6", "#fff3d8", 15) +
-				line("M140 540Q80 470 138 390T120 250Q84 190 124 130", "#fff3d8", 10),
-		) +
-		hang(icon("hot-pepper", 46), 44, 470) +
-		hang(icon("hot-pepper", 38), 146, 320),
+const smell = picture("smell from below", 170, 560, () =>
+	faint(
+		0.62,
+		line("M96 556Q20 480 92 400T70 250Q20 170 84 100Q110 60 60 6", "#fff3d8", 15) +
+			line("M140 540Q80 470 138 390T120 250Q84 190 124 130", "#fff3d8", 10),
+	),
 );
 
 export default level(Level4026, () => ({
@@ -251,7 +251,7 @@ export default level(Level4026, () => ({
 				.hidden(),
 			thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
 			thing("", board({ width: 210, height: 24 })).at(240, 250),
-			thing("", pipe).at(222, 850),
+			thing("", pipe).at(204, 856),
 			thing("", airConditioner({ width: 150 })).at(250, 768),
 			thing("", insulators).at(250, 462),
 			thing("", washingLine(300)).at(-210, 462),
@@ -292,8 +292,8 @@ export default level(Level4026, () => ({
 				{ clothes: "tunic", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [132, 170], handR: [150, 40], lean: -17, head: -10, legL: -22 },
-						{ watches: "down right", face: "fearful", carries: true },
+						{ handL: [132, 170], handR: [134, 6], lean: -19, head: -14, legL: -22 },
+						{ watches: "down right", face: "alarmed", carries: true },
 					),
 					hangs: dangle({ face: "scared" }),
 					climb,
@@ -309,7 +309,7 @@ export default level(Level4026, () => ({
 		speaker: "nvzhu",
 		items: {
 			"2yueliang": {
-				look: "crescent-moon",
+				look: DAY_MOON,
 				at: [288, 1262],
 				hint: "抬头，天上有个弯钩",
 				says: "月亮钩子！明天还你啊。",
@@ -319,7 +319,7 @@ export default level(Level4026, () => ({
 				hint: "点开楼上那扇窗",
 				says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
 			},
-			"4shuiguan": { look: "wrench", at: [250, 842], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
+			"4shuiguan": { look: WRENCH, at: [262, 826], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
 			"6kimono": {
 				look: "kimono",
 				at: [-270, 430],

@@ -108,14 +108,14 @@ export default level(Level4040, () => ({
 				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 340, height: 190 })).at(-210, -42),
-			thing("kan", icon("mobile-phone", 70)).at(-322, 4).turned(-74),
+			thing("kan", icon("mobile-phone", 70)).at(-196, 62).turned(-74),
 			thing("", border).at(0, -290),
 			animal(
 				"girl",
 				"cat",
 				{ size: 270, head: 0.3, mirrored: true },
 				{
-					idle: posing({ tilt: -5, squash: -0.05 }, { face: "angry" }),
+					idle: posing({ tilt: -5, squash: -0.05 }, { face: "cross" }),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
@@ -129,7 +129,7 @@ export default level(Level4040, () => ({
 				"poodle",
 				{ size: 300, head: -0.25 },
 				{
-					idle: posing({ tilt: 5 }, { face: "angry" }),
+					idle: posing({ tilt: 5 }, { face: "cross" }),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
@@ -149,7 +149,7 @@ export default level(Level4040, () => ({
 				...dogs("socks", [62, -142], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 				onto: "boyList",
 			},
-			chuang_dan: dogs(MUDDY, [-236, 6], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
+			chuang_dan: dogs(MUDDY, [-198, -8], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
 			men: { by: "tap" },
 			wc_matong: dogs("toilet", [0, -30], "卫生间门后，谁拿它当水杯？", "喝马桶水！还说是山泉！"),
 			you_xi_ji: dogs("softball", undefined, "捡回来，再扔；再捡回来", "扔出去一百次，捡回来一百零一次！"),
@@ -166,7 +166,7 @@ export default level(Level4040, () => ({
 			shan: { by: "tap" },
 			shouji_nv: cats(
 				"mobile-phone",
-				[-322, 4],
+				[-196, 62],
 				"沙发上的手机里，有凌晨四点的录像",
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),
@@ -181,7 +181,7 @@ export default level(Level4040, () => ({
 			),
 			shouji_nan: cats(
 				"keyboard",
-				[255, 25],
+				[222, 22],
 				"主人一打字，谁就躺上去？",
 				"主人写报告，她替写了三页“咪咪咪”！",
 			),

@@ -1,5 +1,6 @@
+import type { Picture } from "../../engine";
 import { Level4055 } from "../../game/subLevelCode4/Level4055";
-import { adore, cheer, cry, portrait, posing, shock, still, talk, wave } from "../kit/figures";
+import { adore, cheer, cry, type Motion, portrait, posing, shock, still, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -26,6 +27,25 @@ const twist = (height: number) =>
 	);
 const TWIST = picture("dough twist", 50, 140, () => twist(140));
 const BRAIDS = picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170)));
+
+/** Her own plaits hang over her shoulders, each with a ribbon. */
+const plait = () =>
+	times(7, (i) =>
+		at(24, 12 + i * 19, oval(0, 0, 22, 12, i % 2 ? "#4a3a40" : "#372a31"), 1, i % 2 ? -24 : 24),
+	) +
+	shape("M24 146L4 134V160zM24 146L44 134V160z", "#f0464d") +
+	disc(24, 146, 7, "#c9303a") +
+	oval(24, 166, 12, 16, "#372a31");
+const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait()));
+
+/** He holds it beside her plait. */
+const singsWith = (thing: Picture): Motion => {
+	const sings = posing(
+		{ handL: [120, 120], handR: [60, 60], lean: 6 },
+		{ watches: "down left", talks: true },
+	);
+	return { ...sings, at: (time) => ({ ...sings.at(time), thing, thingSide: "left" }) };
+};
 
 /** They lie on her desk. */
 const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 50));
@@ -96,20 +116,24 @@ export default level(Level4055, () => ({
 		place: classroom({ only: [] }),
 		things: () => [
 			thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
-			thing("", blackboard({ width: 260, height: 160 })).at(30, 290),
-			thing("", DOODLE).at(30, 292),
+			thing("", blackboard({ width: 250, height: 160 })).at(8, 290),
+			thing("", DOODLE).at(8, 292),
 			thing("", board({ width: 250 })).at(-235, 112),
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
-			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(270, 262),
+			thing("", windowFrame({ width: 210, height: 220 })).at(256, 245),
+			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 262),
 			thing("", chair({ width: 210, height: 330, color: "#a8744c" })).at(190, -40),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "uniform", top: "green", pose: "sits" },
 				{
-					idle: talk({ face: "loving" }),
-					idle2: talk({ face: "loving", thing: TWIST }),
+					idle: posing(
+						{ handL: [120, 120], handR: [60, 60], lean: 6 },
+						{ watches: "down left", talks: true },
+					),
+					idle2: singsWith(TWIST),
 					"4055_9": shock(),
 				},
 			)
@@ -120,9 +144,12 @@ export default level(Level4055, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "uniform", top: "blue", pose: "sits" },
+				{ clothes: "uniform", top: "blue", pose: "sits", hat: PLAITS },
 				{
-					idle: posing({ handL: [74, 190], handR: [74, 190], head: 4, lean: 3 }, { face: "cross" }),
+					idle: posing(
+						{ handL: [60, 60], handR: [96, 150], head: -4, lean: -3 },
+						{ face: "cross", watches: "up right" },
+					),
 					"4055_1": wave(),
 					"4055_2": cry(),
 					"4055_4": still(),
@@ -140,7 +167,7 @@ export default level(Level4055, () => ({
 			lyrics(SONG),
 		],
 		items: {
-			mahua: { look: TWIST, at: [290, -70], hint: "他手里拿着一根" },
+			mahua: { look: TWIST, at: [8, 8], hint: "他手里拿着一根" },
 			yanyaoshui: { look: DROPS, at: [-10, -274], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },

@@ -93,6 +93,15 @@ const crew = picture("crew", 420, 170, () =>
 const cheese = picture("cheese in the hull", 220, 150, () =>
 	cutTo(0, 0, 220, 128, hang(icon("cheese-wedge", 220), 110, 100)),
 );
+/** The sea lies around the hull. */
+const waterline = picture(
+	"water around the hull",
+	620,
+	50,
+	() =>
+		shape("M0 30Q40 8 80 18T180 16T290 18T400 16T510 18T620 30Q560 50 310 50T0 30z", "#6fb3b4") +
+		line("M14 27Q46 8 84 18T182 16T290 18T400 16T512 18T606 27", "#e8f6f0", 5),
+);
 const trunk = crate({ width: 170, height: 130, color: "#a8603c", style: "wood" });
 const form = picture(
 	"boarding form",
@@ -127,13 +136,13 @@ export default level(Level4077, () => ({
 				nearer(
 					thing(
 						"ship",
-						combined(boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }), [
-							cheese,
-							10,
-							-126,
-						]),
+						combined(
+							boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }),
+							[cheese, 10, -144],
+							[waterline, 0, -278],
+						),
 					)
-						.at(356, 176)
+						.at(356, 206)
 						.scaled(0.76)
 						.holding(thing("crew", crew).at(0, -130).hidden()),
 					1.1,
@@ -148,7 +157,7 @@ export default level(Level4077, () => ({
 						"cat",
 						{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 						{
-							idle: posing({ head: 14, lean: 3 }, { face: "cross", looks: "down left" }),
+							idle: posing({ head: 14, lean: 3, tilt: 9 }, { face: "angry", looks: "down left" }),
 							"4077_2": dance({ thing: icon("yarn", 110) }),
 							"4077_8": adore({ thing: fishes }),
 							"4077_9": think({ thing: icon("glasses", 120) }),

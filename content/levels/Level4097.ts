@@ -93,8 +93,7 @@ export default level(Level4097, () => ({
 					[shakeHead(), adore({ thing: icon("mirror", 90) })],
 					[cheer(), hit()],
 				],
-				// They stand together with their friends.
-				{ ...terrace, rows: [292, 56], columns: [-318, -212, -100, 74, 186, 304] },
+				{ ...terrace, rows: [266, 44], columns: [-306, -184, -62, 62, 184, 302], scale: 0.5 },
 			),
 			thing("qiu_men", icon("goal-net", 380)).at(-176, -196),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
@@ -105,8 +104,8 @@ export default level(Level4097, () => ({
 				{
 					...acts("jiao_lian"),
 					idle: posing(
-						{ handL: [72, 42], handR: [94, 238], lean: 3, head: 6 },
-						{ face: "angry", watches: "up left" },
+						{ handL: [150, 196], handR: [66, 46], lean: 6, head: 8 },
+						{ mouth: "talk", watches: "up left" },
 					),
 					"4097_10": kneel({ face: "loving" }),
 				},

@@ -173,10 +173,10 @@ const names = Object.keys(CLASS);
 const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
 	[-242, 124, 0.68],
 	[-2, 104, 0.78],
-	[242, 124, 0.68],
+	[214, 124, 0.68],
 	[-240, -334, 0.8],
 	[-12, -446, 0.94],
-	[240, -334, 0.8],
+	[222, -334, 0.8],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
 function placeOf(i: number) {
@@ -189,22 +189,24 @@ const MIXED = [4, 2, 0, 5, 3, 1];
 const STANDING = [0, 1, 2, 3, 5, 4].flatMap((place) =>
 	[0, 6].map((half) => ({ name: names[half + MIXED.indexOf(place)], ...placeOf(half + place) })),
 );
+/** What is larger than what can be carried. */
+const LARGE: ReadonlySet<IconName> = new Set(["bed", "motor-scooter", "postbox", "ladder", "stop-sign"]);
 /** Beside somebody there is room for what he has at hand. */
 const ASIDE = 56;
-/** Those behind stand on it: a long stage with a cloth before it. */
+/** One stage for all: those behind stand at the top of its steps, the others on its boards. */
 const platform = picture(
 	"platform",
 	1700,
-	256,
+	760,
 	() =>
-		box(0, 0, 1700, 256, "#3f8f8a", 10) +
+		box(0, 0, 1700, 760, "#d99a62") +
+		times(4, (i) => box(0, i * 70, 1700, 70, "#b9703f") + box(0, i * 70, 1700, 24, "#eab67c")) +
+		box(0, 280, 1700, 14, "#a8633a") +
 		line(
-			times(42, (i) => `M${30 + i * 40} 24V250`),
-			"#347a76",
-			9,
-		) +
-		times(23, (i) => shape(`M${i * 75} 18h75q-37 66 -75 0z`, i % 2 ? "#ffcf4a" : "#ffe08a")) +
-		box(0, 0, 1700, 22, "#f3d3ab", 8),
+			times(35, (i) => `M${i * 50} 294L${850 + (i * 50 - 850) * 1.5} 760`),
+			"#c4834e",
+			4,
+		),
 );
 /** Behind the stage: its folds keep the street away from the faces. */
 const curtain = picture(
@@ -263,12 +265,12 @@ export default level(Level4111, () => ({
 		things: () => [
 			[-670, -80, 80, 670].map((x) => higher(thing("", balloons).at(x, 360), 110)),
 			higher(thing("", curtain).at(0, 290), 60),
-			thing("", platform).at(0, placeOf(0).y - 126),
+			thing("", platform).at(0, placeOf(0).y - 378),
 			[-375, 375].map((x) =>
 				higher(
-					thing("", signboard({ style: "plaque", width: 470, height: 96, color: "#b8432f" }))
-						.at(x, 492)
-						.holding(words("三年二班同学会", 54, [430, 76], 0xffe9b0).at(0, 3)),
+					thing("", signboard({ style: "plaque", width: 246, height: 76, color: "#b8432f" }))
+						.at(x - 186, 488)
+						.holding(words("三年二班同学会", 31, [222, 60], 0xffe9b0).at(0, 3)),
 					110,
 				),
 			),
@@ -276,7 +278,10 @@ export default level(Level4111, () => ({
 				const { x, y, size } = placeOf(i);
 				return [
 					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, 50 + 116 * size)).at(x + 104 * size, y + 78 * size),
+					thing("", icon(CLASS[name].tool, (LARGE.has(CLASS[name].tool) ? 225 : 120) * size)).at(
+						x + 104 * size,
+						y + (LARGE.has(CLASS[name].tool) ? 100 : 64) * size,
+					),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
 						.holding(words(CLASS[name].job, 32, [176, 42])),

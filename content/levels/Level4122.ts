@@ -69,7 +69,10 @@ const below = (what: Picture, by = 210) =>
 	picture(`low ${what.name}`, what.width, what.height + by, () => at(0, by, markup(what)));
 
 /** Whoever comes up must not get in yet. */
-const holdsDoor = posing({ handL: [60, 180], handR: [170, 130], lean: -9, head: 4 }, { watches: "right" });
+const holdsDoor = posing(
+	{ handL: [60, 180], handR: [150, 150], lean: 8, head: 4 },
+	{ face: "scared", watches: "right" },
+);
 const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4], hat?: Picture) =>
 	animal(
 		`ren${floor}`,
@@ -102,12 +105,14 @@ const poster = picture(
 );
 
 /** He has tried to keep his nails short. */
-const clawed = picture("scratched wallpaper", 220, 190, () =>
+const clawed = picture("scratch in the wallpaper", 150, 130, () =>
 	[0, 1, 2, 3]
 		.map((i) => {
-			const [x, y, low] = [62 + i * 42, 12 + (i % 2) * 14, 150 + (i % 3) * 14];
-			const scratch = `M${x} ${y}Q${x - 8} ${low / 2} ${x - 44} ${low}Q${x + 10} ${low / 2 + 16} ${x + 9} ${y + 4}z`;
-			return at(-4, 4, shape(scratch, "#fff6e6")) + shape(scratch, "#b98a62");
+			const [x, y, low] = [52 + i * 24, 8 + (i % 2) * 9, 92 + (i % 3) * 9];
+			const scratch = `M${x} ${y}Q${x - 2} ${low / 2} ${x - 24} ${low}Q${x + 9} ${low / 2 + 10} ${x + 9} ${y + 2}z`;
+			// The paper curls at the lower end of each.
+			const curl = `M${x - 24} ${low}q-9 -2 -10 9q9 5 16 -4z`;
+			return at(-3, 2, shape(scratch, "#fff3dc")) + shape(scratch, "#d39a68") + shape(curl, "#fff3dc");
 		})
 		.join(""),
 );
@@ -138,7 +143,7 @@ export default level(Level4122, () => ({
 				[
 					[
 						livingRoom({ only: ["carpet"], wall: "#ffe0b8", plain: true }),
-						thing("", clawed).at(-120, 230),
+						thing("", clawed).at(-100, 292),
 						thing("", painting({ width: 130, height: 150 }))
 							.at(-285, 300)
 							.turned(-24),
@@ -190,7 +195,7 @@ export default level(Level4122, () => ({
 			)
 				.at(-IN_LIFT.x, IN_LIFT.y)
 				.scaled(0.72),
-			thing("tin", catFood).at(196, -240).scaled(0.66),
+			thing("tin", catFood).at(44, -246).scaled(0.74),
 		],
 		tray: { columns: 5 },
 		items: {

@@ -3,7 +3,7 @@ import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -42,6 +42,28 @@ const tummy = picture(
 		box(128, 126, 13, 26, "#aab4c2", 5),
 );
 
+/** The mirror shows her curls from behind, and the window across the room. */
+const reflection = picture("reflection", 180, 300, () =>
+	faint(
+		0.75,
+		hang(windowFrame({ width: 90, height: 110 }), 122, 70) +
+			shape("M10 300Q14 214 56 206H108Q148 214 152 300z", "#f08a94") +
+			box(66, 180, 30, 34, "#f2c3a4", 8) +
+			[
+				[80, 128, 50],
+				[38, 140, 26],
+				[122, 140, 26],
+				[46, 104, 26],
+				[114, 104, 26],
+				[80, 86, 28],
+				[52, 172, 24],
+				[108, 172, 24],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#4a3a40"))
+				.join(""),
+	),
+);
+
 /** So that she never forgets what it is for. */
 const reminder = picture(
 	"note on the mirror",
@@ -64,11 +86,18 @@ const eater = () =>
 			idle: wider(
 				0.05,
 				posing(
-					{ handL: [24, 96], handR: [58, 44], lean: -6, head: -10, legL: -12, legR: 12 },
+					{ handL: [24, 96], handR: [58, 44], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
 					{
 						face: "straining",
 						thing: null,
-						look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, wears: tummy },
+						look: {
+							clothes: "frock",
+							top: "red",
+							bottom: "red",
+							trim: "gold",
+							pattern: undefined,
+							wears: tummy,
+						},
 					},
 				),
 			),
@@ -103,7 +132,8 @@ export default level(Level4136, () => ({
 			indoors: true,
 			things: [
 				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),
-				thing("", reminder).at(-238, 290).turned(5),
+				thing("", reflection).at(-225, 150),
+				thing("", reminder).at(-258, 330).turned(5),
 				thing("", halfBare).at(205, 225),
 				// Somebody has sewn here until late.
 				thing("", table({ width: 280, height: 170 })).at(-235, -85),
@@ -111,7 +141,7 @@ export default level(Level4136, () => ({
 				thing("", flat(icon("scissors", 96))).at(-150, 14),
 			],
 		}),
-		bubbles: [bubble("nv", -24, 90)],
+		bubbles: [bubble("nv", -24, 118)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [
 		[icon("broccoli"), icon("hamburger")],

@@ -37,8 +37,8 @@ const stoneStove = shining(
 		() =>
 			// The air trembles above it.
 			faint(
-				0.6,
-				line("M44 66Q26 46 46 28T40 2M78 60Q98 38 76 20T84 -6M112 68Q94 48 114 30T106 8", "#fff1e2", 9),
+				0.4,
+				line("M44 80Q30 64 46 48T42 24M78 76Q94 58 76 40T82 10M112 80Q98 64 114 48T108 26", "#fff1e2", 7),
 			) +
 			[
 				[40, 116, 27],
@@ -64,13 +64,13 @@ const stoneStove = shining(
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
 /** Three sit on the upper step, the others stand before it; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -308, -350],
+	["woman", "white", -308, -368],
 	["woman-blonde-hair", "pink", -300, 34],
-	["woman-curly-hair", "sky", -184, -350],
+	["woman-curly-hair", "sky", -184, -368],
 	["old-woman", "purple", -166, 34],
 	["woman-red-hair", "mint", 130, -372],
 	["girl", "yellow", -32, 34],
-	["woman-white-hair", "orange", -62, -350],
+	["woman-white-hair", "orange", -62, -368],
 ];
 const UP = 34;
 /** Nobody suffers as his neighbour does. */
@@ -105,7 +105,11 @@ const bench = picture(
 	() =>
 		box(0, 30, 470, 300, "#7a4a2c", 5) +
 		times(6, (i) => box(4, 52 + i * 48, 462, 40, "#b3723f", 5)) +
-		times(3, (i) => box(0, i * 19, 470, 17, "#eab37a", 5)),
+		times(3, (i) => box(0, i * 19, 470, 17, "#eab37a", 5)) +
+		// A step lower they have their feet.
+		box(0, 57, 470, 26, "#6b3f26") +
+		times(2, (i) => box(0, 80 + i * 19, 470, 17, "#f0bf88", 5)) +
+		box(0, 118, 470, 10, "#7a4a2c"),
 );
 /** What the wind has taken off her: it hangs on somebody else. */
 const towel = picture(

@@ -1,12 +1,12 @@
 import { Level4187 } from "../../game/subLevelCode4/Level4187";
 import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -22,16 +22,16 @@ const MOSQUITOES: readonly (readonly [
 	top: number,
 	size: number,
 ])[] = [
-	[-292, 340, "pot-of-food", 50, 92, 66],
-	[-146, 356, "coin", 50, 92, 62],
-	[0, 342, "pig-nose", 28, 72, 50],
-	[146, 356, "heart-with-arrow", 0, 4, 62],
-	[292, 340, "lipstick", 56, 94, 58],
-	[-262, 190, "briefcase", 56, 94, 60],
-	[156, 190, "graduation-cap", 14, 6, 76],
-	[298, 200, "leafy-green", 56, 94, 60],
-	[-270, 48, "sweat-droplets", 0, 18, 54],
-	[262, 36, "musical-notes", 0, 6, 62],
+	[-300, 372, "pot-of-food", 50, 92, 66],
+	[-168, 352, "coin", 50, 92, 62],
+	[-24, 392, "pig-nose", 28, 72, 50],
+	[128, 372, "heart-with-arrow", 0, 4, 62],
+	[286, 392, "lipstick", 56, 94, 58],
+	[-60, 232, "briefcase", 56, 94, 60],
+	[104, 196, "graduation-cap", 14, 6, 76],
+	[262, 244, "leafy-green", 56, 94, 60],
+	[-290, 196, "sweat-droplets", 0, 18, 54],
+	[196, 60, "musical-notes", 0, 6, 62],
 ];
 const NAMES = MOSQUITOES.map((_, i) => `nv${i}`);
 /** Whoever strikes at a mosquito strikes himself. */
@@ -42,17 +42,22 @@ const plain = picture(
 	156,
 	156,
 	() =>
-		line("M78 96Q62 116 52 142M90 102Q86 124 82 148M104 108Q112 128 106 150", "#4b4f7c", 5) +
-		shape("M80 76Q62 26 92 4Q118 30 94 78z", "#e6f3ff") +
-		shape("M92 78Q108 34 148 30Q150 62 98 90z", "#cfe3fb") +
-		shape("M70 62Q118 66 152 132Q100 136 68 104z", "#a9b4ea") +
-		line("M104 76L94 114M126 96L116 126", "#6b74b4", 9) +
-		line("M36 98L8 136M42 52Q36 34 24 32M62 52Q64 34 76 30", "#4b4f7c", 5) +
-		disc(52, 78, 32, "#c9d0f8") +
-		disc(40, 72, 13, "#ffffff") +
-		disc(65, 72, 13, "#ffffff") +
-		disc(38, 75, 6, "#33365c") +
-		disc(62, 75, 6, "#33365c"),
+		line("M78 96Q60 112 50 142M90 102Q84 122 82 148M104 104Q114 124 108 150", "#7077a8", 3) +
+		faint(0.82, shape("M80 76Q62 26 92 4Q118 30 94 78z", "#e6f3ff")) +
+		faint(0.82, shape("M92 78Q108 34 148 30Q150 62 98 90z", "#cfe3fb")) +
+		line("M84 68Q84 38 94 18M98 78Q112 54 136 42", "#a9c4ea", 2) +
+		lit("#9aa6e2", (fill) => shape("M70 62Q118 62 152 134Q104 136 68 104z", fill)) +
+		faint(0.55, line("M103 76Q102 98 92 116M124 94Q122 112 112 124", "#5d68ab", 7)) +
+		// What it bites with.
+		line("M32 96L4 134", "#7077a8", 4) +
+		line("M42 52Q36 34 24 32M62 50Q64 34 76 30", "#7077a8", 3) +
+		lit("#bcc5f6", (fill) => disc(52, 78, 32, fill)) +
+		disc(40, 74, 13, "#ffffff") +
+		disc(65, 74, 13, "#ffffff") +
+		disc(37, 79, 6, "#33365c") +
+		disc(61, 79, 6, "#33365c") +
+		// It is after somebody.
+		line("M26 58L46 64M80 58L60 64", "#5d68ab", 4),
 );
 const mosquito = (has: IconName, left: number, top: number, size: number) =>
 	picture(`mosquito with ${has}`, 156, 156, () => markup(plain) + at(left, top, markup(icon(has, size))));
@@ -62,26 +67,31 @@ const swarm = picture("swarm", 740, 480, () =>
 		hang(plain, (i % 10) * 71 + ((i * 37) % 24) + 40, Math.floor(i / 10) * 92 + ((i * 53) % 30) + 40, 0.42),
 	),
 );
-/** Before it is quite dark, one sees little more of them than their eyes; they have all seen him. */
-const dim = toned(plain, "#c3ccff", 0.35);
-const rim = toned(plain, "#1d1f4a", 0.92);
-const eyes = picture("eyes in the dark", 800, 600, () =>
+/** They dive at his face and his foot, the nearer the larger. */
+const DIVES: readonly (readonly [size: number, turn: number])[] = [
+	[0.62, -34],
+	[0.78, -20],
+	[0.56, 8],
+	[0.7, -12],
+	[0.54, 12],
+	[1.02, -24],
+	[0.84, 6],
+	[0.66, -6],
+	[0.74, -58],
+	[1.12, -62],
+];
+/** Before it is quite dark, one doesn't see yet what they have with them. */
+const eyes = picture("mosquitoes in the dark", 800, 600, () =>
 	MOSQUITOES.map(([x, y], i) => {
-		const one =
-			hang(rim, 0, 0, 1.1) +
-			hang(dim, 0, 0) +
-			disc(-38, -6, 15, "#fff3b0") +
-			disc(-12, -6, 15, "#fff3b0") +
-			disc(-41, 0, 7, "#33365c") +
-			disc(-15, 0, 7, "#33365c");
-		// Whoever flies on his left has turned round.
-		const turned = x < -200 ? mirrored(0, one) : one;
+		const one = faint(0.9, hang(plain, 0, 0));
+		// Whoever is after his foot, or flies on the left of his face, has turned round.
+		const turns = i === 8 || i === 9;
 		return at(
 			x + 372,
 			496 - y,
-			turned,
-			0.62 + ((i * 3) % 5) * 0.12,
-			(x < -200 ? 1 : -1) * (12 + ((i * 37) % 44)),
+			turns ? mirrored(0, one) : one,
+			DIVES[i][0],
+			turns ? -DIVES[i][1] / 2 : DIVES[i][1],
 		);
 	}).join(""),
 );

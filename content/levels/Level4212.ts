@@ -41,22 +41,20 @@ const truck = picture(
 		line("M510 18V452M558 18V452M606 18V452M654 18V452", "#e4d0aa", 6) +
 		lit("#f0464d", (fill) => box(462, 300, 232, 54, fill)) +
 		[494, 560, 626].map((x) => box(x, 8, 26, 12, "#ffb84a", 5)).join("") +
-		lit("#5087ff", (fill) => shape("M10 470V300Q10 262 30 236L80 58Q92 16 140 16H470V470z", fill)) +
+		lit("#5087ff", (fill) => shape("M10 470V352Q12 304 60 296L84 290L112 62Q120 16 168 16H470V470z", fill)) +
 		fading(
 			[
 				[0, "#c4e9fa"],
 				[1, "#8fc3e6"],
 			],
-			(fill) => shape("M48 296L102 78Q108 56 130 56H448V296z", fill),
+			(fill) => shape("M102 296L130 76Q134 54 156 54H448V296z", fill),
 		) +
 		// What they lean on.
-		box(104, 128, 118, 180, "#4d5f8c", 30) +
+		box(140, 128, 112, 180, "#4d5f8c", 30) +
 		box(318, 128, 118, 180, "#4d5f8c", 30) +
-		faint(0.4, shape("M70 220L128 62H168L86 286H54z", "#ffffff")) +
+		faint(0.4, shape("M112 240L140 66H176L122 290H104z", "#ffffff")) +
 		box(6, 452, 688, 50, "#3f4656", 12) +
 		box(0, 456, 470, 12, "#8b94a3", 6) +
-		box(0, 380, 34, 50, "#ffe28a", 12) +
-		box(4, 386, 12, 38, "#fffbe0", 6) +
 		[112, 500, 624].map((x) => wheel(x, 496, 62)).join(""),
 );
 /** What hides the legs of those who sit in the truck. */
@@ -71,14 +69,19 @@ const cabSide = picture(
 				[0.5, "#5087ff"],
 				[1, "#3c68d2"],
 			],
-			(fill) => box(0, 0, 452, 168, fill),
+			(fill) => shape("M0 168V60Q2 14 50 6L78 0H452V168z", fill),
 		) +
-		box(0, 0, 452, 8, "#8fb2ff") +
-		line("M240 8V164M14 96H226M254 96H440", "#3d63c9", 5) +
-		box(172, 24, 50, 14, "#2f4fa8", 7) +
-		box(172, 22, 50, 10, "#dfe8ff", 5) +
-		box(260, 24, 50, 14, "#2f4fa8", 7) +
-		box(260, 22, 50, 10, "#dfe8ff", 5),
+		// The bonnet, round as a nose, with a lamp and slits for the air.
+		line("M6 56Q10 20 52 11L80 5H448", "#a3bfff", 7) +
+		line("M134 8V164M274 8V164M146 96H262M286 96H440", "#3d63c9", 5) +
+		line("M8 122H36M8 136H36M8 150H36", "#2f4fa8", 6) +
+		oval(20, 84, 18, 24, "#dfe8ff") +
+		lit("#ffe28a", (fill) => oval(19, 84, 13, 19, fill)) +
+		oval(15, 76, 5, 7, "#fffbe0") +
+		box(206, 24, 50, 14, "#2f4fa8", 7) +
+		box(206, 22, 50, 10, "#dfe8ff", 5) +
+		box(290, 24, 50, 14, "#2f4fa8", 7) +
+		box(290, 22, 50, 10, "#dfe8ff", 5),
 );
 const chute = picture(
 	"parachute",
@@ -148,9 +151,11 @@ const hatch = picture(
 const dash = picture(
 	"speed on its posts",
 	420,
-	112,
+	150,
 	() =>
-		line("M240 80V112M390 80V112", "#8b94a3", 16) +
+		line("M236 80V140M376 80V140", "#8b94a3", 14) +
+		box(214, 136, 44, 14, "#5d6675", 5) +
+		box(354, 136, 44, 14, "#5d6675", 5) +
 		box(0, 0, 420, 90, "#3f4656", 24) +
 		box(8, 8, 404, 74, "#2b303c", 20),
 );
@@ -251,25 +256,26 @@ export default level(Level4212, () => ({
 		things: (acts) => [
 			banner("安全第一", 0, 690),
 			roadside("rolls", 10),
-			thing("board", dash)
-				.at(145, 234)
-				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed").at(0, 11)),
 			thing("wind", wind).at(90, 40),
+			thing("board", dash)
+				.at(150, 250)
+				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed").at(0, 30)),
 			thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
 			thing("sail", mast).at(20, 386).hidden(),
 			thing("che", truck).at(10, -100),
+			thing("helm", helm).at(-214, -62).scaled(0.86),
 			person(
 				"nz",
 				"man-student",
 				{ clothes: "shirt", top: "green" },
 				{
 					...acts("nz"),
-					idle: posing({ handL: [64, 124], handR: [20, 112], lean: 3, head: 5 }, { face: "desperate" }),
+					idle: posing({ handL: [62, 128], handR: [-22, 138], lean: 3, head: 5 }, { face: "desperate" }),
 					idle2: breathe({ face: "scared" }),
 					faints: breathe({ face: "dazed" }),
 				},
 			)
-				.at(-196, -252)
+				.at(-166, -252)
 				.scaled(0.88),
 			person(
 				"girl",
@@ -283,15 +289,14 @@ export default level(Level4212, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(22, -252)
+				.at(36, -252)
 				.scaled(0.88),
-			thing("helm", helm).at(-246, -58).scaled(0.86),
-			thing("lever", stick).at(-88, -92).scaled(1.2),
+			thing("lever", stick).at(-66, -92).scaled(1.2),
 			thing("cab", cabSide).at(-104, -198),
-			thing("blindfold", mask).at(-183, 40).scaled(1.2),
+			thing("blindfold", mask).at(-153, 40).scaled(1.2),
 			thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
 			thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
-			thing("shade", hatch).at(-92, 170),
+			thing("shade", hatch).at(-72, 170),
 			area("wiper", -300, 10, 120, 260),
 			thing("pair", couple).at(-305, 20).hidden(),
 			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
@@ -301,7 +306,7 @@ export default level(Level4212, () => ({
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 			thing("dropped", chained).at(-50, -330).hidden(),
 			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
-			bird("blue", inFlight("blackbird", "#5a4f78", "#3b3352"), -290, 228),
+			bird("blue", inFlight("blackbird", "#5a4f78", "#3b3352"), -296, 330),
 			bird("red", inFlight("parrot", "#3fb0e8", "#e8356a"), 290, 330, { pair: { what: couple } }),
 		],
 		tray: { columns: 7, cell: 88 },

@@ -31,10 +31,10 @@ const pizza = picture(
 		faint(
 			0.5,
 			shape(
-				"M26 70Q8 40 44 36Q52 4 84 20Q118 4 122 40Q150 58 126 84Q122 108 112 120V236H44V128Q20 108 26 70z",
+				"M26 70Q8 40 44 36Q52 8 84 20Q118 8 122 40Q150 58 126 84Q116 100 112 128Q108 176 110 214Q76 236 46 214Q46 166 42 128Q20 108 26 70z",
 				"#d9603f",
 			) +
-				line("M36 110V196M124 96V176", "#d9603f", 12) +
+				line("M34 100Q30 130 33 158M124 92Q128 116 124 140", "#d9603f", 10) +
 				disc(10, 26, 7, "#d9603f") +
 				disc(142, 22, 6, "#d9603f"),
 		) +
@@ -78,7 +78,7 @@ export default level(Level4243, () => ({
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
 			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-26, 360),
-			improves("qiang", pizza, icon("red-heart", 130)).at(84, 236),
+			improves("qiang", pizza, icon("red-heart", 130)).at(66, 208),
 			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
 				-275,
 				-130,
@@ -91,9 +91,9 @@ export default level(Level4243, () => ({
 			).at(-52, 54),
 			exchanged("hua", "cactus", "rose", 28, 54, 96),
 			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 104, 54, 92),
-			thing("", bed({ width: 400, height: 262, blanket: "#f59aa8" }))
+			thing("", bed({ width: 470, height: 320, blanket: "#f59aa8" }))
 				.mirrored()
-				.at(196, -52),
+				.at(152, -92),
 			improves("chuang", socks, icon("wrapped-gift", 110)).at(116, -76),
 			improves(
 				"dui",

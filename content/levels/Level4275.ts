@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, line, oval, picture, resized, shape, stand } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { bed, bench, board, door, stove, table, windowFrame } from "../kit/things";
+import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
 import { level } from "../level";
@@ -33,10 +33,10 @@ const MADE: Readonly<
 
 const pane = { width: 180, height: 180, time: "night" } as const;
 const way = { width: 190, height: 370, color: "#8a6242" } as const;
-const oldBed = combined(bed({ width: 440, height: 250, style: "old", blanket: "#a3988a" }), [
+const oldBed = combined(bed({ width: 500, height: 270, style: "old", blanket: "#c9b08a" }), [
 	icon("brick", 84),
-	-140,
-	50,
+	-178,
+	58,
 ]);
 const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.62), [icon("ice", 72), 0, -15]);
 const hotStove = shining(resized(stove({ lit: true }), 0.62), { ...LAMPLIGHT, reach: 520 });
@@ -101,7 +101,7 @@ const hides = motion(0.8, { face: "fearful" }, (share, _, length) => ({
 	head: -7,
 	handL: [18, 92],
 	handR: [96, 96],
-	free: { glance: "right", fixed: true },
+	free: { glance: "down right", fixed: true },
 }));
 
 export default level(Level4275, () => ({
@@ -139,9 +139,8 @@ export default level(Level4275, () => ({
 			)
 				.at(255, -175)
 				.hidden(),
-			improves("lu", coldStove, hotStove).at(112, -168),
-			improves("chuang", oldBed, bed({ width: 440, height: 250, blanket: "#f0666d" })).at(-150, -150),
-			thing("", bench({ width: 480, height: 130, color: "#d9a468" })).at(-132, -238),
+			improves("lu", coldStove, hotStove).at(116, -92),
+			improves("chuang", oldBed, bed({ width: 500, height: 270, blanket: "#f0666d" })).at(-122, -206),
 			person(
 				"yeye",
 				"old-man",
@@ -149,7 +148,7 @@ export default level(Level4275, () => ({
 				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(-24, -276)
+				.at(10, -276)
 				.scaled(1.12),
 			person(
 				"nai",
@@ -158,7 +157,7 @@ export default level(Level4275, () => ({
 				{ idle: hides, idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-240, -276)
+				.at(-196, -276)
 				.scaled(1.08),
 			improves("zhuozi", boxForTable, laidTable).at(-70, -512),
 			improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),

@@ -1,6 +1,6 @@
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
-import { cheer, portrait, posing, shake, shiver, shock } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { cheer, portrait, posing, shake, shock } from "../kit/figures";
+import { across, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
@@ -41,11 +41,21 @@ const leak = picture(
 );
 
 /** It comes through the crack. */
-const draught = picture("draught", 190, 110, () =>
+const draught = picture("wind through the crack", 190, 110, () =>
 	line("M4 30H110Q142 30 140 12Q132 -2 118 10M14 56H156Q186 58 182 80Q170 96 156 82M2 82H86", "#bfe0ff", 8),
 );
 /** What falls through the hole in the roof. */
 const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300, 400, 300, "#ffdf9e", 0.95));
+/** A beam of the moon comes in by the hole. */
+const beam = picture("moonlight from the roof", 560, 760, () =>
+	across(
+		[
+			[0, "#dceaff", 0.34],
+			[1, "#dceaff", 0.02],
+		],
+		(fill) => shape("M20 0H120L560 700Q400 770 210 740z", fill),
+	),
+);
 /** The floor reaches far back. */
 const floor = picture(
 	"wide floor",
@@ -114,7 +124,7 @@ const FAMILY = picture(
 /** Her own room, all of it. */
 const presents = posing(
 	{ lean: -12, head: -10, handL: [70, 42], handR: [150, 92], legL: -5 },
-	{ face: "happy", looks: "right" },
+	{ mouth: "grin", watches: "down right" },
 );
 
 export default level(Level4294, () => ({
@@ -146,8 +156,8 @@ export default level(Level4294, () => ({
 				onCord(worn(bulb, "broken"), 150),
 				shining(onCord(bulb, 150), { ...LAMPLIGHT, reach: 900 }),
 			).at(30, 296),
-			exchanged("cangyin", "fly", "butterfly", 140, 250, 80),
-			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, 10),
+			exchanged("cangyin", "fly", "butterfly", 122, 386, 80),
+			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, -22),
 			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(124, 36),
 			group(
 				"dui",
@@ -163,11 +173,12 @@ export default level(Level4294, () => ({
 			exchanged("laoshu", "rat", "teddy-bear", -300, -262, 116),
 			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 322, -266, 92),
 			thing("", moonlight).at(10, -70),
+			thing("beam", beam).at(-58, 60),
 			animal(
 				"gou",
 				"dog",
 				{ size: 310 },
-				{ idle: shiver({ face: "content" }), idle2: cheer() },
+				{ idle: posing({ tilt: -3, squash: -0.03 }, { watches: "up left" }), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
 			).at(152, -262),
 			person(

@@ -1,8 +1,9 @@
 import { Level5008 } from "../../game/subLevelCode5/Level5008";
 import { drink, posing, sulk } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -12,19 +13,26 @@ const lemons = picture("lemons", 1050, 420, () =>
 );
 
 /** His mouth waters already, and it is sour. */
-const craves = posing({ lean: -5, head: -9, handL: [112, 150], handR: [60, 70] }, { face: "straining" });
+const craves = posing(
+	{ x: -46, lean: -4, head: 5, handL: [66, 164], handR: [70, 40] },
+	{ face: "straining" },
+);
 
 const lemonade = picture(
 	"glass of lemonade",
 	90,
 	120,
 	() =>
-		shape("M4 8H78L70 118H12z", "#e8f6fa") +
-		shape("M8 34H74L68 110H14z", "#ffe14d") +
-		line("M48 96L66 2", "#5aa86a", 7) +
-		disc(72, 26, 18, "#f2b81f") +
-		disc(72, 26, 14, "#fff3a8") +
-		line("M72 14V38M60 26H84", "#f2c93a", 3),
+		oval(42, 16, 36, 9, "#cfe6ee") +
+		faint(0.7, shape("M6 16L15 108Q42 121 69 108L78 16Q42 34 6 16z", "#e8f6fa")) +
+		lit("#ffe14d", (fill) => shape("M9 42L16 105Q42 116 68 105L75 42Q42 54 9 42z", fill)) +
+		oval(42, 42, 33, 8, "#fff08f") +
+		line("M44 92L30 2", "#5aa86a", 6) +
+		`<ellipse cx="42" cy="16" rx="36" ry="9" fill="none" stroke="#f7fdff" stroke-width="4"/>` +
+		line("M16 32L22 98", "#ffffff", 5) +
+		disc(74, 24, 16, "#f2b81f") +
+		disc(74, 24, 12, "#fff3a8") +
+		line("M74 13V35M63 24H85", "#f2c93a", 3),
 );
 
 /** It is still empty, but for the ice. */
@@ -34,8 +42,10 @@ const jug = picture(
 	190,
 	() =>
 		line("M142 62Q186 62 180 108Q174 146 136 144", "#c9e6f0", 15) +
-		shape("M18 14H134L144 6L146 22L136 178Q80 188 28 178z", "#e3f3f8") +
-		shape("M24 92H141L135 174Q80 184 31 174z", "#c0e4f2") +
+		oval(82, 24, 62, 14, "#bcd9e3") +
+		lit("#dff1f7", (fill) => shape("M20 24L32 170Q82 190 132 170L144 24Q82 52 20 24z", fill)) +
+		shape("M26 92L33 168Q82 186 131 168L138 92Q82 112 26 92z", "#b6def0") +
+		oval(82, 92, 56, 11, "#d9f1fa") +
 		[
 			[38, 96, 12],
 			[84, 84, -14],
@@ -46,7 +56,8 @@ const jug = picture(
 				at(x, y, box(0, 0, 34, 34, "#f4fcff", 6) + box(5, 5, 10, 22, "#d4eef8", 4), 1, turn),
 			)
 			.join("") +
-		line("M36 30L42 150", "#ffffff", 8),
+		`<ellipse cx="82" cy="24" rx="62" ry="14" fill="none" stroke="#f7fdff" stroke-width="6"/>` +
+		line("M36 50L44 150", "#ffffff", 7),
 );
 /** Those two have been squeezed. */
 const halves = picture("lemon halves", 220, 150, () =>

@@ -1,11 +1,10 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, shock, sweat } from "../kit/figures";
 
-import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
-import { box, disc, line, oval, picture } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
@@ -22,10 +21,29 @@ const rail = picture(
 /** Three years of it, in smears and rolls. */
 const grime = picture("grime", 190, 170, () =>
 	[
-		glow(95, 84, 96, 86, "#7d5a3c", 0.95),
-		glow(95, 96, 84, 66, "#7d5a3c", 0.8),
-		// Somebody has tried with three fingers, and given up.
-		line("M44 58Q74 84 116 88M40 76Q72 104 118 108M44 96Q74 122 112 128", "#f7cfb2", 10),
+		faint(
+			0.55,
+			shape(
+				"M30 44Q50 20 78 30Q104 16 130 30Q158 30 162 56Q176 84 160 108Q148 140 116 138Q88 152 62 138Q30 136 28 104Q14 76 30 44z",
+				"#9b7250",
+			),
+		),
+		// It lies thick in some places.
+		faint(
+			0.75,
+			shape("M40 46Q60 30 84 42Q90 54 66 60Q42 64 40 46z", "#7d5839") +
+				shape("M112 38Q140 32 152 52Q152 66 130 62Q106 56 112 38z", "#7d5839") +
+				shape("M30 92Q40 82 48 98Q50 116 38 118Q26 108 30 92z", "#7d5839") +
+				shape("M70 130Q94 120 122 128Q116 142 92 142Q74 142 70 130z", "#7d5839") +
+				shape("M148 88Q162 82 160 102Q152 116 144 106z", "#7d5839"),
+		),
+		// Three strokes of the cloth, and the rolls at their ends.
+		line("M50 76Q88 88 136 76M50 96Q88 108 138 96M56 116Q90 126 132 115", "#ffdcbf", 13),
+		...[
+			[142, 74],
+			[146, 94],
+			[139, 114],
+		].map(([x, y]) => oval(x, y, 9, 6, "#5f4129") + oval(x - 2, y - 2, 4, 2, "#8c6747")),
 	].join(""),
 );
 const muddy = picture("muddy water", 240, 38, () => oval(120, 19, 120, 19, "#a5825f"));
@@ -60,7 +78,7 @@ export default level(Level5028, () => ({
 				-236,
 				-110,
 				{ shoes: "none", clothes: "trunks", face: "fearful" },
-				posing({ handL: [118, 84], handR: [118, 84], lean: 6 }, { looks: "right" }),
+				posing({ handL: [118, 84], handR: [60, 150], lean: 15, head: 6 }, { looks: "right" }),
 				{
 					泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 				},
@@ -73,8 +91,8 @@ export default level(Level5028, () => ({
 				"man-curly-hair",
 				-96,
 				-60,
-				{ shoes: "none", clothes: "trunks", bottom: "orange", face: "puffing" },
-				posing({ handL: [72, 42], handR: [28, 168], lean: 8, head: -4 }),
+				{ shoes: "none", clothes: "trunks", bottom: "orange", skin: "warm", face: "puffing" },
+				posing({ handL: [72, 42], handR: [28, 168], lean: 17, head: 4 }),
 				{
 					拔罐印: ["chest", { wears: marks }, marks],
 				},
@@ -82,10 +100,10 @@ export default level(Level5028, () => ({
 			somebody(
 				"friend",
 				"man",
-				296,
+				284,
 				-106,
 				{ face: "puffing", shoes: "none", clothes: "towel" },
-				posing({ handL: [26, 168], handR: [72, 42], lean: -8, head: 6 }),
+				posing({ handL: [26, 168], handR: [60, 34], lean: -6, head: -4 }),
 				{
 					不敢认了: ["face", { face: "shocked" }, "flushed-face"],
 				},
@@ -95,8 +113,15 @@ export default level(Level5028, () => ({
 				"man-beard",
 				186,
 				-136,
-				{ shoes: "none", clothes: "towel", top: "sky", holds: icon("soap", 110), holdsIn: "left" },
-				posing({ handL: [124, 128], handR: [104, 104], lean: 7, head: 4 }, { looks: "left" }),
+				{
+					shoes: "none",
+					clothes: "towel",
+					top: "sky",
+					skin: "tan",
+					holds: icon("soap", 110),
+					holdsIn: "left",
+				},
+				posing({ handL: [128, 128], handR: [60, 44], lean: -6, head: -4 }, { looks: "left" }),
 				{
 					师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat"],
 					肥皂搓没: ["hand", { holds: icon("bubbles", 110) }, "bubbles"],

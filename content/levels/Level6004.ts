@@ -15,7 +15,7 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
-import { disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { bush, cloud } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { toned } from "../kit/toned";
@@ -38,7 +38,7 @@ const inBonnet = picture(
 	230,
 	230,
 	() =>
-		faint(0.25, oval(128, 208, 74, 11, "#1c3320")) +
+		faint(0.25, oval(118, 203, 66, 9, "#1c3320")) +
 		hang(icon("shark", 220), 115, 112) +
 		shape("M52 62Q44 16 92 10Q140 8 142 58Q98 34 52 62z", "#fff6f2") +
 		line("M48 64Q96 30 146 60", "#f2a3b5", 10) +
@@ -48,7 +48,20 @@ const track = picture(
 	"race track",
 	720,
 	100,
-	() => shape("M40 0H680L720 100H0z", "#d98f5e") + line("M38 3H682M20 50H700M4 96H716", "#fff3e0", 5),
+	() =>
+		shape("M40 0H680L720 100H0z", "#d98f5e") +
+		line("M38 3H682M20 50H700M4 96H716", "#fff3e0", 5) +
+		// What stands there is where they finish.
+		times(14, (i) => {
+			const [row, column] = [i % 7, Math.floor(i / 7)];
+			return box(
+				184 - row * 3 + column * 14,
+				5 + row * 13,
+				14,
+				13,
+				(row + column) % 2 ? "#33303c" : "#fffaf0",
+			);
+		}),
 );
 
 const goldfish = picture(
@@ -121,8 +134,10 @@ export default level(Level6004, () => ({
 						hat: overHead(redHood),
 					},
 					0.8,
+					undefined,
+					posing({ handL: [24, 150], handR: [112, 34], lean: 4 }, { watches: "right", carries: true }),
 				),
-				mistaken("briefcase", "basket", -58, -106, 84),
+				mistaken("briefcase", "basket", -70, -88, 84),
 				mistaken(inBonnet, "wolf", 140, -36, 230, 0, 220),
 			],
 		},

@@ -9,20 +9,20 @@ import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 /** All below its water line hides their legs. */
-const WIDTH = 260;
-const HIGH = 116;
+const WIDTH = 400;
+const HIGH = 150;
 const bath = tub({ width: WIDTH, height: HIGH });
 const front = picture("front of the frogs' tub", WIDTH, HIGH, () =>
-	cutTo(0, 30, WIDTH, HIGH - 30, at(0, -30, markup(bath))),
+	cutTo(0, 38, WIDTH, HIGH - 38, at(0, -38, markup(bath))),
 );
 /** They sit in it: it lies before them. */
 const water = picture(
 	"water before the frogs",
-	236,
-	24,
+	364,
+	30,
 	() =>
-		shape("M0 0H236A118 23 0 0 1 0 0z", "#7fc8ea") +
-		line("M30 5Q70 13 110 5M132 6Q168 13 204 5", "#d4effc", 4),
+		shape("M0 0H364A182 29 0 0 1 0 0z", "#7fc8ea") +
+		line("M46 6Q108 17 170 6M204 7Q258 17 314 6", "#d4effc", 5),
 );
 
 export default level(Level6007, () => ({
@@ -36,6 +36,7 @@ export default level(Level6007, () => ({
 	card: { at: [10, -452], width: 520 },
 	...textGrid({
 		place: river(),
+		lineHeight: 70,
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 		below: [
@@ -45,22 +46,22 @@ export default level(Level6007, () => ({
 				{ clothes: "tshirt", top: "yellow", build: "small" },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [150, 120], lean: 4 },
-						{ face: "startled", watches: "right" },
+						{ handL: [64, 60], handR: [172, 150], lean: -8, head: -4 },
+						{ face: "alarmed", watches: "right" },
 					),
 					marvels: shock,
 				},
 			)
-				.at(-150, -522)
-				.scaled(0.74),
-			thing("", bath).at(96, -500),
+				.at(-214, -526)
+				.scaled(1.06),
+			thing("", bath).at(130, -470),
 			// The largest one stands up, and has the word.
-			animal("", "frog", { size: 128, shadow: false }, { idle: talk, marvels: hop }).at(96, -508),
+			animal("", "frog", { size: 200, shadow: false }, { idle: talk, marvels: hop }).at(130, -486),
 			// One is sick of the bath, the other one wants to see who writes such things.
-			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "cross" }) }).at(30, -498),
-			animal("", "frog", { size: 78, shadow: false }, { idle: breathe({ face: "startled" }) }).at(162, -498),
-			thing("", front).at(96, -500),
-			thing("", water).at(96, -482),
+			animal("", "frog", { size: 118, shadow: false }, { idle: breathe({ face: "cross" }) }).at(22, -478),
+			animal("", "frog", { size: 118, shadow: false }, { idle: breathe({ face: "startled" }) }).at(238, -478),
+			thing("", front).at(130, -470),
+			thing("", water).at(130, -448),
 		],
 		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),

@@ -1,10 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level7011 } from "../../game/subLevelCode7/lineLevels";
 import { byHandle } from "../kit/byHandle";
 import { cheer, cry, portrait, posing, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { icon } from "../kit/icons";
 import { schoolYard, study } from "../kit/places";
-import { box, disc, hang, line, picture, resized } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, resized, shape } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -34,6 +35,26 @@ const photo = picture(
 		hang(portrait("boy", 100), 70, 80),
 );
 
+/** He has gone through all of it. */
+const album = picture("album on the floor", 620, 96, () => {
+	const loose = (x: number, y: number, turn: number, of: Picture) =>
+		at(
+			x,
+			y,
+			box(-32, -20, 64, 40, "#fffaf0", 3) + box(-27, -16, 54, 32, "#bfe3f2", 2) + hang(of, 0, 0),
+			1,
+			turn,
+		);
+	const open = [
+		faint(0.3, oval(130, 82, 128, 12, "#3a1c10")),
+		shape("M10 30L124 44L236 30L256 76L130 90L0 76z", "#8a4a3a"),
+		shape("M20 26Q76 22 126 40Q180 22 228 26L246 70Q180 66 128 82Q70 66 12 70z", "#fff3dc"),
+		line("M126 42L128 80", "#d9bf98", 4),
+		...[44, 150].map((x) => box(x, 36, 56, 26, "#bfe3f2", 2) + hang(icon("baby", 26), x + 28, 49)),
+	].join("");
+	return at(336, 34, open, 0.66) + loose(142, 66, -12, portrait("boy", 32));
+});
+
 const yellowBeans = toned(icon("beans", 60), "#f6c544", 0.8);
 
 export default level(Level7011, () => ({
@@ -52,12 +73,13 @@ export default level(Level7011, () => ({
 			{ clothes: "shirt", top: "yellow", holds: byHandle(resized(photo, 0.74), -0.42, 0.2) },
 			{
 				idle: posing(
-					{ handL: [66, 226], handR: [84, 96], lean: -4, head: -9 },
-					{ face: "tearful", watches: "down right" },
+					{ x: -76, handL: [24, 150], handR: [82, 178], lean: -5, head: -12 },
+					{ face: "tearful", watches: "right" },
 				),
 				marvels: cheer(),
 			},
 		),
+		seat: album,
 		who: [
 			thing("", framed(schoolYard(), 300, 460, { frame: "#a8794f" })).at(-98, -90),
 			person(

@@ -1,5 +1,5 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
-import { adore, breathe, cheer, cry, eat, posing, shock, sleep, talk, work } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, posing, shock, sleep, talk, watching, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
@@ -111,11 +111,11 @@ export default level(Level8017, () => ({
 					.holding(words("取经大酒店", 48, [260, 70])),
 				110,
 			),
-			higher(thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462), 100),
-			higher(thing("horse", whiteHorse).at(-85, 452).hidden(), 100),
+			higher(thing("", windowFrame({ width: 190, height: 160 })).at(-262, 440), 100),
+			higher(thing("horse", whiteHorse).at(-262, 430).hidden(), 100),
 			higher(thing("", keyRack).at(226, 300), 90),
 			thing("hei", street({ time: "night" })).hidden(),
-			thing("", rake).at(-72, 90).turned(4),
+			thing("", rake).at(88, 96).turned(6),
 			person(
 				"seng",
 				"man-bald",
@@ -131,21 +131,21 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(112, -96)
-				.scaled(0.74),
+				.at(150, -70)
+				.scaled(0.7),
 			person(
 				"zhu",
 				"man",
 				{ clothes: "robe", top: "black", build: "fat", animal: "pig-face" },
 				{
-					idle: breathe,
+					idle: watching("right", breathe()),
 					proud: cheer({ length: 1.2 }),
 					picks: eat({ thing: icon("chopsticks", 70), length: 2 }),
 					shocked: shock,
 					cries: cry,
 				},
 			)
-				.at(-8, -140)
+				.at(30, -146)
 				.scaled(0.84),
 			person(
 				"nv",
@@ -178,7 +178,7 @@ export default level(Level8017, () => ({
 					hat: band,
 				},
 				{
-					idle: breathe,
+					idle: posing({ handL: [72, 42], handR: [112, 150], lean: -4 }, { watches: "right", mouth: "grin" }),
 					say: talk,
 					poses: cheer({ length: 1.6 }),
 					reveals: cheer,
@@ -189,7 +189,7 @@ export default level(Level8017, () => ({
 				.at(-172, -215)
 				.scaled(1.02),
 			// It is as small as he wants it.
-			thing("glint", icon("sparkles", 96)).at(-58, 146),
+			thing("glint", icon("sparkles", 96)).at(-84, 142),
 			group(
 				"desk",
 				talkCounter("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),

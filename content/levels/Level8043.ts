@@ -107,7 +107,7 @@ export default level(Level8043, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level8043, {
-		place: beach({ time: "dusk", only: [] }),
+		place: beach({ only: [], sunny: true }),
 		things: (acts) => [
 			group(
 				"scene",
@@ -160,8 +160,8 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(100, -195)
-				.scaled(1.2),
+				.at(140, -205)
+				.scaled(1.32),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -169,7 +169,7 @@ export default level(Level8043, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [78, 200], handR: [70, 42], lean: 3, head: -4 },
+						{ handL: [118, 110], handR: [128, 110], lean: -3, head: -8 },
 						{ face: "alarmed", watches: "down right" },
 					),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
@@ -179,8 +179,8 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-214, -195)
-				.scaled(1.24),
+				.at(-206, -205)
+				.scaled(1.34),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",

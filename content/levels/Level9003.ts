@@ -50,7 +50,7 @@ export default level(Level9003, () => ({
 		cell: 56,
 		fluid: "#f3e3c3",
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
-		inside: [tally(100, -258, -176), chick(13, -255), chick(14, 255)],
+		inside: [tally(100, -262, -150), chick(13, -255), chick(14, 255)],
 		before: [
 			person(
 				"nai_nai",
@@ -64,8 +64,8 @@ export default level(Level9003, () => ({
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(112, -655)
-				.scaled(0.76),
+				.at(150, -660)
+				.scaled(0.8),
 		],
 		bubbles: ["nai_nai"],
 	}),

@@ -35,7 +35,7 @@ export interface LineMatchLook extends Afterwards {
 	watches: Thing;
 	/** How much of the room below the columns they fill: high hair wants some air above it. */
 	fills?: number;
-	/** On what he sits: as wide as it is in his own measure, its foot where his is. */
+	/** On what he sits, or what lies round his feet: as wide as it is in his own measure, its foot where his is. */
 	seat?: Picture;
 	/** What the card shows of those who come out, if not the largest faces. */
 	card?: CardView;

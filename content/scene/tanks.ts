@@ -20,6 +20,8 @@ export type Vessel = "glass" | "pot" | "casserole" | "tub" | "machine" | "shower
 
 /** Its height, from the upper edge to the ground inside, and how high its lower half is. */
 export const TANK = { height: 930, ground: 916, low: 600 } as const;
+/** A casserole is flat: its rim lies below the tiles. */
+const RIM = 706;
 /** Room for what it stands on, and where that meets the floor. */
 const FOOT = 250;
 const FLOOR = 1118;
@@ -203,7 +205,7 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 	},
 	casserole: (width) => {
 		const red = "#e0523f";
-		const handle = (x: number) => box(x, TANK.low + 40, 60, 70, dark(red, 0.3), 22);
+		const handle = (x: number) => box(x, RIM + 40, 60, 70, dark(red, 0.3), 22);
 		return (
 			table(width) +
 			glass(width) +
@@ -217,14 +219,14 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 					[0.92, red, 0],
 					[1, dark(red, 0.2), 0.85],
 				],
-				(fill) => box(0, TANK.low, width, TANK.ground - TANK.low, fill, CORNER),
+				(fill) => box(0, RIM, width, TANK.ground - RIM, fill, CORNER),
 			) +
-			walls(width, TANK.low, dark(red, 0.25), 34) +
-			walls(width, TANK.low, red, 28) +
-			walls(width, TANK.low, "#fff3e2", 6) +
-			line(`M-4 ${TANK.low + 26}V860`, light(red, 0.5), 6) +
-			box(-30, TANK.low - 16, 56, 26, "#fff3e2", 12) +
-			box(width - 26, TANK.low - 16, 56, 26, "#fff3e2", 12)
+			walls(width, RIM, dark(red, 0.25), 34) +
+			walls(width, RIM, red, 28) +
+			walls(width, RIM, "#fff3e2", 6) +
+			line(`M-4 ${RIM + 26}V860`, light(red, 0.5), 6) +
+			box(-30, RIM - 16, 56, 26, "#fff3e2", 12) +
+			box(width - 26, RIM - 16, 56, 26, "#fff3e2", 12)
 		);
 	},
 	tub: (width) => {

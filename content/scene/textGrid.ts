@@ -9,7 +9,7 @@ import { type Afterwards, afterwards } from "./lastWord";
 import { group, Thing, thing } from "./thing";
 
 const COLUMNS = 9;
-const CELL = { width: 78, height: 84 };
+const USUAL = { width: 78, height: 84 };
 const MARGIN = { side: 14, top: 74, bottom: 20 };
 /** The upper edge of the paper, beneath the panel. */
 const TOP = 540;
@@ -44,6 +44,8 @@ export interface TextGrid {
 	heading: string;
 	/** The text with its wrong characters; what isn't a character has a square, but no number. */
 	text: string;
+	/** How high a line is; closer ones leave more room below. */
+	lineHeight?: number;
 	/** Who or what the text tells of: beneath a short text there is room for it. */
 	below?: readonly Thing[];
 	/** What became of it all: it is seen when the text is right. */
@@ -51,11 +53,19 @@ export interface TextGrid {
 }
 
 /** The scene of a text in which every character can be tapped: spots are numbered from 1, without punctuation. */
-export function textGrid({ place, heading, text, below = [], afterwards: last }: TextGrid): {
+export function textGrid({
+	place,
+	heading,
+	text,
+	lineHeight = USUAL.height,
+	below = [],
+	afterwards: last,
+}: TextGrid): {
 	scene: NodeSpec[];
 	settings: { cha: NodeSpec };
 } {
-	const left = (-COLUMNS * CELL.width) / 2;
+	const cell = { ...USUAL, height: lineHeight };
+	const left = (-COLUMNS * cell.width) / 2;
 	const spots: Thing[] = [];
 	const marks: Thing[] = [];
 	let squares = 0;
@@ -64,16 +74,16 @@ export function textGrid({ place, heading, text, below = [], afterwards: last }:
 		const square = isAside ? squares - 1 : squares++;
 		const isMark = MARKS.test(letter);
 		const made = new Thing(isMark ? "mark" : `${spots.length + 1}`)
-			.size(CELL.width, CELL.height - 8)
+			.size(cell.width, cell.height - 8)
 			.at(
-				left + ((square % COLUMNS) + 0.5) * CELL.width + (isAside ? ASIDE.x : 0),
-				TOP - MARGIN.top - (Math.floor(square / COLUMNS) + 0.5) * CELL.height,
+				left + ((square % COLUMNS) + 0.5) * cell.width + (isAside ? ASIDE.x : 0),
+				TOP - MARGIN.top - (Math.floor(square / COLUMNS) + 0.5) * cell.height,
 			)
 			.tinted(INK)
 			.with(Label, { text: letter, size: isAside ? ASIDE.size : TEXT_SIZE });
 		(isMark ? marks : spots).push(made);
 	}
-	const paper = writingPaper(COLUMNS, Math.ceil(squares / COLUMNS), CELL, MARGIN);
+	const paper = writingPaper(COLUMNS, Math.ceil(squares / COLUMNS), cell, MARGIN);
 	const head = (name: string, words: string, x: number, color: `#${string}`, align: "left" | "right") =>
 		new Thing(name)
 			.size(330, 44)
