@@ -5,7 +5,7 @@ import { at, drawing } from "./shapes";
 
 /**
  * A thing with a face, since it has something to say. The face's middle counts from the thing's own, y upwards; at a size
- * of 8 it is some 110 wide. Open eyes look to the left at -1, to the right at 1.
+ * of 8 it is some 110 wide. Open eyes look to the left at -1, to the right at 1, and `up` at 1.
  */
 export function faced(
 	what: Picture,
@@ -14,14 +14,15 @@ export function faced(
 	y = 0,
 	size = 8,
 	looks = 0,
+	up = 0,
 ) {
 	const { eyes = "closed", mouth = "rest" } = expression(face);
 	const drawn = drawing(
-		`${face} face ${size} ${looks}`,
+		`${face} face ${size} ${looks} ${up}`,
 		16 * size,
 		16 * size,
 		() =>
-			at(8 * size, 7 * size, drawEyes(eyes, "#4b2a20", undefined, { x: looks, y: 0 }), size) +
+			at(8 * size, 7 * size, drawEyes(eyes, "#4b2a20", undefined, { x: looks, y: up }), size) +
 			at(8 * size, 12 * size, drawMouth(mouth), size),
 	);
 	return combined(what, [drawn, x, y]);

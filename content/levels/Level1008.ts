@@ -1,8 +1,20 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, carry, cry, phone, posing, run, runOff, shock, sleep, sweat, think } from "../kit/figures";
+import {
+	breathe,
+	carry,
+	cry,
+	drink,
+	phone,
+	posing,
+	runOff,
+	shock,
+	sleep,
+	sweat,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, picture } from "../kit/shapes";
 import { wallClock } from "../kit/things";
 import { airliner } from "../kit/things/airliner";
 import { level } from "../level";
@@ -17,14 +29,6 @@ const windowPost = picture(
 	13,
 	330,
 	() => box(0, 0, 13, 290, "#adbfc9") + box(0, 0, 4, 290, "#c3d2da"),
-);
-
-/** From his hand to the luggage. */
-const strap = picture(
-	"strap",
-	130,
-	130,
-	() => line("M6 8L122 120", "#8a5a38", 9) + line("M6 6L122 118", "#c98f5f", 3),
 );
 
 export default level(Level1008, () => ({
@@ -53,7 +57,9 @@ export default level(Level1008, () => ({
 			lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
 		},
 		things: [
-			beast(airliner(), 6, 216, 176, breathe(), undefined, runOff({ length: 3 })),
+			beast(airliner(), 0, 226, 150, breathe(), undefined, runOff({ length: 3 }))
+				.scaled(0.72)
+				.faded(215),
 			thing("post", windowPost).at(0, 236),
 			put("balloon", 292, 376, 96),
 			hid(1, "ticket", 272, 316, 66, 20),
@@ -67,7 +73,14 @@ export default level(Level1008, () => ({
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
 					right: hid(4, "ticket", 4, 34, 70, 52),
 				}),
-				folk("man-pilot", -176, -190, { clothes: "uniform", top: "navy" }, run(), shock()),
+				folk(
+					"man-pilot",
+					-170,
+					-172,
+					{ clothes: "uniform", top: "navy", pose: "sits" },
+					drink({ face: "content" }),
+					shock(),
+				),
 				carrying(folk("man-wearing-turban", 186, -170, { clothes: "tunic", top: "white" }, sweat()), {
 					left: hid(5, "ticket", -4, 14, 66, 50),
 				}),
@@ -76,21 +89,18 @@ export default level(Level1008, () => ({
 					right: put("parrot", 8, 4, 84),
 				}),
 				// The luggage doesn't move, and he knows why.
+				folk(
+					"man-beard",
+					-78,
+					-474,
+					{ top: "green" },
+					posing(
+						{ handR: [152, 128], handL: [74, 3], lean: -6, head: -6 },
+						{ face: "alarmed", watches: "right" },
+					),
+				).scaled(0.95),
 				[
-					thing("strap", strap).at(100, -284),
-					folk(
-						"man-beard",
-						-84,
-						-440,
-						{ top: "green" },
-						posing(
-							{ handR: [150, 150], handL: [40, 90], lean: -12, head: -6 },
-							{ face: "alarmed", watches: "right" },
-						),
-					).scaled(0.95),
-				],
-				[
-					hid(6, "ticket", 54, -452, 70, 62),
+					hid(6, "ticket", 54, -424, 70, 62),
 					put("luggage", 122, -420, 210),
 					folk(
 						"child",

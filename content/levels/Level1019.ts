@@ -48,21 +48,19 @@ export default level(Level1019, () => ({
 		},
 		things: [
 			motto("零食不许进门", "red", 20).at(20, 806),
-			row(-190, 230, 474, 60, "abacus", "books", "globe-showing-asia-australia", "microscope", "trophy"),
+			put("books", -112, 512, 84),
+			put("abacus", -164, 500, 66, 9),
+			put("globe-showing-asia-australia", 34, 511, 78),
+			put("trophy", 198, 514, 84),
+			put("microscope", 146, 502, 60),
 			put("pencil", -90, 380, 80),
 			put("plus", -10, 380, 50),
 			put("pencil", 70, 380, 80),
 			put("heavy-equals-sign", 150, 380, 46),
-			row(
-				-120,
-				120,
-				208,
-				56,
-				"crayon",
-				wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop"),
-				before(put("crayon", 0, 0)),
-				"pencil",
-			),
+			put("crayon", -88, 216, 62, -45),
+			wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop", -26, 222, 62, -40),
+			before(put("crayon", 12, 214, 54, -50)),
+			put("pencil", 92, 216, 64, -45),
 			row(
 				-346,
 				-236,
@@ -94,12 +92,12 @@ export default level(Level1019, () => ({
 			inDepth(
 				folk(
 					"man-scientist",
-					-70,
+					-96,
 					-320,
 					{ clothes: "suit", top: "brown" },
 					posing(
-						{ handL: [72, 42], handR: [158, 130], lean: -6, head: -5 },
-						{ watches: "down right", face: "cross" },
+						{ handL: [72, 42], handR: [152, 128], lean: 2, head: -4 },
+						{ watches: "right", face: "cross" },
 					),
 				).scaled(0.98),
 				carrying(folk("girl", -276, -236, { build: "small", top: "pink" }, cheer()), {

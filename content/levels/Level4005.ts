@@ -26,7 +26,7 @@ const gate = (found: number) =>
 			times(3, (i) => (i * 4 + 4 > found ? chain(36 + i * 66) : "")) +
 			times(10 - found, (i) => {
 				const place = i + found;
-				return hang(icon("locked", 54), 38 + (place % 4) * 58, 46 + Math.floor(place / 4) * 66);
+				return hang(icon("locked", 54), 62 + (place % 4) * 51, 46 + Math.floor(place / 4) * 66);
 			}),
 	);
 const tank = (whole: boolean) =>
@@ -131,15 +131,15 @@ const overDoor = (place: number) => ({ at: [-112 + 56 * place, 328] as const, si
 const peeping = picture(
 	"god of wealth behind the wall",
 	330,
-	190,
+	200,
 	() =>
 		cutTo(
 			0,
 			0,
 			330,
-			170,
+			161,
 			hang(portrait("man-beard", 200, { face: "scared" }), 165, 138) + hang(officialHat, 165, 54, 1.2),
-		) + [34, 50, 66, 264, 280, 296].map((x) => box(x - 8, 146, 15, 40, "#f8c8a4", 8)).join(""),
+		) + [34, 50, 66, 264, 280, 296].map((x) => box(x - 8, 152, 15, 40, "#f8c8a4", 8)).join(""),
 );
 
 export default level(Level4005, () => ({
@@ -153,8 +153,8 @@ export default level(Level4005, () => ({
 	...itemScene(Level4005, {
 		place: courtyard({ only: ["wall"], time: "dusk" }),
 		things: () => [
-			thing("tou_kan", peeping).at(0, 436),
-			stages("men", 10, gate).at(0, -130),
+			thing("tou_kan", peeping).at(0, 445),
+			stages("men", 10, gate).at(0, -130).inSight(),
 			[-166, 166].map((x) => thing("", strip).at(x, 134)),
 			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 272)),
 			twoLooks(
@@ -177,7 +177,7 @@ export default level(Level4005, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: posing({ handL: [112, 206], handR: [70, 44], lean: 4, head: 8 }, { watches: "up" }),
+					idle: posing({ handL: [156, 168], handR: [70, 44], lean: 2, head: 6 }, { watches: "up left" }),
 					laughs: laugh,
 				},
 			)
@@ -189,13 +189,13 @@ export default level(Level4005, () => ({
 				{ clothes: "tunic", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [104, 214], lean: -4, head: -6 },
-						{ watches: "up", face: "desperate" },
+						{ handL: [60, 222], handR: [70, 40], lean: 4, head: -6 },
+						{ watches: "up right", face: "desperate" },
 					),
 					"4005_2": cheer,
 				},
 			)
-				.at(-134, -366)
+				.at(-150, -366)
 				.scaled(1),
 			person(
 				"cai_shen_2",

@@ -100,6 +100,11 @@ export default level(Level4009, () => ({
 			thing("", tree({ width: 300, height: 480 })).at(268, 345),
 			thing("", bough).at(204, 198),
 			thing("", tuft).at(270, 108),
+			// Half in the ground: the wheel has run against it.
+			thing("shi_tou", rock({ width: 120, height: 76 }))
+				.at(232, 8)
+				.turned(28),
+			thing("", tuft).at(250, -14).turned(28).scaled(0.8, 0.6),
 			moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
 				.at(62, -146)
 				.turned(26)
@@ -108,20 +113,24 @@ export default level(Level4009, () => ({
 					twoLooks("case", luggage(false), luggage(true)).at(-92, 256).scaled(0.9),
 					group("lun", onWheels),
 				),
-			thing("shi_tou", rock({ width: 110, height: 70 })).at(214, 4),
 			area("hou_mian", -185, -160, 260, 330),
 			area("qian_mian", 265, 60, 220, 250),
-			draggable(animal("gou", "dog", { size: 140, mirrored: true }, { idle2: pull, rides: laugh }), "gou").at(
-				78,
-				-386,
-			),
+			draggable(
+				animal(
+					"gou",
+					"dog",
+					{ size: 140, mirrored: true },
+					{ idle: posing({ turn: -1 }, { watches: "up" }), idle2: pull, rides: laugh },
+				),
+				"gou",
+			).at(64, -392),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [109, 184], handL: [-100, 120], lean: -14, head: 4, legL: -26, legR: 12 },
+						{ handR: [134, 198], handL: [-58, 142], lean: -27, head: 14, legL: -30, legR: 4 },
 						{ watches: "right", face: "straining" },
 					),
 					pushes: push,
@@ -129,8 +138,8 @@ export default level(Level4009, () => ({
 					shock,
 				},
 			)
-				.at(-290, -280)
-				.scaled(1),
+				.at(-262, -300)
+				.turned(10),
 			draggable(
 				person(
 					"nv",

@@ -2,10 +2,11 @@ import { Level4023 } from "../../game/subLevelCode4/Level4023";
 import { cheer, faint, hug, posing, rise, shock, sleep, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { box, cutTo, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { chainsaw, house, spade, tree, wallClock } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -88,6 +89,9 @@ const suitcase = (open: boolean) =>
 			box(26, 50, 12, 76, "#2d7fae") +
 			box(82, 50, 12, 76, "#2d7fae"),
 	);
+
+/** As deep in the river as whoever rows it makes it. */
+const boat = picture("boat in the river", 156, 156, () => cutTo(0, 0, 156, 116, markup(icon("canoe", 156))));
 
 /** Whatever swims has rings round it. */
 const rings = picture("rings on the water", 190, 70, () =>
@@ -183,8 +187,8 @@ export default level(Level4023, () => ({
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
-				.at(-290, -160)
-				.scaled(0.8),
+				.at(-296, -136)
+				.scaled(0.62),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			thing("", shade).at(-14, -292),
 			thing("", farRope).at(-14, -146),
@@ -223,6 +227,7 @@ export default level(Level4023, () => ({
 			)
 				.at(284, -226)
 				.scaled(0.86),
+			shadowUnder(314, -345, 130),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
@@ -273,7 +278,7 @@ export default level(Level4023, () => ({
 				says: "树干！这才像座桥嘛。",
 			},
 			chuan: {
-				look: icon("canoe", 156),
+				look: boat,
 				at: [95, -345],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",

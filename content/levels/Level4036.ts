@@ -31,12 +31,16 @@ import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-/** Somebody has hung his socks over the mushroom. */
-const nail = picture(
-	"nail over a shelf",
-	24,
-	40,
-	() => line("M12 8V38", "#d9c3a0", 4) + disc(12, 9, 8, "#b9a99a"),
+/** Somebody dries his socks over the mushroom. */
+const washingLine = picture(
+	"washing line",
+	460,
+	60,
+	() =>
+		line("M0 8Q210 60 452 4", "#e9d9b8", 5) +
+		disc(452, 6, 8, "#b9a99a") +
+		box(188, 20, 11, 32, "#e0a85a", 4) +
+		box(218, 20, 11, 32, "#e0a85a", 4),
 );
 
 /** How the edge of a slice looks: smooth, in waves, running down, or in lumps. */
@@ -98,8 +102,8 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 						oval(154, 330, 30, 11, "#6d4029") +
 						shape("M64 328Q30 210 72 134Q120 96 168 134Q210 210 178 328Q120 342 64 328z", "#8f5a3a") +
 						shape("M86 322Q62 220 92 162Q120 142 148 162Q178 220 156 322Q120 332 86 322z", "#e3b78b") +
-						line("M80 164Q42 152 26 112M160 164Q200 150 212 112", "#8f5a3a", 28) +
-						disc(25, 106, 16, "#6d4029") +
+						line("M80 170Q44 176 14 132M160 164Q200 150 212 112", "#8f5a3a", 28) +
+						disc(16, 126, 16, "#6d4029") +
 						disc(213, 106, 16, "#6d4029") +
 						disc(62, 44, 15, "#6d4029") +
 						disc(176, 44, 15, "#6d4029") +
@@ -114,6 +118,7 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 		62,
 		7,
 		-1,
+		0.8,
 	);
 /** After seventeen layers nobody stands. */
 const FULL = combined(icon("otter", 280), [toque, -70, 96, 0.76]);
@@ -213,7 +218,7 @@ export default level(Level4036, () => ({
 			).at(245, 358),
 			thing("tui", icon("poultry-leg", 120)).at(190, 358).hidden(),
 			thing("", board({ width: 330 })).at(-205, 250),
-			thing("", nail).at(-172, 462),
+			thing("", washingLine).at(-150, 474),
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
 			area("gen", -170, 310, 110, 110),
 			thing("", board({ width: 190 })).at(265, 138),
@@ -241,8 +246,8 @@ export default level(Level4036, () => ({
 				),
 				"nv",
 			)
-				.at(232, -412)
-				.scaled(0.92),
+				.at(214, -412)
+				.scaled(0.73),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

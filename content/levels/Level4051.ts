@@ -7,6 +7,7 @@ import { courtyard } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { house, lantern } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
@@ -26,6 +27,8 @@ const whip = picture(
 	92,
 	() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
 );
+/** The white horse that has carried the scriptures. */
+const horse = (size: number) => toned(icon("horse", size), "#ffffff", 0.7);
 /** The gate of the capital, and what one sees through it. */
 const street = picture(
 	"street behind the gate",
@@ -71,36 +74,36 @@ const beard = portrait("person-beard", 100);
 const far = () =>
 	group(
 		"far",
-		thing("", icon("horse", 190)).at(92, -30),
+		thing("", horse(290)).at(262, 26),
 		(
 			[
 				[
 					"man-beard",
 					{ clothes: "robe", top: "navy" },
-					142,
+					300,
 					posing({ handL: [26, 176], handR: [70, 42] }, { watches: "up right" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-					24,
+					92,
 					posing({ handL: [24, 238], handR: [72, 42], legR: 14 }, { face: "happy" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "orange", trim: "red" },
-					84,
+					184,
 					posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-					-38,
+					20,
 					posing({ handL: [40, 64], handR: [40, 60], lean: -4 }, { face: "friendly" }),
 				],
 			] as const
 		).map(([head, look, x, idle], i) =>
-			person("", head, look, { idle }).at(x, [-140, -112, -150, -158][i]).scaled(0.46),
+			person("", head, look, { idle }).at(x, [-170, -128, -176, -200][i]).scaled(0.62),
 		),
 	);
 
@@ -131,7 +134,7 @@ export default level(Level4051, () => ({
 			)
 				.at(48, -255)
 				.scaled(0.94)
-				.holding(thing("horse", icon("horse", 330)).at(245, 150))
+				.holding(thing("horse", horse(330)).at(245, 150))
 				.hidden(),
 			person(
 				"monkey",
@@ -167,7 +170,7 @@ export default level(Level4051, () => ({
 				.at(48, -255)
 				.scaled(0.94)
 				.hidden(),
-			guestCard("tangseng", icon("horse", 130), "唐僧，光头", "骑马，要有鞭子"),
+			guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
 			guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
 			guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
 			guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
@@ -177,7 +180,10 @@ export default level(Level4051, () => ({
 				"man",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{
-					idle: posing({ handL: [72, 42], handR: [136, 150], lean: -3, head: -5 }, { watches: "right" }),
+					idle: posing(
+						{ handL: [72, 42], handR: [126, 96], lean: -3, head: -5 },
+						{ watches: "right", face: "cross" },
+					),
 					"4051_25": shock(),
 				},
 			)

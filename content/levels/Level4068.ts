@@ -9,8 +9,9 @@ import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/
 import { crate, dais, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { closesOn, fingersOf } from "../scene/landing";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Each has another way to look as if there were nothing. */
@@ -31,8 +32,10 @@ const HEAD = [0, 432] as const,
 	/** His head is larger than theirs. */
 	BOYS_EAR = [-98, 276] as const,
 	CHEST = [0, 165] as const,
-	HAND = [88, 110] as const,
-	OTHER = [-88, 110] as const,
+	BROOCH = [28, 206] as const,
+	COLLAR = [0, 232] as const,
+	HAND = [98, 104] as const,
+	OTHER = [-98, 104] as const,
 	MOUTH = [0, 286] as const;
 type Worn = readonly [
 	place: readonly [number, number],
@@ -46,11 +49,11 @@ const WORN: Readonly<Record<string, Worn>> = {
 	dangao: [HEAD, 0, "shortcake", 110, "帽子上怎么有草莓？", "这是帽子！……奶油的帽子。"],
 	baozi_l: [LEFT, 0, "dumpling", 84, "紫裙子的耳环冒热气", "耳环烫？当然烫，刚出笼。"],
 	baozi_r: [RIGHT, 0, "dumpling", 84, "另一只耳环也冒热气", "一对呢，你拿一只不好看。"],
-	tangguo: [CHEST, 0, "candy", 84, "胸针好甜", "胸针！别舔，那是我的胸针！"],
+	tangguo: [BROOCH, 0, "candy", 66, "胸针好甜", "胸针！别舔，那是我的胸针！"],
 	naicha: [HAND, 0, "bubble-tea", 90, "紫裙子的手提包里装着什么？", "包里是手电筒……插着吸管的手电筒。"],
 	pisa: [HEAD, 1, "pizza", 110, "大胡子的帽子，往上掀", "帽子里的帽子……芝士馅的。"],
 	tianquan: [LEFT, 1, "doughnut", 80, "大胡子的耳朵上", "我从小戴这种耳钉。"],
-	niujiao: [CHEST, 1, "croissant", 96, "大胡子的领结", "领结！法国的！掉渣的！"],
+	niujiao: [COLLAR, 1, "croissant", 88, "大胡子的领结", "领结！法国的！掉渣的！"],
 	xianglian: [HAND, 1, "grapes", 90, "大胡子拿报纸挡着什么？往右推", "佛珠，紫水晶的。……好吧，葡萄。"],
 	regou: [OTHER, 1, "hot-dog", 96, "他的钱包夹着什么？", "钱包里夹的……不是钱。"],
 	baomihua: [HEAD, 2, "popcorn", 110, "奶奶的头发会爆？", "我刚烫的头发！爆米花式。"],
@@ -73,6 +76,28 @@ const WORN: Readonly<Record<string, Worn>> = {
 	qiaokeli: [HEAD, 5, "chocolate-bar", 100, "小男孩的帽子会化", "安全帽！头上不安全，要化了！"],
 	jidan: [BOYS_EAR, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
 };
+
+/** Upright, so that everything sits where one would wear it, and each with his hands elsewhere. */
+const HANDS = [
+	{ handL: [70, 44], handR: [98, 16], lean: 4 },
+	{ handL: [98, 16], handR: [98, 16], legR: 10 },
+	{ handL: [98, 16], handR: [98, 16], lean: -3 },
+	{ handL: [22, 52], handR: [22, 58], lean: 5 },
+	{ handL: [77, 3], handR: [77, 3], lean: 3 },
+	{ handL: [77, 3], handR: [88, 38], lean: 1 },
+] as const;
+const crowd = () =>
+	PEOPLE.map(([head, look, x, y, face], i) =>
+		person(`ren${i}`, head, look, {
+			idle: posing(HANDS[i], { face, looks: i % 3 === 2 || i === 1 ? "left" : "right" }),
+			starves: breathe({ face: "tearful" }),
+		})
+			.at(x, y)
+			.scaled(SIZE),
+	);
+/** His fingers lie around what hangs there. */
+const closedHand = (who: Thing, hand: "L" | "R") =>
+	closesOn(thing("", fingersOf(who, hand)?.picture).scaled(SIZE), who, hand);
 
 /** On a golden hook, as one wears it in the ear. */
 const earring = (look: IconName) =>
@@ -196,7 +221,7 @@ export default level(Level4068, () => ({
 	},
 	...itemScene(Level4068, {
 		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#b5453f" }),
-		things: () => [
+		things: (_, people = crowd()) => [
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			// Somebody is coming who has smelled it all.
@@ -204,18 +229,7 @@ export default level(Level4068, () => ({
 			// The second row stands on a step.
 			thing("", dais({ width: 1100, height: 230, color: "#7a3a58" })).at(0, -68),
 			hall(),
-			PEOPLE.map(([head, look, x, y, face], i) =>
-				person(`ren${i}`, head, look, {
-					// Upright, so that everything sits where one would wear it, and with a hand at what he carries.
-					idle: posing(
-						{ handL: i === 1 || i === 2 ? [88, 38] : [77, 3], handR: [88, 38], lean: [6, 5, 0, 6, 3, 1][i] },
-						{ face, looks: i % 3 === 2 || i === 1 ? "left" : "right" },
-					),
-					starves: breathe({ face: "tearful" }),
-				})
-					.at(x, y)
-					.scaled(SIZE),
-			),
+			people,
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
 				thing(
 					name,
@@ -229,6 +243,7 @@ export default level(Level4068, () => ({
 					.at(PEOPLE[who][2] + dx * SIZE, PEOPLE[who][3] + dy * SIZE)
 					.scaled(SIZE),
 			),
+			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
 			thing("", crate({ width: 150, height: 80, open: true })).at(-122, -500),
 			thing("bengdai", bandages).at(262, -343).scaled(SIZE),

@@ -27,8 +27,10 @@ const face = (what: IconName, mouth: keyof typeof MOUTHS = "smiles") =>
 			hang(icon(what, 230), 115, 115) +
 			disc(82, 128, 13, "#ffffff") +
 			disc(142, 128, 13, "#ffffff") +
-			disc(85, 131, 7, "#3a3340") +
-			disc(139, 131, 7, "#3a3340") +
+			// Whoever weeps looks over to the door.
+			(mouth === "weeps"
+				? disc(89, 126, 7.5, "#3a3340") + disc(149, 126, 7.5, "#3a3340")
+				: disc(85, 131, 7, "#3a3340") + disc(139, 131, 7, "#3a3340")) +
 			line(MOUTHS[mouth], "#3a3340", 6),
 	);
 /** Without the air that icons keep below themselves. */
@@ -53,8 +55,29 @@ const onionHead = (mouth?: keyof typeof MOUTHS) =>
 const onion = (top?: Picture) => overHead(onionHead(), top && (() => hang(top, 145, -14)));
 /** No vegetable gets past this mouth. */
 const STERN = picture("stern mouth", 40, 16, () => line("M4 12Q20 0 36 12", "#2f5a2a", 6));
+/** He stands with his legs apart, and stretches an arm across the way. */
+const pod = picture(
+	"pea pod with arms and legs",
+	290,
+	254,
+	() =>
+		line("M132 110L122 230M184 96L192 230", "#4c7f33", 24) +
+		box(92, 222, 50, 26, "#3a3340", 12) +
+		box(172, 222, 50, 26, "#3a3340", 12) +
+		line("M222 96Q262 110 236 148Q226 158 206 150", "#4c7f33", 20) +
+		hang(icon("pea-pod", 190), 155, 96) +
+		line("M104 120Q70 130 34 92", "#5f9a3f", 20) +
+		line("M30 90L10 78M28 84L18 60M34 82L34 54M42 86L50 62", "#ffffff", 9) +
+		disc(32, 90, 15, "#ffffff"),
+);
 const guard = (...tears: readonly (readonly [Picture, number, number])[]) =>
-	combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20], [STERN, -2, -9], ...tears);
+	combined(
+		pod,
+		[icon("sunglasses", 80), 10, 51],
+		[STERN, 8, 22],
+		[icon("billed-cap", 100), 18, 84],
+		...tears.map(([what, x, y]) => [what, x + 10, y + 31] as const),
+	);
 const tunic = picture("white tunic", 120, 130, () =>
 	hang(garment({ clothes: "tunic", top: "white" }), 60, 84, 0.72),
 );
@@ -150,7 +173,7 @@ export default level(Level4092, () => ({
 				.hidden(),
 			thing("door1", door(gate)).at(175, 60),
 			thing("", BULBS).at(180, 432),
-			thing("", icon("musical-notes", 92)).at(0, 110).turned(-8),
+			thing("", icon("musical-notes", 92)).at(-22, 240).turned(-8),
 			thing("", icon("musical-note", 62)).at(342, 236),
 			thing("banner", signboard({ style: "plaque", width: 330, height: 92 }))
 				.at(180, 330)
@@ -159,15 +182,15 @@ export default level(Level4092, () => ({
 				animal(
 					"wandou",
 					guard(),
-					{ legs: "#3a3340", hat: icon("billed-cap", 100) },
+					{},
 					{ idle_lose: cry(), salutes: greet() },
 					{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
 				)
-					.at(232, -228)
+					.at(206, -228)
 					.scaled(1.5),
 				1.12,
 			),
-			thing("", puddle({ width: 330, height: 60 })).at(-130, -262),
+			thing("", puddle({ width: 330, height: 60, color: "#5cc8f5" })).at(-130, -262),
 			nearer(
 				animal(
 					"js",

@@ -80,11 +80,11 @@ const skins = Object.fromEntries(
 );
 /** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
 const QUEUE = [
-	[-122, -232, 0.76],
-	[112, -232, 0.74],
-	[4, 40, 0.48],
-	[158, 40, 0.48],
-	[-152, 40, 0.48],
+	[-128, -262, 0.98],
+	[126, -262, 0.95],
+	[50, 34, 0.6],
+	[186, 36, 0.54],
+	[-176, 36, 0.56],
 ] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(
@@ -154,7 +154,7 @@ const GUESTS: readonly (readonly [
 ];
 
 /** The gatehouse from within: a wall with a large window, and the counter under it. */
-const HOLE = { x: 215, y: 470, width: 470, height: 470 };
+const HOLE = { x: 200, y: 455, width: 500, height: 485 };
 const gatehouse = picture("gatehouse", 900, 1700, () => {
 	const { x, y, width, height } = HOLE;
 	// It is dim inside; the day shines in through the window.
@@ -300,7 +300,7 @@ export default level(Level4119, () => ({
 			moving("duqi", water, { "4119_38": appear({ length: 0.8 }) })
 				.at(0, -60)
 				.hidden(),
-			thing("boli", glass).at(0, 145).faded(42),
+			thing("boli", glass).at(0, 152).faded(42),
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
 			thing("", keyRack).at(0, 635),

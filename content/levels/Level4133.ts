@@ -57,7 +57,7 @@ const ASTRAY = [
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-72, -538, 0.99],
+	[-96, -538, 0.99],
 	[-306, -258, 0.66],
 	[-306, 66, 0.54],
 	[-52, 110, 0.52],
@@ -129,8 +129,8 @@ const dusk = picture("shade over the back rows", 900, 640, () =>
 	fading(
 		[
 			[0, "#2a1c5a", 0],
-			[0.3, "#2a1c5a", 0.56],
-			[0.8, "#2a1c5a", 0.5],
+			[0.3, "#2a1c5a", 0.26],
+			[0.8, "#2a1c5a", 0.26],
 			[1, "#2a1c5a", 0],
 		],
 		(fill) => box(0, 0, 900, 640, fill),
@@ -192,7 +192,7 @@ export default level(Level4133, () => ({
 			}),
 			thing("smoke", smoke).at(-850, 60).hidden(),
 		],
-		bubbles: [bubble("nv1", 46, -92, { width: 236 })], // between the couples of the second row
+		bubbles: [bubble("nv1", 84, -92, { width: 236 })], // between the couples of the second row
 		items: {
 			...Object.fromEntries(
 				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),

@@ -78,6 +78,7 @@ const garlics = picture(
 			.join(""),
 );
 
+const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
 /** She means well, and sees to it herself. */
 const mother = lookingIn(
 	{ width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] },
@@ -91,7 +92,8 @@ const mother = lookingIn(
 		-34,
 		1.1,
 	],
-	[icon("hand-with-fingers-splayed-light", 84), 128, -60],
+	[sleeve, 90, -104],
+	[icon("hand-with-fingers-splayed-light", 84), 132, -42],
 );
 
 export default level(Level4153, () => ({
@@ -106,7 +108,7 @@ export default level(Level4153, () => ({
 	...itemScene(Level4153, {
 		place: cafe({ time: "dusk", without: ["menu", "shelf", "lamps"] }),
 		things: (acts) => [
-			thing("", mother).at(195, 300).scaled(0.92),
+			thing("", mother).at(196, 350).scaled(0.9),
 			person(
 				"nan",
 				"man-bald",
@@ -132,8 +134,8 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [72, 42], handR: [146, 168], lean: 8, head: 6, legR: 8 },
-						{ face: "cross", looks: "right" },
+						{ handL: [72, 42], handR: [138, 148], lean: 6, head: 2, legR: 8 },
+						{ face: "cross", watches: "up right" },
 					),
 					"4153_13": adore(),
 				},

@@ -54,7 +54,7 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-112, -396], boy: [285, -358], girl: [156, -392] } as const;
+const HOMES = { mama: [-84, -396], boy: [285, -358], girl: [150, -392] } as const;
 
 /** He practises on the way: it comes in before him, through the gap over the door. */
 const song = drawing(
@@ -91,7 +91,7 @@ export default level(Level4179, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4179, {
-		place: room({ seed: 7 }),
+		place: room({ seed: 7, plain: true }),
 		things: (acts) => [
 			thing("", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
 			moving("door", door({ width: 170, height: 340 }), {
@@ -106,8 +106,6 @@ export default level(Level4179, () => ({
 				.at(-225, -145)
 				.scaled(0.76)
 				.hidden(),
-			// Daddy's savings peep out behind the picture.
-			thing("", icon("yen-banknote", 90)).at(146, 190).turned(-18),
 			thing("song", song).at(-40, 400).scaled(0.74),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
@@ -118,8 +116,8 @@ export default level(Level4179, () => ({
 				.at(50, 170)
 				.scaled(0.8),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
-			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(15, -140),
-			thing("", sofa({ width: 300, height: 270, color: "#e8a05c" })).at(HOMES.mama[0], -262),
+			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(40, -178),
+			thing("", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
 			draggable(
 				person(
 					"mama",
@@ -134,7 +132,7 @@ export default level(Level4179, () => ({
 				"mama",
 			)
 				.at(...HOMES.mama)
-				.scaled(1.16),
+				.scaled(0.98),
 			draggable(
 				person(
 					"boy",
@@ -158,7 +156,7 @@ export default level(Level4179, () => ({
 					{ build: "small", clothes: "frock", top: "yellow", bottom: "orange" },
 					{
 						idle: posing(
-							{ handL: [150, 118], handR: [76, 190], lean: 9, head: 4 },
+							{ handL: [152, 170], handR: [76, 190], lean: 9, head: 4 },
 							{ face: "shocked", watches: "left" },
 						),
 					},

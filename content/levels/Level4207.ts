@@ -123,15 +123,15 @@ const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 const SIZE = 0.56;
 /** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-312, 40, 0.6],
-	2: [-84, 40, 0.5],
-	8: [108, 40, 0.5],
-	4: [208, 36, 0.5],
-	5: [308, 64, 0.48],
-	6: [-304, -300, 0.62],
+	1: [-176, 38, 0.6],
+	2: [-66, 38, 0.5],
+	8: [74, 38, 0.5],
+	4: [190, 38, 0.5],
+	5: [306, 38, 0.5],
+	6: [-292, -300, 0.6],
 	7: [-190, -276, 0.56],
 	9: [176, -272, 0.58],
-	10: [310, -312, 0.64],
+	10: [294, -312, 0.6],
 	3: [0, -338, 1.04],
 };
 

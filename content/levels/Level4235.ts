@@ -3,7 +3,7 @@ import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep, watch
 import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { balcony, lantern } from "../kit/things";
@@ -14,7 +14,7 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const tower = picture("tower", 460, 830, () =>
+const tower = picture("tower", 490, 830, () =>
 	[
 		across(
 			[
@@ -59,7 +59,7 @@ const tower = picture("tower", 460, 830, () =>
 		box(304, 176, 76, 192, "#7a4a3a", 8),
 		box(314, 188, 66, 180, "#ffe2a0", 4),
 		shape("M314 368L380 330V368z", "#f2b95c"),
-		box(296, 366, 164, 22, "#7a4a3a", 6),
+		box(280, 366, 204, 22, "#7a4a3a", 6),
 		shape("M380 388H440L380 448z", "#5f3a2e"),
 		// The back door, by which his father goes out.
 		shape("M236 830V700q0 -52 52 -52t52 52V830z", "#7a4a21"),
@@ -100,8 +100,11 @@ const branch = picture(
 		at(20, 44, oval(-8, -4, 17, 10, "#7ac06a"), 1, 30),
 );
 
+/** One of the two that the picture of chains has: his hand is round it. */
+const chain = picture("a chain", 44, 100, () => cutTo(0, 0, 44, 100, at(-6, 0, markup(icon("chains", 100)))));
+
 /** It is before him, and behind him once he has climbed over it. */
-const railing = balcony({ width: 156, height: 92, color: "#b5653f" });
+const railing = balcony({ width: 196, height: 96, color: "#b5653f" });
 /** One stall of the night market. */
 const stall = shining(
 	picture("stall with lanterns", 200, 270, () =>
@@ -150,12 +153,12 @@ export default level(Level4235, () => ({
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", tower).at(-110, 95),
+			thing("", tower).at(-95, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
 			thing("", stall).at(246, -66).scaled(1.24),
 			thing("", beam).at(80, 444),
 			way(10, [130, 335], [0, -50], { size: 78, by: "knots" }),
-			thing("", railing).at(34, 178),
+			thing("", railing).at(42, 178),
 			person(
 				"wangye1",
 				"man",
@@ -167,11 +170,11 @@ export default level(Level4235, () => ({
 					"4235_13": cheer(),
 					"4235_14": shock(),
 				},
-				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: icon("chains", 90) } },
+				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: chain } },
 			)
-				.at(32, 139)
-				.scaled(0.87),
-			thing("railing", railing).at(34, 178),
+				.at(42, 139)
+				.scaled(0.76),
+			thing("railing", railing).at(42, 178),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 				.at(-150, -352)
 				.scaled(0.86)
@@ -193,7 +196,7 @@ export default level(Level4235, () => ({
 			beizi: { look: quilt, hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
 			ribbon: {
 				look: "ribbon",
-				at: [32, 208],
+				at: [42, 199],
 				hint: "他身上就有一根",
 				says: "腰带也接上！……裤子，你要争气。",
 			},

@@ -28,10 +28,10 @@ const NESTS: readonly (readonly [x: number, y: number])[] = [
 	[-92, 44],
 	[90, 38],
 	[262, -4],
-	[-284, -204],
+	[-266, -204],
 	[-100, -168],
 	[94, -176],
-	[284, -206],
+	[268, -206],
 ];
 /** So far from the middle of a nest. */
 const beside = (nest: number, x: number, y: number) => [NESTS[nest][0] + x, NESTS[nest][1] + y] as const;
@@ -90,7 +90,7 @@ const hen = picture("hen", 320, 330, () =>
 			"#fffdf8",
 		),
 		shape("M78 260Q122 302 196 292Q272 280 288 196Q262 258 196 266Q126 274 78 260z", "#dfe3f0"),
-		at(112, 80, hang(icon("chicken", 172), 0, 0), 1, -14),
+		at(108, 90, hang(icon("chicken", 172), 0, 0), 1, -30),
 		at(18, 182, markup(icon("basket", 116))),
 		// Her wing goes through its handle.
 		shape(
@@ -135,9 +135,9 @@ export default level(Level4267, () => ({
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 290 },
+				{ size: 270 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
-			).at(0, 150),
+			).at(6, 124),
 			BORN.flatMap(([what, shell, sign], i) => [
 				thing("", hollow).at(NESTS[i][0], NESTS[i][1] + 8),
 				animal(
@@ -146,7 +146,10 @@ export default level(Level4267, () => ({
 					{ size: SIZES[i] },
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
 				).at(...NESTS[i]),
-				thing("", rim).at(NESTS[i][0], NESTS[i][1] - 14),
+				thing("", rim)
+					.at(NESTS[i][0], NESTS[i][1] - 14)
+					.scaled(SIZES[i] / 126)
+					.turned([4, -3, 2, -5, 3, -2, 4, -3][i]),
 			]),
 		],
 		tray: { columns: 4, cell: 104 },

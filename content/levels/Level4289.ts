@@ -1,6 +1,18 @@
 import { Level4289 } from "../../game/subLevelCode4/Level4289";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, dance, hit, hug, type Motion, phone, shiver, sit } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	dance,
+	hit,
+	hug,
+	type Motion,
+	phone,
+	shiver,
+	sit,
+	watching,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
@@ -99,6 +111,23 @@ const earthlight = unlit(
 			faint(0.3, shape("M490 0H610L420 196H150z", "#f2fbff")),
 	),
 );
+/** A round window, and behind it the only tree that grows up here. */
+const moonGate = picture(
+	"moon gate",
+	430,
+	430,
+	() =>
+		disc(215, 215, 212, "#8a4a3a") +
+		disc(215, 215, 198, "#e7c37a") +
+		disc(215, 215, 190, "#1b2450") +
+		times(26, (i) => disc(60 + ((i * 97) % 310), 60 + ((i * 61) % 230), 2 + (i % 3), "#dfe9ff")) +
+		shape("M45 300Q130 262 215 284T385 300A190 190 0 0 1 45 300z", "#c9d3e6") +
+		line("M318 300Q306 226 318 150M314 222Q342 196 350 160M312 240Q282 206 274 166", "#5b4238", 13) +
+		disc(312, 130, 42, "#e3b548") +
+		disc(268, 152, 32, "#d2a03c") +
+		disc(346, 160, 30, "#f0c960") +
+		line("M66 96Q140 14 250 28", "#f4fcff", 8),
+);
 /** Both shiver; one hand lies on the rabbit. */
 const shivers = shiver({ face: "freezing" });
 const huddles: Motion = {
@@ -142,12 +171,15 @@ export default level(Level4289, () => ({
 	...barScene(Level4289, {
 		place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
+			thing("", moonGate).at(14, 170),
 			thing("icicles", icicles).at(0, 512),
 			twoLooks(
 				"chuanghu",
 				windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a", broken: true }),
 				windowFrame(frame),
-			).at(-235, 300),
+			)
+				.at(-270, 330)
+				.scaled(0.8),
 			// The earth shines in.
 			twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), door(gate)).at(275, -60),
 			thing("", earthlight).at(30, -338),
@@ -161,7 +193,7 @@ export default level(Level4289, () => ({
 				"huanhuan",
 				"woman",
 				{ clothes: "robe", top: "sky", trim: "white" },
-				{ ...acts("huanhuan"), idle: huddles, "4289_12": dance() },
+				{ ...acts("huanhuan"), idle: watching("right", huddles), "4289_12": dance() },
 				{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
 			)
 				.at(-55, -250)

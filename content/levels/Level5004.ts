@@ -2,7 +2,7 @@ import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
 import { adore, breathe, carry, type Motion, phone, posing, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { box, disc, hang, picture, shape, line as stroke } from "../kit/shapes";
+import { at, box, disc, hang, picture, shape, line as stroke, times } from "../kit/shapes";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, row } from "../scene/crowd";
@@ -26,6 +26,26 @@ const hanging = picture(
 		hang(icon("octopus", 170), 95, 150),
 );
 
+/** Two seats of the carriage, quite near. */
+const bench = picture(
+	"bench of the carriage",
+	330,
+	250,
+	() =>
+		box(10, 190, 310, 46, "#525b6b", 8) +
+		times(2, (i) =>
+			at(
+				6 + i * 162,
+				0,
+				box(0, 0, 154, 170, "#4f93c4", 28) +
+					stroke("M22 48q0 -28 28 -28h54q28 0 28 28", "#8cc3e6", 6) +
+					box(-4, 144, 162, 64, "#3f78a3", 20) +
+					box(-4, 138, 162, 56, "#6fb0dc", 20) +
+					box(8, 144, 138, 9, "#a9d5f0", 4),
+			),
+		),
+);
+
 /** Who wears it may ask for tickets. */
 const cap = picture(
 	"inspector's cap",
@@ -38,7 +58,7 @@ const cap = picture(
 		disc(85, 36, 13, "#ffcf4a"),
 );
 
-const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 186 }, { idle });
+const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 164 }, { idle });
 
 const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
 const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
@@ -110,7 +130,8 @@ export default level(Level5004, () => ({
 			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -292, 232, 72),
 			row(300, 384, -72, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 336, 190),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 366, 150),
+			thing("bench", bench).at(-222, -166),
 			inDepth(
 				folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
 					0.86,
@@ -145,9 +166,15 @@ export default level(Level5004, () => ({
 					},
 				),
 				// He has fallen asleep on his case.
-				put("briefcase", -236, -288, 104),
+				put("briefcase", -236, -294, 120),
 				carrying(
-					folk("boy", -236, -346, { top: "green", build: "small", pose: "sits" }, carry({ face: "asleep" })),
+					folk(
+						"boy",
+						-236,
+						-356,
+						{ top: "green", build: "small", pose: "sits" },
+						carry({ face: "asleep" }),
+					).scaled(0.92),
 					{
 						left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
 					},
@@ -156,8 +183,8 @@ export default level(Level5004, () => ({
 			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
 			later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 104, 136)),
-			touchable(pig("girl5_1").at(300, -340)),
-			pig("girl5_2", adore).at(300, -340).hidden(),
+			touchable(pig("girl5_1").at(318, -356)),
+			pig("girl5_2", adore).at(318, -356).hidden(),
 			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -132, 90)),
 			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -318)),
 			thing("nan2_tui2", icon("luggage", 130)).at(150, -318).hidden(),

@@ -2,7 +2,7 @@ import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, laugh, posing, shakeHead, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
-import { at, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import {
 	airFryer,
 	crate,
@@ -72,12 +72,30 @@ const wake = picture(
 		line("M0 16Q40 6 82 14T165 14T248 14T330 16M40 34Q70 28 104 34M214 40Q250 34 284 38", "#dcecf4", 5),
 );
 
+/** What it was on its way to is still dripping. */
+const hook = picture("hook with drops", 110, 190, () =>
+	[
+		line("M52 0V22Q52 40 66 40T78 26", "#56606e", 6),
+		[
+			[18, 130],
+			[44, 158],
+			[70, 140],
+			[94, 166],
+		]
+			.map(([x, y]) => shape(`M${x} ${y}q9 13 0 19q-9 -6 0 -19z`, "#8fd6f5"))
+			.join(""),
+	].join(""),
+);
+
 /** Somebody stands on two jets of water. */
 const flyer = picture("flying on water", 100, 190, () =>
 	[
-		line("M38 92Q30 140 24 180M62 92Q70 140 76 180", "#ffffff", 13),
-		line("M38 92Q32 140 28 180M62 92Q68 140 72 180", "#8fd6f5", 5),
-		oval(50, 180, 46, 9, "#ffffff"),
+		// Broad and white below, where they strike the river.
+		shape("M30 86H46Q44 140 42 182H2Q26 140 30 86zM54 86H70Q74 140 98 182H58Q56 140 54 86z", "#e8f7ff"),
+		shape("M35 88H41Q38 140 32 180H16Q32 140 35 88zM59 88H65Q68 140 84 180H68Q62 140 59 88z", "#8fd6f5"),
+		[6, 22, 40, 60, 78, 94].map((x, i) => disc(x, 178 - (i % 2) * 7, 10, "#ffffff")).join(""),
+		box(28, 82, 18, 10, "#f0464d", 4),
+		box(54, 82, 18, 10, "#f0464d", 4),
 		at(2, 4, markup(icon("man-dancing", 96))),
 	].join(""),
 );
@@ -116,20 +134,24 @@ export default level(Level5020, () => ({
 			),
 			// He has no rod, but what a fish!
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-34, -236).scaled(0.52),
-				sought("VR钓鱼", vrGoggles(), -34, -54, 92),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-52, -212).scaled(0.44),
+				sought("VR钓鱼", vrGoggles(), -52, -58, 78),
 			),
 			[put("cat", 322, -142, 108), sought("猫的电子鱼", tablet("fish"), 246, -164, 90)],
 			// Its bucket is full, and the line pulls again.
-			thing("robot's rod", fishingRod()).at(230, -70).scaled(1.2, 1.9),
-			sought("钓上单车", sharedBike(), 276, -40, 124, 14),
+			thing("robot's rod", fishingRod()).at(253, -88).scaled(0.8, 1.9),
+			sought("钓上单车", sharedBike(), 284, -56, 124, 38),
+			put(hook, 288, -60, 90),
 			sought("机器人钓友", "robot", 110, -220, 330),
 			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
 			onlooker(
 				"grandpa",
 				"old-man",
 				{ clothes: "tunic", top: "green", holds: icon("thong-sandal", 130) },
-				posing({ handR: [108, 34], handL: [72, 44], lean: -5, head: -5 }, { face: "cross", looks: "right" }),
+				posing(
+					{ handR: [108, 34], handL: [72, 44], lean: -5, head: -5 },
+					{ face: "cross", watches: "right" },
+				),
 				shakeHead(),
 			)
 				.at(-226, -396)

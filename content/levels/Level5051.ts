@@ -2,7 +2,7 @@ import { Level5051 } from "../../game/subLevelCode5/Level5051";
 import { breathe, type Face, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { sweeper, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -10,6 +10,15 @@ import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** It is on a stick, as at the theatre. */
+const mask = picture(
+	"ox mask on a stick",
+	200,
+	290,
+	() =>
+		line("M100 150V280", "#8a5a35", 15) + line("M97 160V276", "#c98f5f", 5) + markup(icon("cow-face", 200)),
+);
 
 /** All the bowls of a week, with what was in them. */
 const dirtyBowls = picture("dirty bowls", 90, 150, () =>
@@ -74,7 +83,7 @@ export default level(Level5051, () => ({
 				sought("麻将", "mahjong-red-dragon"),
 			),
 			sought("足球", "soccer-ball", -226, -284, 66),
-			under(put("scarf", 76, -40, 92), sought("遥控器", remote, 76, -44, 28), "up"),
+			under(put("scarf", 46, 16, 92), sought("遥控器", remote, 46, 12, 28), "up"),
 			inDepth(
 				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
 					.at(-110, -300)
@@ -102,7 +111,7 @@ export default level(Level5051, () => ({
 				),
 			),
 			sought("手机", "mobile-phone", -14, -42, 72),
-			thing("niutou", icon("cow-face", 220)).at(-246, -36).turned(-8),
+			thing("niutou", mask).at(-228, 26).turned(7),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

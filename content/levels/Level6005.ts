@@ -3,19 +3,22 @@ import { cheer, eat, hop, point, posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
-import { desk } from "../kit/things";
+import { box, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
-/** Under his pencil. */
-const letter = picture(
-	"letter",
-	54,
-	12,
-	() => shape("M8 0H50L54 12H0z", "#fffdf5") + line("M12 4H44M10 8H40", "#9fb4c8", 1.4),
+/** He writes on it, and one sees nothing but its near edge. */
+const tabletop = picture(
+	"edge of his table",
+	470,
+	46,
+	() =>
+		shape("M24 0H446L470 24H0z", "#d9a066") +
+		box(0, 22, 470, 24, "#b87b45", 5) +
+		shape("M150 3H262L272 20H138z", "#fffdf5") +
+		line("M160 8H250M156 14H236", "#9fb4c8", 2),
 );
 
 export default level(Level6005, () => ({
@@ -37,16 +40,18 @@ export default level(Level6005, () => ({
 				"child",
 				{ build: "fat", clothes: "tshirt", top: "red", holds: icon("pencil", 130) },
 				{
-					idle: posing({ handL: [60, 70], handR: [80, 96], head: -6 }, { looks: "right", face: "shy" }),
+					idle: posing({ handL: [84, 60], handR: [88, 104], head: -7 }, { looks: "right", face: "shy" }),
 					marvels: cheer(),
 				},
 			)
-				.at(-72, -528)
-				.scaled(0.31),
-			thing("", desk({ width: 150, height: 66 })).at(-72, -522),
-			thing("", letter).at(-62, -489),
-			thing("", flat(icon("bone", 54))).at(26, -522),
-			animal("", "dog", { size: 120 }, { idle: eat({ thing: null }), marvels: hop }).at(84, -528),
+				.at(-60, -590)
+				.scaled(0.5),
+			animal("", "dog", { size: 170, shadow: false }, { idle: eat({ thing: null }), marvels: hop }).at(
+				138,
+				-576,
+			),
+			thing("", tabletop).at(0, -522),
+			thing("", flat(icon("bone", 70))).at(80, -508),
 		],
 		afterwards: {
 			who: [

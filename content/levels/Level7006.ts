@@ -72,14 +72,14 @@ export default level(Level7006, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7006, bathroom({ without: ["bathtub", "toilet"] }), {
+	...lineMatch(7006, bathroom({ only: ["window"], plain: true }), {
 		plate: "foam",
 		watches: person(
 			"",
 			"man",
 			{ clothes: "towel", animal: "panda", holds: microphone },
 			{
-				idle: posing({ handL: [140, 170], handR: [44, 164], lean: -5, head: 6 }, { face: "laughing" }),
+				idle: posing({ handL: [140, 170], handR: [8, 160], lean: -5, head: 6 }, { face: "laughing" }),
 				marvels: cheer(),
 			},
 		).holding(

@@ -88,7 +88,7 @@ const pennants = (count: number) =>
 	picture(`${count} pennants`, 750, 200, () =>
 		times(count, (i) =>
 			at(
-				i < 4 ? 22 + (i % 2) * 78 : 440 + (i - 4) * 76,
+				i < 4 ? 8 + (i % 2) * 68 : 440 + (i - 4) * 76,
 				i < 4 ? Math.floor(i / 2) * 102 : 102,
 				shape("M0 6H62V78L31 94L0 78z", "#ffc93c") +
 					shape("M4 6H58V70L31 84L4 70z", "#e0323c") +
@@ -114,13 +114,13 @@ export default level(Level8012, () => ({
 			place: room({ wall: "#cfe3ee", floor: "#9fb4c4" }),
 			things: [
 				higher(stages("thanks", 8, pennants).at(0, 282), 110),
-				higher(thing("", lightBox).at(-56, 398), 130),
+				higher(thing("", lightBox).at(-88, 398), 130),
 				patients.map(([, , found, where], i) => {
-					const one = higher(thing(`z${i + 1}`, film(found, where)).at(-56, 398), 130);
+					const one = higher(thing(`z${i + 1}`, film(found, where)).at(-88, 398), 130);
 					// The first one hangs there already.
 					return i ? one.hidden() : one;
 				}),
-				thing("z9", film("zany-face", "head")).at(-56, 398).hidden(),
+				thing("z9", film("zany-face", "head")).at(-88, 398).hidden(),
 				thing("curtain", curtain({ width: 800, height: 1120, color: "#c8384a" }))
 					.at(0, 420)
 					.hidden(),
@@ -148,7 +148,7 @@ export default level(Level8012, () => ({
 						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 						{
 							idle: posing(
-								{ handL: [72, 42], handR: [152, 204], lean: -5, head: -4 },
+								{ handL: [72, 42], handR: [132, 238], lean: -2, head: -4 },
 								{ face: "sly", looks: "right" },
 							),
 							talk,
@@ -180,7 +180,7 @@ export default level(Level8012, () => ({
 			replies: "role2",
 			rounds: [
 				{
-					ask: "医生，我这是怎么了？",
+					ask: "医生，\n我这是怎么了？",
 					replies: ["你怀了一条小金鱼", "汽水喝多了，打个嗝", "肚子漏雨，带把伞"],
 					right: 2,
 					hint: "肚子里冒泡泡，喝了什么？",

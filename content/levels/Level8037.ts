@@ -1,5 +1,5 @@
 import { Level8037 } from "../../game/subLevelCode8/Level8037";
-import { adore, cheer, dance, hop, laugh, run, runOff, shakeHead, wave } from "../kit/figures";
+import { adore, cheer, dance, hop, laugh, type Motion, run, runOff, shakeHead, wave } from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -59,17 +59,32 @@ const burger = picture(
 );
 
 /** It stretches out both arms after her. */
-const reaching = picture("reaching burger", 300, 210, () => {
+const reaching = picture("reaching burger", 320, 292, () => {
 	const arm = (d: string, x: number, y: number, color: string) =>
 		line(d, color, 17) +
 		disc(x, y, 14, color) +
 		line(`M${x - 8} ${y - 7}l-9 -5M${x - 11} ${y + 2}l-10 1`, color, 9);
 	return (
-		arm("M80 92Q56 66 34 70", 30, 70, "#d9953f") +
-		at(45, 0, markup(burger)) +
-		arm("M86 128Q58 142 34 122", 30, 120, "#f0b35e")
+		// In full run: one leg far ahead, the other one kicks up behind.
+		line("M150 176Q120 214 92 216L84 254", "#8a5230", 20) +
+		box(52, 246, 48, 24, "#f0464d", 12) +
+		line("M210 170Q236 202 222 228L250 244", "#8a5230", 20) +
+		box(240, 224, 26, 46, "#f0464d", 12) +
+		arm("M96 96Q66 62 38 66", 34, 66, "#d9953f") +
+		at(166, 112, at(-105, -105, markup(burger)), 1, -13) +
+		arm("M92 146Q64 160 40 134", 36, 132, "#f0b35e")
 	);
 });
+
+/** She leans far forward, away from it, and takes long strides. */
+const running = run({ side: "left", face: "scared" });
+const flees: Motion = {
+	...running,
+	at: (time) => {
+		const moment = running.at(time);
+		return { ...moment, lean: 17, legL: -26 - 0.4 * (moment.legL ?? 0), legR: 24 - 0.4 * (moment.legR ?? 0) };
+	},
+};
 
 /** What it has to offer with each question. */
 const OFFERS: readonly IconName[] = [
@@ -87,7 +102,7 @@ const OFFERS: readonly IconName[] = [
 const chaser = animal(
 	"hanbao",
 	reaching,
-	{ size: 300, legs: "#f0464d" },
+	{ size: 320 },
 	{
 		idle: hop({ side: "left" }),
 		gloats: cheer({ length: 2.4 }),
@@ -116,7 +131,7 @@ export default level(Level8037, () => ({
 					"nz",
 					"woman",
 					{ clothes: "sporty", top: "mint" },
-					{ idle: run({ side: "left", face: "scared" }), melts: adore({ length: 3.2 }), happy: laugh },
+					{ idle: flees, melts: adore({ length: 3.2 }), happy: laugh },
 					{
 						...replyProps({
 							2: "money-bag",

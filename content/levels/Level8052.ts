@@ -10,6 +10,7 @@ import {
 	swing,
 	talk,
 	think,
+	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -46,7 +47,11 @@ const swings = (period: number) =>
 			tilt: (angle * 180) / Math.PI,
 		};
 	});
-const dangling = (doing: Motion) => holdingOn(doing, [140, 225]);
+/** His fist is round the end of its cord. */
+const dangling = (doing: Motion): Motion => {
+	const held = holdingOn(doing, [140, 225]);
+	return { ...held, at: (time) => ({ ...held.at(time), clings: true }) };
+};
 const spray = picture(
 	"spray bottle",
 	96,
@@ -97,7 +102,7 @@ export default level(Level8052, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8052, {
-		place: stage({ only: ["beams", "valance"] }),
+		place: stage({ only: ["beams", "valance"], wall: "#6b4a94", seed: 7 }),
 		things: [
 			higher(thing("", spiral).at(20, 250).faded(120), 60),
 			person(
@@ -122,7 +127,13 @@ export default level(Level8052, () => ({
 						"nv1",
 						"woman",
 						{ clothes: "shirt", top: "gold", hair: "brown" },
-						{ idle1: breathe, say1: talk, idle3: shock({ length: 1 }), flaps: fly, laughs: laugh },
+						{
+							idle1: watching("right", breathe()),
+							say1: talk,
+							idle3: shock({ length: 1 }),
+							flaps: fly,
+							laughs: laugh,
+						},
 						{ ...moods("tired"), hen },
 					),
 				)

@@ -2,7 +2,7 @@ import { Level9012 } from "../../game/subLevelCode9/Level9012";
 import { cheer, doll, halfOf, posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { crate, signboard, sofa, wardrobe } from "../kit/things";
 import { level, line as says } from "../level";
 import { board, GROUNDS, tileFace } from "../scene/board";
@@ -32,13 +32,18 @@ const platform = picture(
 	26,
 	() => box(0, 0, 430, 26, "#8794a8", 10) + box(0, 0, 430, 10, "#cdd6e4", 5),
 );
-const spikes = picture("spikes", 520, 60, () =>
-	times(
-		8,
-		(i) =>
-			shape(`M${i * 65} 0h65L${i * 65 + 32} 59z`, "#3d4763") +
-			shape(`M${i * 65 + 6} 0h20L${i * 65 + 32} 54z`, "#8d9bb8"),
-	),
+const spikes = picture(
+	"spikes",
+	560,
+	112,
+	() =>
+		times(
+			7,
+			(i) =>
+				shape(`M${i * 80} 14h80L${i * 80 + 40} 111z`, "#55617f") +
+				shape(`M${i * 80 + 4} 14h36v94z`, "#dfe7f5") +
+				shape(`M${i * 80 + 31} 86h18L${i * 80 + 40} 111z`, "#f0464d"),
+		) + box(0, 0, 560, 20, "#3d4763", 6),
 );
 /** What the spikes hang from: tall screens show it. */
 const slab = picture(
@@ -104,6 +109,33 @@ const sill = picture(
 	30,
 	() => box(0, 0, 280, 30, "#b9724e", 6) + box(0, 0, 280, 14, "#fff4e2", 6),
 );
+/** His other invention: it hasn't come down yet either. */
+const hoist = picture("hoist with a crate", 190, 520, () =>
+	[
+		line("M96 0V330", "#d9b27a", 7),
+		disc(96, 40, 26, "#5f6f8f"),
+		disc(96, 40, 11, "#cdd6e4"),
+		line("M84 40V520", "#c79a5c", 5),
+		at(
+			96,
+			400,
+			hang(crate({ width: 130, height: 100 }), 0, 20) +
+				line("M-62 -28L0 -74L62 -28M0 -30V70M-64 20H64", "#e8c58c", 7),
+			1,
+			13,
+		),
+	].join(""),
+);
+/** Its boards lead down to the street. */
+const ramp = picture(
+	"ramp of the van",
+	300,
+	120,
+	() =>
+		shape("M36 0H262L300 106H0z", "#b9834f") +
+		line("M30 26H270M20 54H280M10 82H290", "#8f6036", 5) +
+		shape("M0 104H300V118H0z", "#7a4f2c"),
+);
 /** It has brought everything here, and stands open. */
 const van = picture("open van", 330, 640, () =>
 	at(
@@ -142,6 +174,7 @@ export default level(Level9012, () => ({
 		place: alley({ only: [] }),
 		things: [
 			// The firm, whoever waits for his furniture, and what is still to go up.
+			thing("", hoist).at(-266, 300),
 			thing("", signboard({ width: 400, height: 104, style: "plaque" }))
 				.at(10, 372)
 				.holding(words("稳稳搬家", 62, [340, 84])),
@@ -151,8 +184,26 @@ export default level(Level9012, () => ({
 			thing("", van).at(260, -120),
 			thing("", wardrobe({ width: 176, height: 350 })).at(276, -150),
 			thing("", crate({ width: 150, height: 110 })).at(276, 78),
+			thing("", ramp).at(262, -430),
 			thing("", sofa({ width: 196, height: 150, color: "#5fa8b8", cushion: "#ffd34e" })).at(272, -362),
 			thing("", icon("teddy-bear", 96)).at(272, -318),
+			// The tiles pass before him.
+			thing("switch", control).at(-332, -530).scaled(0.64),
+			person(
+				"nan",
+				"man-construction-worker",
+				{ clothes: "overalls", top: "orange", bottom: "navy" },
+				{
+					idle: posing(
+						{ handL: [84, 34], handR: [34, 184], lean: -5, head: -4 },
+						{ face: "desperate", watches: "right" },
+					),
+					idle2: shock(),
+					idle3: sweat(),
+				},
+			)
+				.at(-276, -590)
+				.scaled(0.86),
 			group(
 				"up",
 				thing("column", column).at(0, TOP - ROWS * CELL - 450),
@@ -169,26 +220,10 @@ export default level(Level9012, () => ({
 					.scaled(0.86),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
-			thing("ceiling", spikes).at(0, 518),
+			thing("ceiling", spikes).at(-20, 494),
 			thing("display", display)
 				.at(292, 465)
 				.holding(words("90", 70, [116, 78], 0xff6a4d, "seconds").at(0, -30)),
-			person(
-				"nan",
-				"man-construction-worker",
-				{ clothes: "overalls", top: "orange", bottom: "navy" },
-				{
-					idle: posing(
-						{ handL: [60, 226], handR: [44, 96], lean: -5, head: -4 },
-						{ face: "desperate", watches: "right" },
-					),
-					idle2: shock(),
-					idle3: sweat(),
-				},
-			)
-				.at(-284, -590)
-				.scaled(0.86),
-			thing("switch", control).at(-276, -545).scaled(1.1),
 			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
 		],
 		beside: [managers],

@@ -20,6 +20,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
+import { toned } from "../kit/toned";
 import { pill } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
@@ -109,10 +110,13 @@ const onTable = (dish: Picture): Picture => {
 	const aside = leans * dish.height;
 	const [width, height] = [dish.width * wide + aside + 16, dish.height * high + 10];
 	return drawing(`${dish.name} ${dish.width} on the table`, width, height, () => {
+		const laid = (what: Picture, dx: number, dy: number) =>
+			`<g transform="matrix(${wide} 0 ${-leans} ${high} ${8 + aside + dx} ${dy})">${markup(what)}</g>`;
+		// What lies flat touches its own shadow all along its edge.
 		const shadow = lies
-			? glow(width / 2 + 6, height / 2 + 9, dish.width * 0.46, height * 0.34, "#2a1018", 0.42, 0.3)
+			? faint(0.38, laid(toned(dish, "#2a1018", 1), 3, 6))
 			: glow(width / 2 + 8, height - 12, dish.width * 0.56, 11, "#2a1018", 0.5, 0.3);
-		return `${shadow}<g transform="matrix(${wide} 0 ${-leans} ${high} ${8 + aside} 0)">${markup(dish)}</g>`;
+		return shadow + laid(dish, 0, 0);
 	});
 };
 

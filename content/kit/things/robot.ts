@@ -10,8 +10,18 @@ export const robot = (size: number): Picture =>
 			0,
 			0,
 			line("M10.5 19.5L6.4 23.4M21.5 19.5L25.6 23.4", "#9b93a6", 2.6) +
-				disc(6.2, 24, 1.9, "#f8312f") +
-				disc(25.8, 24, 1.9, "#f8312f") +
+				// Two fingers each, which close round whatever it holds.
+				[6, 26]
+					.map(
+						(x) =>
+							disc(x, 23.6, 1.3, "#f8312f") +
+							line(
+								`M${x - 0.7} 24.2Q${x - 3} 25.6 ${x - 1.1} 27.4M${x + 0.7} 24.2Q${x + 3} 25.6 ${x + 1.1} 27.4`,
+								"#5b5568",
+								1.2,
+							),
+					)
+					.join("") +
 				inLight(
 					box(11.6, 25, 3.4, 5, "#9b93a6", 0.8) +
 						box(17, 25, 3.4, 5, "#9b93a6", 0.8) +
