@@ -2,7 +2,7 @@ import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
 import { carry, change, cheer, dance, greet, posing, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { markup, mirrored, picture } from "../kit/shapes";
+import { hang, line, markup, mirrored, oval, picture } from "../kit/shapes";
 import { rope } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -21,6 +21,18 @@ const marvels = (watches: "left" | "right") =>
 	);
 /** They sit there with their noses to the right. */
 const mouse = picture("mouse to the right", 70, 70, () => mirrored(70, markup(icon("mouse", 70))));
+
+/** It has its chin and both paws on the edge of the drum. */
+const peeps = picture(
+	"mouse over an edge",
+	84,
+	76,
+	() =>
+		hang(icon("mouse-face", 76), 42, 36) +
+		[14, 70]
+			.map((x) => oval(x, 66, 11, 8, "#c9a392") + line(`M${x - 4} 66v6M${x + 3} 66v6`, "#8f6b5c", 2))
+			.join(""),
+);
 
 export default level(Level1001, () => ({
 	row: {
@@ -60,16 +72,16 @@ export default level(Level1001, () => ({
 			[-118, 122].map((x) => thing(`cord ${x}`, rope({ width: 8, height: 60, knots: false })).at(x - 8, 186)),
 			put("firecracker", -118, 130, 96, 20),
 			put("firecracker", 122, 130, 96, 20),
-			thing("string", rope({ width: 12, height: 90, knots: false })).at(0, 150),
-			put("leafy-green", 0, 92, 140),
-			hid(2, mouse, 36, 168, 66),
+			thing("string", rope({ width: 12, height: 110, knots: false })).at(-6, 176),
+			put("leafy-green", 0, 102, 132),
+			hid(2, mouse, 60, 158, 62),
 			put("red-envelope", 4, 66, 50, 12),
 			inDepth(
 				hid(4, "mouse", 80, 498, 66),
 				folk("man-beard", -322, -134, { top: "navy", hair: "black" }, cheer()),
 				folk("woman-blonde-hair", -186, -134, { top: "mint", clothes: "frock" }, marvels("right")),
 				carrying(folk("old-man", 214, -150, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
-					head: hid(5, "mouse", 0, -8, 66),
+					head: hid(5, "mouse", 0, 10, 66),
 				}),
 				folk(
 					"man-bald",
@@ -78,13 +90,13 @@ export default level(Level1001, () => ({
 					{ top: "red", clothes: "tunic", holds: icon("drum", 90) },
 					posing({ handL: [20, 96], handR: [112, 74], lean: -4 }, { watches: "right", mouth: "talk" }),
 				).scaled(0.7),
-				[hid(6, "mouse-face", -196, -282, 68), put("long-drum", -200, -400, 180)],
+				[put("long-drum", -200, -400, 180), hid(6, peeps, -200, -298, 84)],
 				folk(
 					"man",
 					-6,
 					-440,
 					{ animal: "lion", clothes: "robe", top: "gold", trim: "red", skin: "orange" },
-					posing({ handL: [128, 226], handR: [128, 226], lean: 3 }, { watches: "up", mouth: "talk" }),
+					posing({ handL: [112, 330], handR: [112, 330], lean: 3 }, { watches: "up", mouth: "talk" }),
 					change({ look: { animal: "cat-face" } }),
 				).scaled(1.06),
 				folk("woman", 290, -346, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),

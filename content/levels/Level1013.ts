@@ -2,7 +2,7 @@ import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, posing, sleep, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, line, picture } from "../kit/shapes";
 import { crate, curledCat } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -17,6 +17,23 @@ const halfDoor = picture(
 	102,
 	62,
 	() => box(0, 0, 102, 62, "#ffffff", 4) + box(6, 6, 90, 50, "#c9553f", 3),
+);
+
+/** A flat board along the top of the roof. */
+const ridge = picture(
+	"board on the roof",
+	170,
+	22,
+	() => box(0, 4, 170, 18, "#8f2f27", 7) + box(0, 0, 170, 11, "#d9604a", 5),
+);
+/** The nest lies in it. */
+const fork = picture(
+	"forked branch",
+	170,
+	120,
+	() =>
+		line("M166 112Q110 100 82 62L20 26M92 76Q86 40 104 8", "#7a5233", 17) +
+		line("M160 106Q112 94 84 58L22 22", "#a8764c", 5),
 );
 
 export default level(Level1013, () => ({
@@ -54,12 +71,14 @@ export default level(Level1013, () => ({
 			hid(1, "baby-chick", 52, 372, 66),
 			put("balloon", 84, 440, 110),
 			put("dove", 250, 380, 66),
-			put(curledCat(), -196, 272, 118),
-			hid(2, "baby-chick", -186, 322, 62),
+			thing("ridge", ridge).at(-200, 212),
+			put(curledCat(), -200, 264, 118),
+			hid(2, "baby-chick", -190, 314, 62),
 			hid(3, "baby-chick", -190, 2, 60),
 			put("horse-face", -200, -62, 100),
 			thing("half-door", halfDoor).at(-200, -118),
 			hid(4, "baby-chick", 276, 214, 66),
+			thing("fork", fork).at(304, 138),
 			put("empty-nest", 276, 172, 100),
 			hid(5, "baby-chick", 66, -18, 66),
 			inDepth(
@@ -84,7 +103,7 @@ export default level(Level1013, () => ({
 						{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
 						posing(
 							{ handL: [116, 228], handR: [124, 214], lean: 5, head: 4 },
-							{ face: "shocked", watches: "left" },
+							{ face: "shocked", watches: "down left" },
 						),
 					).scaled(-1.25, 1.25),
 				],

@@ -31,6 +31,7 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
+import { bed } from "../kit/things";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -118,11 +119,11 @@ const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
-		nursery({ only: ["bed"], wall: "#cfe3ea" }),
+		nursery({ only: [], wall: "#cfe3ea", plain: true }),
 		"baby",
-		{ ...bare, top: "#ff9f68", build: "tiny", pose: "sits" },
+		{ ...bare, clothes: "overalls", top: "white", bottom: "#ffb84d", build: "tiny", pose: "sits" },
 		[
-			{ clothes: "frock", top: "pink", pattern: "flowers" },
+			{ clothes: "frock", top: "pink", bottom: "pink", pattern: "flowers" },
 			{ head: "girl" },
 			{ hat: icon("hibiscus", 90) },
 			{ holds: icon("lipstick", 80) },
@@ -246,7 +247,8 @@ const toddles = posing(
 const toys = [
 	thing("", ahead).at(-66, 392).scaled(0.86),
 	thing("", heights).at(282, 70).scaled(0.9),
-	thing("", blocks).at(-268, -132).scaled(0.8),
+	thing("", bed({ width: 560, height: 320, blanket: "#ffb45e" })).at(-160, -30),
+	thing("", blocks).at(-296, -150).scaled(0.6),
 	thing("", icon("teddy-bear", 190)).at(236, -130),
 ];
 /** How she looked at each age, with all that she had. */

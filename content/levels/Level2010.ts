@@ -6,7 +6,7 @@ import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
-import { fishBowl, heap, pot, tree } from "../kit/things";
+import { fishBowl, heap, pot, rock, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -52,13 +52,21 @@ const lake = picture(
 		oval(190, 70, 172, 44, "#5fc0ec") +
 		line("M90 60H150M210 84H290", "#d6f3ff", 7),
 );
-const kelp = picture(
-	"kelp",
-	90,
-	100,
-	() =>
-		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#2f7d4f", 13) +
-		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#57a86f", 4),
+const kelp = picture("kelp", 90, 100, () =>
+	// Broad leaves that hang down, with a rib and a wavy edge.
+	[
+		[20, "#3f6b34", 92],
+		[68, "#3f6b34", 86],
+		[44, "#55853f", 100],
+	]
+		.map(
+			([x, color, long]) =>
+				shape(
+					`M${x} 0q22 14 14 30q10 12 1 26q8 14 -3 24q-4 12 -12 ${Number(long) - 80}q-10 -8 -10 -22q-12 -8 -3 -24q-10 -12 0 -26q-8 -18 13 -28z`,
+					String(color),
+				) + line(`M${x} 8V${Number(long) - 14}`, "#8fb35c", 3),
+		)
+		.join(""),
 );
 /** The mountain stands behind a dune, which runs out into the sand. */
 const ridge = picture("ridge of sand", 520, 150, () =>
@@ -144,6 +152,8 @@ const mound = picture(
 		shape("M0 38Q30 32 52 8Q66 -4 82 12Q96 34 120 38z", "#c98f56") +
 		shape("M0 38Q30 32 50 10Q62 2 72 14Q84 34 104 38z", "#edbf7c"),
 );
+/** As high as his hand: the small fish stands in its glass before the large one. */
+const ledge = rock({ width: 120, height: 120, color: "#c9966a" });
 /** The air trembles round the sun. */
 const heat = picture("heat of the sun", 640, 640, () => glow(320, 320, 320, 320, "#fff2b0", 0.8));
 const withPot = (name: string, inside: Picture) =>
@@ -221,11 +231,8 @@ export default level(Level2010, () => ({
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
-			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
-				-100,
-				-136,
-			),
-			thing("", mound).at(-100, -134).scaled(1.5),
+			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
+			thing("", mound).at(-34, -72).scaled(1.5),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
 			thing("", ridge).at(170, -186).scaled(1, 0.5),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
@@ -246,9 +253,10 @@ export default level(Level2010, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "white", bottom: "brown" },
 				{
+					// Here is water, as much as there is.
 					idle: posing(
-						{ handL: [58, 236], handR: [136, 74], lean: -7, head: -9 },
-						{ watches: "down right", face: "tired" },
+						{ handL: [58, 236], handR: [126, 118], lean: -7, head: -9 },
+						{ watches: "right", face: "tired" },
 					),
 					idle2: cheer(),
 					idle3: point(),
@@ -274,14 +282,15 @@ export default level(Level2010, () => ({
 				.holding(mouth),
 			thing("", rimOfSand).at(76, -344),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
+			thing("ledge", ledge).at(-108, -272),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
-				-146,
-				-352,
+				-178,
+				-362,
 			),
-			thing("", mound).at(-172, -394).scaled(1.8),
+			thing("", mound).at(-204, -404).scaled(1.8),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
-			}).at(-52, -344),
+			}).at(-108, -176),
 			thing("rack", rack).at(284, -262),
 			improves(
 				"huo_dui",

@@ -15,7 +15,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel, door, shelf } from "../kit/things";
 import { level } from "../level";
@@ -34,9 +34,12 @@ const bowl = picture(
 		oval(52, 15, 46, 12, "#5087ff") +
 		oval(52, 16, 39, 8, "#dfe9f6"),
 );
-const zombie = { skin: "green", holds: bowl } as const;
+const zombie = { skin: "green", holds: bowl, holdsIn: "left" } as const;
 /** All hold out a hand for a drop of it. */
-const begs = posing({ handL: [158, 128], lean: 7, head: 4 }, { looks: "left" });
+const begs = posing(
+	{ handL: [146, 84], handR: [84, 92], lean: 7, head: 4 },
+	{ watches: "left", mouth: "talk" },
+);
 const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
 	["man-bald", { ...zombie, clothes: "suit", top: "grey" }],
 	["woman-curly-hair", { ...zombie, clothes: "frock", top: "purple" }],
@@ -79,6 +82,17 @@ const sauce = picture(
 		shape("M95 78Q134 128 120 142A32 32 0 0 1 70 142Q56 128 95 78z", "#2f1c14"),
 );
 
+/** Where they wait: up the steps behind the door. */
+const stairs = picture("steps behind the door", 300, 330, () =>
+	times(4, (i) => {
+		const y = 232 - i * 78;
+		return (
+			box(12 + i * 6, y, 276 - i * 12, 98, ["#7d5038", "#70462f", "#623c29", "#553323"][i] ?? "") +
+			box(12 + i * 6, y, 276 - i * 12, 26, ["#c08a5c", "#ab7850", "#966844", "#81583a"][i] ?? "")
+		);
+	}),
+);
+
 export default level(Level4015, () => ({
 	row: {
 		configId: 4015,
@@ -92,6 +106,7 @@ export default level(Level4015, () => ({
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
 			thing("", door({ width: 290, height: 470, open: true })).at(236, 96),
+			thing("", stairs).at(252, 26).scaled(0.84, 1),
 			inColumns(
 				ZOMBIES.map(([head, look], i) =>
 					person(`ss${i + 1}`, head, look, {
@@ -100,12 +115,12 @@ export default level(Level4015, () => ({
 						goes: walk({ speed: 1.5 }),
 						walks: walk,
 					})
-						.at(24, -262)
+						.at(62, -262)
 						.scaled(0.94),
 				),
-				{ at: [142, -196], step: [52, 98], deep: 3, size: 0.49 },
+				{ at: [168, -196], step: [52, 86], deep: 3, size: 0.5 },
 			),
-			area("ss", 24, 144, 20, 20),
+			area("ss", 62, 144, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
 			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
 				.at(205, -262)
@@ -123,7 +138,7 @@ export default level(Level4015, () => ({
 					{ clothes: "frock", top: "yellow" },
 					{
 						idle: posing(
-							{ handL: [74, 190], handR: [150, 150], lean: 9, head: 5 },
+							{ handL: [74, 190], handR: [78, 186], lean: 9, head: 5 },
 							{ looks: "right", face: "fearful" },
 						),
 						"4015_7": eat({ thing: tofu }),
@@ -138,7 +153,7 @@ export default level(Level4015, () => ({
 					},
 				),
 			)
-				.at(-186, -290)
+				.at(-206, -290)
 				.scaled(1.06),
 		],
 		tray: { columns: 6, cell: 100 },
@@ -148,7 +163,7 @@ export default level(Level4015, () => ({
 			shizijia: {
 				plays: shock,
 				look: "plus",
-				at: [-164, -75],
+				at: [-184, -75],
 				hint: "她脖子上挂着一个加号",
 				says: "加号？！数……学……题……快跑！",
 			},
@@ -181,13 +196,13 @@ export default level(Level4015, () => ({
 			wazi: {
 				plays: faint,
 				look: "socks",
-				at: [-164, -249],
+				at: [-184, -249],
 				hint: "她脚上穿了三天的",
 				says: "比……我……还……臭……佩服……",
 			},
 			yifu: {
 				look: "coat",
-				at: [-164, -153],
+				at: [-184, -153],
 				hint: "天凉了，谁身上多一件？",
 				says: "给我……穿？妈妈……都没……",
 			},

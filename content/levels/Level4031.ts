@@ -9,6 +9,7 @@ import { houseFront } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { house } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -111,8 +112,8 @@ export default level(Level4031, () => ({
 	...selectScene(Level4031, {
 		place: houseFront({ only: ["path", "flowers"] }),
 		things: () => [
+			thing("", toned(house({ width: 300, height: 320 }), "#dfeedd", 0.34)).at(2, 90),
 			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 211),
-			thing("", house({ width: 430, height: 470 })).at(-170, 130),
 			thing("", guardHouse).at(252, 30),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
@@ -179,7 +180,7 @@ export default level(Level4031, () => ({
 					.hidden(),
 				1.14,
 			),
-			twoLooks("gate", boom(false), boom(true)).at(-96, -50),
+			twoLooks("gate", boom(false), boom(true)).at(-96, 14),
 			// Who really looks after the gate.
 			animal("", "dog", { size: 340, hat: cap, head: -0.3 }, { idle: sleep }).at(150, -480),
 			nearer(

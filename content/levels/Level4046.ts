@@ -72,6 +72,20 @@ const CALENDAR = picture(
 		]),
 );
 
+/** Below the shutters, with what the squirrel has put there. */
+const sill = picture(
+	"sill of rock",
+	250,
+	44,
+	() => shape("M0 6H250L226 40Q124 52 24 40z", "#6d5e8e") + box(0, 0, 250, 14, "#a596c2", 7),
+);
+/** The calendar hangs from it on a string, the wrong way up. */
+const peg = picture(
+	"peg in the rock",
+	100,
+	40,
+	() => line("M10 36L50 8L90 36", "#cdbfe0", 4) + disc(50, 9, 9, "#8a5a3c") + disc(48, 7, 4, "#c08c66"),
+);
 /** Hollowed out of the rock above a shelf. */
 const niche = picture(
 	"niche in the rock",
@@ -96,6 +110,19 @@ const SOLES = picture("soles of a bear", 150, 110, () =>
 		.join(""),
 );
 
+/** It lies open over something that is thicker than a newspaper. */
+const newspaper = picture(
+	"newspaper on the floor",
+	190,
+	92,
+	() =>
+		shape("M4 70L34 20Q66 4 96 18Q128 4 158 22L186 70Q142 58 96 80Q48 60 4 70z", "#a9a7b8") +
+		shape("M6 64L36 16Q66 0 96 14L96 72Q50 54 6 64zM96 14Q128 0 156 18L184 64Q142 52 96 72z", "#f3f0ea") +
+		line("M96 16V70", "#c9c5cf", 3) +
+		line("M44 26Q66 16 86 24M38 38Q62 28 86 36M32 50Q60 40 86 48", "#8f8ba0", 4) +
+		shape("M108 24Q128 16 146 24L160 50Q134 44 108 54z", "#9fb4d8"),
+);
+
 export default level(Level4046, () => ({
 	row: {
 		configId: 4046,
@@ -108,7 +135,9 @@ export default level(Level4046, () => ({
 	...itemScene(Level4046, {
 		place: cave({ only: [] }),
 		things: (acts) => [
+			thing("", sill).at(-230, 300),
 			twoLooks("chuanghu", shutters({ width: 200, height: 190 }), AUTUMN).at(-230, 405),
+			thing("peg", peg).at(262, 486),
 			thing("rili", CALENDAR)
 				.at(262, 420)
 				.turned(180)
@@ -156,7 +185,7 @@ export default level(Level4046, () => ({
 						),
 				),
 			).at(-48, -98),
-			thing("shouji0", icon("newspaper", 120)).at(70, -292),
+			thing("shouji0", newspaper).at(84, -300),
 			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
 			animal(
 				"boy",

@@ -1,10 +1,10 @@
 import { Level4060 } from "../../game/subLevelCode4/Level4060";
 import { combined } from "../kit/combined";
-import { cheer, dance, hop, laugh, nod, portrait, posing, shake, watching, wig } from "../kit/figures";
+import { cheer, dance, hop, laugh, nod, portrait, posing, shake, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, drawing, hang, line, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, picture, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -83,6 +83,33 @@ const brush = (name: string, extra: () => string) =>
 			extra(),
 	);
 
+/** Thin threads: whoever sits there is seen. */
+const web = picture(
+	"web in the corner",
+	200,
+	190,
+	() =>
+		line(
+			"M100 95L4 10M100 95L100 0M100 95L196 12M100 95L200 104M100 95L164 186M100 95L40 188M100 95L0 112",
+			"#e9eef8",
+			3,
+		) +
+		[1, 0.72, 0.44]
+			.map((r) =>
+				at(
+					100,
+					95,
+					line(
+						"M-74 -66Q-30 -52 0 -74Q30 -52 74 -64Q62 -26 78 8Q46 28 50 70Q6 52 -46 72Q-44 32 -78 14Q-58 -24 -74 -66",
+						"#cfd8ea",
+						3,
+					),
+					r,
+				),
+			)
+			.join(""),
+);
+
 export default level(Level4060, () => ({
 	row: {
 		configId: 4060,
@@ -146,17 +173,23 @@ export default level(Level4060, () => ({
 					idle4: dance({ shows: foamy("spider", 110, 55, 85) }),
 				},
 			).at(215, 345),
-			thing("wang", icon("spider-web", 180)).at(215, 405),
+			thing("wang", web).at(215, 405),
 			thing("", table({ width: 120, height: 96 })).at(-238, -172),
 			nearer(
 				person(
 					"guang_tou",
 					"man-bald",
 					{ clothes: "tshirt", top: "mint" },
-					{ idle: watching("left", laugh()), idle3: cheer({ look: { hat: cap } }) },
+					{
+						idle: posing(
+							{ handL: [150, 178], handR: [60, 60], lean: 6 },
+							{ watches: "left", face: "laughing" },
+						),
+						idle3: cheer({ look: { hat: cap } }),
+					},
 					{ jia_fa: { head: "man-curly-hair" } },
 				)
-					.at(262, -335)
+					.at(268, -322)
 					.scaled(0.9),
 				1.14,
 			),
@@ -177,10 +210,7 @@ export default level(Level4060, () => ({
 				1.14,
 			),
 			improves("mu_ma", HORSE, combined(HORSE, [icon("bubbles", 90), -30, 54])).at(-292, -345),
-			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(
-				-205,
-				-405,
-			),
+			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(158, -446),
 			nearer(
 				person(
 					"boy",

@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dressingRoom } from "../kit/places";
-import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, electricFan, fanBlades, mirror } from "../kit/things";
 import { level } from "../level";
@@ -52,6 +52,11 @@ const hair = (end: number, parted = false) => {
 				: shape(
 						`M110 0Q218 6 216 130${right}L${long ? 190 : 212} ${end - 10}Q176 ${end - 30} 166 ${end - 2}Q144 ${end - 30} 124 ${end}Q106 ${end - 30} 86 ${end - 2}Q66 ${end - 30} 48 ${end - 4}Q30 ${end - 30} ${long ? 30 : 8} ${end - 12}${left}Q2 6 110 0z`,
 						HAIR,
+					) +
+					// The light slides over it.
+					faint(
+						0.5,
+						shape(`M22 120Q66 146 110 140Q154 146 198 120L196 166Q154 192 110 186Q66 192 24 166z`, "#8a7aa8"),
 					) +
 					shape(
 						`M58 34Q${inner} ${end / 2} 54 ${end - 50}Q72 ${end / 2} 84 24zM150 26Q${220 - inner} ${end / 2} 166 ${end - 50}Q150 ${end / 2} 128 18z`,
@@ -107,6 +112,23 @@ const POLE = picture("barber's pole", 60, 190, () => {
 		disc(30, 8, 8, "#e8edf2")
 	);
 });
+const bottles = picture("bottles of a hairdresser", 210, 96, () =>
+	(
+		[
+			[24, 78, "#f2a03d"],
+			[70, 58, "#4fb3a5"],
+			[116, 88, "#e8607a"],
+			[166, 64, "#7d8fe0"],
+		] as const
+	)
+		.map(
+			([x, high, color]) =>
+				box(x - 18, 96 - high, 36, high, color, 9) +
+				box(x - 8, 84 - high, 16, 16, "#f5efe6", 3) +
+				box(x - 18, 96 - high * 0.64, 36, high * 0.34, "#fff6e4"),
+		)
+		.join(""),
+);
 const HEAP = picture(
 	"heap of hair",
 	190,
@@ -149,6 +171,8 @@ export default level(Level4081, () => ({
 			thing("", POLE).at(-20, 300),
 			thing("", board({ width: 200 })).at(-235, 190),
 			thing("", icon("potted-plant", 90)).at(-285, 248),
+			thing("", board({ width: 240 })).at(70, 424),
+			thing("", bottles).at(70, 482),
 			thing("dian_shan", electricFan()).at(305, -120),
 			thing("blades", fanBlades()).at(305, -70),
 			thing("heap", HEAP).at(-40, -250).hidden(),
@@ -177,7 +201,11 @@ export default level(Level4081, () => ({
 					"woman-red-hair",
 					{ clothes: "apron", top: "teal" },
 					{
-						idle: posing({ handL: [74, 238], handR: [150, 150], lean: 2, head: 3 }, { face: "alarmed" }),
+						// Somewhere in there must be a face.
+						idle: posing(
+							{ handL: [74, 238], handR: [150, 176], lean: -7, head: -5 },
+							{ watches: "right", mouth: "talk", thing: icon("magnifying-glass-tilted-left", 130) },
+						),
 						...Object.fromEntries(
 							Object.entries(WORK).flatMap(([name, [does, tool]]) => {
 								const thing = tool && icon(tool, 130);

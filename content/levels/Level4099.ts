@@ -1,7 +1,9 @@
 import { Level4099 } from "../../game/subLevelCode4/Level4099";
 import { combined } from "../kit/combined";
 import { adore, breathe, change, cry, posing, rage, shock, still } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { fading, fadingFrom } from "../kit/gradients";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -73,14 +75,37 @@ const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, 
 ]);
 const gate = { style: "palace", width: 220, height: 390 } as const;
 
+/** One of the family, who sits there from head to foot. */
+const onTheRock = (face: IconName) =>
+	picture(
+		`${face} sits`,
+		130,
+		176,
+		() =>
+			line("M92 132Q128 150 118 112", "#8a5a3c", 8) +
+			shape("M34 160Q22 96 65 92Q108 96 96 160z", "#8a5a3c") +
+			oval(65, 134, 20, 26, "#e0b088") +
+			[30, 100].map((x) => oval(x, 162, 24, 12, "#7a4d32")).join("") +
+			line(
+				face.startsWith("see")
+					? "M38 112L30 70M92 112L100 70"
+					: face.startsWith("hear")
+						? "M38 112L14 66M92 112L116 66"
+						: "M38 112L44 88M92 112L86 88",
+				"#8a5a3c",
+				14,
+			) +
+			hang(icon(face, 122), 65, 58),
+	);
 /** The groom has got no further than this. */
 const groomsSash = picture(
 	"groom's sash",
 	170,
 	190,
 	() =>
-		line("M32 40Q80 96 132 138", "#d8232f", 26) +
-		line("M34 34Q84 88 138 130", "#f0575a", 6) +
+		// From his shoulder round his waist, where it goes on behind him.
+		shape("M14 26Q30 14 46 18Q88 82 152 116L150 154Q66 116 14 26z", "#d8232f") +
+		line("M42 26Q88 88 148 122", "#f0575a", 5) +
 		times(8, (i) => {
 			const turn = (i * Math.PI) / 4;
 			return disc(84 + 19 * Math.cos(turn), 88 + 19 * Math.sin(turn), 13, i % 2 ? "#e8323c" : "#c81f2c");
@@ -127,13 +152,6 @@ export default level(Level4099, () => ({
 	...itemScene(Level4099, {
 		place: forest({ width: 1650, only: ["back"] }),
 		things: () => [
-			// The family has come to the wedding, and would rather not see it.
-			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
-				moving("", icon(one, 210), { idle: posing({ tilt: [6, -3, -7][i] }) }).at(
-					-205 + i * 205,
-					[338, 372, 344][i],
-				),
-			),
 			thing(
 				"cliff",
 				picture(
@@ -183,6 +201,13 @@ export default level(Level4099, () => ({
 			)
 				.at(0, 180)
 				.scaled(1, 1.1),
+			// The family has come to the wedding, and would rather not see it.
+			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
+				moving("", onTheRock(one), { idle: posing({ tilt: [5, -3, -5][i] }) }).at(
+					-150 + i * 145,
+					[344, 352, 346][i],
+				),
+			),
 			thing("waterfall", waterfall).at(330, 90),
 			moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
 			person(
@@ -262,8 +287,8 @@ export default level(Level4099, () => ({
 			wk: { hint: "新郎还穿着旧衣服", says: [["wk", "换上喜袍，有点勒尾巴。"]] },
 			crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
 			mu_shu: {
-				look: "hair-pick",
-				at: [322, -118],
+				look: flat(icon("hair-pick", 110)),
+				at: [322, -186],
 				onto: "wk",
 				hint: "新郎的毛，像刚打过一架",
 				says: [["wk", "轻点！一根毛值一套房！"]],

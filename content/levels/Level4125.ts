@@ -104,7 +104,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] - (isFirst ? 112 : 500), -505).scaled(0.95);
+	guest.at(HALL_OF[name] - (isFirst ? 58 : 500), -505).scaled(0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -154,7 +154,7 @@ export default level(Level4125, () => ({
 			person(
 				"xin_niang",
 				"woman",
-				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "cross" },
+				{ clothes: "gown", top: "#fff0b8", bottom: "#fff0b8", skin: "grey", face: "cross" },
 				{
 					...loves,
 					idle: posing({ handL: [72, 42], handR: [78, 196], lean: 5, head: 5 }, { watches: "down right" }),
@@ -233,7 +233,7 @@ export default level(Level4125, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [142, 196], handR: [34, 118], lean: 8, head: 7 },
+						{ handL: [146, 214], handR: [34, 118], lean: 8, head: 7 },
 						{ watches: "up left", mouth: "round" },
 					),
 				},

@@ -21,9 +21,10 @@ import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
+import { carpet } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -50,14 +51,22 @@ const quilt = picture(
 		[8, 250]
 			.map(
 				(x) =>
-					box(x, 62, 72, 142, "#fffaf0", 32) +
-					box(x + 9, 72, 54, 122, "#f2e4cf", 26) +
-					line(`M${x + 2} 132h68`, "#f0464d", 15),
+					// A pillow with its corners, squeezed in the middle.
+					shape(
+						`M${x - 6} 56Q${x + 36} 74 ${x + 78} 56Q${x + 68} 92 ${x + 62} 132Q${x + 68} 172 ${x + 78} 210Q${x + 36} 192 ${x - 6} 210Q${x + 4} 172 ${x + 10} 132Q${x + 4} 92 ${x - 6} 56z`,
+						"#ffd9e2",
+					) +
+					line(`M${x + 22} 74V116M${x + 50} 74V116M${x + 22} 148V194M${x + 50} 148V194`, "#f09ab0", 6) +
+					line(`M${x + 10} 132h52`, "#f0464d", 15),
 			)
 			.join("") +
 		// He looks out, as far as he has to, and holds it shut below his chin.
-		oval(165, 126, 102, 104, "#4a78ad") +
-		oval(165, 128, 94, 97, "#5d7fb0") +
+		// The edge of the cloth falls in folds round his face.
+		times(14, (i) => {
+			const turn = (i * Math.PI) / 7;
+			return disc(165 + 92 * Math.cos(turn), 128 + 94 * Math.sin(turn), 27, i % 2 ? "#a5cff2" : "#93c1ea");
+		}) +
+		oval(165, 130, 92, 96, "#3d5f8c") +
 		hang(portrait("man-beard", 196, { face: "cross" }), 165, 134) +
 		shape("M60 168Q106 240 165 240Q224 240 270 168L288 246Q165 286 42 246z", "#7fb6e8") +
 		line("M78 202Q116 238 165 238Q214 238 252 202", "#a5cff2", 7) +
@@ -101,6 +110,7 @@ export default level(Level4144, () => ({
 	...itemScene(Level4144, {
 		place: corridor({ without: ["plant"], time: "dusk", wall: "#8fb0b8" }),
 		things: (acts) => [
+			thing("", carpet({ width: 640, height: 170, color: "#b8604e" })).at(20, -420),
 			person(
 				"dazui",
 				"old-woman",

@@ -70,9 +70,12 @@ const ice = picture(
 	290,
 	130,
 	() =>
-		faint(0.78, box(0, 0, 290, 130, "#8fd8f7", 18)) +
-		box(0, 0, 290, 20, "#d8f4ff", 10) +
-		line("M40 50l36 44M66 44l20 24M214 52l34 42", "#ffffff", 7),
+		// Its front, its side in the shade, and a rough upper face.
+		faint(0.72, shape("M6 34L254 38L250 128H12z", "#8fd8f7")) +
+		faint(0.8, shape("M254 38L286 10L282 104L250 128z", "#4f9fd0")) +
+		faint(0.62, shape("M6 34L44 6L120 10L180 4L286 10L254 38L160 32L90 38z", "#e6f8ff")) +
+		line("M6 34L90 38L160 32L254 38V124", "#f4fcff", 4) +
+		line("M36 60l28 40M58 56l14 20M204 58l26 38M130 128l14 -34l-12 -18", "#ffffff", 5),
 );
 const laces = picture(
 	"knotted laces",
@@ -143,6 +146,17 @@ const gate = picture(
 		[0, 328].map((x) => box(x, 0, 22, 370, "#5b6478", 6)).join("") +
 		hang(icon("locked", 84), 40, 296),
 );
+/** Where one changes: somebody stands behind the curtain. */
+const cubicle = picture(
+	"changing cubicle",
+	184,
+	330,
+	() =>
+		box(10, 10, 164, 320, "#3b2a52") +
+		[0, 168].map((x) => box(x, 0, 16, 330, "#7a4f3c", 5) + box(x + 3, 4, 4, 322, "#b07c58", 2)).join("") +
+		box(0, 0, 184, 26, "#8a5a44", 7) +
+		box(4, 3, 176, 6, "#c08c66", 3),
+);
 /** The guard has left it open: the only light in here comes in behind him. */
 const doorway = picture(
 	"open door to the lit corridor",
@@ -188,6 +202,7 @@ export default level(Level4149, () => ({
 				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
 				sulk(),
 			),
+			thing("cubicle", cubicle).at(-146, 260),
 			one(6, BEHIND[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
 			one(5, BEHIND[2], BACK, "man-student", { top: "blue" }, think()),
 			one(
@@ -207,8 +222,8 @@ export default level(Level4149, () => ({
 			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, fret()),
 			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
 			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
-			thing("bing", unlit(ice)).at(182, -282).scaled(1.24, 1.2),
-			thing("tie_lian", unlit(chain)).at(182, -70),
+			thing("bing", unlit(ice)).at(182, -298).scaled(1.26, 1.2),
+			thing("tie_lian", unlit(chain)).at(182, -46),
 			thing("xie_dai", unlit(laces)).at(2, -318).scaled(1.15),
 			thing("hu_die_jie", unlit(band)).at(-181, -212).scaled(1.12, 1.2),
 			thing("zhi_zhu_wang", icon("spider-web", 170)).at(-314, 30),

@@ -84,6 +84,13 @@ const lovers = picture(
 		hang(icon("t-rex", 34), 64, 112),
 );
 
+/** She holds one more over the box. */
+const sentencing = (more = {}) =>
+	posing(
+		{ handL: [72, 42], handR: [146, 224], lean: -6, head: -5 },
+		{ looks: "left", thing: icon("sauropod", 130), side: "left", ...more },
+	);
+
 export default level(Level4173, () => ({
 	row: {
 		configId: 4173,
@@ -121,7 +128,7 @@ export default level(Level4173, () => ({
 			).at(265, -130),
 			// The feet of one can be seen below it.
 			thing("", icon("japanese-dolls", 74)).at(344, -118),
-			thing("cloth", drape({ width: 232, height: 360, color: "#9a6be0" })).at(265, 45),
+			thing("cloth", drape({ width: 232, height: 306, color: "#9a6be0", rod: "#9c6d45" })).at(258, 18),
 			thing("table", table({ width: 270, height: 130 })).at(-65, -215),
 			moving("shouban", bin, { ...motions, plays: hop({ shows: party }) }).at(-65, -163),
 			area("target", -65, -50, 230, 230),
@@ -132,7 +139,7 @@ export default level(Level4173, () => ({
 					{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
 					{
 						idle: posing(
-							{ handL: [126, 250], handR: [150, 214], lean: -5, head: -5, legL: -14, legR: 10 },
+							{ handL: [60, 214], handR: [162, 236], lean: -12, head: -5, legL: -22, legR: 10 },
 							{ watches: "right" },
 						),
 						proud: cheer(),
@@ -140,7 +147,7 @@ export default level(Level4173, () => ({
 						loves: adore(),
 					},
 				)
-					.at(-268, -335)
+					.at(-254, -335)
 					.scaled(0.98),
 				1.08,
 			),
@@ -152,8 +159,8 @@ export default level(Level4173, () => ({
 					{
 						...acts("nz"),
 						remembers: adore({ thing: lovers }),
-						idle: posing({ handL: [134, 246], handR: [72, 42], lean: 6, head: 5 }, { looks: "left" }),
-						speaks: talk({ face: "cross" }),
+						idle: sentencing(),
+						speaks: sentencing({ talks: true, face: "cross" }),
 						"says softly": talk({ face: "shy" }),
 						idle2: breathe({ face: "shy" }),
 					},

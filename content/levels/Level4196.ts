@@ -70,15 +70,15 @@ const router = picture("router", 170, 130, () =>
 );
 
 const LOOKS: Readonly<Record<string, Picture>> = {
-	chuang: icon("bed", 190),
-	kongtiao: airConditioner({ width: 200 }),
+	chuang: icon("bed", 218),
+	kongtiao: airConditioner({ width: 214 }),
 	diannao: icon("laptop", 162),
-	shouji: icon("mobile-phone", 122),
+	shouji: icon("mobile-phone", 104),
 	wifi: router,
 	pj: icon("beer-mug", 135),
 	bjl: icon("soft-ice-cream", 140),
-	nanyou: friend("man-beard", { top: "green" }),
-	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red" }),
+	nanyou: friend("man-beard", { top: "green", face: "loving" }),
+	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red", face: "shy" }),
 	shejiao: online,
 	shiwu: supplies,
 };
@@ -163,8 +163,8 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [104, 236], handR: [34, 158], lean: 4, head: 6 },
-						{ face: "happy", thing: icon("microphone", 110), side: "left", watches: "up right" },
+						{ handL: [128, 292], handR: [34, 158], lean: 4, head: 6 },
+						{ mouth: "talk", thing: icon("microphone", 110), side: "left", watches: "up right" },
 					),
 				},
 			)

@@ -1,22 +1,9 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
 import { adore, cheer, doll, drink, faint, halfOf, type Look, posing, shake, shock } from "../kit/figures";
+import { centred } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	dark,
-	disc,
-	drawing,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, dark, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, crate, cupboard, door, fridge, jar, pot, stove } from "../kit/things";
 import { level } from "../level";
@@ -86,13 +73,54 @@ const fallen = (what: IconName, angle: number) =>
 const snail: Look = { clothes: "tunic", top: "mint" };
 
 const SHELL = 420;
-/** She has only just looked out of it. */
-const shell = drawing("shell on the floor", SHELL, SHELL, () =>
-	at(SHELL / 2, SHELL / 2, hang(icon("spiral-shell", 380), 0, 0), 1, -118),
-);
+/** How its upper side runs from the left to the right of the mouth of the shell. */
+const MOUTH = [112, 314, 96] as const;
+/** The house that she carries about, with its whorls to the front. */
+const shell = drawing("shell on the floor", SHELL, SHELL, () => {
+	const [from, to, y] = MOUTH;
+	return (
+		oval((from + to) / 2, y, 106, 34, "#b9734a") +
+		oval((from + to) / 2, y + 3, 92, 25, "#5f3024") +
+		oval((from + to) / 2, y + 12, 78, 15, "#864735")
+	);
+});
 /** What is before her. */
-const lip = drawing("near side of the shell", SHELL, SHELL, () =>
-	cutTo(0, 92, SHELL, SHELL - 92, at(0, -92, markup(shell))),
+const lip = drawing("near side of the shell", SHELL, SHELL, () => {
+	const [from, to, y] = MOUTH;
+	return (
+		oval(214, 392, 170, 16, "#4a241233") +
+		centred(
+			170,
+			170,
+			270,
+			[
+				[0, "#ffdf9c"],
+				[0.5, "#eaa75c"],
+				[1, "#a8623c"],
+			],
+			(fill) =>
+				shape(
+					`M${from - 6} ${y}Q${(from + to) / 2} ${y + 66} ${to + 6} ${y}Q392 160 378 262Q358 394 214 396Q64 396 48 262Q40 160 ${from - 6} ${y}z`,
+					fill,
+				),
+		) +
+		line(`M${from - 4} ${y + 2}Q${(from + to) / 2} ${y + 70} ${to + 4} ${y + 2}`, "#ffe9c0", 12) +
+		// The whorls become narrower towards the middle.
+		line(
+			"M60 214Q84 150 172 156Q330 162 336 268Q332 372 216 374Q104 370 108 272Q118 196 206 200Q290 206 288 274Q282 334 216 332Q156 326 160 276Q168 238 212 242Q248 248 244 276Q236 298 214 292",
+			"#a8623c",
+			11,
+		) +
+		line("M122 258Q134 210 200 212M172 268Q182 250 208 252M84 196Q104 168 160 168", "#fff0cc", 7)
+	);
+});
+
+/** He is outside. */
+const sill = picture(
+	"window sill",
+	270,
+	30,
+	() => box(0, 0, 270, 26, "#f7f4ee", 6) + box(6, 18, 258, 8, "#d9cfc4", 4),
 );
 
 export default level(Level4221, () => ({
@@ -108,9 +136,10 @@ export default level(Level4221, () => ({
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
 			thing("outside", halfOf("farmer in his field", doll("man-farmer", { top: "blue" })))
-				.scaled(0.46)
-				.at(-296, 268)
+				.scaled(0.42)
+				.at(-292, 286)
 				.inSight(),
+			thing("", sill).at(-230, 212),
 			thing("", board({ width: 262 })).at(22, 178),
 			person(
 				"nan1",
@@ -161,8 +190,8 @@ export default level(Level4221, () => ({
 				crate({ width: 140, height: 120, color: "#b5763f", open: true }),
 			).at(298, -300),
 			cloth("red cloth", "#f0a08c", 132, -302, -240),
-			cloth("blue cloth", "#9fc6e8", 166, -255, -402),
-			cloth("green cloth", "#b7d68a", 150, 78, -424),
+			cloth("blue cloth", "#9fc6e8", 142, -304, -424),
+			cloth("green cloth", "#b7d68a", 150, 118, -424),
 			person(
 				"taster",
 				"man-farmer",
@@ -197,7 +226,7 @@ export default level(Level4221, () => ({
 			carrot: {
 				look: fallen("carrot", 42),
 				held: "carrot",
-				at: [-98, -432],
+				at: [8, -506],
 				hint: "地上掉了一根橙色的",
 				says: "兔子问起来，就说没看见。",
 			},
@@ -228,13 +257,13 @@ export default level(Level4221, () => ({
 			},
 			ginger: {
 				look: "ginger-root",
-				at: [-255, -412],
+				at: [-304, -432],
 				hint: "蓝布底下，有点辣",
 				says: "姜切大块，让他当成肉！",
 			},
 			firecracker: { look: "firecracker", at: [108, 245] },
 			soap: { look: "soap", at: [-66, 234] },
-			boot: { look: "hiking-boot", at: [78, -430] },
+			boot: { look: "hiking-boot", at: [118, -430] },
 			"red cloth": { by: "left" },
 			"blue cloth": { by: "right" },
 			"green cloth": { by: "left" },

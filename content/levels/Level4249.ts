@@ -124,6 +124,8 @@ const FURNITURE: readonly Picture[] = [
 	icon("microscope", 104),
 	icon("chair", 116),
 ];
+/** Whoever lives there sits on it. */
+const isSeat = (number: number) => number === 8 || number === 11;
 const room = (color: string, number: number, width: number) => {
 	const paper =
 		number % 3 === 0
@@ -144,7 +146,7 @@ const room = (color: string, number: number, width: number) => {
 			box(0, 222, width, 74, "#c98752") +
 			box(0, 214, width, 10, "#fff3dc") +
 			line(`M0 246H${width}M0 272H${width}`, "#b07344", 3) +
-			stand(FURNITURE[number], 52, 234),
+			stand(FURNITURE[number], isSeat(number) ? width - 46 : 52, 234),
 	);
 };
 /** What is the matter with somebody hangs on the wall in a frame. */
@@ -245,16 +247,18 @@ function mate(
 	skins = {},
 ) {
 	const [x, y] = placeOf(number);
-	const onWall = leftOf(number) + 48;
+	const onWall = leftOf(number) + 44;
 	return [
-		thing("", frame).at(onWall, y + 96),
+		thing("", frame)
+			.at(onWall, y + 96)
+			.scaled(0.92),
 		thing(`sign${number}`, icon(sign, 52)).at(onWall, y + 96),
 		thing(`done${number}`, doneBadge(60))
 			.at(onWall, y + 96)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(x + (number % 4 ? 30 : 14), y - 102)
-			.scaled(0.47),
+			.at(leftOf(number) + widthOf(number) - 52, y - 102)
+			.scaled(0.43),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 129)
@@ -388,7 +392,7 @@ export default level(Level4249, () => ({
 				"无聊透顶",
 				"spider-web",
 				"woman-mechanic",
-				{ top: "blue" },
+				{ top: "blue", pose: "sits" },
 				{ idle: sleep, idle2: work({ thing: icon("video-game"), face: "happy" }) },
 			),
 			mate(
@@ -407,7 +411,14 @@ export default level(Level4249, () => ({
 				{ clothes: "robe", top: "white" },
 				{ idle: scrubbed, idle2: wave({ thing: scalpel }) },
 			),
-			mate(12, "没法打电话", "telephone", "old-woman", { top: "mint" }, { idle: fret, idle2: phone }),
+			mate(
+				12,
+				"没法打电话",
+				"telephone",
+				"old-woman",
+				{ top: "mint", pose: "sits" },
+				{ idle: fret, idle2: phone },
+			),
 			person("nan", "man", { clothes: "towel", hat: icon("red-apple", 130) }, { idle: shiver })
 				.at(40, -325)
 				.scaled(0.36)

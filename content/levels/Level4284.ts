@@ -56,6 +56,16 @@ const car = picture(
 /** What she hangs on from the start. */
 const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#59627a", 4));
 
+/** Her fingers close round a loop. */
+const grip = picture("fingers round a loop", 40, 32, () =>
+	times(
+		4,
+		(i) =>
+			line(`M${7 + i * 8.5} 8V${i % 3 ? 24 : 21}`, "#d99a78", 9.5) +
+			line(`M${7 + i * 8.5} 8V${i % 3 ? 23 : 20}`, "#ffcfae", 7.5),
+	),
+);
+
 /** From the strap to both ends of her bar. */
 const sling = picture(
 	"sling of the bar",
@@ -85,6 +95,21 @@ const plug = picture(
 	() => line("M30 56Q40 74 78 52T194 14", "#3a3f4a", 7) + markup(icon("electric-plug", 60)),
 );
 
+/** It is still empty. */
+const socket = picture(
+	"power box with a free socket",
+	92,
+	150,
+	() =>
+		box(40, 84, 14, 66, "#6b7488", 4) +
+		box(0, 0, 92, 96, "#ffcf4a", 10) +
+		box(8, 8, 76, 80, "#fff3cf", 7) +
+		disc(46, 48, 29, "#5b6478") +
+		disc(35, 48, 6, "#1f2430") +
+		disc(57, 48, 6, "#1f2430") +
+		line("M20 18l8 0", "#e0463f", 7),
+);
+
 /** What she jumps on at last. */
 const mattress = picture(
 	"mattress",
@@ -98,7 +123,7 @@ const mattress = picture(
 
 /** He would catch her, if she fell to the left. */
 const waits = posing(
-	{ lean: 4, head: -9, handL: [112, 176], handR: [146, 166], legL: -9, legR: 9 },
+	{ lean: -11, head: -9, handL: [-44, 112], handR: [150, 184], legL: -20, legR: 12 },
 	{ face: "alarmed", watches: "up right" },
 );
 
@@ -121,7 +146,8 @@ export default level(Level4284, () => ({
 				.scaled(0.37),
 			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(312, 366).scaled(0.37),
 			thing("", car).at(268, 418).turned(-13).scaled(1.12),
-			thing("", plug).at(-30, -345).turned(3),
+			thing("", socket).at(-24, -318),
+			thing("", plug).at(96, -356).turned(3),
 			thing("", strap).at(150, 330),
 			way(9, [150, 325], [0, -28], { size: 58, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-125, 452),
@@ -134,7 +160,14 @@ export default level(Level4284, () => ({
 			)
 				.at(150, -58)
 				.scaled(1.15)
-				.holding(group("bar", thing("", sling).at(0, 366), hangingBar(80, 214))),
+				.holding(
+					group(
+						"bar",
+						thing("", sling).at(0, 366),
+						hangingBar(80, 230),
+						[-78, 78].map((x) => thing("", grip).at(x, 233)),
+					),
+				),
 			thing("", clamp).at(150, 392).turned(6),
 			person(
 				"nan",

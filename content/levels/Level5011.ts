@@ -32,6 +32,17 @@ const emptyGlass = picture(
 		line("M19 44H37", "#ffffff", 5),
 );
 
+/** The counter seen a little from above. */
+const worktop = picture(
+	"worktop",
+	590,
+	40,
+	() =>
+		shape("M22 0H568L590 40H0z", "#f0d2a4") +
+		line("M22 2H568", "#fff2d8", 4) +
+		line("M60 16H530M40 28H300", "#dfb985", 3),
+);
+
 const oven = picture("brick oven", 190, 190, () =>
 	[
 		box(78, 0, 34, 46, "#b0644a", 4),
@@ -72,8 +83,8 @@ export default level(Level5011, () => ({
 		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
 		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }), customer: shock() },
 		things: [
-			onBoard(-350, -136, 172, 80, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
-			onBoard(136, 350, 172, 80, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
+			onBoard(-352, -188, 128, 58, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
+			onBoard(190, 354, 132, 58, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
 			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 160, 88),
 			// The oven is never cold.
 			put(oven, 6, 2, 200),
@@ -100,15 +111,16 @@ export default level(Level5011, () => ({
 				},
 				1.2,
 			),
+			put(worktop, 0, -46, 590),
 			laid(
 				counter({ width: 590, height: 118 }),
 				0,
 				-176,
-				differs("蛋糕没了", "birthday-cake", "candle", -236, 0, 82),
-				put("cupcake", -146, 0, 58),
-				differs("只剩盘子", flat(icon("pie", 84)), flat(icon("fork-and-knife-with-plate", 84)), -66, 0, 84),
-				differs("牛奶喝光", "glass-of-milk", emptyGlass, 10, 0, 62),
-				differs("少一个", flat(icon("doughnut", 76)), null, 84, 0, 76),
+				differs("蛋糕没了", "birthday-cake", "candle", -236, 12, 82),
+				put("cupcake", -146, 14, 54),
+				differs("只剩盘子", flat(icon("pie", 84)), flat(icon("fork-and-knife-with-plate", 84)), -66, 12, 84),
+				differs("牛奶喝光", "glass-of-milk", emptyGlass, 10, 12, 62),
+				differs("少一个", flat(icon("doughnut", 76)), null, 84, 12, 76),
 			),
 			somebody(
 				"customer",

@@ -1,8 +1,9 @@
 import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, posing, talk } from "../kit/figures";
+import { posing, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { line, oval, picture, shape } from "../kit/shapes";
 import { rock } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
@@ -15,10 +16,10 @@ import { animal, person } from "../scene/people";
 const tail = picture("tail", 230, 170, () =>
 	[
 		shape(
-			"M0 2Q50 -12 102 2Q108 50 136 76Q158 94 176 100Q194 78 226 76Q212 100 214 118Q222 142 212 164Q184 152 168 124Q110 122 60 86Q0 56 0 2z",
+			"M17 4Q50 -6 86 4Q96 50 136 76Q158 94 176 100Q194 78 226 76Q212 100 214 118Q222 142 212 164Q184 152 168 124Q110 122 60 92Q-8 66 2 34Q6 16 17 4z",
 			"#3fb8a5",
 		),
-		line("M4 6Q50 24 98 6", "#f6c544", 11),
+		line("M17 8Q50 22 86 8", "#f6c544", 9),
 		line(
 			"M30 44q12 12 24 0q12 12 24 0M48 68q12 12 24 0q12 12 24 0M84 90q11 11 22 0q11 11 22 0M184 104L206 92M186 118L204 142",
 			"#2a8f83",
@@ -31,6 +32,14 @@ const ledge = picture("ledge", 470, 110, () =>
 	[
 		shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q474 60 456 108H14Q-4 62 10 16z", "#6f8798"),
 		shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q420 34 330 28Q200 38 110 28Q40 34 10 16z", "#a9c0cc"),
+		// What lies on it throws its shade.
+		[
+			[112, 104],
+			[332, 74],
+			[408, 70],
+		]
+			.map(([x = 0, wide = 0]) => oval(x, 22, wide / 2, 7, "#7f99a8"))
+			.join(""),
 		line("M96 44L82 70L94 92M398 48L410 74", "#566c7c", 5),
 	].join(""),
 );
@@ -57,7 +66,18 @@ export default level(Level5036, () => ({
 			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -236, 168, { size: 30 }),
 			put(rock({ width: 130, height: 60 }), 276, -110, 150),
 			instead(
-				person("prince", "prince", { top: "blue" }, { idle: adore({ side: "left" }) })
+				person(
+					"prince",
+					"prince",
+					{ top: "blue" },
+					{
+						// Whoever has so many followers gets a rose.
+						idle: posing(
+							{ handL: [30, 150], handR: [158, 190], lean: -9, legL: 8 },
+							{ face: "loving", thing: icon("rose", 150), side: "left" },
+						),
+					},
+				)
 					.at(270, -88)
 					.scaled(0.48),
 				animal("prince", "frog", { size: 130 }).at(270, -82),
@@ -89,9 +109,9 @@ export default level(Level5036, () => ({
 				ledge,
 				10,
 				-204,
-				differs("是西兰花", "bouquet", "broccoli", -126, -34, 84),
-				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 96, -34, 76),
-				differs("小虾米", "lobster", "shrimp", 172, -32, 80),
+				differs("是西兰花", flat(icon("bouquet", 104), 60), "broccoli", -126, -14, 92),
+				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 96, -16, 76),
+				differs("小虾米", flat(icon("lobster", 96)), flat(icon("shrimp", 90)), 172, -12, 92),
 			),
 			put(tail, 63, -137, 218),
 			differs("马桶吸", "coral", "plunger", 326, -130, 74),
