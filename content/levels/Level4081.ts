@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dressingRoom } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, electricFan, fanBlades, mirror } from "../kit/things";
 import { level } from "../level";
@@ -53,18 +53,13 @@ const hair = (end: number, parted = false) => {
 						`M110 0Q218 6 216 130${right}L${long ? 190 : 212} ${end - 10}Q176 ${end - 30} 166 ${end - 2}Q144 ${end - 30} 124 ${end}Q106 ${end - 30} 86 ${end - 2}Q66 ${end - 30} 48 ${end - 4}Q30 ${end - 30} ${long ? 30 : 8} ${end - 12}${left}Q2 6 110 0z`,
 						HAIR,
 					) +
-					// The light slides over it.
-					faint(
-						0.5,
-						shape(`M22 120Q66 146 110 140Q154 146 198 120L196 166Q154 192 110 186Q66 192 24 166z`, "#8a7aa8"),
-					) +
 					shape(
 						`M58 34Q${inner} ${end / 2} 54 ${end - 50}Q72 ${end / 2} 84 24zM150 26Q${220 - inner} ${end / 2} 166 ${end - 50}Q150 ${end / 2} 128 18z`,
-						"#4a3f58",
+						"#55466c",
 					) +
 					line(
 						`M66 40Q48 ${end / 2} 58 ${end - 40}M110 20V${end - 30}M154 40Q172 ${end / 2} 162 ${end - 40}`,
-						"#5f5370",
+						"#8373a0",
 						5,
 					) +
 					// Her parting.

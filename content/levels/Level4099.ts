@@ -288,7 +288,7 @@ export default level(Level4099, () => ({
 			crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
 			mu_shu: {
 				look: flat(icon("hair-pick", 110)),
-				at: [322, -186],
+				at: [318, -174],
 				onto: "wk",
 				hint: "新郎的毛，像刚打过一架",
 				says: [["wk", "轻点！一根毛值一套房！"]],

@@ -74,8 +74,8 @@ const ice = picture(
 		faint(0.72, shape("M6 34L254 38L250 128H12z", "#8fd8f7")) +
 		faint(0.8, shape("M254 38L286 10L282 104L250 128z", "#4f9fd0")) +
 		faint(0.62, shape("M6 34L44 6L120 10L180 4L286 10L254 38L160 32L90 38z", "#e6f8ff")) +
-		line("M6 34L90 38L160 32L254 38V124", "#f4fcff", 4) +
-		line("M36 60l28 40M58 56l14 20M204 58l26 38M130 128l14 -34l-12 -18", "#ffffff", 5),
+		line("M8 35L90 39L160 33L253 39V122", "#c9ecfa", 3) +
+		line("M36 60l28 40M58 56l14 20M204 58l22 32", "#e6f8ff", 5),
 );
 const laces = picture(
 	"knotted laces",

@@ -87,7 +87,7 @@ const lovers = picture(
 /** She holds one more over the box. */
 const sentencing = (more = {}) =>
 	posing(
-		{ handL: [72, 42], handR: [146, 224], lean: -6, head: -5 },
+		{ handL: [72, 42], handR: [146, 216], lean: -6, head: -5 },
 		{ looks: "left", thing: icon("sauropod", 130), side: "left", ...more },
 	);
 
@@ -139,7 +139,7 @@ export default level(Level4173, () => ({
 					{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
 					{
 						idle: posing(
-							{ handL: [60, 214], handR: [162, 236], lean: -12, head: -5, legL: -22, legR: 10 },
+							{ handL: [60, 214], handR: [146, 236], lean: -12, head: -5, legL: -22, legR: 10 },
 							{ watches: "right" },
 						),
 						proud: cheer(),
@@ -147,7 +147,7 @@ export default level(Level4173, () => ({
 						loves: adore(),
 					},
 				)
-					.at(-254, -335)
+					.at(-268, -335)
 					.scaled(0.98),
 				1.08,
 			),
@@ -160,7 +160,9 @@ export default level(Level4173, () => ({
 						...acts("nz"),
 						remembers: adore({ thing: lovers }),
 						idle: sentencing(),
-						speaks: sentencing({ talks: true, face: "cross" }),
+						threatens: sentencing({ talks: true, face: "cross" }),
+						listens: posing({ handL: [134, 246], handR: [72, 42], lean: 6, head: 5 }, { looks: "left" }),
+						speaks: talk({ face: "cross" }),
 						"says softly": talk({ face: "shy" }),
 						idle2: breathe({ face: "shy" }),
 					},

@@ -210,7 +210,7 @@ export default level(Level4284, () => ({
 			mattress: {
 				look: mattress,
 				plays: jump({ thing: null }),
-				at: [-70, -235],
+				at: [-92, -376],
 				hint: "还差一步，下面垫个软的",
 				says: "垫子好了！三二一，跳！",
 			},

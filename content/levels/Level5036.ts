@@ -3,7 +3,7 @@ import { posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
-import { line, oval, picture, shape } from "../kit/shapes";
+import { at, hang, line, oval, picture, shape } from "../kit/shapes";
 import { rock } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
@@ -26,6 +26,9 @@ const tail = picture("tail", 230, 170, () =>
 			4,
 		),
 	].join(""),
+);
+const laidDown = picture("bouquet laid down", 110, 84, () =>
+	at(55, 42, hang(icon("bouquet", 100), 0, 0), 1, -76),
 );
 /** As broad as a counter: all that she sells finds room on it. */
 const ledge = picture("ledge", 470, 110, () =>
@@ -109,7 +112,7 @@ export default level(Level5036, () => ({
 				ledge,
 				10,
 				-204,
-				differs("是西兰花", flat(icon("bouquet", 104), 60), "broccoli", -126, -14, 92),
+				differs("是西兰花", laidDown, "broccoli", -126, -14, 92),
 				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 96, -16, 76),
 				differs("小虾米", flat(icon("lobster", 96)), flat(icon("shrimp", 90)), 172, -12, 92),
 			),

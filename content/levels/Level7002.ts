@@ -1,8 +1,9 @@
 import { Level7002 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, dance, hop, portrait, shiver, talk, wholePerson } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, dots, hang, line, picture, shape } from "../kit/shapes";
+import { at, disc, dots, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -37,6 +38,23 @@ const sungInto = picture(
 		]),
 );
 
+/** The singer's place, in the middle of the light. */
+const podium = picture("podium in the light", 560, 620, () =>
+	[
+		fading(
+			[
+				[0, "#fff3c4", 0.05],
+				[1, "#fff3c4", 0.5],
+			],
+			(fill) => shape("M210 0H350L540 560H20z", fill),
+		),
+		oval(280, 566, 268, 50, "#7a3428"),
+		oval(280, 552, 268, 50, "#b4553c"),
+		oval(280, 546, 240, 42, "#ffe2a0"),
+		times(11, (i) => disc(38 + i * 48.4, 584 - Math.abs(i - 5) ** 2 * 1.1, 7, "#ffd45e")),
+	].join(""),
+);
+
 export default level(Level7002, () => ({
 	row: {
 		configId: 7002,
@@ -48,6 +66,8 @@ export default level(Level7002, () => ({
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
 		watches: animal("", "octopus", { wears: sungInto }, { idle: talk, marvels: hop }),
+		fills: 0.86,
+		seat: resized(podium, 0.6),
 		card: { at: [0, 0], width: 740 },
 		who: [
 			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-262, -165),

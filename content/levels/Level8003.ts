@@ -39,7 +39,7 @@ const drawnBow = picture("drawn bow", 330, 330, () =>
 
 /** Who boasts blows up an ox, as people say; his gets smaller with every hole. */
 const blownUp = (holes: number) => {
-	const size = 280 - holes * 16;
+	const size = 244 - holes * 13;
 	const top = holes * 12;
 	const knot = top + size * 0.9;
 	return picture(
@@ -47,7 +47,10 @@ const blownUp = (holes: number) => {
 		360,
 		740,
 		() =>
-			line(`M180 ${knot}Q${holes % 2 ? 140 : 200} 480 182 736`, "#8a5a3a", 5) +
+			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 166 690`, "#6d4426", 9) +
+			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 166 690`, "#d9a066", 5) +
+			// Wound round his hand, with the end hanging down.
+			line("M166 690q-16 18 -4 34", "#d9a066", 5) +
 			// As round as a balloon.
 			oval(180 + size * 0.08, top + size * 0.6, size * 0.42, size * 0.33, "#8c6a5d") +
 			at(180 - size / 2, top, markup(icon("ox", size))) +
@@ -90,7 +93,7 @@ export default level(Level8003, () => ({
 			place: oldStreet(),
 			things: [
 				thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
-				higher(stages("boast", 10, blownUp).at(40, -200)),
+				higher(stages("boast", 10, blownUp).at(56, -196)).inSight(),
 				nearer(
 					person(
 						"role1",
@@ -98,7 +101,7 @@ export default level(Level8003, () => ({
 						{ clothes: "robe", top: "red", holds: drawnBow },
 						{
 							idle: posing(
-								{ handL: [-104, 118], handR: [138, 230], lean: 8, head: 5 },
+								{ handL: [-70, 96], handR: [150, 196], lean: 8, head: 5 },
 								{ face: "sly", watches: "up right" },
 							),
 							talk,

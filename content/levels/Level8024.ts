@@ -106,8 +106,11 @@ const waterline = picture(
 	596,
 	120,
 	() =>
-		shape("M0 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18L596 20V120H0z", "#46add0cc") +
-		line("M6 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18L590 20", "#d8f4ff", 7),
+		// It ends with the hull, so that no edge is seen in the open water.
+		shape(
+			"M0 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T556 16Q548 70 500 112Q480 120 450 120H0z",
+			"#46add0cc",
+		) + line("M6 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18", "#d8f4ff", 7),
 );
 /** His eyes look out of them. */
 const goggles = overHead(
@@ -158,8 +161,8 @@ export default level(Level8024, () => ({
 				"bg1",
 				thing("", sky).at(0, 420),
 				thing("", cloud({ width: 340, height: 150 })).at(225, 510),
-				thing("", icon("fish", 112)).at(312, -150),
-				thing("sinking", sinkingKey).at(214, -134).scaled(1.35),
+				thing("", icon("fish", 150)).at(288, -70),
+				thing("sinking", sinkingKey).at(206, -150).scaled(1.1),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),
@@ -187,7 +190,7 @@ export default level(Level8024, () => ({
 						idle: swim,
 						say: talk,
 						panics: posing(
-							{ handL: [82, 232], handR: [158, 86], lean: -4, head: -9 },
+							{ handL: [82, 232], handR: [168, 40], lean: -12, head: -12 },
 							{ face: "shocked", talks: true, watches: "down right" },
 						),
 						"8024_1": jump({ length: 1 }),

@@ -2,7 +2,7 @@ import { Level8046 } from "../../game/subLevelCode8/Level8046";
 import { adore, cheer, portrait, posing, rage, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -16,9 +16,23 @@ const husband = portrait("man", 150);
 const board = picture(
 	"long shelf",
 	720,
-	40,
+	76,
 	() =>
-		box(60, 10, 20, 30, "#8b5a3c", 4) + box(640, 10, 20, 30, "#8b5a3c", 4) + box(0, 0, 720, 20, "#b6805a", 8),
+		box(60, 10, 20, 30, "#8b5a3c", 4) +
+		box(640, 10, 20, 30, "#8b5a3c", 4) +
+		box(0, 0, 720, 20, "#b6805a", 8) +
+		// A tag for each thing that she will ask for.
+		times(8, (i) =>
+			at(
+				52 + i * 88,
+				18,
+				line("M0 -4V8", "#8b5a3c", 3) +
+					box(-19, 6, 38, 42, i % 2 ? "#fff4dc" : "#ffe2b0", 6) +
+					line("M-7 21Q-6 14 0 14Q8 15 6 22Q4 26 0 28V32M0 39V39.1", "#c4563e", 5),
+				1,
+				i % 2 ? 4 : -4,
+			),
+		),
 );
 const framed = picture(
 	"framed husband",
@@ -42,21 +56,21 @@ const offers = posing(
 	{ handL: [78, 208], handR: [116, 150], lean: -3 },
 	{ face: "alarmed", thing: icon("cactus", 130) },
 );
-/** There, somewhere in the heap! */
-const POINTS = { handL: [146, 46], handR: [72, 42], lean: 7, head: 5 } as const;
+/** That one! */
+const POINTS = { handL: [160, 112], handR: [72, 42], lean: 7, head: 5 } as const;
 
 /** The wrong things, as they fell out of the wardrobe. */
-const pulledOut = picture("pulled out of the wardrobe", 430, 250, () =>
+const pulledOut = picture("pulled out of the wardrobe", 540, 250, () =>
 	(
 		[
-			["guitar", 190, 130, 10, 24],
-			["boxing-glove", 110, 20, 96, -14],
-			["trumpet", 130, 262, 92, 18],
-			["bowling", 120, 90, 120, 0],
-			["hiking-boot", 110, 318, 136, 8],
-			["teddy-bear", 130, 196, 114, 6],
-			["top-hat", 88, 214, 50, 6],
-			["running-shoe", 96, -2, 154, -8],
+			["guitar", 200, 190, -6, 24],
+			["boxing-glove", 110, 76, 78, -14],
+			["trumpet", 130, 360, 84, 18],
+			["bowling", 120, 140, 122, 0],
+			["hiking-boot", 110, 430, 134, 8],
+			["teddy-bear", 136, 266, 108, 6],
+			["top-hat", 88, 290, 42, 6],
+			["running-shoe", 96, 16, 152, -8],
 		] as const
 	)
 		.map(([what, size, x, y, turn]) => at(x, y, markup(icon(what, size)), 1, turn))
@@ -76,7 +90,7 @@ export default level(Level8046, () => ({
 		place: livingRoom({ without: ["carpet", "lamp", "picture", "window", "plant"] }),
 		things: (acts) => [
 			thing("prize", icon("red-heart", 110)).at(0, 150).hidden(),
-			higher(thing("", board).at(0, 422), 90),
+			higher(thing("", board).at(0, 404), 90),
 			wanted.map((look, i) =>
 				higher(
 					thing(`got${i + 1}`, look)
@@ -117,7 +131,7 @@ export default level(Level8046, () => ({
 					.scaled(1.22),
 				1.12,
 			),
-			thing("", pulledOut).at(0, -385).scaled(1.26),
+			thing("", pulledOut).at(0, -362).scaled(1.2),
 		],
 		speaker: "nv",
 		low: true,

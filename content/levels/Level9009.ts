@@ -2,7 +2,7 @@ import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, disc, faint, line, markup, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -20,28 +20,38 @@ const bowlful = picture(
 		shape("M4 30H80Q78 70 56 74H28Q6 70 4 30z", "#00a6ed") +
 		line("M6 32H78", "#26eafc", 8),
 );
-/** Where the balls come from. */
-const sieve = picture(
-	"sieve of rice balls",
-	190,
-	250,
-	() =>
-		line("M95 96V6", "#8a5a32", 18) +
-		line("M91 90V8", "#c98f55", 7) +
-		disc(95, 160, 88, "#a06a34") +
-		disc(95, 158, 80, "#e0b072") +
-		disc(95, 160, 70, "#b98448") +
-		line("M40 130H150M30 160H160M40 190H150M65 108V212M95 96V226M125 108V212", "#d6a25f", 5),
+/** It is hot, and smells of ginger. */
+const steam = picture("steam", 560, 150, () =>
+	faint(
+		0.5,
+		line(
+			"M80 146q-30 -34 0 -66t0 -66M210 146q30 -30 0 -60t0 -56M350 146q-30 -34 0 -66t0 -66M480 146q30 -30 0 -60t0 -56",
+			"#ffffff",
+			17,
+		),
+	),
 );
-/** Over the pot, with a hook for each sieve. */
-const beam = picture(
-	"beam with hooks",
-	640,
-	40,
-	() =>
-		box(0, 0, 640, 26, "#8a5a32", 8) +
-		box(0, 0, 640, 8, "#b98350", 4) +
-		line("M170 20V34M470 20V34", "#5b6478", 9),
+const ginger = picture("slices of ginger", 480, 170, () =>
+	(
+		[
+			[46, 40, -12],
+			[196, 118, 20],
+			[330, 36, 8],
+			[430, 122, -24],
+		] as const
+	)
+		.map(([x, y, turn]) =>
+			at(
+				x,
+				y,
+				shape("M-38 2Q-34 -22 -8 -18Q4 -32 22 -20Q46 -14 36 6Q26 24 4 16Q-26 26 -38 2z", "#b9772f") +
+					shape("M-32 0Q-28 -17 -7 -13Q5 -25 20 -15Q39 -10 30 4Q22 17 3 11Q-23 19 -32 0z", "#f6d37c") +
+					line("M-20 -2Q-4 -8 18 -6M-10 6H10", "#dba64c", 3),
+				1,
+				turn,
+			),
+		)
+		.join(""),
 );
 /** The rest of it lies round the rim of the pot, where its head will come along at last. */
 const WINDING = "M370 296Q394 236 366 182T366 96Q356 48 300 52T206 60T112 44";
@@ -50,22 +60,34 @@ const tail = picture(
 	420,
 	320,
 	() =>
-		[350, 352, 350].map((x, i) => shape(`M${x + 36} ${250 - i * 62}l26 -20l-8 34z`, "#ee3f8a")).join("") +
-		[322, 262, 202, 148].map((x) => shape(`M${x} 34l-6 -32l34 26z`, "#ee3f8a")).join("") +
+		// Their feet are in its back, whichever way it winds.
+		(
+			[
+				[398, 264, 98],
+				[394, 204, 75],
+				[372, 140, 84],
+				[370, 62, 54],
+				[326, 36, 11],
+				[266, 37, -5],
+				[208, 41, 0],
+				[150, 37, 12],
+			] as const
+		)
+			.map(([x, y, turn]) => at(x, y, shape("M-17 6Q-6 -6 -10 -28Q16 -16 17 6z", "#ee3f8a"), 1, turn))
+			.join("") +
 		line(WINDING, "#1f8a4c", 50) +
 		line(WINDING, "#45bf70", 40) +
 		line("M358 290Q380 236 353 182T353 100Q346 62 300 65T206 73T120 58", "#f7d774", 9) +
 		shape("M118 26Q74 34 30 4Q44 30 20 42Q48 50 40 84Q80 54 118 64z", "#ffb53c"),
 );
-/** Its neck bends back to the body behind it. */
 const head = picture(
 	"dragon head",
 	168,
 	204,
 	() =>
-		shape("M48 160Q64 200 106 202Q150 200 152 160z", "#1f8a4c") +
-		shape("M48 160Q60 192 92 196L88 160z", "#efc04f") +
-		line("M62 172L88 176", "#d99f35", 4) +
+		// Round, so that it joins on to the body whichever way it goes.
+		disc(102, 106, 66, "#1f8a4c") +
+		disc(102, 106, 60, "#45bf70") +
 		at(0, 6, markup(icon("dragon-face", 168))),
 );
 const link = picture(
@@ -99,7 +121,7 @@ export default level(Level9009, () => ({
 		ball: rice,
 		head,
 		link,
-		behind: [thing("", beam).at(0, 548), thing("", sieve).at(-150, 420), thing("", sieve).at(150, 420)],
+		behind: [thing("", steam).at(0, -30), thing("", ginger).at(0, -250)],
 		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
 		somebody: person(

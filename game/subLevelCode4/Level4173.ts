@@ -37,8 +37,15 @@ export class Level4173 extends MapStepFrame {
 	protected waits = true;
 	protected progress = "lv";
 	readonly slots = "shelf";
-	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["speaks", "idle"] };
-	protected intro = [say(1, 2, 3, 4), hide("waiting/1"), loop("shouban", "shows 1"), say(6)];
+	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["threatens", "idle"] };
+	protected intro = [
+		say(1, 2, 3, 4),
+		run(() => this.putsDown()),
+		loop("nz", "listens"),
+		hide("waiting/1"),
+		loop("shouban", "shows 1"),
+		say(6),
+	];
 	config = itemTable("target", {
 		paper: useful(1),
 		socks: useful(2),
@@ -75,6 +82,11 @@ export class Level4173 extends MapStepFrame {
 		say(28),
 		loop("nz", "idle2"),
 	];
+
+	/** She has no figurine in her hand any more: there is one on the table. */
+	private putsDown(): void {
+		this.speakers = { nz: ["speaks", "listens"] };
+	}
 
 	/** Whatever she says from now on, she isn't angry any more. */
 	private softens(): void {
