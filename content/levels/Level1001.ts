@@ -90,7 +90,7 @@ export default level(Level1001, () => ({
 					{ top: "red", clothes: "tunic", holds: icon("drum", 90) },
 					posing({ handL: [20, 96], handR: [112, 74], lean: -4 }, { watches: "right", mouth: "talk" }),
 				).scaled(0.7),
-				[put("long-drum", -200, -400, 180), hid(6, peeps, -200, -298, 84)],
+				[put("long-drum", -210, -362, 170), hid(6, peeps, -210, -266, 80)],
 				folk(
 					"man",
 					-6,
