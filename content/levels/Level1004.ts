@@ -2,7 +2,7 @@ import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { cutTo, hang, line, mirrored, oval, picture } from "../kit/shapes";
+import { disc, hang, line, mirrored, oval, picture } from "../kit/shapes";
 import { board, counter, signboard, television } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
@@ -14,10 +14,24 @@ import { words } from "../scene/words";
 /** It has eaten its way out of a fruit, and looks round. */
 const gnawing = (fruit: IconName, mirror = false) =>
 	picture(`caterpillar in ${fruit}`, 120, 120, () => {
+		const ring = (x: number, y: number, size: number, color: string) =>
+			disc(x, y, size, "#2c7a45") + disc(x - 1, y - 2, size - 2, color);
+		// The nearer to its head, the further it is out, and the larger.
 		const body =
-			oval(64, 74, 25, 12, "#4a2612") +
-			line("M42 80Q64 92 86 80", "#fff3d0", 5) +
-			cutTo(0, 0, 120, 78, hang(icon("bug", 92), 62, 48));
+			oval(56, 78, 21, 17, "#fff0c4") +
+			oval(56, 79, 17, 13, "#3c1c0e") +
+			ring(57, 79, 9, "#2f8a4e") +
+			ring(65, 74, 11, "#3fa557") +
+			ring(76, 68, 12, "#55bf62") +
+			line("M86 42Q84 30 76 27M98 42Q102 31 110 30", "#2c7a45", 3) +
+			disc(76, 27, 4, "#f2703c") +
+			disc(110, 30, 4, "#f2703c") +
+			ring(91, 54, 17, "#74d36c") +
+			disc(85, 50, 6, "#ffffff") +
+			disc(98, 50, 6, "#ffffff") +
+			disc(86, 51, 3, "#2b2040") +
+			disc(99, 51, 3, "#2b2040") +
+			line("M85 61Q92 68 99 61", "#2c5a34", 3);
 		return hang(icon(fruit, 116), 60, 62) + (mirror ? mirrored(120, body) : body);
 	});
 
@@ -98,43 +112,40 @@ export default level(Level1004, () => ({
 				["strawberry", "pear"],
 				[],
 			),
-			thing("tvset", television({ width: 170 })).at(284, 222),
-			unseen("tv", television({ width: 170, on: true })).at(284, 222),
-			later(hid(9, "bug", 284, 234, 74)),
-			thing("bracket", board({ width: 176 })).at(284, 116),
+			thing("tvset", television({ width: 146 })).at(288, 200),
+			unseen("tv", television({ width: 146, on: true })).at(288, 200),
+			later(hid(9, "bug", 288, 210, 70)),
+			thing("bracket", board({ width: 166 })).at(288, 92),
 			inDepth(
 				carrying(
 					folk(
 						"woman",
-						6,
+						44,
 						-318,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [74, 190], handR: [96, 92], lean: 4, head: -6 },
-							{ watches: "right", face: "alarmed" },
+							{ handL: [46, 128], handR: [40, 118], lean: -5, head: -8 },
+							{ watches: "left", face: "alarmed" },
 						),
 					).scaled(1.08),
 					{ head: put("blossom", 40, -24, 60) },
 				),
-				carrying(
+				[
 					folk(
 						"woman-red-hair",
 						256,
 						-362,
 						{ top: "purple", clothes: "frock" },
-						posing({ handL: [152, 142], handR: [70, 96], lean: 6 }, { face: "angry", watches: "left" }),
+						posing({ handL: [22, 92], handR: [18, 104], lean: -4 }, { face: "angry", watches: "left" }),
 						rage(),
 					).scaled(0.94),
-					{ head: hid(8, "bug", 0, -10, 76) },
-				),
+				],
 				laid(
 					counter({ width: 400, height: 180 }),
 					36,
 					-470,
-					put("red-apple", -84, 0, 62),
-					put("red-apple", -30, 0, 62),
-					hid(5, "bug", 40, 0, 72),
-					put("watermelon", 140, 0, 78),
+					hid(5, "bug", 30, 0, 76),
+					hid(8, gnawing("peach"), 134, 0, 92),
 				),
 				folk(
 					"man-bald",

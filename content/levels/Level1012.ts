@@ -2,7 +2,7 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { line, oval, picture, shape } from "../kit/shapes";
+import { at, line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -10,22 +10,25 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** The trunk goes on into the crown and carries two boughs, for what sits in the tree. */
-const boughs = picture("boughs", 210, 330, () => {
+const boughs = picture("boughs", 270, 360, () => {
 	const wood =
 		"M12 330Q26 220 18 150Q8 110 2 78L12 74Q24 104 34 124Q56 120 84 108T150 84L154 93Q108 130 50 152Q50 196 50 232Q118 230 186 204L190 213Q130 252 54 256L62 330z";
-	return [
-		shape(wood, "#7d5233"),
-		line("M54 236Q120 234 180 211M46 140Q96 124 146 94M30 160Q38 240 28 322", "#a06f48", 5),
-		...[
-			[8, 66, 30, 17],
-			[30, 58, 22, 13],
-			[162, 84, 24, 13],
-			[148, 76, 16, 10],
-			[196, 202, 20, 11],
-			[70, 150, 20, 10],
-			[110, 246, 18, 9],
-		].map(([x, y, wide, high], i) => oval(x, y, wide, high, i % 2 ? "#74c05c" : "#5aa84a")),
-	].join("");
+	return at(
+		30,
+		30,
+		[
+			shape(wood, "#7d5233"),
+			line("M54 236Q120 234 180 211M46 140Q96 124 146 94M30 160Q38 240 28 322", "#a06f48", 5),
+			...[
+				[0, 66, 26, 17],
+				[18, 54, 22, 14],
+				[164, 84, 30, 15],
+				[182, 74, 20, 12],
+				[198, 200, 30, 15],
+				[212, 188, 20, 12],
+			].map(([x, y, wide, high], i) => oval(x, y, wide, high, i % 2 ? "#74c05c" : "#5aa84a")),
+		].join(""),
+	);
 });
 
 /** Nobody but a dog sits in its harness. */
@@ -51,10 +54,12 @@ export default level(Level1012, () => ({
 					-170,
 				),
 				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() }).at(-56, -170),
-				person("wolf", "man-bald", { animal: "wolf", top: "red", clothes: "overalls" }, { idle: wave() }).at(
-					212,
-					-375,
-				),
+				person(
+					"wolf",
+					"man-bald",
+					{ animal: "wolf", top: "red", clothes: "shirt", build: "thin" },
+					{ idle: wave() },
+				).at(212, -375),
 				...Array.from({ length: 10 }, (_, i) => {
 					const [x, y] = [-300 + (i % 5) * 118, i < 5 ? -420 : -510];
 					const dog = (["poodle", "dog", "guide-dog"] as const)[i % 3];
@@ -74,12 +79,12 @@ export default level(Level1012, () => ({
 			thing("boughs", boughs).at(266, 126).scaled(-1, 1),
 			put("owl", -262, 222, 80),
 			put("parrot", -194, 240, 66),
-			hid(2, "poodle", -214, 112, 72),
+			hid(2, "poodle", -210, 122, 92),
 			put("monkey", 226, 238, 84),
-			hid(3, "dog", 236, 116, 72),
+			hid(3, "dog", 226, 124, 92),
 			inDepth(
 				put("cat", -206, -36, 84),
-				hid(4, "guide-dog", 66, -62, 76),
+				hid(4, "guide-dog", 66, -52, 90),
 				folk(
 					"old-woman",
 					308,
@@ -119,18 +124,23 @@ export default level(Level1012, () => ({
 					},
 				),
 				[
-					folk("man-bald", 0, -536, { animal: "wolf", top: "red", clothes: "overalls" }, adore()).scaled(
-						1.08,
-					),
+					folk(
+						"man-bald",
+						0,
+						-536,
+						{ animal: "wolf", top: "red", clothes: "shirt", build: "thin" },
+						adore(),
+					).scaled(1.08),
 					put("thought-balloon", 70, 84, 130),
 					put("bone", 74, 96, 66),
 				],
-				[hid(7, "dog", 282, -232, 84), beast("ewe", 276, -390, 170, breathe())],
+				hid(7, "dog", 166, -306, 104),
+				beast("ewe", 292, -390, 150, breathe()),
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
-				[hid(8, "dog-face", -200, -404, 80), put("basket", -200, -460, 150)],
-				hid(9, "guide-dog", 176, -490, 88),
-				[hid(5, "poodle", 250, -462, 80), put("black-cat", 310, -484, 120)],
-				[hid(10, "poodle", -186, -196, 84)],
+				[hid(8, "dog-face", -200, -398, 92), put("basket", -200, -460, 150)],
+				hid(9, "guide-dog", 168, -480, 108),
+				[hid(5, "poodle", 244, -446, 100), put("black-cat", 316, -484, 112)],
+				[hid(10, "poodle", -184, -196, 104)],
 			),
 			foreground("mushroom", "tulip", "tulip"),
 		],

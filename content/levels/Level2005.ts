@@ -29,13 +29,15 @@ const blanket = picture(
 	210,
 	100,
 	() =>
+		`<g transform="translate(0 20) scale(1 .66)">` +
 		times(13, (i) => line(`M${10 + i * 15.6} 82l-3 12`, "#f6c9d2", 5)) +
 		shape("M34 12H168L208 84H2z", "#d9738a") +
 		line("M64 12L44 84M102 12V84M138 12L160 84", "#f6c9d2", 8) +
 		line("M27 30H178M16 58H192", "#f6c9d2", 6) +
 		shape("M130 12H168L186 44Q146 46 130 12z", "#a94a62") +
 		shape("M56 40H88L86 66H48z", "#f0c46a") +
-		line("M64 36V44M80 36V44M60 62V70M76 62V70", "#fff3df", 4),
+		line("M64 36V44M80 36V44M60 62V70M76 62V70", "#fff3df", 4) +
+		"</g>",
 );
 
 /** He hasn't washed for a while, and the flies know it. */
@@ -93,8 +95,8 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [92, 124], lean: -7, legL: -26, crouch: 14 },
-						{ looks: "right", mouth: "grin" },
+						{ handL: [96, 44], handR: [120, 94], lean: -3, legL: -26, crouch: 14 },
+						{ looks: "right", mouth: "grin", carries: true },
 					),
 					idle2: dance(),
 					idle3: dance({ speed: 1.5 }),
@@ -104,16 +106,16 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-96, -326)
-				.scaled(1.1),
+				.at(-118, -326)
+				.scaled(1.06),
 			person(
 				"lao_liu",
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [86, 96], handR: [132, 176], lean: 7, head: -6, legR: 26, crouch: 12 },
-						{ looks: "left", mouth: "small" },
+						{ handL: [122, 96], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
+						{ looks: "left", mouth: "small", carries: true },
 					),
 					idle2: nod(),
 					idle3: dance(),
@@ -121,8 +123,8 @@ export default level(Level2005, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(140, -322)
-				.scaled(1.1),
+				.at(136, -322)
+				.scaled(1.06),
 			exchanged("yin_xiang", "radio", "loudspeaker", 206, -396, 112),
 			person(
 				"kid",

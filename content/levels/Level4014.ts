@@ -7,15 +7,12 @@ import {
 	hug,
 	laugh,
 	nod,
-	phone,
 	pictureOf,
 	portrait,
 	posing,
 	shock,
 	sleep,
 	sulk,
-	talk,
-	watching,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -32,11 +29,15 @@ import { group, thing } from "../scene/thing";
 
 const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
 const baby = portrait("baby", 100);
+const crier = portrait("baby", 100, { face: "crying" });
+const sleeper = portrait("baby", 100, { face: "calm" });
+const laugher = portrait("baby", 100, { face: "toothless" });
 const pink = swaddled("#ffb3c7");
-/** One of three has a dummy, one a bow. */
+/** Some cry, sleep or laugh; one has a dummy, one a bow. */
 const faceOf = (i: number) =>
 	[
-		baby,
+		crier,
+		laugher,
 		picture(
 			"baby with a dummy",
 			100,
@@ -50,7 +51,8 @@ const faceOf = (i: number) =>
 			() =>
 				hang(baby, 50, 50) + shape("M50 20L24 4V36zM50 20L76 4V36z", "#ff7aa5") + disc(50, 20, 8, "#e2648c"),
 		),
-	][i % 3];
+		sleeper,
+	][i % 5];
 const babyOf = (i: number) => swaddled(["#8fd0f0", "#ffe08a", "#b9a5f0", "#a5dba0"][i % 4], faceOf(i));
 /** What is still to come. */
 const cartload = picture("a cart of babies", 300, 330, () => {
@@ -74,7 +76,7 @@ const babies = () =>
 		Array.from({ length: 12 }, (_, i) =>
 			thing(`wa${i + 1}`, babyOf(i))
 				.scaled(0.54)
-				.turned(((i * 37) % 50) - 25)
+				.turned(((i * 53) % 110) - 55)
 				.at(
 					(i % 4) * 68 - 110 + (Math.floor(i / 4) % 2) * 18,
 					-352 - Math.floor(i / 4) * 64 - ((i * 5) % 3) * 6,
@@ -206,7 +208,10 @@ export default level(Level4014, () => ({
 				"man-beard",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: watching("down right", phone({ side: "left", face: "shocked" })),
+					idle: posing(
+						{ handL: [88, 10], handR: [20, 100], lean: -4, head: -6 },
+						{ watches: "down right", face: "shocked", side: "left", thing: icon("mobile-phone", 70) },
+					),
 					idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 					shocked: shock({ thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 				},
@@ -235,17 +240,24 @@ export default level(Level4014, () => ({
 					idle3: laugh({ thing: swaddled() }),
 				},
 			)
-				.at(116, -180)
+				.at(88, -170)
 				.scaled(0.76),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: watching("down left", talk()), idle2: work(), idle3: nod({ face: "happy", thing: pink }) },
+				{
+					idle: posing(
+						{ handL: [116, 92], handR: [40, 122], lean: 7, head: 8 },
+						{ watches: "down left", face: "alarmed" },
+					),
+					idle2: work(),
+					idle3: nod({ face: "happy", thing: pink }),
+				},
 			)
-				.at(226, -252)
+				.at(190, -262)
 				.scaled(0.76),
-			thing("", stove({ width: 170, height: 216 })).at(296, -300),
+			thing("", stove({ width: 156, height: 206 })).at(296, -272),
 			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
 			animal(
 				"ji",
@@ -301,7 +313,7 @@ export default level(Level4014, () => ({
 			gui_zi: { by: "tap" },
 			men_kou: { by: "tap" },
 			chuang: { by: "tap" },
-			"chan_zi>ye_ye": { look: pan, at: [286, -184] },
+			"chan_zi>ye_ye": { look: pan, at: [290, -162] },
 			"chan_zi>nai_nai": {},
 			"pen>ma_ma": {
 				look: "bucket",

@@ -211,7 +211,7 @@ export default level(Level4030, () => ({
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
 			"5lachang": { look: "hot-dog", at: [108, -64], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [206, -64], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			"6gouzi": { look: "hook", at: [206, -26], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
 				hint: "大爷手里发光的",
@@ -277,7 +277,7 @@ export default level(Level4030, () => ({
 			biaogu: "woman",
 		},
 		lines: {
-			1: ["yima", "来来来，给大家唱一个！别害羞！"],
+			1: ["dama", "来来来，给大家唱一个！别害羞！"],
 			20: ["girl1", "自由啦！谁也别想让我唱歌！"],
 			21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],
 		},

@@ -213,23 +213,23 @@ export default level(Level4045, () => ({
 				.at(275, -130)
 				.scaled(0.75)
 				.hidden(),
-			thing("", sofa({ width: 330, height: 180 }))
-				.at(50, -60)
+			thing("", sofa({ width: 370, height: 200 }))
+				.at(40, -56)
 				.inSight(),
 			thing("shouji", icon("mobile-phone", 76)).at(188, -24).turned(-80),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 			twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
 			thing("", table({ width: 420, height: 120 }))
-				.at(110, -330)
+				.at(110, -356)
 				.inSight(),
 			moving(
 				"ta",
 				picture("tray for the tower", 260, 26, () => box(0, 0, 260, 26, "#f2c45a", 12)),
 				{ "4045_4": shake({ length: 0.15 }) },
 			)
-				.at(100, -276)
+				.at(100, -302)
 				.holding(TOWER.map(([x, y]) => slotAt(x, y, 76))),
-			thing("kong", EMPTIES).at(100, -153).hidden(),
+			thing("kong", EMPTIES).at(100, -179).hidden(),
 			nearer(
 				person(
 					"nan",
@@ -237,8 +237,8 @@ export default level(Level4045, () => ({
 					{ clothes: "tshirt", top: "red", build: "small" },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [150, 138], crouch: 8, lean: -8, head: -4 },
-							{ mouth: "smirk", watches: "right" },
+							{ handL: [84, 4], handR: [146, 66], crouch: 8, lean: -5, head: 4 },
+							{ mouth: "grin", watches: "right" },
 						),
 						"4045_3": cheer(),
 						"4045_5": shock(),
@@ -248,7 +248,7 @@ export default level(Level4045, () => ({
 					.scaled(1.58),
 				1.14,
 			),
-			thing("", TOOLS).at(36, -462).above(1),
+			thing("", TOOLS).at(36, -472).above(1),
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
 			view("dingdan", "xiadan", FOR_SALE, "下单"),
 		],
@@ -256,7 +256,7 @@ export default level(Level4045, () => ({
 		speaker: "nan",
 		items: {
 			...Object.fromEntries([
-				soda("chaji", [280, -226], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
+				soda("chaji", [280, -252], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
 				soda("shafa", [120, -16], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
 				soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [262, -470], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
@@ -272,13 +272,13 @@ export default level(Level4045, () => ({
 						says: "鱼缸里的！它还吐泡泡呢。",
 					},
 				] as const,
-				soda("zhuomian", [225, -352], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
+				soda("zhuomian", [225, -378], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
 				soda("bingxiang", [-285, 60], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
 				soda("shushang", [-21, 408], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [-258, 377], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),
-			jiandao: { look: "scissors", at: [-4, -366], onto: "shafadian" },
-			chuizi: { look: "hammer", at: [72, -372], onto: "dong" },
+			jiandao: { look: "scissors", at: [-4, -378], onto: "shafadian" },
+			chuizi: { look: "hammer", at: [72, -384], onto: "dong" },
 			shouji: { by: "tap" },
 			xiadan: { by: "tap" },
 			men: { by: "right" },

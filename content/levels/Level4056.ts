@@ -39,15 +39,17 @@ export default level(Level4056, () => ({
 				cupboard({ width: 180, height: 130, drawers: true }),
 				cupboard({ width: 180, height: 130, drawers: true, open: true }),
 			).at(0, 235),
+			thing("", clothesPile(250, 190, "#f7d060", "#8f7fd0", "#e8705e")).at(-262, -92),
 			person(
 				"baobao",
 				"baby",
 				{ build: "tiny", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
 				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
 			)
-				.at(-296, -122)
+				.at(-272, -122)
 				.scaled(1.1),
-			thing("", clothesPile(290, 290, "#e8705e", "#5aa7d0", "#f7d060")).at(-262, -185),
+			// It sits in the middle of the heap.
+			thing("", clothesPile(300, 230, "#e8705e", "#5aa7d0", "#f7d060")).at(-250, -206),
 			draggable(
 				person(
 					"nan",
@@ -56,8 +58,8 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [112, 60], handL: [34, 112], lean: -5, head: 6 },
-							{ face: "cross", looks: "left", thing: icon("briefcase", 150) },
+							{ handR: [112, 60], handL: [104, 146], lean: 3, head: 4 },
+							{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),
 					},
@@ -80,7 +82,7 @@ export default level(Level4056, () => ({
 						...acts("nv"),
 						idle: posing(
 							{ handL: [156, 112], handR: [70, 40], lean: -3, head: -6 },
-							{ face: "angry", looks: "right" },
+							{ face: "angry", watches: "right" },
 						),
 						"4056_12": rage(),
 						"4056_14": adore(),

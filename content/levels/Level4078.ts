@@ -2,7 +2,7 @@ import { Level4078 } from "../../game/subLevelCode4/Level4078";
 import { eat, faint, posing, rage, run, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { bed, board, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -37,6 +37,25 @@ const road = picture(
 	() =>
 		[0, 157].map((x) => box(x, 0, 143, 40, "#8d8b99") + box(x, 0, 143, 6, "#c9c5cf")).join("") +
 		line("M14 24H54M86 24H126M172 24H212M244 24H284", "#ffffff", 4),
+);
+/** They look out at the blanket's end: one sock is missing. */
+const FEET = picture(
+	"feet with one sock",
+	104,
+	90,
+	() =>
+		shape("M12 90Q2 60 3 40Q6 20 26 22Q46 22 46 42Q46 64 40 90z", "#eaa985") +
+		shape("M15 90Q6 60 7 42Q10 25 26 26Q42 26 42 43Q42 64 36 90z", "#ffd3b3") +
+		[
+			[36, 16, 11],
+			[22, 13, 8],
+			[11, 17, 7],
+			[4, 25, 5],
+		]
+			.map(([x, y, r]) => disc(x + 2, y + 1, r, "#eaa985") + disc(x + 2, y, r - 2, "#ffdcbf"))
+			.join("") +
+		shape("M56 90V32Q58 4 78 6Q100 8 98 34L92 90z", "#e8604c") +
+		line("M58 46Q78 54 97 46M58 66Q76 74 95 66", "#fff3df", 7),
 );
 /** It lies over his knees, and hangs down from the mattress in folds. */
 const blanket = picture("blanket over the bed's edge", 400, 200, () =>
@@ -77,8 +96,8 @@ export default level(Level4078, () => ({
 			thing("gongjiaoche", icon("bus", 124)).at(-250, 272),
 			thing("rili", icon("tear-off-calendar", 130)).at(140, 320),
 			thing("", bed({ width: 470, height: 250 })).at(-135, -110),
-			thing("wazi", icon("socks", 70)).at(-265, -35),
-			thing("zhentou", PILLOW).at(-265, -30),
+			thing("wazi", icon("socks", 70)).at(-262, -2),
+			thing("zhentou", PILLOW).at(-262, 4).turned(24),
 			moving("naozhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 				305,
 				158,
@@ -89,14 +108,15 @@ export default level(Level4078, () => ({
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "sits", shoes: "none", shadow: false },
 				{
-					idle: posing({ lean: 9, head: 12, handL: [40, 34], handR: [44, 34] }, { face: "asleep" }),
+					idle: posing({ lean: 28, head: 14, handL: [60, 30], handR: [40, 22] }, { face: "asleep" }),
 					"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
 					"4078_5": shock({ thing: icon("watch") }),
 					"4078_7": faint({ side: "right" }),
 				},
 			)
-				.at(-130, -205)
+				.at(-122, -208)
 				.scaled(1.08),
+			thing("", FEET).at(0, -42).turned(-6),
 			thing("", blanket).at(-110, -136),
 			person(
 				"nvsheng",
@@ -104,15 +124,15 @@ export default level(Level4078, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [152, 192], handR: [72, 42], lean: 9, head: 2 },
-						{ face: "angry", watches: "left" },
+						{ handL: [112, 120], handR: [70, 60], lean: 6, head: 6 },
+						{ face: "angry", watches: "left", carries: true },
 					),
 					"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },
 					"4078_6": rage(),
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),
 				},
 			)
-				.at(158, -290)
+				.at(222, -290)
 				.scaled(1.15),
 			lyrics(SONG),
 		],

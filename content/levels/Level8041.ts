@@ -1,9 +1,9 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8/Level8041";
-import { cry, laugh, phone, portrait, think } from "../kit/figures";
+import { cry, doll, inStance, laugh, phone, pictureOf, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
@@ -20,9 +20,11 @@ const smartphone = picture(
 	() =>
 		box(0, 0, 350, 620, "#3d3354", 48) +
 		box(16, 16, 318, 588, "#cfeeff", 34) +
-		box(125, 26, 100, 16, "#3d3354", 8) +
-		disc(175, 120, 62, "#ffffff"),
+		box(125, 26, 100, 16, "#3d3354", 8),
 );
+
+/** The round place for whoever writes. */
+const sender = picture("place for a sender", 124, 124, () => disc(62, 62, 62, "#ffffff"));
 
 /** What the stranger writes, under which face, and his own when he has read the reply. */
 const messages: readonly (readonly [mask: IconName, beaten: IconName, text: string])[] = [
@@ -41,6 +43,7 @@ const message = ([mask, beaten, text]: (typeof messages)[number], i: number) =>
 	thing(`wenti${i + 1}`, bubble(310, 290, "left"))
 		.at(0, -70)
 		.holding(
+			thing("", unlit(sender)).at(0, 260),
 			thing("mask", icon(mask, 104)).at(0, 260),
 			thing("beaten", icon(beaten, 118)).at(0, 260).hidden(),
 			thing("rich", icon("money-mouth-face", 118)).at(0, 260).hidden(),
@@ -52,33 +55,21 @@ const message = ([mask, beaten, text]: (typeof messages)[number], i: number) =>
 		)
 		.hidden();
 
-/** Before he writes he shows himself: the bait hangs out of the telephone. */
-const angler = picture(
-	"swindler with a rod",
-	460,
-	650,
-	() =>
-		// Broad shoulders in a hooded coat, with its pocket and strings.
-		shape(
-			"M146 612V420Q150 330 236 306L302 330L368 306Q452 330 458 420V612Q454 648 418 648H186Q150 648 146 612z",
-			"#3f4460",
-		) +
-		shape("M236 306Q246 372 302 378Q358 372 368 306L346 286H258z", "#2b2e44") +
-		line("M276 372V440M328 372V430", "#c9cde0", 6) +
-		line("M214 560Q302 528 392 560", "#2f3349", 7) +
-		line("M404 420V640", "#2f3349", 6) +
-		at(167, 30, markup(portrait("ninja", 270, { face: "sly" }))) +
-		// One arm leans out of the telephone, with the rod in its glove.
-		line("M196 452Q120 560 62 486", "#2f3349", 72) +
-		line("M196 448Q120 550 64 482", "#4b5172", 60) +
-		line("M82 530Q70 360 18 196", "#7a4a2c", 15) +
-		line("M78 520Q66 360 16 200", "#c98f55", 5) +
-		disc(70, 468, 37, "#23263a") +
-		disc(68, 465, 32, "#6d7396") +
-		line("M50 452H92M48 466H94M52 480H90", "#23263a", 5) +
-		line("M18 196V252", "#fff6e4", 4) +
-		at(-40, 240, markup(icon("money-bag", 116))),
-);
+/** Before he writeshe shows himself: the bait hangs out of the telephone. */
+const angler = picture("swindler with a rod", 520, 650, () => {
+	const who = inStance(
+		doll("ninja", { clothes: "jacket", top: "#5a6288", bottom: "navy", face: "sly", features: false }),
+		{ handL: [150, 108], handR: [70, 40], lean: 4 },
+	);
+	const whole = pictureOf("swindler", who, 420, 450);
+	return (
+		line("M146 486Q124 330 92 176", "#7a4a2c", 15) +
+		line("M142 470Q120 326 91 180", "#c98f55", 5) +
+		at(89, 85, markup(whole), 1.3) +
+		line("M92 176V262", "#fff6e4", 4) +
+		at(38, 240, markup(icon("money-bag", 108)))
+	);
+});
 
 export default level(Level8041, () => ({
 	row: {
@@ -112,7 +103,7 @@ export default level(Level8041, () => ({
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 			thing("sj", unlit(smartphone))
 				.at(190, 110)
-				.holding(thing("caller", angler).at(-72, 35), messages.map(message)),
+				.holding(thing("caller", angler).at(-102, 35), messages.map(message)),
 		],
 		bubbles: ["nz"],
 		beside: [choosePanel(Level8041)],
