@@ -103,7 +103,7 @@ export default level(Level8017, () => ({
 	},
 	card: { at: [-85, 110], width: 440 },
 	...replyScene(Level8017, {
-		place: corridor({ only: [] }),
+		place: corridor({ only: [], plain: true }),
 		things: [
 			higher(
 				thing("", signboard({ width: 300, height: 100, style: "plaque" }))

@@ -96,7 +96,7 @@ const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 		{ size, marks: true, shadow: y < 0 },
 		{ "8043_1": appear({ length: 0.7 }), "8043_gone": runOff({ length: 0.8 }), idle: hop({ speed: 0.7 }) },
 		{ housed: { what: housed } },
-	).at(215 - 720 * (i - 1), y);
+	).at(246 - 720 * (i - 1), y);
 
 export default level(Level8043, () => ({
 	row: {
@@ -120,7 +120,7 @@ export default level(Level8043, () => ({
 				thing("", towel).at(-40, -440),
 				thing("", icon("sunglasses", 84)).at(-120, -424).turned(-12),
 				thing("", icon("bucket", 120)).at(196, -372),
-				waits(1, sand, 300, -180).at(62, -212),
+				waits(1, sand, 300, -180).at(52, -212),
 				waits(2, "crab", 240),
 				waits(3, "eagle", 220, 30),
 				waits(4, wave, 360, -170),
@@ -160,8 +160,8 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(140, -205)
-				.scaled(1.32),
+				.at(84, -205)
+				.scaled(1.26),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -179,8 +179,8 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-206, -205)
-				.scaled(1.34),
+				.at(-224, -205)
+				.scaled(1.28),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",

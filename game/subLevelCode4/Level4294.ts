@@ -26,6 +26,7 @@ export class Level4294 extends SpotTableFrame {
 			"pai_zi",
 		),
 		1: right(2, "idle2", { spineName: "chuang", before: [hide("feng")] }),
+		2: right(3, "idle2", { spineName: "wu_ding", before: [hide("beam")] }),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
 		12: right(13, "idle2", { spineName: "pai_zi", before: [show("ming")] }),
 	});
