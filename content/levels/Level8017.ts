@@ -52,16 +52,6 @@ const whiteHorse = picture("white horse", 130, 130, () =>
 		"#d9937c": "#f0b9ae",
 	}),
 );
-/** The keys of all rooms hang behind the desk, which is hers. */
-const keyRack = picture(
-	"key rack",
-	250,
-	170,
-	() =>
-		box(0, 0, 250, 170, "#7a4a2c", 12) +
-		box(9, 9, 232, 152, "#a56d42", 8) +
-		times(8, (i) => at(20 + (i % 4) * 55, 16 + Math.floor(i / 4) * 72, markup(icon("old-key", 50)))),
-);
 const badge = picture(
 	"name badge",
 	74,
@@ -113,9 +103,8 @@ export default level(Level8017, () => ({
 			),
 			higher(thing("", windowFrame({ width: 190, height: 160 })).at(-262, 440), 100),
 			higher(thing("horse", whiteHorse).at(-262, 430).hidden(), 100),
-			higher(thing("", keyRack).at(226, 300), 90),
 			thing("hei", street({ time: "night" })).hidden(),
-			thing("", rake).at(88, 96).turned(6),
+			thing("", rake).at(-66, 92).turned(4),
 			person(
 				"seng",
 				"man-bald",
