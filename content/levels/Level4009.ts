@@ -130,7 +130,7 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [134, 198], handL: [-58, 142], lean: -27, head: 14, legL: -30, legR: 4 },
+						{ handR: [134, 198], handL: [64, 14], lean: -27, head: 14, legL: -30, legR: 4 },
 						{ watches: "right", face: "straining" },
 					),
 					pushes: push,

@@ -6,7 +6,6 @@ import { box, cutTo, hang, line, markup, oval, faint as pale, picture, shape } f
 import { chainsaw, house, spade, tree, wallClock } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
-import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -89,6 +88,10 @@ const suitcase = (open: boolean) =>
 			box(26, 50, 12, 76, "#2d7fae") +
 			box(82, 50, 12, 76, "#2d7fae"),
 	);
+
+const suitcaseShade = picture("shade under the suitcase", 200, 40, () =>
+	pale(0.38, oval(100, 20, 98, 17, "#2a3a24")),
+);
 
 /** As deep in the river as whoever rows it makes it. */
 const boat = picture("boat in the river", 156, 156, () => cutTo(0, 0, 156, 116, markup(icon("canoe", 156))));
@@ -196,6 +199,7 @@ export default level(Level4023, () => ({
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			thing("", nearRope).at(-14, -204),
 			area("qiao", 0, -242, 400, 80),
+			thing("", suitcaseShade).at(324, -346).scaled(0.74),
 			animal("baoziSpine", "leopard", { size: 190, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
 				270,
 				-470,
@@ -227,7 +231,6 @@ export default level(Level4023, () => ({
 			)
 				.at(284, -226)
 				.scaled(0.86),
-			shadowUnder(314, -345, 130),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },

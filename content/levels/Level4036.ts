@@ -246,7 +246,7 @@ export default level(Level4036, () => ({
 				),
 				"nv",
 			)
-				.at(214, -412)
+				.at(190, -414)
 				.scaled(0.73),
 		],
 		tray: { columns: 9, cell: 76 },

@@ -4,10 +4,22 @@ import { adore, cheer, portrait, posing, shock, sulk, sweat, walk } from "../kit
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	hang,
+	line,
+	markup,
+	mix,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { house, lantern } from "../kit/things";
 import { officialHat } from "../kit/things/court";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
@@ -28,7 +40,11 @@ const whip = picture(
 	() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
 );
 /** The white horse that has carried the scriptures. */
-const horse = (size: number) => toned(icon("horse", size), "#ffffff", 0.7);
+const horse = (size: number) =>
+	picture("white horse", size, size, () =>
+		// Its mane stays dark.
+		recolored(markup(icon("horse", size)), (own) => (/^#[0-4]/.test(own) ? own : mix(own, "#ffffff", 0.8))),
+	);
 /** The gate of the capital, and what one sees through it. */
 const street = picture(
 	"street behind the gate",

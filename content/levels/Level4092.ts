@@ -7,6 +7,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { brickWall, door, leeks, puddle, signboard } from "../kit/things";
 import { level } from "../level";
@@ -31,7 +32,8 @@ const face = (what: IconName, mouth: keyof typeof MOUTHS = "smiles") =>
 			(mouth === "weeps"
 				? disc(89, 126, 7.5, "#3a3340") + disc(149, 126, 7.5, "#3a3340")
 				: disc(85, 131, 7, "#3a3340") + disc(139, 131, 7, "#3a3340")) +
-			line(MOUTHS[mouth], "#3a3340", 6),
+			line(MOUTHS[mouth], "#3a3340", 6) +
+			(mouth === "weeps" ? hang(icon("droplet", 40), 74, 160) + hang(icon("droplet", 34), 150, 172) : ""),
 	);
 /** Without the air that icons keep below themselves. */
 const onGround = (mouth: keyof typeof MOUTHS) =>
@@ -190,7 +192,7 @@ export default level(Level4092, () => ({
 					.scaled(1.5),
 				1.12,
 			),
-			thing("", puddle({ width: 330, height: 60, color: "#5cc8f5" })).at(-130, -262),
+			thing("", unlit(puddle({ width: 300, height: 54, color: "#8fd4f2" }))).at(-140, -264),
 			nearer(
 				animal(
 					"js",

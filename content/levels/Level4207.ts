@@ -247,8 +247,8 @@ export default level(Level4207, () => ({
 					),
 				},
 			)
-				.at(-306, 214)
-				.scaled(0.5),
+				.at(-304, 214)
+				.scaled(0.6),
 			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
 				.holding(thing("", thought("pot-of-food")).at(20, 160).scaled(0.62))
 				.at(PLACES[1][0], PLACES[1][1]),

@@ -126,7 +126,7 @@ export default level(Level4267, () => ({
 			moving("yueliang", icon("full-moon-face", 150), {
 				idle2: still({ shows: icon("sun-with-face", 160) }),
 				shivers: shake({ length: 2 }),
-			}).at(212, 388),
+			}).at(226, 362),
 			moving("kongtiao", wind, {
 				idle2: still({ shows: warmWind }),
 				shivers: shake({ length: 2 }),

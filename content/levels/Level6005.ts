@@ -45,7 +45,7 @@ export default level(Level6005, () => ({
 				},
 			)
 				.at(-60, -590)
-				.scaled(0.5),
+				.scaled(0.47),
 			animal("", "dog", { size: 170, shadow: false }, { idle: eat({ thing: null }), marvels: hop }).at(
 				138,
 				-576,

@@ -52,18 +52,19 @@ const slab = picture(
 	300,
 	() => box(0, 0, 800, 300, "#77798a") + box(0, 284, 800, 16, "#5c5e70"),
 );
-/** What he works the lift with: only one of the two is lit. */
+/** What he works the lift with: only one of the two is lit, and a cable leads to the ground. */
 const control = picture(
-	"control",
-	130,
-	150,
+	"control in his hand",
+	110,
+	300,
 	() =>
-		box(57, 90, 16, 60, "#5f6f8f") +
-		box(0, 0, 130, 96, "#ffcb3d", 14) +
-		disc(36, 48, 26, "#35b267") +
-		disc(94, 48, 26, "#9aa3b5") +
-		line("M36 62V36M25 46L36 34L47 46", "#ffffff", 7) +
-		line("M94 34V60M83 50L94 62L105 50", "#e3e7ee", 7),
+		line("M55 180Q20 226 50 262T70 298", "#3d4763", 8) +
+		box(8, 20, 94, 164, "#e0a52a", 18) +
+		box(8, 16, 94, 160, "#ffcb3d", 18) +
+		disc(55, 58, 30, "#35b267") +
+		disc(55, 130, 30, "#9aa3b5") +
+		line("M55 74V44M42 55L55 42L68 55", "#ffffff", 8) +
+		line("M55 114V144M42 133L55 146L68 133", "#e3e7ee", 8),
 );
 /** Pushes the lift up from below, however high it gets. */
 const column = picture(
@@ -120,7 +121,7 @@ const hoist = picture("hoist with a crate", 190, 520, () =>
 			96,
 			400,
 			hang(crate({ width: 130, height: 100 }), 0, 20) +
-				line("M-62 -28L0 -74L62 -28M0 -30V70M-64 20H64", "#e8c58c", 7),
+				line("M-52 -6L0 -74L52 -6M0 -8V68M-60 26H60", "#e8c58c", 7),
 			1,
 			13,
 		),
@@ -188,14 +189,13 @@ export default level(Level9012, () => ({
 			thing("", sofa({ width: 196, height: 150, color: "#5fa8b8", cushion: "#ffd34e" })).at(272, -362),
 			thing("", icon("teddy-bear", 96)).at(272, -318),
 			// The tiles pass before him.
-			thing("switch", control).at(-332, -530).scaled(0.64),
 			person(
 				"nan",
 				"man-construction-worker",
-				{ clothes: "overalls", top: "orange", bottom: "navy" },
+				{ clothes: "overalls", top: "orange", bottom: "navy", holds: control },
 				{
 					idle: posing(
-						{ handL: [84, 34], handR: [34, 184], lean: -5, head: -4 },
+						{ handL: [62, 222], handR: [78, 66], lean: 3, head: -4 },
 						{ face: "desperate", watches: "right" },
 					),
 					idle2: shock(),
