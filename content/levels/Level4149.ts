@@ -34,7 +34,9 @@ const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
 	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(y === BACK ? 0.66 : 0.82);
+		.scaled(y === BACK ? 0.66 : 0.82)
+		// Those behind stand in the shade.
+		.tinted(y === BACK ? 0xddd3ec : 0xffffff);
 
 /** The back row stands on it. */
 const platform = picture(

@@ -250,11 +250,11 @@ function mate(
 	const onWall = leftOf(number) + 44;
 	return [
 		thing("", frame)
-			.at(onWall, y + 96)
+			.at(onWall, y + 60)
 			.scaled(0.92),
-		thing(`sign${number}`, icon(sign, 52)).at(onWall, y + 96),
+		thing(`sign${number}`, icon(sign, 52)).at(onWall, y + 60),
 		thing(`done${number}`, doneBadge(60))
-			.at(onWall, y + 96)
+			.at(onWall, y + 60)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 			.at(leftOf(number) + widthOf(number) - 52, y - 102)

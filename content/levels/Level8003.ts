@@ -39,7 +39,7 @@ const drawnBow = picture("drawn bow", 330, 330, () =>
 
 /** Who boasts blows up an ox, as people say; his gets smaller with every hole. */
 const blownUp = (holes: number) => {
-	const size = 244 - holes * 13;
+	const size = 226 - holes * 12;
 	const top = holes * 12;
 	const knot = top + size * 0.9;
 	return picture(
@@ -47,10 +47,10 @@ const blownUp = (holes: number) => {
 		360,
 		740,
 		() =>
-			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 166 690`, "#6d4426", 9) +
-			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 166 690`, "#d9a066", 5) +
+			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 238 690`, "#6d4426", 9) +
+			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 238 690`, "#d9a066", 5) +
 			// Wound round his hand, with the end hanging down.
-			line("M166 690q-16 18 -4 34", "#d9a066", 5) +
+			line("M238 690q-16 18 -4 34", "#d9a066", 5) +
 			// As round as a balloon.
 			oval(180 + size * 0.08, top + size * 0.6, size * 0.42, size * 0.33, "#8c6a5d") +
 			at(180 - size / 2, top, markup(icon("ox", size))) +
@@ -93,7 +93,7 @@ export default level(Level8003, () => ({
 			place: oldStreet(),
 			things: [
 				thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
-				higher(stages("boast", 10, blownUp).at(56, -196)).inSight(),
+				higher(stages("boast", 10, blownUp).at(4, -196)).inSight(),
 				nearer(
 					person(
 						"role1",
@@ -110,7 +110,7 @@ export default level(Level8003, () => ({
 						},
 					)
 						.at(-205, -215)
-						.scaled(0.98),
+						.scaled(0.88),
 					1.15,
 				),
 				nearer(
@@ -128,7 +128,7 @@ export default level(Level8003, () => ({
 						{ ...moods("tired"), honest: { wears: rosette } },
 					)
 						.at(205, -215)
-						.scaled(0.98),
+						.scaled(0.88),
 					1.15,
 				),
 				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
