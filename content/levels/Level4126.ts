@@ -18,7 +18,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
@@ -52,34 +52,18 @@ const HEIGHT = 9 * FLOOR + 870;
 const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 
 type Puff = readonly [x: number, y: number, size: number];
-/** Smoke, lit from the upper left. */
+/** Smoke without an edge: one sees through it. */
 const puffs = (all: readonly Puff[]) => {
 	// Between two neighbours there are always others, so that they are one cloud.
 	const dense = all.flatMap(([x, y, r], i): Puff[] => {
 		const [nextX, nextY, nextR] = all[i + 1] ?? [x, y, r];
-		const isNear = Math.hypot(nextX - x, nextY - y) < r + nextR;
-		return (isNear ? [0, 0.5] : [0]).map((share) => [
+		return [0, 0.5].map((share) => [
 			x + (nextX - x) * share,
 			y + (nextY - y) * share,
-			r + (nextR - r) * share,
+			(r + (nextR - r) * share) * 1.3,
 		]);
 	});
-	// Smaller ones swell out of its sides.
-	const lumps = dense.flatMap(([x, y, r], i): Puff[] => [
-		[x, y, r * 0.8],
-		[x + (i % 2 ? r : -r) * 0.42, y + (i % 3 ? -r : r) * 0.4, r * 0.62],
-	]);
-	return [
-		...lumps.map(([x, y, r]) => disc(x, y, r, "#77728a")),
-		...lumps.map(([x, y, r]) => disc(x - r * 0.12, y - r * 0.14, r * 0.82, "#a19cb0")),
-		...all.map(([x, y, r]) =>
-			line(
-				`M${x - r * 0.5} ${y + r * 0.1}a${r * 0.5} ${r * 0.5} 0 0 1 ${r * 0.8} ${-r * 0.36}`,
-				"#cfcbd8",
-				6,
-			),
-		),
-	].join("");
+	return dense.map(([x, y, r]) => glow(x, y, r, r, "#6f6a80", 0.6, 0.35)).join("");
 };
 const SKY = "#d3ecf6";
 /** The towers opposite, as far as they are seen beside the house. */
@@ -201,6 +185,19 @@ const pavement = picture(
 		box(0, 0, 900, 20, "#8f93a0") +
 		times(5, (i) => box(i * 200 + 20, 190, 120, 16, "#ffffff", 4)),
 );
+/** On the flame, with an egg that has seen better days. */
+const fryingPan = picture(
+	"frying pan on the flame",
+	190,
+	60,
+	() =>
+		line("M120 32L182 20", "#2c2a38", 12) +
+		shape("M4 26H128Q122 56 100 56H32Q10 56 4 26z", "#3f3c50") +
+		oval(66, 26, 62, 13, "#5d5970") +
+		oval(66, 27, 53, 9, "#2c2a38") +
+		oval(64, 24, 36, 8, "#f6efe2") +
+		oval(62, 20, 14, 8, "#ffb72e"),
+);
 /** It comes from an oven: nobody has to fear for her. */
 const smoke = picture(
 	"smoke",
@@ -208,18 +205,19 @@ const smoke = picture(
 	400,
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
-		hang(icon("cooking", 104), 350, 196) +
+		hang(fryingPan, 346, 200) +
 		// It creeps along below the ceiling, towards her.
 		puffs([
-			[618, 38, 26],
-			[566, 50, 48],
-			[486, 58, 56],
-			[270, 52, 50],
-			[340, 56, 54],
-			[410, 76, 56],
-			[386, 104, 38],
-			[366, 136, 30],
-			[350, 164, 22],
+			[600, 40, 34],
+			[530, 46, 44],
+			[460, 44, 46],
+			[390, 48, 46],
+			[326, 46, 44],
+			[262, 44, 38],
+			[330, 84, 32],
+			[342, 118, 26],
+			[346, 150, 20],
+			[346, 178, 14],
 		]),
 );
 const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
@@ -365,8 +363,8 @@ export default level(Level4126, () => ({
 					lands: breathe({ face: "dazed" }),
 					laughs: laugh(),
 					idle: posing(
-						{ handL: [30, 172], handR: [152, 84], lean: -7, head: -9, crouch: 12, legR: 12 },
-						{ mouth: "wavy", watches: "right" },
+						{ handL: [30, 172], handR: [146, 70], lean: -7, head: -4, crouch: 12, legR: 12 },
+						{ face: "scared", watches: "up left" },
 					),
 				},
 				{ baby: { wears: carried }, aloft: { shadow: false } },
@@ -388,10 +386,10 @@ export default level(Level4126, () => ({
 		speaker: "nz",
 		items: {
 			umbrella: {
-				look: picture("umbrella on the floor", 130, 120, () =>
-					at(65, 60, hang(icon("umbrella", 124), 0, 0), 1, 118),
+				look: picture("umbrella that leans there", 120, 150, () =>
+					at(60, 75, hang(icon("closed-umbrella", 140), 0, 0), 1, 28),
 				),
-				at: spot(1, -90),
+				at: spot(1, -134, 66),
 				hint: "有风，有伞，就能飘",
 				says: "撑伞下楼，淑女一点……呀——",
 			},

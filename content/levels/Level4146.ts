@@ -1,13 +1,14 @@
 import { Level4146 } from "../../game/subLevelCode4/Level4146";
+import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
 import { cheer, posing, pulledDown, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
-import { pile } from "../kit/pile";
 import { corridor } from "../kit/places";
 import { box, dark, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { moving, person, uneasy } from "../scene/people";
@@ -50,20 +51,16 @@ const packed = picture(
 	150,
 	() => hang(icon("closed-umbrella", 120), 92, 78) + hang(letter, 46, 64),
 );
-const heap = pile(
-	"all that was wrong",
-	270,
-	400,
-	["coat", 60, 320, 150, -20],
-	["dress", 180, 310, 160, 18],
-	["jeans", 110, 250, 150, 70],
-	["kimono", 200, 220, 140, -40],
-	["t-shirt", 80, 190, 140, 24],
-	["womans-clothes", 165, 150, 140, -14],
-	["scarf", 90, 120, 110, 40],
-	["womans-hat", 140, 66, 130, -12],
-	["socks", 60, 350, 90, 30],
-	["high-heeled-shoe", 190, 356, 90, -10],
+const heap = combined(
+	picture("room for a heap", 300, 330, () => ""),
+	[clothesPile(270, 250, "#ff7aa5", "#7fc46f", "#5b8fd9", "#f2c063", "#b58ae0"), 0, -26],
+	[icon("womans-hat", 130), 14, 112],
+);
+/** What no longer fits in hangs out. */
+const overRim = combined(
+	picture("room over the rim", 270, 150, () => ""),
+	[icon("scarf", 120), -76, 4],
+	[icon("jeans", 120), 52, -8],
 );
 /** It holds a tenth of it. */
 const basket = picture(
@@ -112,8 +109,8 @@ export default level(Level4146, () => ({
 				{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
 				{
 					idle: posing(
-						{ handL: [76, 236], handR: [150, 168], lean: 5, head: -6, legL: -14, legR: 10 },
-						{ face: "shocked", watches: "left" },
+						{ handL: [34, 168], handR: [142, 112], lean: -5, head: 6, legL: -14, legR: 10 },
+						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: cheer(),
 					idle3: shock(),
@@ -141,13 +138,14 @@ export default level(Level4146, () => ({
 		things: [
 			// It has rung for an hour, and nothing that she has put on so far was right.
 			thing("", table({ width: 210, height: 130 })).at(-278, -330),
-			moving("", faced(icon("alarm-clock", 300), "angry", 0, -6, 10), { idle: shake({ length: 0.4 }) }).at(
-				-268,
+			moving("", faced(icon("alarm-clock", 280), "angry", 0, -6, 10), { idle: shake({ length: 0.4 }) }).at(
+				-282,
 				-290,
 			),
-			thing("", heapShade).at(258, -462),
-			thing("", heap).at(262, -285),
-			thing("", basket).at(262, -432),
+			thing("", heapShade).at(254, -482),
+			thing("", heap).at(258, -312),
+			thing("", basket).at(258, -440),
+			thing("", overRim).at(258, -408),
 			thing("notice", paper)
 				.at(0, 190)
 				.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))

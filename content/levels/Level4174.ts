@@ -1,9 +1,9 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { breathe, cheer, posing, sweat } from "../kit/figures";
+import { breathe, cheer, portrait, posing, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { streetLamp } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
@@ -23,20 +23,25 @@ const cart = () =>
 	box(20, 28, 290, 22, "#8ad0f5", 10) +
 	box(118, 112, 94, 38, "#ffe27a", 6) +
 	[82, 248].map((x) => disc(x, 160, 13, "#f0464d") + disc(x - 3, 157, 5, "#ff9a9d")).join("");
-const tricycle = picture(
-	"tricycle",
-	330,
-	320,
-	() =>
-		// He has turned round to us: the handlebar is beside him, with its bell and a mirror.
+const tricycle = picture("tricycle", 330, 410, () =>
+	// The handlebar with its bell, and a mirror in which one sees his face.
+	at(
+		0,
+		90,
 		line("M96 150Q92 74 62 66H20M234 150Q238 74 268 66H310", "#4d5a72", 13) +
-		line("M36 66H8M294 66H322", "#3a3340", 22) +
-		disc(66, 48, 15, "#ffcf4a") +
-		disc(61, 44, 5, "#fff4c8") +
-		line("M272 62L288 28", "#4d5a72", 8) +
-		oval(290, 20, 24, 16, "#33507a") +
-		oval(290, 20, 18, 11, "#bfe4fa") +
-		at(0, 110, cart()),
+			line("M36 66H8M294 66H322", "#3a3340", 22) +
+			disc(66, 48, 15, "#ffcf4a") +
+			disc(61, 44, 5, "#fff4c8") +
+			line("M272 62L280 24", "#4d5a72", 8) +
+			box(246, -64, 78, 92, "#33507a", 26) +
+			box(252, -58, 66, 78, "#cdeafb", 16) +
+			at(0, 110, cart()),
+	),
+);
+
+/** What he sees in its mirror, and we as well while his back is turned. */
+const reflection = picture("face in a mirror", 66, 78, () =>
+	hang(portrait("man-beard", 78, { face: "wailing" }), 33, 43),
 );
 
 /** Far ahead the road bends to the left: there one sees the bus beside the signs. */
@@ -125,7 +130,12 @@ const speedSign = picture(
 	720,
 	() =>
 		box(300, 60, 18, 660, "#7b859a", 6) +
-		box(286, 704, 46, 16, "#5b6478", 6) +
+		box(290, 690, 38, 16, "#5b6478", 6) +
+		// It stands in the grass.
+		shape(
+			"M264 720Q268 700 262 690Q276 698 280 708Q282 692 292 684Q292 700 298 708Q304 690 312 686Q312 702 316 708Q326 694 338 690Q332 704 346 720z",
+			"#6fae52",
+		) +
 		box(0, 0, 380, 92, "#ffffff", 16) +
 		box(7, 7, 366, 78, "#2f8a5f", 11),
 );
@@ -158,10 +168,7 @@ export default level(Level4174, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130), legs: false },
 				{
-					idle: posing(
-						{ handL: [150, 196], handR: [124, 84], lean: -7, head: 4 },
-						{ face: "wailing", looks: "left" },
-					),
+					idle: posing({ handL: [148, 210], handR: [112, 84], lean: 8, head: 8 }, { back: true }),
 					idle2: cheer(),
 					idle3: sweat(),
 					rides: breathe({ back: true }),
@@ -185,7 +192,7 @@ export default level(Level4174, () => ({
 				},
 			)
 				.scaled(1.26)
-				.holding(thing("", tricycle).at(0, 125)),
+				.holding(thing("", tricycle).at(0, 170), thing("jing_zi", reflection).at(120, 304)),
 			1.14,
 		),
 		way: "#a3a7b5",

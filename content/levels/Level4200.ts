@@ -96,8 +96,8 @@ const chalk = picture(
 /** The knees together, and never still. */
 const bursting = (speaks: boolean) =>
 	motion(1, {}, (share, _, length) => ({
-		lean: 7,
-		head: 6,
+		lean: 15,
+		head: 2,
 		up: 9 * Math.abs(swing(share, length, 0.5)),
 		x: 4 * swing(share, length, 1),
 		legL: 9,
@@ -112,7 +112,7 @@ const paper = icon("roll-of-paper", 110);
 /** Somebody who stands in the way, at the next place of the road: on this side of it, or on the other one. */
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
 	person(`ren_${number}`, head, look, {
-		idle: posing({ handR: [146, 116], lean: -9, head: -4 }, { looks: "right" }),
+		idle: posing({ handL: [60, 34], handR: [82, 130], lean: -7, head: -5 }, { looks: "right" }),
 		idle2: talk,
 		go: runOff({ side: "left" }),
 		...motions,
@@ -217,7 +217,7 @@ export default level(Level4200, () => ({
 					},
 					{ worse: { face: "scared" }, worst: { face: "tearful" } },
 				)
-					.at(258, -232)
+					.at(284, -232)
 					.scaled(1.1),
 				1.15,
 			),

@@ -51,7 +51,15 @@ const hanger = picture(
 	56,
 	() => box(43, 0, 24, 12, "#7a4a21", 4) + line("M55 8V24L14 50H96L55 24", "#a8734a", 6),
 );
-const scorched = combined(worn(icon("dress", 110), "burnt"), [icon("fire", 56), 24, -22]);
+/** Where a flame was. */
+const fumes = picture(
+	"thread of smoke",
+	70,
+	110,
+	() =>
+		line("M34 104q-22 -22 0 -44t4 -50", "#857b8c", 11) + line("M34 102q-20 -22 2 -43t4 -47", "#b7afbd", 5),
+);
+const scorched = combined(worn(icon("dress", 110), "burnt"), [fumes, 30, 26, 0.7]);
 
 /** The baby's head, as it is drawn on its shoulders: horns, snout and large eyes. */
 const headOf = () =>
@@ -68,8 +76,8 @@ const headOf = () =>
 		.map(
 			([x, y]) =>
 				oval(x, y, 22, 27, "#ffffff") +
-				oval(x - 5, y + 3, 13, 18, "#2b2733") +
-				disc(x - 9, y - 5, 5, "#ffffff"),
+				oval(x - 7, y - 7, 13, 17, "#2b2733") +
+				disc(x - 10, y - 14, 5, "#ffffff"),
 		)
 		.join("") +
 	oval(190, 134, 15, 9, "#ff9f9f");
@@ -112,8 +120,7 @@ const burnt = picture("burnt table top", 110, 90, () =>
 	[
 		oval(55, 66, 46, 13, "#2f2430"),
 		oval(55, 64, 30, 7, "#5a3a2c"),
-		hang(icon("fire", 58), 50, 38),
-		line("M84 44q-10 -12 0 -22t0 -20", "#8a7f8c", 6),
+		line("M40 58q-12 -14 0 -26t0 -26M68 56q-10 -12 0 -22t0 -20", "#8a7f8c", 7),
 	].join(""),
 );
 const steps = combined(
@@ -182,7 +189,7 @@ export default level(Level4231, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [76, 230], handR: [146, 104], lean: 8, head: -5 },
+							{ handL: [36, 128], handR: [140, 66], lean: 7, head: -13 },
 							{ face: "alarmed", watches: "down right" },
 						),
 						"4231_12": adore(),

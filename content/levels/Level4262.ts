@@ -106,6 +106,18 @@ const blanket = picture(
 		line(NECKS.map((x) => `M${x} 64V112`).join(""), "#b24a44", 5) +
 		line(`M12 34${hem}`, "#f3a08c", 8),
 );
+/** It blows in under the door. */
+const draught = picture(
+	"draught",
+	230,
+	130,
+	() =>
+		line("M220 96Q150 112 96 92Q44 74 60 46Q78 26 92 48Q94 62 80 62", "#8fd0f2", 9) +
+		line("M214 72Q176 76 150 60Q128 40 146 24Q164 14 170 34", "#c4e8fa", 8) +
+		line("M216 114Q120 132 30 108", "#c4e8fa", 7) +
+		hang(icon("snowflake", 34), 24, 76) +
+		hang(icon("snowflake", 26), 116, 22),
+);
 /** What the draught comes through: the sign tells whose room it is. */
 const entrance = picture(
 	"entrance",
@@ -113,8 +125,8 @@ const entrance = picture(
 	400,
 	() =>
 		markup(door({ width: 180, height: 400, color: "#8a5a35" })) +
-		box(66, 232, 76, 76, "#e8f6ff", 12) +
-		hang(icon("snowflake", 62), 104, 270),
+		box(66, 262, 76, 76, "#e8f6ff", 12) +
+		hang(icon("snowflake", 62), 104, 300),
 );
 
 export default level(Level4262, () => ({
@@ -178,7 +190,7 @@ export default level(Level4262, () => ({
 					const [x, y] = placeOf(i);
 					return thing(`${i + 1}`, thought(of)).at(x + 12, y + (look.build ? 330 : i % 2 ? 312 : 362));
 				}),
-				thing("8", icon("wind-face", 150)).at(226, -134).mirrored(),
+				thing("8", draught).at(226, -200),
 			),
 		],
 		tray: { columns: 5 },

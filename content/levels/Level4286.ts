@@ -22,12 +22,14 @@ import {
 	sit,
 	sleep,
 	sulk,
+	watching,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { chair } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -55,6 +57,21 @@ const wisps = picture("wisps of hair", 200, 90, () =>
 		"#f5c542",
 		13,
 	),
+);
+
+/** It sits there for the mosquitoes. */
+const frog = picture(
+	"frog at her feet",
+	90,
+	96,
+	() =>
+		oval(16, 80, 15, 11, "#3f9a35") +
+		oval(74, 80, 15, 11, "#3f9a35") +
+		oval(45, 68, 28, 24, "#55b844") +
+		oval(45, 72, 17, 17, "#d9f0b0") +
+		line("M28 70L24 90M62 70L66 90", "#3f9a35", 9) +
+		line("M14 91H32M58 91H76", "#3f9a35", 7) +
+		hang(icon("frog", 64), 45, 32),
 );
 
 type Sitter = readonly [
@@ -134,7 +151,7 @@ export default level(Level4286, () => ({
 		things: (acts) => [
 			// The photographer's painted view.
 			thing("", frame).at(-30, 196),
-			thing("", partOf(garden(), 0, 130, 660, 610)).at(-30, 185),
+			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#eadfc4", 0.55)).at(-30, 185),
 			thing("", podium).at(-85, -113),
 			thing("yizi", chair({ width: 130, height: 230 }))
 				.at(-310, 106)
@@ -147,7 +164,7 @@ export default level(Level4286, () => ({
 						look,
 						{
 							...acts(name),
-							idle: restless,
+							idle: watching("right", restless),
 							calm: breathe({ face: "content" }),
 							gives_up: x < -250 ? shock() : faint(),
 						},
@@ -170,7 +187,7 @@ export default level(Level4286, () => ({
 					idle: posing({ handL: [76, 168], handR: [72, 42], lean: 6, head: 5 }, { watches: "left" }),
 				},
 			)
-				.at(318, -268)
+				.at(310, -268)
 				.scaled(0.78),
 			thing("", bellows).at(232, -166),
 		],
@@ -186,8 +203,8 @@ export default level(Level4286, () => ({
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
 			frog: {
-				look: icon("frog", 70),
-				at: [-22, -240],
+				look: frog,
+				at: [-22, -226],
 				onto: "nv6",
 				plays: shock(),
 				lands: { at: [62, 56], size: 78, on: "nv6" },

@@ -5,7 +5,6 @@ import {
 	breathe,
 	cheer,
 	eat,
-	garment,
 	laugh,
 	point,
 	portrait,
@@ -51,12 +50,21 @@ const passport = picture(
 		box(56, 30, 20, 22, "#d8402f", 3),
 );
 const cassock = picture(
-	"cassock",
-	110,
-	100,
+	"cassock over a branch",
+	120,
+	130,
 	() =>
-		hang(garment({ clothes: "robe", top: "red", trim: "gold" }), 55, 62, 0.5) +
-		line("M32 44H78M30 62H80M44 30V78M66 30V78", "#ffd23c", 3),
+		line("M4 34Q60 14 116 26", "#8a5a35", 10) +
+		// Its back hangs down behind, its front before the branch, with a sleeve.
+		shape("M30 26L96 20L104 84Q88 76 70 84L34 82z", "#a8202c") +
+		shape(
+			"M16 32Q22 16 40 18L84 12Q98 12 100 26L92 112Q80 104 70 114Q58 124 46 112Q34 106 22 118z",
+			"#e0303c",
+		) +
+		shape("M88 24Q108 30 112 74L92 82Q86 54 82 30z", "#c9242f") +
+		line("M93 80L111 73", "#ffd23c", 6) +
+		line("M42 20L45 110M70 16L70 112M19 54Q56 46 95 50M20 84Q56 76 93 80", "#ffd23c", 4) +
+		line("M23 116Q34 104 46 111Q58 122 70 113Q80 103 91 110", "#ffd23c", 6),
 );
 const rake = picture(
 	"rake",
@@ -209,8 +217,8 @@ const monk = person(
 	{
 		// He would never think of the pig.
 		idle: posing(
-			{ handL: [103, 20], handR: [98, 24], head: 4 },
-			{ face: "alarmed", watches: "left", carries: true },
+			{ handL: [110, 20], handR: [124, 30], lean: 4, head: 8 },
+			{ face: "alarmed", watches: "up left", carries: true },
 		),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),
@@ -270,10 +278,10 @@ export default level(Level5002, () => ({
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 418, 78),
 			put(toned(icon("dragon", 170), "#b7d3ea", 0.12), 296, 350, 170),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-150, 40),
-			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -150, 112, 150),
+			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -176, 92, 132),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
-			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 200, 158, 66),
+			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 206, 150, 66, 68),
 			put("cat", 300, 160, 76),
 			thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
 			put(hole, -288, -90, 84),
@@ -290,14 +298,14 @@ export default level(Level5002, () => ({
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -250, -192, 150, 24),
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-				.at(212, -266)
-				.scaled(0.8),
+				.at(250, -262)
+				.scaled(0.78),
 			// His hand lies before it.
-			touchable(thing("tangsengfazhang", staff).at(114, -176).scaled(1.4).turned(-2)),
+			touchable(thing("tangsengfazhang", staff).at(140, -168).scaled(1.4).turned(-4)),
 			touchable(monk),
-			thing("baozi", bun).at(-82, -168).scaled(0.7),
-			thing("meng", dream).at(294, 60),
-			animal("zhu", "pig-face", { size: 196 }, { idle: sniffs, "5002_3": eat }).at(-176, -318),
+			thing("baozi", bun).at(-92, -170).scaled(0.86),
+			thing("meng", dream).at(316, 66),
+			animal("zhu", "pig-face", { size: 196 }, { idle: sniffs, "5002_3": eat }).at(-192, -318),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -138, -226, 70)),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
@@ -305,7 +313,7 @@ export default level(Level5002, () => ({
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 168, -8, 148)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 208, -8, 148)),
 			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
 				.at(300, -250)
 				.scaled(0.7)

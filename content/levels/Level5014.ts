@@ -44,11 +44,11 @@ export default level(Level5014, () => ({
 			onBoard(-350, -210, 130, 66, "moai", "potted-plant"),
 			differs("石膏耍酷", null, "sunglasses", -314, 168, 44),
 			onBoard(210, 350, 130, 66, "amphora", differs("苹果没了", "red-apple", null)),
-			[-282, -150, 150, 282].map((x) => put(easel, x, -18, 128)),
-			differs("画成灯泡", model, "light-bulb", -282, 16, 80),
-			differs("画成土豆", model, "potato", -150, 16, 80),
-			differs("画成鸡蛋", model, "egg", 150, 16, 80),
-			differs("画成月亮", model, "full-moon-face", 282, 16, 80),
+			[-282, -150, 150, 282].map((x) => put(easel, x, 2, 128)),
+			differs("画成灯泡", model, "light-bulb", -282, 36, 80),
+			differs("画成土豆", model, "potato", -150, 36, 80),
+			differs("画成鸡蛋", model, "egg", 150, 36, 80),
+			differs("画成月亮", model, "full-moon-face", 282, 36, 80),
 			put(carpet({ width: 420, height: 120, color: "#5f93b0" }), 0, -122, 330),
 			put(stool, 0, -84, 110),
 			somebody(
@@ -66,8 +66,8 @@ export default level(Level5014, () => ({
 			somebody(
 				"boy",
 				"boy",
-				-214,
-				-200,
+				-216,
+				-204,
 				{ face: "happy", build: "small", top: "blue", holds: icon("paintbrush", 150) },
 				posing({ handR: [112, 190], handL: [72, 40], lean: -6 }, { back: true }),
 				{ 画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"] },
@@ -77,10 +77,10 @@ export default level(Level5014, () => ({
 				"girl",
 				92,
 				-204,
-				{ face: "content", build: "small", top: "yellow", holds: icon("paintbrush", 150) },
+				{ build: "small", top: "yellow", holds: icon("paintbrush", 150) },
 				posing(
 					{ handR: [100, 196], handL: [8, 60], lean: -5, head: -6 },
-					{ face: "friendly", watches: "up left" },
+					{ mouth: "smirk", watches: "up left" },
 				),
 				{
 					脸画绿了: ["all", { skin: "green" }, "frog"],
@@ -89,8 +89,8 @@ export default level(Level5014, () => ({
 			somebody(
 				"child",
 				"child",
-				236,
-				-200,
+				220,
+				-204,
 				{ face: "happy", build: "small", top: "red", holds: icon("crayon", 130) },
 				posing({ handR: [92, 200], handL: [72, 42], lean: -5 }, { back: true }),
 				{

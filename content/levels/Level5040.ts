@@ -75,7 +75,7 @@ export default level(Level5040, () => ({
 					{
 						idle: posing(
 							{ handL: [72, 42], handR: [100, 216], lean: 4, head: 6 },
-							{ face: "pondering", looks: "right" },
+							{ mouth: "wavy", watches: "right" },
 						),
 						happy: cheer,
 					},
@@ -89,28 +89,28 @@ export default level(Level5040, () => ({
 					{
 						idle: posing(
 							{ handL: [-22, 76], handR: [-18, 88], lean: 4, head: 7 },
-							{ face: "puffing", watches: "left" },
+							{ mouth: "smirk", watches: "left" },
 						),
 						amazed: shock,
 					},
 				)
-					.at(178, -290)
-					.scaled(0.84),
-				beast("cat", -20, -276, 130, breathe()),
+					.at(200, -268)
+					.scaled(0.8),
+				beast("cat", -10, -250, 120, breathe()),
 			),
 			under(put("womans-hat", -262, 152, 206), sought("红包", "red-envelope", -262, 140, 80), "up"),
-			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
-			put(flat(icon("thong-sandal", 84), 60), -216, -376, 84),
-			under(put("running-shoe", -140, -350, 96), sought("鞋垫钱", "yen-banknote", -140, -346, 62)),
+			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(266, -332),
+			put(flat(icon("thong-sandal", 84), 60), -214, -350, 84),
+			under(put("running-shoe", -118, -322, 96), sought("鞋垫钱", "yen-banknote", -118, -318, 62)),
 			under(
-				put("mouse", 8, -318, 84),
-				sought("利息", "yen-banknote", 8, -320, 60),
-				put("cheese-wedge", 84, -358, 70),
+				put("mouse", 14, -306, 84),
+				sought("利息", "yen-banknote", 14, -308, 60),
+				put("cheese-wedge", 88, -334, 70),
 			),
 			under(
-				put(piggyBank(), 250, -296, 124),
-				sought("存钱猪", moneyBag, 250, -288, 76),
-				put("hammer", 158, -334, 84),
+				put(piggyBank(), 266, -278, 124),
+				sought("存钱猪", moneyBag, 266, -270, 76),
+				put("hammer", 176, -322, 84),
 			),
 			nearest("potted-plant", "teddy-bear", "yarn", "newspaper"),
 		],

@@ -46,11 +46,15 @@ export default level(Level7004, () => ({
 			},
 			{
 				idle: posing(
-					{ handR: [112, 60], handL: [70, 232], lean: 3, head: -8 },
-					{ face: "pondering", watches: "up" },
+					{ handR: [112, 60], handL: [84, 214], lean: 5, head: 8 },
+					{ mouth: "grin", watches: "up left" },
 				),
 				marvels: hop,
 			},
+		).holding(
+			// He knows them all.
+			thing("", icon("musical-note", 46)).at(122, 234),
+			thing("", icon("musical-notes", 56)).at(164, 178),
 		),
 		card: { at: [85, -205], width: 570 },
 		who: [

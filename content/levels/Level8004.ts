@@ -2,8 +2,7 @@ import { Level8004 } from "../../game/subLevelCode8/Level8004";
 import { beHit, cheer, eat, laugh, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { plate } from "../kit/plate";
-import { at, box, disc, line, picture, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord } from "../kit/things";
 import { level } from "../level";
@@ -34,8 +33,25 @@ const board = (seenThrough: number) =>
 			),
 	);
 
+/** What he promises today, still wet. */
+const canvas = picture(
+	"painting of a pancake",
+	220,
+	300,
+	() =>
+		line("M70 150L34 296M150 150L186 296M110 8V200", "#8a5a35", 10) +
+		box(8, 14, 204, 160, "#c9976a", 5) +
+		box(15, 21, 190, 146, "#fffaf0", 3) +
+		oval(110, 102, 74, 50, "#c98a2a") +
+		oval(110, 96, 74, 50, "#f2bd5e") +
+		oval(104, 90, 56, 34, "#ffd98c") +
+		line("M78 78L94 92M104 70L122 86M130 78L146 92M84 104L100 116M116 102L132 114", "#c98a2a", 6) +
+		line("M160 126Q184 118 188 92", "#f2bd5e", 9) +
+		box(30, 170, 160, 12, "#a8704a", 4),
+);
+
 /** As great as that! */
-const BOASTS = { handL: [142, 178], handR: [128, 196], lean: 4 } as const;
+const BOASTS = { handL: [144, 112], handR: [128, 196], lean: 4 } as const;
 
 export default level(Level8004, () => ({
 	row: {
@@ -50,10 +66,11 @@ export default level(Level8004, () => ({
 	...duel(
 		Level8004,
 		{
-			place: office({ time: "dusk", only: ["windows", "shelf"] }),
+			place: office({ time: "dusk", only: ["shelf"] }),
 			things: [
 				[-300, 0].map((x) => higher(thing("", cord("#8a6a52")).at(x, 660), 130)),
 				higher(stages("boast", 10, board).at(-150, 352).scaled(0.84), 130),
+				nearer(thing("bread", canvas).at(-2, -70), 1.2, -200),
 				nearer(
 					person(
 						"role1",
@@ -90,7 +107,6 @@ export default level(Level8004, () => ({
 					1.2,
 				),
 				talkCounter("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),
-				thing("bread", plate(icon("flatbread", 180))).at(10, -140),
 				thing("jian", icon("flatbread", 130)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],

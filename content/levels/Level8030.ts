@@ -46,8 +46,8 @@ export default level(Level8030, () => ({
 			thing("lost7", icon("closed-umbrella", 130)).at(-128, 440).turned(-20),
 			heartAt("life", 240),
 			heartAt("life1", 325),
-			thing("", lamp({ height: 320 })).at(-45, -10),
-			thing("lost4", icon("top-hat", 110)).at(-45, 172),
+			thing("", lamp({ height: 320 })).at(-62, 4),
+			thing("lost4", icon("top-hat", 110)).at(-62, 186),
 			thing("lost6", icon("running-shoe", 120)).at(-306, 74),
 			thing("", plant({ height: 260 })).at(-318, -40),
 			group(
@@ -91,7 +91,7 @@ export default level(Level8030, () => ({
 					thing("kiss", icon("kiss-mark", 54)).at(50, 290).turned(-16).hidden(),
 					thing("glasses", icon("glasses", 120)).at(0, 300).hidden(),
 				),
-				thing("lost2", icon("glasses", 120)).at(0, 372),
+				thing("lost2", icon("glasses", 104)).at(-20, 388).turned(-4),
 			)
 				.size(190, 420)
 				.anchor(0.5, 0)
@@ -105,10 +105,10 @@ export default level(Level8030, () => ({
 			)
 				.at(-225, -215)
 				.scaled(1.12),
-			thing("lost5", tie).at(-96, 116).turned(10),
-			thing("lost8", icon("briefcase", 130)).at(5, -162),
-			thing("cat", icon("cat", 120)).at(5, -72),
-			thing("lost1", icon("key", 62)).at(-32, -90),
+			thing("lost5", tie).at(-142, 64).turned(-12).scaled(0.9),
+			thing("lost8", icon("briefcase", 130)).at(14, -170),
+			thing("cat", icon("cat", 120)).at(14, -80),
+			thing("lost1", icon("key", 62)).at(-23, -98),
 		],
 		uses: { door3: {} },
 		voices: { nan: "man", nv: "woman" },

@@ -3,7 +3,7 @@ import { breathe, nod, rage, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkCounter } from "../scene/replies";
@@ -11,19 +11,70 @@ import { replyScene } from "../scene/replyScene";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
+/** All round his mouth, and down his chin. */
 const foam = overHead(
-	picture(
-		"foam",
-		150,
-		190,
-		() =>
-			disc(50, 142, 17, "#ffffff") +
-			disc(74, 134, 20, "#ffffff") +
-			disc(100, 140, 18, "#ffffff") +
-			disc(64, 158, 18, "#f2fbff") +
-			disc(88, 160, 19, "#ffffff") +
-			disc(76, 178, 11, "#f2fbff"),
-	),
+	picture("foam", 150, 210, () => {
+		const froth = [
+			[50, 148, 10],
+			[58, 138, 10],
+			[72, 134, 11],
+			[88, 134, 11],
+			[102, 139, 10],
+			[109, 149, 9],
+			[100, 160, 11],
+			[84, 163, 12],
+			[67, 162, 12],
+			[56, 157, 9],
+			[80, 149, 16],
+			[76, 178, 9],
+			[79, 191, 6],
+		] as const;
+		return (
+			froth.map(([x, y, r]) => disc(x + 1, y + 3, r, "#b9d8ea")).join("") +
+			froth.map(([x, y, r]) => disc(x, y, r, "#ffffff")).join("") +
+			froth.map(([x, y, r]) => disc(x + r * 0.3, y + r * 0.35, r * 0.3, "#e0f0f8")).join("")
+		);
+	}),
+);
+/** It foams as well. */
+const brush = picture(
+	"foaming toothbrush",
+	100,
+	100,
+	() =>
+		hang(icon("toothbrush", 92), 50, 50) +
+		[
+			[14, 26, 9],
+			[24, 14, 10],
+			[34, 8, 7],
+			[10, 38, 6],
+		]
+			.map(([x, y, r]) => disc(x + 1, y + 2, r, "#b9d8ea") + disc(x, y, r, "#ffffff"))
+			.join(""),
+);
+/** What stands on the washstand. */
+const sink = picture(
+	"sink with a tap",
+	250,
+	110,
+	() =>
+		line("M125 78V34Q125 14 106 14Q90 14 90 32", "#93a3b3", 15) +
+		line("M122 76V36Q122 18 106 18", "#dbe5ee", 5) +
+		box(112, 52, 58, 12, "#93a3b3", 6) +
+		oval(125, 88, 122, 21, "#cfdbe4") +
+		oval(125, 84, 122, 20, "#ffffff") +
+		oval(125, 86, 104, 14, "#b5cad8") +
+		oval(125, 90, 84, 9, "#8fd3ea"),
+);
+const mug = picture(
+	"mug",
+	64,
+	74,
+	() =>
+		line("M48 26Q64 28 60 44Q56 54 46 54", "#e8864f", 8) +
+		shape("M6 8H50L46 72H10z", "#f59a62") +
+		oval(28, 8, 22, 6, "#ffd0ab") +
+		line("M14 34H43", "#fff3e4", 7),
 );
 const folded = picture(
 	"folded towel",
@@ -82,14 +133,14 @@ export default level(Level8047, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8047, {
-		place: bathroom(),
+		place: bathroom({ without: ["toilet", "basin"] }),
 		things: [
 			thing("rain", rain).at(0, 408).hidden(),
 			nearer(
 				person(
 					"nan1",
 					"man",
-					{ clothes: "towel", hat: foam, holds: icon("toothbrush", 90) },
+					{ clothes: "towel", hat: foam, holds: brush },
 					{
 						idle1: breathe,
 						say1: talk({ face: "straining" }),
@@ -114,7 +165,7 @@ export default level(Level8047, () => ({
 					.scaled(1.25),
 				1.12,
 			),
-			talkCounter("#5fb0c4"),
+			talkCounter("#5fb0c4", [sink, -190], [mug, -20]),
 			wanted.map(([look, x, y], i) =>
 				thing(`got${i + 1}`, look)
 					.anchor(0.5, 0)

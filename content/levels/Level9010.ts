@@ -3,7 +3,7 @@ import { Level9010 } from "../../game/subLevelCode9/Level9010";
 import { cheer, posing, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -23,12 +23,16 @@ const egg = picture(
 		line("M15 29Q20 33 25 29", "#b5483c", 2.2),
 );
 /** She has it by the handle. */
-const pan = picture("pan by its handle", 200, 170, () =>
-	hang(
-		picture("pan to the right", 110, 110, () => mirrored(110, markup(icon("cooking", 110)))),
-		142,
-		48,
-	),
+const pan = picture(
+	"pan by its handle",
+	330,
+	120,
+	() =>
+		line("M150 64L214 58", "#8a4a2c", 18) +
+		line("M154 60L208 55", "#b9704a", 6) +
+		shape("M206 46H326Q320 86 296 88H236Q212 86 206 46z", "#4a475c") +
+		oval(266, 46, 60, 13, "#6c6880") +
+		oval(266, 46, 50, 9, "#2f2c3d"),
 );
 /** One looks down on it a little: fat swims on it, and it steams. */
 const soup = picture(
@@ -44,13 +48,13 @@ const soup = picture(
 				13,
 			),
 		) +
-		oval(295, 106, 290, 30, "#e8a93c") +
-		oval(295, 102, 286, 26, "#fff0b4") +
+		oval(295, 104, 290, 15, "#e8a93c") +
+		oval(295, 101, 286, 12, "#fff0b4") +
 		times(5, (i) => {
-			const [x, y, r] = [90 + i * 104, 100 + ((i * 7) % 12), 20 + ((i * 5) % 12)];
-			return oval(x, y, r, r * 0.34, "#ffd25e") + oval(x - r * 0.3, y - 2, r * 0.3, 2, "#ffffff");
+			const [x, y, r] = [90 + i * 104, 99 + ((i * 7) % 6), 20 + ((i * 5) % 12)];
+			return oval(x, y, r, r * 0.2, "#ffd25e") + oval(x - r * 0.3, y - 2, r * 0.3, 2, "#ffffff");
 		}) +
-		line("M140 96l16 6M262 108l18 -5M372 104l14 7M466 94l14 5", "#5fae4e", 7) +
+		line("M140 99l18 3M262 104l18 -2M372 102l16 3M466 98l16 2", "#5fae4e", 5) +
 		faint(0.45, line("M34 160V290M34 312V326", "#ffffff", 13)),
 );
 const slab = picture(
@@ -86,21 +90,21 @@ export default level(Level9010, () => ({
 		// When the tiles come anew, they stand before a stone that has sunk.
 		inside: [thing("", soup).at(0, -216), tally(70, -240), ...stones],
 		before: [
-			animal("", "rooster", { size: 290 }, { idle: rage() }).at(236, -655),
+			animal("", "rooster", { size: 215 }, { idle: rage() }).at(262, -655),
 			person(
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [112, 60], lean: 3, head: -4 },
+						{ handL: [70, 40], handR: [104, 40], lean: 3, head: -4 },
 						{ face: "alarmed", watches: "up", thing: pan },
 					),
 					idle3: cheer({ thing: icon("hatching-chick", 120) }),
 				},
 			)
-				.at(-258, -664)
-				.scaled(0.72),
+				.at(-262, -664)
+				.scaled(0.8),
 		],
 		bubbles: ["nv"],
 	}),

@@ -53,7 +53,11 @@ export class Level4174 extends DoorChoiceFrame {
 	protected react(pick: boolean | null): void {
 		if (pick === null) return;
 		this.speed += pick ? SPEED.step : -SPEED.step;
-		this.perform([write("su_du", `当前速度:${this.speed}/100`), meanwhile(this.distance())]);
+		this.perform([
+			write("su_du", `当前速度:${this.speed}/100`),
+			hide("si_ji/jing_zi"),
+			meanwhile(this.distance()),
+		]);
 		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
 	}
 
@@ -67,9 +71,10 @@ export class Level4174 extends DoorChoiceFrame {
 		this.looksAhead();
 	}
 
-	/** He turns round to us only to speak. */
+	/** He turns round to us only to speak; otherwise his mirror shows his face. */
 	private looksAhead(): void {
 		this.playSpine(this.heroFigure, "rides", true);
+		this.perform([show("si_ji/jing_zi")]);
 		this.rides(this.speed);
 	}
 
