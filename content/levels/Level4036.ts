@@ -92,11 +92,11 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 		drawing(
 			"otter on her toes",
 			240,
-			400,
+			430,
 			() =>
 				at(
 					0,
-					60,
+					90,
 					shape("M140 318Q222 330 238 226Q214 258 176 262Q150 268 132 280z", "#6d4029") +
 						oval(88, 330, 30, 11, "#6d4029") +
 						oval(154, 330, 30, 11, "#6d4029") +
@@ -111,11 +111,11 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 						oval(119, 104, 42, 30, "#f0cfa4") +
 						oval(119, 84, 13, 9, "#3a2320") +
 						line("M70 98L40 92M70 108L42 112M168 98L198 92M168 108L196 112", "#f0cfa4", 3),
-				) + hang(toque, 119, 44, 0.92),
+				) + hang(toque, 119, 74, 0.92),
 		),
 		mood,
 		-8,
-		62,
+		47,
 		7,
 		-1,
 		0.8,

@@ -3,11 +3,12 @@ import { cheer, eat, hop, point, posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** He writes on it, and one sees nothing but its near edge. */
 const tabletop = picture(
@@ -19,6 +20,18 @@ const tabletop = picture(
 		box(0, 22, 470, 24, "#b87b45", 5) +
 		shape("M150 3H262L272 20H138z", "#fffdf5") +
 		line("M160 8H250M156 14H236", "#9fb4c8", 2),
+);
+
+/** What he writes about. On short screens it hangs behind the sheet. */
+const exam = picture(
+	"examination paper",
+	120,
+	112,
+	() =>
+		box(4, 6, 114, 106, "#8a5a3c", 4) +
+		box(0, 0, 114, 106, "#fffdf5", 4) +
+		line("M12 66H100M12 80H88M12 94H96", "#9fb4c8", 3) +
+		disc(57, 6, 7, "#e0323c"),
 );
 
 export default level(Level6005, () => ({
@@ -35,6 +48,10 @@ export default level(Level6005, () => ({
 		heading: "《考试以后》 小胖",
 		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
 		below: [
+			thing("", exam)
+				.at(-128, -322)
+				.turned(6)
+				.holding(words("8分", 46, [100, 56], 0xe0323c).at(-2, 20)),
 			person(
 				"",
 				"child",
