@@ -16,28 +16,6 @@ const USUAL = { group: "p0", state: 0, imageUrl: "", isAi: 0, id: 0 };
  */
 export function levelRows(): Plugin {
 	let root = ".";
-	const gather = (): LevelRow[] => {
-		const levels = readdirSync(join(root, FOLDER))
-			.filter((name) => /^Level\d+\.ts$/.test(name))
-			.sort()
-			.map((name) => {
-				const text = readFileSync(join(root, FOLDER, name), "utf8");
-				const row: LevelRow = new Function(`return ${rowOf(text, name)}`)();
-				return { row, scene: sceneOf(row, text), kind: kindOf(text) };
-			});
-		const kinds = new Map<unknown, string>(levels.map(({ row, kind }) => [row, kind]));
-		putInOrder(
-			levels.map(({ row }) => row),
-			(row) => kinds.get(row) ?? "",
-		);
-		// Neighbours in the level select sound different. Those that it doesn't list come first.
-		const placeOf = ({ lists, group, orderId = 0 }: LevelRow) =>
-			lists === "none" || group === "p1" ? orderId - 1e6 : orderId;
-		const inTurn = [...levels].sort((a, b) => placeOf(a.row) - placeOf(b.row));
-		const music = musicFor(inTurn.map(({ scene }) => scene));
-		for (const [i, { row }] of inTurn.entries()) row.bgm ??= music[i];
-		return levels.map(({ row }) => ({ ...USUAL, ...row }));
-	};
 	return {
 		name: "level-rows",
 		configResolved(config) {
@@ -49,13 +27,43 @@ export function levelRows(): Plugin {
 		load(id) {
 			if (id !== `\0${ROWS}`) return;
 			// Browsers read a table as JSON sooner than as code.
-			return `export default JSON.parse(${JSON.stringify(JSON.stringify(gather()))});`;
+			return `export default JSON.parse(${JSON.stringify(JSON.stringify(rowsIn(root)))});`;
 		},
 		handleHotUpdate({ file, server }) {
 			const gathered = server.moduleGraph.getModuleById(`\0${ROWS}`);
 			if (gathered && file.includes(FOLDER)) server.moduleGraph.invalidateModule(gathered);
 		},
 	};
+}
+
+/** The levels that the level select shows first, in its order. */
+export function firstLevels(root: string, count: number): number[] {
+	const listed = rowsIn(root).filter(({ lists, group }) => lists !== "none" && group === USUAL.group);
+	const inOrder = listed.sort((a, b) => (b.orderId ?? 0) - (a.orderId ?? 0));
+	return inOrder.slice(0, count).map(({ configId }) => configId);
+}
+
+function rowsIn(root: string): LevelRow[] {
+	const levels = readdirSync(join(root, FOLDER))
+		.filter((name) => /^Level\d+\.ts$/.test(name))
+		.sort()
+		.map((name) => {
+			const text = readFileSync(join(root, FOLDER, name), "utf8");
+			const row: LevelRow = new Function(`return ${rowOf(text, name)}`)();
+			return { row, scene: sceneOf(row, text), kind: kindOf(text) };
+		});
+	const kinds = new Map<unknown, string>(levels.map(({ row, kind }) => [row, kind]));
+	putInOrder(
+		levels.map(({ row }) => row),
+		(row) => kinds.get(row) ?? "",
+	);
+	// Neighbours in the level select sound different. Those that it doesn't list come first.
+	const placeOf = ({ lists, group, orderId = 0 }: LevelRow) =>
+		lists === "none" || group === "p1" ? orderId - 1e6 : orderId;
+	const inTurn = [...levels].sort((a, b) => placeOf(a.row) - placeOf(b.row));
+	const music = musicFor(inTurn.map(({ scene }) => scene));
+	for (const [i, { row }] of inTurn.entries()) row.bgm ??= music[i];
+	return levels.map(({ row }) => ({ ...USUAL, ...row }));
 }
 
 /** The places that a level's file names. */

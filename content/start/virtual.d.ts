@@ -6,6 +6,8 @@ declare module "virtual:level-rows" {
 declare module "virtual:level-cards" {
 	/** The address of the picture on a level's card; none for a level that there isn't. */
 	export const addressOf: (id: number) => string | undefined;
+	/** The levels whose cards come in one picture file besides, below each other; none while the game isn't built. */
+	export const first: { readonly ids: readonly number[]; readonly url?: string };
 }
 
 declare module "virtual:font" {

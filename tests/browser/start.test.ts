@@ -26,16 +26,17 @@ test("the built game starts without an error", async () => {
 	expect(errors).toEqual([]);
 });
 
-test("each level has a picture of at most 15 KB, and the level select begins with six of them", async () => {
-	const pictures = readdirSync("dist/assets").filter((name) => name.endsWith(".webp"));
+test("each level has a picture of at most 15 KB, and the first six come as one file", async () => {
+	const isTogether = (name: string) => /\bfirst-[\w-]+\.webp$/.test(name);
+	const pictures = readdirSync("dist/assets").filter((name) => name.endsWith(".webp") && !isTogether(name));
 	const numbers = pictures.map((name) => `Level${name.slice(0, 4)}.ts`);
 	expect(numbers.sort()).toEqual(readdirSync("content/levels").sort());
 	expect(pictures.filter((name) => statSync(`dist/assets/${name}`).size > 15_000)).toEqual([]);
 
-	const shown: number[] = [];
-	page.on("response", (reply) => reply.url().endsWith(".webp") && shown.push(reply.status()));
+	const come: string[] = [];
+	page.on("response", (reply) => reply.url().endsWith(".webp") && reply.ok() && come.push(reply.url()));
 	await new Player(page).visit(inject("site"));
-	expect(shown.slice(0, 6)).toEqual(Array(6).fill(200));
+	expect(come.map(isTogether)).toEqual([true]);
 });
 
 test("on a weak network, where each script comes only when it is asked for again, the game starts all the same", async () => {

@@ -1,29 +1,19 @@
-import { readFileSync } from "node:fs";
-import { createRequire } from "node:module";
-import encode, { init } from "@jsquash/webp/encode.js";
 import { render } from "../stills/png";
+import { encode } from "./webp.ts";
 import { PIXELS } from "./window";
 
 /** No file is larger, in bytes; pictures with a thousand details lose some. */
 const LARGEST = 15_000;
 const QUALITIES = [84, 78, 70, 60, 45, 30];
 
-const CODE = "@jsquash/webp/codec/enc/webp_enc_simd.wasm";
-let ready: Promise<unknown> | undefined;
-
-async function start(): Promise<void> {
-	await init(await WebAssembly.compile(readFileSync(createRequire(import.meta.url).resolve(CODE))));
-}
-
 /** Turns the upper left part of an SVG document into a picture file for a card. */
 export async function toCard(svg: string): Promise<Buffer> {
-	await (ready ??= start());
 	const { width, height } = PIXELS;
 	const { pixels } = await render(svg, { left: 0, top: 0, right: width, bottom: height });
 	const image = { data: plain(pixels), width, height };
 	for (const quality of QUALITIES) {
-		const file = await encode(image, { quality, use_sharp_yuv: 1 });
-		if (file.byteLength <= LARGEST) return Buffer.from(file);
+		const file = await encode(image, quality);
+		if (file.byteLength <= LARGEST) return file;
 	}
 	throw new Error("has more details than a card can show");
 }

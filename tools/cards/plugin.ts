@@ -2,10 +2,15 @@ import { readdirSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Plugin } from "vite";
+import { firstLevels } from "../levelRows.ts";
 import { mark } from "./sources.ts";
 import { CardStore } from "./store.ts";
+import { joined } from "./webp.ts";
 
 const CARDS = "virtual:level-cards";
+/** So many cards are on a page of the level select. */
+const PAGE = 6;
+const QUALITY = 80;
 
 /** Draws the levels' cards out of their scenes: a build all of them, the dev server each when it is asked for. */
 export function cards(): Plugin {
@@ -41,13 +46,22 @@ export function cards(): Plugin {
 		resolveId: (id) => (id === CARDS ? `\0${CARDS}` : undefined),
 		async load(id) {
 			if (id !== `\0${CARDS}`) return;
-			if (!isBuild) return `export const addressOf = (id) => "cards/" + id + ".webp";`;
+			if (!isBuild)
+				return `export const addressOf = (id) => "cards/" + id + ".webp";\nexport const first = { ids: [] };`;
+			const first = firstLevels(store.root, PAGE);
+			const files = new Map(await drawing);
+			const source = await joined(
+				first.flatMap((id) => files.get(id) ?? []),
+				QUALITY,
+			);
+			const together = `assets/first-${mark(source).slice(0, 6)}.webp`;
+			this.emitFile({ type: "asset", fileName: together, source });
 			const marks = (await drawing).map(([level, source]) => {
 				const edition = mark(source).slice(0, 6);
 				this.emitFile({ type: "asset", fileName: `assets/${level}-${edition}.webp`, source });
 				return `${level}:"${edition}"`;
 			});
-			return `const marks = {${marks}};\nexport const addressOf = (id) => marks[id] && "assets/" + id + "-" + marks[id] + ".webp";`;
+			return `const marks = {${marks}};\nexport const addressOf = (id) => marks[id] && "assets/" + id + "-" + marks[id] + ".webp";\nexport const first = { ids: [${first}], url: "${together}" };`;
 		},
 		configureServer({ middlewares, watcher }) {
 			watcher.on("all", () => store.renew());
