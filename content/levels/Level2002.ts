@@ -190,9 +190,8 @@ export default level(Level2002, () => ({
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				// He looks the other way, so that nobody hides his head.
-				.at(262, -92)
-				.scaled(-0.9, 0.9),
+				.at(276, -74)
+				.scaled(0.72),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -224,7 +223,7 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(104, -176)
+				.at(92, -176)
 				.scaled(0.96),
 			person(
 				"ba_jie",

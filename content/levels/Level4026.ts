@@ -224,7 +224,7 @@ export default level(Level4026, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [10, 800], width: 460 },
+	card: { at: [30, 830], width: 500 },
 	...itemScene(Level4026, {
 		place: tower,
 		opensAt: [0, 750],

@@ -108,14 +108,14 @@ export default level(Level4040, () => ({
 				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 340, height: 190 })).at(-210, -42),
-			thing("kan", icon("mobile-phone", 70)).at(-196, 62).turned(-74),
+			thing("kan", icon("mobile-phone", 70)).at(-196, 56).turned(-90),
 			thing("", border).at(0, -290),
 			animal(
 				"girl",
 				"cat",
 				{ size: 270, head: 0.3, mirrored: true },
 				{
-					idle: posing({ tilt: -5, squash: -0.05 }, { face: "cross" }),
+					idle: posing({ tilt: -5, squash: -0.05 }, { face: "cross", watches: "right" }),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
@@ -129,7 +129,7 @@ export default level(Level4040, () => ({
 				"poodle",
 				{ size: 300, head: -0.25 },
 				{
-					idle: posing({ tilt: 5 }, { face: "cross" }),
+					idle: posing({ tilt: 5 }, { face: "cross", watches: "left" }),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),

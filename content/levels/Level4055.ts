@@ -111,7 +111,7 @@ export default level(Level4055, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [40, 28], width: 720 },
+	card: { at: [20, 8], width: 740 },
 	...itemScene(Level4055, {
 		place: classroom({ only: [] }),
 		things: () => [

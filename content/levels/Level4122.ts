@@ -71,7 +71,7 @@ const below = (what: Picture, by = 210) =>
 /** Whoever comes up must not get in yet. */
 const holdsDoor = posing(
 	{ handL: [60, 180], handR: [150, 150], lean: 8, head: 4 },
-	{ face: "scared", watches: "right" },
+	{ face: "fearful", watches: "right" },
 );
 const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4], hat?: Picture) =>
 	animal(
@@ -105,17 +105,21 @@ const poster = picture(
 );
 
 /** He has tried to keep his nails short. */
-const clawed = picture("scratch in the wallpaper", 150, 130, () =>
-	[0, 1, 2, 3]
-		.map((i) => {
-			const [x, y, low] = [52 + i * 24, 8 + (i % 2) * 9, 92 + (i % 3) * 9];
-			const scratch = `M${x} ${y}Q${x - 2} ${low / 2} ${x - 24} ${low}Q${x + 9} ${low / 2 + 10} ${x + 9} ${y + 2}z`;
-			// The paper curls at the lower end of each.
-			const curl = `M${x - 24} ${low}q-9 -2 -10 9q9 5 16 -4z`;
-			return at(-3, 2, shape(scratch, "#fff3dc")) + shape(scratch, "#d39a68") + shape(curl, "#fff3dc");
-		})
-		.join(""),
-);
+const clawed = picture("scratch in the wallpaper", 170, 150, () => {
+	const tears = [0, 1, 2, 3].map((i) => {
+		const [x, y, low] = [64 + i * 26, 14 + Math.abs(i - 1.4) * 7, 118 - Math.abs(i - 1.6) * 10];
+		return shape(
+			`M${x} ${y}Q${x + 4} ${low / 2} ${x - 26} ${low}Q${x - 10} ${low / 2} ${x} ${y}z`,
+			"#b06f3e",
+		);
+	});
+	return (
+		tears.join("") +
+		// One strip of it hangs down.
+		shape("M62 106Q74 108 84 100Q90 124 78 140Q70 146 64 138Q72 126 62 106z", "#ffe9c8") +
+		shape("M78 140Q70 146 64 138Q70 132 76 132z", "#e0a870")
+	);
+});
 const catFood = picture(
 	"cat food",
 	110,

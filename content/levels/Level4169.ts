@@ -178,7 +178,7 @@ export default level(Level4169, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-60, 30], width: 680 },
+	card: { at: [-20, -160], width: 700 },
 	...itemScene(Level4169, {
 		place: room({ time: "dusk", wall: "#c98f55", floor: "#a8703f", only: [], plain: true }),
 		things: (acts) => {

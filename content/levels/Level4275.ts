@@ -114,7 +114,7 @@ export default level(Level4275, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4275, {
-		place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#f0cf9c" }),
+		place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#a9c7b4" }),
 		things: () => [
 			thing("", board({ width: 470 })).at(-130, 420),
 			thing("", board({ width: 290 })).at(-225, 279),

@@ -33,7 +33,7 @@ export default level(Level6007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [10, -452], width: 520 },
+	card: { at: [5, -385], width: 720 },
 	...textGrid({
 		place: river(),
 		lineHeight: 70,
