@@ -61,19 +61,20 @@ export default level(Level1007, () => ({
 					right: hid(4, "poultry-leg", -2, 16, 68),
 				}),
 				[
-					thing("table", table({ width: 716, cloth: "#e0503c" })).at(0, -250),
+					thing("table", table({ width: 360, height: 230, cloth: "#e0503c" })).at(-178, -260),
+					thing("second table", table({ width: 360, height: 230, cloth: "#e0503c" })).at(178, -260),
 					...row(-350, -70, -160, 78, "steaming-bowl", "shallow-pan-of-food", hid(5, "poultry-leg")),
 					...row(180, 360, -160, 78, "cooked-rice", "beer-mug"),
 				],
 				carrying(
 					folk(
 						"man-cook",
-						130,
+						118,
 						-470,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
-							{ handL: [168, 78], handR: [72, 42], lean: 3, head: 4, legL: 14, legR: 16 },
-							{ watches: "left", face: "angry" },
+							{ handL: [164, 44], handR: [30, 128], lean: 12, head: 8, legL: 18, legR: 16 },
+							{ watches: "down left", face: "angry" },
 						),
 						shock(),
 					).scaled(1.1),
@@ -88,7 +89,7 @@ export default level(Level1007, () => ({
 					cheer(),
 				).scaled(0.7),
 				carrying(
-					folk("girl", 304, -420, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
+					folk("girl", 312, -420, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
 					{ left: hid(7, "poultry-leg", 2, 22, 76) },
 				),
 				[beast("pig", 290, -530, 150, eat()), hid(3, "poultry-leg", 197, -486, 74, -90)],

@@ -1,8 +1,24 @@
 import { Level2008 } from "../../game/subLevelCode2/Level2008";
 import { adore, cheer, laugh, shiver, sweat } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	dots,
+	drawing,
+	edged,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { carpet, crack, cupboard, curtain, hole, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -91,18 +107,54 @@ const hotBath = picture(
 		hang(icon("hot-pepper", 70), 80, 110) +
 		hang(icon("leafy-green", 60), 180, 120),
 );
-const iceBlock = picture(
-	"ice block",
-	380,
-	590,
-	() =>
-		faint(0.16, shape("M30 40L70 4H310L352 44L376 300L356 586H20L4 280z", "#5cc6ff")) +
-		faint(0.5, shape("M30 40L70 4H310L352 44L300 66H84z", "#ffffff")) +
-		faint(0.3, shape("M352 44L376 300L356 586H306L318 300L300 66z", "#1f6fc0")) +
-		line("M30 40L84 66H300L352 44M84 66L62 286L74 560M300 66L318 300L306 586", "#d9f4ff", 5) +
-		faint(0.85, line("M46 90L36 250M78 84L72 150M330 420L324 540", "#ffffff", 14)) +
-		shape("M8 586Q30 540 70 566Q120 540 160 568Q220 546 260 570Q320 540 374 586z", "#f4fbff"),
-);
+/** One solid block, seen a little from above and from the left; his breath has frozen on his nose. */
+const iceBlock = drawing("ice block", 380, 590, () => {
+	const front = "M34 62L52 46H300L318 60L322 300L316 566H30L26 310z";
+	return (
+		fading(
+			[
+				[0, "#c9efff", 0.36],
+				[0.45, "#8fd6ff", 0.2],
+				[1, "#4fa8e8", 0.56],
+			],
+			(fill) => shape(front, fill),
+		) +
+		faint(0.82, shape("M34 62L52 46H300L318 60L358 26L340 8H96L78 16z", "#f2fcff")) +
+		faint(0.62, shape("M318 60L358 26L364 290L354 548L316 566L322 300z", "#3d8fd6")) +
+		faint(0.5, shape("M318 60L332 48L338 300L330 560L316 566L322 300z", "#bfe9ff")) +
+		edged(front, "none", "#ffffff", 7) +
+		line("M318 60L358 26L364 290L354 548M34 62L78 16L96 8H340L358 26", "#e9f9ff", 6) +
+		faint(0.75, shape("M50 84h26L60 330H42zM88 84h10L82 250h-9zM300 420l8 -30l-4 150h-10z", "#ffffff")) +
+		faint(0.7, line("M262 486l22 -40l-8 -30l26 -34M284 446l22 10M60 470l26 30l-6 30", "#ffffff", 4)) +
+		dots("#ffffff", 9, [
+			[66, 420],
+			[78, 392],
+			[290, 130],
+			[276, 108],
+			[296, 176],
+			[60, 356],
+		]) +
+		// What drips from him has frozen, too.
+		shape("M180 192q15 -10 30 0l-12 52l-6 -2z", "#e2f7ff") +
+		line("M188 196l4 34", "#ffffff", 4) +
+		[
+			[44, 58],
+			[76, 34],
+			[112, 70],
+			[152, 30],
+			[232, 44],
+			[266, 72],
+			[300, 34],
+		]
+			.map(([x = 0, long = 0]) => shape(`M${x - 13} 46h26l-11 ${long}h-4z`, "#f4fcff"))
+			.join("") +
+		shape(
+			"M2 590Q-2 552 40 556Q66 526 112 548Q160 530 200 552Q250 530 290 550Q350 528 376 562Q384 576 378 590z",
+			"#f8fdff",
+		) +
+		shape("M2 590Q-2 572 40 576Q110 562 190 578Q280 564 378 590z", "#cfe8f6")
+	);
+});
 
 /** The whole flat is blue with cold until he thaws. */
 const frost = picture(
@@ -111,6 +163,11 @@ const frost = picture(
 	1700,
 	() =>
 		faint(0.3, box(0, 0, 900, 1700, "#4a9cf0")) +
+		// Snow has blown in through the hole, and lies along the wall.
+		shape(
+			"M0 1000V930Q90 890 190 950Q300 990 420 960Q560 930 640 968Q760 900 900 930V1000Q450 1030 0 1000z",
+			"#f4fbff",
+		) +
 		box(0, 0, 900, 88, "#eefaff", 10) +
 		times(15, (i) => {
 			const [x, length] = [20 + i * 62, 70 + ((i * 47) % 90)];
@@ -143,13 +200,13 @@ export default level(Level2008, () => ({
 		place: room({ wall: "#f3ead8", seed: 3, ownLamp: true }),
 		things: () => [
 			thing("leng", frost),
-			improves("chuang", papered, bare, grand).at(-240, 130),
+			improves("chuang", papered, bare, grand).at(-240, 160),
 			improves(
 				"qiang",
 				picture("mould", 170, 150, () => hang(crack({ width: 150, height: 140 }), 85, 75)),
 				painting({ motif: "heart", width: 160, height: 150 }),
 			).at(40, 290),
-			improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-275, -130),
+			improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-290, -62),
 			thing("gui", cupboard({ width: 290, height: 110 })).at(225, -85),
 			improves("yu_gang", murky, clear, bath, hotBath).at(225, -35),
 			thing("lian_zi", curtain({ width: 330, height: 330, color: "#7fa9bd" })).at(225, 100),

@@ -30,13 +30,25 @@ const UPPER = 118;
 const ROOF = 530;
 const LOWER = -385;
 const house = picture("doll house", 900, 1700, () => {
-	const floor = (y: number) => box(0, y, 900, 26, "#b5713f") + box(0, y, 900, 8, "#d99a62");
+	// Boards with their ends towards us, and their shadow on what is below them.
+	const floor = (y: number) =>
+		fading(
+			[
+				[0, "#2c3a24"],
+				[1, "#8fb07a"],
+			],
+			(fill) => faint(0.34, box(0, y + 30, 900, 46, fill)),
+		) +
+		box(0, y, 900, 34, "#8a4f2a") +
+		box(0, y, 900, 22, "#c98550") +
+		box(0, y, 900, 8, "#f0bd85") +
+		times(12, (i) => box(i * 78 + 10, y + 8, 4, 14, "#a5663a"));
 	return (
-		box(0, 0, 900, 1700, "#ffe3c2") +
+		box(0, 0, 900, 1700, "#9fc08c") +
 		box(0, 0, 900, 850 - UPPER, "#cdebf0") +
 		times(15, (i) => box(i * 60 + 20, 0, 10, 850 - UPPER, "#c0e3ea")) +
 		floor(850 - UPPER) +
-		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#ffdab2")) +
+		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#93b680")) +
 		floor(850 - LOWER) +
 		fading(
 			[
@@ -157,7 +169,7 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [140, 60], handR: [64, 40], lean: 15, head: 10 },
+						{ handL: [20, 132], handR: [12, 122], lean: 12, head: 8 },
 						{ watches: "down left", face: "sly" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
@@ -182,26 +194,26 @@ export default level(Level4004, () => ({
 
 			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-322, 2),
 			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-218, 2),
+			improves(
+				"xi_yi_ji",
+				worn(washingMachine({ width: 130, height: 160 }), "broken"),
+				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
+			).at(-312, LOWER - 2),
 			person(
 				"ba_ba",
 				"man",
 				{ clothes: "tshirt", top: "teal" },
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [112, 120], lean: -5, head: -4 },
+						{ handL: [104, 70], handR: [92, 96], lean: -5, head: -4 },
 						{ looks: "right", face: "sly" },
 					),
 					idle2: nod({ thing: icon("coin", 70) }),
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-256, LOWER + 12)
+				.at(-204, LOWER - 6)
 				.scaled(0.8),
-			improves(
-				"xi_yi_ji",
-				worn(washingMachine({ width: 130, height: 160 }), "broken"),
-				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			).at(-306, LOWER - 6),
 			person(
 				"er_zi",
 				"boy",
@@ -212,7 +224,7 @@ export default level(Level4004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-46, LOWER - 6)
+				.at(-30, LOWER - 6)
 				.scaled(0.98),
 			person(
 				"nai_nai",
@@ -266,7 +278,7 @@ export default level(Level4004, () => ({
 			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 			"chui_zi>nai_nai": {
 				look: "hammer",
-				at: [112, UPPER + 44],
+				at: [118, UPPER + 42],
 				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
 			},
 		},

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, eat, laugh, posing, shock, walk, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { baseballBat, chair, fridge, house, tie, tree } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
@@ -52,6 +52,18 @@ const ripples = picture(
 	110,
 	() =>
 		oval(115, 58, 112, 50, "#a9e2f5") + oval(115, 60, 100, 43, "#6fc4e3") + oval(115, 22, 62, 12, "#a9e2f5"),
+);
+/** The bridge hangs from two of them on either bank. */
+const POST = picture(
+	"post",
+	44,
+	108,
+	() =>
+		faint(0.3, oval(24, 98, 20, 8, "#1f4a2c")) +
+		box(12, 8, 20, 92, "#8a5630", 5) +
+		box(12, 8, 8, 92, "#b57a48", 4) +
+		oval(22, 9, 12, 6, "#dba873") +
+		line("M10 42h24M10 50h24", "#e6cf9f", 5),
 );
 /** Where the snake lies. */
 const bough = picture(
@@ -120,19 +132,23 @@ export default level(Level4022, () => ({
 				{ idle: posing({ handL: [156, 84], lean: 7 }, { looks: "left", face: "alarmed" }) },
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(176, -38)
-				.scaled(0.68),
+				.at(238, -158)
+				.scaled(0.72),
 			person(
 				"laoban",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "yellow" },
 				{ idle: watching("left", wave()) },
 			)
-				.at(308, -42)
-				.scaled(0.68),
+				.at(334, -112)
+				.scaled(0.72),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
-			thing("yizi", chair({ width: 100, height: 140 })).at(322, -206),
+			thing("yizi", chair({ width: 100, height: 140 })).at(312, -266),
 			bareRails(11, [-185, -290], [37, 2], 52),
+			[-214, 214].flatMap((x) => [
+				thing("", POST).at(x, -222 + x * 0.06),
+				thing("", POST).at(x + 4, -300 + x * 0.06),
+			]),
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -290], [37, 2], { size: 52 }),
 			area("qiao", 0, -270, 470, 150),
@@ -155,7 +171,7 @@ export default level(Level4022, () => ({
 				.at(-246, -312)
 				.scaled(0.92),
 			thing("bo", ripples).at(-60, -470).hidden(),
-			thing("bingxiang", fridge({ width: 110, height: 200 })).at(308, -438),
+			thing("bingxiang", fridge({ width: 110, height: 200 })).at(316, -444),
 		],
 		onto: ["girl", "qiao"],
 		speaker: "girl",
@@ -192,7 +208,7 @@ export default level(Level4022, () => ({
 			},
 			muban1: {
 				look: plank,
-				at: [322, -206],
+				at: [312, -266],
 				hint: "椅子不坐了，劈开呢？",
 				says: "椅子变木板，坐不了就踩！",
 			},

@@ -138,10 +138,19 @@ export default level(Level4034, () => ({
 		things: (acts) => [
 			group(
 				"bj1",
-				thing("", clothesPile(370, 540, "#5aa7a0", "#f2c063", "#8d7cc4", "#f4ead8")).at(225, -30),
-				thing("", clothesPile(320, 270, "#f2c063", "#8d7cc4", "#5aa7a0")).at(-255, -175),
-				thing("", flat(icon("womans-hat", 130), 14)).at(-110, -318),
-				thing("", flat(icon("scarf", 130), -30)).at(170, -330),
+				thing("", clothesPile(340, 330, "#5aa7a0", "#f2c063", "#8d7cc4", "#f4ead8")).at(236, -152),
+				thing("", clothesPile(320, 270, "#f2c063", "#8d7cc4", "#5aa7a0")).at(-262, -190),
+				// What has slid down lies before the heaps, every which way.
+				thing("", clothesPile(250, 170, "#e8778f", "#f4ead8"))
+					.at(306, -322)
+					.turned(9),
+				thing("", clothesPile(230, 150, "#5aa7a0", "#e8778f"))
+					.at(-318, -322)
+					.turned(-10),
+				thing("", flat(icon("womans-hat", 210), 14)).at(-150, -402),
+				thing("", flat(icon("scarf", 200), -30)).at(168, -418),
+				thing("", flat(icon("high-heeled-shoe", 120), 24)).at(-10, -446),
+				thing("", flat(icon("high-heeled-shoe", 120), -74)).at(60, -386),
 			),
 			group(
 				"bj2",

@@ -75,7 +75,7 @@ const TIE = picture(
 );
 
 /** Between the ears. */
-const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 74), 84, 92));
+const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 70), 50, 116));
 
 export default level(Level4049, () => ({
 	row: {
@@ -115,12 +115,12 @@ export default level(Level4049, () => ({
 					...acts("nainai"),
 
 					idle: posing(
-						{ handL: [150, 118], handR: [72, 42], lean: 1, head: 2 },
+						{ handL: [150, 140], handR: [40, 60], lean: 6, head: 4 },
 						{ face: "cross", watches: "down left" },
 					),
 				},
 			)
-				.at(162, -215)
+				.at(134, -215)
 				.scaled(1.12),
 			draggable(
 				animal(
@@ -141,13 +141,14 @@ export default level(Level4049, () => ({
 				),
 				"girl",
 			)
-				.at(-176, -312)
-				.scaled(1.18),
-			thing("", icon("luggage", 96)).at(150, -318),
+				.at(-184, -312)
+				.scaled(1.18)
+				.mirrored(),
+			thing("", icon("luggage", 96)).at(176, -322),
 			draggable(
 				animal("boy", "black-cat", { size: 230, wears: TIE }, { idle: breathe(), "4049_17": shake() }),
 				"boy",
-			).at(262, -330),
+			).at(272, -326),
 		],
 		tray: { columns: 7, cell: 94 },
 		speaker: "girl",

@@ -2,7 +2,7 @@ import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -51,6 +51,21 @@ const HEELS = onHerFeet(
 		) +
 		line("M14 58Q22 50 34 46", "#ff8a98", 6),
 );
+/** One can see where it goes. */
+const SMOKE = drawing("smoke", 200, 190, () =>
+	faint(
+		0.8,
+		line("M178 176Q120 160 132 122T92 82T48 46", "#9fb0c2", 22) +
+			line("M178 176Q126 158 136 122T96 80T52 42", "#e3eaf1", 12) +
+			[
+				[40, 38, 24],
+				[66, 24, 18],
+				[22, 54, 15],
+			]
+				.map(([x = 0, y = 0, size = 0]) => disc(x, y, size, "#d3dde7"))
+				.join(""),
+	),
+);
 const TRAINERS = onHerFeet(
 	"running shoes",
 	shape("M84 14Q90 40 84 70H8Q-2 52 16 44Q38 36 46 14Q64 24 84 14z", "#6f8fd8") +
@@ -68,7 +83,7 @@ export default level(Level4066, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4066, {
-		place: livingRoom({ only: ["window"] }),
+		place: livingRoom({ only: ["window"], plain: true }),
 		things: () => [
 			thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425),
 			swapped("lipstick", "lipstick", "cucumber", -295, 418),
@@ -94,12 +109,15 @@ export default level(Level4066, () => ({
 				"woman-red-hair",
 				{ top: "mint" },
 				{
-					idle: posing({ handL: [66, 176], handR: [66, 176], lean: 5 }, { face: "alarmed", watches: "left" }),
+					idle: posing(
+						{ handL: [40, 60], handR: [150, 120], lean: -6, head: -4 },
+						{ face: "alarmed", watches: "right" },
+					),
 					later: breathe,
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(136, -126)
+				.at(146, -130)
 				.scaled(0.76),
 			thing("table", table({ width: 230, height: 120 })).at(-352, -225),
 			thing("sharp", SPIKE).at(-222, -180),
@@ -108,17 +126,20 @@ export default level(Level4066, () => ({
 				"woman",
 				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: BELLY },
 				{
-					idle: posing({ handL: [50, 72], handR: [52, 22], lean: -3, head: 4 }, { face: "worried" }),
+					idle: posing(
+						{ handL: [50, 72], handR: [52, 22], lean: 4, head: 5 },
+						{ face: "worried", watches: "right" },
+					),
 					later: breathe({ face: "content" }),
 					relieved: breathe({ face: "happy" }),
 				},
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
-				.at(-66, -250)
+				.at(-84, -250)
 				.scaled(1.03),
 			thing("sweat", icon("sweat-droplets", 52)).at(-170, 176),
 			swapped("bag", "backpack", "shopping-cart", 74, -240, 96),
-			twoLooks("heels", HEELS, TRAINERS).at(-66, -238),
+			twoLooks("heels", HEELS, TRAINERS).at(-84, -238),
 			person(
 				"noSmoking",
 				"man",
@@ -132,9 +153,10 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(294, -262)
+				.at(296, -276)
 				.scaled(0.8)
 				.mirrored(),
+			thing("smoke", SMOKE).at(136, -6),
 			animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-304, -168),
 			swapped("peel", "banana", "sparkles", 170, -246, 84),
 		],

@@ -118,37 +118,37 @@ const taiChi = motion(4, { face: "calm" }, (share) => {
 /** They stand about in twos and threes, all before the pavilion. What each does tells what would send him away. */
 type Tourist = readonly [at: readonly [x: number, y: number], head: HeadName, look: Look, idle: Motion];
 const tourists: readonly Tourist[] = [
-	[[-292, 168], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
-	[[-204, 150], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
-	[[-24, 166], "old-man", { clothes: "robe", top: "white" }, taiChi],
-	[[112, 158], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
+	[[-318, 150], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
+	[[-226, 140], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
+	[[-22, 152], "old-man", { clothes: "robe", top: "white" }, taiChi],
+	[[96, 146], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
 	[
-		[208, 172],
+		[216, 152],
 		"woman",
 		{ clothes: "gown", top: "sky", build: "fat", holds: icon("green-salad", 150), holdsIn: "left" },
 		breathe({ face: "sad" }),
 	],
 	[
-		[-172, -40],
+		[-268, -26],
 		"woman-blonde-hair",
 		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
 		breathe({ face: "winking" }),
 	],
 	[
-		[-66, -66],
+		[-66, -40],
 		"old-woman",
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
-	[[-112, 156], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
+	[[-134, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[168, -60],
+		[66, -26],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
 		work({ thing: icon("artist-palette", 150) }),
 	],
 	[
-		[308, -36],
+		[304, -26],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),
@@ -172,7 +172,7 @@ export default level(Level4091, () => ({
 			tourists.map(([[x, y], head, look, idle], i) =>
 				person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
 					.at(x, y)
-					.scaled(look.build === "small" ? 0.64 : i < 5 ? 0.52 : 0.57),
+					.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.44 : 0.54),
 			),
 			group("guang", thing("", icon("sparkles", 200)).at(0, 100)).hidden(),
 			person(
@@ -180,24 +180,30 @@ export default level(Level4091, () => ({
 				"girl",
 				{ clothes: "frock", top: "red", trim: "white" },
 				{
-					idle: posing({ handL: [72, 42], handR: [72, 42], lean: -4 }, { face: "cross", watches: "left" }),
+					idle: posing(
+						{ handL: [30, 104], handR: [24, 88], lean: 5, head: 5 },
+						{ face: "cross", watches: "left" },
+					),
 					win: cheer(),
 				},
 			)
-				.at(102, -268)
-				.scaled(0.86),
+				.at(150, -268)
+				.scaled(0.78),
 			person(
 				"girl_qian",
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped },
 				{
-					idle: posing({ handL: [64, 128], handR: [120, 176], lean: -9, head: -4 }, { watches: "right" }),
+					idle: posing(
+						{ handL: [20, 150], handR: [112, 166], lean: -9, head: -4 },
+						{ watches: "right", face: "friendly" },
+					),
 					win: wave(),
 					again: shock(),
 				},
 			)
-				.at(-262, -270)
-				.scaled(0.86),
+				.at(-190, -268)
+				.scaled(0.78),
 			view("xinwenMask", "guan", news),
 		],
 		tray: { columns: 5 },

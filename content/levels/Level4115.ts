@@ -4,7 +4,21 @@ import { adore, breathe, portrait } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	dots,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { bathPuff, compact, eyeDrops, eyeShadows, powderPuff, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -12,6 +26,9 @@ import { faceAt, faceBubble, nearFace, onFace, shoulders } from "../scene/nearFa
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
+
+/** Where the middle of each iris is, in the units of the head. */
+const EYES = [10.55, 19.45];
 
 /** Fifty years of laughing, and a few hairs that never stay where they belong. */
 const years = () =>
@@ -24,29 +41,46 @@ const years = () =>
 	) +
 	faint(0.6, line("M9 8Q12 4.6 16 4.4M12 8.2Q14 6 17 5.6M23.4 8.4Q21.6 5.6 18.6 4.8", "#e6e6ea", 0.3)) +
 	line("M6.6 9.4Q5 11.4 5.4 13.6M25.6 9.6Q27 11 26.8 12.8M14 3.6Q13 1.8 11.4 1.6", "#9b9aa4", 0.28);
+/** She has eyes for the dress only. */
+const gaze = () =>
+	EYES.map(
+		(x) =>
+			oval(x + 0.85, 16.95, 1.95, 1.56, "#ffffff") +
+			disc(x, 16.8, 1.5, "#7d4534") +
+			disc(x, 16.8, 0.95, "#14090a") +
+			disc(x - 0.5, 16.2, 0.4, "#ffffff"),
+	).join("");
 /** What is on the face, and what comes onto it, in the units of the head. */
 const marks = {
 	flour: () =>
 		[
 			[9.6, 21.4, 1],
-			[21.8, 13.2, 0.7],
-			[18.8, 27, 0.7],
+			[21.8, 12.6, 0.8],
+			[18.8, 27.4, 0.7],
 		]
 			.map(([x, y, size]) =>
 				at(
 					x,
 					y,
-					faint(0.5, oval(0, 0, 2.5, 1.6, "#fffdf6")) +
-						shape(
-							"M-1.9 0.1Q-1.6 -1.2 -0.4 -0.9Q0.6 -1.6 1.2 -0.6Q2.3 -0.2 1.5 0.6Q0.8 1.4 -0.2 1Q-1.6 1.3 -1.9 0.1z",
-							"#ffffff",
-						) +
-						line("M-2.8 1.1Q-0.6 -0.2 2.9 0.5M-2 -0.9Q0.4 -1.7 2.6 -0.9", "#ffffff", 0.35),
+					faint(0.4, oval(0, 0, 2.9, 1.7, "#fffdf6")) +
+						faint(0.6, oval(-0.2, 0.1, 2.1, 1.15, "#ffffff") + oval(0.5, -0.3, 1.3, 0.8, "#ffffff")) +
+						dots("#fffdf6", 0.32, [
+							[-2.9, -0.9],
+							[-2.3, 1.5],
+							[2.7, 1.1],
+							[3.1, -0.5],
+							[1.2, -1.7],
+							[0.4, 1.9],
+						]),
 					size,
 				),
 			)
 			.join(""),
-	pimple: () => disc(21.4, 21.6, 1.15, "#f06a6a") + disc(21.4, 21.4, 0.5, "#fff3c4"),
+	pimple: () =>
+		faint(0.3, disc(21.4, 21.6, 1.9, "#f06a6a")) +
+		faint(0.5, disc(21.4, 21.6, 1.3, "#ee5f5f")) +
+		disc(21.4, 21.5, 0.86, "#e85a5a") +
+		disc(21.3, 21.3, 0.42, "#fff0cf"),
 	/** She laughs, and there it is, on a tooth. */
 	leek: () =>
 		shape("M11.8 22.6Q16 24 20.2 22.6Q19.4 27.2 16 27.2Q12.6 27.2 11.8 22.6z", "#8f2f45") +
@@ -63,14 +97,10 @@ const makeup = {
 	cheeks: () => oval(10, 21.2, 1.9, 1.2, "#ff9eb0") + oval(22, 21.2, 1.9, 1.2, "#ff9eb0"),
 	shadow: () => line("M9 15.2Q11.5 13.5 14 15.2M18 15.2Q20.5 13.5 23 15.2", "#b48ae0", 1),
 	lenses: () =>
-		[11.55, 20.45]
-			.map(
-				(x) =>
-					disc(x, 16.65, 1.3, "#3f8fd0") +
-					disc(x, 16.65, 0.62, "#152235") +
-					disc(x - 0.4, 16.2, 0.3, "#ffffff"),
-			)
-			.join(""),
+		EYES.map(
+			(x) =>
+				disc(x, 16.8, 1.4, "#3f8fd0") + disc(x, 16.8, 0.7, "#152235") + disc(x - 0.4, 16.2, 0.3, "#ffffff"),
+		).join(""),
 	lashes: () =>
 		line(
 			"M9 16.6l-1.3 -.5M9.4 15.9l-1.1 -.9M10.1 15.4l-.7 -1M23 16.6l1.3 -.5M22.6 15.9l1.1 -.9M21.9 15.4l.7 -1",
@@ -132,6 +162,15 @@ const bridal = overHead(
 		at(0, 0, [veil, makeup.shadow, makeup.brows, makeup.cheeks].map((draw) => draw()).join(""), 7.2),
 	),
 );
+const reflected = drawing("husband in the mirror", 150, 270, () =>
+	faint(
+		0.86,
+		shape("M4 270V190Q10 140 60 130H92Q140 140 146 190V270z", "#34528a") +
+			shape("M54 128L76 176L98 128z", "#ffffff") +
+			shape("M70 138h12l6 40l-12 16l-12 -16z", "#e0405a") +
+			hang(portrait("old-man", 128, { face: "friendly" }), 75, 74),
+	),
+);
 /** From behind: it has them both in view. */
 const camera = picture(
 	"camera on its legs",
@@ -179,9 +218,12 @@ export default level(Level4115, () => ({
 		place: dressingRoom({ only: ["mirror"], seed: 7 }),
 		things: [
 			thing("", waiting).at(-288, 268),
+			// Her husband can't wait: the mirror tells.
+			thing("", reflected).at(198, 246),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
 			nearFace("face", "old-woman"),
+			onFace("gaze", gaze),
 			onFace("years", years),
 			Object.entries(marks).map(([name, draw]) => onFace(name, draw)),
 			Object.entries(makeup).map(([name, draw]) => onFace(name, draw).hidden()),

@@ -129,25 +129,25 @@ export default level(Level4132, () => ({
 	},
 	...itemScene(Level4132, {
 		place: livingRoom({ plain: true, wall: "#a9cdd0", width: 1650, only: [], time: "dusk" }),
-		opensAt: [-60, 0],
+		opensAt: [-34, 0],
 		things: () => [
 			thing("", windowFrame({ time: "dusk" })).at(40, 300),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
 			thing("", table({ width: 430, height: 150, cloth: "#ffb3c7" })).at(-232, -120),
-			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
+			thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
-				300,
+				536,
 				280,
 			),
-			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-352, 236),
-			turning("cake", icon("birthday-cake", 236), icon("top-hat", 236)).at(-262, -58),
+			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-300, 236),
+			turning("cake", icon("birthday-cake", 184), icon("top-hat", 184)).at(-236, -50),
 			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-78, -58),
 			thing("huoyan", icon("sparkles", 80)).at(-78, 72),
 			turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(
-				330,
+				468,
 				-5,
 			),
-			turning("band", icon("accordion", 170), icon("teddy-bear", 170)).at(540, -170),
+			turning("band", icon("accordion", 170), icon("teddy-bear", 170)).at(620, -196),
 			twoLooks(
 				"matong",
 				crate({ width: 150, height: 130 }),
@@ -158,10 +158,10 @@ export default level(Level4132, () => ({
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
 			turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
-			thing("", table({ width: 200, height: 150 })).at(270, -292),
-			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(226, -216),
-			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(392, -384),
-			turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(326, -222),
+			thing("", table({ width: 200, height: 150 })).at(450, -292),
+			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(396, -216),
+			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(546, -396),
+			turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(496, -222),
 			thing("ljt", icon("wastebasket", 150))
 				.at(-150, -320)
 				.holding(
@@ -185,15 +185,15 @@ export default level(Level4132, () => ({
 				{
 					// How does one hide a cake that is as large as oneself?
 					idle: posing(
-						{ handL: [158, 140], handR: [158, 126], lean: 4, head: -6, legL: -12, legR: 12 },
-						{ face: "fearful", watches: "right" },
+						{ handL: [172, 120], handR: [34, 158], lean: 7, head: 6, legL: -12, legR: 12 },
+						{ face: "fearful", watches: "left" },
 					),
 					happy: cheer(),
 					remembers: shock(),
 					ready: point({ face: "happy" }),
 				},
 			)
-				.at(56, -310)
+				.at(104, -310)
 				.scaled(1.22),
 			person(
 				"dalang",
@@ -222,10 +222,10 @@ export default level(Level4132, () => ({
 			candles: { hint: "蜡烛还亮着呢", says: "蜡烛变台灯，省电！" },
 			banner: { hint: "墙上的彩旗太显眼", says: "彩旗变成画。……谁往下扔纸？" },
 			cousin: { hint: "最左边，表弟戴着猴子面具", says: "表弟，捂眼睛没用！当棵树吧。" },
-			parrot: { hint: "她旁边的鹦鹉，嘴最快", says: "鹦鹉嘴太快，变座钟！别报时！" },
+			parrot: { hint: "右边桌上的鹦鹉，嘴最快", says: "鹦鹉嘴太快，变座钟！别报时！" },
 			bone: {
 				look: icon("bone", 100),
-				at: [205, -352],
+				at: [392, -352],
 				hint: "香肠底下有骨头，喂给小狗",
 				says: [["dgr", "汪！（我只看见了骨头）"]],
 			},

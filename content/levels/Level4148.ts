@@ -19,7 +19,23 @@ import {
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { courtyard } from "../kit/places";
-import { at, box, dark, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	mirrored,
+	onBothSides,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dais } from "../kit/things";
@@ -89,6 +105,19 @@ const banner = picture(
 		box(70, 4, 500, 122, "#fff3d4", 14) +
 		[40, 600].map((x) => disc(x, 77, 12, "#fff3d4")).join(""),
 );
+/** It carries the old photograph. */
+const easel = drawing(
+	"easel",
+	330,
+	330,
+	() =>
+		faint(0.28, oval(165, 314, 150, 13, "#3a1d1a")) +
+		line("M165 20V296", "#6d4428", 13) +
+		line("M66 20L26 312M264 20L304 312", "#8a5836", 16) +
+		line("M62 20L22 308M260 20L300 308", "#b57a4c", 5) +
+		box(18, 212, 294, 20, "#8a5836", 6) +
+		box(18, 212, 294, 6, "#c08a5a", 3),
+);
 /** As it comes out on an old photograph. */
 const greyed = (what: Picture): Picture =>
 	picture(`${what.name} in grey`, what.width, what.height, () =>
@@ -148,12 +177,22 @@ const rustyHelmet = picture(
 		line("M44 70Q112 40 180 70", "#b9c9d6", 5),
 );
 
+/** Her fingers under its rim, from both sides. */
+const grip = drawing("fingers round the helmet", 250, 90, () => {
+	const fingers = [0, 1, 2, 3].map(
+		(i) =>
+			line(`M${14 - i} ${20 + i * 14}L${40 - i * 3} ${14 + i * 14}`, "#d99a7c", 15) +
+			line(`M${13 - i} ${19 + i * 14}L${39 - i * 3} ${13 + i * 14}`, "#f9cfb0", 12),
+	);
+	return onBothSides(250, fingers.join(""));
+});
+
 /** It has been on her head since yesterday. */
 const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {
 	const pull = swing(share, length, 0.6);
 	return {
-		handL: [92, 226 + 6 * pull],
-		handR: [92, 226 + 6 * pull],
+		handL: [112, 172 + 6 * pull],
+		handR: [112, 172 + 6 * pull],
 		crouch: 8,
 		legL: -14,
 		legR: 14,
@@ -162,10 +201,10 @@ const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {
 
 /** Those in the first rows, of whom one sees the hair. */
 const PUBLIC: readonly (readonly [HeadName, Look])[] = [
-	["woman-red-hair", { top: "teal" }],
+	["woman-red-hair", { top: "teal", hat: pulledDown(icon("womans-hat", 190), 10) }],
 	["man", { top: "orange" }],
 	["woman-blonde-hair", { top: "pink" }],
-	["man-curly-hair", { top: "sky" }],
+	["man-curly-hair", { top: "sky", hat: pulledDown(icon("top-hat", 150), 10) }],
 ];
 const watches: Motion = { ...breathe(), at: (time) => ({ ...breathe().at(time), back: true }) };
 
@@ -183,6 +222,7 @@ export default level(Level4148, () => ({
 		things: (acts) => [
 			thing("", dais({ width: 1500, height: 560, color: "#b8503f" })).at(0, -440),
 			thing("", stageLights).at(0, -258),
+			thing("", easel).at(-235, -62),
 			thing(
 				"frame",
 				picture(
@@ -221,6 +261,7 @@ export default level(Level4148, () => ({
 					shown("red", shawl("#f0464d"), 0, 228),
 					shown("pink", shawl("#ffb3c7"), 0, 228),
 					thing("helmet", rustyHelmet).at(0, 325),
+					thing("grip", grip).at(0, 290),
 					shown("hammer", icon("hammer", 170), 62, 420),
 					shown("magnet", icon("magnet", 150), 95, 350),
 				),

@@ -207,7 +207,7 @@ export default level(Level4177, () => ({
 				animal(
 					"camel",
 					"camel",
-					{ size: 310, shadow: false, hand: [-0.42, 0.05] },
+					{ size: 410, shadow: false, hand: [-0.42, 0.05] },
 					{
 						...acts("camel"),
 						idle: shiver({ face: "freezing" }),
@@ -215,14 +215,14 @@ export default level(Level4177, () => ({
 						sleeps: breathe({ face: "asleep" }),
 					},
 					{ scarf: { wears: scarf() } },
-				).at(176, -318),
+				).at(190, -352),
 				1.2,
 				-150,
 			),
 			thing("cold half", half("cold half", "#8fd0f5", "#ffffff"))
 				.at(-176, -212)
 				.scaled(1.1, 1.08),
-			thing("hot half", over).at(182, -166),
+			thing("hot half", over).at(186, -150).scaled(1, 1.12),
 			group(
 				"cold",
 				thing("snow", snowed).at(-168, -215).hidden(),

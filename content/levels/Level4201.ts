@@ -56,7 +56,7 @@ const weights = picture(
 		shape("M34 98L44 90L54 98zM146 98L156 90L166 98z", "#3a3340"),
 );
 const treadmill = (shoes: boolean) =>
-	picture(`treadmill ${shoes}`, 250, 260, () =>
+	picture(`treadmill ${shoes}`, 250, 249, () =>
 		[
 			line("M214 230L190 60", "#8b8fa0", 14),
 			box(140, 40, 90, 46, "#33415c", 10),
@@ -117,15 +117,15 @@ const photo = (sport: IconName, isTaken = true) =>
 		106,
 		() =>
 			box(0, 0, 116, 106, "#ffffff", 8) +
-			box(8, 8, 100, 82, isTaken ? "#ffe1a8" : "#b9c6d4", 4) +
+			box(8, 8, 100, 82, isTaken ? "#ffe1a8" : "#f3e7d2", 4) +
 			at(
 				16,
 				8,
 				isTaken
 					? markup(icon(sport, 82))
 					: faint(
-							0.5,
-							recolored(markup(icon(sport, 82)), () => "#8fa3b8"),
+							0.78,
+							recolored(markup(icon(sport, 82)), () => "#a5806a"),
 						),
 			),
 	);
@@ -172,8 +172,8 @@ export default level(Level4201, () => ({
 				),
 			).at(0, 423),
 			moving("pao_bu_ji", treadmill(false), { "4201_6": shake({ shows: treadmill(true), length: 0.5 }) }).at(
-				30,
-				-228,
+				-20,
+				-196,
 			),
 			nearer(
 				person(
@@ -204,7 +204,7 @@ export default level(Level4201, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [72, 42], handR: [82, 216], head: 8, legR: 12, sway: -6 },
+							{ handL: [54, 40], handR: [104, 206], lean: -7, head: 10, legL: -12, legR: 20, sway: -8 },
 							{ face: "winking" },
 						),
 					},

@@ -1,8 +1,24 @@
 import { Level4232 } from "../../game/subLevelCode4/Level4232";
 import { cheer, eat, type HeadName, type Look, posing, pull, shock, swim, walk } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { at, box, disc, dots, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	dots,
+	drawing,
+	faint,
+	light,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud } from "../kit/things";
 import { level } from "../level";
@@ -15,7 +31,7 @@ const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
 	["man-bald", { clothes: "trunks", top: "red" }],
 	["woman-pilot", { clothes: "uniform", top: "navy" }],
 	["woman-curly-hair", { clothes: "frock", top: "yellow" }],
-	["man-student", { clothes: "shirt", top: "green" }],
+	["man-red-hair", { clothes: "shirt", top: "green" }],
 	["old-woman", { clothes: "robe", top: "purple" }],
 	["boy", { clothes: "trunks", top: "blue" }],
 	["man-beard", { clothes: "sporty", top: "orange" }],
@@ -34,6 +50,85 @@ const canoe = picture("canoe around the legs", 320, 440, () =>
 		shape("M6 330Q160 372 314 330Q296 430 210 432H110Q24 430 6 330z", "#d2553f"),
 		line("M8 334Q160 376 312 334", "#ffd98a", 10),
 	].join(""),
+);
+
+/** From where it grows to its tip: it bends down, and its lower edge is feathered. */
+const frond = (x: number, y: number, color: string) => {
+	const [bendX, bendY] = [x * 0.5, Math.min(y, 0) * 0.62 - Math.abs(x) * 0.36 - 30];
+	const along = Array.from({ length: 10 }, (_, i) => {
+		const t = i / 9;
+		return [2 * t * (1 - t) * bendX + t * t * x, 2 * t * (1 - t) * bendY + t * t * y] as const;
+	});
+	const wide = (i: number) => 40 * Math.sin((Math.PI * (i + 1.2)) / 11.5);
+	const upper = along.map(([px, py], i) => `L${Math.round(px)} ${Math.round(py - wide(i) * 0.5)}`).join("");
+	const lower = along
+		.map(([px, py], i) => {
+			const out = Math.sign(x || 1) * 16;
+			return `L${Math.round(px + out)} ${Math.round(py + wide(i) * 1.7)}L${Math.round(px)} ${Math.round(py + wide(i) * 0.8)}`;
+		})
+		.reverse()
+		.join("");
+	const spine = along.map(([px, py], i) => `${i ? "L" : "M"}${Math.round(px)} ${Math.round(py)}`).join("");
+	return (
+		shape(`M0 0${lower.replace(/^L/, "L")}${upper}z`.replace("M0 0L", "M"), dark(color, 0.16)) +
+		shape(
+			`M0 -4${upper}${spine
+				.slice(1)
+				.split("L")
+				.reverse()
+				.map((at) => `L${at}`)
+				.join("")}z`,
+			color,
+		) +
+		line(spine, light(color, 0.4), 5)
+	);
+};
+/** All its leaves grow from one crown, those behind in the shade; it leans a little. */
+const palm = drawing("palm with a full crown", 760, 860, () =>
+	at(
+		380,
+		250,
+		[
+			[-250, -60, "#3c8a4a"],
+			[250, -70, "#3c8a4a"],
+			[-90, -170, "#43944f"],
+			[110, -175, "#43944f"],
+		]
+			.map(([x, y, color]) => frond(x as number, y as number, `${color}`))
+			.join("") +
+			across(
+				[
+					[0, "#b98352"],
+					[0.4, "#a06a42"],
+					[1, "#6f4428"],
+				],
+				(fill) => shape("M-26 0Q-46 260 -66 590Q-20 610 36 590Q10 300 28 0z", fill),
+			) +
+			line(
+				times(11, (i) => `M${-30 - i * 3} ${50 + i * 48}q30 14 ${58 + i * 2} 0`),
+				"#7a4c2e",
+				6,
+			) +
+			[
+				[-330, 60, "#4fa557"],
+				[330, 50, "#4fa557"],
+				[-240, 190, "#5bb461"],
+				[250, 185, "#5bb461"],
+			]
+				.map(([x, y, color]) => frond(x as number, y as number, `${color}`))
+				.join("") +
+			[
+				[-34, 34, "#7d4f30"],
+				[34, 38, "#6f4428"],
+				[0, 52, "#8f5c38"],
+			]
+				.map(
+					([x, y, color]) =>
+						disc(x as number, y as number, 31, `${color}`) +
+						disc((x as number) - 9, (y as number) - 10, 8, "#b98358"),
+				)
+				.join(""),
+	),
 );
 
 /** What the island really is. */
@@ -67,13 +162,13 @@ const spout = picture(
 
 /** Each of them sees the water rise in his own way. */
 const IN_NEED = [
-	posing({ handL: [76, 236], handR: [76, 236], lean: 4 }, { face: "desperate" }),
+	posing({ handL: [76, 236], handR: [76, 236], lean: 4 }, { face: "desperate", watches: "right" }),
 	posing({ handL: [14, 100], handR: [96, 60], head: 5 }, { face: "wailing" }),
 	posing({ handL: [8, 108], handR: [8, 108], lean: -5, headUp: 4 }, { face: "calm" }),
-	posing({ handL: [72, 42], handR: [150, 176], lean: -6 }, { face: "alarmed" }),
-	posing({ handL: [74, 190], handR: [74, 190], lean: 6 }, { face: "shocked" }),
-	posing({ handL: [-22, 76], handR: [20, 166], lean: 5 }, { face: "scared" }),
-	posing({ handL: [152, 180], handR: [72, 42], lean: 8 }, { face: "alarmed" }),
+	posing({ handL: [30, 128], handR: [24, 120], lean: -6 }, { face: "alarmed", watches: "right" }),
+	posing({ handL: [74, 190], handR: [74, 190], lean: 6 }, { face: "shocked", watches: "down left" }),
+	posing({ handL: [-22, 76], handR: [20, 166], lean: 5 }, { face: "scared", watches: "left" }),
+	posing({ handL: [152, 180], handR: [34, 70], lean: 8 }, { face: "alarmed", watches: "left" }),
 	posing({ handL: [70, 188], handR: [70, 188], lean: -5 }, { face: "crying" }),
 ];
 
@@ -152,7 +247,7 @@ export default level(Level4232, () => ({
 						() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
 					),
 				).at(0, -192),
-				thing("", icon("palm-tree", 540)).at(-196, 218).scaled(1.2, 1.42),
+				thing("", palm).at(-190, 208).scaled(1, 0.94),
 				thing("", mound).at(-218, -160),
 				thing("pen_quan", spout).at(60, 5).hidden(),
 				thing("beibao", icon("backpack", 120)).at(-312, -205),

@@ -1,5 +1,6 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
 import { adore, breathe, cheer, greet, laugh, posing, pull, push, shock, talk } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
@@ -7,13 +8,13 @@ import {
 	box,
 	disc,
 	drawing,
-	faint,
 	hang,
 	line,
 	type Markup,
 	markup,
 	oval,
 	picture,
+	shape,
 	times,
 } from "../kit/shapes";
 import { fence } from "../kit/things";
@@ -42,31 +43,33 @@ const DRAWINGS: Readonly<Record<number, () => Markup>> = {
 };
 /** Something large and black and white shows through there. */
 const THIN: ReadonlySet<number> = new Set([3, 4]);
-/** A patch that fades at its edges, and runs into the next one. */
+/** How much of what is behind a patch can't be seen, and how far each runs into its neighbour. */
+const [DENSE, RUNS] = [0.97, 26];
+/** Two that overlap like that are together as dense as one. */
+const gone = (thick: number, share: number) => 1 - (1 - thick) ** share;
+/** A patch without an edge: beside it the mist goes on. The upper ones have run down in drops. */
 const mist = (width: number, number: number) =>
-	picture(
-		`mist ${number}`,
-		width,
-		215,
-		() =>
-			[0, 12, 24, 36]
-				.map((i) =>
-					faint(THIN.has(number) ? 0.4 : 0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)),
-				)
-				.join("") + (DRAWINGS[number]?.() ?? ""),
-	);
+	drawing(`mist ${number}`, width, number > 4 ? 240 : 200, () => {
+		const thick = THIN.has(number) ? 0.84 : DENSE;
+		const edge = (2 * RUNS) / width;
+		const rim = [0, 0.25, 0.5, 0.75, 1].map((share) => [share, gone(thick, share)] as const);
+		const drops = times(
+			Math.floor(width / 30),
+			(i) => `q-5 ${6 + ((i * 17 + number * 11) % 4) * 5} -15 6t-15 -6`,
+		);
+		return (
+			across(
+				[
+					...rim.map(([share, opacity]) => [edge * share, "#eaf1f5", opacity] as const),
+					...rim.map(([share, opacity]) => [1 - edge * share, "#eaf1f5", opacity] as const).reverse(),
+				],
+				(fill) =>
+					number > 4 ? shape(`M0 0H${width}V224${drops}L0 224z`, fill) : box(0, 0, width, 200, fill),
+			) + (DRAWINGS[number]?.() ?? "")
+		);
+	});
 /** It hides where the mist ends. */
 const frame = drawing("frame of the pane", 600, 400, () => line("M10 10H590V390H10z", "#7a4a21", 20));
-const sign = picture(
-	"panda house",
-	170,
-	84,
-	() =>
-		box(0, 0, 170, 84, "#6fb04f", 18) +
-		box(8, 8, 154, 68, "#fff6e0", 12) +
-		hang(icon("panda", 60), 52, 42) +
-		hang(icon("baby", 56), 118, 42),
-);
 const bamboo = (x: number) =>
 	box(x, 16, 22, 368, "#6fb04f", 4) + times(5, (i) => box(x - 3, 40 + i * 76, 28, 7, "#4d8f3a", 3));
 const pane = picture(
@@ -111,13 +114,13 @@ const photo = picture(
 );
 /** The lower ones first: what is behind the blind can wait. */
 const PATCHES = [
-	[-205, 234, 190],
-	[205, 234, 190],
-	[-70, 234, 190],
-	[70, 234, 190],
-	[-174, 416, 250],
-	[0, 416, 250],
-	[174, 416, 250],
+	[-213, 234, 194],
+	[213, 234, 194],
+	[-71, 234, 194],
+	[71, 234, 194],
+	[-190, 389, 242],
+	[0, 389, 242],
+	[190, 389, 242],
 ] as const;
 
 /** Ten hours by train, and now a white pane. */
@@ -171,7 +174,6 @@ export default level(Level4263, () => ({
 				return thing(`wu_${i + 1}`, mist(width, i + 1)).at(x, y);
 			}),
 			thing("", frame).at(0, 325),
-			thing("", sign).at(-196, 514).scaled(0.78),
 			thing("", fence({ width: 760, height: 150, style: "rail" })).at(0, -70),
 			person(
 				"nan3",

@@ -24,7 +24,21 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { at, disc, drawing, faint, hang, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	onBothSides,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -45,12 +59,12 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 330, "woman", "green", -265, 60, shakeHead()],
-	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -280, -262, sulk()],
-	["nv4", "package", 170, "woman-curly-hair", "orange", 280, 62, shiver()],
-	["nv3", "moai", 210, "old-woman", "grey", -225, -100, ail()],
+	["nv1", "evergreen-tree", 330, "woman", "green", -265, 108, shakeHead()],
+	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -286, -206, sulk()],
+	["nv4", "package", 150, "woman-curly-hair", "orange", 284, 104, shiver()],
+	["nv3", "moai", 170, "old-woman", "grey", -214, -36, ail()],
 	["nv5", "panda", 190, "woman-blonde-hair", "purple", 205, -100, adore()],
-	["nv6", "snowman", 190, "girl", "sky", 280, -262, rage()],
+	["nv6", "snowman", 190, "girl", "sky", 288, -246, rage()],
 ];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
@@ -58,6 +72,26 @@ const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.1
 
 /** How far below the upper edge of each disguise her headdress sits, as a share of its size. */
 const HATS: Readonly<Record<string, number>> = { nv1: 0.16, nv2: 0.12, nv3: 0, nv4: 0.02, nv6: -0.06 };
+/** Where her left hand comes round the edge of her disguise, as shares of its size. A snowman has hands of its own. */
+const HOLDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
+	nv1: [0.32, 0.56],
+	nv2: [0.2, 0.56],
+	nv3: [0.12, 0.56],
+	nv4: [0.06, 0.5],
+	nv6: [0.17, 0.6],
+};
+/** Fingers with red nails, and the end of a wide sleeve. */
+const clinging = (robe: string) =>
+	shape("M-16 -22Q-34 0 -18 22L6 14V-14z", robe) +
+	line("M4 -14L4 15", "#ffe3b0", 5) +
+	[-11, -3, 5, 13]
+		.map(
+			(y) =>
+				line(`M6 ${y}h15`, "#dfa287", 9) +
+				line(`M6 ${y - 1}h15`, "#f7cdb2", 7) +
+				disc(21, y - 1, 2.8, "#d8304c"),
+		)
+		.join("");
 /** Room for it. */
 const ABOVE = 60;
 
@@ -90,7 +124,7 @@ const grass = drawing(
 /** Something that stands there as if it were nothing else, until it is teased. */
 const disguise = (name: string, as: IconName, size: number, robe: string) => {
 	// The toes look out in front.
-	const hides = drawing(`${as} on feet`, size, size + 2 * ABOVE, () =>
+	const hides = drawing(`${as} on feet`, size, size + ABOVE, () =>
 		at(
 			0,
 			ABOVE,
@@ -100,11 +134,16 @@ const disguise = (name: string, as: IconName, size: number, robe: string) => {
 					robe,
 				) +
 				hang(icon(as, size), size / 2, size / 2 - 26) +
+				// She holds on to it from behind.
+				onBothSides(
+					size,
+					at(size * (HOLDS[name]?.[0] ?? 0), size * (HOLDS[name]?.[1] ?? 0), clinging(robe)),
+				) +
 				// Nobody takes off her headdress, not even to hide.
 				at(size / 2 - 50, size * (HATS[name] ?? 0) - 48, markup(consortHat), 0.345),
 		),
 	);
-	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
+	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0) - ABOVE / 2]);
 	return moving(`${name}_1`, hides, {
 		starts: shake({ length: 0.6, shows }),
 		peeps: still({ shows }),
@@ -129,7 +168,16 @@ const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
 	0,
 	58,
 ]);
-const WALL = brickWall({ width: 150, height: 100 });
+/** The garden's wall, with tiles on it. It goes on beside the picture. */
+const WALL = picture(
+	"garden wall",
+	330,
+	116,
+	() =>
+		hang(brickWall({ width: 322, height: 94 }), 169, 69) +
+		box(0, 8, 330, 18, "#2f7a68", 6) +
+		times(14, (i) => disc(13 + i * 24, 18, 11, "#4fa48c") + disc(13 + i * 24, 18, 5, "#2f7a68")),
+);
 
 /** His eyes miss nothing but what is before them. */
 const searches = motion(3, { face: "sly" }, (share, _, length) => ({
@@ -153,9 +201,13 @@ export default level(Level4287, () => ({
 		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [
 			hillside("#8fc98a", [152, -30]),
+			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
+				246,
+				-168,
+			),
 			LADIES.flatMap(([name, as, size, head, top, x, y, found]) => [
 				thing("", grass)
-					.at(x, y + (as === "panda" ? 6 : 8 - size * 0.46))
+					.at(x, y + 6)
 					.scaled(size / 200),
 				(as === "panda"
 					? animal(`${name}_1`, as, { size }, { idle: still(), starts: adore(), peeps: shiver() })
@@ -172,10 +224,6 @@ export default level(Level4287, () => ({
 					.scaled(0.44)
 					.hidden(),
 			]),
-			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 0, 4])).at(
-				140,
-				-204,
-			),
 			person(
 				"huang",
 				"man-beard",

@@ -3,7 +3,7 @@ import { ail, laugh, posing, push, shock, sweat } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { disc, hang, line, picture } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
@@ -14,6 +14,7 @@ import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const closet = { width: 220, height: 400 };
 /** It has all rolled out at her feet. */
@@ -32,9 +33,41 @@ const MESS: readonly (readonly [look: IconName, x: number, y: number, turn: numb
 /** Over the floor, not up a wall. */
 const crawling = picture(
 	"crawling cockroach",
-	110,
-	70,
-	() => `<g transform="translate(55 35) scale(1 .62) rotate(-64)">${hang(icon("cockroach", 104), 0, 0)}</g>`,
+	84,
+	54,
+	() =>
+		faint(0.34, oval(44, 33, 36, 13, "#2a0f1a")) +
+		`<g transform="translate(42 25) scale(1 .56) rotate(-64)">${hang(icon("cockroach", 76), 0, 0)}</g>`,
+);
+
+/** It has been up there for three years, and keeps out the light. */
+const TAPED = picture(
+	"newspaper taped to the curtain",
+	206,
+	180,
+	() =>
+		at(
+			103,
+			92,
+			faint(0.3, box(-78, -66, 164, 148, "#7a2c1c", 4)) + hang(icon("newspaper", 186), 0, 0),
+			1,
+			-5,
+		) + line("M14 40L48 18M160 12L192 38M10 138L42 162M164 166L196 142", "#f2e3b0", 19),
+);
+
+/** She has bought that before anything else. */
+const NEON = shining(
+	drawing(
+		"neon sign",
+		310,
+		130,
+		() =>
+			box(0, 0, 310, 130, "#5a2340", 22) +
+			box(8, 8, 294, 114, "#ff5f96", 18) +
+			box(15, 15, 280, 100, "#7d2c55", 13) +
+			disc(36, 65, 11, "#ff5f6e"),
+	),
+	{ ...LAMPLIGHT, reach: 420, strength: 0.5 },
 );
 
 /** It has been full for a week. */
@@ -71,8 +104,8 @@ const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: 
 
 /** The lamp of the camera is on: nobody has to know what is behind her. */
 const beams = posing(
-	{ lean: -7, head: -4, handL: [140, 118], handR: [128, 204], legL: -20 },
-	{ face: "winking", watches: "right" },
+	{ lean: -9, head: -6, handL: [-8, 46], handR: [154, 150], legL: -20 },
+	{ face: "friendly", watches: "right" },
 );
 const enjoys = posing(
 	{ lean: -5, head: -6, handR: [34, 96], handL: [20, 70] },
@@ -104,6 +137,9 @@ export default level(Level4288, () => ({
 				curtain({ width: 220, height: 230 }),
 				windowFrame({ width: 210, height: 220, time: "night" }),
 			).at(130, 350),
+			thing("", NEON)
+				.at(-200, 440)
+				.holding(words("直播中", 66, [240, 80], 0xfff3f7)),
 			thing("bao", icon("shopping-bags", 104)).at(-100, 312),
 			person("shiyou", "girl", { clothes: "tunic", top: "mint", build: "small" }, { idle: enjoys })
 				.at(-272, -410)
@@ -141,7 +177,7 @@ export default level(Level4288, () => ({
 			},
 			zhituan2: { look: "roll-of-paper", at: [-84, -462], hint: "还有一卷滚到地上了" },
 			zhijin: {
-				look: icon("newspaper", 150),
+				look: TAPED,
 				at: [130, 350],
 				plays: push,
 				hint: "报纸怎么贴在窗帘上？",

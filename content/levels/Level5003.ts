@@ -12,13 +12,14 @@ import {
 	talk,
 	vanish,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { hang, picture, resized, shape, line as stroke } from "../kit/shapes";
+import { drawing, faint, hang, picture, resized, shape, line as stroke } from "../kit/shapes";
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, row } from "../scene/crowd";
+import { carrying, folk, inDepth, nearest, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
@@ -61,8 +62,8 @@ const kiteTail = picture(
 
 /** This was her bed, and that was her fish. */
 const stares = posing(
-	{ lean: -5, head: 8, handL: [112, 128], handR: [30, 84] },
-	{ face: "shocked", watches: "left" },
+	{ lean: -7, head: 6, handL: [152, 104], handR: [30, 150] },
+	{ face: "shocked", watches: "down left" },
 );
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
 	.at(0, -300)
@@ -76,6 +77,20 @@ const banner = picture("banner", 430, 120, () =>
 		shape("M20 20Q215 70 410 20L409 34Q215 84 21 34z", "#f08a5c"),
 	].join(""),
 );
+/** Its string is one of those below. */
+const balloon = (color: string) =>
+	drawing(
+		`balloon without a string ${color}`,
+		100,
+		126,
+		() =>
+			lit(
+				color,
+				(fill) =>
+					shape("M50 108L38 122H62z", fill) +
+					shape("M50 2Q96 4 96 50Q94 90 50 112Q6 90 4 50Q4 4 50 2z", fill),
+			) + faint(0.6, `<ellipse cx="30" cy="32" rx="8" ry="15" fill="#ffffff" transform="rotate(24 30 32)"/>`),
+	);
 /** He holds them all in one hand. */
 const strings = picture("strings", 170, 590, () =>
 	stroke("M22 10Q44 330 116 582M90 10Q84 330 116 582M152 10Q150 340 116 582", "#fff3d2", 4),
@@ -135,8 +150,8 @@ export default level(Level5003, () => ({
 			),
 			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
 			thing("strings", strings).at(258, 231),
-			put("balloon", 196, 470, 128, -8),
-			put("balloon", 326, 462, 120, 10),
+			put(balloon("#e8453c"), 196, 466, 96, -6),
+			put(balloon("#f2a93c"), 326, 458, 92, 8),
 			wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
 			touchable(
 				moving("door", door({ width: 190, height: 360 }), {
@@ -161,10 +176,10 @@ export default level(Level5003, () => ({
 				),
 				// One of them has bitten marks.
 				[
-					put("screwdriver", 192, -262, 78, 74),
-					put("hammer", 128, -256, 92, 52),
-					wanted(10, "胡萝卜", "一箱工具里，有一件兔子最爱", "carrot", 160, -250, 84, 20),
-					put("toolbox", 160, -312, 128),
+					put("screwdriver", 216, -266, 78, 74),
+					put("hammer", 156, -262, 84, 52),
+					wanted(10, "胡萝卜", "一箱工具里，有一件兔子最爱", "carrot", 186, -256, 80, 20),
+					put("toolbox", 186, -316, 118),
 				],
 				put(kiteTail, 82, -218, 90),
 				touchable(tenant),
@@ -192,10 +207,9 @@ export default level(Level5003, () => ({
 						"green-book",
 					),
 				],
-				beast("cat", -96, -446, 140, breathe()),
-				put("basketball", 88, -396, 100),
-				put("soccer-ball", 4, -400, 94),
-				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 46, -326, 88),
+				put("basketball", 84, -338, 82),
+				put("soccer-ball", -34, -342, 78),
+				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 24, -326, 84),
 			),
 			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 96, -106, 100)),
 			nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),

@@ -78,9 +78,9 @@ export default level(Level5019, () => ({
 		marker: true,
 		place: pigsty(),
 		things: [
-			put("rooster", -236, 500, 126),
-			sought("猪的飞机", pilot, 90, 484, 170),
-			put("dove", 286, 520, 60),
+			put("rooster", -236, 500, 82),
+			sought("猪的飞机", pilot, 90, 446, 160),
+			put("dove", 286, 500, 60),
 			onStrings(-334, -124, 300, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
 			onBoard(
 				96,
@@ -111,8 +111,8 @@ export default level(Level5019, () => ({
 				"carrot",
 			),
 			under(
-				put("bucket", 130, -198, 84),
-				sought("猪的香槟", "bottle-with-popping-cork", 130, -164, 76),
+				put("bucket", -196, -206, 84),
+				sought("猪的香槟", "bottle-with-popping-cork", -196, -170, 76),
 				"up",
 			),
 			// The farmer washes the car of his pig.
@@ -123,15 +123,15 @@ export default level(Level5019, () => ({
 				watching("right", work({ face: "tired" })),
 				sulk(),
 			)
-				.at(-284, -246)
+				.at(-306, -236)
 				.scaled(0.76),
-			put(driver, -20, -190, 264),
-			sought("猪的墨镜", "sunglasses", -20, -140, 140),
-			sought("猪的跑车", sportsCar, -54, -310, 460),
+			put(driver, -34, -194, 240),
+			sought("猪的墨镜", "sunglasses", -34, -148, 128),
+			sought("猪的跑车", sportsCar, -66, -306, 420),
 			under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
 			carrying(
 				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))
-					.at(298, -392)
+					.at(306, -388)
 					.scaled(0.7),
 				{ left: sought("和猪自拍", selfie, -19, 66, 90) },
 			),

@@ -1,8 +1,10 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
+import { byHandle } from "../kit/byHandle";
 import { hop, sweat, talk, wholePerson } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
+import { at, drawing, hang, line, markup, oval, picture } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -22,6 +24,17 @@ const suitor = picture(
 		hang(icon("red-heart", 38), 110, 140),
 );
 
+/** The one whom he sings to is still far away, and warm enough. */
+const serenade = drawing("setting sun and a puddle", 340, 660, () =>
+	[
+		glow(170, 110, 110, 110, "#fff0b8", 0.8),
+		hang(icon("sun-with-face", 106), 170, 110),
+		at(44, 616, markup(puddle({ width: 250, height: 40 }))),
+		oval(300, 606, 20, 6, "#8fd0ee"),
+		oval(30, 622, 14, 5, "#8fd0ee"),
+	].join(""),
+);
+
 export default level(Level7005, () => ({
 	row: {
 		configId: 7005,
@@ -36,8 +49,9 @@ export default level(Level7005, () => ({
 			"",
 			"snowman-without-snow",
 			{ hand: [0.36, 0.04] },
-			{ idle: talk({ thing: icon("love-letter", 66) }), marvels: hop },
+			{ idle: talk({ thing: byHandle(icon("love-letter", 66), -0.3, 0.36, -8) }), marvels: hop },
 		),
+		seat: serenade,
 		who: [
 			thing("", suitor).at(122, 300),
 			thing("", puddle()).at(-125, -410),

@@ -1,8 +1,9 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
 import { breathe, cheer, dance, doll, halfOf, jump, posing, shiver, talk } from "../kit/figures";
+import { aslant } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud } from "../kit/things";
 import { countPill } from "../kit/ui";
@@ -78,24 +79,35 @@ const openWindow = picture(
 		box(44, 150, 152, 16, "#f3ead9", 4),
 );
 /** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
-const AT_EASE = { handL: [88, 186], handR: [34, 70], lean: -8, head: -60, legR: 4, legL: 2 } as const;
+const AT_EASE = { handL: [116, 176], handR: [34, 70], lean: -8, head: -60, legR: 4, legL: 2 } as const;
 const LOUNGING = posing(AT_EASE, { face: "sly" });
 const LOUNGING_TALK = posing(AT_EASE, { face: "wailing", talks: true });
-/** One knee is up, as on a sofa. */
-const curledLegs = picture(
+/** One knee is up, as on a sofa; the other leg lies on the ground. */
+const curledLegs = drawing(
 	"curled legs",
-	200,
+	220,
 	240,
 	() =>
-		line("M74 150L138 196", "#2a2838", 44) +
-		shape("M132 176Q160 178 168 196Q174 214 160 216H124z", "#1f1c28") +
-		disc(70, 122, 49, "#3d3a52") +
-		line("M74 118L126 44", "#3d3a52", 56) +
-		line("M128 44L140 176", "#454260", 40) +
-		line("M124 66L84 128", "#565278", 5) +
-		box(120, 170, 40, 22, "#f2c3a0", 6) +
-		shape("M116 186H160Q186 196 188 212Q188 218 180 218H116z", "#2b2430") +
-		line("M118 216H184", "#6b5a66", 5),
+		// Where she touches the ground it is dark.
+		shape("M-10 184H206q10 8 -6 14H10q-24 -4 -20 -14z", "#2a202c55") +
+		shape("M50 116Q110 130 176 152L170 188Q110 190 50 186z", "#26243a") +
+		aslant(
+			[
+				[0, "#5d597c"],
+				[0.5, "#423f5c"],
+				[1, "#2d2a42"],
+			],
+			(fill) =>
+				shape(
+					"M46 70C74 56 92 20 116 8Q146 -4 154 30L170 148Q150 160 128 154L116 84Q108 116 98 140Q84 184 46 186Q34 130 46 70z",
+					fill,
+				),
+		) +
+		line("M118 40Q116 60 116 84M106 34Q96 40 90 50M140 60L150 126", "#2d2a42", 4) +
+		line("M64 72Q88 56 104 30", "#7d799c", 5) +
+		shape("M132 153Q150 159 167 150L170 168H134z", "#f2c3a0") +
+		shape("M130 164H172Q198 170 202 184Q202 191 194 191H130z", "#2b2430") +
+		line("M134 189H196", "#6b5a66", 5),
 );
 /** What the lightning leaves. */
 const soot = { skin: "grey", top: "black", bottom: "black" } as const;
@@ -122,19 +134,19 @@ export default level(Level8009, () => ({
 					.at(262, 372)
 					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)
-					.at(214, -200)
+					.at(140, -208)
 					.turned(-8)
 					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(-10, -4)),
 				person(
 					"role1",
 					"old-woman",
-					{ clothes: "jacket", top: "red", pose: "lies", face: "sly", legs: false },
+					{ clothes: "jacket", top: "red", pose: "lies", face: "sly", legs: false, shadow: false },
 					{ idle: LOUNGING, talk: LOUNGING_TALK, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
-					.at(122, -214)
-					.scaled(1.15)
-					.holding(thing("", curledLegs).at(146, 100)),
+					.at(104, -252)
+					.scaled(1.08)
+					.holding(thing("", curledLegs).at(152, 98)),
 				uneasy(
 					person(
 						"role2",
@@ -165,8 +177,8 @@ export default level(Level8009, () => ({
 					[160, 240, 320].map((x) => thing("", icon("money-bag", 100)).at(x, -180)),
 					thing("", icon("money-bag", 100)).at(240, -105),
 				).hidden(),
-				thing("dumpling", icon("dumpling", 56)).at(-108, -200),
-				thing("cockroach", icon("cockroach", 64)).at(-62, -160).turned(70),
+				thing("dumpling", icon("dumpling", 56)).at(-150, -216),
+				thing("cockroach", icon("cockroach", 56)).at(-64, -146).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-205, 200).above(15).hidden(),
 			],

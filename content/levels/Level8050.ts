@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, puddle, washingMachine, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -68,6 +68,7 @@ const tub = picture(
 	190,
 	130,
 	() =>
+		faint(0.34, oval(98, 124, 92, 12, "#3a2114")) +
 		shape("M118 62L142 0L176 12L158 66z", "#d9a066") +
 		line("M134 26l30 10M130 38l30 10M126 50l30 10", "#a8703f", 5) +
 		shape("M8 58H182L164 126Q95 134 26 126z", "#b5763f") +
@@ -169,8 +170,8 @@ export default level(Level8050, () => ({
 			// That is how they live at first.
 			thing("heat", thermometer).at(-318, 440).scaled(0.82),
 			// Whatever can still be mended hangs there to dry.
-			group("tub", thing("", washing).at(250, 300), thing("", tub).at(0, -110)),
-			thing("clan", clan).at(186, 92).turned(-3),
+			group("tub", thing("", washing).at(250, 300), thing("", tub).at(20, -158)),
+			thing("clan", clan).at(170, 106).scaled(1.04).turned(-3),
 			thing("saved", savings).at(0, -150).hidden(),
 			thing("sweat", puddle({ width: 210, height: 34 })).at(-110, -216),
 			person(
@@ -178,7 +179,7 @@ export default level(Level8050, () => ({
 				"girl",
 				{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
 				{
-					idle: posing({ handL: [122, 92], handR: [76, 232], lean: -4, head: -5 }, { watches: "right" }),
+					idle: posing({ handL: [40, 100], handR: [36, 112], lean: 5, head: 4 }, { watches: "right" }),
 					say: talk,
 					cries: cry,
 					hugs: cheer,
@@ -189,8 +190,8 @@ export default level(Level8050, () => ({
 					dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" },
 				},
 			)
-				.at(-180, -215)
-				.scaled(1.2),
+				.at(-206, -215)
+				.scaled(1.14),
 			comer("yeye", "old-man", { clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) }),
 			comer("waipo", "woman-white-hair", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),
 			comer("waigong", "man-white-hair", {

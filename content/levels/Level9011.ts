@@ -2,22 +2,37 @@ import { Mask } from "../../engine";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { faced } from "../kit/faced";
 import { dance, sulk } from "../kit/figures";
-import { across, fading } from "../kit/gradients";
+import { across, fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, faint, hang, light, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	light,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level, line as says } from "../level";
 import { animal } from "../scene/people";
-import { ball, plank, solid, wall } from "../scene/physics";
+import { plank, solid, wall } from "../scene/physics";
 import { bubble, stage } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
 
-const drop = picture(
+/** It is drawn wider than it rolls: many of them run together to one water, with a glint here and there. */
+const drop = drawing(
 	"drop",
-	26,
-	26,
-	() => disc(13, 13, 13, "#49a9e6") + faint(0.5, disc(10, 9, 5, "#a9e0ff")),
+	40,
+	40,
+	() => disc(20, 20, 17.5, "#45aaea") + faint(0.5, oval(15, 12, 6, 3.6, "#d9f3ff")),
 );
 /** What has lain in it for ages, and has nearly its colour. */
 const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
@@ -126,6 +141,10 @@ const rocks = picture(
 const stones = (number: number, x: number, y: number, angle: number) =>
 	solid(thing(`box${number}`, rocks).at(x, y).turned(angle), { shapes: [{ width: 330, height: 30 }] });
 
+/** The sun still falls on the spot where it stands. */
+const lightSand = drawing("light behind the flower", 300, 300, () =>
+	glow(150, 150, 150, 150, "#ffeebf", 0.95, 0.35),
+);
 const thirsty = faced(icon("wilted-flower", 230), "sad", 34, 33, 3.9);
 /** Its head has sunk to the ground. */
 const dried = picture("dried", 240, 240, () =>
@@ -151,7 +170,7 @@ export default level(Level9011, () => ({
 	},
 	card: { at: [74, -520], width: 440 },
 	settings: {
-		vacancy: ball("drop", drop, { friction: 0, bounce: 0.25 }),
+		vacancy: solid(thing("drop", drop), { free: true, shapes: [{ circle: 13 }], friction: 0, bounce: 0.25 }),
 		shazi: solid(new Thing("shazi").size(40, 40)),
 	},
 	...stage({
@@ -160,6 +179,7 @@ export default level(Level9011, () => ({
 			// What the finger has dug away is seen through.
 			thing("", wet).at(-10, -250),
 			group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
+			thing("", lightSand).at(124, -520),
 			plank(1, -300, 0, 60, 1300),
 			plank(2, 280, 0, 60, 1300),
 			wall(3, 0, 620, 700, 40),
@@ -170,7 +190,7 @@ export default level(Level9011, () => ({
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
-			thing("", faced(icon("cloud", 500), "worried", -20, -60, 11, 0.8)).at(-10, 530),
+			thing("", faced(icon("cloud", 380), "worried", -14, -44, 8.6, 0.8)).at(-10, 428),
 			group("box", new Thing("nothing")).at(-10, 510),
 			thing("soil", soil).at(0, -784),
 			// They close before its stem.

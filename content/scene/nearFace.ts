@@ -1,7 +1,7 @@
 import { type HeadName, type Look, portrait } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/icons";
-import { at, box, dark, drawing, type Markup, shape } from "../kit/shapes";
+import { at, box, dark, drawing, faint, type Markup, shape } from "../kit/shapes";
 import { bubble } from "./stage";
 import { type Thing, thing } from "./thing";
 
@@ -36,6 +36,8 @@ export const shoulders = (name: string, color: string, worn: () => Markup = () =
 			700,
 			() =>
 				box(280, 0, 140, 120, "#f8c8a4", 40) +
+				// Her chin throws its shadow on it.
+				faint(0.5, shape("M280 20H420V60Q350 98 280 60z", "#cf8f6a")) +
 				lit(color, (fill) => shape("M0 700V330Q10 130 210 84L350 150L490 84Q690 130 700 330V700z", fill)) +
 				shape("M210 84L350 150L490 84L478 70L350 128L222 70z", dark(color, 0.18)) +
 				worn(),

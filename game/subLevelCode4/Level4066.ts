@@ -19,7 +19,7 @@ export class Level4066 extends ItemTableFrame {
 		pot: right(8, "proud", { spineName: "popo", rest: "proud" }),
 		apple: swaps("ice", 9),
 		socks: right(10, undefined, { before: [hide("sharp")] }),
-		noSmoking: right(11, "adores", { spineName: "noSmoking", rest: "adores" }),
+		noSmoking: right(11, "adores", { spineName: "noSmoking", rest: "adores", before: [hide("smoke")] }),
 	});
 	protected closing = [
 		say(12),
