@@ -1,8 +1,9 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, change, hop, laugh, posing, pulledDown, shake, shock } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { disc, faint, line, picture, shape } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -12,6 +13,23 @@ import { thing } from "../scene/thing";
 
 /** The deer pulls the sled by them. */
 const reins = picture("reins", 70, 24, () => line("M3 3Q36 24 67 12", "#a8432f", 5));
+
+/** He aims at the mother, beside us. */
+const camera = picture(
+	"camera from the side",
+	220,
+	130,
+	() =>
+		box(104, 16, 40, 20, "#8f95a1", 6) +
+		box(150, 24, 18, 12, "#f8312f", 4) +
+		lit("#5d3d72", (fill) => box(74, 32, 104, 76, fill, 12)) +
+		box(74, 32, 104, 18, "#eceef3", 8) +
+		lit("#aeb3be", (fill) => shape("M92 50L22 36V112L92 100z", fill)) +
+		line("M78 48V103M64 45V106M40 40V109", "#6d727d", 4) +
+		oval(22, 74, 16, 38, "#e6e8ee") +
+		oval(19, 74, 12, 31, "#23182f") +
+		oval(16, 66, 5, 13, "#8fc3f0"),
+);
 
 /** They fly, and leave glittering snow behind. */
 const trail = picture("trail of snow", 300, 150, () =>
@@ -96,11 +114,11 @@ export default level(Level1010, () => ({
 					"man-beard",
 					262,
 					-460,
-					{ top: "orange", hair: "brown", hat: pulledDown(icon("camera", 124), 84) },
+					{ top: "orange", hair: "brown", hat: pulledDown(camera, 84) },
 					posing(
 						{
-							handL: [50, 226],
-							handR: [50, 226],
+							handL: [76, 186],
+							handR: [58, 226],
 							lean: 7,
 							head: 2,
 						},
