@@ -256,7 +256,7 @@ export default level(Level2007, () => ({
 					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [112, 196], handR: [60, 60], lean: 9, head: 6 },
+							{ handL: [86, 122], handR: [60, 60], lean: 9, head: 6 },
 							{ looks: "left", face: "sly" },
 						),
 						idle2: breathe({ face: "friendly" }),

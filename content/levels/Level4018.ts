@@ -133,8 +133,8 @@ export default level(Level4018, () => ({
 	...itemScene(Level4018, {
 		place: park({ only: [] }),
 		things: (acts) => [
-			thing("", arch).at(-70, 130),
-			thing("", icon("two-hearts", 130)).at(-70, 300),
+			thing("", arch).at(-88, 130),
+			thing("", icon("two-hearts", 130)).at(-88, 300),
 			// Each row stands a step higher.
 			thing("", broadSteps({ width: 330, height: 340, color: "#c9a27c" })).at(246, -40),
 			inColumns(

@@ -109,7 +109,7 @@ export default level(Level4146, () => ({
 				{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
 				{
 					idle: posing(
-						{ handL: [34, 168], handR: [142, 112], lean: -5, head: 6, legL: -14, legR: 10 },
+						{ handL: [34, 168], handR: [128, 128], lean: -5, head: 6, legL: -14, legR: 10 },
 						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: cheer(),
@@ -142,10 +142,10 @@ export default level(Level4146, () => ({
 				-282,
 				-290,
 			),
-			thing("", heapShade).at(254, -482),
-			thing("", heap).at(258, -312),
-			thing("", basket).at(258, -440),
-			thing("", overRim).at(258, -408),
+			thing("", heapShade).at(238, -482),
+			thing("", heap).at(242, -312),
+			thing("", basket).at(242, -440),
+			thing("", overRim).at(240, -408),
 			thing("notice", paper)
 				.at(0, 190)
 				.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))

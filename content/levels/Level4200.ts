@@ -96,12 +96,12 @@ const chalk = picture(
 /** The knees together, and never still. */
 const bursting = (speaks: boolean) =>
 	motion(1, {}, (share, _, length) => ({
-		lean: 15,
-		head: 2,
+		lean: 17,
+		head: 6,
 		up: 9 * Math.abs(swing(share, length, 0.5)),
 		x: 4 * swing(share, length, 1),
-		legL: 9,
-		legR: -9,
+		legL: 20,
+		legR: -16,
 		handL: [16, 52],
 		handR: [22, 58],
 		free: { glance: "left", fixed: true },

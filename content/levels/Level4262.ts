@@ -115,8 +115,7 @@ const draught = picture(
 		line("M220 96Q150 112 96 92Q44 74 60 46Q78 26 92 48Q94 62 80 62", "#8fd0f2", 9) +
 		line("M214 72Q176 76 150 60Q128 40 146 24Q164 14 170 34", "#c4e8fa", 8) +
 		line("M216 114Q120 132 30 108", "#c4e8fa", 7) +
-		hang(icon("snowflake", 34), 24, 76) +
-		hang(icon("snowflake", 26), 116, 22),
+		hang(icon("snowflake", 32), 112, 24),
 );
 /** What the draught comes through: the sign tells whose room it is. */
 const entrance = picture(
@@ -265,7 +264,7 @@ export default level(Level4262, () => ({
 			xiong: "monster",
 		},
 		lines: {
-			1: ["nv7", "暖气？这里只有“冷气”……"],
+			1: ["nv6", "暖气？这里只有“冷气”……"],
 			9: ["xiong", "我订的是冷气房！怎么这么热？"],
 			10: effect("wind", "4262_storm"),
 			12: ["nv6", "……怪不得没有暖气！"],

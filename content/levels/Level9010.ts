@@ -48,8 +48,6 @@ const soup = picture(
 				13,
 			),
 		) +
-		oval(295, 104, 290, 15, "#e8a93c") +
-		oval(295, 101, 286, 12, "#fff0b4") +
 		times(5, (i) => {
 			const [x, y, r] = [90 + i * 104, 99 + ((i * 7) % 6), 20 + ((i * 5) % 12)];
 			return oval(x, y, r, r * 0.2, "#ffd25e") + oval(x - r * 0.3, y - 2, r * 0.3, 2, "#ffffff");
