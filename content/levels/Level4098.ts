@@ -67,24 +67,17 @@ export default level(Level4098, () => ({
 			// The whole street has come to listen.
 			listener(
 				"woman-curly-hair",
-				92,
-				-112,
+				126,
+				-96,
 				{ clothes: "frock", top: "rosy" },
 				{ handL: [70, 190], handR: [16, 66], lean: -8 },
 			),
 			listener(
 				"older-person",
-				186,
+				216,
 				-146,
 				{ clothes: "jacket", top: "grey" },
 				{ handL: [18, 66], handR: [76, 44], head: 6 },
-			),
-			listener(
-				"man-red-hair",
-				278,
-				-112,
-				{ clothes: "apron", top: "green" },
-				{ handL: [150, 130], handR: [16, 66], lean: 9 },
 			),
 			person(
 				"guan_zhong3",
@@ -93,14 +86,14 @@ export default level(Level4098, () => ({
 				{ idle: nod() },
 				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(318, -200)
-				.scaled(0.8),
+				.at(320, -236)
+				.scaled(0.84),
 			person(
 				"tal_mor",
 				"woman",
 				{ clothes: "tunic", top: "teal" },
 				{
-					idle: posing({ handL: [72, 42], handR: [96, 52], lean: 4, head: 3 }, { looks: "right" }),
+					idle: posing({ handL: [70, 30], handR: [124, 132], lean: -4, head: -3 }, { looks: "right" }),
 					"4098_1": talk(),
 					...acts("tal_mor"),
 				},
@@ -114,7 +107,7 @@ export default level(Level4098, () => ({
 				{
 					// Nobody can tell him anything.
 					idle: posing(
-						{ handL: [70, 40], handR: [134, 200], lean: -4, head: 3, legR: 10 },
+						{ handL: [76, 24], handR: [26, 122], lean: 4, head: 6, legR: 10 },
 						{ watches: "right", mouth: "grin" },
 					),
 					idle2: think(),
@@ -122,8 +115,8 @@ export default level(Level4098, () => ({
 					"4098_11": cry(),
 				},
 			)
-				.at(-44, -255)
-				.scaled(1),
+				.at(-34, -262)
+				.scaled(1.06),
 			passer(
 				"tav_rin",
 				"old-woman",
@@ -205,7 +198,7 @@ export default level(Level4098, () => ({
 			},
 			topHat: {
 				look: "top-hat",
-				at: [305, 95],
+				at: [307, 74],
 				lands: { at: [-84, 218], size: 146, on: "lao_wai", part: "head" },
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",

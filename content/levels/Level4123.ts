@@ -2,6 +2,7 @@ import { Level4123 } from "../../game/subLevelCode4/Level4123";
 import { breathe, cheer, comeIn, fret, type Look, nod, phone, posing, wave } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { framed } from "../kit/framed";
+import { across } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
@@ -96,7 +97,15 @@ const callFrame = picture(
 		line("M215 625h14", "#ffffff", 5),
 );
 /** It belongs to the phone in his hand. */
-const pointer = picture("pointer of the call", 60, 170, () => shape("M0 92L60 0V170z", "#262b38"));
+const glow = picture("glow of the call", 100, 428, () =>
+	across(
+		[
+			[0, "#ffffff", 0.85],
+			[1, "#d9f1ff", 0.3],
+		],
+		(fill) => shape("M0 384L100 0V428L0 396z", fill),
+	),
+);
 const wary = posing(
 	{ handR: [126, 128], handL: [152, 168], lean: 6, head: -6 },
 	{ face: "fearful", watches: "right", thing: icon("mobile-phone", 90) },
@@ -148,12 +157,12 @@ export default level(Level4123, () => ({
 				"bj1",
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
-				thing("", mess).at(-262, 50),
+				thing("", mess).at(-212, 78).scaled(0.94),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", flat(icon("video-game", 120))).at(60, -420),
 				group(
 					"call",
-					thing("", pointer).at(-12, -150),
+					thing("", glow).at(-26, 24),
 					thing("", callFrame).at(176, 29).scaled(0.72),
 					thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
 						.at(176, 31)
@@ -181,8 +190,8 @@ export default level(Level4123, () => ({
 					"4123_1_1": phone({ face: "worried" }),
 					"4123_1_2": wary,
 				})
-					.at(-158, -400)
-					.scaled(1.6),
+					.at(-142, -400)
+					.scaled(1.46),
 				group(
 					"btn",
 					textButton("yes", "方便！快来！", 320, "green").at(-170, 0),

@@ -16,6 +16,7 @@ import {
 	shock,
 	still,
 	sulk,
+	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
@@ -24,6 +25,7 @@ import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, type Thing, thing } from "../scene/thing";
@@ -89,13 +91,13 @@ const sill = picture(
 	22,
 	() => box(0, 0, 180, 22, "#fffaf0", 5) + box(0, 16, 180, 6, "#e3d8d0", 3),
 );
-const looksOut = (x: number, y: number, top: string, who: Thing) => [
+const looksOut = (x: number, y: number, top: string, who: Thing, foot = y + 22) => [
 	thing("", opened).at(x, y + 62),
 	thing(
 		"",
 		picture(`shoulders ${top}`, 126, 60, () => shape("M0 60Q0 16 44 6H82Q126 16 126 60z", top)),
 	).at(x, y + 20),
-	who.at(x, y + 22),
+	who.at(x, foot),
 	thing("", sill).at(x, y - 8),
 ];
 
@@ -128,7 +130,14 @@ const entrance = picture(
 		shape("M168 34L184 4H336L352 34z", "#5a9a78"),
 );
 /** Holds the parcels behind his seat. */
-const rack = picture("rack of the scooter", 150, 40, () => line("M4 36L24 26H142V4", "#4a4552", 10));
+const rack = picture(
+	"rack of the scooter",
+	150,
+	330,
+	() =>
+		line("M142 6V304M112 6V304M112 8H142M112 80H142M112 154H142M112 228H142", "#6b6478", 7) +
+		line("M4 324L34 304H144", "#4a4552", 12),
+);
 
 export default level(Level4139, () => ({
 	row: {
@@ -159,7 +168,14 @@ export default level(Level4139, () => ({
 					110,
 					308,
 					"#a06bb0",
-					animal("ren1", portrait("old-woman", 112, { hair: "grey" }), { shadow: false }, acts("ren1")),
+					// She leans out, so that he sees where she lives.
+					person(
+						"ren1",
+						"old-woman",
+						{ clothes: "tunic", top: "purple", legs: false, shadow: false },
+						{ ...acts("ren1"), idle: wave({ face: "happy" }) },
+					).scaled(0.56),
+					252,
 				),
 				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
 				person(
@@ -193,7 +209,8 @@ export default level(Level4139, () => ({
 						times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
 				),
 			).at(0, -325),
-			thing("", rack).mirrored().at(-286, -98),
+			shadowUnder(-65, -266, 330),
+			thing("", rack).mirrored().at(-268, 38),
 			PARCELS.map((color, i) =>
 				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
 					-290 + [4, -6, 3, 6, -4, 2][i],
@@ -212,7 +229,10 @@ export default level(Level4139, () => ({
 					shadow: false,
 				},
 				{
-					idle: posing({ handL: [-48, 80], handR: [78, 74], lean: -4 }, { face: "tired", looks: "right" }),
+					idle: posing(
+						{ handL: [-100, 52], handR: [128, 50], lean: -9, head: 4 },
+						{ face: "tired", looks: "right", carries: true },
+					),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),
 					rides: push({ face: "happy" }),
@@ -220,10 +240,10 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-134, -196)
+				.at(-142, -190)
 				.scaled(0.98),
 			// He sits astride: it hides his legs.
-			thing("scooter", icon("motor-scooter", 350)).mirrored().at(-105, -116),
+			thing("scooter", icon("motor-scooter", 350)).mirrored().at(-65, -116),
 			thing("catch", caught).at(-10, 345).hidden(),
 		],
 		questions: [

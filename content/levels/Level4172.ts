@@ -1,5 +1,6 @@
 import { Level4172 } from "../../game/subLevelCode4/Level4172";
 import { breathe, motion, portrait, shake, swing } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
@@ -7,6 +8,7 @@ import {
 	at,
 	box,
 	cutTo,
+	dark,
 	disc,
 	faint,
 	hang,
@@ -19,7 +21,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bench, cover, crate, cupboard, plant, selfieStick, shelf } from "../kit/things";
+import { bench, cover, crate, plant, selfieStick, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -90,13 +92,42 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	const step = swing(share, length, 0.9);
 	return {
 		lean: 2 * step,
-		free: { glance: "up left", fixed: true },
-		handL: [104, 150 - 16 * step],
-		handR: [104, 150 + 16 * step],
+		free: { glance: "up right", fixed: true },
+		handL: [112, 42 - 6 * step],
+		handR: [136, 166 + 8 * step],
 	};
 });
-/** Lockers are of the same sheet metal as the racks. */
-const LOCKER = "#a9c0cc";
+/** A place for luggage: its doors have a slit, a number and a lock, and two of them are drawers. */
+const locker = (open: boolean, drawers = false) =>
+	picture(`locker ${open} ${drawers}`, 170, 124, () => {
+		const front = (x: number, y: number, width: number, height: number, color: string) =>
+			box(x, y, width, height, dark(color, 0.2), 5) +
+			lit(
+				color,
+				(fill) =>
+					`<rect x="${x + 2}" y="${y + 2}" width="${width - 4}" height="${height - 7}" rx="4" fill="${fill}"/>`,
+			) +
+			line(
+				`M${x + 14} ${y + 14}H${x + width - 34}M${x + 14} ${y + 24}H${x + width - 34}`,
+				dark(color, 0.25),
+				4,
+			) +
+			disc(x + width - 16, y + height / 2, 7, "#fff3c8") +
+			disc(x + width - 16, y + height / 2, 3, "#5a4a3a");
+		const frame = box(0, 0, 170, 124, "#6f8798", 7) + box(6, 6, 158, 112, "#3d4b58", 4);
+		if (drawers)
+			return (
+				frame +
+				front(8, 8, 154, 52, "#f2b54a") +
+				front(open ? 0 : 8, 64, open ? 170 : 154, open ? 58 : 52, "#f2b54a")
+			);
+		return (
+			frame +
+			(open
+				? front(0, 4, 26, 116, "#5fb0a8") + front(144, 4, 26, 116, "#5fb0a8")
+				: front(8, 8, 75, 108, "#5fb0a8") + front(87, 8, 75, 108, "#5fb0a8"))
+		);
+	});
 /** A rack for luggage, with boards so far below its top. */
 const rack = (...boards: readonly number[]) =>
 	picture(
@@ -144,16 +175,8 @@ export default level(Level4172, () => ({
 			thing("paper", icon("world-map", 90)).at(180, 264),
 			thing("cushion", cushion).at(300, 262),
 			moving("tree", plant({ width: 130, height: 190 }), { shakes: shake() }).at(-285, -126),
-			twoLooks(
-				"cupboard",
-				cupboard({ width: 150, height: 120, color: LOCKER }),
-				cupboard({ width: 150, height: 120, color: LOCKER, open: true }),
-			).at(-290, 130),
-			twoLooks(
-				"drawer",
-				cupboard({ width: 150, height: 120, color: LOCKER, drawers: true }),
-				cupboard({ width: 150, height: 120, color: LOCKER, drawers: true, open: true }),
-			).at(290, 130),
+			twoLooks("cupboard", locker(false), locker(true)).at(-290, 130),
+			twoLooks("drawer", locker(false, true), locker(true, true)).at(290, 130),
 			opened("toolbox", "#f0464d").at(-290, -215),
 			opened("box", "#b5763f").at(285, -71),
 			opened("suitcase", "#5087ff").at(285, -225),
@@ -195,7 +218,7 @@ export default level(Level4172, () => ({
 							thing("camera", slungCamera).at(0, 152).hidden(),
 							kept("map", "world-map", 80, 0, 58),
 							kept("noodles", "steaming-bowl", 90, -110, 120),
-							thing("phone", selfieStick()).at(136, 178).hidden(),
+							thing("phone", selfieStick()).at(158, 300).hidden(),
 							kept("sunglasses", "sunglasses", 130, 0, 328),
 							thing("shoes", boots).at(0, 11).hidden(),
 						),
@@ -213,7 +236,7 @@ export default level(Level4172, () => ({
 				"TouchInputHandlerCall",
 			),
 			thing("", bench({ width: 230, height: 84 })).at(-225, -384),
-			thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" })).at(-262, -305),
+			thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" })).at(-262, -318),
 		],
 		tray: { columns: 3, cell: 100 },
 		items: {
@@ -272,7 +295,7 @@ export default level(Level4172, () => ({
 			},
 			battery: { look: "battery", at: [-140, -300], onto: "body" },
 			towel: { by: "right" },
-			thermos: { look: icon("teapot", 90), at: [-262, -308], onto: "cup" },
+			thermos: { look: icon("teapot", 90), at: [-262, -318], onto: "cup" },
 			ribbon: { look: icon("ribbon", 80), at: [285, -71], onto: "cushion" },
 			pin: { look: icon("round-pushpin", 80), at: [290, 130], onto: "paper" },
 			saw: { look: icon("carpentry-saw", 90), at: [-290, -215], onto: "tree" },

@@ -6,7 +6,6 @@ import {
 	breathe,
 	cry,
 	dance,
-	dangle,
 	drink,
 	eat,
 	greet,
@@ -15,12 +14,14 @@ import {
 	type Look,
 	laugh,
 	type Motion,
+	motion,
 	phone,
 	run,
 	shock,
 	sleep,
 	sulk,
 	sweat,
+	swing,
 	talk,
 	think,
 	wave,
@@ -104,6 +105,21 @@ const soles = picture("bare soles", 104, 84, () =>
 		.join(""),
 );
 
+/** He swings with bent arms, and both feet are off to one side. */
+const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
+	const sway = swing(share, length, 1.8);
+	return {
+		up: 34,
+		tilt: 7 * sway,
+		legL: -26 + 12 * sway,
+		legR: 34 + 12 * sway,
+		handL: [112, 216],
+		handR: [112, 216],
+	};
+});
+/** No two in front are equally tall. */
+const TALL = [0.68, 0.57, 0.7, 0.78, 0.66, 0.74];
+
 /** Who rides, what he does, what he does once he has got his thing, and how he looks with it. The first six sit behind. */
 type Rider = readonly [
 	name: string,
@@ -128,7 +144,7 @@ const RIDERS: readonly Rider[] = [
 		"ren14",
 		"man-red-hair",
 		{ clothes: "sporty", top: "navy", shadow: false },
-		dangle({ face: "laughing" }),
+		swings,
 		run,
 		{ look: { shoes: "red", face: "happy", shadow: true } },
 	],
@@ -208,7 +224,7 @@ export default level(Level4188, () => ({
 				const long = i === 2 || i === 3 ? 170 : 75;
 				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);
 			}),
-			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 25)),
+			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 47)),
 			RIDERS.map(([name, head, look, does, better, given], i) => {
 				const pose = i < 6 && name !== "ren14" ? "sits" : "stands";
 				return person(
@@ -218,10 +234,10 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ hook: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 86 : i < 6 ? -10 : -256)
-					.scaled(look.build === "small" ? 0.8 : name === "ren14" ? 0.69 : 0.64);
+					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 86 : i < 6 ? 12 : -262)
+					.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 0.69 : 0.62);
 			}),
-			thing("jiao_ya", soles).at(-182, 36),
+			thing("jiao_ya", soles).at(-182, 58),
 			thing("", bracket).at(-246, 512),
 			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),
 		],
@@ -237,7 +253,7 @@ export default level(Level4188, () => ({
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-182, 36], size: 92 },
+				lands: { at: [-182, 58], size: 92 },
 				onto: "ren3",
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],

@@ -7,7 +7,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
+import { board, cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -111,12 +111,16 @@ const blanket = picture(
 			],
 			(fill) =>
 				shape(
-					"M10 66Q26 34 66 40Q104 44 128 22Q164 -10 204 24Q232 50 262 62Q288 72 286 124V178Q266 190 244 178T200 180T154 178T108 180T62 178T14 176Q-6 120 10 66z",
+					"M10 70Q12 24 50 20Q82 20 104 46Q126 56 146 22Q174 -12 208 18Q230 46 262 70Q288 82 286 124V178Q266 190 244 178T200 180T154 178T108 180T62 178T14 176Q-6 120 10 66z",
 					fill,
 				),
 		) +
-		line("M150 30Q128 92 96 136M176 26Q200 90 190 146M54 58Q66 100 46 144", "#d26d50", 6) +
-		line("M14 72Q28 42 66 50", "#fff0dc", 16) +
+		line(
+			"M146 34Q126 92 100 140M180 22Q206 90 196 150M60 40Q82 84 68 144M104 54Q112 66 110 80",
+			"#d26d50",
+			6,
+		) +
+		line("M14 70Q18 34 50 30", "#fff0dc", 16) +
 		[
 			[60, 112],
 			[134, 128],
@@ -155,7 +159,8 @@ export default level(Level4219, () => ({
 			}).at(-230, 230),
 			moving("dian_shi", talking, {
 				idle2: still({ shows: television({ width: 190, height: 150 }) }),
-			}).at(230, 200),
+			}).at(226, 326),
+			thing("", board({ width: 210 })).at(226, 240),
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			})
@@ -250,7 +255,7 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
-				lands: { at: [138, 208], size: 52 },
+				lands: { at: [150, 52], size: 52 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},

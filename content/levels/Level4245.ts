@@ -111,15 +111,15 @@ const backdrop = drawing(
 );
 /** Where the others wait, from the next one on: beside her, then up on the step. */
 const WAITING = [
-	[-136, -214, 0.62],
-	[-226, -264, 0.68],
-	[-318, -214, 0.62],
-	[-316, 70, 0.5],
-	[-216, 78, 0.5],
-	[-116, 70, 0.5],
-	[172, 72, 0.5],
-	[256, 84, 0.48],
-	[336, 72, 0.5],
+	[-150, -140, 0.54],
+	[-236, -176, 0.58],
+	[-322, -140, 0.54],
+	[-320, 52, 0.4],
+	[-244, 64, 0.42],
+	[-168, 52, 0.4],
+	[178, 52, 0.4],
+	[256, 64, 0.42],
+	[330, 52, 0.4],
 ] as const;
 /** Each has a way of his own to stand about in a towel. */
 const MANNERS: readonly Parameters<typeof posing>[] = [
@@ -197,7 +197,9 @@ export default level(Level4245, () => ({
 				model(i + 1)
 					.at(x, y)
 					// All of them look at her.
-					.scaled(x > 40 ? -size : size, size),
+					.scaled(x > 40 ? -size : size, size)
+					// The light falls on her alone.
+					.tinted(y > 0 ? 0x8f7fb0 : 0xc2b2d6),
 			).reverse(),
 			person(
 				"nan",

@@ -1,10 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level4280 } from "../../game/subLevelCode4/Level4280";
 import { shock, sleep } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { box, cutTo, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
 import { carpet, cord, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -13,10 +14,22 @@ import { thing } from "../scene/thing";
 
 const SAY: Record<string, string> = {};
 /** Somebody who hides, and what he says when he goes. */
-function guest(name: string, look: IconName, x: number, y: number, size: number, says: string, turn = 0) {
+function guest(
+	name: string,
+	look: IconName | Picture,
+	x: number,
+	y: number,
+	size: number,
+	says: string,
+	turn = 0,
+) {
 	SAY[name] = says;
 	return sought(name, look, x, y, size, turn);
 }
+/** It stands outside, and has only its head in the room. */
+const giraffe = picture("giraffe at the window", 190, 224, () =>
+	cutTo(0, 0, 190, 224, hang(icon("giraffe", 400), 186, 204)),
+);
 const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) => thing("", picture).at(x, y);
 
 const thread = picture("thread of a spider", 6, 130, () => box(1, 0, 3, 130, "#e6e2f2"));
@@ -48,21 +61,21 @@ const confetti = picture("confetti on the floor", 760, 420, () =>
 /** Who hides behind what, back to front. */
 const HIDING = () => [
 	furniture(windowFrame({ width: 230, height: 250, time: "night" }), -215, 375),
-	guest("长颈鹿", "giraffe", -215, 350, 200, "我在窗外看了一晚上。"),
-	guest("狐狸", "fox", -62, 330, 92, "我没盯着鸡看。真的没有。"),
+	guest("长颈鹿", giraffe, -222, 362, 190, "我在窗外看了一晚上。"),
+	guest("狐狸", "fox", -66, 284, 104, "我没盯着鸡看。真的没有。"),
 	furniture(drape({ width: 84, height: 310 }), -335, 365),
 	furniture(drape({ width: 84, height: 310 }), -108, 365),
-	guest("鹦鹉", "parrot", -180, 500, 78, "再见！再见！再见！……停不下来。"),
+	guest("鹦鹉", "parrot", 240, 482, 76, "再见！再见！再见！……停不下来。"),
 	furniture(cord(), 20, 790),
 
 	furniture(lamp({ style: "hanging", height: 190 }), 20, 410),
 	guest("蝙蝠", "bat", 20, 284, 80, "倒挂着喝汤，洒了一身。", 180),
-	guest("猴子", "monkey", 2, 492, 92, "灯是我关的，也是我开的。"),
-	guest("考拉", "koala", 122, 350, 96, "你别动，我抱着你回家。"),
+	guest("猴子", "monkey", 26, 424, 96, "灯是我关的，也是我开的。"),
+	guest("考拉", "koala", 130, 384, 104, "你别动，我抱着你回家。"),
 	furniture(shelf({ width: 220, height: 290 }), 245, 300),
 	furniture(thread, 245, 378),
-	guest("猫头鹰", "owl", 185, 484, 84, "我才刚睡醒！"),
-	guest("小鸡", "baby-chick", 300, 480, 74, "妈妈不知道我在这儿。"),
+	guest("猫头鹰", "owl", 170, 484, 84, "我才刚睡醒！"),
+	guest("小鸡", "baby-chick", 312, 480, 70, "妈妈不知道我在这儿。"),
 	guest("蜘蛛", "spider", 245, 300, 78, "八只鞋，穿到天亮。"),
 	guest("青蛙", "frog", -280, 100, 84, "呱！蚊子归我，蛋糕归你。"),
 	furniture(plant({ width: 130, height: 230 }), -322, 15),
@@ -79,6 +92,8 @@ const HIDING = () => [
 	guest("猪", "pig", -305, -205, 110, "剩菜呢？我来负责。"),
 	guest("骆驼", "camel", -140, -190, 160, "一个月的水都喝好了。"),
 	furniture(table({ width: 300, height: 150, cloth: "#fff3df" }), -215, -310),
+	furniture(icon("shortcake", 66), -150, -208),
+	furniture(icon("tropical-drink", 80), -96, -204),
 	guest("松鼠", "chipmunk", -225, -205, 78, "花生我打包了。"),
 	furniture(carpet({ width: 330, height: 110 }), 150, -340),
 	guest("绵羊", "ewe", 30, -230, 112, "数我吧！数完你就睡着了。"),

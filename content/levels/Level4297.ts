@@ -1,5 +1,6 @@
 import { Level4297 } from "../../game/subLevelCode4/Level4297";
 import { appear, climb, dangle, garment, posing, shadowPicture, shock, wave } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -9,6 +10,21 @@ import { moving, person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 import { hangingBar, way } from "../scene/way";
 
+/** It has climbed up at the side, and some leaves hang over the stones. */
+const IVY =
+	line("M340 880Q300 760 336 660T318 520", "#5d8a45", 7) +
+	times(22, (i) => {
+		const [x, y] = [326 + ((i * 37) % 46) - 26, 876 - i * 16.5];
+		const size = 17 - (i % 3) * 3;
+		return at(
+			x,
+			y,
+			shape("M0 22Q-22 8 -12 -10Q-4 -16 0 -8Q4 -16 12 -10Q22 8 0 22z", i % 2 ? "#5f9a48" : "#74b058") +
+				line("M0 16V-2", "#a5d584", 2),
+			size / 14,
+			((i * 67) % 90) - 45,
+		);
+	});
 /** The plait hangs from the beam over its open window. */
 const tower = picture("princess tower", 400, 900, () =>
 	[
@@ -26,8 +42,18 @@ const tower = picture("princess tower", 400, 900, () =>
 				8,
 			);
 		}),
-		box(300, 130, 50, 770, "#a68cbc"),
-		box(50, 130, 16, 770, "#e4d8ee"),
+		// It is round.
+		across(
+			[
+				[0, "#ffffff", 0.1],
+				[0.14, "#ffffff", 0.42],
+				[0.34, "#ffffff", 0],
+				[0.62, "#5b3f78", 0],
+				[1, "#5b3f78", 0.6],
+			],
+			(fill) => box(50, 130, 300, 770, fill),
+		),
+		IVY,
 		shape("M84 420V256Q84 148 200 148T316 256V420z", "#fff3df"),
 		shape("M98 420V258Q98 162 200 162T302 258V420z", "#4b3a63"),
 		box(70, 412, 260, 26, "#fff3df", 8),
@@ -63,6 +89,17 @@ const belowWindow = picture(
 		]
 			.map(([x, y, wide], i) => box(x, y, wide, 32, i % 2 ? "#bda6cf" : "#d9c9e4", 8))
 			.join("") +
+		// The tower's own shade goes on.
+		across(
+			[
+				[0, "#ffffff", 0.37],
+				[0.03, "#ffffff", 0.42],
+				[0.29, "#ffffff", 0],
+				[0.66, "#5b3f78", 0],
+				[1, "#5b3f78", 0.41],
+			],
+			(fill) => box(16, 20, 228, 100, fill),
+		) +
 		box(0, 0, 260, 26, "#fff3df", 8) +
 		box(6, 26, 248, 7, "#a68cbc", 3),
 );
@@ -74,22 +111,22 @@ const plait = picture(
 	230,
 	() =>
 		// Two strands that cross again and again, thinner towards the ribbon.
-		shape("M4 0H56Q58 100 42 190H18Q2 100 4 0z", "#4a2c20") +
+		shape("M4 0H56Q58 100 42 190H18Q2 100 4 0z", "#241a1e") +
 		times(6, (i) => {
 			const [y, half] = [i * 30, 27 - i * 2.4];
 			return (
 				shape(
 					`M${30 - half} ${y}Q${26 - half} ${y + 26} 30 ${y + 42}Q34 ${y + 20} ${30 - half} ${y}z`,
-					"#a8683f",
+					"#51403f",
 				) +
 				shape(
 					`M${30 + half} ${y}Q${34 + half} ${y + 26} 30 ${y + 42}Q26 ${y + 20} ${30 + half} ${y}z`,
-					"#8a5030",
+					"#3f3031",
 				)
 			);
 		}) +
 		box(16, 186, 28, 12, "#f0464d", 5) +
-		shape("M18 198H42L34 228H24z", "#8a5030"),
+		shape("M18 198H42L34 228H24z", "#3f3031"),
 );
 
 /** A blind with a spring: whoever pulls it lets it go again. */
@@ -124,7 +161,7 @@ const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait)
 
 /** So much for the legend. */
 const measures = posing(
-	{ lean: -3, head: -8, handL: [86, 58], handR: [86, 58] },
+	{ lean: 9, head: 4, handL: [112, 74], handR: [30, 62] },
 	{ face: "desperate", looks: "down left" },
 );
 const yearns = posing(
@@ -171,7 +208,7 @@ export default level(Level4297, () => ({
 				.at(60, 70)
 				.scaled(0.8)
 				.holding(
-					thing("bianzi", plait).at(72, 194).scaled(0.76),
+					thing("bianzi", plait).at(38, 196).scaled(0.76),
 					group("gangzi", hangingBar(100, 330)).hidden(),
 				),
 			thing("below the window", belowWindow).at(60, 78),

@@ -1,5 +1,5 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
-import { dance, doll, halfOf, posing, sulk } from "../kit/figures";
+import { dance, doll, halfOf, inStance, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
@@ -87,7 +87,7 @@ const bowl = picture(
 		line("M40 96Q100 116 160 96", "#b9a8e0", 7),
 );
 const wall = bathroom({ only: [] });
-/** What the mirror shows: her face, as large as it is. */
+/** The mirror shows her as she stands there. */
 const bath = picture(
 	"bathroom with a large mirror",
 	wall.width,
@@ -103,11 +103,16 @@ const bath = picture(
 			hang(
 				halfOf(
 					"old woman in the mirror",
-					doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }),
+					inStance(doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }), {
+						handL: [26, 168],
+						handR: [92, 60],
+						head: -6,
+						lean: -4,
+					}),
 				),
 				108,
-				150,
-				1.12,
+				112,
+				0.84,
 			),
 		),
 );
@@ -134,7 +139,7 @@ export default level(Level5009, () => ({
 				{ clothes: "towel", top: "pink", features: false },
 				{
 					idle: posing(
-						{ handL: [72, 192], handR: [72, 192], head: 7, lean: 4 },
+						{ handL: [118, 62], handR: [30, 166], head: 8, lean: 11 },
 						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: dance({ look: { hat: slices(SLICES) } }),

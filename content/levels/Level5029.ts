@@ -3,7 +3,7 @@ import { faced } from "../kit/faced";
 import { posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { at, box, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { hole, signboard } from "../kit/things";
 import { level } from "../level";
 import { differs, reads, somebody } from "../scene/differences";
@@ -25,6 +25,29 @@ const whiteFlag = picture("white flag", 150, 165, () =>
 const earth = icon("globe-showing-asia-australia", 104);
 /** It has parked for free for four billion years. */
 const laughing = faced(earth, "happy", 0, -8, 4.6);
+
+/** Two strips hold it on the rocket. */
+const ticket = picture(
+	"ticket with its tape",
+	90,
+	100,
+	() =>
+		hang(icon("receipt", 84), 45, 52) +
+		at(16, 16, box(-18, -7, 36, 14, "#ffe08a", 2), 1, -40) +
+		at(74, 16, box(-18, -7, 36, 14, "#ffe08a", 2), 1, 40),
+);
+/** The chain goes round a leg. */
+const chained = picture(
+	"lock on its chain",
+	110,
+	100,
+	() =>
+		times(
+			9,
+			(i) =>
+				`<ellipse cx="${14 + i * 10}" cy="${26 + 10 * Math.sin((i * Math.PI) / 8)}" rx="8" ry="${i % 2 ? 3.5 : 6}" fill="none" stroke="${i % 2 ? "#5b6178" : "#aab1c6"}" stroke-width="4"/>`,
+		) + hang(icon("locked", 62), 55, 66),
+);
 
 /** Its engine is off, and it stands on three legs. */
 const legs = picture(
@@ -62,8 +85,8 @@ export default level(Level5029, () => ({
 			differs("牛上天了", null, "cow", -96, 108, 66),
 			put("rocket", -250, 46, 270, 45),
 			put(legs, -250, -94, 176),
-			differs("贴了罚单", null, "receipt", -250, 20, 70, 8),
-			differs("被锁了", null, "locked", -214, -92, 76),
+			differs("贴了罚单", null, ticket, -250, 20, 74, 8),
+			differs("被锁了", null, chained, -190, -112, 92),
 			put(signboard({ width: 210, height: 190 }), -120, 0, 164),
 			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -120, 40, [32, 134]),
 			somebody(
@@ -73,6 +96,7 @@ export default level(Level5029, () => ({
 				-116,
 				{
 					face: "content",
+					clothes: "spacesuit",
 					top: "white",
 					bottom: "white",
 					shoes: "grey",
@@ -91,8 +115,8 @@ export default level(Level5029, () => ({
 				"man-astronaut",
 				92,
 				-196,
-				{ face: "happy", top: "white", bottom: "white", shoes: "grey" },
-				posing({ handL: [134, 132], handR: [108, 56], lean: 7, head: 4 }),
+				{ face: "friendly", clothes: "spacesuit", top: "white", bottom: "white", shoes: "grey" },
+				posing({ handL: [122, 88], handR: [108, 56], lean: 7, head: 8 }, { watches: "down left" }),
 				{
 					气坏了: ["face", { face: "angry" }, "pouting-face"],
 					掏钱包: ["hand", { holds: icon("purse", 120) }, "purse"],

@@ -2,7 +2,7 @@ import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { faint, line, picture } from "../kit/shapes";
+import { faint, hang, line, picture } from "../kit/shapes";
 import { bench, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -13,11 +13,15 @@ import { thing } from "../scene/thing";
 /** He writes it between two bites. */
 const slip = icon("page-facing-up", 112);
 /** It is hot. */
-const steam = picture("steam", 190, 120, () =>
-	faint(
-		0.7,
-		line("M40 116Q16 88 40 62T40 8M96 110Q72 82 96 56T96 2M150 116Q126 88 150 62T150 8", "#ffffff", 12),
-	),
+const steaming = picture(
+	"steaming pot",
+	180,
+	250,
+	() =>
+		faint(
+			0.8,
+			line("M50 92Q32 70 50 48T50 6M90 88Q72 66 90 44T90 2M130 92Q112 70 130 48T130 6", "#ffffff", 10),
+		) + hang(icon("pot-of-food", 180), 90, 160),
 );
 
 export default level(Level6009, () => ({
@@ -41,19 +45,18 @@ export default level(Level6009, () => ({
 					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [124, 96], handR: [128, 126], lean: -9, head: -6 },
-							{ face: "stuffed", watches: "right" },
+							{ handL: [112, 60], handR: [140, 100], lean: -12, head: -8 },
+							{ face: "stuffed", watches: "down right" },
 						),
 						marvels: cheer(),
 					},
 				)
-					.at(-116, -525)
+					.at(-96, -525)
 					.scaled(0.86),
 				1.4,
 			),
-			nearer(thing("", table({ width: 270, height: 90 })).at(222, -480), 1.4, -525),
-			nearer(thing("", icon("pot-of-food", 164)).at(222, -365), 1.4, -525),
-			nearer(thing("", steam).at(222, -262).scaled(0.72), 1.4, -525),
+			nearer(thing("", table({ width: 270, height: 90 })).at(196, -480), 1.4, -525),
+			nearer(thing("", steaming).at(196, -325), 1.4, -525),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),

@@ -1,9 +1,10 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
 import { byHandle } from "../kit/byHandle";
 import { aside, cheer, hop, portrait, posing, shock, talk, wholePerson } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -44,6 +45,27 @@ const phoneBack = picture(
 		disc(42, 82, 11, "#ffe6f0"),
 );
 
+const sky = space({ without: ["earth", "planet"] });
+/** Home stands between the cards, and what has fallen lies on the ground. */
+const moon = picture(
+	"moon with fallen phones",
+	sky.width,
+	sky.height,
+	() =>
+		markup(sky) +
+		hang(icon("globe-showing-asia-australia", 150), 450, 640) +
+		(
+			[
+				[188, 1262, 30],
+				[262, 1350, -24],
+				[668, 1240, -38],
+				[730, 1330, 62],
+			] as const
+		)
+			.map(([x, y, turn]) => hang(flat(icon("mobile-phone", 96), turn), x, y))
+			.join(""),
+);
+
 export default level(Level7012, () => ({
 	row: {
 		configId: 7012,
@@ -52,7 +74,7 @@ export default level(Level7012, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7012, space(), {
+	...lineMatch(7012, moon, {
 		plate: "phone",
 		fills: 0.92,
 		watches: person(
@@ -63,7 +85,7 @@ export default level(Level7012, () => ({
 				idle: aside(
 					-46,
 					posing(
-						{ handL: [74, 190], handR: [124, 128], lean: -3, head: -8 },
+						{ handL: [30, 150], handR: [118, 118], lean: -3, head: -8 },
 						{ face: "shocked", watches: "right" },
 					),
 				),

@@ -1,8 +1,8 @@
 import { Level8019 } from "../../game/subLevelCode8/Level8019";
-import { adore, beHit, breathe, cheer, cry, dance, rage, take, talk } from "../kit/figures";
+import { adore, beHit, breathe, cheer, cry, dance, posing, rage, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { hoppers, moods, person, uneasy } from "../scene/people";
@@ -67,7 +67,7 @@ export default level(Level8019, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8019, {
-		place: livingRoom({ time: "dusk", without: ["carpet"] }),
+		place: livingRoom({ time: "dusk", without: ["carpet", "window"] }),
 		things: [
 			framedTest("1", 36),
 			framedTest("2", 166),
@@ -96,7 +96,7 @@ export default level(Level8019, () => ({
 				1.12,
 			),
 			// It should not be seen.
-			thing("behind him", paper).at(292, -12).scaled(1.05).turned(-14),
+			thing("behind him", paper).at(292, 2).scaled(0.95).turned(-14),
 			nearer(
 				uneasy(
 					person(
@@ -104,7 +104,11 @@ export default level(Level8019, () => ({
 						"boy",
 						{ clothes: "sporty", top: "sky", build: "small" },
 						{
-							idle: breathe,
+							// One hand holds it fast.
+							idle: posing(
+								{ handL: [20, 108], handR: [84, 66], lean: 5, head: 5 },
+								{ face: "worried", watches: "left", carries: true },
+							),
 							say: talk,
 							shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
 							"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
@@ -120,10 +124,10 @@ export default level(Level8019, () => ({
 					.scaled(1.42),
 				1.12,
 			),
-			thing("", icon("backpack", 124)).at(312, -172),
+			thing("", icon("backpack", 112)).at(44, -182),
 			thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 		],
-		uses: { XH: { look: megaphone, at: [-284, -166], onto: "boy" } },
+		uses: { XH: { look: resized(megaphone, 0.7), at: [-312, -186], onto: "boy" } },
 		voices: { nv: "woman", boy: "boy" },
 		asks: "nv",
 		replies: "boy",

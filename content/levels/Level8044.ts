@@ -29,6 +29,17 @@ const sheet = picture(
 		) +
 		[22, 678].map((x) => disc(x, 24, 13, "#c9363c") + disc(x - 4, 20, 4, "#ffffff")).join(""),
 );
+/** On it he writes what is better. */
+const pad = picture(
+	"pad of paper",
+	110,
+	120,
+	() =>
+		box(8, 6, 94, 112, "#a8683f", 8) +
+		box(15, 16, 80, 95, "#fffdf5", 4) +
+		box(36, 0, 38, 18, "#8d95a8", 6) +
+		line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
+);
 const ring = picture(
 	"marked line",
 	640,
@@ -80,7 +91,7 @@ export default level(Level8044, () => ({
 					{ clothes: "apron", top: "purple" },
 					{ idle: posing({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
 				)
-					.at(26, -92)
+					.at(-12, -100)
 					.scaled(0.66),
 				1.36,
 				-215,
@@ -112,7 +123,10 @@ export default level(Level8044, () => ({
 						),
 					},
 					{
-						idle: posing({ handL: [8, 100], handR: [8, 100], lean: 5, head: 4 }, { face: "shy" }),
+						idle: posing(
+							{ handL: [8, 100], handR: [8, 100], lean: 5, head: 4 },
+							{ face: "shy", watches: "left" },
+						),
 						say: talk,
 						nods: nod({ length: 0.9 }),
 						idle2: cry,
@@ -128,10 +142,10 @@ export default level(Level8044, () => ({
 				person(
 					"nan1",
 					"man-student",
-					{ clothes: "sporty", top: "green", holds: icon("pencil", 100), holdsIn: "left" },
+					{ clothes: "sporty", top: "green", holds: icon("pencil", 90), holdsIn: "left", wears: pad },
 					{
 						idle: posing(
-							{ handL: [96, 230], handR: [70, 40], lean: 2, head: -6 },
+							{ handL: [44, 92], handR: [44, 58], lean: -5, head: -6 },
 							{ face: "desperate", watches: "right" },
 						),
 						say: talk,
@@ -158,7 +172,7 @@ export default level(Level8044, () => ({
 				1.2,
 			),
 		],
-		bubbleLook: { width: 540, text: 34 },
+		bubbleLook: { width: 370, text: 32 },
 		uses: { shouji: { hidden: true } },
 		voices: { nan1: "man", nan2: "oldMan", ma: "oldWoman" },
 		asks: "nan1",

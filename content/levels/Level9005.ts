@@ -2,11 +2,12 @@ import { Level9005 } from "../../game/subLevelCode9/Level9005";
 import { dance, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { dark, disc, faint, picture } from "../kit/shapes";
+import { at, dark, disc, faint, hang, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { pourStage, tally } from "../scene/pour";
+import { thing } from "../scene/thing";
 
 const COLORS = ["#ff5c93", "#ffb400", "#3fbf6b", "#3b9cf0", "#a168e8"];
 const gum = (color: string) =>
@@ -18,6 +19,22 @@ const gum = (color: string) =>
 			disc(22, 22, 22, dark(color, 0.2)) + disc(22, 21, 20, color) + faint(0.7, disc(15, 13, 6, "#ffffff")),
 	);
 
+/** What one may win, painted on the back of the machine. */
+const painted = picture("painted sweets", 660, 380, () =>
+	faint(
+		0.3,
+		(
+			[
+				["lollipop", 90, 250, 190, -14],
+				["cupcake", 330, 300, 170, 0],
+				["lollipop", 570, 240, 190, 16],
+			] as const
+		)
+			.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
+			.join(""),
+	),
+);
+
 export default level(Level9005, () => ({
 	row: {
 		configId: 9005,
@@ -26,7 +43,7 @@ export default level(Level9005, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	card: { at: [-110, -400], width: 480 },
+	card: { at: [150, -400], width: 480 },
 	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
 		place: shop({ only: [] }),
@@ -34,21 +51,21 @@ export default level(Level9005, () => ({
 		vessel: "machine",
 		fluid: "#fff0cf",
 		into: { boxContainer1: [0, 425] },
-		inside: [tally(100, -116)],
+		inside: [thing("", painted).at(0, -170), tally(100, -116)],
 		before: [
 			person(
 				"nv",
 				"girl",
-				{ clothes: "frock", top: "yellow", build: "small", holds: icon("coin", 60) },
+				{ clothes: "frock", top: "yellow", build: "small", holds: icon("coin", 60), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [70, 196], handR: [132, 190], lean: -4, head: -5 },
-						{ face: "loving", looks: "right" },
+						{ handL: [136, 152], handR: [40, 128], lean: 5, head: 9 },
+						{ mouth: "grin", watches: "up left" },
 					),
 					idle2: dance({ thing: icon("lollipop", 90) }),
 				},
 			)
-				.at(-190, -650)
+				.at(250, -650)
 				.scaled(1.16),
 		],
 		bubbles: ["nv"],

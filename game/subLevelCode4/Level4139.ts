@@ -23,9 +23,9 @@ const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
 		hide("parcel1"),
 		show("catch"),
 		loop("wai_mai", "hangs"),
-		moveTo("wai_mai", 0.5, { x: -98, y: -146 }),
+		moveTo("wai_mai", 0.5, { x: -186, y: -140 }),
 	],
-	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -134, y: -196 })],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -142, y: -190 })],
 };
 
 /** A parcel comes to the door, and stays there when the street moves on. */

@@ -1,7 +1,8 @@
+import { Skeleton } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { front, hide, loop, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, run, say, show, unseen } from "../scripts/frames/shared/cues";
 
 const STEPS = [
 	...[0, -140, 140, -280, 280].map((x) => [x, 262]),
@@ -53,9 +54,15 @@ export class Level4245 extends ItemTableFrame {
 		return right(line, "poses", {
 			skin,
 			effID,
-			before: [loop("nan", "raves")],
+			before: [run(() => this.lightUp()), loop("nan", "raves")],
 			after: [loop("nan", "idle")],
 		});
+	}
+
+	/** Until the first of them is dressed, the others wait in the shade. */
+	private lightUp(): void {
+		for (const one of this.node.descendants())
+			if (one.get(Skeleton) && this.line.includes(one.name)) one.color = 0xffffff;
 	}
 
 	/** Whoever is dressed takes a place on the steps, for the last picture. */
