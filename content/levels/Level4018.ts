@@ -149,8 +149,8 @@ export default level(Level4018, () => ({
 						},
 						{ siwa: { hat: masked } },
 					)
-						.at(102, -290)
-						.scaled(0.96),
+						.at(72, -290)
+						.scaled(0.91),
 					person("paidui2", "man-bald", { clothes: "suit", top: "teal" }, motionsOf(acts)),
 					person("paidui3", "man-beard", { top: "green" }, motionsOf(acts)),
 					person("paidui4", "man-white-hair", { clothes: "suit", top: "grey" }, motionsOf(acts)),
@@ -203,8 +203,8 @@ export default level(Level4018, () => ({
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 				{ idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }) },
 			)
-				.at(-292, -226)
-				.scaled(0.92),
+				.at(-296, -226)
+				.scaled(0.86),
 			animal("mao", "cat", { size: 170 }, { idle: adore }).at(30, -270).hidden(),
 			person(
 				"nvzhu",
@@ -212,8 +212,8 @@ export default level(Level4018, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{ idle: wonders, takes: adore({ thing: inArms }) },
 			)
-				.at(-122, -290)
-				.scaled(0.98),
+				.at(-140, -290)
+				.scaled(0.93),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "qian",

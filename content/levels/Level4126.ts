@@ -289,7 +289,7 @@ export default level(Level4126, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-80, 1720], width: 640 },
+	card: { at: [-70, 1750], width: 640 },
 	...itemScene(Level4126, {
 		place: { name: "house of nine floors", width: 900, height: HEIGHT },
 		opensAt: [0, ground(1) + 290],

@@ -121,6 +121,7 @@ export default level(Level4190, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [-10, 5], width: 740 },
 	...selectScene(Level4190, {
 		place: street({ only: ["shops"], time: "night" }),
 		things: (acts) => [

@@ -147,6 +147,7 @@ export default level(Level4231, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [70, -10], width: 740 },
 	...spotScene(Level4231, {
 		place: palace({ only: [] }),
 		things: [
