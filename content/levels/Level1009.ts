@@ -6,7 +6,7 @@ import { shop } from "../kit/places";
 import { box, hang, line, picture } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { level } from "../level";
-import { beast, filled, folk, inDepth, laid, stocked } from "../scene/crowd";
+import { beast, carrying, filled, folk, inDepth, laid, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { higher } from "../scene/tall";
@@ -104,20 +104,27 @@ export default level(Level1009, () => ({
 				110,
 			),
 			inDepth(
-				folk(
-					"man",
-					-250,
-					-330,
-					{
-						clothes: "suit",
-						top: "white",
-						wears: icon("stethoscope", 84),
-						holds: icon("clipboard", 90),
-						holdsIn: "left",
-					},
-					posing({ handL: [92, 60], handR: [150, 150], lean: -6 }, { watches: "right", talks: true }),
-					talk(),
-				).scaled(0.86),
+				// He holds it under the patient's nose.
+				carrying(
+					folk(
+						"man",
+						-250,
+						-330,
+						{
+							clothes: "suit",
+							top: "white",
+							wears: icon("stethoscope", 84),
+							holds: icon("clipboard", 90),
+							holdsIn: "left",
+						},
+						posing(
+							{ handL: [92, 60], handR: [103, 20], lean: -3 },
+							{ watches: "right", talks: true, carries: true },
+						),
+						talk(),
+					).scaled(0.9),
+					{ right: hid(2, "cucumber", 6, 34, 96, 40) },
+				),
 				folk(
 					"man-bald",
 					0,
@@ -130,18 +137,21 @@ export default level(Level1009, () => ({
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
 				).scaled(0.9),
+				// It was to be his.
 				folk(
-					"woman-curly-hair",
-					308,
-					-250,
-					{ top: "purple", clothes: "frock", hair: "brown" },
-					posing({ handL: [72, 42], handR: [72, 42], head: 4 }, { face: "cross", watches: "left" }),
-				).scaled(0.66),
-				folk("boy", 296, -384, { build: "small", top: "red", hair: "black" }, cry(), cry()),
+					"boy",
+					284,
+					-384,
+					{ build: "small", top: "red", hair: "black" },
+					posing(
+						{ handL: [150, 172], handR: [52, 60], lean: 7, head: 5 },
+						{ face: "crying", watches: "up left" },
+					),
+					cry(),
+				).scaled(0.9),
 				[
 					put("popcorn", -292, -388, 80),
 					hid(7, "leafy-green", -232, -382, 84),
-					hid(2, "cucumber", -176, -380, 92, 40),
 					put("shopping-cart", -230, -450, 190),
 				],
 				[hid(9, "lime", -122, -496, 62)],

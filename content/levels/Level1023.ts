@@ -63,7 +63,7 @@ const beam = picture("beam of a torch", 260, 260, () =>
 			[0, "#fff2b0", 0.6],
 			[1, "#fff2b0", 0],
 		],
-		(fill) => shape("M2 236L150 10Q240 30 250 120L22 256z", fill),
+		(fill) => shape("M8 250L96 24Q150 0 204 44L26 258z", fill),
 	),
 );
 /** The fan stands on the ground. */
@@ -97,12 +97,12 @@ function shining(find: Placed) {
 /** The only one who liked the dark. */
 const boy = folk(
 	"boy",
-	76,
-	-400,
+	96,
+	-440,
 	{ top: "green", build: "small" },
-	posing({ handL: [146, 152], handR: [150, 118], lean: 4 }, { face: "alarmed" }),
+	posing({ handL: [104, 60], handR: [20, 96], lean: 4, head: 6 }, { face: "alarmed", watches: "up" }),
 	cry(),
-).scaled(1.2);
+).scaled(1.06);
 
 export default level(Level1023, () => ({
 	row: {
@@ -123,7 +123,7 @@ export default level(Level1023, () => ({
 			thing("lit house", house({ ...home, lit: true }))
 				.at(40, 160)
 				.hidden(),
-			sought("猫眼", catsEyes, 40, 496, 96),
+			sought("猫眼", catsEyes, 40, 470, 80),
 			thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
 			thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
 			put("satellite-antenna", 194, 456, 76),
@@ -182,7 +182,7 @@ export default level(Level1023, () => ({
 			),
 			group(
 				"darkness",
-				veil("", "#141a44", 10),
+				veil("", "#141a44", 18),
 				thing("", beam).at(78, 24),
 				thing("", warmth).at(-250, -150),
 				thing("", warmth).at(200, -260),

@@ -151,8 +151,13 @@ const trail = drawing("trail of paws", 120, 640, () =>
 	),
 );
 /** She has curled up as soon as she was down. */
-const asleep = drawing("black cat asleep", 290, 290, () =>
-	at(0, 128, markup(curledCat({ fur: "#7a6a9c", stripes: "#57497a" })), 1.2),
+const asleep = drawing(
+	"black cat asleep",
+	290,
+	290,
+	() =>
+		at(0, 128, markup(curledCat({ fur: "#7a6a9c", stripes: "#57497a" })), 1.2) +
+		line("M62 108h17l-17 18h17M88 76h21l-21 22h21M120 38h26l-26 27h26", "#5b8fe0", 7),
 );
 
 export default level(Level4007, () => ({
@@ -178,15 +183,18 @@ export default level(Level4007, () => ({
 			thing("", trail).at(-62, 96).scaled(0.82, 1),
 			way(10, [-112, 418], [0, -51], { size: 80, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
-			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(266, -360),
-			animal("mao", "black-cat", { size: 290 }, { idle: sleep({ shows: asleep }) }).at(84, -520),
+			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(228, -360),
+			animal("mao", "black-cat", { size: 290, marks: false }, { idle: sleep({ shows: asleep }) }).at(
+				84,
+				-520,
+			),
 			person(
 				"ren1",
 				"woman-firefighter",
 				{ clothes: "overalls", top: "red", shadow: "near" },
 				{
 					idle: posing(
-						{ crouch: 62, handL: [128, 150], handR: [60, 40], lean: -12, head: 2 },
+						{ crouch: 62, handL: [62, 66], handR: [160, 60], lean: -12, head: -4 },
 						{ watches: "down right", face: "fearful" },
 					),
 					climb,
@@ -203,7 +211,7 @@ export default level(Level4007, () => ({
 				},
 			)
 				.at(-215, 178)
-				.scaled(0.86)
+				.scaled(0.98)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",
@@ -232,7 +240,7 @@ export default level(Level4007, () => ({
 			yi_fu: { look: "coat", at: [-215, 243], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
-				at: [255, -291],
+				at: [217, -291],
 				hint: "狗狗脖子上那个圈",
 				says: "狗狗的项圈！它说早想摘了。",
 			},

@@ -5,6 +5,7 @@ import {
 	hug,
 	jump,
 	laugh,
+	type Motion,
 	posing,
 	pulledDown,
 	shock,
@@ -99,6 +100,12 @@ const pond = (fish: boolean) =>
 	);
 const burrow = hole({ width: 110, height: 80 });
 
+/** On the branch, which she holds with both hands. */
+const seated = (doing: Motion): Motion => ({
+	...doing,
+	at: (time) => ({ ...doing.at(time), seat: "sits" }),
+});
+
 export default level(Level4025, () => ({
 	row: {
 		configId: 4025,
@@ -160,7 +167,7 @@ export default level(Level4025, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: posing({ handR: [128, 200], lean: -12, head: -4 }, { looks: "left", face: "fearful" }),
+					idle: posing({ handR: [40, 120], lean: -8, head: -4 }, { looks: "left", face: "fearful" }),
 					glad: laugh,
 					"4025_12": jump,
 				},
@@ -172,15 +179,17 @@ export default level(Level4025, () => ({
 			)
 				.at(290, -446)
 				.scaled(0.8),
-			thing("", branch).at(0, -142),
+			thing("", branch).at(0, -146).scaled(1.15, 1.5),
 			person(
 				"girl",
 				"woman-student",
 				{ clothes: "frock", top: "rosy", shadow: false },
 				{
-					idle: posing(
-						{ handL: [70, 196], handR: [70, 196], lean: -3, head: 5, legL: -8, legR: -8 },
-						{ face: "fearful", watches: "down" },
+					idle: seated(
+						posing(
+							{ handL: [86, 10], handR: [86, 10], crouch: 12, lean: -3, head: 5, legL: -8, legR: 8 },
+							{ face: "fearful", watches: "down", carries: true },
+						),
 					),
 					glad: wave,
 					climb,
@@ -192,15 +201,15 @@ export default level(Level4025, () => ({
 			animal(
 				"lao_hu",
 				"tiger",
-				{ size: 370, head: -0.35 },
+				{ size: 340, head: -0.35 },
 				{
-					idle: posing({ tilt: -34, up: 52 }),
+					idle: posing({ tilt: -48, up: 22 }),
 					"4025_10": laugh,
 					idle2: sleep,
 					"4025_15": hug,
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
-			).at(58, -520),
+			).at(70, -440),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",
@@ -233,7 +242,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_shu_zhi: {
 				look: log,
-				at: [112, -110],
+				at: [-122, -250],
 				hint: "草地上立着一截木头",
 				says: "木头！谢谢大树，你继续长。",
 			},
@@ -243,7 +252,7 @@ export default level(Level4025, () => ({
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
-			daoju_gu_tou: { look: "bone", at: [176, -512], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_gu_tou: { look: "bone", at: [110, -492], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
 				hint: "先给老虎挠挠痒，再给姑娘",

@@ -3,7 +3,7 @@ import { climb, laugh, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, disc, drawing, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import { bench, brickWall, crate, door, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,9 +26,9 @@ const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
 };
 /** Seen from above he lies across. */
 const flat = picture("flat crocodile", 180, 180, () => at(180, 0, markup(icon("crocodile", 180)), 1, 90));
-/** Its tip stands on the grass, its handle leans against the wall. */
-const leaning = picture("leaning umbrella", 150, 160, () =>
-	at(75, 80, hang(icon("closed-umbrella", 150), 0, 0), 1, 32),
+/** By its handle, from a nail in the wall. */
+const hanging = picture("hanging umbrella", 150, 160, () =>
+	at(75, 80, hang(icon("closed-umbrella", 150), 0, 0), 1, 46),
 );
 const lying = picture("lying carrot", 170, 80, () => at(85, 40, hang(icon("carrot", 150), 0, 0), 1, 45));
 const rails = picture(
@@ -36,6 +36,10 @@ const rails = picture(
 	190,
 	630,
 	() => line("M14 8V622M176 8V622", "#9a6238", 20) + line("M10 8V622M172 8V622", "#c98752", 9),
+);
+/** They lean: at the top their shadow meets them, at the foot of the wall it is farthest away. */
+const shadow = drawing("shadow of a ladder", 280, 640, () =>
+	faint(0.28, line("M14 70L88 410L20 622M176 70L250 410L182 622", "#3a2030", 18)),
 );
 const shed = { style: "plain", width: 170, height: 300 } as const;
 const bin = crate({ width: 150, height: 140, color: "#5fa777" });
@@ -92,6 +96,8 @@ export default level(Level4038, () => ({
 			thing("", icon("basket", 200)).at(-210, -440).above(1),
 			thing("", table({ width: 270, height: 130, cloth: "#f0685a" })).at(220, -420),
 			thing("", bench({ width: 300, height: 150 })).at(480, -300),
+			thing("", icon("pushpin", 30)).at(-146, 52),
+			thing("", shadow).at(45, -55),
 			thing("ti_zi", rails).at(0, -55).inSight(),
 			Object.entries(LONG).map(([key, [what, turn]]) =>
 				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
@@ -102,7 +108,10 @@ export default level(Level4038, () => ({
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{
 					climb,
-					idle: posing({ handL: [84, 116], handR: [84, 148], head: -8 }, { face: "alarmed", looks: "up" }),
+					idle: posing(
+						{ handL: [122, 96], handR: [114, 150], head: -8 },
+						{ face: "alarmed", looks: "up", carries: true },
+					),
 					stares: shock(),
 					laughs: laugh(),
 				},
@@ -145,8 +154,8 @@ export default level(Level4038, () => ({
 				says: "法棍！比木头还结实。",
 			},
 			umbrella: {
-				look: leaning,
-				at: [296, -92],
+				look: hanging,
+				at: [-150, -28],
 				hint: "雨伞收起来就是一根棍",
 				says: "今天不下雨，伞先上班。",
 			},

@@ -8,6 +8,7 @@ import {
 	cutTo,
 	dark,
 	disc,
+	drawing,
 	faint,
 	hang,
 	light,
@@ -108,6 +109,14 @@ const towel = (isBlue: boolean) =>
 			box(0, 18, 120, 24, isBlue ? "#4f8fd0" : "#efe6da", 10) +
 			box(84, 18, 12, 24, "#e8505b"),
 	);
+/** What trails behind it is below the water; whoever bathes has closed eyes. */
+const seated = (bathes: boolean) =>
+	drawing(`monkey without a tail ${bathes}`, 250, 250, () => {
+		const body = markup(icon("monkey", 250)).replace(/<path[^>]*M20\.1 27\.7c[^>]*>/, "");
+		const lid = (x: number) => oval(x, 72, 12, 13, "#eab194") + line(`M${x - 9} 72q9 9 18 0`, "#2b2531", 4);
+		return bathes ? body + lid(64) + lid(92) : body;
+	});
+
 /** They keep the fire off the snow. */
 const LOGS = picture(
 	"logs",
@@ -162,11 +171,16 @@ export default level(Level4052, () => ({
 				animal(
 					`hou${n}`,
 					"monkey",
-					{ size: 250, head: -0.12, hat: n % 3 === 1 ? undefined : towel(n % 3 === 0) },
-					{ idle: breathe(), shuohua: shock(), zou: walk() },
+					{
+						size: 250,
+						head: -0.12,
+						hat: n % 3 === 1 ? undefined : towel(n % 3 === 0),
+						mirrored: n % 4 === 2,
+					},
+					{ idle: breathe({ shows: seated(n === 1) }), shuohua: shock(), zou: walk() },
 					{ xue: { hat: snow } },
 				)
-					.at(n === 1 ? -150 : 92 + n * 25 + (n % 2) * 16, n === 1 ? -250 : -175 + n * 41)
+					.at(n === 1 ? -150 : 92 + n * 25 + (n % 2) * 16, n === 1 ? -290 : -175 + n * 41)
 					.scaled(n === 1 ? 1.16 : 0.57 - n * 0.022 + (n % 3) * 0.03),
 			),
 			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),

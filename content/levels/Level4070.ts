@@ -1,5 +1,5 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { breathe, cheer, posing, shakeHead, shock, think, wave } from "../kit/figures";
+import { breathe, cheer, posing, shakeHead, shock, think, watching, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { box, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -42,7 +42,7 @@ const THINGS = {
 	guo: [
 		"cooking",
 		"nan",
-		[-292, -118, 120],
+		[-292, -206, 120],
 		"圆圆的，平平的，要放火上",
 		"我的锅！刚才我从里面抽出一条手帕。",
 		"变！……变成荷包蛋了？",
@@ -55,15 +55,15 @@ const THINGS = {
 		"魔棒回来了！面条筷子也还你。",
 		"用它搅汤？汤不见了！",
 	],
-	jidan: ["egg", "nan", [-206, -132, 64], "一敲就破", "鸡蛋！正好六个客人。", "我从耳朵后面拿出……破了。"],
-	pukepai: ["joker", "nv", [92, -146, 100], "五十四张", "随便抽一张！别看，是红桃。", "我切！……切成扑克丁。"],
-	yang: ["onion", "nan", [-148, -122, 84], "切它会哭", "洋葱！我是高兴才哭的。", "呜呜……观众以为我演悲剧。"],
+	jidan: ["egg", "nan", [-206, -220, 64], "一敲就破", "鸡蛋！正好六个客人。", "我从耳朵后面拿出……破了。"],
+	pukepai: ["joker", "nv", [92, -234, 100], "五十四张", "随便抽一张！别看，是红桃。", "我切！……切成扑克丁。"],
+	yang: ["onion", "nan", [-148, -210, 84], "切它会哭", "洋葱！我是高兴才哭的。", "呜呜……观众以为我演悲剧。"],
 	gezi: ["dove", "nv", null, "袖子里飞出来的", "小白！你怎么在冰箱里？", "今天的主菜会飞？！"],
-	yan: ["salt", "nan", [-92, -122, 84], "少了它没味道", "一小撮，味道就有了。", "撒点魔粉……咸的！"],
+	yan: ["salt", "nan", [-92, -210, 84], "少了它没味道", "一小撮，味道就有了。", "撒点魔粉……咸的！"],
 	shoutao: [
 		"gloves",
 		"nv",
-		[262, -146, 96],
+		[262, -234, 96],
 		"变戏法时戴的，不能沾油",
 		"我的手套！手一空，什么都有。",
 		"戴着它炸鸡腿？不行不行。",
@@ -71,7 +71,7 @@ const THINGS = {
 	mao: [
 		"hot-pepper",
 		"nan",
-		[-46, -118, 92],
+		[-46, -206, 92],
 		"红红的，辣辣的",
 		"灵魂来了！观众席准备水！",
 		"喷火魔术？！……啊——真的喷火！",
@@ -91,6 +91,13 @@ const flatCase = picture(
 		line("M22 42H228", "#8fd3f7", 6) +
 		shape("M112 92L142 86L148 112L118 118z", "#fff6e6") +
 		line("M122 98L138 95M124 107L136 104", "#e0566f", 4),
+);
+/** It looks out of the magician's luggage. */
+const spoon = picture(
+	"wooden spoon",
+	60,
+	150,
+	() => line("M30 60V146", "#a8672f", 12) + oval(30, 36, 24, 34, "#c98748") + oval(30, 36, 15, 23, "#a8672f"),
 );
 /** They are about to go on. */
 const limelight = drawing("limelight of two", 760, 800, () =>
@@ -125,7 +132,10 @@ export default level(Level4070, () => ({
 					{ clothes: "apron", top: "white" },
 					{
 						...acts("nan"),
-						idle: posing({ handL: [74, 238], handR: [160, 92], lean: -7, head: 2 }, { face: "alarmed" }),
+						idle: posing(
+							{ handL: [104, 104], handR: [128, 150], lean: -7, head: 2 },
+							{ face: "alarmed", watches: "down right" },
+						),
 						later: breathe({ face: "content" }),
 						"4070_no": shakeHead(),
 						"4070_lose": cheer({ thing: icon("rabbit", 170) }),
@@ -134,17 +144,23 @@ export default level(Level4070, () => ({
 					},
 					{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 				)
-					.at(-178, -290)
-					.scaled(1.3),
+					.at(-178, -370)
+					.scaled(1.42),
 				1.1,
 			),
-			thing("", counter({ width: 350, height: 150 })).at(-180, -235),
+			thing("", counter({ width: 350, height: 200 })).at(-180, -348),
 			nearer(
 				person(
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "suit", top: "purple", hat: icon("top-hat", 160) },
-					{ ...acts("nv"), idle: think(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
+					{
+						...acts("nv"),
+						idle: watching("down left", think()),
+						"4070_no": shakeHead(),
+						"4070_win": wave(),
+						"4070_gone": shock(),
+					},
 					{
 						mobang: { holds: icon("magic-wand", 110) },
 						gezi: { hat: topHatWith("dove") },
@@ -152,12 +168,18 @@ export default level(Level4070, () => ({
 						tuzi: { hat: topHatWith("dove", "rabbit-face") },
 					},
 				)
-					.at(182, -290)
-					.scaled(1.26),
+					.at(186, -370)
+					.scaled(1.36),
 				1.1,
 			),
-			thing("", table({ width: 320, height: 130, cloth: "#3c3f8f" })).at(178, -252),
-			group("cases", thing("", flatCase).at(-180, -100), thing("", flatCase).at(178, -126)),
+			thing("", table({ width: 320, height: 190, cloth: "#3c3f8f" })).at(178, -370),
+			group(
+				"cases",
+				thing("", icon("rabbit-face", 110)).at(-216, -94),
+				thing("", flatCase).at(-180, -188),
+				thing("", spoon).at(232, -104),
+				thing("", flatCase).at(178, -214),
+			),
 			group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)).hidden(),
 		],
 		tray: { columns: 5, cell: 102 },

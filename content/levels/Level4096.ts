@@ -40,7 +40,14 @@ const song = picture(
 		line("M12 26L38 31M12 42L38 47M12 58L38 63M84 26L58 31M84 42L58 47M84 58L58 63", "#8a6a4a", 4),
 );
 const dress: Look = { clothes: "gown", top: "white", trim: "red", holds: song };
-const sings = posing({ handL: [8, 60], handR: [16, 70] }, { talks: true });
+/** Some read, some know it by heart, and one is carried away. */
+const sings = [
+	posing({ handL: [8, 60], handR: [16, 70] }, { talks: true }),
+	posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "up" }),
+	posing({ handL: [70, 10], handR: [30, 96], lean: -4, head: -5 }, { talks: true, looks: "down" }),
+	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "up right" }),
+	posing({ handL: [8, 74], handR: [16, 84], head: 4 }, { talks: true, looks: "left" }),
+];
 /** The policeman has it on over his uniform. */
 const frock = picture("frock", 120, 130, () =>
 	hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),

@@ -97,11 +97,10 @@ const shoe = picture(
 const mud = drawing("caked sand", 620, 860, () =>
 	caked(
 		[
-			[172, 400, 40],
-			[150, 446, 26],
-			[462, 520, 46],
-			[430, 566, 32],
-			[300, 268, 30],
+			[156, 446, 34],
+			[136, 480, 22],
+			[484, 540, 40],
+			[300, 268, 26],
 		],
 		"#b98a55",
 	),
@@ -120,28 +119,25 @@ const weed = picture("weed", 620, 860, () =>
 		.join(""),
 );
 
-/** Her gown is drawn in at the waist and lies over her lap; below it her shins come towards us. */
-const skirt = picture("skirt", 480, 220, () => {
+/** Her gown lies over both thighs as she sits: they come towards us, and at each knee a shin comes out below the hem. */
+const skirt = picture("skirt", 480, 240, () => {
 	const cloth =
-		"M194 6H286Q284 34 304 46Q376 62 412 116Q432 150 434 186Q400 206 340 200Q290 192 240 190Q190 192 140 200Q80 206 46 186Q48 150 68 116Q104 62 176 46Q196 34 194 6z";
+		"M194 10H286Q290 30 322 38Q380 52 398 92Q416 140 420 204Q398 220 376 206Q350 228 322 212Q292 232 264 214Q236 230 208 212Q180 228 152 210Q124 222 98 204Q78 214 56 196Q60 136 80 90Q100 50 158 38Q190 30 194 10z";
 	return [
-		faint(0.3, at(0, 14, shape(cloth, "#7a4a3a"))),
+		faint(0.35, at(0, 16, shape(cloth, "#7a4a3a"))),
 		shape(cloth, "#7fd8be"),
-		// The light lies on her thighs, the shade between them.
-		faint(
-			0.6,
-			shape(
-				"M186 54Q104 76 76 150Q110 176 156 170Q170 100 216 60zM294 54Q376 76 404 150Q370 176 324 170Q310 100 264 60z",
-				"#b8f0de",
-			),
+		// Pleats: each falls from the lap to its own wave of the hem.
+		shape(
+			"M98 204Q98 140 122 96Q122 150 152 210zM208 212Q196 140 206 84Q232 150 264 214zM322 212Q312 140 296 90Q340 140 376 206z",
+			"#68c6ab",
 		),
 		line(
-			"M214 24Q210 60 188 104M240 24Q244 70 240 124M266 24Q270 60 292 104M98 120Q76 150 74 190M152 150Q140 172 142 196M328 150Q340 172 338 196M382 120Q404 150 406 190M206 150Q214 172 208 188M274 150Q266 172 272 188",
-			"#55b39a",
-			5,
+			"M56 196Q78 214 98 204Q124 222 152 210Q180 228 208 212Q236 230 264 214Q292 232 322 212Q350 228 376 206Q398 220 420 204",
+			"#ffe08a",
+			9,
 		),
-		line("M46 186Q80 206 140 200Q190 192 240 190Q290 192 340 200Q400 206 434 186", "#ffe08a", 9),
-		box(188, 0, 104, 18, "#ffe08a", 9),
+		line("M212 30Q200 46 178 56M240 30V62M268 30Q280 46 302 56", "#55b39a", 5),
+		box(188, 4, 104, 18, "#ffe08a", 9),
 	].join("");
 });
 
@@ -232,7 +228,7 @@ export default level(Level4102, () => ({
 				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false },
 				{
 					idle: posing(
-						{ handL: [74, 178], handR: [152, 84], head: -7, lean: -5 },
+						{ handL: [56, 150], handR: [150, 26], head: -9, lean: -5 },
 						{ face: "startled", watches: "down" },
 					),
 					later: wave({ face: "happy" }),
@@ -270,7 +266,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(-14, 90).scaled(1.2),
+			thing("", skirt).at(-14, 78).scaled(1.2),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

@@ -28,8 +28,8 @@ const risers: Stand = {
 	rows: [190, 5, -180],
 	columns: [8, 111, 214, 317],
 	scale: 0.49,
-	from: -40,
-	width: 470,
+	from: -84,
+	width: 514,
 	bottom: -265,
 };
 /** Two long steps from edge to edge: what happens before them has the whole width. */
@@ -87,8 +87,10 @@ export function steps(
 						),
 					) +
 					box(0, y + tread, width, 9, dark(front, 0.22)) +
-					box(0, y, width, tread, "#fff6e6") +
-					(tread > EDGE ? box(0, y, width, 12, "#d9cdbb") : "")
+					// Boards, seen from above, with their joints.
+					box(0, y, width, tread, light(color, 0.42)) +
+					box(0, y, width, 7, light(color, 0.2)) +
+					times(panels, (n) => box(((n + 0.5) * width) / panels, y, 3, tread, light(color, 0.2)))
 				);
 			})
 			.join(""),
@@ -99,7 +101,7 @@ export function steps(
 /**
  * Twelve people on steps, beside or behind the one who examines them: they are called `crowd` and a number, and their motions
  * `motions`, the number of the thing and "1" or "2". Things are shown to all of them at once: "dui". Until then they do what
- * `idle` says.
+ * `idle` says, by turns.
  */
 export function lineup(
 	crowd: string,
@@ -108,7 +110,7 @@ export function lineup(
 	people: readonly InLine[],
 	reactions: readonly Reaction[],
 	stand = risers,
-	idle?: Motion,
+	idle?: readonly Motion[],
 ): Thing[] {
 	const reacts: Motions = Object.fromEntries(
 		reactions.flatMap(([staying, going], i) => [
@@ -116,13 +118,13 @@ export function lineup(
 			[`${motions}_${i + 2}_2`, going],
 		]),
 	);
-	const does: Motions = idle ? { ...reacts, idle } : reacts;
+	const does = (i: number): Motions => (idle ? { ...reacts, idle: idle[i % idle.length] } : reacts);
 	const { rows, columns, scale } = stand;
 	const [right, last] = [columns[columns.length - 1], rows[rows.length - 1]];
 	return [
 		steps(stand, color),
 		...people.map(([head, look, later = look], i) =>
-			person(`${crowd}${i + 1}`, head, look, does, { later })
+			person(`${crowd}${i + 1}`, head, look, does(i), { later })
 				.at(
 					columns[i % columns.length] + LOOSE[i % LOOSE.length][0],
 					rows[Math.floor(i / columns.length)] + LOOSE[i % LOOSE.length][1],
