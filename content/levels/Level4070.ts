@@ -134,7 +134,7 @@ export default level(Level4070, () => ({
 						...acts("nan"),
 						idle: posing(
 							{ handL: [104, 104], handR: [128, 150], lean: -7, head: 2 },
-							{ face: "alarmed", watches: "down right" },
+							{ face: "alarmed", watches: "down left" },
 						),
 						later: breathe({ face: "content" }),
 						"4070_no": shakeHead(),
@@ -168,8 +168,8 @@ export default level(Level4070, () => ({
 						tuzi: { hat: topHatWith("dove", "rabbit-face") },
 					},
 				)
-					.at(186, -370)
-					.scaled(1.36),
+					.at(178, -370)
+					.scaled(1.28),
 				1.1,
 			),
 			thing("", table({ width: 320, height: 190, cloth: "#3c3f8f" })).at(178, -370),

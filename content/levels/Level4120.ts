@@ -72,6 +72,16 @@ const uniform: Look = { clothes: "sporty", top: "blue", bottom: "navy" };
 const hat = (what: IconName, size: number, face: Face = "calm") =>
 	still({ face, look: { hat: icon(what, size) } });
 
+/** Comes nearer in no hurry, and has chosen already. */
+const walking = walk({ face: "sly" });
+const strides: Motion = {
+	...walking,
+	at: (time) => {
+		const { legL = 0, legR = 0, ...rest } = walking.at(time);
+		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [158, 118], lean: -5 };
+	},
+};
+
 /** Only his head and his shoes look out. */
 const ballSuit = picture("ball suit", 250, 390, () => at(0, 140, markup(icon("soccer-ball", 250))));
 /** Those who needn't run, as they hid. */
@@ -132,11 +142,11 @@ export default level(Level4120, () => ({
 				),
 				group(
 					"crowd",
-					scared("man", 292, -100, 1.08, shock(), { build: "tall" }),
-					scared("girl", 146, -150, 1, shiver(), { build: "tall" }),
-					scared("woman", 92, -225, 0.96, shiver()),
-					scared("boy", 268, -375, 1.06, shock(), { build: "fat" }),
-					scared("child", 122, -392, 1, shiver()),
+					scared("man", 306, -190, 0.78, shock(), { build: "tall" }),
+					scared("girl", 166, -214, 0.74, shiver(), { build: "tall" }),
+					scared("woman", 76, -300, 0.92, shiver()),
+					scared("boy", 262, -452, 1, shock(), { build: "fat" }),
+					scared("child", 112, -486, 1.02, shiver()),
 				),
 				person(
 					"sangshi",
@@ -144,7 +154,7 @@ export default level(Level4120, () => ({
 					{ clothes: "sporty", top: "red", trim: "white", wears: icon("stopwatch", 70) },
 					{
 						idle: posing({ handR: [158, 126], handL: [72, 42], lean: -7, head: -5 }, { face: "sly" }),
-						idle_zoulu: walk({ face: "sly" }),
+						idle_zoulu: strides,
 						"4120_22": point(),
 						finds1: think(),
 						finds2: nod(),

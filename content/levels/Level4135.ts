@@ -1,5 +1,17 @@
 import { Level4135 } from "../../game/subLevelCode4/Level4135";
-import { adore, breathe, cheer, cry, posing, shake, shakeHead, still, think, wave } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	cry,
+	portrait,
+	posing,
+	shake,
+	shakeHead,
+	still,
+	think,
+	wave,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
@@ -29,23 +41,19 @@ const goods = (x: number, y: number, size = 84) =>
 	);
 /** Whoever is hungry enough waits at the hatch already. */
 const guests = lookingIn(
-	{ width: 440, height: 290, frame: "#a8583a", sky: ["#35507a", "#7f9cc0"] },
-	[icon("goblin", 180), -134, -16],
-	[icon("wolf", 190), 134, -36],
-	[icon("ogre", 210), 2, -2],
+	{ width: 440, height: 290, frame: "#a8583a" },
+	[portrait("woman-curly-hair", 176, { face: "loving" }), 0, -18],
+	[portrait("boy", 168, { face: "startled" }), -134, -34],
+	[portrait("old-man", 172, { face: "toothless" }), 134, -30],
 );
-const paw = (x: number, color: string) =>
+const hand = (x: number, color = "#f6c8a4") =>
 	[-15, 0, 15].map((aside) => oval(x + aside, 262, 10, 17, dark(color, 0.18))).join("") +
 	[-15, 0, 15].map((aside) => oval(x + aside, 258, 9, 15, color)).join("");
 const queue = picture(
 	"guests at the hatch",
 	440,
 	310,
-	() =>
-		markup(guests) +
-		[42, 128].map((x) => paw(x, "#e0445c")).join("") +
-		[180, 266].map((x) => paw(x, "#c92f55")).join("") +
-		[316, 402].map((x) => paw(x, "#9b9b9b")).join(""),
+	() => markup(guests) + [46, 128, 178, 262, 312, 396].map((x) => hand(x)).join(""),
 );
 const jar = picture(
 	"jar of chopsticks",
@@ -78,7 +86,7 @@ export default level(Level4135, () => ({
 	...selectScene(Level4135, {
 		place: restaurant({ only: [], wall: "#a9cfd0" }),
 		things: (acts) => [
-			higher(thing("", queue).at(125, 388), 40),
+			higher(thing("", queue).at(125, 388).inSight(), 40),
 			thing("", hood({ width: 290, height: 180 })).at(-230, 225),
 			person(
 				"laoban",
@@ -86,8 +94,8 @@ export default level(Level4135, () => ({
 				{ clothes: "apron", top: "white", build: "fat" },
 				{
 					idle: posing(
-						{ handR: [124, 206], handL: [146, 150], lean: 5, head: 8 },
-						{ face: "alarmed", looks: "right" },
+						{ handR: [112, 238], handL: [30, 104], lean: 5, head: 8 },
+						{ face: "alarmed", watches: "up right" },
 					),
 				},
 				{ back: { holds: fishingRod() } },

@@ -4,7 +4,7 @@ import { breathe, cheer, motion, posing, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, fridge, lookingIn } from "../kit/things";
 import { countPill, roundButton, ui } from "../kit/ui";
@@ -42,6 +42,12 @@ const LIDS = {
 	],
 	ox: [[7.7, 8.7]],
 } as const;
+/** Light lies on its back and its brow, shade below its neck, and there is a curl between the horns. */
+const OX_LIGHT =
+	faint(0.5, line("M16 9.2Q18 11 21 11Q25 10.4 27 11.6M4 10Q6 7.6 8.8 6.6", "#d69b80", 1)) +
+	faint(0.35, oval(19, 13.4, 5.4, 2.2, "#d69b80") + shape("M10 17Q12 21 11 23.4Q8 22 7.4 17.4z", "#5a3026")) +
+	shape("M8.6 6.2Q9 4.2 10.4 4.6Q11.8 4 11.4 6.4Q10.6 7.6 10 6.8Q9.2 7.8 8.6 6.2z", "#5a3026") +
+	line("M29 27.6h-3.4M11.8 27.6H8.6", "#d69b80", 0.3);
 const dozing = (who: keyof typeof LIDS, size: number) =>
 	picture(
 		`dozing ${who} ${size}`,
@@ -50,6 +56,7 @@ const dozing = (who: keyof typeof LIDS, size: number) =>
 		who === "ox" ? size * 0.94 : size,
 		() =>
 			markup(icon(who, size)) +
+			(who === "ox" ? at(0, 0, OX_LIGHT, size / 32) : "") +
 			LIDS[who]
 				.map(([x, y]) =>
 					at(
@@ -232,7 +239,7 @@ export default level(Level4154, () => ({
 	...scene({
 		place: cafe({ only: [] }),
 		things: [
-			higher(thing("", queue).at(-120, 400), 120),
+			higher(thing("", queue).at(-120, 400).inSight(), 120),
 			higher(thing("", sill).at(-120, 282), 120),
 			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130)),
 			person(
@@ -241,7 +248,8 @@ export default level(Level4154, () => ({
 				{ clothes: "apron", top: "white", trim: "brown", face: "tired" },
 				{
 					idle: posing(
-						{ handL: [104, 60], handR: [118, 66], lean: -5, head: -7 },
+						// Her hand is all that keeps her head up.
+						{ handL: [46, 150], handR: [96, 60], lean: 6, head: 12 },
 						{ watches: "down right", face: "tired" },
 					),
 					faints: breathe({ face: "dazed" }),
@@ -275,13 +283,13 @@ export default level(Level4154, () => ({
 			takesCup(
 				animal(
 					"ke",
-					dozing("ox", 430),
-					{ size: 430, wears: tie },
+					dozing("ox", 380),
+					{ size: 380, wears: tie },
 					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 				)
 					// The first one is there already.
-					.at(232, -396),
+					.at(228, -400),
 			),
 			person(
 				"nz",

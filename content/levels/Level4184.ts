@@ -2,8 +2,8 @@ import type { Picture } from "../../engine";
 import { Level4184 } from "../../game/subLevelCode4/Level4184";
 import { icon } from "../kit/icons";
 import { beach, hospital } from "../kit/places";
-import { box, hang, picture, shape, stand } from "../kit/shapes";
-import { boat } from "../kit/things";
+import { at, hang, markup, picture, shape, stand } from "../kit/shapes";
+import { board, boat } from "../kit/things";
 import { nurseCap } from "../kit/things/nurseCap";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
@@ -47,10 +47,10 @@ const onShelf = (what: Picture) =>
 	picture(
 		`shelf with ${what.name}`,
 		210,
-		170,
+		200,
 		() =>
 			stand(what, 105, 159, Math.min(150 / what.height, 200 / what.width)) +
-			box(0, 156, 210, 14, "#b9793f", 5),
+			at(0, 156, markup(board({ width: 210 }))),
 	);
 
 export default level(Level4184, () => ({

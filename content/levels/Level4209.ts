@@ -2,7 +2,6 @@ import { Level4209 } from "../../game/subLevelCode4/Level4209";
 import {
 	adore,
 	cheer,
-	cry,
 	dance,
 	eat,
 	laugh,
@@ -16,9 +15,8 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, disc, line, markup, picture, at as put, shape } from "../kit/shapes";
+import { box, disc, faint, line, markup, picture, at as put, shape, times } from "../kit/shapes";
 import { broadSteps } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -74,11 +72,17 @@ const shelves = picture(
 	() =>
 		box(0, 0, 740, 500, "#7d5a48", 10) +
 		box(14, 14, 712, 472, "#5f4540", 4) +
-		// In the shade: those who wait stand in the light.
-		FORGOTTEN.map((one, i) => put(34 + i * 98, 34, markup(toned(icon(one, 90), "#5f4540", 0.42)))).join("") +
-		box(8, 122, 724, 18, "#94694f", 4) +
-		box(8, 122, 724, 5, "#b98a69", 2) +
-		box(8, 330, 724, 18, "#94694f", 4),
+		faint(0.5, box(14, 14, 712, 110, "#f2c98a", 4)) +
+		FORGOTTEN.map((one, i) => put(30 + i * 98, 28, markup(icon(one, 96)))).join("") +
+		// Below them is the counter at which things are handed out: all who wait stand before it.
+		box(-4, 122, 748, 24, "#d9a270", 6) +
+		box(-4, 122, 748, 7, "#f3cc9c", 4) +
+		box(0, 146, 740, 354, "#a9704a") +
+		box(0, 146, 740, 12, "#7d4f34") +
+		times(
+			5,
+			(i) => box(14 + i * 144, 176, 134, 300, "#b98058", 8) + box(24 + i * 144, 186, 114, 280, "#ad754e", 6),
+		),
 );
 const sign = picture(
 	"sign of the office",
@@ -212,7 +216,10 @@ export default level(Level4209, () => ({
 					"ren4",
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
-					{ idle: cry, idle2: dance },
+					{
+						idle: posing({ handL: [64, 224], handR: [20, 96], lean: 4 }, { face: "crying", watches: "up" }),
+						idle2: dance,
+					},
 					{ fa: { head: "man-curly-hair" } },
 				),
 			),

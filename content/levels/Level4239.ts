@@ -4,8 +4,8 @@ import { byHandle } from "../kit/byHandle";
 import { adore, doll, halfOf, posing, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
-import { board, crate, fridge, piggyBank, stove } from "../kit/things";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { board, crate, fridge, lookingIn, piggyBank, stove } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -34,15 +34,20 @@ const hoard = (
 };
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
+/** The window while she is on her way: she passes behind its bars. */
+const comesHome = picture("wife behind the window", 250, 270, () => {
+	const wife = halfOf(
+		"wife on her way home",
+		doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }),
+	);
+	return (
+		markup(lookingIn({ width: 250, height: 270 }, [wife, -57, -48, 0.66])) +
+		box(119, 12, 12, 224, "#ffffff") +
+		box(131, 12, 3, 224, "#c9d3da")
+	);
+});
 /** From below, so that its face is seen. */
 const held = byHandle(piggyBank(), 0, 0.4);
-/** She is outside, behind it. */
-const sill = picture(
-	"window sill",
-	262,
-	30,
-	() => box(0, 0, 262, 30, "#d9dfe4", 6) + box(0, 0, 262, 13, "#ffffff", 6),
-);
 /** A single note, thin enough for a book. */
 const note = picture(
 	"single banknote",
@@ -98,7 +103,16 @@ const oven = (open: boolean) =>
 /** A hole in the skirting, and whoever looks out of it. */
 const hole = (inside: () => string) =>
 	picture("hole in the skirting", 130, 110, () =>
-		[shape("M8 110V66Q8 4 65 4T122 66V110z", "#3a2a24"), inside()].join(""),
+		[
+			// Gnawed into the board: the wood is light where teeth have been, and crumbs lie before it.
+			shape(
+				"M0 110V70L6 58L2 48L14 36L14 24L30 20L36 8L52 10L64 0L78 9L92 7L98 20L114 24L114 38L126 48L122 60L130 72V110z",
+				"#ead2b4",
+			),
+			shape("M10 110V66Q12 12 65 12T120 66V110z", "#3a2a24"),
+			inside(),
+			times(5, (i) => oval(6 + i * 29, 107 - (i % 2) * 3, 5, 3, "#ead2b4")),
+		].join(""),
 	);
 const tenant = () => one("cockroach", 30, 24, 76);
 const money = () => one("dollar-banknote", 14, 34, 92);
@@ -115,16 +129,7 @@ export default level(Level4239, () => ({
 	...spotScene(Level4239, {
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [
-			thing(
-				"outside",
-				halfOf(
-					"wife on her way home",
-					doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }),
-				),
-			)
-				.scaled(0.62)
-				.at(-282, 322),
-			thing("", sill).at(-228, 226),
+			thing("outside", comesHome).at(-228, 340),
 			thing("", board({ width: 220 })).at(40, 372),
 			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(-15, 378),
 			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(95, 378),
@@ -132,13 +137,17 @@ export default level(Level4239, () => ({
 				285,
 				310,
 			),
-			hoard("guan_zi", cookies, "coin", [28, 52, 58]).at(-318, 76),
-			hoard("tian_quan", () => one("doughnut", 8, 12, 106), "ring", [34, 36, 56]).at(-212, 76),
+			hoard("guan_zi", cookies, "coin", [28, 52, 58]).at(-322, 56).scaled(0.86),
+			hoard("tian_quan", () => one("doughnut", 8, 12, 106), "ring", [34, 36, 56])
+				.at(-216, 58)
+				.scaled(0.86),
 			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
 			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
 			thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
 			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(296, 175),
-			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), goldBar, [42, 70, 66]).at(-112, 72),
+			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), goldBar, [42, 70, 66])
+				.at(-118, 56)
+				.scaled(0.86),
 			moving("dong", hole(tenant), {
 				mine: still({ shows: hole(() => one("mouse-face", 22, 22, 86)) }),
 				idle2: still({ shows: hole(() => one("mouse-face", 22, 8, 86) + money()) }),

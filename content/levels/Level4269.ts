@@ -38,7 +38,7 @@ const DWARFS: readonly (readonly [Look, IconName, Motion])[] = [
 const SLEEPS: readonly Stance[] = [
 	{ head: 16, lean: 4 },
 	{ head: -3, handL: [30, 120], handR: [30, 120] },
-	{ head: -20, lean: -6 },
+	{ head: 14, lean: 6 },
 	{},
 	{ head: 20, lean: 6, handR: [60, 186] },
 	{ head: -12, headUp: -4 },
@@ -94,16 +94,17 @@ const quilt = (color: string, sign: IconName) =>
 			hang(icon(sign, 62), 91, 66),
 	);
 
-/** For the third time this morning. */
+/** For the third time this morning, over the nearest sleeper. */
 const drums = motion(
 	0.8,
 	{ face: "angry", thing: byHandle(icon("cooking", 120), 0.36, 0.3, 24) },
 	(share, _, length) => ({
 		lean: 5,
 		head: 3 * swing(share, length, 0.8),
-		handL: [70, 42],
-		handR: [92, 160 + 14 * swing(share, length, 0.4)],
+		handR: [70, 42],
+		handL: [66, 250 + 14 * swing(share, length, 0.4)],
 	}),
+	{ thingSide: "left" },
 );
 
 export default level(Level4269, () => ({
@@ -143,38 +144,31 @@ export default level(Level4269, () => ({
 				picture(
 					"quilt over his head",
 					190,
-					200,
+					232,
 					() =>
-						// His head and his shoulders can be guessed.
-						shape("M60 44Q78 4 156 2Q132 22 138 52z", "#4fb66a") +
-						disc(158, 9, 10, "#ffffff") +
-						shape("M2 200Q0 132 20 116Q26 26 95 26T170 116Q190 132 188 200z", "#7fc16b") +
+						// It was on his bed like all the others, until he drew it up. Only the tip of his cap looks out.
+						shape("M4 214V74Q6 30 95 26T186 74V214Q186 230 170 230H20Q4 230 4 214z", "#4fb66a") +
+						shape("M0 78Q4 26 95 22T190 78Q188 90 178 86Q150 52 95 50T12 86Q2 90 0 78z", "#fff6e6") +
 						line(
-							"M34 112Q95 142 156 112M50 128Q40 160 46 196M142 128Q152 160 144 196M95 134Q90 166 98 198",
-							"#5c9c4c",
+							"M40 84Q54 120 44 170M150 84Q136 120 146 170M74 66Q80 84 76 104M116 66Q110 84 114 104",
+							"#3b9455",
 							6,
 						) +
-						[
-							[64, 46],
-							[122, 52],
-							[92, 90],
-							[24, 150],
-							[70, 166],
-							[122, 164],
-							[168, 152],
-						]
-							.map(([x, y]) => disc(x, y, 10, "#ffffff"))
-							.join("") +
-						// What he has forgotten to hide: one foot.
-						shape("M112 200Q108 176 124 170H168Q182 178 178 200z", "#4d8a40") +
-						shape("M126 200Q122 150 134 140Q148 132 162 140Q172 152 166 200z", "#f3c09a") +
-						oval(147, 166, 11, 14, "#e8a67e") +
-						[129, 139, 149, 158, 166].map((x, i) => disc(x, 137 + i * 1.8, 8 - i * 0.8, "#f8cfae")).join(""),
+						disc(95, 168, 41, "#fff6e6") +
+						hang(icon("money-bag", 62), 95, 168) +
+						[30, 128]
+							.flatMap((x) =>
+								[0, 11, 22, 33].map((more) => [x + more, 58 - (x < 95 ? more : 33 - more) * 0.42]),
+							)
+							.map(([x, y]) => oval(x, y, 6.5, 13, "#d99a72") + oval(x, y - 1, 5.5, 12, "#f3c09a"))
+							.join(""),
 				),
-			).at(-282, -150),
+			)
+				.scaled(1.03, 1.16)
+				.at(-282, -142),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })
-				.at(232, 14)
-				.scaled(0.8),
+				.at(262, 4)
+				.scaled(0.86),
 			group(
 				"feast",
 				person(

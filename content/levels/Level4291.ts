@@ -32,14 +32,15 @@ const rope = (gone: number) =>
 		const left = STRANDS - gone;
 		return (
 			times(left, (i) => {
-				const y = 14 + i * 12;
-				const [from, to] = i % 2 ? [22, 376] : [26, 380];
-				// Each strand sinks a little between the two.
-				const way = `M${from} ${y}Q${from + 14} ${y + 20} 110 ${y + 22}T200 ${y + 14}T290 ${y + 22}Q${to - 14} ${y + 20} ${to} ${y}`;
+				const y = 14 + i * 12.5;
+				// Wound by hand: no two lie alike, and each comes from behind one arm and goes behind the other.
+				const slant = i % 2 ? 7 : -5;
+				const [from, to] = i % 2 ? [26, 372] : [30, 376];
+				const way = `M${from + 12} ${y + slant - 12}Q${from - 8} ${y + slant} ${from + 14} ${y + slant + 9}Q60 ${y + 22} 110 ${y + 20}T200 ${y + 12}T290 ${y + 20}Q340 ${y + 20} ${to - 14} ${y - slant + 9}Q${to + 8} ${y - slant} ${to - 12} ${y - slant - 12}`;
 				const twist = times(13, (j) => `M${52 + j * 24} ${y + 21 - (Math.abs(j - 6) < 2 ? 5 : 0)}l9 -7`);
 				return (
 					line(way, "#94683a", 13) +
-					line(way, i % 2 ? "#cf9d5c" : "#e6c083", 9) +
+					line(way, ["#e6c083", "#cf9d5c", "#dcb070"][i % 3], 8.5) +
 					line(twist, "#a9773f", 2) +
 					// It goes on behind their backs, and sinks in between them.
 					SHADED.map(([x, wide, low]) => faint(0.2, line(`M${x} ${y + low}h${wide}`, "#3a1f10", 13))).join("")
@@ -60,8 +61,9 @@ const lens = picture(
 	130,
 	150,
 	() =>
-		line("M18 4Q40 28 66 36Q98 24 112 4", "#3f7fd0", 6) +
-		hang(icon("magnifying-glass-tilted-left", 78), 66, 70),
+		line("M14 0Q30 44 64 62Q98 44 116 0", "#3f7fd0", 6) +
+		disc(64, 64, 7, "#ffcf4a") +
+		hang(icon("magnifying-glass-tilted-left", 74), 62, 98),
 );
 
 const shard = picture(
@@ -161,7 +163,7 @@ export default level(Level4291, () => ({
 					stares: shock(),
 					sniffs: breathe({ face: "tearful" }),
 				},
-			).at(80, -262),
+			).at(70, -262),
 			person(
 				"nv",
 				"woman",
@@ -173,7 +175,7 @@ export default level(Level4291, () => ({
 					stares: shock(),
 				},
 				{ tang: { holds: icon("candy", 84), holdsIn: "left" }, jing: { wears: lens } },
-			).at(-88, -262),
+			).at(-80, -262),
 			stages("shenzi", STRANDS, rope).at(-4, -268),
 			PLACES,
 			person(

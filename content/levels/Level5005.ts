@@ -1,13 +1,13 @@
 import { Label } from "../../engine";
 import { Level5005 } from "../../game/subLevelCode5/Level5005";
-import { breathe, cheer, laugh, posing, rage, shiver, shock, watching } from "../kit/figures";
+import { cheer, laugh, type Motion, motion, posing, rage, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, oval, picture, shape, times } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { inDepth, nearest, onBoard, onStrings, row } from "../scene/crowd";
+import { carrying, inDepth, nearest, onBoard, onStrings, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
@@ -55,6 +55,23 @@ const tubs = picture("tubs of the canteen", 760, 50, () =>
 
 const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
 
+/** What stands on the counter stands on this. */
+const worktop = picture(
+	"worktop",
+	760,
+	66,
+	() => box(0, 0, 760, 66, "#e9eef2") + box(0, 0, 760, 9, "#ffffff") + box(0, 52, 760, 14, "#cfd9e1"),
+);
+/** Deals out with one hand, which trembles so much. */
+const serves = (trembling: number): Motion => ({
+	...motion(0.4, { face: "cross" }, (share, _, length) => ({
+		handL: [70, 42],
+		handR: [128 + trembling * swing(share, length, 0.2), 108],
+		lean: -3,
+		free: { glance: "down right", fixed: true },
+	})),
+	carries: true,
+});
 /** Twenty, for that? */
 const complains = posing(
 	{ lean: 8, head: 6, handL: [126, 206], handR: [70, 42] },
@@ -102,21 +119,24 @@ export default level(Level5005, () => ({
 				.holding(price),
 			sought("奖牌", "1st-place-medal", 296, 262, 110),
 			thing("", nail).at(296, 314),
-			person(
-				"chef",
-				"woman-cook",
-				{ clothes: "apron", top: "red" },
-				{
-					idle: watching("down right", shiver({ face: "cross" })),
-					steady: breathe,
-					argues: rage({ length: 1.4 }),
-					"gives up": laugh(),
-				},
-			)
-				.at(-60, -205)
-				.scaled(1.12),
+			carrying(
+				person(
+					"chef",
+					"woman-cook",
+					{ clothes: "apron", top: "red" },
+					{
+						idle: serves(5),
+						steady: serves(0),
+						argues: rage({ length: 1.4 }),
+						"gives up": laugh(),
+					},
+				)
+					.at(-60, -205)
+					.scaled(1.12),
+				{ right: sought("手抖", "spoon", -28, 86, 124, 60) },
+			),
+			thing("", worktop).at(0, -86),
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
-			sought("手抖", "spoon", 14, -52, 76, 20),
 			sought("厨师长", "cat-face", 106, -36, 80),
 			thing("toque", toque).at(106, 24).hidden(),
 			row(
@@ -131,7 +151,8 @@ export default level(Level5005, () => ({
 				"pot-of-food",
 				sought("盘子", flyingDisc),
 				"leafy-green",
-			),
+				// Every second one stands farther back.
+			).map((one, i) => ({ ...one, y: one.y + (i % 2 ? 24 : 0) })),
 			thing("", tubs).at(0, -134),
 			inDepth(
 				person(
@@ -140,16 +161,16 @@ export default level(Level5005, () => ({
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90), holdsIn: "left" },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(252, -444)
-					.scaled(0.74),
+					.at(258, -476)
+					.scaled(0.92),
 				person(
 					"girl",
 					"girl",
 					{ top: "pink", build: "small" },
 					{ idle: urges, marvels: shock(), cheers: cheer() },
 				)
-					.at(-262, -446)
-					.scaled(0.92),
+					.at(-262, -476)
+					.scaled(1.12),
 				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
 				sought("油", "oil-drum", 45, -326, 108),
 			),

@@ -1,7 +1,7 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, posing, shakeHead, sleep, work } from "../kit/figures";
+import { breathe, posing, shakeHead, sleep } from "../kit/figures";
 import { meadow } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import {
 	chargingPole,
 	drone,
@@ -29,6 +29,23 @@ const mast = picture("5G mast", 90, 170, () =>
 		box(24, 22, 12, 40, "#f4f7fa", 4) + box(54, 22, 12, 40, "#f4f7fa", 4) + box(39, 14, 12, 44, "#f4f7fa", 4),
 		line("M14 20Q4 40 14 60M76 20Q86 40 76 60", "#3f8ef0", 5),
 	].join(""),
+);
+
+/** It hangs from the neck, where a bell would. */
+const tag = picture("tag with a code", 80, 110, () =>
+	[
+		line("M14 4Q24 30 40 38Q58 28 68 4", "#8a4a2c", 6),
+		box(6, 36, 68, 70, "#ffffff", 8),
+		at(11, 41, markup(qrCode(58))),
+	].join(""),
+);
+
+/** Whoever milks sits on it. */
+const stool = picture(
+	"milking stool",
+	110,
+	66,
+	() => line("M24 14L12 62M86 14L98 62M55 16V64", "#7a5030", 9) + box(4, 4, 102, 17, "#b98352", 8),
 );
 
 /** It sits in an ear without any wire. */
@@ -97,7 +114,7 @@ export default level(Level5023, () => ({
 			shadowUnder(50, 64, 60),
 			[
 				beast("ox", -60, 60, 180, breathe()),
-				sought("牛的二维码", qrCode(), -48, 152, 54),
+				sought("牛的二维码", tag, -132, 127, 56),
 				sought("给牛充电", chargingPole(), 46, 112, 74),
 			],
 			thing("tree", tree({ width: 440, height: 740 })).at(310, 130),
@@ -115,7 +132,7 @@ export default level(Level5023, () => ({
 			)
 				.scaled(0.86)
 				.called("grandpa"),
-			sought("牛奶茶", "bubble-tea", 172, -318, 84),
+			sought("牛奶茶", "bubble-tea", 180, -322, 84),
 			[
 				// He rides behind the near side of its back.
 				folk(
@@ -130,13 +147,17 @@ export default level(Level5023, () => ({
 				{ ...put("flute", -30, -26, 110, -34), held: true },
 			],
 			sought("牛的蓝牙", bud, -156, -58, 40),
+			thing("", stool).at(92, -334),
 			folk(
 				"girl",
-				76,
-				-380,
-				{ clothes: "frock", top: "pink", build: "small", pose: "kneels" },
-				work({ side: "left" }),
-			).scaled(0.74),
+				92,
+				-366,
+				{ clothes: "frock", top: "pink", build: "small", pose: "sits" },
+				posing(
+					{ handL: [142, 88], handR: [40, 96], lean: 6 },
+					{ face: "content", watches: "left", carries: true },
+				),
+			).scaled(0.8),
 			sought("挤奶直播", ringLight(), -300, -306, 96),
 			nearest("sunflower", "rock", "hibiscus"),
 		],

@@ -1,7 +1,8 @@
 import { Level6001 } from "../../game/subLevelCode6/galleryLevels";
-import { doll, pictureOf, talk } from "../kit/figures";
+import { doll, pictureOf, posing, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
-import { icon } from "../kit/icons";
+import { glow } from "../kit/gradients";
+import { type IconName, icon } from "../kit/icons";
 import {
 	bareWall,
 	bathroom,
@@ -21,11 +22,25 @@ import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
 import type { Afterwards } from "../scene/lastWord";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Below whoever stands on the ground. */
 const shade = picture("shade on the ground", 130, 22, () => faint(0.26, oval(65, 11, 64, 10, "#3a3350")));
+/** What a fire throws on the ground and into the water around it. */
+const glare = picture("glare of a fire", 280, 220, () => glow(140, 120, 140, 100, "#ffb04a", 0.6));
+/** Whoever lives there can't take his eyes off what has come in. */
+const stares = (
+	what: IconName,
+	x: number,
+	y: number,
+	size: number,
+	watches: "left" | "right" | "down left",
+) =>
+	animal("", what, { size, shadow: false }, { idle: posing({}, { face: "startled", watches }) }).at(
+		x,
+		y - size * 0.45,
+	);
 const wide = { width: 1200 };
 const pupil = pictureOf("pupil", doll("girl", { clothes: "frock", top: "pink", build: "small" }));
 
@@ -69,31 +84,33 @@ export default level(Level6001, () => ({
 			things: [
 				put("tropical-fish", 206, 120, 44),
 				put("tropical-fish", 252, 96, 36),
-				put("octopus", -262, 10, 200),
+				stares("octopus", -262, 10, 200, "right"),
 				put(shade, -92, -116, 130),
 				mistaken("cat", "tropical-fish", -92, -44, 160),
-				put("blowfish", 52, 60, 110),
+				stares("blowfish", 40, 50, 120, "down left"),
 				put("jellyfish", -40, 112, 76),
 				put("turtle", 280, 24, 150, -14),
 				put("crab", 36, -120, 84),
 				put("spiral-shell", 290, -140, 60),
 				put(shade, 136, -150, 130),
+				put(glare, 136, -90, 280),
 				mistaken("fire", "coral", 136, -84, 150),
 				put("bubbles", 14, 6, 56),
-				put("bubbles", 146, 24, 60),
+				put("bubbles", 128, 14, 70),
+				put("bubbles", 176, 74, 50),
 			],
 		},
 		{
 			title: "雪地一日",
 			place: snowLand(wide),
 			things: [
-				put("seal", -222, -62, 210),
+				stares("seal", -222, -62, 210, "right"),
 				put(shade, 268, -92, 130),
 				mistaken("palm-tree", "christmas-tree", 268, 6, 200),
 				put("penguin", -50, -60, 160),
-				put("penguin", 60, -100, 84),
-				put("penguin", 126, -22, 56),
-				put("penguin", 166, -22, 50),
+				stares("penguin", 50, -84, 104, "left"),
+				stares("penguin", 122, -34, 76, "left"),
+				stares("penguin", 172, -30, 66, "left"),
 				mistaken("bikini", "scarf", -50, -78, 86),
 				put("sled", 178, -104, 100),
 				put("ice-skate", -330, -122, 60),
@@ -104,7 +121,7 @@ export default level(Level6001, () => ({
 			place: desert({ ...wide, only: ["rocks"] }),
 			things: [
 				put(shade, -218, -130, 210),
-				put("camel", -218, -26, 230),
+				stares("camel", -218, -26, 230, "right"),
 				put(shade, -22, -136, 130),
 				mistaken("penguin", "two-hump-camel", -22, -60, 160),
 				put("tent", 128, 4, 120),

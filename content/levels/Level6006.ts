@@ -2,7 +2,7 @@ import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, hop, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, snowLand } from "../kit/places";
-import { at, drawing, hang, markup, picture, repainted } from "../kit/shapes";
+import { drawing, line, markup, repainted, shape } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -17,14 +17,29 @@ const pupil = drawing("snowman in red", 134, 134, () =>
 		"#3fb0ea": "#ff8a80",
 	}),
 );
-/** It stands beside him, and hasn't swept anything. */
-const upright = picture("broom on the ground", 110, 300, () =>
-	at(55, 150, hang(icon("broom", 270), 0, 0), 1, -45),
+/** Fifty-nine, in the teacher's red: one short of a pass. */
+const mark = drawing("fifty-nine", 140, 80, () =>
+	line(
+		"M56 10H26L22 34Q52 24 54 46Q52 66 18 62M112 26Q108 8 90 12Q74 18 78 34Q92 46 110 30Q116 50 94 68M12 76Q70 66 130 74",
+		"#e5383b",
+		6,
+	),
 );
-/** He has eyes only for what has been built. */
-const admires = posing(
-	{ handL: [128, 84], handR: [112, 176], lean: -5, head: -6 },
-	{ watches: "right", mouth: "grin" },
+/** So cold was it: even his homework has them. */
+const icicles = drawing(
+	"icicles",
+	190,
+	84,
+	() =>
+		shape(
+			"M0 0H190Q188 12 180 14L174 44L166 12L152 14L142 70L130 14L112 12L106 34L98 12L80 14L68 82L56 14L38 12L30 52L20 12Q4 12 0 0z",
+			"#d3ebfa",
+		) + shape("M0 0H190Q150 8 95 7T0 0zM64 14L68 60L71 14zM139 14L142 50L145 14z", "#ffffff"),
+);
+/** He knows that something is wrong with it, but not what. */
+const ponders = posing(
+	{ handL: [34, 150], handR: [104, 150], lean: 5, head: 7 },
+	{ face: "worried", watches: "up" },
 );
 export default level(Level6006, () => ({
 	row: {
@@ -40,16 +55,20 @@ export default level(Level6006, () => ({
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		below: [
-			animal("", pupil, { size: 134 }, { marvels: hop }).at(72, -528),
-			animal("", "snowman-without-snow", { size: 78 }, { marvels: hop }).at(-2, -532),
+			animal("", pupil, { size: 150 }, { marvels: hop }).at(88, -546),
 			person(
 				"",
 				"child",
-				{ build: "fat", clothes: "shirt", top: "red", holds: upright, holdsIn: "left" },
-				{ idle: admires, marvels: cheer() },
+				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 120) },
+				{ idle: ponders, marvels: cheer() },
 			)
-				.at(-84, -528)
-				.scaled(0.3),
+				.at(-60, -624)
+				.scaled(0.5),
+		],
+		upon: [
+			thing("", mark).at(-268, 424),
+			thing("", icicles).at(-272, -436),
+			thing("", icicles).at(282, -436).mirrored(),
 		],
 		afterwards: {
 			place: classroom(),

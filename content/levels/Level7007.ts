@@ -20,16 +20,16 @@ export default level(Level7007, () => ({
 		watches: person(
 			"",
 			"man",
-			{ clothes: "suit", holds: icon("bouquet", 170) },
+			{ clothes: "suit", holds: icon("bouquet", 150) },
 			{
 				idle: aside(
-					-112,
+					-128,
 					posing(
-						{ handL: [64, 52], handR: [126, 152], lean: -7, head: -4 },
+						{ handL: [64, 52], handR: [104, 128], lean: -7, head: -4 },
 						{ face: "worried", watches: "right" },
 					),
 				),
-				marvels: aside(-112, hop()),
+				marvels: aside(-128, hop()),
 			},
 		).holding(
 			person(
@@ -42,7 +42,7 @@ export default level(Level7007, () => ({
 						{ face: "cross", watches: "right" },
 					),
 				},
-			).at(146, 0),
+			).at(166, 0),
 		),
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })

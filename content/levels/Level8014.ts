@@ -17,9 +17,9 @@ const shadowOf = (what: IconName, size: number) =>
 		() =>
 			disc(size / 2, size / 2, size / 2, "#ffe9b0") +
 			at(
-				size * 0.05,
-				size * 0.04,
-				recolored(markup(icon(what, size * 0.64)), () => "#6b4a66"),
+				size * 0.16,
+				size * 0.14,
+				recolored(markup(icon(what, size * 0.68)), () => "#6b4a66"),
 			),
 	);
 
@@ -60,7 +60,7 @@ export default level(Level8014, () => ({
 			["snore", "呼……噜……", "一秒入睡爷爷", "话还没说完，他已经睡着了", "old-man"],
 		],
 		{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
-		higher(thing("", shadowOf("rabbit-face", 372)).at(-188, 352), 90),
-		higher(thing("", shadowOf("deer", 372)).at(188, 352).scaled(-1, 1), 90),
+		higher(thing("", shadowOf("rabbit-face", 230)).at(-258, 374), 90),
+		higher(thing("", shadowOf("deer", 230)).at(258, 374).scaled(-1, 1), 90),
 	),
 }));

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8042 } from "../../game/subLevelCode8/Level8042";
+import { byHandle } from "../kit/byHandle";
 import {
 	breathe,
 	carry,
@@ -104,6 +105,24 @@ const farJet = picture(
 		shape("M150 80H214L128 142H98z", "#c3cfdf") +
 		box(152, 106, 38, 16, "#f0464d", 8),
 );
+/** It beeps at whatever is held out of its sight. */
+const scanner = byHandle(
+	picture(
+		"hand scanner",
+		46,
+		144,
+		() =>
+			box(15, 72, 16, 70, "#2f3440", 8) +
+			box(2, 2, 42, 82, "#2f3440", 16) +
+			box(10, 10, 26, 66, "#4a5262", 10) +
+			disc(23, 26, 7, "#ff5b52") +
+			disc(23, 46, 5, "#6fe08a"),
+	),
+	0,
+	0.32,
+	12,
+);
+const SCANS = { handL: [72, 42], handR: [108, 104], lean: -4, head: -4 } as const;
 /** It tightens when he lies. */
 const circlet = picture("golden circlet", 180, 110, () =>
 	[
@@ -275,7 +294,7 @@ export default level(Level8042, () => ({
 		place: heaven(),
 		things: [
 			// It has been waiting since the last dynasty.
-			higher(thing("parked", farJet).at(-195, 452).turned(8), 150),
+			higher(thing("parked", farJet).at(-215, 472).turned(4).scaled(0.84), 150),
 			// Whoever waits stands on it.
 			thing("", cloud({ width: 620, height: 190 })).at(300, -44),
 			passengers.map(([god, brought, left, wrong], i) =>
@@ -287,7 +306,7 @@ export default level(Level8042, () => ({
 					Object.entries(wrong).map(([place, things]) => group(`wrong${place}`, things).hidden()),
 					i === 6 ? stowaway : [],
 				)
-					.at(112 + i * 152 + (i > 1 ? 50 : 0), 126)
+					.at(112 + i * 152 + (i > 1 ? 60 : i * -16), 126)
 					.scaled(0.76),
 			),
 			thing("gate", gate)
@@ -296,10 +315,10 @@ export default level(Level8042, () => ({
 			person(
 				"man",
 				"woman-police-officer",
-				{ clothes: "uniform", top: "blue" },
+				{ clothes: "uniform", top: "blue", holds: scanner },
 				{
-					idle: posing({ handL: [72, 42], handR: [118, 196], lean: -3, head: -4 }, { face: "cross" }),
-					talk: posing({ handL: [72, 42], handR: [118, 196], lean: -3, head: -4 }, { talks: true }),
+					idle: posing(SCANS, { face: "cross", watches: "right" }),
+					talk: posing(SCANS, { talks: true, watches: "right" }),
 					"8042_27": wave,
 					shocked: shock,
 				},

@@ -41,9 +41,11 @@ const rubberDuck = picture(
 		shape("M24 66Q10 52 4 40Q0 110 60 110Q120 110 112 72Q104 50 78 62Q50 72 24 66z", "#ffd02e") +
 		shape("M40 78Q62 66 86 78Q78 98 56 96Q42 92 40 78z", "#f5ae12") +
 		disc(82, 36, 32, "#ffd02e") +
-		shape("M104 36Q126 32 122 46Q112 56 100 50z", "#ff7a3d") +
-		disc(90, 28, 8, "#ffffff") +
-		disc(92, 29, 5, "#2f2a33") +
+		// It has seen what hangs above it.
+		shape("M102 30Q124 22 122 36L106 42L120 48Q112 60 98 52z", "#ff7a3d") +
+		disc(88, 25, 12, "#ffffff") +
+		disc(90, 18, 5.5, "#2f2a33") +
+		line("M72 12L84 4", "#b3761a", 4) +
 		oval(72, 16, 10, 5, "#fff0a8") +
 		line("M14 96Q56 114 100 98", "#f5ae12", 5),
 );
@@ -64,6 +66,16 @@ const foam = picture("foam over the rim", 190, 130, () =>
 		.join(""),
 );
 
+/** What has run over and lies on the mat. */
+const splash = picture(
+	"puddle on the mat",
+	300,
+	70,
+	() =>
+		shape("M10 38Q20 10 90 14Q150 0 210 14Q290 12 292 38Q280 66 190 58Q110 70 60 58Q6 60 10 38z", "#a9dcf2") +
+		oval(96, 28, 40, 7, "#e4f6fd"),
+);
+
 export default level(Level9002, () => ({
 	row: {
 		configId: 9002,
@@ -82,10 +94,17 @@ export default level(Level9002, () => ({
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
 		inside: [
-			tally(100, -250, -120),
+			tally(100, -168, -190),
 			...onShelf(rubberDuck, thing("prize", icon("crown", 64)).at(26, 74), "#e0a060"),
 		],
 		before: [
+			thing("", splash).at(-120, -600),
+			[2, 5, 3, 1].map((number, i) =>
+				thing("", die(number))
+					.at(-206 + i * 62, -592 - (i % 2) * 26)
+					.turned(i * 27 - 20)
+					.scaled(1.7),
+			),
 			thing("", foam).at(-318, -92),
 			thing("", foam).mirrored().at(326, -96),
 			person(
@@ -101,8 +120,8 @@ export default level(Level9002, () => ({
 					idle3: cheer(),
 				},
 			)
-				.at(196, -650)
-				.scaled(1.16),
+				.at(206, -652)
+				.scaled(1.36),
 		],
 		bubbles: ["nv1"],
 	}),

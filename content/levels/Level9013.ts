@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -18,8 +18,8 @@ const link = picture(
 	() => line("M20 50V62M44 50V62", "#5a3420", 6) + disc(32, 30, 28, "#7cb33c") + disc(32, 28, 22, "#a9dc5c"),
 );
 /** It comes down the post from the apples, and back to its own tail. */
-const body = picture("caterpillar body", 64, 216, () =>
-	[0, 1, 2, 3].map((i) => at(i % 2 ? 3 : -3, i * 48, markup(link))).join(""),
+const body = picture("caterpillar body", 76, 232, () =>
+	[0, 1, 2, 3, 4, 5].map((i) => at(i % 2 ? 12 : 0, i * 33, markup(link))).join(""),
 );
 const head = picture(
 	"caterpillar head",
@@ -51,6 +51,21 @@ const juiceLabel = combined(
 	[icon("red-apple", 92), -82, 18],
 );
 
+/** They swim in the juice, with their peel below. */
+const slice = picture(
+	"slice of an apple",
+	110,
+	66,
+	() =>
+		shape("M4 8Q55 -4 106 8Q96 62 55 62T4 8z", "#d8323c") +
+		shape("M12 10Q55 0 98 10Q88 52 55 52T12 10z", "#fff3cf") +
+		line("M50 24v8M61 24v8", "#6b3f22", 5),
+);
+/** The light falls through it. */
+const shine = picture("light in the juice", 90, 260, () =>
+	faint(0.4, shape("M20 0H70L50 260H0z", "#fff8d8")),
+);
+
 /** By its handle. */
 const basket = picture("held basket", 180, 330, () => hang(icon("basket", 180), 90, 238));
 
@@ -68,6 +83,9 @@ export default level(Level9013, () => ({
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
 		fluid: "#f0cd78",
 		behind: [
+			thing("", shine).at(-210, -268),
+			thing("", slice).at(-120, -126).turned(-14),
+			thing("", slice).at(34, -136).turned(20).scaled(0.8),
 			thing("", juiceLabel)
 				.at(96, -262)
 				.holding(words("果汁", 78, [170, 96], 0x9a4a1f).at(52, 18)),

@@ -78,7 +78,7 @@ export function listening(
 			},
 		)
 			.at(x * (within ? 0.76 : 1), within ? -64 : -112)
-			.scaled(within ? 0.9 : 1.15);
+			.scaled(within ? 0.9 : 1.02);
 	const who = sounds.map((sound) => sound[4]);
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;

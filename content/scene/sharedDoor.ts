@@ -29,7 +29,7 @@ interface SharedDoor extends Pick<DoorStage, "voices" | "lines" | "way"> {
 
 const SIZES = { hat: 130, wears: 80, holds: 130 };
 
-/** What belongs to both, in one box: a few of the things look out of it. */
+/** What belongs to both, in one box: a few of the things look out of it, and both have got hold of the largest. */
 const trunk = (things: readonly Share[]) =>
 	picture(
 		`trunk with ${things[0].join(" ")}`,
@@ -38,10 +38,9 @@ const trunk = (things: readonly Share[]) =>
 		() =>
 			box(14, 24, 272, 130, "#8a4f30", 16) +
 			box(28, 36, 244, 112, "#5f3524", 10) +
-			// Each has got hold of one at his side.
 			[things[1][0], things[4][0], things[1][1]]
 				.map((what, i) =>
-					at(58 + i * 92, i % 2 ? 84 : 60, hang(icon(what, i % 2 ? 96 : 118), 0, 0), 1, (i - 1) * 24),
+					at(66 + i * 84, i % 2 ? 64 : 82, hang(icon(what, i % 2 ? 172 : 92), 0, 0), 1, (i - 1) * 24),
 				)
 				.join("") +
 			box(0, 134, 300, 98, "#b9793f", 14) +
@@ -53,13 +52,10 @@ const trunk = (things: readonly Share[]) =>
 /** Nose to nose: each pulls the trunk to his side. */
 const QUARREL = [
 	posing(
-		{ handL: [72, 42], handR: [108, 74], lean: 9, head: -8, legL: -14 },
+		{ handL: [66, 42], handR: [90, 62], lean: 9, head: -8, legL: -14 },
 		{ face: "cross", looks: "right" },
 	),
-	posing(
-		{ handL: [108, 74], handR: [72, 42], lean: -9, head: 8, legR: 14 },
-		{ face: "cross", looks: "left" },
-	),
+	posing({ handL: [90, 62], handR: [66, 42], lean: -9, head: 8, legR: 14 }, { face: "cross", looks: "left" }),
 ] as const;
 
 /** The content of a level in which two people share what a door brings. */
@@ -86,8 +82,8 @@ export function sharedDoor(
 				),
 			},
 		)
-			.at(own ? 196 : -196, 0)
-			.scaled(1.02);
+			.at(own ? 180 : -180, 0)
+			.scaled(1.24);
 	return doorStage(type, {
 		place,
 		hero: nearer(group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)), 1.15),
@@ -95,7 +91,7 @@ export function sharedDoor(
 		seconds: 4.5,
 		way,
 		// The door passes before all this. The trunk stands between them, under their hands, until it brings its things.
-		things: [find, thing("trunk", trunk(things)).at(0, -330).scaled(1.12), finale],
+		things: [find, thing("trunk", trunk(things)).at(0, -330).scaled(1.25), finale],
 		// What is touched lies over the sides on which one steps.
 		before: [taps(areaOf(find, "find"), type, "clickPai")],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),

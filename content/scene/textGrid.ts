@@ -48,6 +48,8 @@ export interface TextGrid {
 	lineHeight?: number;
 	/** Who or what the text tells of: beneath a short text there is room for it. */
 	below?: readonly Thing[];
+	/** What lies or is scribbled on the paper itself. */
+	upon?: readonly Thing[];
 	/** What became of it all: it is seen when the text is right. */
 	afterwards: Afterwards;
 }
@@ -59,6 +61,7 @@ export function textGrid({
 	text,
 	lineHeight = USUAL.height,
 	below = [],
+	upon = [],
 	afterwards: last,
 }: TextGrid): {
 	scene: NodeSpec[];
@@ -107,6 +110,7 @@ export function textGrid({
 			thing("paper", paper).at(0, TOP - paper.height / 2),
 			head("heading", heading, -180, ui.text, "left"),
 			head("wrongNum", "错误次数：0/5次", 180, ui.red, "right"),
+			group("upon", upon),
 			group("marks", marks),
 			group("touchBoard", spots),
 		).with(TallRoom, { rise: RISE }),
