@@ -42,9 +42,9 @@ const goods = (x: number, y: number, size = 84) =>
 /** Whoever is hungry enough waits at the hatch already. */
 const guests = lookingIn(
 	{ width: 440, height: 290, frame: "#a8583a" },
-	[portrait("woman-curly-hair", 176, { face: "loving" }), 0, -18],
-	[portrait("boy", 168, { face: "startled" }), -134, -34],
-	[portrait("old-man", 172, { face: "toothless" }), 134, -30],
+	[portrait("man-curly-hair", 176, { face: "loving" }), 0, -18],
+	[portrait("girl", 168, { face: "startled" }), -134, -34],
+	[portrait("old-woman", 172, { face: "toothless" }), 134, -30],
 );
 const hand = (x: number, color = "#f6c8a4") =>
 	[-15, 0, 15].map((aside) => oval(x + aside, 262, 10, 17, dark(color, 0.18))).join("") +
