@@ -54,21 +54,22 @@ export default level(Level6006, () => ({
 		place: snowLand({ only: [] }),
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
+		lineHeight: 72,
 		below: [
-			animal("", pupil, { size: 150 }, { marvels: hop }).at(88, -546),
+			animal("", pupil, { size: 236 }, { marvels: hop }).at(118, -556),
 			person(
 				"",
 				"child",
 				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 120) },
 				{ idle: ponders, marvels: cheer() },
 			)
-				.at(-60, -624)
-				.scaled(0.5),
+				.at(-96, -668)
+				.scaled(0.85),
 		],
 		upon: [
-			thing("", mark).at(-268, 424),
-			thing("", icicles).at(-272, -436),
-			thing("", icicles).at(282, -436).mirrored(),
+			thing("", mark).at(-268, 430).scaled(0.86),
+			thing("", icicles).at(-272, -316),
+			thing("", icicles).at(282, -316).mirrored(),
 		],
 		afterwards: {
 			place: classroom(),
