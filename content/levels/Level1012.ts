@@ -83,7 +83,7 @@ export default level(Level1012, () => ({
 			put("monkey", 226, 238, 84),
 			hid(3, "dog", 226, 124, 92),
 			inDepth(
-				put("cat", -206, -36, 84),
+				put("cat", -158, -34, 84),
 				hid(4, "guide-dog", 66, -52, 90),
 				folk(
 					"old-woman",
@@ -131,8 +131,8 @@ export default level(Level1012, () => ({
 						{ animal: "wolf", top: "red", clothes: "shirt", build: "thin" },
 						adore(),
 					).scaled(1.08),
-					put("thought-balloon", 70, 84, 130),
-					put("bone", 74, 96, 66),
+					put("thought-balloon", 82, 52, 130),
+					put("bone", 86, 64, 66),
 				],
 				hid(7, "dog", 166, -306, 104),
 				beast("ewe", 292, -390, 150, breathe()),

@@ -131,16 +131,16 @@ export default level(Level4030, () => ({
 				{ idle: posing({ handL: [136, 214], lean: -3, head: 8 }, { watches: "up", mouth: "grin" }) },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-128, -410)
+				.at(-112, -410)
 				.scaled(0.94),
 			person(
 				"daye",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: posing({ handL: [76, 200], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
+				{ idle: posing({ handL: [20, 150], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
-				.at(-310, -374)
+				.at(-286, -374)
 				.scaled(0.94),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(

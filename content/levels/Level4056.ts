@@ -58,7 +58,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [112, 60], handL: [104, 146], lean: 3, head: 4 },
+							{ handR: [112, 60], handL: [22, 104], lean: 3, head: 4 },
 							{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),
@@ -81,7 +81,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [156, 112], handR: [70, 40], lean: -3, head: -6 },
+							{ handL: [150, 104], handR: [142, 134], lean: -3, head: -6 },
 							{ face: "angry", watches: "right" },
 						),
 						"4056_12": rage(),

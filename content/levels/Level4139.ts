@@ -129,6 +129,19 @@ const entrance = picture(
 		disc(260, 128, 6, "#f7c548") +
 		shape("M168 34L184 4H336L352 34z", "#5a9a78"),
 );
+/** His near leg, from the saddle to the foot's rest. */
+const knee = picture(
+	"knee before the scooter",
+	140,
+	130,
+	() =>
+		line("M26 26Q70 16 94 30L100 96", "#1d2636", 42) +
+		line("M26 25Q70 15 93 29L99 94", "#34415c", 36) +
+		line("M40 18Q66 12 84 18", "#56658a", 5) +
+		shape("M80 96H116Q138 102 138 120H80z", "#4a2f26") +
+		box(78, 116, 61, 8, "#2b1b18", 3),
+);
+
 /** Holds the parcels behind his seat. */
 const rack = picture(
 	"rack of the scooter",
@@ -230,7 +243,7 @@ export default level(Level4139, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [-100, 52], handR: [128, 50], lean: -9, head: 4 },
+						{ handL: [-100, 52], handR: [108, 50], lean: -9, head: 4 },
 						{ face: "tired", looks: "right", carries: true },
 					),
 					glad: breathe({ face: "happy" }),
@@ -240,10 +253,11 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-142, -190)
+				.at(-122, -190)
 				.scaled(0.98),
 			// He sits astride: it hides his legs.
 			thing("scooter", icon("motor-scooter", 350)).mirrored().at(-65, -116),
+			thing("knee", knee).at(-62, -150),
 			thing("catch", caught).at(-10, 345).hidden(),
 		],
 		questions: [

@@ -118,7 +118,7 @@ const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
 	};
 });
 /** No two in front are equally tall. */
-const TALL = [0.68, 0.57, 0.7, 0.78, 0.66, 0.74];
+const TALL = [0.66, 0.62, 0.68, 0.86, 0.65, 0.82];
 
 /** Who rides, what he does, what he does once he has got his thing, and how he looks with it. The first six sit behind. */
 type Rider = readonly [
@@ -234,9 +234,12 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ hook: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 86 : i < 6 ? 12 : -262)
+					.at(
+						i < 6 ? BEHIND[i] : -284 + (i % 6) * 115,
+						name === "ren14" ? 86 : i < 6 ? 12 : i % 2 ? -268 : -222,
+					)
 					.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 0.69 : 0.62);
-			}),
+			}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
 			thing("jiao_ya", soles).at(-182, 58),
 			thing("", bracket).at(-246, 512),
 			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),

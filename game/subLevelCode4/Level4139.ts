@@ -20,12 +20,12 @@ const STOPS: readonly Stop[] = [
 /** She lives on the fourth floor, and pulls him up with his parcel. */
 const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
 	before: [
-		hide("parcel1"),
+		hide("parcel1", "knee"),
 		show("catch"),
 		loop("wai_mai", "hangs"),
 		moveTo("wai_mai", 0.5, { x: -186, y: -140 }),
 	],
-	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -142, y: -190 })],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -122, y: -190 }), show("knee")],
 };
 
 /** A parcel comes to the door, and stays there when the street moves on. */
