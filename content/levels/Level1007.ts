@@ -57,7 +57,7 @@ export default level(Level1007, () => ({
 					{ clothes: "suit", top: "black", wears: icon("rosette", 70) },
 					shock(),
 				),
-				carrying(folk("old-woman", 296, -165, { top: "purple" }, carry()), {
+				carrying(folk("old-woman", 268, -165, { top: "purple" }, carry()), {
 					right: hid(4, "poultry-leg", -2, 16, 68),
 				}),
 				[

@@ -109,7 +109,7 @@ export default level(Level1016, () => ({
 					wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -316, -168, 72),
 				],
 				[put("dog", 276, -312, 130), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 218, -312, 76, 12)],
-				wanted(4, "公文包", "公文包靠在床头柜边", "briefcase", 322, -170, 84),
+				wanted(4, "公文包", "公文包靠在床头柜边", "briefcase", 338, -184, 74),
 			),
 			thing("", table({ width: 180, height: 118 })).at(-246, -322),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -246, -284, 62)),

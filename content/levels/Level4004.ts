@@ -278,7 +278,7 @@ export default level(Level4004, () => ({
 			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 			"chui_zi>nai_nai": {
 				look: "hammer",
-				at: [118, UPPER + 42],
+				at: [132, UPPER + 54],
 				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
 			},
 		},

@@ -120,7 +120,7 @@ export default level(Level4049, () => ({
 					),
 				},
 			)
-				.at(134, -215)
+				.at(148, -215)
 				.scaled(1.12),
 			draggable(
 				animal(

@@ -187,7 +187,7 @@ export default level(Level4091, () => ({
 					win: cheer(),
 				},
 			)
-				.at(150, -268)
+				.at(112, -268)
 				.scaled(0.78),
 			person(
 				"girl_qian",
@@ -202,7 +202,7 @@ export default level(Level4091, () => ({
 					again: shock(),
 				},
 			)
-				.at(-190, -268)
+				.at(-216, -268)
 				.scaled(0.78),
 			view("xinwenMask", "guan", news),
 		],

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4115, TOOLS_4115 } from "../../game/subLevelCode4/Level4115";
 import { adore, breathe, portrait } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
@@ -77,10 +78,9 @@ const marks = {
 			)
 			.join(""),
 	pimple: () =>
-		faint(0.3, disc(21.4, 21.6, 1.9, "#f06a6a")) +
-		faint(0.5, disc(21.4, 21.6, 1.3, "#ee5f5f")) +
-		disc(21.4, 21.5, 0.86, "#e85a5a") +
-		disc(21.3, 21.3, 0.42, "#fff0cf"),
+		glow(21.4, 21.7, 2.3, 2.1, "#e8494d", 0.62, 0.1) +
+		disc(21.4, 21.5, 0.84, "#e2605a") +
+		oval(21.2, 21.2, 0.44, 0.34, "#ffe9cf"),
 	/** She laughs, and there it is, on a tooth. */
 	leek: () =>
 		shape("M11.8 22.6Q16 24 20.2 22.6Q19.4 27.2 16 27.2Q12.6 27.2 11.8 22.6z", "#8f2f45") +
@@ -162,10 +162,10 @@ const bridal = overHead(
 		at(0, 0, [veil, makeup.shadow, makeup.brows, makeup.cheeks].map((draw) => draw()).join(""), 7.2),
 	),
 );
-const reflected = drawing("husband in the mirror", 150, 270, () =>
+const reflected = drawing("husband in the light of the mirror", 150, 312, () =>
 	faint(
 		0.86,
-		shape("M4 270V190Q10 140 60 130H92Q140 140 146 190V270z", "#34528a") +
+		shape("M4 312V190Q10 140 60 130H92Q140 140 146 190V312z", "#34528a") +
 			shape("M54 128L76 176L98 128z", "#ffffff") +
 			shape("M70 138h12l6 40l-12 16l-12 -16z", "#e0405a") +
 			hang(portrait("old-man", 128, { face: "friendly" }), 75, 74),
@@ -219,7 +219,7 @@ export default level(Level4115, () => ({
 		things: [
 			thing("", waiting).at(-288, 268),
 			// Her husband can't wait: the mirror tells.
-			thing("", reflected).at(198, 246),
+			thing("", reflected).at(198, 225),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
 			nearFace("face", "old-woman"),

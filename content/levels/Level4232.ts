@@ -59,7 +59,7 @@ const frond = (x: number, y: number, color: string) => {
 		const t = i / 9;
 		return [2 * t * (1 - t) * bendX + t * t * x, 2 * t * (1 - t) * bendY + t * t * y] as const;
 	});
-	const wide = (i: number) => 40 * Math.sin((Math.PI * (i + 1.2)) / 11.5);
+	const wide = (i: number) => 40 * Math.sin((Math.PI * (i + 1.2)) / 13);
 	const upper = along.map(([px, py], i) => `L${Math.round(px)} ${Math.round(py - wide(i) * 0.5)}`).join("");
 	const lower = along
 		.map(([px, py], i) => {
@@ -112,8 +112,8 @@ const palm = drawing("palm with a full crown", 760, 860, () =>
 			[
 				[-330, 60, "#4fa557"],
 				[330, 50, "#4fa557"],
-				[-240, 190, "#5bb461"],
-				[250, 185, "#5bb461"],
+				[-230, 150, "#5bb461"],
+				[240, 140, "#5bb461"],
 			]
 				.map(([x, y, color]) => frond(x as number, y as number, `${color}`))
 				.join("") +

@@ -82,7 +82,7 @@ const HOLDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
 };
 /** Fingers with red nails, and the end of a wide sleeve. */
 const clinging = (robe: string) =>
-	shape("M-16 -22Q-34 0 -18 22L6 14V-14z", robe) +
+	shape("M6 -15Q-16 -22 -24 -6Q-36 26 -22 44Q-4 38 6 15z", robe) +
 	line("M4 -14L4 15", "#ffe3b0", 5) +
 	[-11, -3, 5, 13]
 		.map(

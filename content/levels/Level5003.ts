@@ -62,7 +62,7 @@ const kiteTail = picture(
 
 /** This was her bed, and that was her fish. */
 const stares = posing(
-	{ lean: -7, head: 6, handL: [152, 104], handR: [30, 150] },
+	{ lean: -7, head: 6, handL: [150, 78], handR: [30, 150] },
 	{ face: "shocked", watches: "down left" },
 );
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
@@ -183,7 +183,7 @@ export default level(Level5003, () => ({
 				],
 				put(kiteTail, 82, -218, 90),
 				touchable(tenant),
-				carrying(folk("man-red-hair", -166, -262, { top: "green" }, cuddle), {
+				carrying(folk("man-red-hair", -180, -262, { top: "green" }, cuddle), {
 					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
 				}),
 				[

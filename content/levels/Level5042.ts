@@ -110,8 +110,8 @@ export default level(Level5042, () => ({
 					花童偷吃: ["hand", { holds: icon("cupcake", 130) }, "cupcake"],
 				},
 			),
-			put("dog", -50, -176, 92),
-			differs("狗叼钻戒", null, "ring", -88, -180, 46),
+			put("dog", -50, -164, 92),
+			differs("狗叼钻戒", null, "ring", -88, -168, 46),
 		],
 	}),
 }));

@@ -108,57 +108,62 @@ const tub = picture(
 		box(0, 10, 240, 46, "#fff4e2", 12),
 );
 /** It is open, and so full that those inside look out. */
-const freezer = picture(
-	"chest freezer",
-	460,
-	530,
-	() =>
+const freezer = picture("chest freezer", 460, 600, () =>
+	// The mammoth is higher than the lid.
+	at(
+		0,
+		70,
 		shape("M34 0H426Q438 0 440 14L454 226H6L20 14Q22 0 34 0z", "#dbe6ef") +
-		shape("M46 16H414L424 214H36z", "#a9d6ee") +
-		line("M70 40L104 74M84 40L130 86M330 60L392 122M352 60L396 104", "#d8f0fb", 7) +
-		box(12, 214, 436, 60, "#6fa9cc") +
-		// It comes out as it was found: in a block of ice.
-		hang(icon("mammoth", 300), 234, 104) +
-		faint(0.4, shape("M92 74L132 22L214 -4H262L352 30L392 96L386 264H84z", "#9fe0ff")) +
-		faint(0.6, shape("M92 74L132 22L150 60L128 264H84z", "#e9f9ff")) +
-		faint(0.34, shape("M352 30L392 96L386 264H348L338 74z", "#3f93cf")) +
-		line("M92 74L132 22L214 -4H262L352 30L392 96M132 22L150 60L128 250M352 30L338 74L348 250", "#f2fcff", 6) +
-		faint(0.8, line("M112 84L106 150M300 44L318 54M362 120L364 180", "#ffffff", 9)) +
-		hang(moonCake, 142, 212, 0.42) +
-		hang(drumstick, 346, 196, 0.46) +
-		hang(dumpling, 214, 232, 0.42) +
-		hang(riceInLeaves, 280, 226, 0.42) +
-		faint(0.3, box(16, 516, 428, 14, "#20303f", 7)) +
-		across(
-			[
-				[0, "#dfe8f0"],
-				[0.12, "#ffffff"],
-				[0.7, "#eef3f7"],
-				[1, "#aebfce"],
-			],
-			(fill) => box(4, 262, 452, 254, fill, 20),
-		) +
-		fading(
-			[
-				[0, "#5f7f98", 0.5],
-				[1, "#5f7f98", 0],
-			],
-			(fill) => box(4, 276, 452, 46, fill),
-		) +
-		box(4, 486, 452, 30, "#8fa3b5", 12) +
-		line("M30 334H430V470H30z", "#c3d1dd", 5) +
-		line("M34 338H426", "#ffffff", 4) +
-		box(0, 250, 460, 30, "#b9cad9", 14) +
-		box(0, 250, 460, 11, "#e6eef5", 6) +
-		// Frost hangs over the rim.
-		shape(
-			"M30 250H430V276Q420 300 408 276Q396 282 384 276Q372 322 358 276H252Q240 306 228 276H150Q138 330 122 276Q108 284 96 276Q84 304 72 276H30z",
-			"#ffffff",
-		) +
-		box(186, 350, 88, 44, "#8fd3f5", 10) +
-		hang(icon("snowflake", 40), 230, 372) +
-		times(4, (i) => box(312, 410 + i * 14, 96, 6, "#a9bac9", 3)) +
-		glow(230, 236, 250, 70, "#ffffff", 0.55),
+			shape("M46 16H414L424 214H36z", "#a9d6ee") +
+			line("M70 40L104 74M84 40L130 86M330 60L392 122M352 60L396 104", "#d8f0fb", 7) +
+			box(12, 214, 436, 60, "#6fa9cc") +
+			// It comes out as it was found: in a block of ice.
+			hang(icon("mammoth", 300), 234, 104) +
+			faint(0.2, shape("M92 74L132 22L214 -30H262L352 20L392 96L386 264H84z", "#9fe0ff")) +
+			faint(0.6, shape("M92 74L132 22L150 60L128 264H84z", "#e9f9ff")) +
+			faint(0.34, shape("M352 30L392 96L386 264H348L338 74z", "#3f93cf")) +
+			line(
+				"M92 74L132 22L214 -30H262L352 20L392 96M132 22L150 60L128 250M352 30L338 74L348 250",
+				"#f2fcff",
+				6,
+			) +
+			faint(0.8, line("M112 84L106 150M300 44L318 54M362 120L364 180", "#ffffff", 9)) +
+			hang(moonCake, 142, 212, 0.42) +
+			hang(drumstick, 346, 196, 0.46) +
+			hang(dumpling, 214, 232, 0.42) +
+			hang(riceInLeaves, 280, 226, 0.42) +
+			faint(0.3, box(16, 516, 428, 14, "#20303f", 7)) +
+			across(
+				[
+					[0, "#dfe8f0"],
+					[0.12, "#ffffff"],
+					[0.7, "#eef3f7"],
+					[1, "#aebfce"],
+				],
+				(fill) => box(4, 262, 452, 254, fill, 20),
+			) +
+			fading(
+				[
+					[0, "#5f7f98", 0.5],
+					[1, "#5f7f98", 0],
+				],
+				(fill) => box(4, 276, 452, 46, fill),
+			) +
+			box(4, 486, 452, 30, "#8fa3b5", 12) +
+			line("M30 334H430V470H30z", "#c3d1dd", 5) +
+			line("M34 338H426", "#ffffff", 4) +
+			box(0, 250, 460, 30, "#b9cad9", 14) +
+			box(0, 250, 460, 11, "#e6eef5", 6) +
+			// Frost hangs over the rim.
+			shape(
+				"M30 250H430V276Q420 300 408 276Q396 282 384 276Q372 322 358 276H252Q240 306 228 276H150Q138 330 122 276Q108 284 96 276Q84 304 72 276H30z",
+				"#ffffff",
+			) +
+			box(186, 350, 88, 44, "#8fd3f5", 10) +
+			hang(icon("snowflake", 40), 230, 372) +
+			times(4, (i) => box(312, 410 + i * 14, 96, 6, "#a9bac9", 3)) +
+			glow(230, 236, 250, 70, "#ffffff", 0.55),
+	),
 );
 /** What is written on the layer: the deeper, the older. */
 const label = (text: string) =>
@@ -220,7 +225,7 @@ export default level(Level8036, () => ({
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", freezer).at(10, 62),
+				thing("", freezer).at(10, 97),
 				nearer(
 					person(
 						"nainai",
