@@ -96,7 +96,7 @@ export default level(Level4038, () => ({
 			thing("", icon("basket", 200)).at(-210, -440).above(1),
 			thing("", table({ width: 270, height: 130, cloth: "#f0685a" })).at(220, -420),
 			thing("", bench({ width: 300, height: 150 })).at(480, -300),
-			thing("", icon("pushpin", 30)).at(-146, 52),
+			thing("", icon("pushpin", 30)).at(-150, 44),
 			thing("", shadow).at(45, -55),
 			thing("ti_zi", rails).at(0, -55).inSight(),
 			Object.entries(LONG).map(([key, [what, turn]]) =>

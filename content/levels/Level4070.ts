@@ -133,7 +133,7 @@ export default level(Level4070, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [104, 104], handR: [128, 150], lean: -7, head: 2 },
+							{ handL: [104, 104], handR: [62, 40], lean: -7, head: 2 },
 							{ face: "alarmed", watches: "down left" },
 						),
 						later: breathe({ face: "content" }),

@@ -106,18 +106,25 @@ const mud = drawing("caked sand", 620, 860, () =>
 	),
 );
 
-/** Weed that has come along: ribbons with a rib, and bladders on them. */
-const weed = picture("weed", 620, 860, () =>
-	["M226 310Q290 380 216 450T262 660", "M400 310Q350 390 410 460T360 680"]
-		.map(
-			(d, i) =>
-				line(d, "#1f6b45", 34) +
-				line(d, i % 2 ? "#3fa86a" : "#2f9560", 26) +
-				line(d, "#8fd8a0", 4) +
-				disc(240 + i * 62, 440 + i * 44, 13, "#a8d86a"),
-		)
-		.join(""),
-);
+/** Weed that has come along: it is tied round her ankle, and its ribbons hang over her instep. */
+const weed = drawing("weed", 620, 860, () => {
+	const ribbons = [
+		"M190 640Q150 580 196 530T180 420",
+		"M300 660Q340 590 300 540T318 450",
+		"M428 640Q470 590 432 540T452 470",
+	];
+	return (
+		ribbons
+			.map(
+				(d, i) => line(d, "#1f6b45", 32) + line(d, i % 2 ? "#3fa86a" : "#2f9560", 24) + line(d, "#8fd8a0", 4),
+			)
+			.join("") +
+		line("M150 622Q310 700 476 618", "#1f6b45", 40) +
+		line("M150 622Q310 700 476 618", "#3fa86a", 31) +
+		line("M160 622Q310 690 466 618", "#8fd8a0", 4) +
+		[214, 310, 404].map((x) => disc(x, 650 - Math.abs(x - 310) * 0.14, 12, "#a8d86a")).join("")
+	);
+});
 
 /** Her gown lies over both thighs as she sits: they come towards us, and at each knee a shin comes out below the hem. */
 const skirt = picture("skirt", 480, 240, () => {

@@ -101,7 +101,7 @@ export default level(Level4120, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	card: { at: [0, 70], width: 750, after: 1 },
+	card: { at: [0, 50], width: 750, after: 1 },
 	...selectScene(Level4120, {
 		place: bareWall({ wall: "#cfe3ee" }),
 		things: (acts) => {

@@ -82,7 +82,7 @@ export default level(Level4135, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [40, 190], width: 800, after: 1 },
+	card: { at: [125, 386], width: 500, after: 1 },
 	...selectScene(Level4135, {
 		place: restaurant({ only: [], wall: "#a9cfd0" }),
 		things: (acts) => [

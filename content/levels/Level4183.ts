@@ -95,5 +95,5 @@ export default level(Level4183, () => ({
 		"失重的时候，千万别碰杯",
 		"窗帘还没拉开",
 	],
-	card: { at: [0, -165], width: 720 },
+	card: { at: [0, -90], width: 730 },
 }));

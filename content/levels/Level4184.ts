@@ -106,5 +106,5 @@ export default level(Level4184, () => ({
 		"刀剑不能带进病房",
 		"架子上放着海盗的帽子",
 	],
-	card: { at: [0, -165], width: 720 },
+	card: { at: [0, -90], width: 730 },
 }));

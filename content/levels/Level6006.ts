@@ -49,7 +49,7 @@ export default level(Level6006, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -474], width: 344 },
+	card: { at: [10, -452], width: 540 },
 	...textGrid({
 		place: snowLand({ only: [] }),
 		heading: "《下大雪》 三班 小胖",

@@ -31,7 +31,7 @@ export default level(Level8014, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [0, 210], width: 700, without: ["errorCount", "play"] },
+	card: { at: [0, 312], width: 750, without: ["errorPill", "play"] },
 	...listening(
 		Level8014,
 		theatre(),
