@@ -146,14 +146,14 @@ export default level(Level4098, () => ({
 		items: {
 			coat: {
 				look: "coat",
-				lands: { at: [-62, -81], size: 213, on: "lao_wai", part: "body" },
+				lands: { at: [-53, -78], size: 226, on: "lao_wai", part: "body" },
 				plays: talk,
 				hint: "聊聊穿衣服",
 				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
 			},
 			pingPong: {
 				look: "ping-pong",
-				lands: { at: [-155, -160], size: 94, turned: 20, on: "lao_wai", part: "body" },
+				lands: { at: [-152, -161], size: 98, turned: 20, on: "lao_wai", part: "body" },
 				plays: cheer,
 				hint: "聊聊打球",
 				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
@@ -167,7 +167,7 @@ export default level(Level4098, () => ({
 			},
 			redEnvelope: {
 				look: "red-envelope",
-				lands: { at: [-34, -65], size: 69, turned: 10, on: "lao_wai", part: "body" },
+				lands: { at: [-23, -61], size: 69, turned: 10, on: "lao_wai", part: "body" },
 				plays: give,
 				hint: "老师想送他一点东西",
 				says: "没什么意思，就是意思意思，别不好意思。",
@@ -188,7 +188,7 @@ export default level(Level4098, () => ({
 			},
 			microphone: {
 				look: "microphone",
-				lands: { at: [29, -154], size: 103, turned: -15, on: "lao_wai", part: "body" },
+				lands: { at: [43, -155], size: 103, turned: -15, on: "lao_wai", part: "body" },
 				plays: greet(),
 				hint: "小朋友手里的，唱戏用",
 				says: [
@@ -199,7 +199,7 @@ export default level(Level4098, () => ({
 			topHat: {
 				look: "top-hat",
 				at: [307, 74],
-				lands: { at: [-84, 218], size: 146, on: "lao_wai", part: "head" },
+				lands: { at: [-76, 220], size: 148, on: "lao_wai", part: "head" },
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",
 				says: "干一行行一行，一行行，行行行！",

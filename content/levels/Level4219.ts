@@ -255,7 +255,7 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
-				lands: { at: [150, 52], size: 52 },
+				lands: { at: [138, 208], size: 52 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},
