@@ -199,7 +199,7 @@ export default level(Level4098, () => ({
 			topHat: {
 				look: "top-hat",
 				at: [307, 74],
-				lands: { at: [-76, 220], size: 148, on: "lao_wai", part: "head" },
+				lands: { at: [-56, 208], size: 136, on: "lao_wai", part: "head" },
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",
 				says: "干一行行一行，一行行，行行行！",
