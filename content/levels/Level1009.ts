@@ -140,7 +140,7 @@ export default level(Level1009, () => ({
 				// It was to be his.
 				folk(
 					"boy",
-					284,
+					300,
 					-384,
 					{ build: "small", top: "red", hair: "black" },
 					posing(

@@ -141,7 +141,7 @@ export default level(Level4096, () => ({
 					{ clothes: "uniform", top: "blue" },
 					{
 						...acts("jing_cha"),
-						idle: posing({ handL: [14, 160], lean: -5, head: -4 }, { face: "sly", watches: "right" }),
+						idle: posing({ handL: [14, 160], lean: -5, head: -4 }, { mouth: "smirk", watches: "up right" }),
 						"4096_10": point(),
 					},
 					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },

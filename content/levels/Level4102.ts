@@ -236,7 +236,7 @@ export default level(Level4102, () => ({
 				{
 					idle: posing(
 						{ handL: [56, 150], handR: [150, 26], head: -9, lean: -5 },
-						{ face: "startled", watches: "down" },
+						{ face: "alarmed", watches: "down" },
 					),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
