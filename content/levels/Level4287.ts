@@ -5,12 +5,15 @@ import {
 	ail,
 	type Color,
 	cheer,
+	doll,
 	give,
 	type HeadName,
+	inStance,
 	laugh,
 	type Motion,
 	motion,
 	nod,
+	pictureOf,
 	point,
 	push,
 	rage,
@@ -24,21 +27,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	drawing,
-	faint,
-	hang,
-	line,
-	markup,
-	onBothSides,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, oval, picture, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -59,56 +48,30 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 330, "woman", "green", -265, 108, shakeHead()],
+	["nv1", "evergreen-tree", 330, "woman", "green", -238, 108, shakeHead()],
 	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -286, -206, sulk()],
 	["nv4", "package", 150, "woman-curly-hair", "orange", 284, 104, shiver()],
 	["nv3", "moai", 170, "old-woman", "grey", -214, -36, ail()],
-	["nv5", "panda", 190, "woman-blonde-hair", "purple", 205, -100, adore()],
-	["nv6", "snowman", 190, "girl", "sky", 288, -246, rage()],
+	["nv5", "panda", 190, "woman-blonde-hair", "purple", 196, -66, adore()],
+	["nv6", "snowman", 190, "girl", "sky", 274, -246, rage()],
 ];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
-/** How far below the upper edge of each disguise her headdress sits, as a share of its size. */
-const HATS: Readonly<Record<string, number>> = { nv1: 0.16, nv2: 0.12, nv3: 0, nv4: 0.02, nv6: -0.06 };
-/** Where her left hand comes round the edge of her disguise, as shares of its size. A snowman has hands of its own. */
-const HOLDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
-	nv1: [0.32, 0.56],
-	nv2: [0.2, 0.56],
-	nv3: [0.12, 0.56],
-	nv4: [0.06, 0.5],
-	nv6: [0.17, 0.6],
+/** How far beside the middle of each disguise she stands, and whether she leans out, as shares of its size and in degrees. */
+const BEHIND: Readonly<Record<string, readonly [aside: number, lean: number]>> = {
+	nv1: [-0.2, -10],
+	nv2: [0, 0],
+	nv3: [0.22, 14],
+	nv4: [0, 0],
+	nv6: [-0.3, -10],
 };
-/** Fingers with red nails, and the end of a wide sleeve. */
-const clinging = (robe: string) =>
-	shape("M6 -15Q-16 -22 -24 -6Q-36 26 -22 44Q-4 38 6 15z", robe) +
-	line("M4 -14L4 15", "#ffe3b0", 5) +
-	[-11, -3, 5, 13]
-		.map(
-			(y) =>
-				line(`M6 ${y}h15`, "#dfa287", 9) +
-				line(`M6 ${y - 1}h15`, "#f7cdb2", 7) +
-				disc(21, y - 1, 2.8, "#d8304c"),
-		)
-		.join("");
-/** Room for it. */
-const ABOVE = 60;
+/** Room beside and above it: whoever stands behind is larger. */
+const [BESIDE, ABOVE] = [70, 110];
+/** How large the ladies are. */
+const LADY = 0.48;
 
-/** The hem below their disguise. */
-const ROBES = { green: "#3f9a62", pink: "#e884a8", orange: "#ee9440", sky: "#6db4e8" };
-/** Nobody has thought of the feet. */
-const slippers = picture("slippers", 116, 40, () =>
-	[30, 86]
-		.map(
-			(x) =>
-				shape(`M${x - 26} 36Q${x - 28} 8 ${x} 6Q${x + 28} 8 ${x + 26} 36z`, "#c81f3c") +
-				shape(`M${x - 27} 32H${x + 27}V39H${x - 27}z`, "#ffe3b0") +
-				disc(x, 17, 8, "#ffd36a") +
-				disc(x, 17, 3.4, "#f0666d"),
-		)
-		.join(""),
-);
 /** It has grown round whatever stands in it. */
 const grass = drawing(
 	"grass",
@@ -121,26 +84,23 @@ const grass = drawing(
 		),
 );
 
-/** Something that stands there as if it were nothing else, until it is teased. */
-const disguise = (name: string, as: IconName, size: number, robe: string) => {
-	// The toes look out in front.
-	const hides = drawing(`${as} on feet`, size, size + ABOVE, () =>
+/** Something in the garden, and who is behind it: anybody but him would see her. When it is teased, it looks back. */
+const disguise = ([name, as, size, head, top]: Hidden) => {
+	const [aside, lean] = BEHIND[name] ?? [0, 0];
+	const lady = pictureOf(
+		`${head} behind ${as}`,
+		inStance(doll(head, { clothes: "robe", top, hat: consortHat, face: "sly", shadow: false }), {
+			lean: -lean,
+		}),
+		340,
+		540,
+	);
+	const hides = drawing(`${as} with somebody behind it`, size + 2 * BESIDE, size + ABOVE, () =>
 		at(
-			0,
+			BESIDE,
 			ABOVE,
-			hang(slippers, size / 2, size - 20) +
-				shape(
-					`M${size / 2 - 52} ${size - 62}H${size / 2 + 52}L${size / 2 + 60} ${size - 26}Q${size / 2} ${size - 12} ${size / 2 - 60} ${size - 26}z`,
-					robe,
-				) +
-				hang(icon(as, size), size / 2, size / 2 - 26) +
-				// She holds on to it from behind.
-				onBothSides(
-					size,
-					at(size * (HOLDS[name]?.[0] ?? 0), size * (HOLDS[name]?.[1] ?? 0), clinging(robe)),
-				) +
-				// Nobody takes off her headdress, not even to hide.
-				at(size / 2 - 50, size * (HATS[name] ?? 0) - 48, markup(consortHat), 0.345),
+			hang(lady, size * (0.5 + aside), size - 270 * LADY + 6, LADY) +
+				hang(icon(as, size), size / 2, size / 2),
 		),
 	);
 	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0) - ABOVE / 2]);
@@ -196,7 +156,7 @@ export default level(Level4287, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 30], width: 740 },
+	card: { at: [0, 64], width: 750 },
 	...itemScene(Level4287, {
 		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [
@@ -205,25 +165,28 @@ export default level(Level4287, () => ({
 				246,
 				-168,
 			),
-			LADIES.flatMap(([name, as, size, head, top, x, y, found]) => [
-				thing("", grass)
-					.at(x, y + 6)
-					.scaled(size / 200),
-				(as === "panda"
-					? animal(`${name}_1`, as, { size }, { idle: still(), starts: adore(), peeps: shiver() })
-					: disguise(name, as, size, ROBES[top as "green"] ?? "#9aa0ae")
-				).at(x, y),
-				person(
-					`${name}_2`,
-					head,
-					{ clothes: "robe", top, hat: consortHat },
-					{ idle: found, plays: cheer() },
-					{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
-				)
-					.at(x, y)
-					.scaled(0.44)
-					.hidden(),
-			]),
+			LADIES.flatMap((hidden) => {
+				const [name, as, size, head, top, x, y, found] = hidden;
+				return [
+					thing("", grass)
+						.at(x, y + 6)
+						.scaled(size / 200),
+					(as === "panda"
+						? animal(`${name}_1`, as, { size }, { idle: still(), starts: adore(), peeps: shiver() })
+						: disguise(hidden)
+					).at(x, y),
+					person(
+						`${name}_2`,
+						head,
+						{ clothes: "robe", top, hat: consortHat },
+						{ idle: found, plays: cheer() },
+						{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
+					)
+						.at(x, y)
+						.scaled(LADY)
+						.hidden(),
+				];
+			}),
 			person(
 				"huang",
 				"man-beard",
@@ -245,7 +208,7 @@ export default level(Level4287, () => ({
 				at: [106, -225],
 				onto: "nv3_1",
 				plays: push(),
-				lands: { at: [-177, -52], size: 64, on: "nv3_1" },
+				lands: { at: [-175, 3], size: 64, on: "nv3_1" },
 				hint: "石像手里空空的。矮墙上少一块，谁会发现？",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
@@ -253,7 +216,7 @@ export default level(Level4287, () => ({
 				look: "mirror",
 				onto: "nv5_1",
 				plays: adore(),
-				lands: { at: [291, -4], size: 84, on: "nv5_1" },
+				lands: { at: [282, 30], size: 84, on: "nv5_1" },
 				hint: "熊猫喜欢打扮吗？",
 				says: "给熊猫一面镜子。……它在补妆？",
 			},
@@ -261,7 +224,7 @@ export default level(Level4287, () => ({
 				look: "moon-cake",
 				onto: "nv5_1",
 				plays: laugh(),
-				lands: { at: [205, -42], size: 62, on: "nv5_1" },
+				lands: { at: [196, -8], size: 62, on: "nv5_1" },
 				hint: "熊猫不吃竹子，那吃什么？",
 				says: "不吃竹子，吃月饼的熊猫？",
 			},
@@ -269,7 +232,7 @@ export default level(Level4287, () => ({
 				look: "cucumber",
 				onto: "nv6_1",
 				plays: point(),
-				lands: { at: [258, -138], size: 64, on: "nv6_1" },
+				lands: { at: [252, -122], size: 64, on: "nv6_1" },
 				hint: "雪人的鼻子可以换一根",
 				says: "雪人换个黄瓜鼻子！……它翻白眼了。",
 			},
@@ -277,7 +240,7 @@ export default level(Level4287, () => ({
 				look: "candle",
 				onto: "nv6_1",
 				plays: give(),
-				lands: { at: [196, -222], size: 84, on: "nv6_1" },
+				lands: { at: [190, -206], size: 84, on: "nv6_1" },
 				hint: "雪人最怕什么？",
 				says: "点根蜡烛。雪人，你怎么往后退？",
 			},
@@ -285,7 +248,7 @@ export default level(Level4287, () => ({
 				look: "bird",
 				onto: "nv1_1",
 				plays: nod(),
-				lands: { at: [-231, 319], size: 100, on: "nv1_1" },
+				lands: { at: [-204, 367], size: 100, on: "nv1_1" },
 				hint: "树上少了一位住户",
 				says: "小鸟，去树上做窝！……树在笑？",
 			},
@@ -293,7 +256,7 @@ export default level(Level4287, () => ({
 				look: "trumpet",
 				onto: "nv1_1",
 				plays: shock,
-				lands: { at: [-320, 166], size: 90, on: "nv1_1" },
+				lands: { at: [-293, 214], size: 90, on: "nv1_1" },
 				hint: "树也怕吵",
 				says: "嘀嘀嗒！……树捂耳朵了！",
 			},
@@ -301,7 +264,7 @@ export default level(Level4287, () => ({
 				look: "locked",
 				onto: "nv4_1",
 				plays: push(),
-				lands: { at: [282, 134], size: 66, on: "nv4_1" },
+				lands: { at: [286, 167], size: 58, on: "nv4_1" },
 				hint: "箱子要锁好，才能寄走",
 				says: "这箱子锁好，寄去边疆！",
 			},
@@ -309,7 +272,7 @@ export default level(Level4287, () => ({
 				look: "cherry-blossom",
 				onto: "nv2_1",
 				plays: give(),
-				lands: { at: [-296, -150], size: 62, on: "nv2_1" },
+				lands: { at: [-302, -94], size: 62, on: "nv2_1" },
 				hint: "盆里可以再插一枝",
 				says: "盆栽里再插一枝。……它打了个喷嚏？",
 			},
@@ -317,7 +280,7 @@ export default level(Level4287, () => ({
 				look: "garlic",
 				onto: "nv2_1",
 				plays: laugh(),
-				lands: { at: [-250, -214], size: 60, on: "nv2_1" },
+				lands: { at: [-256, -158], size: 60, on: "nv2_1" },
 				hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
 				says: "浇点蒜汁当肥料！",
 			},

@@ -5,6 +5,7 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, drawing, hang, line, markup, oval, picture } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -25,14 +26,21 @@ const suitor = picture(
 );
 
 /** The one whom he sings to is still far away, and warm enough. */
-const serenade = drawing("setting sun and a puddle", 340, 660, () =>
-	[
-		glow(170, 110, 110, 110, "#fff0b8", 0.8),
-		hang(icon("sun-with-face", 106), 170, 110),
-		at(44, 616, markup(puddle({ width: 250, height: 40 }))),
-		oval(300, 606, 20, 6, "#8fd0ee"),
-		oval(30, 622, 14, 5, "#8fd0ee"),
-	].join(""),
+const beloved = drawing(
+	"sun over the sea",
+	300,
+	300,
+	() => glow(150, 150, 150, 150, "#fff0b8", 0.8) + hang(icon("sun-with-face", 168), 150, 150),
+);
+/** His feet have begun to melt. */
+const melting = unlit(
+	drawing("melting feet", 340, 60, () =>
+		[
+			at(44, 16, markup(puddle({ width: 250, height: 40, color: "#86c3e8" }))),
+			oval(300, 8, 20, 6, "#86c3e8"),
+			oval(30, 22, 14, 5, "#86c3e8"),
+		].join(""),
+	),
 );
 
 export default level(Level7005, () => ({
@@ -51,10 +59,11 @@ export default level(Level7005, () => ({
 			{ hand: [0.36, 0.04] },
 			{ idle: talk({ thing: byHandle(icon("love-letter", 66), -0.3, 0.36, -8) }), marvels: hop },
 		),
-		seat: serenade,
+		seat: melting,
+		aloft: thing("", beloved).at(0, 226),
 		who: [
 			thing("", suitor).at(122, 300),
-			thing("", puddle()).at(-125, -410),
+			thing("", unlit(puddle({ color: "#86c3e8" }))).at(-125, -410),
 			animal("snowman", "snowman-without-snow", { size: 420, shadow: false }, { idle: sweat }).at(-125, -415),
 			thing("", icon("sweat-droplets", 90)).at(25, -125),
 		],

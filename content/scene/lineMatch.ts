@@ -37,6 +37,8 @@ export interface LineMatchLook extends Afterwards {
 	fills?: number;
 	/** On what he sits, or what lies round his feet: as wide as it is in his own measure, its foot where his is. */
 	seat?: Picture;
+	/** What hangs in the sky meanwhile, seen between the columns. */
+	aloft?: Thing;
 	/** What the card shows of those who come out, if not the largest faces. */
 	card?: CardView;
 	/** The left items are songs, by pairs: a speaker plays each, as whoever stands on the right sings it. */
@@ -53,7 +55,7 @@ export interface LineMatchLook extends Afterwards {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, plate, watches, fills = 1, seat, card, who, lastWord, ...beside }: LineMatchLook,
+	{ songs, plate, watches, fills = 1, seat, aloft, card, who, lastWord, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -81,7 +83,7 @@ export function lineMatch(
 	const map = stillMap(
 		place,
 		// The cards keep their colours at night; whoever watches stands in its light.
-		group("onlooker", ...withLight([...behind, watcher], place)),
+		group("onlooker", ...withLight([...(aloft ? [aloft] : []), ...behind, watcher], place)),
 		group("lineNode").with(TallRoom, { rise: RISE }),
 		column("content1", -EDGE, TOP - high / 2),
 		column("content2", EDGE, TOP - high / 2),
