@@ -132,16 +132,16 @@ export default level(Level4022, () => ({
 				{ idle: posing({ handL: [156, 84], lean: 7 }, { looks: "left", face: "alarmed" }) },
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(228, -96)
-				.scaled(0.64),
+				.at(206, -92)
+				.scaled(0.62),
 			person(
 				"laoban",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "yellow" },
 				{ idle: watching("left", wave()) },
 			)
-				.at(322, -82)
-				.scaled(0.64),
+				.at(328, -82)
+				.scaled(0.62),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
 			thing("yizi", chair({ width: 100, height: 140 })).at(312, -266),
 			bareRails(11, [-185, -290], [37, 2], 52),

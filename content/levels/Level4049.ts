@@ -85,7 +85,7 @@ export default level(Level4049, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-10, -60], width: 760 },
+	card: { at: [-10, -8], width: 760 },
 	...itemScene(Level4049, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [

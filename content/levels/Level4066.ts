@@ -102,7 +102,7 @@ export default level(Level4066, () => ({
 					startled: shock,
 				},
 			)
-				.at(-290, -170)
+				.at(-300, -170)
 				.scaled(0.78),
 			person(
 				"guimi",
@@ -135,11 +135,11 @@ export default level(Level4066, () => ({
 				},
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
-				.at(-84, -250)
+				.at(-66, -250)
 				.scaled(1.03),
 			thing("sweat", icon("sweat-droplets", 52)).at(-170, 176),
 			swapped("bag", "backpack", "shopping-cart", 74, -240, 96),
-			twoLooks("heels", HEELS, TRAINERS).at(-84, -238),
+			twoLooks("heels", HEELS, TRAINERS).at(-66, -238),
 			person(
 				"noSmoking",
 				"man",

@@ -129,20 +129,20 @@ const tourists: readonly Tourist[] = [
 		breathe({ face: "sad" }),
 	],
 	[
-		[-268, -26],
+		[-308, -22],
 		"woman-blonde-hair",
 		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
 		breathe({ face: "winking" }),
 	],
 	[
-		[-66, -40],
+		[-62, -40],
 		"old-woman",
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
 	[[-134, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[66, -26],
+		[88, -26],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
 		work({ thing: icon("artist-palette", 150) }),
@@ -202,7 +202,7 @@ export default level(Level4091, () => ({
 					again: shock(),
 				},
 			)
-				.at(-216, -268)
+				.at(-172, -268)
 				.scaled(0.78),
 			view("xinwenMask", "guan", news),
 		],

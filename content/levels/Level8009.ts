@@ -120,7 +120,7 @@ export default level(Level8009, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	card: { at: [0, -6], width: 750 },
+	card: { at: [0, 22], width: 750 },
 	clips: [effect("thunder", "8006_44")],
 	...duel(
 		Level8009,

@@ -53,6 +53,8 @@ export class Level4022 extends WayFrame {
 	});
 	protected closing = [
 		...["ss_bangdai", "ss_bangqiu"].map((one) => loop(one, "laughs")),
+		// He stood where she arrives.
+		moveTo("ss_futou", 0.4, { opacity: 0 }),
 		loop("girl", "glad"),
 		say(4),
 		show("fendian"),
