@@ -1,5 +1,5 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { carry, cheer, eat, fly, laugh, posing, run, shock } from "../kit/figures";
+import { carry, eat, fly, laugh, posing, run, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
@@ -57,8 +57,8 @@ export default level(Level1007, () => ({
 					{ clothes: "suit", top: "black", wears: icon("rosette", 70) },
 					shock(),
 				),
-				carrying(folk("old-woman", 268, -165, { top: "purple" }, carry()), {
-					right: hid(4, "poultry-leg", -2, 16, 68),
+				carrying(folk("old-woman", 250, -165, { top: "purple" }, watching("down left", carry())), {
+					right: hid(4, "poultry-leg", -2, 24, 68, 135),
 				}),
 				[
 					thing("table", table({ width: 360, height: 230, cloth: "#e0503c" })).at(-178, -260),
@@ -66,6 +66,8 @@ export default level(Level1007, () => ({
 					...row(-350, -70, -160, 78, "steaming-bowl", "shallow-pan-of-food", hid(5, "poultry-leg")),
 					...row(180, 360, -160, 78, "cooked-rice", "beer-mug"),
 				],
+				[beast("dog", -124, -490, 190, run()), hid(6, "poultry-leg", -203, -424, 92, -90)],
+				// He has it by its tail.
 				carrying(
 					folk(
 						"man-cook",
@@ -73,24 +75,29 @@ export default level(Level1007, () => ({
 						-470,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
-							{ handL: [164, 44], handR: [30, 128], lean: 12, head: 8, legL: 18, legR: 16 },
-							{ watches: "down left", face: "angry" },
+							{ handL: [150, 40], handR: [108, 196], lean: 6, head: 4, legL: -16, legR: 14, crouch: 8 },
+							{ watches: "down left", face: "angry", carries: true },
 						),
 						shock(),
 					).scaled(1.1),
 					{ head: hid(8, "poultry-leg", 6, -20, 76) },
 				),
-				[beast("dog", -140, -490, 190, run()), hid(6, "poultry-leg", -219, -424, 92, -90)],
 				folk(
 					"boy",
-					-318,
+					-296,
 					-400,
 					{ build: "small", top: "green", hair: "brown", holds: icon("chopsticks", 70) },
-					cheer(),
+					posing({ handL: [60, 30], handR: [124, 176], lean: -4 }, { face: "laughing" }),
 				).scaled(0.7),
 				carrying(
-					folk("girl", 312, -420, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
-					{ left: hid(7, "poultry-leg", 2, 22, 76) },
+					folk(
+						"girl",
+						312,
+						-420,
+						{ build: "small", top: "pink", clothes: "frock", hair: "black" },
+						watching("left", carry()),
+					),
+					{ left: hid(7, "poultry-leg", 0, 27, 76, 135) },
 				),
 				[beast("pig", 290, -530, 150, eat()), hid(3, "poultry-leg", 197, -486, 74, -90)],
 				[hid(9, "poultry-leg", -300, -470, 74, 30), put("watermelon", -322, -500, 110)],

@@ -11,6 +11,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const dry = picture(
@@ -25,7 +26,7 @@ const dry = picture(
 );
 /** Spread on the grass, one corner turned over: it has a fringe and a patch. */
 const blanket = picture(
-	"old blanket",
+	"old rug",
 	210,
 	100,
 	() =>
@@ -39,6 +40,23 @@ const blanket = picture(
 		line("M64 36V44M80 36V44M60 62V70M76 62V70", "#fff3df", 4) +
 		"</g>",
 );
+
+/** Hung up between the trees for the evening. */
+const bunting = picture("string of little flags", 1000, 170, () => {
+	const sag = (x: number) => 16 + 0.00042 * x * (1000 - x);
+	return (
+		line("M0 16Q500 226 1000 16", "#8a6a4a", 4) +
+		times(17, (i) => {
+			const x = 20 + i * 60;
+			return i % 4 === 3
+				? disc(x, sag(x) + 16, 12, "#fff0a8") + disc(x, sag(x) + 3, 6, "#5b5568")
+				: shape(
+						`M${x - 19} ${sag(x)}h38l-19 42z`,
+						["#f0464d", "#ffc93d", "#4fae8a", "#8f74c9"][(i + Math.floor(i / 4)) % 4] ?? "#f0464d",
+					);
+		})
+	);
+});
 
 /** He hasn't washed for a while, and the flies know it. */
 const mud = picture(
@@ -70,6 +88,7 @@ export default level(Level2005, () => ({
 		place: park({ without: ["bench", "lamp"], seed: 3 }),
 		things: () => [
 			banner("今晚 广场舞", 0, 660),
+			thing("", bunting).at(0, 452),
 			shadowUnder(274, -96, 110),
 			improves("shui_chi", dry, icon("fountain", 270)).at(274, -118),
 			draggable(
@@ -95,7 +114,7 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [96, 44], handR: [120, 94], lean: -3, legL: -26, crouch: 14 },
+						{ handL: [96, 44], handR: [106, 132], lean: -3, legL: -26, crouch: 14 },
 						{ looks: "right", mouth: "grin", carries: true },
 					),
 					idle2: dance(),
@@ -114,7 +133,7 @@ export default level(Level2005, () => ({
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [122, 96], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
+						{ handL: [99, 92], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
 						{ looks: "left", mouth: "small", carries: true },
 					),
 					idle2: nod(),

@@ -11,6 +11,7 @@ import {
 	pictureOf,
 	posing,
 	pulledDown,
+	watching,
 	wig,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -31,11 +32,11 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
-import { bed } from "../kit/things";
+import { bed, carpet } from "../kit/things";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 type Worn = Look & { readonly head?: HeadName };
@@ -239,6 +240,17 @@ const ahead = drawing("ages of a girl", 560, 210, () =>
 			.join(""),
 	),
 );
+/** Just high enough for her. */
+const pouffe = picture(
+	"pouffe",
+	250,
+	104,
+	() =>
+		box(6, 14, 238, 88, "#4f9d93", 40) +
+		oval(125, 30, 112, 27, "#7cc7bc") +
+		line("M14 58Q125 84 236 58", "#3d8279", 5) +
+		disc(125, 30, 7, "#3d8279"),
+);
 /** One more step, and she sits. */
 const toddles = posing(
 	{ handL: [124, 150], handR: [124, 176], legL: -6, legR: 6, lean: 4, head: 6 },
@@ -247,9 +259,13 @@ const toddles = posing(
 const toys = [
 	thing("", ahead).at(-66, 392).scaled(0.86),
 	thing("", heights).at(282, 70).scaled(0.9),
-	thing("", bed({ width: 560, height: 320, blanket: "#ffb45e" })).at(-160, -30),
+	thing("", bed({ width: 560, height: 320, blanket: "#9a8fd6" })).at(-160, -30),
 	thing("", blocks).at(-296, -150).scaled(0.6),
-	thing("", icon("teddy-bear", 190)).at(236, -130),
+	thing("", carpet({ width: 470, height: 92, color: "#f6d9e2", round: true })).at(0, -184),
+	thing("", pouffe).at(0, -140),
+	animal("", "teddy-bear", { size: 190 }, { idle: watching("left", breathe()) })
+		.at(230, -222)
+		.turned(7),
 ];
 /** How she looked at each age, with all that she had. */
 const album = LIFE.map(([, first, base, things], age) => {

@@ -125,11 +125,11 @@ const jets = picture(
 	740,
 	700,
 	() =>
-		stream([232, 60], [66, 596], 34) +
-		stream([232, 236], [128, 620], 26) +
-		stream([232, 380], [186, 640], 20) +
-		stream([508, 60], [640, 610], 28) +
-		stream([508, 330], [572, 630], 20) +
+		stream([236, 60], [66, 596], 22) +
+		stream([236, 236], [128, 620], 17) +
+		stream([236, 380], [186, 640], 13) +
+		stream([504, 60], [640, 610], 19) +
+		stream([504, 330], [572, 630], 14) +
 		at(78, 540, hang(icon("tropical-fish", 104), 0, 0), 1, -38),
 );
 const wave = picture(
@@ -192,16 +192,17 @@ export default level(Level4003, () => ({
 				{ clothes: "overalls", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [84, 196], handR: [76, 238], lean: -7, head: -4 },
-						{ looks: "left", face: "desperate" },
+						// One leak less.
+						{ handL: [124, 196], handR: [26, 168], lean: 6, head: 4, legL: -10, legR: 16 },
+						{ watches: "left", face: "fearful" },
 					),
 					glad: cheer,
 					screams: shock,
 					wet: shiver,
 				},
 			)
-				.at(228, -285)
-				.scaled(1.14),
+				.at(244, -285)
+				.scaled(1.1),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),

@@ -20,7 +20,7 @@ import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
 /** Where the cards are seen. */
-const SCREEN_AT = [-222, 446] as const;
+const SCREEN_AT = [-222, 416] as const;
 
 const identity = (name: string, photo: Picture, mark: Picture) =>
 	thing(
@@ -47,7 +47,8 @@ const display = picture(
 	290,
 	620,
 	() =>
-		box(134, 170, 22, 450, "#8fa9c2", 4) +
+		box(130, 170, 30, 450, "#8fa9c2", 4) +
+		box(104, 604, 82, 16, "#5f7f9f", 6) +
 		box(0, 0, 290, 198, "#3f6490", 18) +
 		box(14, 14, 262, 170, "#24405f", 10) +
 		disc(145, 78, 30, "#3f6490") +
@@ -182,7 +183,7 @@ export default level(Level4031, () => ({
 			),
 			twoLooks("gate", boom(false), boom(true)).at(-96, 14),
 			// Who really looks after the gate.
-			animal("", "dog", { size: 340, hat: cap, head: -0.3 }, { idle: sleep }).at(150, -480),
+			animal("", "dog", { size: 330, hat: cap, head: -0.3 }, { idle: sleep }).at(196, -496),
 			nearer(
 				person(
 					"bao_an",
@@ -198,11 +199,11 @@ export default level(Level4031, () => ({
 					},
 					{ fed: { holds: icon("steaming-bowl", 130) } },
 				)
-					.at(-20, -225)
+					.at(-52, -350)
 					.scaled(1.16),
 				1.14,
 			),
-			draggable(thing("jian_dao", flat(icon("scissors", 120), 70)).at(252, 44), "jian_dao", {
+			draggable(thing("jian_dao", flat(icon("scissors", 110), 70)).at(252, 62), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
 		],

@@ -3,7 +3,19 @@ import { Level4057 } from "../../game/subLevelCode4/Level4057";
 import { drawEyes, hop, phone, posing, shake, shiver, shock, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, hang, line, picture, randomFrom, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	hang,
+	line,
+	markup,
+	picture,
+	randomFrom,
+	repainted,
+	shape,
+	times,
+} from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
@@ -14,11 +26,31 @@ import { twoLooks } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
 const CAN = icon("beverage-box");
+const SWEEPER = picture("vacuum cleaner in the hall", 170, 112, () =>
+	repainted(markup(vacuumCleaner()), {
+		"#e0607c": "#3fa39a",
+		"#a83f5b": "#2b7a74",
+		"#ffb3c2": "#a8e3dc",
+		"#7d2f45": "#2b5a58",
+	}),
+);
+/** What one would have got. */
+const POSTER = picture(
+	"poster of a drink",
+	150,
+	190,
+	() =>
+		box(0, 0, 150, 190, "#fff3d6", 6) +
+		box(9, 9, 132, 172, "#ffb53c", 3) +
+		times(8, (i) => at(75, 92, shape("M0 0L-11 -74H11z", "#ffd36e"), 1, i * 45)) +
+		hang(icon("beverage-box", 124), 75, 92) +
+		hang(icon("glowing-star", 40), 118, 38),
+);
 const NOZZLE = picture(
 	"nozzle",
 	120,
 	84,
-	() => box(48, 0, 24, 50, "#5a6672", 8) + shape("M10 84L30 44H90L110 84z", "#e0607c"),
+	() => box(48, 0, 24, 50, "#5a6672", 8) + shape("M10 84L30 44H90L110 84z", "#3fa39a"),
 );
 const machine = (isFull: boolean) =>
 	shining(
@@ -104,9 +136,12 @@ export default level(Level4057, () => ({
 					130,
 					() => box(0, 0, 130, 130, "#f7f9fb", 20) + box(12, 12, 106, 106, "#dfe6ec", 14),
 				),
-			).at(70, 345),
-			twoLooks("jiare", icon("electric-plug", 100), icon("high-voltage", 100)).at(70, 345),
-			thing("xichenqiji", vacuumCleaner()).at(-285, -290),
+			)
+				.at(52, -96)
+				.scaled(0.62),
+			twoLooks("jiare", icon("electric-plug", 66), icon("high-voltage", 66)).at(52, -96),
+			thing("", POSTER).at(62, 404),
+			thing("xichenqiji", SWEEPER).at(-285, -290),
 			person(
 				"nv",
 				"woman-red-hair",

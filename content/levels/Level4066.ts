@@ -1,8 +1,9 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
+import { box, drawing, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -44,27 +45,28 @@ const SPIKE = picture(
 const onHerFeet = (name: string, shoe: Markup) => picture(name, 190, 76, () => shoe + mirrored(190, shoe));
 const HEELS = onHerFeet(
 	"high heels",
-	line("M72 34L78 72", "#8f1230", 8) +
+	line("M74 30L78 73", "#8f1230", 8) +
 		shape(
-			"M84 12Q90 26 82 40Q66 44 52 60Q44 74 16 73Q-2 72 4 58Q12 42 34 34Q44 14 50 10Q66 24 84 12z",
+			"M46 8Q64 22 84 8Q90 26 80 38Q68 46 62 60Q54 75 36 75Q18 73 22 57Q28 44 38 34Q42 20 46 8z",
 			"#e0263f",
 		) +
-		line("M14 58Q22 50 34 46", "#ff8a98", 6),
+		line("M32 62Q36 52 46 46", "#ff8a98", 6),
 );
 /** One can see where it goes. */
 const SMOKE = drawing("smoke", 200, 190, () =>
-	faint(
-		0.8,
-		line("M178 176Q120 160 132 122T92 82T48 46", "#9fb0c2", 22) +
-			line("M178 176Q126 158 136 122T96 80T52 42", "#e3eaf1", 12) +
-			[
-				[40, 38, 24],
-				[66, 24, 18],
-				[22, 54, 15],
-			]
-				.map(([x = 0, y = 0, size = 0]) => disc(x, y, size, "#d3dde7"))
-				.join(""),
-	),
+	[
+		[176, 170, 9],
+		[170, 152, 12],
+		[158, 134, 15],
+		[143, 118, 18],
+		[130, 99, 21],
+		[112, 82, 25],
+		[90, 66, 29],
+		[64, 52, 34],
+		[40, 38, 30],
+	]
+		.map(([x = 0, y = 0, size = 0]) => glow(x, y, size * 1.25, size, "#dbe4ec", 0.9, 0.3))
+		.join(""),
 );
 const TRAINERS = onHerFeet(
 	"running shoes",
@@ -96,7 +98,7 @@ export default level(Level4066, () => ({
 				{
 					idle: posing(
 						{ handR: [112, 222], lean: 3 },
-						{ watches: "right", face: "friendly", thing: icon("hot-pepper", 110) },
+						{ watches: "right", mouth: "smile", thing: icon("hot-pepper", 110) },
 					),
 					proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
 					startled: shock,
@@ -110,8 +112,9 @@ export default level(Level4066, () => ({
 				{ top: "mint" },
 				{
 					idle: posing(
-						{ handL: [40, 60], handR: [150, 120], lean: -6, head: -4 },
-						{ face: "alarmed", watches: "right" },
+						// She holds her nose, and fans it away.
+						{ handL: [132, 150], handR: [10, 186], lean: -3, head: -4 },
+						{ face: "shocked", watches: "down right" },
 					),
 					later: breathe,
 					startled: breathe({ face: "shocked" }),
@@ -147,7 +150,7 @@ export default level(Level4066, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [66, 176], lean: -4 },
-						{ thing: icon("cigarette", 62), face: "friendly", watches: "right" },
+						{ thing: icon("cigarette", 62), mouth: "smile", watches: "right" },
 					),
 					adores: adore,
 					startled: breathe({ face: "shocked" }),

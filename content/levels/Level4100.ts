@@ -1,7 +1,7 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
 import { ail, cheer, comeIn, nod, posing, shock } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -15,7 +15,6 @@ import {
 	line,
 	type Markup,
 	markup,
-	oval,
 	picture,
 	shape,
 	stand,
@@ -99,8 +98,8 @@ const tiles = (wet: boolean) =>
 		260,
 		120,
 		() =>
-			faint(0.55, oval(130, 74, 128, 42, "#fbe9d2") + oval(206, 92, 50, 18, "#fbe9d2")) +
-			line("M52 66H118M74 82H168M150 58H204", "#ffffff", 6) +
+			glow(130, 76, 128, 44, "#fff3de", 0.8, 0.45) +
+			faint(0.75, shape("M112 46H140L112 108H74zM156 46H166L142 108H128z", "#ffffff")) +
 			(wet
 				? at(88, 26, markup(icon("footprints", 84)))
 				: at(16, 24, markup(icon("bucket", 78))) + at(150, 44, markup(icon("sparkles", 56)))),
@@ -209,7 +208,7 @@ export default level(Level4100, () => ({
 				potWith("plunger", 134, () => at(75, 74, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
 				potWith("spoon", 134, () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
-			improves("di_ban", tiles(false), tiles(true)).at(250, -232),
+			improves("di_ban", tiles(false), tiles(true)).at(236, -232),
 			// He is at the door already.
 			thing("shadow", inspector).at(178, -388),
 			person(
@@ -218,8 +217,8 @@ export default level(Level4100, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{
 					idle: posing(
-						{ handL: [66, 226], handR: [146, 74], lean: 7, head: 8 },
-						{ face: "shocked", watches: "right" },
+						{ handL: [26, 166], handR: [112, 110], lean: -4, head: -4 },
+						{ face: "fearful", watches: "down right" },
 					),
 					cheers: cheer(),
 				},
@@ -232,8 +231,8 @@ export default level(Level4100, () => ({
 				{ clothes: "apron", top: "beige", build: "thin" },
 				{
 					idle: posing(
-						{ handL: [18, 60], handR: [14, 74], lean: 3, head: 3 },
-						{ face: "sick", watches: "right" },
+						{ handL: [18, 60], handR: [154, 96], lean: 6, head: 3 },
+						{ face: "sick", watches: "down right" },
 					),
 				},
 			)

@@ -2,7 +2,7 @@ import { Level4101 } from "../../game/subLevelCode4/Level4101";
 import { kneel, laugh, phone, portrait, posing, pulledDown, shock, still, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { plate } from "../kit/plate";
+import { lyingFlat, plate } from "../kit/plate";
 import { at, box, disc, dots, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, door, painting } from "../kit/things";
@@ -124,15 +124,18 @@ export default level(Level4101, () => ({
 				.scaled(0.8)
 				.hidden(),
 			thing("", board({ width: 210 })).at(-255, 222),
-			thing("panzi", plate(icon("lobster", 92))).at(-255, 282),
-			thing("shui", cola).at(258, -365),
+			thing("panzi", plate(lyingFlat(icon("lobster", 118)))).at(-255, 262),
+			thing("shui", cola).at(250, -346),
 			thing("tong", icon("wastebasket", 120)).at(322, -250),
 			person(
 				"nan-1",
 				"man-beard",
 				{ clothes: "tshirt", top: "orange" },
 				{
-					idle: posing({ handL: [84, 60], handR: [30, 60], lean: -7 }, { face: "laughing", looks: "right" }),
+					idle: posing(
+						{ handL: [84, 60], handR: [154, 120], lean: -7 },
+						{ face: "laughing", looks: "right" },
+					),
 					"4101_jiu": shock(),
 					jiaju: still({ face: "calm" }),
 					...acts(""),
@@ -150,7 +153,7 @@ export default level(Level4101, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "green" },
 				{
-					idle: posing({ handL: [84, 60], handR: [150, 142], lean: -4 }, { face: "happy", looks: "right" }),
+					idle: posing({ handL: [84, 60], handR: [150, 142], lean: -4 }, { mouth: "grin", watches: "right" }),
 					"4101_jiu": shock(),
 					jiaju: still({ face: "calm" }),
 				},

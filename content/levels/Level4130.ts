@@ -125,7 +125,7 @@ export default level(Level4130, () => ({
 				},
 				{
 					...acts("mst"),
-					idle: posing({ handR: [126, 70], handL: [72, 42], head: -12 }, { watches: "right" }),
+					idle: posing({ handR: [126, 70], handL: [72, 42], head: -12 }, { watches: "down right" }),
 					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
 				},
 				{
@@ -139,8 +139,8 @@ export default level(Level4130, () => ({
 					hat: { hat: icon("womans-hat", 170) },
 				},
 			)
-				.at(-80, -320)
-				.scaled(1.28)
+				.at(-80, -392)
+				.scaled(1.38)
 				.holding(
 					thing("moss", moss).at(0, 152),
 					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
@@ -154,16 +154,16 @@ export default level(Level4130, () => ({
 					...acts("nz"),
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ handL: [120, 66], handR: [60, 178], lean: -6, head: -4 },
-						{ face: "fearful", watches: "left" },
+						{ handL: [112, 60], handR: [24, 170], lean: 6, head: 4 },
+						{ face: "fearful", watches: "down left" },
 					),
 					happy: breathe({ face: "happy" }),
 					shocked: shock(),
 					sleeps: sleep(),
 				},
 			)
-				.at(195, -320)
-				.scaled(1.15),
+				.at(246, -392)
+				.scaled(1.24),
 			person(
 				"baby",
 				"baby",
@@ -175,11 +175,11 @@ export default level(Level4130, () => ({
 					sleeps: sleep(),
 				},
 			)
-				.at(88, -372)
-				.scaled(1.2),
+				.at(102, -456)
+				.scaled(1.5),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
 				-290,
-				-400,
+				-486,
 			),
 			area("both", 50, 0, 20, 20),
 			grabber(),
@@ -206,7 +206,7 @@ export default level(Level4130, () => ({
 			},
 			ribbon: {
 				look: "ribbon",
-				at: [-230, -400],
+				at: [-230, -486],
 				hint: "猫戴着它不肯给，拿好吃的换",
 				says: "蝴蝶结！我妈也这么打扮我。",
 			},
@@ -234,14 +234,14 @@ export default level(Level4130, () => ({
 			hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，我妈都想雇我！" },
 			slippers: {
 				look: inPair,
-				at: [275, -435],
+				at: [258, -482],
 				plays: cheer({ thing: null }),
 				hint: "光着脚，楼板直响",
 				says: "穿上拖鞋，楼下不报警了！",
 			},
 			contract: {
 				look: "scroll",
-				at: [0, -420],
+				at: [-60, -470],
 				plays: cheer,
 				hint: "把合同交给妈妈",
 				says: [["nz", "录用！今晚就上班！"]],

@@ -27,19 +27,19 @@ const halfBare = picture(
 		times(4, (i) => disc(200 + i * 26, 30, 8, "#ffd98a")),
 );
 
-/** However much she draws it in, the zip at its side stays open, and all seams pull towards it. */
+/** However much she draws it in, the zip stays open, and all seams pull towards it. */
 const tummy = picture(
 	"dress whose zip stays open",
 	170,
 	170,
 	() =>
 		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
-		shape("M104 22L146 28L134 134z", "#fff3e4") +
+		shape("M50 24Q85 32 120 24L88 128H82z", "#ffe3cf") +
 		// Teeth on both sides, down to the slider.
-		line("M104 22L134 134M146 28L134 134", "#b98a1e", 8) +
-		`<path d="M104 22L134 134M146 28L134 134" fill="none" stroke="#ffe9a0" stroke-width="8" stroke-dasharray="4 6"/>` +
-		line("M100 54Q70 48 40 56M106 78Q70 78 30 86M116 104Q80 114 36 118", "#b8262f", 5) +
-		box(128, 126, 13, 26, "#aab4c2", 5),
+		line("M50 24L84 130M120 24L86 130", "#8f6a10", 5) +
+		`<path d="M50 24L84 130M120 24L86 130" fill="none" stroke="#ffe9a0" stroke-width="5" stroke-dasharray="3 5"/>` +
+		line("M52 58Q40 56 28 62M60 84Q40 86 20 96M118 58Q130 56 142 62M110 84Q130 86 150 96", "#b8262f", 5) +
+		box(79, 122, 12, 26, "#aab4c2", 5),
 );
 
 /** The mirror shows her curls from behind, and the window across the room. */
@@ -47,7 +47,9 @@ const reflection = picture("reflection", 180, 300, () =>
 	faint(
 		0.75,
 		hang(windowFrame({ width: 90, height: 110 }), 122, 70) +
-			shape("M10 300Q14 214 56 206H108Q148 214 152 300z", "#f08a94") +
+			shape("M10 300Q14 214 56 206H108Q148 214 152 300z", "#e8303a") +
+			shape("M58 206H106L84 292z", "#f2c3a4") +
+			line("M58 206L84 292L106 206", "#c9a040", 5) +
 			box(66, 180, 30, 34, "#f2c3a4", 8) +
 			[
 				[80, 128, 50],
@@ -86,7 +88,7 @@ const eater = () =>
 			idle: wider(
 				0.05,
 				posing(
-					{ handL: [24, 96], handR: [58, 44], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
+					{ handL: [20, 92], handR: [14, 48], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
 					{
 						face: "straining",
 						thing: null,
@@ -159,7 +161,7 @@ export default level(Level4136, () => ({
 	]),
 	speech: dialogue(
 		{ nv: "woman" },
-		["nv", "礼服拉不上！离舞会还有十二顿，帮我挑健康的。"],
+		["nv", "礼服拉不上！\n帮我挑健康的！"],
 		["nv", "“嘣！”扣子飞了，隔壁的锣响了……"],
 		["nv", "拉上啦！咦，标签上写着：“窗帘，可机洗”。"],
 	),

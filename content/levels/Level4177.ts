@@ -3,7 +3,7 @@ import { adore, breathe, cheer, dance, drink, eat, shake, shiver, sleep, sweat, 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, dots, faint, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, dots, faint, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -89,15 +89,15 @@ const lolly = picture(
 /** The quilt hangs down over what grows under the bed: one green arm can be seen. */
 const hem = picture(
 	"hem of the quilt",
-	220,
+	346,
 	84,
 	() =>
-		box(150, 40, 20, 44, "#4fae5c", 10) +
-		shape("M0 0H220V46Q202 64 184 46T148 46T112 46T76 46T38 46T0 46z", "#ffc36b") +
+		box(202, 36, 20, 48, "#4fae5c", 10) +
+		shape("M0 0H346V38Q328 56 310 40T274 40T238 40T202 40T166 40T130 40T94 40T58 40T22 40L0 34z", "#e9a552") +
 		dots("#ff9a3d", 11, [
-			[40, 20],
-			[112, 34],
-			[180, 22],
+			[50, 24],
+			[140, 34],
+			[262, 24],
 		]),
 );
 const pillow = picture(
@@ -180,10 +180,15 @@ export default level(Level4177, () => ({
 					"headboard",
 					720,
 					330,
-					() => box(0, 0, 720, 330, "#8a4f30", 40) + box(24, 24, 672, 306, "#a8654a", 26),
+					() =>
+						[6, 680]
+							.map((x) => box(x, 34, 34, 296, "#7a4329", 6) + disc(x + 17, 22, 21, "#c98752"))
+							.join("") +
+						shape("M34 84Q360 -48 686 84V330H34z", "#8a4f30") +
+						shape("M60 112Q360 -6 660 112V330H60z", "#b5744f") +
+						line("M160 80V330M260 60V330M360 54V330M460 60V330M560 80V330", "#8a4f30", 8),
 				),
 			).at(0, -150),
-			thing("", frame).at(0, -372),
 			thing("", pillow).at(-180, -62),
 			thing("", pillow).at(180, -62),
 			nearer(
@@ -215,10 +220,13 @@ export default level(Level4177, () => ({
 						sleeps: breathe({ face: "asleep" }),
 					},
 					{ scarf: { wears: scarf() } },
-				).at(174, -318),
+				).at(162, -318),
 				1.2,
 				-150,
 			),
+			// Its front hides whose feet are under the quilt.
+			thing("", frame).at(0, -372),
+			thing("sheet", hem).at(184, -346),
 			thing("cold half", half("cold half", "#8fd0f5", "#ffffff"))
 				.at(-176, -212)
 				.scaled(1.1, 1.08),
@@ -229,7 +237,6 @@ export default level(Level4177, () => ({
 				kept("ice", "ice", 96, -296, -152),
 				kept("snowman", "snowman", 130, -300, 305),
 			),
-			thing("sheet", hem).at(168, -350),
 			group(
 				"hot",
 				thing("blanket", coil("heated blanket on the bed", "#d8434c", "#f08a6a"))

@@ -20,8 +20,8 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, disc, hang, line, oval, picture, times } from "../kit/shapes";
-import { unlit } from "../kit/shining";
+import { box, disc, hang, line, mirrored, oval, picture, times } from "../kit/shapes";
+import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -39,12 +39,12 @@ const pavement = picture(
 	() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
 );
 
-/** It has to wait, too. */
+/** It has to wait for the snail, too. */
 const taxi = picture(
 	"taxi at the crossing",
 	300,
 	290,
-	() => oval(150, 262, 146, 17, "#2a2550") + hang(icon("taxi", 300), 150, 150),
+	() => oval(150, 262, 146, 17, "#2a2550") + mirrored(300, hang(icon("taxi", 300), 150, 150)),
 );
 
 /** So much higher than usual lies the street: the wheels stand on the road. */
@@ -74,34 +74,39 @@ const PUFFS = [
 	[298, 302, 20],
 ] as const;
 /** All of it in one tone after the other, so that it is one cloud and not many balls. */
-const smoke = picture(
-	"smoke",
-	370,
-	340,
-	() =>
-		(
-			[
-				["#6d7383", 0, 1],
-				["#8a909f", 0.14, 0.84],
-				["#a9aebb", 0.34, 0.52],
-			] as const
-		)
-			.map(([tone, up, size]) =>
-				PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
-			)
-			.join("") +
-		// Out of a window.
-		box(210, 186, 140, 144, "#5a2f3a", 6) +
-		box(220, 196, 120, 124, "#ffd76a", 3) +
-		line("M280 196V320M220 246H340", "#5a2f3a", 8) +
+const smoke = picture("smoke", 370, 340, () =>
+	(
 		[
-			[244, 272, 104],
-			[318, 276, 96],
-			[280, 238, 150],
-		]
-			.map(([x, y, size]) => hang(icon("fire", size), x, y))
-			.join("") +
-		box(202, 318, 156, 14, "#8a5a62", 4),
+			["#6d7383", 0, 1],
+			["#8a909f", 0.14, 0.84],
+			["#a9aebb", 0.34, 0.52],
+		] as const
+	)
+		.map(([tone, up, size]) =>
+			PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
+		)
+		.join(""),
+);
+/** It comes out of a window, and lights up whoever stands below. */
+const burning = shining(
+	picture(
+		"burning window",
+		230,
+		250,
+		() =>
+			box(38, 92, 154, 144, "#5a2f3a", 6) +
+			box(48, 102, 134, 124, "#ffe58a", 3) +
+			line("M115 102V226M48 156H182", "#8a3a2a", 8) +
+			[
+				[66, 172, 124],
+				[166, 176, 116],
+				[114, 112, 206],
+			]
+				.map(([x, y, size]) => hang(icon("fire", size), x, y))
+				.join("") +
+			box(28, 226, 174, 15, "#a86a62", 4),
+	),
+	{ ...LAMPLIGHT, reach: 520 },
 );
 
 /** Its wheels stand on their own shadow. */
@@ -131,29 +136,39 @@ export default level(Level4190, () => ({
 					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
 					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
-					thing("", taxi).at(-770, -625).scaled(0.95),
+					thing("", taxi).at(-772, -556).scaled(1.2),
 					// He is in a hurry as well.
-					animal("", "snail", { size: 130 }, { idle: breathe() }).at(-440, -590),
+					animal("", "snail", { size: 130 }, { idle: breathe() }).at(-430, -610),
 					// They see it, too.
-					person("", "woman-red-hair", { clothes: "frock", top: "mint", hair: "brown" }, { idle: shock() })
-						.at(-345, -300)
-						.scaled(0.72),
+					person(
+						"",
+						"woman-red-hair",
+						{ clothes: "frock", top: "mint", hair: "brown" },
+						{
+							idle: posing(
+								{ handL: [26, 168], handR: [156, 184], lean: 5 },
+								{ face: "shocked", watches: "up right" },
+							),
+						},
+					)
+						.at(-490, -300)
+						.scaled(0.74),
 					person(
 						"",
 						"boy",
 						{ clothes: "tshirt", top: "yellow", build: "small" },
 						{
 							idle: posing(
-								{ handL: [70, 40], handR: [140, 196], lean: -5 },
-								{ face: "startled", watches: "up right" },
+								{ handL: [30, 110], handR: [26, 118], lean: 5, head: 6 },
+								{ face: "shocked", watches: "up" },
 							),
 						},
 					)
-						.at(-500, -322)
-						.scaled(0.82),
+						.at(-330, -326)
+						.scaled(0.74),
 				),
 			thing("schein", blush).at(290, 480),
-			thing("yan", smoke).at(170, 540),
+			thing("yan", smoke).at(160, 540).holding(thing("", burning).at(100, -92)),
 			animal(
 				"niu",
 				"ox",

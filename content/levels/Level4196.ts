@@ -73,10 +73,10 @@ const LOOKS: Readonly<Record<string, Picture>> = {
 	chuang: icon("bed", 218),
 	kongtiao: airConditioner({ width: 214 }),
 	diannao: icon("laptop", 162),
-	shouji: icon("mobile-phone", 104),
+	shouji: icon("mobile-phone", 88),
 	wifi: router,
-	pj: icon("beer-mug", 135),
-	bjl: icon("soft-ice-cream", 140),
+	pj: icon("beer-mug", 112),
+	bjl: icon("soft-ice-cream", 112),
 	nanyou: friend("man-beard", { top: "green", face: "loving" }),
 	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red", face: "shy" }),
 	shejiao: online,
@@ -163,7 +163,7 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [128, 292], handR: [34, 158], lean: 4, head: 6 },
+						{ handL: [158, 184], handR: [34, 158], lean: 4, head: 6 },
 						{ mouth: "talk", thing: icon("microphone", 110), side: "left", watches: "up right" },
 					),
 				},
@@ -180,7 +180,7 @@ export default level(Level4196, () => ({
 			choice("shiwu").hidden(),
 			thing("", counter({ width: 400, height: 170 })).at(160, -452),
 			thing("", icon("trophy", 120)).at(290, -312),
-			thing("", icon("tear-off-calendar", 104)).at(52, -320),
+			thing("", icon("tear-off-calendar", 104)).at(130, -320),
 			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(160, -452),
 			thing("dianshi", television({ width: 720, height: 680, on: true }))
 				.at(0, 202)

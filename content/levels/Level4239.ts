@@ -1,9 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
 import { byHandle } from "../kit/byHandle";
-import { adore, doll, halfOf, posing, shake, shock, still } from "../kit/figures";
+import { adore, doll, halfOf, inStance, posing, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
+import { lyingFlat } from "../kit/plate";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { board, crate, fridge, lookingIn, piggyBank, stove } from "../kit/things";
 import { level } from "../level";
@@ -12,6 +13,9 @@ import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
+
+/** What stands on the counter, which is deep: its shadow doesn't reach the wall. */
+const ON_COUNTER = ["guan_zi", "tian_quan", "nai_lao", "mian"];
 
 /** A thing and what is hidden with it, of which something can still be seen: behind it, or on it. */
 const hoard = (
@@ -22,29 +26,26 @@ const hoard = (
 	isBehind = false,
 ) => {
 	const treasure = typeof gift === "string" ? icon(gift, size) : gift;
+	const stands = ON_COUNTER.includes(name) ? "away from the wall" : "by the wall";
 	const hidden = () => at(x, y, markup(treasure), size / treasure.width, turn);
 	return improves(
 		name,
-		picture(name, 120, 120, what),
+		picture(`${name} ${stands}`, 120, 120, what),
 		// What is behind it looks out above.
-		picture(`${name} with a treasure`, 120, 160, () =>
+		picture(`${name} with a treasure ${stands}`, 120, 160, () =>
 			at(0, 40, isBehind ? hidden() + what() : what() + hidden()),
 		),
 	);
 };
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
-/** The window while she is on her way: she passes behind its bars. */
+/** The window while she is on her way: she has a look first. */
 const comesHome = picture("wife behind the window", 250, 270, () => {
 	const wife = halfOf(
 		"wife on her way home",
-		doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }),
+		inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }), { lean: -9, head: -8 }),
 	);
-	return (
-		markup(lookingIn({ width: 250, height: 270 }, [wife, -57, -48, 0.66])) +
-		box(119, 12, 12, 224, "#ffffff") +
-		box(131, 12, 3, 224, "#c9d3da")
-	);
+	return markup(lookingIn({ width: 250, height: 270 }, [wife, -24, -62, 0.85]));
 });
 /** From below, so that its face is seen. */
 const held = byHandle(piggyBank(), 0, 0.4);
@@ -78,6 +79,7 @@ const cards = () =>
 			),
 		)
 		.join("");
+const dish = () => oval(60, 108, 59, 12, "#b9c6d3") + oval(60, 104, 59, 12, "#ffffff");
 const cookies = () => one("cookie", 2, 56, 62) + one("cookie", 56, 56, 62) + one("cookie", 30, 14, 62);
 /** What she finds there: her own savings, and his. */
 const savings = picture(
@@ -137,15 +139,22 @@ export default level(Level4239, () => ({
 				285,
 				310,
 			),
-			hoard("guan_zi", cookies, "coin", [28, 52, 58]).at(-322, 56).scaled(0.86),
-			hoard("tian_quan", () => one("doughnut", 8, 12, 106), "ring", [34, 36, 56])
+			hoard("guan_zi", () => dish() + at(6, 2, cookies(), 0.9), "coin", [28, 52, 58])
+				.at(-322, 56)
+				.scaled(0.86),
+			hoard(
+				"tian_quan",
+				() => dish() + at(8, 38, markup(lyingFlat(icon("doughnut", 104)))),
+				"ring",
+				[34, 36, 56],
+			)
 				.at(-216, 58)
 				.scaled(0.86),
 			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
 			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
 			thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
 			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(296, 175),
-			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), goldBar, [42, 70, 66])
+			hoard("nai_lao", () => dish() + one("cheese-wedge", 10, 10, 98), goldBar, [42, 70, 66])
 				.at(-118, 56)
 				.scaled(0.86),
 			moving("dong", hole(tenant), {
@@ -153,7 +162,7 @@ export default level(Level4239, () => ({
 				idle2: still({ shows: hole(() => one("mouse-face", 22, 8, 86) + money()) }),
 				"4239_11": shake({ shows: hole(() => one("cockroach", 30, -2, 76) + money()) }),
 				robbed: still({ shows: hole(() => "") }),
-			}).at(-190, -172),
+			}).at(-190, -108),
 			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
 			nearer(
 				person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
@@ -174,7 +183,7 @@ export default level(Level4239, () => ({
 						),
 						idle: posing(
 							{ handL: [34, 112], handR: [44, 66], lean: 8, head: 10, legL: 8 },
-							{ face: "fearful", watches: "left", thing: held },
+							{ face: "fearful", watches: "up left", thing: held },
 						),
 						"4239_12": shock({ thing: null }),
 						robbed: shock(),

@@ -87,7 +87,7 @@ const bowl = picture(
 		line("M40 96Q100 116 160 96", "#b9a8e0", 7),
 );
 const wall = bathroom({ only: [] });
-/** The mirror shows her as she stands there. */
+/** The mirror shows her as she stands there, holding her towel. */
 const bath = picture(
 	"bathroom with a large mirror",
 	wall.width,
@@ -104,17 +104,19 @@ const bath = picture(
 				halfOf(
 					"old woman in the mirror",
 					inStance(doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }), {
-						handL: [26, 168],
-						handR: [92, 60],
-						head: -6,
-						lean: -4,
+						handL: [30, 166],
+						handR: [22, 66],
+						head: -8,
+						lean: -9,
 					}),
 				),
 				108,
 				112,
 				0.84,
 			),
-		),
+		) +
+		// It has steamed up below.
+		shape("M170 626Q196 608 226 622T286 620T340 622T390 626A130 118 0 0 1 170 626z", "#eaf5fa"),
 );
 
 export default level(Level5009, () => ({
@@ -139,7 +141,7 @@ export default level(Level5009, () => ({
 				{ clothes: "towel", top: "pink", features: false },
 				{
 					idle: posing(
-						{ handL: [118, 62], handR: [30, 166], head: 8, lean: 11 },
+						{ handL: [22, 66], handR: [30, 166], head: 8, lean: 9 },
 						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: dance({ look: { hat: slices(SLICES) } }),

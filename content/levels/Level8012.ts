@@ -1,4 +1,5 @@
 import { Level8012 } from "../../game/subLevelCode8/Level8012";
+import { byHandle } from "../kit/byHandle";
 import {
 	ail,
 	beHit,
@@ -10,12 +11,13 @@ import {
 	rage,
 	shock,
 	talk,
+	watching,
 } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain } from "../kit/things";
 import { level } from "../level";
@@ -83,6 +85,13 @@ const lightBox = picture(
 		box(12, 12, 240, 18, "#c9d8e4", 8) +
 		line("M40 12V34M224 12V34", "#8fa3b5", 10),
 );
+/** Its tip is where it hurts. */
+const pointer = byHandle(
+	picture("pointer", 20, 300, () => line("M10 14V294", "#8a5a35", 9) + disc(10, 11, 10, "#f0464d")),
+	0,
+	0.4,
+	-13,
+);
 /** What patients give a good doctor: four hang on either side of the film. */
 const pennants = (count: number) =>
 	picture(`${count} pennants`, 750, 200, () =>
@@ -130,7 +139,7 @@ export default level(Level8012, () => ({
 						"boy",
 						{},
 						{
-							idle: ail,
+							idle: watching("up left", ail()),
 							"8012_80": shock({ length: 0.9 }),
 							idle3: greet,
 							idle4: rage,
@@ -148,8 +157,8 @@ export default level(Level8012, () => ({
 						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 						{
 							idle: posing(
-								{ handL: [72, 42], handR: [132, 238], lean: -2, head: -4 },
-								{ face: "sly", looks: "right" },
+								{ handL: [72, 42], handR: [116, 176], lean: -2, head: -4 },
+								{ face: "sly", looks: "right", thing: pointer },
 							),
 							talk,
 							"8012": beHit,
@@ -168,7 +177,12 @@ export default level(Level8012, () => ({
 						.scaled(1.08),
 					1.2,
 				),
-				talkCounter("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
+				talkCounter(
+					"#6fa8c9",
+					[icon("pill", 56), -326],
+					[icon("syringe", 76), -244],
+					[icon("joker", 74), 316],
+				),
 				thing("microphone", icon("studio-microphone", 130)).at(-90, -130).hidden(),
 			],
 			bubbles: ["role1", "role2"],

@@ -2,7 +2,7 @@ import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, disc, faint, line, markup, picture, shape } from "../kit/shapes";
+import { at, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -77,8 +77,38 @@ const tail = picture(
 			.join("") +
 		line(WINDING, "#1f8a4c", 50) +
 		line(WINDING, "#45bf70", 40) +
+		// Scales all along its back.
+		`<path d="${WINDING}" fill="none" stroke="#2f9c58" stroke-width="34" stroke-dasharray="4 13"/>` +
 		line("M358 290Q380 236 353 182T353 100Q346 62 300 65T206 73T120 58", "#f7d774", 9) +
-		shape("M118 26Q74 34 30 4Q44 30 20 42Q48 50 40 84Q80 54 118 64z", "#ffb53c"),
+		// Two of its feet.
+		[
+			[346, 150, 62],
+			[212, 74, 14],
+		]
+			.map(([x, y, turn]) =>
+				at(
+					x,
+					y,
+					line("M0 -8V22", "#1f8a4c", 24) +
+						line("M0 -8V22", "#45bf70", 16) +
+						shape("M-15 22L-19 44L-5 32L0 48L5 32L19 44L15 22z", "#fff3d6"),
+					1,
+					turn,
+				),
+			)
+			.join("") +
+		// It grows thin towards the tuft.
+		shape("M74 32Q50 26 6 2Q28 28 2 42Q30 50 10 88Q50 62 74 50z", "#ffb53c") +
+		(
+			[
+				["#1f8a4c", 50],
+				["#45bf70", 40],
+			] as const
+		)
+			.map(([color, wide]) =>
+				times(9, (i) => line(`M${114 - i * 6} ${44 - i * 0.3}h-4`, color, wide - i * (wide / 10))),
+			)
+			.join(""),
 );
 const head = picture(
 	"dragon head",
@@ -88,7 +118,10 @@ const head = picture(
 		// Round, so that it joins on to the body whichever way it goes.
 		disc(102, 106, 66, "#1f8a4c") +
 		disc(102, 106, 60, "#45bf70") +
-		at(0, 6, markup(icon("dragon-face", 168))),
+		at(0, 6, markup(icon("dragon-face", 168))) +
+		// A ruff where the neck begins.
+		shape("M56 150Q60 186 78 174Q86 204 104 178Q120 204 130 174Q152 186 160 148Q108 172 56 150z", "#ffb53c") +
+		line("M76 162L80 176M104 166V182M132 162L130 176", "#e08f1e", 5),
 );
 const link = picture(
 	"dragon link",
