@@ -203,7 +203,7 @@ export default level(Level4031, () => ({
 					.scaled(1.16),
 				1.14,
 			),
-			draggable(thing("jian_dao", flat(icon("scissors", 110), 70)).at(252, 62), "jian_dao", {
+			draggable(thing("jian_dao", flat(icon("scissors", 110), 70)).at(280, 62), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
 		],

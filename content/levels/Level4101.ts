@@ -23,16 +23,16 @@ const shade = picture(
 const cream = picture(
 	"cream",
 	170,
-	110,
+	146,
 	() =>
 		shape(
-			"M8 52Q-2 30 22 28Q24 8 52 14Q76 -8 104 12Q136 2 142 28Q170 28 160 56Q164 74 154 96Q144 108 138 92Q138 66 126 64Q116 62 114 80Q106 94 98 78Q98 60 84 62Q72 64 72 88Q70 112 58 104Q50 96 52 74Q48 60 38 66Q34 86 22 82Q10 74 8 52z",
+			"M8 52Q-2 30 22 28Q24 8 52 14Q76 -8 104 12Q136 2 142 28Q170 28 160 56Q166 84 158 128Q147 144 138 126Q140 74 128 70Q116 68 112 80Q104 90 99 84Q98 104 94 122Q85 134 77 120Q74 98 72 84Q66 96 57 88Q50 78 48 70Q42 62 36 70Q36 104 30 116Q19 126 13 108Q12 76 8 52z",
 			"#fffaf2",
 		) +
-		line("M26 42Q52 22 84 34T142 42M58 70V92M146 66V84M22 60V70", "#ead9c4", 5) +
+		line("M26 42Q52 22 84 34T142 42M85 70V112M149 70V120M23 62V100", "#ead9c4", 5) +
 		disc(2, 92, 6, "#fffaf2") +
 		disc(166, 16, 7, "#fffaf2") +
-		disc(118, 102, 5, "#fffaf2") +
+		disc(120, 108, 5, "#fffaf2") +
 		disc(92, 12, 10, "#f0464d"),
 );
 const photo = (moustache: boolean) =>
@@ -142,7 +142,7 @@ export default level(Level4101, () => ({
 				},
 				{
 					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
-					dangao: { hat: pulledDown(cream, 26) },
+					dangao: { hat: pulledDown(cream, 40) },
 					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
@@ -159,7 +159,7 @@ export default level(Level4101, () => ({
 				},
 				{
 					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
-					dangao: { hat: pulledDown(cream, 26) },
+					dangao: { hat: pulledDown(cream, 40) },
 					jiaju: { hat: shade },
 				},
 			)

@@ -131,7 +131,7 @@ export default level(Level4239, () => ({
 	...spotScene(Level4239, {
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [
-			thing("outside", comesHome).at(-228, 340),
+			thing("outside", comesHome).at(-228, 340).inSight(),
 			thing("", board({ width: 220 })).at(40, 372),
 			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(-15, 378),
 			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(95, 378),
