@@ -141,7 +141,7 @@ export default level(Level1002, () => ({
 				),
 				[hid(7, "red-envelope", -20, -450, 70, -20), put("dog", 30, -480, 124)],
 				[hid(8, "red-envelope", -112, -420, 70, 12), put("potted-plant", -120, -466, 130)],
-				[hid(9, "red-envelope", 214, -440, 70, -8), put("wrapped-gift", 216, -500, 100)],
+				[hid(9, "red-envelope", 220, -424, 70, -8), put("wrapped-gift", 222, -480, 92)],
 			),
 			put("kite", 318, 480, 90),
 			foreground("wrapped-gift", "peach", "firecracker", "tangerine", "red-paper-lantern"),

@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
+import { breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, line, oval, picture, shape } from "../kit/shapes";
@@ -57,7 +57,7 @@ export default level(Level1012, () => ({
 				person(
 					"wolf",
 					"man-bald",
-					{ animal: "wolf", top: "red", clothes: "shirt", build: "thin" },
+					{ animal: "wolf", top: "red", clothes: "shirt", build: "fat" },
 					{ idle: wave() },
 				).at(212, -375),
 				...Array.from({ length: 10 }, (_, i) => {
@@ -128,8 +128,12 @@ export default level(Level1012, () => ({
 						"man-bald",
 						0,
 						-536,
-						{ animal: "wolf", top: "red", clothes: "shirt", build: "thin" },
-						adore(),
+						{ animal: "wolf", top: "red", clothes: "shirt", build: "fat" },
+						// He would like to have them all, and begins with the one in the basket.
+						posing(
+							{ handL: [108, 80], handR: [10, 112], lean: 7, head: 6 },
+							{ face: "loving", watches: "left" },
+						),
 					).scaled(1.08),
 					put("thought-balloon", 82, 52, 130),
 					put("bone", 86, 64, 66),

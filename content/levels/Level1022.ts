@@ -2,7 +2,7 @@ import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, fly, laugh, portrait, posing, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { barrel, bush, haystack, pot } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
@@ -14,6 +14,16 @@ import { thing } from "../scene/thing";
 /** By its handle, and the egg stays in it. */
 const pan = picture("pan by its handle", 260, 260, () =>
 	at(130, 130, at(-113, -100, markup(icon("cooking", 128))), 1, 56),
+);
+const chimney = picture(
+	"chimney",
+	62,
+	88,
+	() =>
+		box(4, 8, 54, 80, "#c08a72") +
+		box(42, 8, 16, 80, "#a87560") +
+		line("M6 32H56M6 54H56M6 74H56M24 12V32M40 32V54M20 54V74", "#a87560", 3) +
+		box(0, 0, 62, 15, "#96695a", 4),
 );
 /** He holds on to the edge of what he hides behind. */
 const fingers = picture("fingers", 100, 24, () =>
@@ -57,7 +67,10 @@ export default level(Level1022, () => ({
 		},
 		things: [
 			beast("bat", -140, 400, 84, fly()),
-			hid(1, portrait("man-beard", 58), -153, 176, 58),
+			// Out of the chimney.
+			hid(1, peeping("man-beard", { top: "blue", face: "scared" }), -153, 164, 104),
+			put(chimney, -153, 112, 62),
+			put(fingers, -153, 148, 50),
 			put("cat", -240, 190, 80),
 			hid(2, portrait("woman", 62), 318, 214, 62, -8),
 			put("empty-nest", 318, 168, 120),

@@ -9,6 +9,7 @@ import { cloud } from "../kit/things";
 import { eyeShadows } from "../kit/things/cosmetics";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
@@ -186,11 +187,12 @@ export default level(Level2002, () => ({
 			})
 				.at(236, 300)
 				.scaled(0.8),
+			shadowUnder(266, -66, 130),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(276, -74)
+				.at(270, -74)
 				.scaled(0.72),
 			person(
 				"tang_seng",
@@ -198,8 +200,8 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [96, 66], handR: [20, 130], lean: 6 },
-						{ face: "friendly", watches: "down left" },
+						{ handL: [16, 124], handR: [16, 124], lean: 3 },
+						{ face: "friendly", watches: "down" },
 					),
 					idle2: cheer(),
 					idle3: dance(),
@@ -207,7 +209,7 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-20, -60)
+				.at(-46, -72)
 				.scaled(0.9),
 			person(
 				"sha_seng",
@@ -215,7 +217,7 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "teal", hair: "brown" },
 				{
 					idle: posing(
-						{ handL: [108, 96], handR: [62, 40], lean: 7, head: 5 },
+						{ handL: [140, 112], handR: [62, 40], lean: 7, head: 5 },
 						{ mouth: "round", watches: "down left" },
 					),
 					idle2: cheer(),
@@ -223,7 +225,7 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(92, -176)
+				.at(128, -186)
 				.scaled(0.96),
 			person(
 				"ba_jie",
@@ -231,7 +233,7 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "purple", build: "fat", animal: "pig-face", holds: icon("peach", 92) },
 				{
 					idle: posing(
-						{ handL: [50, 112], handR: [150, 130], lean: -6 },
+						{ handL: [50, 112], handR: [124, 150], lean: -4 },
 						{ face: "friendly", watches: "right" },
 					),
 					idle2: cheer(),
@@ -240,7 +242,7 @@ export default level(Level2002, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-232, -232)
+				.at(-246, -232)
 				.scaled(1),
 			person(
 				"sun_wu_kong",

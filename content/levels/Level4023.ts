@@ -71,7 +71,7 @@ const clockTower = picture(
 	() =>
 		box(22, 20, 136, 190, "#e8b79a", 8) +
 		shape("M0 34L90 0L180 34z", "#b5655a") +
-		hang(wallClock({ size: 120, hour: 10 }), 90, 96),
+		hang(wallClock({ size: 92, hour: 10 }), 90, 80),
 );
 /** A suitcase, and how it stands open. */
 const suitcase = (open: boolean) =>

@@ -16,7 +16,6 @@ import {
 	picture,
 	shape,
 } from "../kit/shapes";
-import { ladder } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -59,7 +58,8 @@ const underDirt = () =>
 			line("M250 16V128", "#efe6d6", 3),
 	) +
 	// Somebody has tried with a finger: an eye looks out.
-	disc(124, 146, 31, "#f8c8a4") +
+	line("M98 132Q126 118 156 128M92 148Q124 138 164 146M100 164Q124 156 154 160", "#f8c8a4", 20) +
+	line("M70 152Q78 150 84 149M172 138Q180 138 186 141M160 168Q168 168 174 172", "#b99f83", 7) +
 	line("M104 126Q124 114 144 126", "#d9dbe2", 8) +
 	oval(124, 148, 17, 19, "#ffffff") +
 	disc(129, 149, 9, "#3a2a2a") +
@@ -113,6 +113,29 @@ const portraitOf = (found: number) =>
 		);
 	});
 
+/** She stands on its uppermost board. */
+const steps = picture(
+	"stepladder",
+	230,
+	230,
+	() =>
+		line("M62 14L40 226M168 14L190 226", "#8a5a35", 12) +
+		[66, 120, 174].map((y) => box(38 - y * 0.15, y, 154 + y * 0.3, 15, "#c98f5a", 3)).join("") +
+		line("M44 12L10 226M186 12L220 226", "#b97d49", 15) +
+		line("M42 20L12 210M188 20L218 210", "#dca872", 4) +
+		box(28, 0, 174, 19, "#dca872", 5) +
+		box(28, 13, 174, 6, "#a86f3e", 3),
+);
+const rag = picture(
+	"rag",
+	90,
+	84,
+	() =>
+		shape("M12 20Q40 2 76 14L84 56Q70 62 66 78Q50 66 36 76Q26 62 6 64z", "#f2ead8") +
+		line("M28 22Q34 44 30 62M54 16Q54 40 58 62", "#cbbfa6", 4) +
+		oval(40, 46, 15, 10, "#9a8468"),
+);
+
 /** With the hand that is nearer to the picture. */
 const rub: typeof work = (options) => work({ ...options, side: "left" });
 
@@ -145,14 +168,17 @@ export default level(Level4047, () => ({
 					.scaled(1.14),
 				1.12,
 			),
-			thing("", ladder({ width: 150, height: 330 })).at(268, -125),
+			thing("", steps).at(258, -194),
 			person(
 				"nv",
 				"woman-blonde-hair",
-				{ clothes: "overalls", top: "mint" },
+				{ clothes: "overalls", top: "mint", holds: rag, holdsIn: "left", shadow: "near" },
 				{
 					...acts("nv"),
-					idle: posing({ handL: [120, 130], handR: [34, 172], lean: 4, head: -8 }, { face: "sick" }),
+					idle: posing(
+						{ handL: [140, 176], handR: [70, 40], lean: 5, head: 4 },
+						{ face: "sick", watches: "left" },
+					),
 					"4047_11": faint({ side: "left" }),
 				},
 			)

@@ -1,8 +1,9 @@
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
-import { adore, cheer, kneel, nod, posing, rage, shock, think, work } from "../kit/figures";
+import { adore, cheer, kneel, nod, portrait, posing, rage, shock, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { apron, cupboard, wardrobe, windowFrame } from "../kit/things";
+import { box, hang, picture, shape } from "../kit/shapes";
+import { apron, cupboard, wallClock, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -10,6 +11,21 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+
+/** They were of one mind once. */
+const wedding = picture(
+	"wedding photograph",
+	190,
+	160,
+	() =>
+		box(0, 0, 190, 160, "#a8703f", 8) +
+		box(6, 6, 178, 148, "#d9a566", 6) +
+		box(16, 16, 158, 128, "#f7e3d0") +
+		shape("M28 144Q30 104 66 102Q98 104 100 144z", "#ffffff") +
+		shape("M90 144Q92 104 126 102Q162 104 164 144z", "#33405c") +
+		hang(portrait("woman-curly-hair", 82, { face: "happy" }), 66, 66) +
+		hang(portrait("man-beard", 80, { face: "content" }), 126, 66),
+);
 
 export default level(Level4056, () => ({
 	row: {
@@ -23,6 +39,8 @@ export default level(Level4056, () => ({
 		place: diningRoom({ only: [], wall: "#b9dccf" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
+			thing("", wedding).at(-255, 412),
+			thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),
 			twoLooks(
 				"guizi",
 				cupboard({ width: 210, height: 220, doors: 2 }),
@@ -46,7 +64,7 @@ export default level(Level4056, () => ({
 				{ build: "tiny", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
 				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
 			)
-				.at(-272, -122)
+				.at(-306, -112)
 				.scaled(1.1),
 			// It sits in the middle of the heap.
 			thing("", clothesPile(300, 230, "#e8705e", "#5aa7d0", "#f7d060")).at(-250, -206),
@@ -71,7 +89,7 @@ export default level(Level4056, () => ({
 				),
 				"nan",
 			)
-				.at(138, -350)
+				.at(158, -350)
 				.scaled(1.12),
 			draggable(
 				person(
@@ -81,7 +99,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [150, 104], handR: [142, 134], lean: -3, head: -6 },
+							{ handL: [116, 104], handR: [84, 92], lean: -3, head: -6 },
 							{ face: "angry", watches: "right" },
 						),
 						"4056_12": rage(),
@@ -97,7 +115,7 @@ export default level(Level4056, () => ({
 				),
 				"nv",
 			)
-				.at(-148, -350)
+				.at(-122, -350)
 				.scaled(1.1),
 		],
 		tray: { columns: 5, cell: 110 },

@@ -32,6 +32,25 @@ const tail = picture(
 		shape("M20 180Q60 170 80 110T170 10Q200 90 140 150T20 180z", "#f78f2e") +
 		shape("M170 10Q200 60 170 112Q150 70 136 60z", "#fff3e0"),
 );
+/** He has eyes for nothing but that door, and licks his lips. */
+const head = () =>
+	hang(icon("fox", 270), 160, 160) +
+	[126, 194]
+		.map(
+			(x) =>
+				oval(x, 178, 17, 20, "#ffffff") +
+				oval(x + 7, 179, 9, 13, "#2b2430") +
+				disc(x + 10, 174, 3.4, "#ffffff"),
+		)
+		.join("") +
+	shape("M131 244Q146 257 160 247Q174 257 189 244Q186 270 160 272Q134 270 131 244z", "#6b1f2e") +
+	shape(
+		"M150 266Q150 250 170 251Q188 252 194 236Q212 240 206 256Q196 274 168 271Q156 271 150 266z",
+		"#f2607d",
+	) +
+	line("M168 261Q190 262 198 246", "#d8435f", 4) +
+	shape("M214 262Q226 284 222 294A9 9 0 0 1 206 294Q203 287 214 262", "#7fd0f5");
+
 /** As nature made him, before he has a leaf on his head. */
 const sitting = picture(
 	"sitting fox",
@@ -41,22 +60,14 @@ const sitting = picture(
 		hang(tail, 228, 330, 1.1) +
 		oval(160, 340, 86, 88, "#f78f2e") +
 		oval(160, 350, 46, 66, "#fff3e0") +
-		[126, 194]
-			.map((x) => box(x - 20, 330, 40, 96, "#e07a1e", 18) + oval(x, 416, 26, 14, "#3a2a2a"))
-			.join("") +
-		hang(icon("fox", 270), 160, 160) +
-		// He has eyes for nothing but that door.
-		[126, 194]
-			.map(
-				(x) =>
-					oval(x, 178, 17, 20, "#ffffff") +
-					oval(x + 7, 179, 9, 13, "#2b2430") +
-					disc(x + 10, 174, 3.4, "#ffffff"),
-			)
-			.join("") +
-		// It waters.
-		shape("M148 226H172V240Q172 254 160 254Q148 254 148 240z", "#f2607d") +
-		shape("M176 240Q188 262 184 272A9 9 0 0 1 168 272Q165 262 176 240", "#7fd0f5"),
+		box(106, 330, 40, 96, "#e07a1e", 18) +
+		oval(126, 416, 26, 14, "#3a2a2a") +
+		oval(204, 416, 32, 14, "#3a2a2a") +
+		// One paw is on its way to the door already.
+		line("M196 322Q222 352 262 326", "#c9661a", 40) +
+		line("M196 320Q222 350 262 324", "#e07a1e", 34) +
+		oval(272, 316, 21, 18, "#3a2a2a") +
+		at(160, 270, at(-160, -270, head()), 1, 6),
 );
 
 const withEars = (what: Picture, y: number, size = 1) =>
@@ -171,8 +182,8 @@ export default level(Level4087, () => ({
 				{ leaf: { hat: picture("leaf on the head", 120, 220, () => hang(icon("maple-leaf", 120), 44, 60)) } },
 			)
 				.size(240, 420)
-				.at(-139, -245)
-				.scaled(1.1),
+				.at(-150, -306)
+				.scaled(1.3),
 			thing("pannier", pannier).at(-75, -55).hidden(),
 			thing("weiba", tail)
 				.at(-60, -120)
@@ -206,11 +217,11 @@ export default level(Level4087, () => ({
 		questions: [
 			{
 				hint: "报纸上有招工广告，给狐狸看看",
-				found: { look: icon("newspaper", 130), at: [20, -300], onto: "huli" },
+				found: { look: icon("newspaper", 130), at: [130, -410], onto: "huli" },
 			},
 			{
 				hint: "狐狸变身，要在头上顶片叶子",
-				found: { look: icon("maple-leaf", 130), at: [20, -300], onto: "huli" },
+				found: { look: icon("maple-leaf", 130), at: [130, -410], onto: "huli" },
 			},
 			{
 				hint: "脸还是橙色的，盖一盖",

@@ -100,7 +100,7 @@ const onTheRock = (face: IconName) =>
 /** The groom has got no further than this. */
 const groomsSash = picture(
 	"groom's sash",
-	170,
+	180,
 	190,
 	() =>
 		// From his shoulder round his waist, where it goes on behind him.
@@ -110,7 +110,11 @@ const groomsSash = picture(
 			const turn = (i * Math.PI) / 4;
 			return disc(84 + 19 * Math.cos(turn), 88 + 19 * Math.sin(turn), 13, i % 2 ? "#e8323c" : "#c81f2c");
 		}) +
-		disc(84, 88, 11, "#ffd45e"),
+		disc(84, 88, 11, "#ffd45e") +
+		// Its ends are tied at his hip.
+		shape("M142 118L124 172L140 168L150 180L156 122z", "#c81f2c") +
+		shape("M148 118L150 186L162 176L176 182L164 116z", "#e8323c") +
+		oval(152, 118, 15, 13, "#f0575a"),
 );
 /** The cave has its name from it. */
 const waterfall = picture(
@@ -204,8 +208,8 @@ export default level(Level4099, () => ({
 			// The family has come to the wedding, and would rather not see it.
 			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
 				moving("", onTheRock(one), { idle: posing({ tilt: [5, -3, -5][i] }) }).at(
-					-150 + i * 145,
-					[344, 352, 346][i],
+					-190 + i * 150,
+					[308, 328, 356][i],
 				),
 			),
 			thing("waterfall", waterfall).at(330, 90),

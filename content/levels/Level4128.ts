@@ -27,6 +27,7 @@ import { houseFront, livingRoom } from "../kit/places";
 import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { streetLamp } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -167,20 +168,22 @@ const spell: Picture = {
 	air: 118,
 };
 
-/** He shines it into the dark. */
-const torch = picture(
-	"flashlight with its beam",
-	640,
-	300,
-	() =>
+/** He shines it up into a face. */
+const torch = picture("flashlight with its beam", 960, 960, () =>
+	at(
+		480,
+		480,
 		across(
 			[
 				[0, "#fff1b0", 0.75],
-				[0.5, "#ffe9a0", 0.3],
+				[0.5, "#ffe9a0", 0.36],
 				[1, "#ffe9a0", 0],
 			],
-			(fill) => shape("M352 132L640 20V262L352 172z", fill),
-		) + at(320, 150, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+			(fill) => shape("M32 -18L460 -120V136L32 22z", fill),
+		) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+		1,
+		-42,
+	),
 );
 
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
@@ -205,7 +208,7 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 		"man",
 		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
 		// He has nothing to hide, he says.
-		posing({ handL: [152, 110], handR: [150, 128], lean: -4, head: 6 }, { face: "happy", looks: "left" }),
+		posing({ handL: [112, 112], handR: [150, 128], lean: -4, head: 6 }, { face: "happy", looks: "left" }),
 	],
 	"2dazui": [
 		"woman-curly-hair",
@@ -244,7 +247,13 @@ const barrier = picture(
 	640,
 	120,
 	() =>
-		box(0, 0, 60, 120, "#e8a83c", 8) +
+		box(0, 108, 60, 12, "#2f3550", 4) +
+		box(4, 14, 52, 98, "#d98a2e", 8) +
+		box(4, 14, 16, 98, "#f2b04a", 8) +
+		box(14, 68, 32, 30, "#7a4a20", 4) +
+		line("M20 76H40M20 83H40M20 90H40", "#d98a2e", 3) +
+		disc(30, 12, 12, "#f0464d") +
+		disc(26, 8, 4, "#ffd0c8") +
 		box(30, 26, 610, 34, "#f7f4ee", 8) +
 		times(7, (i) => shape(`M${74 + i * 82} 26h40l-16 34h-40z`, "#e0454a")),
 );
@@ -277,25 +286,13 @@ export default level(Level4128, () => ({
 		place: night,
 		things: (acts) => [
 			thing("", moon).at(185, 415),
-			taps(thing("29chuangClick", icon("cloud", 330)), Level4128, "clickCall").at(190, 430),
+			taps(thing("29chuangClick", toned(icon("cloud", 330), "#2f3768", 0.55)), Level4128, "clickCall").at(
+				190,
+				430,
+			),
 			thing("", streetLamp({ height: 560, on: true })).at(-20, 80),
 			thing("eyes", eyes).at(240, -105).scaled(1.3),
 			thing("", booth).at(-262, 60),
-			nearer(
-				person(
-					"0baoan",
-					"man-white-hair",
-					{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
-					{
-						idle: breathe({ thing: torch, face: "sly" }),
-						"4128_30": change({ look: wolf(290) }),
-						howls: cheer({ look: wolf(290) }),
-					},
-				)
-					.at(-215, -200)
-					.scaled(1.12),
-				1.12,
-			),
 			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
 				const guest = person(name, head, look, {
 					idle,
@@ -305,6 +302,25 @@ export default level(Level4128, () => ({
 				// The first one stands at the barrier already.
 				return i ? guest.at(800, -190).hidden() : guest.at(150, -190);
 			}),
+			// His light falls on whoever stands there.
+			nearer(
+				person(
+					"0baoan",
+					"man-white-hair",
+					{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
+					{
+						idle: posing(
+							{ handL: [72, 40], handR: [78, 190], lean: -4 },
+							{ face: "sly", watches: "right", thing: torch },
+						),
+						"4128_30": change({ look: wolf(290) }),
+						howls: cheer({ look: wolf(290) }),
+					},
+				)
+					.at(-215, -200)
+					.scaled(1.12),
+				1.12,
+			),
 			thing("", barrier).at(60, -205),
 			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
 				.at(0, -400)

@@ -39,12 +39,25 @@ const goods = (x: number, y: number, size = 84) =>
 				.hidden(),
 		),
 	);
+const shoulders = (top: `#${string}`) =>
+	picture(
+		`shoulders ${top}`,
+		138,
+		110,
+		() =>
+			box(50, 0, 38, 40, dark("#f6c8a4", 0.14), 8) +
+			shape("M0 110Q2 34 46 20Q69 40 92 20Q136 34 138 110z", top) +
+			line("M30 110Q26 76 34 60M108 110Q112 76 104 60", dark(top, 0.2), 4),
+	);
 /** Whoever is hungry enough waits at the hatch already. */
 const guests = lookingIn(
 	{ width: 440, height: 290, frame: "#a8583a" },
-	[portrait("man-curly-hair", 176, { face: "loving" }), 0, -18],
-	[portrait("girl", 168, { face: "startled" }), -134, -34],
-	[portrait("old-woman", 172, { face: "toothless" }), 134, -30],
+	[shoulders("#e2a33c"), 0, -108],
+	[shoulders("#e0606a"), -134, -116],
+	[shoulders("#8f6bbd"), 134, -112],
+	[portrait("man-curly-hair", 168, { face: "loving" }), 0, 16],
+	[portrait("girl", 160, { face: "startled" }), -134, 2],
+	[portrait("old-woman", 164, { face: "toothless" }), 134, 6],
 );
 const hand = (x: number, color = "#f6c8a4") =>
 	[-15, 0, 15].map((aside) => oval(x + aside, 262, 10, 17, dark(color, 0.18))).join("") +
@@ -54,6 +67,13 @@ const queue = picture(
 	440,
 	310,
 	() => markup(guests) + [46, 128, 178, 262, 312, 396].map((x) => hand(x)).join(""),
+);
+/** It stays in the pot for whoever cooks today. */
+const ladle = picture(
+	"handle of the ladle",
+	176,
+	76,
+	() => line("M16 62L146 34", "#7d8998", 13) + line("M22 57L142 31", "#dfe6ee", 4),
 );
 const jar = picture(
 	"jar of chopsticks",
@@ -94,8 +114,8 @@ export default level(Level4135, () => ({
 				{ clothes: "apron", top: "white", build: "fat" },
 				{
 					idle: posing(
-						{ handR: [112, 238], handL: [30, 104], lean: 5, head: 8 },
-						{ face: "alarmed", watches: "up right" },
+						{ handR: [30, 104], handL: [148, 262], lean: 5, head: -2 },
+						{ face: "friendly", watches: "left" },
 					),
 				},
 				{ back: { holds: fishingRod() } },
@@ -133,7 +153,7 @@ export default level(Level4135, () => ({
 			thing("", stove({ width: 300, height: 240, lit: true })).at(-200, -130),
 			moving("guo", pot({ width: 250, height: 140 }), { idle: still(), cooks: shake({ length: 0.3 }) })
 				.at(-200, -30)
-				.holding(goods(0, 112, 74), thing("", soup).at(0, 83)),
+				.holding(thing("", ladle).at(122, 112), goods(0, 112, 74), thing("", soup).at(0, 83)),
 			thing("", table({ width: 400, height: 270, cloth: "#e8505b" })).at(165, -295),
 			thing("", icon("teapot", 110)).at(5, -112),
 			thing("", jar).at(322, -92),

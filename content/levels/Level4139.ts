@@ -145,11 +145,11 @@ const knee = picture(
 /** Holds the parcels behind his seat. */
 const rack = picture(
 	"rack of the scooter",
-	150,
-	330,
+	190,
+	350,
 	() =>
-		line("M142 6V304M112 6V304M112 8H142M112 80H142M112 154H142M112 228H142", "#6b6478", 7) +
-		line("M4 324L34 304H144", "#4a4552", 12),
+		line("M10 336V12H140V336M10 120H140M10 228H140", "#4a4552", 8) +
+		line("M6 338H144L186 346", "#37323f", 13),
 );
 
 export default level(Level4139, () => ({
@@ -223,10 +223,10 @@ export default level(Level4139, () => ({
 				),
 			).at(0, -325),
 			shadowUnder(-65, -266, 330),
-			thing("", rack).mirrored().at(-268, 38),
+			thing("", rack).at(-219, 58),
 			PARCELS.map((color, i) =>
 				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
-					-290 + [4, -6, 3, 6, -4, 2][i],
+					-239 + [4, -6, 3, 6, -4, 2][i],
 					-74 + (5 - i) * 54,
 				),
 			),
@@ -243,8 +243,8 @@ export default level(Level4139, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [-100, 52], handR: [108, 50], lean: -9, head: 4 },
-						{ face: "tired", looks: "right", carries: true },
+						{ handL: [-100, 52], handR: [108, 50], lean: -7, head: 10 },
+						{ face: "alarmed", watches: "up right", carries: true },
 					),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),

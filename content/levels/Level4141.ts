@@ -59,7 +59,7 @@ const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> 
 	bored: [horned("expressionless-face"), "无聊怪"],
 	heat: [horned("hot-face"), "怕热怪"],
 };
-/** It is larger than the school, and looks over the roof. */
+/** It is larger than the school, and looks over the roof: the rest of it stands behind. */
 const monday = picture("Monday", 620, 360, () =>
 	at(
 		0,
@@ -72,9 +72,7 @@ const monday = picture("Monday", 620, 360, () =>
 				),
 			)
 			.join("") +
-			lit("#7f5fc0", (fill) =>
-				shape("M44 262Q40 20 310 16Q580 20 576 262Q560 300 500 300H120Q60 300 44 262z", fill),
-			) +
+			lit("#7f5fc0", (fill) => shape("M44 258Q40 20 310 16Q580 20 576 258z", fill)) +
 			times(9, (i) =>
 				shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, "#7f5fc0"),
 			) +
@@ -88,15 +86,14 @@ const monday = picture("Monday", 620, 360, () =>
 				)
 				.join("") +
 			// As wide as the gable, and full of teeth.
-			shape("M184 178Q310 214 436 178Q420 252 310 254Q200 252 184 178z", "#3a1a4a") +
+			shape("M184 172Q310 208 436 172Q420 240 310 242Q200 240 184 172z", "#3a1a4a") +
 			[0, 1, 2, 3, 4, 5]
 				.map((i) => {
 					const x = 196 + i * 38;
-					const y = 184 + 13 * Math.sin(((i + 0.5) * Math.PI) / 6);
+					const y = 178 + 13 * Math.sin(((i + 0.5) * Math.PI) / 6);
 					return shape(`M${x} ${y}h36l-18 34z`, "#fffaf0");
 				})
 				.join("") +
-			line("M262 276Q310 288 358 276", "#5f429c", 7) +
 			// It holds on to the roof.
 			[118, 502]
 				.map(
@@ -115,7 +112,7 @@ const monday = picture("Monday", 620, 360, () =>
 );
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 /** Where each of them stands; those in front stand in the gaps, so that each name belongs to one monster. */
-const COLUMNS = [-690, -480, -170, 226, 480, 690, -585, -286, 288, 585];
+const COLUMNS = [-690, -480, -198, 226, 480, 690, -585, -286, 288, 585];
 const monster = (
 	acts: Acts,
 	[name, [what, called]]: [string, readonly [IconName | Picture, string]],
@@ -128,14 +125,20 @@ const monster = (
 		{
 			...acts(name),
 			// All of them have come for her.
-			idle: watching(COLUMNS[i]! < 0 ? "right" : "left", [breathe, hop, nod][i % 3]()),
+			idle: watching("left", [breathe, hop, nod][i % 3]()),
 			sleeps: sleep(),
 			watches: adore({ thing: icon("mobile-phone", 80) }),
 			burns: rage({ thing: icon("fire", 90) }),
 		},
 	)
 		.at(COLUMNS[i]!, i > 5 ? -340 : -160)
-		.holding(tag(called).at(0, 200));
+		// They all look to the left; whoever stands there is turned round, but for his name.
+		.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1)
+		.holding(
+			tag(called)
+				.at(0, 200)
+				.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1),
+		);
 
 export default level(Level4141, () => ({
 	row: {

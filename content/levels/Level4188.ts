@@ -16,13 +16,13 @@ import {
 	type Motion,
 	motion,
 	phone,
+	posing,
 	run,
 	shock,
 	sleep,
 	sulk,
 	sweat,
 	swing,
-	talk,
 	think,
 	wave,
 	work,
@@ -177,7 +177,7 @@ const RIDERS: readonly Rider[] = [
 		"ren4",
 		"man-curly-hair",
 		{ top: "orange", hat: overHead(breath) },
-		talk(),
+		posing({ handL: [24, 104], handR: [66, 178], lean: -4 }, { face: "happy", talks: true }),
 		eat,
 		{ thing: icon("candy", 80), look: { hat: undefined } },
 	],
@@ -217,7 +217,7 @@ export default level(Level4188, () => ({
 	},
 	card: { at: [0, 235], width: 700 },
 	...itemScene(Level4188, {
-		place: carriage({ only: ["windows"], time: "night" }),
+		place: carriage({ only: ["windows"], time: "dusk" }),
 		things: () => [
 			motto("文明乘车", "blue"),
 			HANDLES.map((x, i) => {

@@ -33,7 +33,7 @@ const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
 	["woman-curly-hair", { clothes: "frock", top: "yellow" }],
 	["man-red-hair", { clothes: "shirt", top: "green" }],
 	["old-woman", { clothes: "robe", top: "purple" }],
-	["boy", { clothes: "trunks", top: "blue" }],
+	["boy", { clothes: "trunks", top: "blue", build: "small" }],
 	["man-beard", { clothes: "sporty", top: "orange" }],
 	["woman-blonde-hair", { clothes: "suit", top: "pink" }],
 ];
@@ -162,7 +162,7 @@ const spout = picture(
 
 /** Each of them sees the water rise in his own way. */
 const IN_NEED = [
-	posing({ handL: [76, 236], handR: [76, 236], lean: 4 }, { face: "desperate", watches: "right" }),
+	posing({ handL: [64, 198], handR: [92, 52], lean: 7 }, { face: "desperate", watches: "up right" }),
 	posing({ handL: [14, 100], handR: [96, 60], head: 5 }, { face: "wailing" }),
 	posing({ handL: [8, 108], handR: [8, 108], lean: -5, headUp: 4 }, { face: "calm" }),
 	posing({ handL: [30, 128], handR: [24, 120], lean: -6 }, { face: "alarmed", watches: "right" }),
@@ -233,7 +233,7 @@ export default level(Level4232, () => ({
 	...itemScene(Level4232, {
 		place: sea({ seed: 4, only: [] }),
 		things: (acts) => [
-			thing("", fin).at(322, 10).scaled(1.15),
+			thing("", fin).at(300, 46).scaled(1.5),
 			thing("", fin).at(-322, -20).scaled(-0.9, 0.9),
 			group(
 				"dao",

@@ -54,7 +54,7 @@ const slices = picture("slices of cucumber", 110, 46, () =>
 const wisps = picture("wisps of hair", 200, 90, () =>
 	line(
 		"M30 86Q24 40 4 30M64 70Q60 28 38 8M100 66Q104 26 92 4M136 70Q146 30 168 12M170 86Q176 46 196 40",
-		"#f5c542",
+		"#f7e39a",
 		13,
 	),
 );
@@ -85,11 +85,11 @@ type Sitter = readonly [
 ];
 /** In the colours of an old photograph, but for the aunt. */
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "#85758c" }, -310, 14, ail({ face: "tired" })],
-	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -212, 14, shiver({ face: "worried" })],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "#75897a" }, -113, 14, wave({ face: "tired" })],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -22, 14, jump({ face: "worried" })],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8b9cab" }, 72, 14, sulk()],
+	["nv1", "old-woman", { clothes: "tunic", top: "#85758c" }, -314, 14, ail({ face: "tired" })],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -220, 14, shiver({ face: "worried" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "#75897a" }, -124, 14, wave({ face: "tired" })],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -18, 14, jump({ face: "worried" })],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8b9cab" }, 92, 14, sulk()],
 	[
 		"nv4",
 		"girl",
@@ -151,7 +151,7 @@ export default level(Level4286, () => ({
 		things: (acts) => [
 			// The photographer's painted view.
 			thing("", frame).at(-30, 196),
-			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#eadfc4", 0.55)).at(-30, 185),
+			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#eadfc4", 0.76)).at(-30, 185),
 			thing("", podium).at(-85, -113),
 			thing("yizi", chair({ width: 130, height: 230 }))
 				.at(-310, 106)
@@ -204,7 +204,7 @@ export default level(Level4286, () => ({
 			},
 			frog: {
 				look: frog,
-				at: [-22, -226],
+				at: [-20, -256],
 				onto: "nv6",
 				plays: shock(),
 				lands: { at: [62, 56], size: 78, on: "nv6" },

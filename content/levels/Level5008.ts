@@ -14,7 +14,7 @@ const lemons = picture("lemons", 1050, 420, () =>
 
 /** His mouth waters already, and it is sour. */
 const craves = posing(
-	{ x: -46, lean: -4, head: 5, handL: [66, 164], handR: [70, 40] },
+	{ x: -20, lean: -5, head: 5, handL: [140, 50], handR: [70, 40] },
 	{ face: "straining" },
 );
 
@@ -60,7 +60,7 @@ const jug = picture(
 		line("M36 50L44 150", "#ffffff", 7),
 );
 /** Those two have been squeezed. */
-const halves = picture("lemon halves", 220, 150, () =>
+const halves = picture("lemon halves", 220, 162, () =>
 	[
 		[66, 92, -12],
 		[152, 74, 16],

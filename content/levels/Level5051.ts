@@ -7,9 +7,9 @@ import { sweeper, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
-import { put } from "../scene/findScene";
+import { type Placed, put } from "../scene/findScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 /** It is on a stick, as at the theatre. */
 const mask = picture(
@@ -36,6 +36,29 @@ const dirtyBowls = picture("dirty bowls", 90, 150, () =>
 		.join(""),
 );
 
+/** It hangs over the back of the sofa. */
+const draped = picture(
+	"scarf over the back",
+	100,
+	112,
+	() =>
+		shape("M6 12Q8 0 22 0H80Q94 0 96 12L90 92H10z", "#c9303a") +
+		shape("M10 10Q12 4 22 4H80Q90 4 92 10Q50 18 10 10z", "#e8606a") +
+		[34, 62].map((y) => box(9, y, 83, 11, "#fff0dc")).join("") +
+		line("M16 92V108M28 92V110M40 92V108M52 92V110M64 92V108M76 92V110M86 92V106", "#c9303a", 6) +
+		line("M36 18Q32 54 36 90M68 18Q72 54 66 90", "#a3222c", 3),
+);
+
+/** No two things at home are equally large: they grow up from their board, or down from their hooks. */
+const uneven = (sizes: readonly number[], way: 1 | -1, things: readonly (Placed | Thing)[]) => {
+	const left = [...sizes];
+	return things.map((one) => {
+		if (one instanceof Thing) return one;
+		const times = left.shift() ?? 1;
+		return { ...one, size: one.size * times, y: one.y + way * 0.47 * one.size * (times - 1) };
+	});
+};
+
 const remote = picture(
 	"remote control",
 	40,
@@ -52,7 +75,7 @@ const hides = (face: Face = "sly") =>
 
 /** She has come home too early. */
 const pointing = posing(
-	{ handL: [170, 150], handR: [82, 20], lean: 8, head: 5, legL: -8, legR: 8 },
+	{ handL: [136, 192], handR: [82, 20], lean: 5, head: 5, legL: -8, legR: 8 },
 	{ face: "angry", looks: "left" },
 );
 
@@ -71,19 +94,27 @@ export default level(Level5051, () => ({
 		marker: true,
 		place: livingRoom({ without: ["picture", "plant"] }),
 		things: [
-			onHooks(-366, 40, 486, 74, "broom", sought("钓鱼竿", "fishing-pole"), "closed-umbrella", "basket"),
-			onBoard(
-				-366,
-				-30,
-				250,
-				70,
-				"soap",
-				sought("薯条", "french-fries"),
-				sought("耳机", "headphone"),
-				sought("麻将", "mahjong-red-dragon"),
+			uneven(
+				[1.15, 1.5, 1.25, 0.95],
+				-1,
+				onHooks(-366, 40, 486, 74, "broom", sought("钓鱼竿", "fishing-pole"), "closed-umbrella", "basket"),
+			),
+			uneven(
+				[0.8, 1, 1.3, 0.9],
+				1,
+				onBoard(
+					-366,
+					-10,
+					250,
+					70,
+					"soap",
+					sought("薯条", "french-fries"),
+					sought("耳机", "headphone"),
+					sought("麻将", "mahjong-red-dragon"),
+				),
 			),
 			sought("足球", "soccer-ball", -226, -284, 66),
-			under(put("scarf", 46, 16, 92), sought("遥控器", remote, 46, 12, 28), "up"),
+			under(put(draped, 46, 8, 92), sought("遥控器", remote, 46, 12, 28), "up"),
 			inDepth(
 				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
 					.at(-110, -300)

@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
-import { higher, nearer } from "../scene/tall";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const arrow = picture(
@@ -20,7 +20,7 @@ const arrow = picture(
 		shape("M0 4H30L44 22L30 40H0L14 22z", "#f0464d"),
 );
 
-/** Aimed at what hangs over the boaster; its grip is in the middle. */
+/** Aimed at what he boasts of; its grip is in the middle. */
 const drawnBow = picture("drawn bow", 330, 330, () =>
 	at(
 		165,
@@ -32,41 +32,36 @@ const drawnBow = picture("drawn bow", 330, 330, () =>
 			line("M-120 0H92", "#c98752", 8) +
 			shape("M84 -22L134 0L84 22z", "#5f6878") +
 			shape("M-122 0L-140 -15H-112L-98 0L-112 15H-140z", "#f0464d"),
-		0.9,
-		-66,
+		0.72,
+		-36,
 	),
 );
 
-/** Who boasts blows up an ox, as people say; his gets smaller with every hole. */
+/** Who boasts blows up an ox, as people say; his gets smaller with every hole, and weighs no more than a balloon. */
 const blownUp = (holes: number) => {
-	const size = 226 - holes * 12;
-	const top = holes * 12;
-	const knot = top + size * 0.9;
+	const size = 186 - holes * 9;
+	// Its belly lies on his palm.
+	const [x, y] = [108, 205 - size * 0.8];
 	return picture(
 		`ox with ${holes} holes`,
-		360,
-		740,
+		240,
+		260,
 		() =>
-			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 238 690`, "#6d4426", 9) +
-			line(`M180 ${knot}Q${holes % 2 ? 150 : 196} 480 238 690`, "#d9a066", 5) +
-			// Wound round his hand, with the end hanging down.
-			line("M238 690q-16 18 -4 34", "#d9a066", 5) +
 			// As round as a balloon.
-			oval(180 + size * 0.08, top + size * 0.6, size * 0.42, size * 0.33, "#8c6a5d") +
-			at(180 - size / 2, top, markup(icon("ox", size))) +
-			shape(`M180 ${knot - 22}L164 ${knot + 6}H196z`, "#7a4f45") +
-			faint(0.5, oval(180 + size * 0.1, top + size * 0.42, size * 0.14, size * 0.05, "#ffffff")) +
+			oval(x + size * 0.08, y + size * 0.56, size * 0.41, size * 0.31, "#8c6a5d") +
+			at(x - size / 2, y, markup(icon("ox", size))) +
+			faint(0.5, oval(x + size * 0.1, y + size * 0.42, size * 0.14, size * 0.05, "#ffffff")) +
 			times(Math.ceil(holes / 4), (i) =>
 				at(
-					180 - size * 0.22 + ((i * 37) % 60) * (size / 200),
-					top + size * (0.36 + (i % 2) * 0.16),
-					markup(icon("adhesive-bandage", 40)),
+					x - size * 0.22 + ((i * 37) % 60) * (size / 200),
+					y + size * (0.36 + (i % 2) * 0.16),
+					markup(icon("adhesive-bandage", 38)),
 				),
 			),
 	);
 };
-/** Where he has the end of its string. */
-const STRING = [118, 26] as const;
+/** Where he has it. */
+const PALM = [150, 216] as const;
 const rosette = picture(
 	"bridegroom's flower",
 	110,
@@ -93,7 +88,6 @@ export default level(Level8003, () => ({
 			place: oldStreet(),
 			things: [
 				thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
-				higher(stages("boast", 10, blownUp).at(4, -196)).inSight(),
 				nearer(
 					person(
 						"role1",
@@ -101,8 +95,8 @@ export default level(Level8003, () => ({
 						{ clothes: "robe", top: "red", holds: drawnBow },
 						{
 							idle: posing(
-								{ handL: [-70, 96], handR: [150, 196], lean: 8, head: 5 },
-								{ face: "sly", watches: "up right" },
+								{ handL: [-56, 112], handR: [128, 178], lean: 6, head: 4 },
+								{ face: "sly", watches: "right" },
 							),
 							talk,
 							hit: beHit,
@@ -119,18 +113,19 @@ export default level(Level8003, () => ({
 						"person-with-skullcap",
 						{ clothes: "robe", top: "gold", build: "fat" },
 						{
-							idle: holdingOn(posing({ handR: [72, 42], lean: -4, head: -8 }, { face: "content" }), STRING),
-							talk: holdingOn(talk(), STRING),
-							angry: shock,
+							idle: holdingOn(posing({ handR: [34, 96], lean: -7, head: -6 }, { face: "straining" }), PALM),
+							talk: holdingOn(talk(), PALM),
+							angry: holdingOn(shock(), PALM),
 							likes: wave({ face: "loving" }),
-							gloats: wave({ face: "loving" }),
+							gloats: holdingOn(wave({ face: "loving" }), PALM),
 						},
 						{ ...moods("tired"), honest: { wears: rosette } },
 					)
-						.at(205, -215)
+						.at(232, -215)
 						.scaled(0.88),
 					1.15,
 				),
+				nearer(stages("boast", 10, blownUp).at(102, 4), 1.15, -215).inSight(),
 				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 				thing("jian", arrow).above(15).hidden(),
 			],

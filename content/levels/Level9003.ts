@@ -1,5 +1,6 @@
 import { Level9003 } from "../../game/subLevelCode9/Level9003";
 import { posing, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { disc, faint, line, picture, shape } from "../kit/shapes";
@@ -27,8 +28,8 @@ const ladle = picture(
 		shape("M14 20H100Q100 74 57 74T14 20z", "#8f5b3c") +
 		shape("M20 20H94Q90 34 57 34T20 20z", "#c08a5a"),
 );
-const chick = (number: number, x: number) =>
-	solid(thing(`box${number}`, icon("baby-chick", 76)).at(x, -368), { shapes: [{ circle: 30 }] });
+const chick = (number: number, x: number, look: IconName) =>
+	solid(thing(`box${number}`, icon(look, 76)).at(x, -368), { shapes: [{ circle: 30 }] });
 
 export default level(Level9003, () => ({
 	row: {
@@ -50,7 +51,11 @@ export default level(Level9003, () => ({
 		cell: 56,
 		fluid: "#f3e3c3",
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
-		inside: [tally(100, -262, -150), chick(13, -255), chick(14, 255)],
+		inside: [
+			tally(100, -262, -150),
+			chick(13, -255, "front-facing-baby-chick"),
+			chick(14, 255, "baby-chick"),
+		],
 		before: [
 			person(
 				"nai_nai",

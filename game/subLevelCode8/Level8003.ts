@@ -38,7 +38,7 @@ export class Level8003 extends RoundDuelFrame {
 	/** He gives in, and she has something for him. */
 	protected closing = [
 		say(44),
-		// It flies off, now that nobody holds its string.
+		// It flies off, now that nobody holds it.
 		meanwhile(moveBy("boast", 1, { y: 1100 }), hide("boast")),
 		wear("role2", "honest"),
 		gather(0, "role1", "role2"),
