@@ -23,7 +23,7 @@ import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
-import { twoLooks } from "../scene/stage";
+import { bubble, twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -52,7 +52,7 @@ const PILLOWS = picture(
 );
 
 /** The shoe is on its foot. */
-const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 80), 40, 186));
+const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 70), 42, 176));
 const AUTUMN = combined(
 	windowFrame({ width: 200, height: 190 }),
 	[icon("maple-leaf", 54), -44, 26],
@@ -116,11 +116,11 @@ const newspaper = picture(
 	190,
 	92,
 	() =>
-		shape("M4 70L34 20Q66 4 96 18Q128 4 158 22L186 70Q142 58 96 80Q48 60 4 70z", "#a9a7b8") +
-		shape("M6 64L36 16Q66 0 96 14L96 72Q50 54 6 64zM96 14Q128 0 156 18L184 64Q142 52 96 72z", "#f3f0ea") +
-		line("M96 16V70", "#c9c5cf", 3) +
-		line("M44 26Q66 16 86 24M38 38Q62 28 86 36M32 50Q60 40 86 48", "#8f8ba0", 4) +
-		shape("M108 24Q128 16 146 24L160 50Q134 44 108 54z", "#9fb4d8"),
+		shape("M2 90L38 36Q66 18 96 28Q128 18 154 36L188 90z", "#a9a7b8") +
+		shape("M2 86L38 32Q66 14 96 26V84Q50 72 2 86zM96 26Q128 14 154 32L188 86Q142 72 96 84z", "#f3f0ea") +
+		line("M96 28V84", "#c9c5cf", 3) +
+		line("M46 40Q68 28 86 36M38 52Q62 42 86 49M30 65Q60 55 86 62", "#8f8ba0", 4) +
+		shape("M108 36Q128 28 146 37L162 66Q134 58 108 66z", "#9fb4d8"),
 );
 
 export default level(Level4046, () => ({
@@ -190,13 +190,17 @@ export default level(Level4046, () => ({
 			animal(
 				"boy",
 				"chipmunk",
-				{ size: 215 },
+				{ size: 215, shadow: "near" },
 				{ idle: hop(), "4046_11": shock() },
 				{ xiezi: { wears: SHOE } },
-			).at(240, -335),
+			)
+				.at(0, -30)
+				.scaled(0.7),
 		],
 		tray: { cell: 108 },
 		speaker: "girl",
+		// The squirrel is beside his mouth: his words stand above him.
+		bubbles: [bubble("girl", -140, 206)],
 		items: {
 			naozhong: {
 				by: "tap",
@@ -213,7 +217,7 @@ export default level(Level4046, () => ({
 			},
 			gou: {
 				look: "poodle",
-				lands: { at: [74, -40], size: 140 },
+				lands: { at: [134, -44], size: 116 },
 				plays: laugh,
 				hint: "它见谁都舔",
 				says: "哈哈，别舔……妈妈，我洗过脸了……",
@@ -221,7 +225,7 @@ export default level(Level4046, () => ({
 			shouji0: { by: "right" },
 			shouji: {
 				by: "tap",
-				lands: { look: "telephone-receiver", at: [-8, 50], size: 84, on: "girl", part: "body" },
+				lands: { look: "telephone-receiver", at: [-158, 2], size: 84, on: "girl", part: "body" },
 				plays: phone(),
 				hint: "报纸往右掀开，接电话",
 				says: "喂……熊不在家……熊在睡觉……",
@@ -244,7 +248,7 @@ export default level(Level4046, () => ({
 			},
 			xiezi: {
 				look: "running-shoe",
-				at: [240, -290],
+				at: [0, 0],
 				lands: { at: [-90, 34], size: 76, on: "girl", part: "body" },
 				plays: faint(),
 				hint: "松鼠跑了一冬天的那双鞋",

@@ -19,6 +19,8 @@ export class Level4046 extends ItemTableFrame {
 	protected intro = [wear("boy", "xiezi"), say(1)];
 	protected closing = [
 		hide(...["shuihu", "shouji", "yumao", "xiezi"].map(landingOf)),
+		// He jumps down before the bear gets up.
+		moveTo("boy", 0.3, { x: 240, y: -335, scale: 1 }),
 		loop("girl", "4046_10"),
 		say(10),
 		loop("boy", "4046_11"),
