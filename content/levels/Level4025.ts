@@ -100,6 +100,60 @@ const pond = (fish: boolean) =>
 	);
 const burrow = hole({ width: 110, height: 80 });
 
+const [FUR, FUR_IN_SHADE, STRIPE, CREAM] = ["#ff822d", "#de5f1c", "#3a2a2c", "#fff1dc"];
+/** It looks up along the trunk. */
+const tigerHead = () =>
+	disc(3.6, 9.2, 1.9, FUR) +
+	disc(10.8, 8.8, 2, FUR) +
+	disc(3.7, 9.4, 1, CREAM) +
+	disc(10.7, 9, 1.1, CREAM) +
+	shape(
+		"M1.6 13.8c-.1-4.8 6-7.8 9.8-4.6 1.2 1 1.8 2.9 1.8 4.4.2 4.7-5.8 7.2-9.4 4.7-1.5-1-2.1-2.8-2.2-4.5z",
+		FUR,
+	) +
+	shape(
+		"M6.3 8.2h1.6l-.7 2.4zM4.5 8.9l1.1-.4l.4 2.1zM8.7 8.3l1.2.4l-1.5 1.9zM12.9 12l-2.3.9l2.6.6zM13.1 14.7l-2.2.1l1.9 1.3z",
+		STRIPE,
+	) +
+	shape("M5.6 14c.8-.1 1.7-.2 2.4.2 2.5 1.4.4 4-1.7 4.3-1.7.1-5.1-1.5-3.5-3.7.5-.7 2-.7 2.8-.8z", CREAM) +
+	shape("M4.3 13.8h2.5c0 .8-.7 1.2-1.2 1.4c-.6-.2-1.2-.6-1.3-1.4z", STRIPE) +
+	line("M5.6 15.2v.8M3.9 16.2c.7.6 1.4.4 1.7-.2c.4.6 1.2.8 2 .1", "#7a4a30", 0.4) +
+	oval(4.1, 12.2, 0.8, 1.05, "#2b2531") +
+	oval(8.5, 12.2, 0.9, 1.15, "#2b2531") +
+	disc(3.8, 11.7, 0.32, "#ffffff") +
+	disc(8.2, 11.7, 0.35, "#ffffff");
+/** On its hind feet, with its claws in the bark. */
+const rearing = picture("tiger against a trunk", 400, 380, () =>
+	at(
+		114,
+		53,
+		line("M262 344Q312 384 352 348", FUR, 19) +
+			line("M342 356L353 347", STRIPE, 19) +
+			line("M158 188L44 132", FUR_IN_SHADE, 42) +
+			line("M256 310L290 366", FUR_IN_SHADE, 52) +
+			line("M268 374H296", FUR_IN_SHADE, 32) +
+			shape(
+				"M108 160Q146 112 198 150Q284 226 290 316Q286 374 228 376Q170 374 160 312Q152 252 114 218Q88 190 108 160z",
+				FUR,
+			) +
+			shape("M116 214Q152 250 162 312Q168 350 196 366Q204 330 190 290Q174 236 140 206z", CREAM) +
+			shape(
+				"M214 164L176 196L232 184zM246 202L200 226L258 222zM270 246L222 262L278 266zM286 290L244 296L290 310z",
+				STRIPE,
+			) +
+			oval(234, 322, 54, 50, FUR) +
+			line("M228 344L214 370", FUR, 46) +
+			line("M186 376H226", FUR, 32) +
+			line("M176 378v9M190 380v9", FUR_IN_SHADE, 4) +
+			shape("M286 330L248 326L284 346z", STRIPE) +
+			line("M160 200Q112 232 46 196", FUR, 44) +
+			line("M114 206l-4 20M92 202l-4 20", STRIPE, 8) +
+			line("M30 180L18 172M26 192L12 188M28 206L14 208M28 118L16 110M24 130L10 126", CREAM, 6) +
+			at(124, 110, at(-7.4, -13, tigerHead()), 11.5, 32),
+		0.76,
+	),
+);
+
 /** On the branch, which she holds with both hands. */
 const seated = (doing: Motion): Motion => ({
 	...doing,
@@ -135,8 +189,8 @@ export default level(Level4025, () => ({
 				},
 				{ si_jing: { wears: scarf() } },
 			)
-				.at(-285, -190)
-				.scaled(0.68),
+				.at(-275, -150)
+				.scaled(0.57),
 			person(
 				"pang_mei",
 				"woman-curly-hair",
@@ -147,8 +201,8 @@ export default level(Level4025, () => ({
 				},
 				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
 			)
-				.at(262, -190)
-				.scaled(0.68),
+				.at(268, -146)
+				.scaled(0.57),
 			person(
 				"ye_ye",
 				"old-man",
@@ -196,14 +250,14 @@ export default level(Level4025, () => ({
 					"4025_15": shock,
 				},
 			)
-				.at(0, -132)
+				.at(0, -204)
 				.scaled(0.8),
 			animal(
 				"lao_hu",
 				"tiger",
 				{ size: 340, head: -0.35 },
 				{
-					idle: posing({ tilt: -48, up: 22 }),
+					idle: posing({}, { shows: rearing }),
 					"4025_10": laugh,
 					idle2: sleep,
 					"4025_15": hug,
@@ -230,13 +284,13 @@ export default level(Level4025, () => ({
 			},
 			daoju_mian_bao: {
 				look: "baguette-bread",
-				at: [214, -116],
+				at: [228, -84],
 				hint: "有一种面包比木头硬",
 				says: [["pang_mei", "法棍拿去！我啃了三天没啃动！"]],
 			},
 			daoju_si_jing: {
 				look: "scarf",
-				at: [-285, -72],
+				at: [-275, -51],
 				hint: "奶奶脖子上的",
 				says: [["nai_nai", "围巾拿着，上面风大！"]],
 			},
@@ -252,7 +306,7 @@ export default level(Level4025, () => ({
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
-			daoju_gu_tou: { look: "bone", at: [110, -492], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_gu_tou: { look: "bone", at: [180, -500], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
 				hint: "先给老虎挠挠痒，再给姑娘",
