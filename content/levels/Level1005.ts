@@ -75,20 +75,20 @@ export default level(Level1005, () => ({
 			thing("bus", bus()).at(20, 30).scaled(1.3),
 			row(-240, 230, 196, 112, "bicycle", hid(3, "luggage"), "rooster", "couch-and-lamp", "guitar"),
 			thing("roof rack", roofRack).at(-5, 216),
-			put(inside(portrait("old-woman", 96)), -126, 80, 96),
-			put(inside(icon("dog-face", 90)), -252, 78, 90),
+			put(inside(portrait("old-woman", 96), 0.94), -126, 86, 96),
+			put(inside(icon("dog-face", 90), 0.94), -252, 84, 90),
 			hid(4, inside(icon("luggage", 92), 0.84), 2, 80, 92),
-			put(inside(portrait("man-beard", 96, { hair: "red" })), 130, 80, 96),
+			put(inside(portrait("man-beard", 96, { hair: "red" }), 0.94), 130, 86, 96),
 			inDepth(
 				folk(
 					"man-police-officer",
 					-304,
 					-175,
 					{ clothes: "uniform", top: "navy" },
-					posing({ handL: [76, 40], handR: [92, 290], lean: 4 }, { watches: "up right", face: "startled" }),
+					posing({ handL: [77, 4], handR: [92, 290], lean: 4 }, { watches: "right", face: "startled" }),
 				),
 				folk("woman-blonde-hair", -166, -170, { top: "pink", clothes: "frock" }, phone(), shock()),
-				hid(6, "luggage", -332, -228, 70),
+				hid(6, "luggage", -244, -150, 70),
 				folk(
 					"woman-curly-hair",
 					172,
@@ -111,7 +111,10 @@ export default level(Level1005, () => ({
 					0,
 					-440,
 					{ top: "green", hair: "brown", face: "shocked" },
-					posing({ handL: [134, 216], handR: [150, 150], lean: -6, legL: -9, legR: 8 }, { looks: "left" }),
+					posing(
+						{ handL: [92, 62], handR: [158, 182], lean: -12, head: -6, legL: -14, legR: 12 },
+						{ watches: "up right" },
+					),
 					shock(),
 				).scaled(0.68),
 				carrying(

@@ -48,17 +48,12 @@ export default level(Level1019, () => ({
 		},
 		things: [
 			motto("零食不许进门", "red", 20).at(20, 806),
-			put("books", -112, 512, 84),
-			put("abacus", -164, 500, 66, 9),
-			put("globe-showing-asia-australia", 34, 511, 78),
-			put("trophy", 198, 514, 84),
-			put("microscope", 146, 502, 60),
 			put("pencil", -90, 380, 80),
 			put("plus", -10, 380, 50),
 			put("pencil", 70, 380, 80),
 			put("heavy-equals-sign", 150, 380, 46),
 			put("crayon", -88, 216, 62, -45),
-			wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop", -26, 222, 62, -40),
+			wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop", -32, 224, 62, 45),
 			before(put("crayon", 12, 214, 54, -50)),
 			put("pencil", 92, 216, 64, -45),
 			row(
@@ -70,14 +65,13 @@ export default level(Level1019, () => ({
 				before(put("potted-plant", 0, 0)),
 			),
 			onHooks(
-				-366,
-				-110,
+				-368,
+				-178,
 				180,
-				64,
+				62,
 				"1st-place-medal",
 				wanted(8, "溜溜球", "溜溜球混在奖牌里", "yo-yo"),
 				"2nd-place-medal",
-				"sports-medal",
 			),
 			onHooks(
 				120,
@@ -92,12 +86,12 @@ export default level(Level1019, () => ({
 			inDepth(
 				folk(
 					"man-scientist",
-					-96,
+					-112,
 					-320,
 					{ clothes: "suit", top: "brown" },
 					posing(
-						{ handL: [72, 42], handR: [152, 128], lean: 2, head: -4 },
-						{ watches: "right", face: "cross" },
+						{ handL: [77, 4], handR: [152, 118], lean: -7, head: -9 },
+						{ watches: "down right", face: "cross" },
 					),
 				).scaled(0.98),
 				carrying(folk("girl", -276, -236, { build: "small", top: "pink" }, cheer()), {
@@ -112,7 +106,7 @@ export default level(Level1019, () => ({
 						240,
 						-300,
 						wanted(2, "手机", "是谁的手机在响？", "mobile-phone", -100, 0, 60),
-						put("notebook", 90, 0, 60),
+						put("globe-showing-asia-australia", 88, 0, 74),
 					),
 				],
 				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -326, -262, 92),

@@ -26,7 +26,7 @@ import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The house is cut open: two floors, one above the other. */
-const UPPER = 118;
+const UPPER = 164;
 const ROOF = 530;
 const LOWER = -385;
 const house = picture("doll house", 900, 1700, () => {
@@ -205,7 +205,7 @@ export default level(Level4004, () => ({
 				{ clothes: "tshirt", top: "teal" },
 				{
 					idle: posing(
-						{ handL: [104, 70], handR: [92, 96], lean: -5, head: -4 },
+						{ handL: [104, 70], handR: [34, 112], lean: -3, head: -4 },
 						{ looks: "right", face: "sly" },
 					),
 					idle2: nod({ thing: icon("coin", 70) }),

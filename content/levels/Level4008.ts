@@ -1,10 +1,11 @@
 import { Level4008 } from "../../game/subLevelCode4/Level4008";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { breathe, change, cheer, climb, phone, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { onLogs } from "../kit/onLogs";
 import { ruins } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { brickWall, door, fence, hole, houseWindow, pot } from "../kit/things";
 import { level } from "../level";
@@ -29,7 +30,10 @@ const wornNose = picture("worn nose", 140, 330, () => hang(nose, 70, 266, 1.05))
 const helicopter = picture("helicopter with its pilot", 330, 330, () =>
 	[
 		hang(icon("helicopter", 330), 165, 165),
-		cutTo(74, 128, 60, 60, hang(portrait("man-pilot", 78), 30, 36)),
+		cutTo(46, 112, 74, 78, hang(portrait("man-pilot", 88), 38, 44)),
+		// The frame of his window is before him.
+		line("M24 192Q70 198 126 190", "#3f8fd0", 8),
+		faint(0.4, line("M52 176L78 126M66 180L90 134", "#ffffff", 6)),
 	].join(""),
 );
 const rope = picture("rope ladder", 60, 150, () =>
@@ -142,12 +146,12 @@ export default level(Level4008, () => ({
 				{ ...zombie, clothes: "frock", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [108, 176], handR: [104, 84], lean: -12, head: -5 },
+						{ handL: [52, 58], handR: [70, 74], lean: -12, head: -5 },
 						{ looks: "right", mouth: "talk" },
 					),
 					online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
 				},
-				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
+				{ bangdai: { holds: byHandle(icon("adhesive-bandage", 112), -0.3, 0.3, -50), holdsIn: "left" } },
 			)
 				.at(-286, -330)
 				.scaled(0.96),
@@ -155,7 +159,11 @@ export default level(Level4008, () => ({
 				"ss_hou",
 				"monkey",
 				{ size: 220, head: -0.19 },
-				{ "4008_3": change, armed: breathe({ thing: staff(150) }) },
+				{
+					idle: posing({ lean: -5 }, { watches: "left", face: "fearful" }),
+					"4008_3": change,
+					armed: breathe({ thing: staff(150) }),
+				},
 				{ band: { hat: band } },
 			).at(300, -306),
 			animal("e", "goose", { size: 130 }).at(226, -420),

@@ -17,10 +17,13 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { chair, crack, curtain, hole, painting, windowFrame } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -34,6 +37,43 @@ const altar = painting({ width: 170, height: 200, color: "#d8323c", ground: "#ff
 const god = halfOf(
 	"kitchen god",
 	doll("man-beard", { hair: "black", clothes: "robe", top: "red", trim: "gold", hat: officialHat }),
+);
+/** Rolled up, with its nose on its paws and its tail round them. */
+const curledUp = picture(
+	"dog curled up",
+	220,
+	220,
+	() =>
+		lit("#f3ad61", (fill) =>
+			shape("M34 178Q30 96 118 88Q206 88 212 158Q214 206 150 208H66Q36 208 34 178z", fill),
+		) +
+		line("M128 204Q112 156 152 138Q190 130 200 160", "#c98040", 6) +
+		line("M196 186Q170 214 112 202", "#d3883e", 27) +
+		line("M196 184Q170 210 114 199", "#f3ad61", 21) +
+		line("M122 200L110 198", "#ffdea7", 21) +
+		box(14, 188, 74, 20, "#d3883e", 10) +
+		box(12, 186, 74, 19, "#ffdea7", 9.5) +
+		lit("#f3ad61", (fill) =>
+			shape("M6 172Q4 150 30 148Q38 116 76 118Q112 122 112 158Q110 192 66 194H28Q8 194 6 172z", fill),
+		) +
+		shape("M8 170Q14 156 40 162Q58 168 52 184Q46 194 28 194Q6 194 8 170z", "#ffdea7") +
+		shape("M78 118Q116 114 124 148Q128 180 110 184Q94 184 92 160Q90 136 78 118z", "#a9642c") +
+		oval(14, 164, 10, 8, "#2b2531") +
+		line("M46 150q9 8 18 0", "#2b2531", 5) +
+		line("M18 180q10 6 20 0", "#8a4a24", 4),
+);
+/** A scarf on two needles. The hand that holds the picture is at its middle, the other one beside it. */
+const knitting = picture(
+	"knitting",
+	240,
+	240,
+	() =>
+		line("M40 92L142 124M140 92L38 124", "#8a5a35", 7) +
+		disc(40, 92, 7, "#e8453c") +
+		disc(140, 92, 7, "#e8453c") +
+		lit("#36a3dc", (fill) => shape("M58 112Q90 122 122 112L128 196Q92 206 54 196z", fill)) +
+		line("M57 130Q90 140 123 130M56 150Q90 160 125 150M55 170Q90 180 126 170", "#d8f0fc", 6) +
+		line("M60 196v10M74 199v10M90 200v10M106 199v10M122 196v10", "#1f7fb5", 5),
 );
 const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
 const screen = icon("desktop-computer", 150);
@@ -117,7 +157,10 @@ export default level(Level4020, () => ({
 				"dog",
 				"dog",
 				{ size: 220, head: -0.35 },
-				{ idle: sleep, idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }) },
+				{
+					idle: sleep({ shows: curledUp }),
+					idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }),
+				},
 			).at(-150, -396),
 			person(
 				"boss",
@@ -131,15 +174,18 @@ export default level(Level4020, () => ({
 			)
 				.at(8, -318)
 				.scaled(1.2),
+			// It is still the new year.
+			thing("", luckySign(170)).at(272, 236),
+			thing("", icon("yarn", 76)).at(326, -316),
 			thing("", chair({ width: 150, height: 250, seat: "#e8604c" })).at(262, -200),
 			person(
 				"knitter",
 				"old-woman",
-				{ clothes: "apron", top: "purple", holds: icon("yarn", 100), pose: "sits" },
+				{ clothes: "apron", top: "purple", holds: knitting, pose: "sits" },
 				{
 					idle: posing(
-						{ handL: [30, 92], handR: [46, 88], lean: 3, head: 6 },
-						{ looks: "left", face: "content" },
+						{ handL: [32, 58], handR: [32, 58], lean: 3, head: 6 },
+						{ watches: "down", face: "content" },
 					),
 					idle2: work({ thing: bowl }),
 				},

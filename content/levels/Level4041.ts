@@ -3,9 +3,10 @@ import { Level4041 } from "../../game/subLevelCode4/Level4041";
 import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
 import { breathe, hop, shiver, wholePerson } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, cupboard, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
@@ -87,10 +88,31 @@ const FUR = picture("cat hair", 680, 130, () =>
 		return at(x, y, tuft, 0.8 + (i % 3) * 0.2, (i * 67) % 360);
 	}).join(""),
 );
-/** It stands up to the other one. */
-const standingBroom = picture("standing broom", 450, 560, () =>
-	at(225, 335, hang(icon("broom", 450), 0, 0), 1, -30),
+/** It stands up to the other one, a hand on its side and a finger out. */
+const standingBroom = picture(
+	"standing broom",
+	450,
+	560,
+	() =>
+		box(210, 8, 30, 326, "#8a4c34", 14) +
+		box(216, 18, 8, 306, "#b9765a", 4) +
+		line("M186 348Q122 346 112 384Q112 408 142 414", "#7d4533", 13) +
+		lit("#f0a022", (fill) =>
+			shape(
+				"M172 352H278Q300 446 338 536L312 526L294 550L266 532L240 554L212 534L184 552L162 530L136 546L112 534Q150 446 172 352z",
+				fill,
+			),
+		) +
+		line("M190 400Q182 470 160 526M208 490L202 528M242 490L246 530M262 400Q270 470 294 528", "#c9801a", 5) +
+		line("M168 374Q226 392 282 374M163 392Q226 412 288 392", "#e8372f", 9) +
+		lit("#a9acb6", (fill) => shape("M194 318Q226 310 256 318L282 362Q226 376 168 362z", fill)) +
+		line("M268 344Q318 352 346 314", "#7d4533", 13) +
+		line("M352 306L386 286", "#fff4e2", 13) +
+		disc(350, 308, 17, "#fff4e2") +
+		disc(146, 414, 17, "#fff4e2"),
 );
+/** On the rug, below whoever stands there. */
+const shade = picture("shade on the rug", 300, 44, () => faint(0.34, oval(150, 22, 148, 20, "#2a2030")));
 /** Both have a face, and show what they think of each other. */
 const quarrels = (
 	name: string,
@@ -135,8 +157,10 @@ export default level(Level4041, () => ({
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
 			thing("hook", HOOK).at(-315, 130),
 			thing("", carpet({ width: 745, height: 215, color: "#9dbfc4", trim: "#f3ead8" })).at(0, -425),
-			quarrels("you_che", "sly", (mood) => faced(standingBroom, mood, 30, -192, 8, 1)).at(-215, -400),
-			thing("spider", icon("spider", 70)).at(-180, -92),
+			thing("", shade).at(-212, -398).scaled(0.8, 1),
+			thing("", shade).at(234, -364),
+			quarrels("you_che", "sly", (mood) => faced(standingBroom, mood, 2, -172, 8, 1)).at(-215, -400),
+			thing("spider", icon("spider", 70)).at(-205, -96),
 			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
 			thing("", CABLE).at(318, -145),

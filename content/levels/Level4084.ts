@@ -276,15 +276,15 @@ export default level(Level4084, () => ({
 	},
 	card: { at: [70, 52], width: 560 },
 	...barScene(Level4084, {
-		place: bareWall({ wall: "#f0cd97", floor: "#c9a98a" }),
+		place: bareWall({ wall: "#8fb3a6", floor: "#c9a98a" }),
 		things: [
 			thing("", gate).at(0, 90),
 			...[-275, 275].flatMap((x) => [
 				thing("", lamp({ style: "hanging", height: 170, on: true })).at(x, 460),
 			]),
-			thing("", signboard({ style: "plaque", width: 420, height: 96, color: "#b8432f" }))
-				.at(0, 408)
-				.holding(words("老王改装", 54, [360, 70], "#ffe9a8").at(0, 3)),
+			thing("", signboard({ style: "plaque", width: 310, height: 76, color: "#b8432f" }))
+				.at(0, 432)
+				.holding(words("老王改装", 42, [270, 56], "#ffe9a8").at(0, 3)),
 			thing("", toolWall).at(-286, 60),
 			thing("", tyres).at(-300, -70),
 			thing("", toned(hoisted, "#e6c08a", 0.22))
@@ -296,13 +296,13 @@ export default level(Level4084, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [120, 76], handR: [96, 150], lean: 14, head: 6 },
+						{ handL: [112, 148], handR: [104, 120], lean: 2, head: 8 },
 						{ watches: "left", mouth: "grin", thing: icon("wrench", 120) },
 					),
 				},
 			)
-				.at(236, -136)
-				.scaled(0.88),
+				.at(206, -126)
+				.scaled(0.94),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
 				.at(-230, -425)
@@ -310,7 +310,7 @@ export default level(Level4084, () => ({
 		],
 		pages: cars.map(([before, rebuilt, driven], i) => [
 			thing("", slip)
-				.at(0, 302)
+				.at(0, 340)
 				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
 			thing("stage", ramp).at(0, -172),
 			moving(`car${i + 1}`, before, {

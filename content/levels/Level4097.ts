@@ -64,6 +64,26 @@ const team: readonly InLine[] = [
 	["man-white-hair", kit, { ...kit, hat: flatShoe }],
 ];
 
+/** They look down at him, each with his hands to himself. */
+const WAITING = (
+	[
+		[[-14, 92], [-18, 80], 3],
+		[[76, 4], [22, 146], -4],
+		[[34, 46], [34, 46], 4],
+		[[20, 150], [24, 138], -3],
+		[[76, 2], [76, 2], 8],
+		[[-14, 92], [-18, 80], -5],
+		[[36, 48], [36, 48], 3],
+		[[76, 4], [30, 112], -3],
+		[[18, 152], [76, 4], 6],
+		[[6, 74], [8, 62], 2],
+		[[76, 4], [104, 96], -3],
+		[[-14, 92], [-18, 80], 4],
+	] as const
+).map(([handL, handR, lean], i) =>
+	posing({ handL, handR, lean }, { watches: i % 6 < 4 ? "down right" : "down" }),
+);
+
 export default level(Level4097, () => ({
 	row: {
 		configId: 4097,
@@ -94,6 +114,7 @@ export default level(Level4097, () => ({
 					[cheer(), hit()],
 				],
 				{ ...terrace, rows: [266, 44], columns: [-306, -184, -62, 62, 184, 302], scale: 0.5 },
+				WAITING,
 			),
 			thing("qiu_men", icon("goal-net", 380)).at(-176, -196),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
@@ -104,15 +125,15 @@ export default level(Level4097, () => ({
 				{
 					...acts("jiao_lian"),
 					idle: posing(
-						{ handL: [150, 196], handR: [66, 46], lean: 6, head: 8 },
+						{ handL: [156, 184], handR: [77, 4], lean: 5, head: 9 },
 						{ mouth: "talk", watches: "up left" },
 					),
 					"4097_10": kneel({ face: "loving" }),
 				},
 				{ kou_shao: { wears: bellOnRibbon } },
 			)
-				.at(250, -396)
-				.scaled(1.07),
+				.at(246, -368)
+				.scaled(1),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -145,7 +166,7 @@ export default level(Level4097, () => ({
 			bell: {
 				look: "bell",
 				plays: shows,
-				at: [246, -217],
+				at: [242, -200],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

@@ -11,13 +11,12 @@ import {
 	type Look,
 	laugh,
 	type Motion,
-	point,
+	posing,
 	shakeHead,
 	sleep,
 	sneak,
 	talk,
 	think,
-	walk,
 	watching,
 	work,
 } from "../kit/figures";
@@ -60,7 +59,10 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	late: {
 		head: "man-red-hair",
 		look: { top: "orange" },
-		habit: walk({ speed: 2, face: "worried" }),
+		habit: posing(
+			{ handL: [70, 40], handR: [52, 118], lean: 4 },
+			{ thing: icon("alarm-clock", 88), face: "worried" },
+		),
 		job: "外卖骑手",
 		now: { clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150) },
 		tool: "motor-scooter",
@@ -70,7 +72,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	snitch: {
 		head: "woman-red-hair",
 		look: { top: "pink" },
-		habit: point(),
+		habit: posing({ handR: [160, 92], lean: -6, head: -4 }, { watches: "down right", mouth: "talk" }),
 		job: "律师",
 		now: { clothes: "suit", top: "black", bottom: "black" },
 		tool: "balance-scale",
@@ -100,7 +102,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	turtles: {
 		head: "man-artist",
 		look: { top: "green" },
-		habit: watching("left", work({ thing: icon("pencil", 80) })),
+		habit: watching("down left", work({ thing: icon("pencil", 80) })),
 		job: "画家",
 		now: { clothes: "apron", top: "teal", trim: "white" },
 		tool: "artist-palette",
@@ -278,9 +280,9 @@ export default level(Level4111, () => ({
 				const { x, y, size } = placeOf(i);
 				return [
 					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, (LARGE.has(CLASS[name].tool) ? 225 : 120) * size)).at(
-						x + 104 * size,
-						y + (LARGE.has(CLASS[name].tool) ? 100 : 64) * size,
+					thing("", icon(CLASS[name].tool, (LARGE.has(CLASS[name].tool) ? 270 : 138) * size)).at(
+						x + (LARGE.has(CLASS[name].tool) ? 92 : 90) * size,
+						y + (LARGE.has(CLASS[name].tool) ? 122 : 70) * size,
 					),
 					thing("", toast(190, 48))
 						.at(x, y - 48)

@@ -8,6 +8,7 @@ import {
 	hop,
 	type Look,
 	laugh,
+	type Motion,
 	type Motions,
 	posing,
 	pulledDown,
@@ -87,6 +88,12 @@ const garland = picture(
 		),
 );
 
+/** As one proposes. */
+const onHisKnees = (doing: Motion): Motion => ({
+	...doing,
+	at: (time) => ({ ...doing.at(time), seat: "kneels" }),
+});
+
 const loves = { loves: adore(), delighted: cheer() };
 /** The middles of the castle's three halls. */
 const [FIRST, SECOND, THIRD] = [-750, 0, 750];
@@ -104,7 +111,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] - (isFirst ? 58 : 500), -505).scaled(0.95);
+	guest.at(HALL_OF[name] - (isFirst ? 16 : 500), -505).scaled(0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -157,7 +164,7 @@ export default level(Level4125, () => ({
 				{ clothes: "gown", top: "#fff0b8", bottom: "#fff0b8", skin: "grey", face: "cross" },
 				{
 					...loves,
-					idle: posing({ handL: [72, 42], handR: [78, 196], lean: 5, head: 5 }, { watches: "down right" }),
+					idle: posing({ handL: [-14, 90], handR: [-18, 78], lean: 9, head: 6 }, { watches: "down right" }),
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
@@ -232,9 +239,11 @@ export default level(Level4125, () => ({
 					holdsIn: "left",
 				},
 				{
-					idle: posing(
-						{ handL: [146, 214], handR: [34, 118], lean: 8, head: 7 },
-						{ watches: "up left", mouth: "round" },
+					idle: onHisKnees(
+						posing(
+							{ handL: [134, 200], handR: [30, 104], crouch: 50, lean: 9, head: 8 },
+							{ watches: "up left", mouth: "round" },
+						),
 					),
 				},
 			),
@@ -255,7 +264,7 @@ export default level(Level4125, () => ({
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },
 			vampire: { onto: "chuanglian", hint: "敲一下钟，他会变；再挂到窗帘上", says: "还是窗帘最懂我。晚安！" },
 			sha_lian: { look: emptyVeil(0.55), at: [FIRST + 255, -354], says: "戴上头纱，看不出我三百岁了吧？" },
-			shu: { look: "closed-book", at: [FIRST - 270, -366], says: "让我看看……《红烧肉大全》？！" },
+			shu: { look: "closed-book", at: [FIRST - 306, -366], says: "让我看看……《红烧肉大全》？！" },
 			deng: { look: icon("candle", 120), at: [FIRST + 230, 344], says: "亮了！原来是你在呱呱叫？" },
 			qi_qiu: { look: icon("balloon", 150), at: [SECOND - 90, 180], says: "气球比扫帚稳，还不掉毛！" },
 			shui_hu: { look: icon("teapot", 130), at: [SECOND + 255, -352], says: "咕嘟咕嘟……（开花了）" },

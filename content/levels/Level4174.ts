@@ -1,6 +1,6 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { breathe, cheer, portrait, posing, sweat } from "../kit/figures";
+import { cheer, portrait, posing, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -28,16 +28,18 @@ const tricycle = picture("tricycle", 330, 410, () =>
 	at(
 		0,
 		90,
-		line("M96 150Q92 74 62 66H20M234 150Q238 74 268 66H310", "#4d5a72", 13) +
-			line("M36 66H8M294 66H322", "#3a3340", 22) +
-			disc(66, 48, 15, "#ffcf4a") +
-			disc(61, 44, 5, "#fff4c8") +
-			line("M272 62L280 24", "#4d5a72", 8) +
+		// It is before him: one sees what his back leaves free of it.
+		line("M12 86H82Q98 88 100 130M318 86H248Q232 88 230 130", "#4d5a72", 12) +
+			line("M12 86H20M310 86H318", "#3a3340", 22) +
+			line("M262 84L280 24", "#4d5a72", 8) +
 			box(246, -64, 78, 92, "#33507a", 26) +
 			box(252, -58, 66, 78, "#cdeafb", 16) +
 			at(0, 110, cart()),
 	),
 );
+
+/** Bent over the handlebar, and both hands on it. */
+const pedals = posing({ handL: [112, 106], handR: [112, 106], head: 4 }, { back: true, carries: true });
 
 /** What he sees in its mirror, and we as well while his back is turned. */
 const reflection = picture("face in a mirror", 66, 78, () =>
@@ -166,12 +168,12 @@ export default level(Level4174, () => ({
 			person(
 				"si_ji",
 				"man-beard",
-				{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130), legs: false },
+				{ clothes: "robe", top: "brown", hair: "black", legs: false },
 				{
-					idle: posing({ handL: [148, 210], handR: [112, 84], lean: 8, head: 8 }, { back: true }),
+					idle: pedals,
 					idle2: cheer(),
 					idle3: sweat(),
-					rides: breathe({ back: true }),
+					rides: pedals,
 				},
 				{
 					right1: { holds: icon("feather", 110) },
@@ -192,7 +194,12 @@ export default level(Level4174, () => ({
 				},
 			)
 				.scaled(1.26)
-				.holding(thing("", tricycle).at(0, 170), thing("jing_zi", reflection).at(120, 304)),
+				.holding(
+					// The load with which he sets out.
+					thing("gua", icon("watermelon", 150)).at(-4, 168).turned(-14),
+					thing("", tricycle).at(0, 170),
+					thing("jing_zi", reflection).at(120, 304),
+				),
 			1.14,
 		),
 		way: "#a3a7b5",

@@ -106,14 +106,13 @@ const bonnet = picture(
 /** He clings to it. */
 const helm = picture(
 	"steering wheel",
-	70,
 	150,
+	130,
 	() =>
-		line("M40 80L70 118", "#3a3340", 13) +
-		line("M35 8Q62 12 62 75T35 142Q8 138 8 75T35 8z", "#2b2733", 15) +
-		line("M30 14Q14 24 13 75", "#6d667a", 5) +
-		line("M14 75H56", "#3a3340", 10) +
-		oval(36, 75, 12, 18, "#5d6675"),
+		line("M75 68L75 118M75 66L16 58M75 66L134 58", "#3a3340", 11) +
+		line("M75 9Q141 11 141 65T75 121Q9 119 9 65T75 9z", "#2b2733", 13) +
+		line("M30 24Q48 11 76 10", "#6d667a", 5) +
+		oval(75, 67, 19, 15, "#5d6675"),
 );
 /** For sleeping: with it he doesn't see the road. */
 const mask = picture(
@@ -263,14 +262,16 @@ export default level(Level4212, () => ({
 			thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
 			thing("sail", mast).at(20, 386).hidden(),
 			thing("che", truck).at(10, -100),
-			thing("helm", helm).at(-214, -62).scaled(0.86),
 			person(
 				"nz",
 				"man-student",
 				{ clothes: "shirt", top: "green" },
 				{
 					...acts("nz"),
-					idle: posing({ handL: [62, 128], handR: [-22, 138], lean: 3, head: 5 }, { face: "desperate" }),
+					idle: posing(
+						{ handL: [58, 106], handR: [58, 106], lean: 2, head: 4 },
+						{ face: "desperate", carries: true },
+					),
 					idle2: breathe({ face: "scared" }),
 					faints: breathe({ face: "dazed" }),
 				},
@@ -291,6 +292,7 @@ export default level(Level4212, () => ({
 			)
 				.at(36, -252)
 				.scaled(0.88),
+			thing("helm", helm).at(-170, -82).scaled(0.86),
 			thing("lever", stick).at(-66, -92).scaled(1.2),
 			thing("cab", cabSide).at(-104, -198),
 			thing("blindfold", mask).at(-153, 40).scaled(1.2),

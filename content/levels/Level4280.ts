@@ -1,11 +1,12 @@
 import type { Picture } from "../../engine";
 import { Level4280 } from "../../game/subLevelCode4/Level4280";
 import { shock, sleep } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { box, cutTo, hang, oval, picture, shape, stand, line as stroke } from "../kit/shapes";
 import { carpet, cord, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -26,6 +27,9 @@ function guest(
 	SAY[name] = says;
 	return sought(name, look, x, y, size, turn);
 }
+/** With its shadow: it stands on the floor. */
+const onFloor = (what: IconName) =>
+	picture(`${what} on the floor`, 116, 108, () => stand(icon(what, 100), 58, 98));
 /** It stands outside, and has only its head in the room. */
 const giraffe = picture("giraffe at the window", 190, 224, () =>
 	cutTo(0, 0, 190, 224, hang(icon("giraffe", 400), 186, 204)),
@@ -62,15 +66,14 @@ const confetti = picture("confetti on the floor", 760, 420, () =>
 const HIDING = () => [
 	furniture(windowFrame({ width: 230, height: 250, time: "night" }), -215, 375),
 	guest("长颈鹿", giraffe, -222, 362, 190, "我在窗外看了一晚上。"),
-	guest("狐狸", "fox", -66, 284, 104, "我没盯着鸡看。真的没有。"),
 	furniture(drape({ width: 84, height: 310 }), -335, 365),
 	furniture(drape({ width: 84, height: 310 }), -108, 365),
 	guest("鹦鹉", "parrot", 240, 482, 76, "再见！再见！再见！……停不下来。"),
 	furniture(cord(), 20, 790),
 
-	furniture(lamp({ style: "hanging", height: 190 }), 20, 410),
-	guest("蝙蝠", "bat", 20, 284, 80, "倒挂着喝汤，洒了一身。", 180),
-	guest("猴子", "monkey", 26, 424, 96, "灯是我关的，也是我开的。"),
+	furniture(lamp({ style: "hanging", height: 150 }), 20, 462),
+	guest("蝙蝠", "bat", 20, 356, 78, "倒挂着喝汤，洒了一身。", 180),
+	guest("猴子", "monkey", 26, 462, 92, "灯是我关的，也是我开的。"),
 	guest("考拉", "koala", 130, 384, 104, "你别动，我抱着你回家。"),
 	furniture(shelf({ width: 220, height: 290 }), 245, 300),
 	furniture(thread, 245, 378),
@@ -91,14 +94,15 @@ const HIDING = () => [
 	guest("章鱼", "octopus", 315, 120, 88, "八个杯子，都洗了。"),
 	guest("猪", "pig", -305, -205, 110, "剩菜呢？我来负责。"),
 	guest("骆驼", "camel", -140, -190, 160, "一个月的水都喝好了。"),
+	guest("狐狸", "fox", -44, -318, 112, "我没盯着鸡看。真的没有。"),
 	furniture(table({ width: 300, height: 150, cloth: "#fff3df" }), -215, -310),
 	furniture(icon("shortcake", 66), -150, -208),
 	furniture(icon("tropical-drink", 80), -96, -204),
 	guest("松鼠", "chipmunk", -225, -205, 78, "花生我打包了。"),
 	furniture(carpet({ width: 330, height: 110 }), 150, -340),
-	guest("绵羊", "ewe", 30, -230, 112, "数我吧！数完你就睡着了。"),
-	guest("公鸡", "rooster", 165, -220, 100, "再过三小时，我就该上班了。"),
-	guest("鳄鱼", "crocodile", 120, -335, 130, "我哭了，舍不得大家。"),
+	guest("绵羊", onFloor("ewe"), 40, -222, 128, "数我吧！数完你就睡着了。"),
+	guest("公鸡", onFloor("rooster"), 165, -222, 116, "再过三小时，我就该上班了。"),
+	guest("鳄鱼", flat(icon("crocodile", 190), 62), 150, -338, 190, "我哭了，舍不得大家。"),
 	guest("老虎", "tiger", 290, -265, 130, "嗷……太饱，吼不动。"),
 	furniture(icon("wrapped-gift", 120), 318, -330),
 	guest("兔子", "rabbit", -285, -378, 135, "胡萝卜蛋糕里没有胡萝卜！"),

@@ -141,7 +141,7 @@ export default level(Level5003, () => ({
 		things: [
 			thing("banner", banner).at(-150, 448).turned(-3),
 			words("欢迎新邻居", 62, [360, 90], 0xfff3d2).at(-152, 436).turned(-3),
-			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", 6, 312, 186, 11),
+			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", 38, 292, 156, 11),
 			touchable(
 				moving("chuanghu", curtained, {
 					"5003_3": open({ length: 0.8, shows: bareWindow }),
@@ -160,9 +160,9 @@ export default level(Level5003, () => ({
 			),
 			later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, -262, -76, 100)),
 			touchable(
-				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(-60, 62),
+				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(-92, 160),
 			),
-			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -60, 124, 84)),
+			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -92, 222, 84)),
 			inDepth(
 				folk(
 					"man-construction-worker",
@@ -183,9 +183,12 @@ export default level(Level5003, () => ({
 				],
 				put(kiteTail, 82, -218, 90),
 				touchable(tenant),
-				carrying(folk("man-red-hair", -180, -262, { top: "green" }, cuddle), {
-					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
-				}),
+				[
+					thing("seat", crate({ width: 160, height: 84 })).at(-180, -220),
+					...carrying(folk("man-red-hair", -180, -262, { top: "green", pose: "sits" }, cuddle), {
+						right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
+					}),
+				],
 				[
 					thing("box1", crate({ open: true, width: 130, height: 96 })).at(310, -310),
 					wanted(12, "外星人手办", "有位新邻居，是装在箱子里来的", "alien", 310, -244, 68),

@@ -1,9 +1,10 @@
 import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
-import { at, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { rock } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
@@ -15,20 +16,40 @@ import { animal, person } from "../scene/people";
 /** It hangs over the edge of the rock on which she sits. */
 const tail = picture("tail", 230, 170, () =>
 	[
-		shape(
-			"M17 4Q50 -6 86 4Q96 50 136 76Q158 94 176 100Q194 78 226 76Q212 100 214 118Q222 142 212 164Q184 152 168 124Q110 122 60 92Q-8 66 2 34Q6 16 17 4z",
-			"#3fb8a5",
+		// She sits: it lies on the rock, and from its knee on it hangs down.
+		faint(0.3, shape("M2 66Q40 92 96 92L150 96L142 140L192 150L186 84L60 70z", "#22384a")),
+		lit("#3fb8a5", (fill) =>
+			shape(
+				"M17 4Q50 -4 86 4Q116 16 148 22Q190 32 184 80Q182 104 172 122Q192 136 222 134Q214 156 190 160Q172 164 160 150Q150 170 126 170Q106 168 98 148Q128 148 142 122Q144 96 132 86Q104 80 64 82Q2 78 2 40Q4 16 17 4z",
+				fill,
+			),
 		),
+		shape("M96 30Q148 30 160 62Q164 90 154 118L142 122Q146 96 132 86Q118 82 96 82Q130 62 96 30z", "#2f9f90"),
 		line("M17 8Q50 22 86 8", "#f6c544", 9),
 		line(
-			"M30 44q12 12 24 0q12 12 24 0M48 68q12 12 24 0q12 12 24 0M84 90q11 11 22 0q11 11 22 0M184 104L206 92M186 118L204 142",
-			"#2a8f83",
+			"M24 40q11 11 22 0q11 11 22 0M40 60q11 11 22 0q11 11 22 0M112 40q10 10 20 2M148 50q8 12 22 8M152 78q10 10 22 4M150 102q8 8 18 4M152 132L134 158M164 132L196 148",
+			"#1f7f74",
 			4,
 		),
 	].join(""),
 );
+const uprightBottle = picture("bottle on its foot", 96, 96, () =>
+	at(48, 48, hang(icon("bottle-with-popping-cork", 96), 0, 0), 1, 36),
+);
 const laidDown = picture("bouquet laid down", 110, 84, () =>
-	at(55, 42, hang(icon("bouquet", 100), 0, 0), 1, -76),
+	at(55, 42, hang(icon("bouquet", 100), 0, 0), 1, -48),
+);
+/** A jewel hangs from her neck. */
+const onChain = (what: "gem-stone" | "garlic", size: number) =>
+	picture(`${what} on a chain`, 110, 150, () =>
+		[line("M30 14Q36 44 55 62Q74 44 80 14", "#f6c544", 5), hang(icon(what, size), 55, 80)].join(""),
+	);
+/** One of its arms goes round the phone. */
+const arm = picture("arm round a phone", 90, 70, () =>
+	[
+		line("M6 50Q30 66 50 52Q70 38 78 22", "#d9573f", 17),
+		line("M6 48Q30 64 50 50Q70 36 78 20", "#ff8468", 13),
+	].join(""),
 );
 /** As broad as a counter: all that she sells finds room on it. */
 const ledge = picture("ledge", 470, 110, () =>
@@ -38,7 +59,7 @@ const ledge = picture("ledge", 470, 110, () =>
 		// What lies on it throws its shade.
 		[
 			[112, 104],
-			[332, 74],
+			[354, 70],
 			[408, 70],
 		]
 			.map(([x = 0, wide = 0]) => oval(x, 22, wide / 2, 7, "#7f99a8"))
@@ -98,13 +119,13 @@ export default level(Level5036, () => ({
 					face: "happy",
 					features: false,
 					hat: icon("crown", 110),
-					wears: icon("gem-stone", 60),
+					wears: onChain("gem-stone", 58),
 				},
 				posing({ handL: [56, 176], handR: [72, 212], lean: 4, head: 8 }),
 				{
 					黑眼圈: ["face", { face: "tired" }, "tired-face"],
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
-					大蒜宝石: ["chest", { wears: icon("garlic", 70) }, "garlic"],
+					大蒜宝石: ["chest", { wears: onChain("garlic", 62) }, "garlic"],
 				},
 				1.32,
 			),
@@ -112,15 +133,16 @@ export default level(Level5036, () => ({
 				ledge,
 				10,
 				-204,
-				differs("是西兰花", laidDown, "broccoli", -126, -14, 92),
-				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 96, -16, 76),
+				differs("是西兰花", laidDown, "broccoli", -126, -22, 92),
+				differs("是杯可乐", uprightBottle, "cup-with-straw", 118, -14, 76),
 				differs("小虾米", flat(icon("lobster", 96)), flat(icon("shrimp", 90)), 172, -12, 92),
 			),
 			put(tail, 63, -137, 218),
 			differs("马桶吸", "coral", "plunger", 326, -130, 74),
 			// The octopus films her.
 			put("octopus", -272, -124, 130),
-			put("mobile-phone", -212, -112, 64, 10),
+			put("mobile-phone", -208, -106, 66, 10),
+			put(arm, -218, -134, 84),
 			differs("乒乓球", "oyster", "ping-pong", -216, -180, 66),
 		],
 	}),

@@ -14,7 +14,7 @@ export default level(Level7007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7007, cafe(), {
+	...lineMatch(7007, cafe({ only: [] }), {
 		plate: "thought",
 		fills: 0.93,
 		watches: person(
@@ -23,13 +23,13 @@ export default level(Level7007, () => ({
 			{ clothes: "suit", holds: icon("bouquet", 150) },
 			{
 				idle: aside(
-					-128,
+					-146,
 					posing(
 						{ handL: [64, 52], handR: [104, 128], lean: -7, head: -4 },
 						{ face: "worried", watches: "right" },
 					),
 				),
-				marvels: aside(-128, hop()),
+				marvels: aside(-146, hop()),
 			},
 		).holding(
 			person(
@@ -39,10 +39,10 @@ export default level(Level7007, () => ({
 				{
 					idle: posing(
 						{ handL: [-18, 88], handR: [-22, 76], lean: -6, head: -10 },
-						{ face: "cross", watches: "right" },
+						{ face: "cross", watches: "down left" },
 					),
 				},
-			).at(166, 0),
+			).at(134, 0),
 		),
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })

@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, puddle, washingMachine, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -25,6 +25,7 @@ import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const comer = (name: string, head: HeadName, look: Look) =>
 	person(name, head, look, {
@@ -76,7 +77,15 @@ const tub = picture(
 		line("M15 84Q95 96 175 84", "#8a97a8", 8) +
 		oval(95, 58, 88, 16, "#8f5a2e") +
 		oval(95, 57, 78, 12, "#bfe6f7") +
-		times(7, (i) => disc(34 + i * 20, 52 - (i % 3) * 7, 13 - (i % 2) * 3, "#ffffff")),
+		shape(
+			"M20 60Q12 42 34 42Q38 24 58 32Q72 14 94 28Q114 14 128 34Q150 26 154 44Q176 44 168 60Q95 72 20 60z",
+			"#f3fafe",
+		) +
+		line(
+			"M40 50q10 -10 20 -2M76 42q12 -10 22 0M116 50q10 -10 20 0M62 58q8 -6 16 0M100 60q8 -6 16 0",
+			"#c2dfee",
+			4,
+		),
 );
 const washing = picture("patched washing", 250, 190, () => {
 	const patch = (x: number, y: number, color: string) =>
@@ -168,7 +177,10 @@ export default level(Level8050, () => ({
 			// It stops before the window.
 			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
 			// That is how they live at first.
-			thing("heat", thermometer).at(-318, 440).scaled(0.82),
+			thing("heat", thermometer)
+				.at(-318, 440)
+				.scaled(0.82)
+				.holding(words("40度", 46, [100, 56], 0xc8372d).at(0, -134)),
 			// Whatever can still be mended hangs there to dry.
 			group("tub", thing("", washing).at(250, 300), thing("", tub).at(20, -158)),
 			thing("clan", clan).at(170, 106).scaled(1.04).turned(-3),
@@ -179,7 +191,7 @@ export default level(Level8050, () => ({
 				"girl",
 				{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
 				{
-					idle: posing({ handL: [40, 100], handR: [36, 112], lean: 5, head: 4 }, { watches: "right" }),
+					idle: posing({ handL: [78, 4], handR: [32, 132], lean: 5, head: -4 }, { watches: "right" }),
 					say: talk,
 					cries: cry,
 					hugs: cheer,

@@ -55,7 +55,7 @@ export class Level4174 extends DoorChoiceFrame {
 		this.speed += pick ? SPEED.step : -SPEED.step;
 		this.perform([
 			write("su_du", `当前速度:${this.speed}/100`),
-			hide("si_ji/jing_zi"),
+			hide("si_ji/jing_zi", "si_ji/gua"),
 			meanwhile(this.distance()),
 		]);
 		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
