@@ -3,6 +3,7 @@ import { cheer, hop, posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
+import { box, hang, picture } from "../kit/shapes";
 import { bed, cover as blanket, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -10,6 +11,14 @@ import { carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scen
 import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Two pegs hold them on the rod. */
+const pegged = picture(
+	"socks on pegs",
+	100,
+	104,
+	() => hang(icon("socks", 96), 50, 56) + box(41, 0, 9, 24, "#c98752", 3) + box(68, 8, 9, 24, "#c98752", 3),
+);
 
 export default level(Level1016, () => ({
 	row: {
@@ -75,7 +84,7 @@ export default level(Level1016, () => ({
 				.hidden(),
 			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 30, 84)),
 			thing("bed", bed({ width: 330, height: 200 })).at(50, -72),
-			wanted(2, "袜子", "袜子晾在窗帘杆上", "socks", 168, 458, 78),
+			wanted(2, "袜子", "袜子晾在窗帘杆上", pegged, 168, 456, 84),
 			inDepth(
 				folk(
 					"man-red-hair",
@@ -100,8 +109,8 @@ export default level(Level1016, () => ({
 					).scaled(0.82),
 					{
 						left: put("alarm-clock", 0, 20, 110),
-						right: wanted(6, "手表", "手表也在太太手里", "watch", 0, 4, 66),
-						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -14, 92),
+						right: wanted(6, "手表", "手表也在太太手里", "watch", 2, 74, 70),
+						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -40, 122),
 					},
 				),
 				[

@@ -4,7 +4,20 @@ import { adore, breathe, cry, fret, shock, sulk, vanish, wave, wig } from "../ki
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tweezers } from "../kit/things";
 import { level } from "../level";
@@ -15,11 +28,12 @@ import { thing } from "../scene/thing";
 /** A pot with a carrot that has looked out of it for three thousand years: one hand on the rim, one held out for rain. */
 const sprout = picture("sprout", 240, 330, () =>
 	[
-		hang(icon("herb", 140), 122, 62),
+		// They lean away from the gate.
+		at(30, -8, mirrored(140, markup(icon("herb", 140)))),
 		// The hand that is held up.
-		line("M184 196Q222 186 222 146", "#d9701c", 17),
-		line("M222 150L208 128M222 148L224 122M223 150L238 132", "#d9701c", 9),
-		line("M182 193Q218 182 219 146", "#f79a45", 8),
+		line("M184 196Q214 186 212 146", "#d9701c", 17),
+		line("M212 150L196 130M212 148L212 120M213 150L229 131", "#d9701c", 9),
+		line("M182 193Q210 182 209 146", "#f79a45", 8),
 		across(
 			[
 				[0, "#ffb45c"],
@@ -239,7 +253,7 @@ export default level(Level4001, () => ({
 		questions: [
 			{
 				hint: "萝卜渴了三千年，给它一场雨",
-				found: { look: icon("cloud-with-rain", 250), at: [-160, 420], onto: "zhubaobao" },
+				found: { look: icon("cloud-with-rain", 300), at: [-165, 372], onto: "zhubaobao" },
 			},
 			{
 				hint: "三千年的功力，都写在卷轴里",

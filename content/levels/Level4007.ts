@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, cling, posing, sleep } from "../kit/figures";
+import { cheer, climb, cling, type Motion, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
@@ -76,6 +76,7 @@ const shutters = (open: boolean) =>
 				? ""
 				: times(8, (i) => box(34, 26 + i * 24, 332, 22, i % 2 ? "#7fb6a8" : "#8fc6b8", 3)) +
 					box(34, 212, 332, 14, "#5b9082", 5) +
+					at(150, 62, markup(searched), 0.96, -4) +
 					line("M200 224V236", "#fff1dc", 6) +
 					disc(200, 232, 8, "#f5b730")) +
 			box(10, -4, 380, open ? 44 : 30, "#5b9082", 12) +
@@ -104,6 +105,18 @@ const bin = (open: boolean) =>
 				? at(128, 6, box(0, 0, 20, 62, "#4b8a72", 6)) + box(24, 58, 102, 16, "#2f4f45", 6)
 				: box(10, 46, 130, 22, "#4b8a72", 8) + box(58, 34, 34, 14, "#4b8a72", 5)),
 	);
+/** She had been looking for it before it came down by itself. */
+const searched = picture(
+	"poster of a lost cat",
+	112,
+	130,
+	() =>
+		box(0, 0, 112, 130, "#fff8e8", 4) +
+		hang(toned(icon("cat-face", 84), "#7a6a9c", 0.72), 56, 50) +
+		hang(icon("red-question-mark", 32), 30, 110) +
+		hang(icon("telephone-receiver", 32), 78, 110) +
+		box(38, -6, 36, 14, "#ffd98a", 2),
+);
 const cable = picture(
 	"cable",
 	96,
@@ -140,13 +153,13 @@ const longScarf = picture(
 
 /** Down the wall, one foot beside the other, and all in good time. */
 const trail = drawing("trail of paws", 120, 640, () =>
-	times(9, (i) =>
+	times(10, (i) =>
 		at(
-			i % 2 ? 86 : 34,
-			36 + i * 70,
-			at(-31, -31, markup(toned(icon("paw-prints", 62), "#a98a8a", 0.9))),
+			60 + 17 * Math.sin(i * 1.15),
+			30 + i * 64 - (i % 3) * 7,
+			at(-25, -25, markup(toned(icon("paw-prints", 50), "#a98a8a", 0.9))),
 			1,
-			i % 2 ? 172 : 188,
+			180 - 24 * Math.cos(i * 1.15),
 		),
 	),
 );
@@ -159,6 +172,13 @@ const asleep = drawing(
 		at(0, 128, markup(curledCat({ fur: "#7a6a9c", stripes: "#57497a" })), 1.2) +
 		line("M62 108h17l-17 18h17M88 76h21l-21 22h21M120 38h26l-26 27h26", "#5b8fe0", 7),
 );
+
+/** She sits on the edge of the small roof, and her legs hang before the door. */
+const holdsOn = posing(
+	{ up: -84, legL: -5, legR: 9, handL: [92, 8], handR: [92, 8], lean: -6, head: -8 },
+	{ watches: "down right", face: "fearful", carries: true },
+);
+const perched: Motion = { ...holdsOn, at: (time) => ({ ...holdsOn.at(time), seat: "sits" }) };
 
 export default level(Level4007, () => ({
 	row: {
@@ -180,7 +200,7 @@ export default level(Level4007, () => ({
 			thing("board", canopy).at(-206, 164),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			// That is how the cat has come down.
-			thing("", trail).at(-62, 96).scaled(0.82, 1),
+			thing("", trail).at(-72, 96).scaled(0.82, 1),
 			way(10, [-112, 418], [0, -51], { size: 80, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
 			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(228, -360),
@@ -193,10 +213,7 @@ export default level(Level4007, () => ({
 				"woman-firefighter",
 				{ clothes: "overalls", top: "red", shadow: "near" },
 				{
-					idle: posing(
-						{ crouch: 62, handL: [62, 66], handR: [160, 60], lean: -12, head: -4 },
-						{ watches: "down right", face: "fearful" },
-					),
+					idle: perched,
 					climb,
 					hangs: cling(),
 					"4007_14": cheer,
@@ -233,11 +250,11 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-215, 348],
+				at: [-215, 327],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-215, 243], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-215, 222], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
 				at: [217, -291],

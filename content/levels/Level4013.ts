@@ -15,29 +15,16 @@ import {
 	still,
 	work,
 } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
-import { desk, door, fridge, plant, sofa } from "../kit/things";
+import { desk, door, fridge, plant, sofa, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-const CLOCKS: readonly IconName[] = [
-	"nine-oclock",
-	"ten-oclock",
-	"eleven-oclock",
-	"twelve-oclock",
-	"one-oclock",
-	"two-oclock",
-	"three-oclock",
-	"four-oclock",
-	"five-oclock",
-	"six-oclock",
-];
 const pillow = picture(
 	"pillow",
 	130,
@@ -93,7 +80,7 @@ export default level(Level4013, () => ({
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(512, 20),
-			stages("zhong", 9, (found) => icon(CLOCKS[found], 250)).at(226, 250),
+			stages("zhong", 9, (found) => wallClock({ size: 230, hour: 9 + found, color: "#f2a65a" })).at(226, 250),
 			thing("desk", desk({ width: 330, height: 180 })).at(-10, -70),
 			thing("", folders).at(128, 98),
 			moving("dian_nao", icon("desktop-computer", 190)).at(12, 5),
@@ -105,7 +92,7 @@ export default level(Level4013, () => ({
 					...acts("nan"),
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
 					idle: posing(
-						{ handL: [74, 190], handR: [74, 190], lean: -5, head: -7 },
+						{ handL: [20, 168], handR: [160, 182], lean: -5, head: -7 },
 						{ watches: "up right", mouth: "round" },
 					),
 					idle2: runOff({ face: "happy" }),

@@ -105,45 +105,51 @@ export default level(Level4022, () => ({
 		things: () => [
 			twoLooks("shu", combined(tree({ width: 420, height: 640 }), [bough, 34, 28]), stump).at(-260, 268),
 
-			thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-270, 225).hidden(),
+			thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-214, 284).scaled(0.72).hidden(),
 			thing("", shop("#ffe0b8", "#ff8f6e")).at(255, 225),
 			person(
 				"ss_bangdai",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: posing({ handL: [74, 190], lean: 5 }, { looks: "right", face: "fearful" }), laughs: laugh },
+				{
+					idle: posing({ handL: [20, 60], lean: -4 }, { watches: "down right", face: "fearful" }),
+					laughs: laugh,
+				},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-318, 36)
-				.scaled(0.64),
+				.at(-312, 22)
+				.scaled(0.58),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
 				{ clothes: "sporty", top: "green" },
-				{ idle: posing({ handL: [30, 176], lean: 3 }, { looks: "right", face: "shocked" }), laughs: laugh },
+				{
+					idle: posing({ handL: [30, 176], lean: 3 }, { watches: "down right", face: "shocked" }),
+					laughs: laugh,
+				},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(-150, 26)
-				.scaled(0.64),
+				.at(-116, 20)
+				.scaled(0.58),
 			person(
 				"ss_futou",
 				"man-beard",
 				{ clothes: "overalls", top: "red" },
-				{ idle: posing({ handL: [156, 84], lean: 7 }, { looks: "left", face: "alarmed" }) },
+				{ idle: posing({ handL: [12, 130], lean: 5 }, { watches: "down left", face: "alarmed" }) },
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(206, -92)
-				.scaled(0.62),
+				.at(232, -72)
+				.scaled(0.56),
 			person(
 				"laoban",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "yellow" },
 				{ idle: watching("left", wave()) },
 			)
-				.at(328, -82)
-				.scaled(0.62),
+				.at(326, -60)
+				.scaled(0.56),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
-			thing("yizi", chair({ width: 100, height: 140 })).at(312, -266),
+			thing("yizi", chair({ width: 92, height: 126 })).at(318, -222),
 			bareRails(11, [-185, -290], [37, 2], 52),
 			[-214, 214].flatMap((x) => [
 				thing("", POST).at(x, -222 + x * 0.06),
@@ -171,7 +177,7 @@ export default level(Level4022, () => ({
 				.at(-246, -312)
 				.scaled(0.92),
 			thing("bo", ripples).at(-60, -470).hidden(),
-			thing("bingxiang", fridge({ width: 110, height: 200 })).at(316, -444),
+			thing("bingxiang", fridge({ width: 96, height: 176 })).at(324, -434),
 		],
 		onto: ["girl", "qiao"],
 		speaker: "girl",
@@ -195,7 +201,7 @@ export default level(Level4022, () => ({
 			gangjin1: { look: bar, at: [-318, -355], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
-				at: [-150, 168],
+				at: [-116, 149],
 				hint: "打球为什么要系领带？",
 				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 			},
@@ -208,7 +214,7 @@ export default level(Level4022, () => ({
 			},
 			muban1: {
 				look: plank,
-				at: [312, -266],
+				at: [318, -222],
 				hint: "椅子不坐了，劈开呢？",
 				says: "椅子变木板，坐不了就踩！",
 			},
@@ -220,7 +226,7 @@ export default level(Level4022, () => ({
 			},
 			boliping1: {
 				look: "bottle-with-popping-cork",
-				at: [285, -350],
+				at: [310, -370],
 				hint: "点点冰箱，看看后面",
 				says: "玻璃瓶！轻点踩，会“叮”。",
 			},

@@ -120,18 +120,28 @@ const SOAKED = picture(
 );
 const PLANK = picture(
 	"loose board",
-	150,
+	170,
 	70,
 	() =>
-		box(0, 12, 150, 58, "#8a5a35", 6) +
-		box(0, 4, 150, 54, "#e0a468", 6) +
-		line("M20 22H96M50 40H130", "#c98a4e", 5) +
-		dots("#5b4636", 5, [
-			[12, 16],
-			[138, 16],
-			[12, 46],
-			[138, 46],
+		// It lies in the floor, and one end stands up a little.
+		shape("M14 14H160L170 62H0z", "#4a2a1c") +
+		shape("M16 10H162L166 52L0 58z", "#c98a58") +
+		line("M30 24H104M56 42H140", "#a96c40", 4) +
+		dots("#4a2f22", 4, [
+			[24, 17],
+			[152, 17],
+			[16, 50],
+			[154, 45],
 		]),
+);
+/** It holds a bottle below the table. */
+const GUM = picture(
+	"chewing gum",
+	84,
+	30,
+	() =>
+		shape("M4 0H80Q78 20 64 14Q58 30 46 20Q38 32 28 18Q10 24 4 0z", "#ff9db8") +
+		line("M14 6Q30 12 44 7", "#ffd3df", 4),
 );
 const soda = (name: string, at: readonly [number, number], hint: string, says: string) =>
 	[name, { look: BOTTLE, at, hint, says }] as const;
@@ -222,6 +232,7 @@ export default level(Level4045, () => ({
 			thing("", table({ width: 420, height: 120 }))
 				.at(110, -356)
 				.inSight(),
+			thing("", GUM).at(225, -330),
 			moving(
 				"ta",
 				picture("tray for the tower", 260, 26, () => box(0, 0, 260, 26, "#f2c45a", 12)),

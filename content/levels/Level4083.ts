@@ -10,13 +10,12 @@ import {
 	shiver,
 	shock,
 	sneak,
-	still,
 	walk,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { bed, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -40,7 +39,9 @@ const strips = picture("strips of tape", 250, 170, () =>
 /** Tied round an arm. */
 const sock = icon("socks", 84);
 /** Its needle points to the left: there sits the patient. */
-const syringe = picture("syringe to the left", 160, 160, () => mirrored(160, markup(icon("syringe", 160))));
+const syringe = picture("syringe to the left", 190, 190, () =>
+	at(95, 95, at(-80, -80, mirrored(160, markup(icon("syringe", 160)))), 1, -50),
+);
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 export default level(Level4083, () => ({
@@ -62,13 +63,22 @@ export default level(Level4083, () => ({
 				{ ...patient, pose: "sits" },
 				{
 					...acts("nan1"),
-					idle: posing({ handL: [70, 190], handR: [146, 130], lean: 9, head: 6 }, { face: "fearful" }),
+					idle: posing(
+						{ handL: [16, 150], handR: [140, 62], lean: 9, head: 6 },
+						{ face: "fearful", watches: "down right" },
+					),
 				},
 				{ paperRoll: { hat: bandage } },
 			)
 				.at(-80, -250)
 				.scaled(1.15),
-			animal("robot", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(-295, -290),
+			animal(
+				"robot",
+				"robot",
+				{ size: 200 },
+				{ idle: posing({}, { thing: icon("adhesive-bandage", 90) }) },
+				{ taped: { wears: strips } },
+			).at(-295, -278),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(-62, 150),
@@ -79,7 +89,7 @@ export default level(Level4083, () => ({
 			person(
 				"nv",
 				"woman-blonde-hair",
-				{ clothes: "uniform", top: "mint" },
+				{ clothes: "uniform", top: "white" },
 				{
 					idle: posing(
 						{ handL: [72, 42], handR: [112, 160], lean: -3, head: 5 },

@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks, television } from "../kit/things";
 import { level } from "../level";
@@ -34,9 +34,16 @@ import { group, thing } from "../scene/thing";
 
 /** Two landings of stone, one above the other. */
 const stairs = picture("stairs", 900, 420, () => {
+	// Each step has a bright tread, and below its edge a shade on the riser.
 	const flight = (y: number) =>
 		box(0, y, 900, 70, "#ddd6c8") +
-		times(5, (i) => box(0, y + 70 + i * 29, 900, 29, i % 2 ? "#c9c0b0" : "#bcb2a1"));
+		times(
+			4,
+			(i) =>
+				box(0, y + 70 + i * 36, 900, 25, "#b9af9e") +
+				box(0, y + 70 + i * 36, 900, 8, "#a69b89") +
+				box(0, y + 93 + i * 36, 900, 14, "#d0c8b8"),
+		);
 	return flight(0) + flight(215);
 });
 
@@ -110,6 +117,8 @@ const capped = picture("camera from the side", 150, 104, () =>
 		0.79,
 	),
 );
+/** As she looks through it. */
+const atEye = picture("camera before an eye", 340, 340, () => hang(capped, 238, 272));
 const taiChi = motion(4, { face: "calm" }, (share) => {
 	const flow = Math.sin(2 * Math.PI * share);
 	return { crouch: 16, x: 8 * flow, handL: [120, 120 + 40 * flow], handR: [120, 120 - 40 * flow] };
@@ -119,11 +128,11 @@ const taiChi = motion(4, { face: "calm" }, (share) => {
 type Tourist = readonly [at: readonly [x: number, y: number], head: HeadName, look: Look, idle: Motion];
 const tourists: readonly Tourist[] = [
 	[[-318, 150], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
-	[[-226, 140], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
+	[[-238, 140], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
 	[[-22, 152], "old-man", { clothes: "robe", top: "white" }, taiChi],
 	[[96, 146], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
 	[
-		[216, 152],
+		[200, 152],
 		"woman",
 		{ clothes: "gown", top: "sky", build: "fat", holds: icon("green-salad", 150), holdsIn: "left" },
 		breathe({ face: "sad" }),
@@ -140,15 +149,15 @@ const tourists: readonly Tourist[] = [
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
-	[[-134, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
+	[[-106, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[88, -26],
+		[14, -28],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
 		work({ thing: icon("artist-palette", 150) }),
 	],
 	[
-		[304, -26],
+		[284, -26],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),
@@ -195,8 +204,9 @@ export default level(Level4091, () => ({
 				{ clothes: "tunic", top: "beige", holds: capped },
 				{
 					idle: posing(
-						{ handL: [20, 150], handR: [112, 166], lean: -9, head: -4 },
-						{ watches: "right", face: "friendly" },
+						// One hand holds it before her eye, the other one carries its lens.
+						{ handL: [44, 60], handR: [106, 204], lean: -7, head: -2 },
+						{ watches: "right", face: "friendly", thing: null, look: { hat: atEye }, carries: true },
 					),
 					win: wave(),
 					again: shock(),

@@ -160,16 +160,33 @@ const hull = picture("boat from below", 420, 170, () =>
 	].join(""),
 );
 
-/** Her seat: ribs of a shell, the outer ones shorter. */
-const scallop = picture("shell seat", 770, 1200, () => {
-	const rib = (i: number, half: number) => {
-		const [foot, knee, top, high] = [385 + i * 36, 385 + i * 44, 385 + i * 92, 74 + i * i * 13];
-		return `M${foot - half} 1200V980L${knee - half} 880L${top - half} ${high}A${half} ${half} 0 0 1 ${top + half} ${high}L${knee + half} 880L${foot + half} 980V1200z`;
-	};
-	return [-3, 3, -2, 2, -1, 1, 0]
-		.map((i) => shape(rib(i, 71), "#c9b2e0") + shape(rib(i, 62), i % 2 ? "#f1e6fb" : "#e3d2f3"))
-		.join("");
-});
+/** Half of an open scallop, with its hinge at one edge: ribs spread from there to a wavy rim. */
+const valve = (name: string, isUp: boolean, long: number, colors: readonly [`#${string}`, `#${string}`]) =>
+	picture(name, 720, long + 80, () => {
+		const hinge = isUp ? long + 40 : 40;
+		const on = (rib: number, far: number) => {
+			const angle = Math.PI * (1.04 * (rib / 9) - 0.02);
+			const up = long * far * Math.sin(angle);
+			return `${Math.round(360 - 328 * far * Math.cos(angle))} ${Math.round(isUp ? hinge - up : hinge + up)}`;
+		};
+		const ribs = (far: number) =>
+			times(9, (i) => `M360 ${hinge}L${on(i, far)}Q${on(i + 0.5, far * 1.14)} ${on(i + 1, far)}z`);
+		const ring = (far: number) =>
+			`M${on(0, far)}${times(9, (i) => `Q${on(i + 0.5, far * 1.1)} ${on(i + 1, far)}`)}`;
+		return (
+			shape(ribs(1), "#b497d3") +
+			times(9, (i) =>
+				shape(
+					`M360 ${hinge}L${on(i + 0.04, 0.965)}Q${on(i + 0.5, 1.1)} ${on(i + 0.96, 0.965)}z`,
+					colors[i % 2],
+				),
+			) +
+			faint(0.5, line(ring(0.84) + ring(0.68), "#c3a9df", 6))
+		);
+	});
+/** She sits where they meet: one leans behind her, the other one lies before her. */
+const backrest = valve("shell behind her", true, 400, ["#f6ecfd", "#e6d6f5"]);
+const seat = valve("shell below her", false, 330, ["#dcc8ef", "#cdb5e6"]);
 
 const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 	小刀: icon("kitchen-knife"),
@@ -186,7 +203,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 40, y: -152, scale: 0.55 };
+const FOOT = { x: 70, y: -152, scale: 0.55 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** What lies higher up is under her gown. */
@@ -214,7 +231,7 @@ export default level(Level4102, () => ({
 		place: underwater({ only: ["weeds", "bubbles"] }),
 		things: [
 			thing("", hull).at(-240, 672).scaled(0.56),
-			thing("", scallop).at(0, -150),
+			thing("", backrest).at(0, 230),
 			// The neighbours have never seen feet.
 			animal(
 				"gaper",
@@ -244,9 +261,10 @@ export default level(Level4102, () => ({
 			)
 				.at(0, -92)
 				.scaled(1.38),
+			thing("", seat).at(0, -135),
 			// The other one has come out well.
-			thing("", footBack(SKIN)).at(-146, -110).scaled(0.42).turned(174),
-			thing("", footNails("smooth")).at(-146, -110).scaled(0.42).turned(174),
+			thing("", footBack(SKIN)).at(-116, -110).scaled(0.42).turned(174),
+			thing("", footNails("smooth")).at(-116, -110).scaled(0.42).turned(174),
 			onFoot("foot", upToHem(footBack(SKIN))),
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
@@ -273,7 +291,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(-14, 78).scaled(1.2),
+			thing("", skirt).at(-14, 132).scaled(1, 0.75),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
-import { breathe, cheer, give, hug, phone, portrait, posing } from "../kit/figures";
+import { breathe, cheer, doll, give, hug, inStance, phone, pictureOf, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
@@ -24,6 +24,12 @@ const card = picture(
 		box(11, 12, 52, 50, "#e8cf9c", 4) +
 		hang(icon("boy-light", 50), 37, 38),
 );
+const flyer = pictureOf(
+	"boy with a kite",
+	inStance(doll("boy", { clothes: "tshirt", top: "white", build: "small", face: "happy" }), {
+		handR: [120, 170],
+	}),
+);
 /** How he was in the time that he speaks of, with his kite. */
 const asBoy = picture(
 	"photograph of grandfather as a boy",
@@ -32,9 +38,9 @@ const asBoy = picture(
 	() =>
 		box(0, 0, 170, 190, "#9a6238", 8) +
 		box(13, 13, 144, 164, "#eadcc0", 4) +
-		hang(toned(icon("kite", 64), "#b79a72", 0.62), 122, 50) +
-		line("M106 74Q92 96 84 108", "#a88d68", 3) +
-		hang(toned(portrait("boy", 104), "#b79a72", 0.5), 72, 126),
+		hang(toned(icon("kite", 60), "#b79a72", 0.62), 126, 46) +
+		line("M104 96Q116 82 116 64", "#8f7654", 3) +
+		hang(toned(flyer, "#b79a72", 0.5), 66, 82, 0.45),
 );
 /** Of a palm leaf, on its nail: what everybody had in summer. */
 const leafFan = picture(
@@ -107,8 +113,8 @@ export default level(Level4113, () => ({
 				{
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ crouch: 8, handL: [60, 20], handR: [74, 232], lean: 3, head: 4 },
-						{ face: "wailing", watches: "left" },
+						{ crouch: 8, handL: [60, 20], handR: [22, 172], lean: 3, head: 4 },
+						{ face: "wailing", watches: "up left" },
 					),
 					delighted: cheer(),
 					phones: phone({ thing: icon("telephone-receiver", 90) }),
@@ -129,7 +135,7 @@ export default level(Level4113, () => ({
 				{
 					idle: posing(
 						{ handR: [16, 62], handL: [124, 248], lean: -4, head: -6 },
-						{ face: "laughing", watches: "right" },
+						{ mouth: "grin", watches: "right" },
 					),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),

@@ -2,14 +2,13 @@ import { Level4123 } from "../../game/subLevelCode4/Level4123";
 import { breathe, cheer, comeIn, fret, type Look, nod, phone, posing, wave } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { framed } from "../kit/framed";
-import { across } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { bedroom, farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, carpet, crate } from "../kit/things";
+import { bed, board, carpet, crate, desk } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -88,23 +87,15 @@ const mess = pile(
 const callFrame = picture(
 	"frame of a video call",
 	444,
-	650,
+	690,
 	() =>
+		box(178, 640, 88, 40, "#3a4152") +
+		box(102, 668, 240, 22, "#262b38", 10) +
 		box(0, 0, 444, 650, "#262b38", 46) +
 		box(8, 8, 428, 634, "#3a4152", 40) +
 		box(172, 18, 100, 13, "#1b1f2a", 7) +
 		disc(222, 625, 13, "#f0464d") +
 		line("M215 625h14", "#ffffff", 5),
-);
-/** It belongs to the phone in his hand. */
-const glow = picture("glow of the call", 100, 428, () =>
-	across(
-		[
-			[0, "#ffffff", 0.85],
-			[1, "#d9f1ff", 0.3],
-		],
-		(fill) => shape("M0 384L100 0V428L0 396z", fill),
-	),
 );
 const wary = posing(
 	{ handR: [126, 128], handL: [152, 168], lean: 6, head: -6 },
@@ -158,12 +149,13 @@ export default level(Level4123, () => ({
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
 				thing("", mess).at(-212, 78).scaled(0.94),
+				thing("", framed1("cat-face")).at(-160, 428).turned(-3),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", flat(icon("video-game", 120))).at(60, -420),
 				group(
 					"call",
-					thing("", glow).at(-26, 24),
-					thing("", callFrame).at(176, 29).scaled(0.72),
+					thing("", desk({ width: 400, height: 140 })).at(176, -284),
+					thing("", callFrame).at(176, 14).scaled(0.72),
 					thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
 						.at(176, 31)
 						.scaled(0.72),
@@ -190,8 +182,8 @@ export default level(Level4123, () => ({
 					"4123_1_1": phone({ face: "worried" }),
 					"4123_1_2": wary,
 				})
-					.at(-142, -400)
-					.scaled(1.46),
+					.at(-98, -410)
+					.scaled(1.4),
 				group(
 					"btn",
 					textButton("yes", "方便！快来！", 320, "green").at(-170, 0),

@@ -93,8 +93,9 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	return {
 		lean: 2 * step,
 		free: { glance: "up right", fixed: true },
-		handL: [112, 42 - 6 * step],
-		handR: [136, 166 + 8 * step],
+		// There it stands, and he has packed nothing.
+		handL: [24 + 2 * step, 128],
+		handR: [164, 170 + 8 * step],
 	};
 });
 /** A place for luggage: its doors have a slit, a number and a lock, and two of them are drawers. */
@@ -118,14 +119,14 @@ const locker = (open: boolean, drawers = false) =>
 		if (drawers)
 			return (
 				frame +
-				front(8, 8, 154, 52, "#f2b54a") +
-				front(open ? 0 : 8, 64, open ? 170 : 154, open ? 58 : 52, "#f2b54a")
+				front(8, 8, 154, 52, "#cfae7c") +
+				front(open ? 0 : 8, 64, open ? 170 : 154, open ? 58 : 52, "#cfae7c")
 			);
 		return (
 			frame +
 			(open
-				? front(0, 4, 26, 116, "#5fb0a8") + front(144, 4, 26, 116, "#5fb0a8")
-				: front(8, 8, 75, 108, "#5fb0a8") + front(87, 8, 75, 108, "#5fb0a8"))
+				? front(0, 4, 26, 116, "#86a9ab") + front(144, 4, 26, 116, "#86a9ab")
+				: front(8, 8, 75, 108, "#86a9ab") + front(87, 8, 75, 108, "#86a9ab"))
 		);
 	});
 /** A rack for luggage, with boards so far below its top. */
@@ -174,12 +175,12 @@ export default level(Level4172, () => ({
 			thing("cup", icon("bowl-with-spoon", 90)).at(-180, 264),
 			thing("paper", icon("world-map", 90)).at(180, 264),
 			thing("cushion", cushion).at(300, 262),
-			moving("tree", plant({ width: 130, height: 190 }), { shakes: shake() }).at(-285, -126),
+			moving("tree", plant({ width: 112, height: 160 }), { shakes: shake() }).at(-285, -126),
 			twoLooks("cupboard", locker(false), locker(true)).at(-290, 130),
 			twoLooks("drawer", locker(false, true), locker(true, true)).at(290, 130),
-			opened("toolbox", "#f0464d").at(-290, -215),
+			opened("toolbox", "#b8695c").at(-290, -215),
 			opened("box", "#b5763f").at(285, -71),
-			opened("suitcase", "#5087ff").at(285, -225),
+			opened("suitcase", "#5f8fc4").at(285, -225),
 			thing(
 				"shade",
 				picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),

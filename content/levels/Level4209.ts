@@ -90,6 +90,17 @@ const sign = picture(
 	92,
 	() => box(0, 0, 360, 92, "#8a4f2a", 16) + box(8, 8, 344, 76, "#b5713f", 12),
 );
+/** It holds the loudspeaker. */
+const wallArm = picture(
+	"arm on the wall",
+	84,
+	70,
+	() =>
+		line("M8 34H66", "#5d6b7c", 13) +
+		box(58, 0, 22, 70, "#7f8fa1", 5) +
+		disc(69, 12, 4, "#3d4754") +
+		disc(69, 58, 4, "#3d4754"),
+);
 
 /** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
@@ -97,8 +108,8 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: numb
 	3: [-206, 20, 0.56],
 	7: [-84, 20, 0.56],
 	9: [98, 20, 0.56],
-	5: [322, 20, 0.56],
-	2: [212, 20, 0.56],
+	5: [306, 20, 0.56],
+	2: [204, 20, 0.56],
 	6: [-302, -232, 0.7],
 	8: [-170, -246, 0.7],
 	10: [222, -246, 0.72],
@@ -126,6 +137,7 @@ export default level(Level4209, () => ({
 			thing("", sign)
 				.at(-180, 492)
 				.holding(words("失物招领处", 54, [330, 80])),
+			thing("", wallArm).at(336, 492),
 			thing("laba", icon("loudspeaker", 100)).at(308, 492),
 			thing("zhong", icon("alarm-clock", 130)).at(150, 504).hidden(),
 			thing("", broadSteps({ color: "#8fa3b5" })).at(0, -30),
@@ -137,7 +149,10 @@ export default level(Level4209, () => ({
 					"woman-pilot",
 					{ clothes: "uniform", top: "navy" },
 					{
-						idle: posing({ handL: [66, 60], handR: [88, 230] }, { face: "alarmed", watches: "up right" }),
+						idle: posing(
+							{ handL: [70, 12], handR: [156, 182], lean: -4 },
+							{ face: "alarmed", watches: "up right" },
+						),
 						...acts("ren7"),
 					},
 				),
@@ -172,7 +187,8 @@ export default level(Level4209, () => ({
 					"man-construction-worker",
 					{ clothes: "overalls", top: "orange" },
 					{
-						idle: posing({ handL: [60, 40], handR: [80, 226] }, { face: "wailing", watches: "up" }),
+						// He turns to the shelf, and reaches up.
+						idle: posing({ handL: [76, 10], handR: [74, 258], head: -6 }, { back: true }),
 						...acts("ren2"),
 					},
 				),
@@ -217,7 +233,7 @@ export default level(Level4209, () => ({
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
 					{
-						idle: posing({ handL: [64, 224], handR: [20, 96], lean: 4 }, { face: "crying", watches: "up" }),
+						idle: posing({ handL: [72, 262], handR: [72, 262], lean: 3 }, { face: "crying", watches: "up" }),
 						idle2: dance,
 					},
 					{ fa: { head: "man-curly-hair" } },

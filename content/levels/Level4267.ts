@@ -6,6 +6,7 @@ import { at, disc, hang, line, markup, oval, picture, recolored, shape } from ".
 import { effect } from "../kit/sounds";
 import { cloud, haystack } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, thermometer } from "../scene/people";
@@ -45,7 +46,8 @@ const egg = (shell: string, sign: IconName) =>
 			disc(44, 32, 7, "#c9a27c") +
 			disc(94, 112, 7, "#c9a27c") +
 			disc(24, 104, 6, "#c9a27c") +
-			hang(icon(sign, 62), 60, 78),
+			// Painted on the shell, it has something of its colour.
+			at(60, 66, hang(toned(icon(sign, 56), shell, 0.2), 0, 0), 1, -6),
 	);
 
 /** How high each egg is: no two are alike, and the oldest is the largest. */
@@ -90,7 +92,7 @@ const hen = picture("hen", 320, 330, () =>
 			"#fffdf8",
 		),
 		shape("M78 260Q122 302 196 292Q272 280 288 196Q262 258 196 266Q126 274 78 260z", "#dfe3f0"),
-		at(108, 90, hang(icon("chicken", 172), 0, 0), 1, -30),
+		at(108, 94, hang(icon("chicken", 172), 0, 0), 1, -46),
 		at(18, 182, markup(icon("basket", 116))),
 		// Her wing goes through its handle.
 		shape(
@@ -145,7 +147,7 @@ export default level(Level4267, () => ({
 					egg(shell, sign),
 					{ size: SIZES[i] },
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
-				).at(...NESTS[i]),
+				).at(NESTS[i][0], NESTS[i][1] - 20),
 				thing("", rim)
 					.at(NESTS[i][0], NESTS[i][1] - 14)
 					.scaled(SIZES[i] / 126)

@@ -50,21 +50,15 @@ const passport = picture(
 		box(56, 30, 20, 22, "#d8402f", 3),
 );
 const cassock = picture(
-	"cassock over a branch",
-	120,
-	130,
+	"cassock on a tree",
+	160,
+	150,
 	() =>
-		line("M4 34Q60 14 116 26", "#8a5a35", 10) +
-		// Its back hangs down behind, its front before the branch, with a sleeve.
-		shape("M30 26L96 20L104 84Q88 76 70 84L34 82z", "#a8202c") +
-		shape(
-			"M16 32Q22 16 40 18L84 12Q98 12 100 26L92 112Q80 104 70 114Q58 124 46 112Q34 106 22 118z",
-			"#e0303c",
-		) +
-		shape("M88 24Q108 30 112 74L92 82Q86 54 82 30z", "#c9242f") +
-		line("M93 80L111 73", "#ffd23c", 6) +
-		line("M42 20L45 110M70 16L70 112M19 54Q56 46 95 50M20 84Q56 76 93 80", "#ffd23c", 4) +
-		line("M23 116Q34 104 46 111Q58 122 70 113Q80 103 91 110", "#ffd23c", 6),
+		// A tree has put it on: its arms are held out, and its top looks out of the collar.
+		shape("M56 12Q30 24 4 66L30 88L54 62zM104 12Q130 24 156 66L130 88L106 62z", "#c9242f") +
+		shape("M58 8Q80 30 102 8L116 30L126 140Q104 150 80 142Q56 150 34 140L44 30z", "#e0303c") +
+		line("M62 28L56 142M98 28L104 142M42 62H118M39 100H121", "#ffd23c", 4) +
+		line("M58 8Q80 34 102 8M7 68L30 87M153 68L130 87M35 139Q56 149 80 141Q104 149 125 139", "#ffd23c", 7),
 );
 const rake = picture(
 	"rake",
@@ -277,12 +271,12 @@ export default level(Level5002, () => ({
 			put("dove", 152, 446, 110),
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 418, 78),
 			put(toned(icon("dragon", 170), "#b7d3ea", 0.12), 296, 350, 170),
-			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-150, 40),
-			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -176, 92, 132),
+			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-186, 40),
+			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -186, 94, 150),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
-			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 206, 150, 66, 68),
-			put("cat", 300, 160, 76),
+			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
+			put("cat", 296, 152, 76),
 			thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
 			put(hole, -288, -90, 84),
 			touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
@@ -323,8 +317,8 @@ export default level(Level5002, () => ({
 			put("turtle", 110, -334, 104),
 			wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 110, -292, 66),
 			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -322, -330, 66),
-			put("peach", 20, -306, 54),
-			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, 20, -340, 76),
+			put("peach", -66, -318, 54),
+			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, -66, -352, 76),
 			nearest("rock", "rock", "mushroom", "snail", "mushroom"),
 		],
 	}),

@@ -105,8 +105,12 @@ export default level(Level5023, () => ({
 					"man-farmer",
 					-280,
 					96,
-					{ top: "green" },
-					posing({ handL: [60, 90], handR: [60, 90] }, { face: "startled" }),
+					{ top: "green", bottom: "blue" },
+					// Both hands on the handlebar, a foot on each pedal.
+					posing(
+						{ handL: [-26, 40], handR: [58, 34], legL: -34, legR: 34, lean: -6 },
+						{ face: "startled", carries: true },
+					),
 				).scaled(0.44),
 				sought("骑车赶牛", sharedBike(), -280, 120, 150),
 			],
@@ -118,8 +122,8 @@ export default level(Level5023, () => ({
 				sought("给牛充电", chargingPole(), 46, 112, 74),
 			],
 			thing("tree", tree({ width: 440, height: 740 })).at(310, 130),
-			shadowUnder(120, -50, 104),
-			[beast("goat", 120, -20, 110, breathe()), sought("羊的平衡车", hoverboard(), 120, -32, 104)],
+			shadowUnder(92, -50, 100),
+			[beast("goat", 92, -20, 104, breathe()), sought("羊的平衡车", hoverboard(), 92, -32, 100)],
 			thing("stump", stump).at(256, -288).scaled(1.32, 1.1),
 			// He sleeps through all of it.
 			folk(
@@ -147,15 +151,15 @@ export default level(Level5023, () => ({
 				{ ...put("flute", -30, -26, 110, -34), held: true },
 			],
 			sought("牛的蓝牙", bud, -156, -58, 40),
-			thing("", stool).at(92, -334),
+			thing("", stool).at(82, -334),
 			folk(
 				"girl",
-				92,
+				82,
 				-366,
 				{ clothes: "frock", top: "pink", build: "small", pose: "sits" },
 				posing(
-					{ handL: [142, 88], handR: [40, 96], lean: 6 },
-					{ face: "content", watches: "left", carries: true },
+					{ handL: [150, 84], handR: [46, 60], lean: 10, head: 6 },
+					{ mouth: "smile", watches: "down left", carries: true },
 				),
 			).scaled(0.8),
 			sought("挤奶直播", ringLight(), -300, -306, 96),

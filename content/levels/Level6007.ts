@@ -21,8 +21,9 @@ const water = picture(
 	364,
 	30,
 	() =>
-		shape("M0 0H364A182 29 0 0 1 0 0z", "#7fc8ea") +
-		line("M46 6Q108 17 170 6M204 7Q258 17 314 6", "#d4effc", 5),
+		// It lies round each of them, and rings go out from there.
+		shape("M0 0H42Q74 19 106 0H140Q182 28 224 0H258Q290 19 322 0H364A182 29 0 0 1 0 0z", "#7fc8ea") +
+		line("M34 1Q74 26 114 1M130 1Q182 36 234 1M250 1Q290 26 330 1", "#d4effc", 4),
 );
 
 export default level(Level6007, () => ({
@@ -36,7 +37,7 @@ export default level(Level6007, () => ({
 	card: { at: [5, -385], width: 720 },
 	...textGrid({
 		place: river(),
-		lineHeight: 70,
+		lineHeight: 66,
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 		below: [
@@ -53,12 +54,12 @@ export default level(Level6007, () => ({
 				},
 			)
 				.at(-214, -526)
-				.scaled(1.06),
+				.scaled(1.16),
 			thing("", bath).at(130, -470),
 			// The largest one stands up, and has the word.
 			animal("", "frog", { size: 200, shadow: false }, { idle: talk, marvels: hop }).at(130, -486),
-			// One is sick of the bath, the other one wants to see who writes such things.
-			animal("", "frog", { size: 118, shadow: false }, { idle: breathe({ face: "cross" }) }).at(22, -478),
+			// One has fallen asleep over it, the other one wants to see who writes such things.
+			animal("", "frog", { size: 118, shadow: false }, { idle: breathe({ face: "asleep" }) }).at(22, -478),
 			animal("", "frog", { size: 118, shadow: false }, { idle: breathe({ face: "startled" }) }).at(238, -478),
 			thing("", front).at(130, -470),
 			thing("", water).at(130, -448),

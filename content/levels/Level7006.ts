@@ -4,7 +4,8 @@ import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, faint, hang, line, oval, picture, shape } from "../kit/shapes";
-import { bathtub, electricFan, fridge } from "../kit/things";
+import { basin, bathtub, electricFan, fridge } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -64,6 +65,21 @@ const photographs = picture(
 			.join(""),
 );
 
+/** Where it washes: a basin with a duck, a mat, and a towel on its stand. */
+const corner = picture("washing corner", 800, 420, () =>
+	[
+		oval(400, 396, 196, 24, "#e58fa6"),
+		oval(400, 391, 196, 24, "#ffb3c7"),
+		oval(400, 391, 160, 17, "#ffd3df"),
+		hang(basin({ width: 200, height: 280 }), 122, 262),
+		hang(toned(icon("duck", 84), "#ffd23c", 0.86), 60, 146),
+		line("M690 60V404M650 404H730M628 70H752", "#b98352", 12),
+		shape("M640 66H740V270Q690 280 640 270z", "#6cc4f5"),
+		shape("M640 222H740V240Q690 248 640 240z", "#ffffff"),
+		shape("M640 66H740V84H640z", "#9cd9fa"),
+	].join(""),
+);
+
 export default level(Level7006, () => ({
 	row: {
 		configId: 7006,
@@ -74,12 +90,13 @@ export default level(Level7006, () => ({
 	},
 	...lineMatch(7006, bathroom({ only: ["window"], plain: true }), {
 		plate: "foam",
+		seat: corner,
 		watches: person(
 			"",
 			"man",
 			{ clothes: "towel", animal: "panda", holds: microphone },
 			{
-				idle: posing({ handL: [140, 170], handR: [8, 160], lean: -5, head: 6 }, { face: "laughing" }),
+				idle: posing({ handL: [140, 170], handR: [46, 140], lean: -5, head: 6 }, { face: "laughing" }),
 				marvels: cheer(),
 			},
 		).holding(

@@ -2,7 +2,7 @@ import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, disc, faint, hang, line, picture, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, mirrored, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter } from "../kit/things";
 import { level } from "../level";
@@ -40,6 +40,8 @@ const pad = picture(
 		box(36, 0, 38, 18, "#8d95a8", 6) +
 		line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
 );
+/** Its point is on the paper. */
+const pencil = picture("pencil to the right", 90, 90, () => mirrored(90, markup(icon("pencil", 90))));
 const ring = picture(
 	"marked line",
 	640,
@@ -96,7 +98,7 @@ export default level(Level8044, () => ({
 				1.36,
 				-215,
 			),
-			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -60),
+			thing("", counter({ width: 700, height: 220, color: "#5d9a94" })).at(0, -60),
 			page("zi_1", "关于我", 1, [
 				["我没有钱", "purse"],
 				["头发不多了", "light-bulb"],
@@ -142,7 +144,7 @@ export default level(Level8044, () => ({
 				person(
 					"nan1",
 					"man-student",
-					{ clothes: "sporty", top: "green", holds: icon("pencil", 90), holdsIn: "left", wears: pad },
+					{ clothes: "sporty", top: "green", holds: pencil, holdsIn: "left", wears: pad },
 					{
 						idle: posing(
 							{ handL: [44, 92], handR: [44, 58], lean: -5, head: -6 },

@@ -18,8 +18,21 @@ const link = picture(
 	() => line("M20 50V62M44 50V62", "#5a3420", 6) + disc(32, 30, 28, "#7cb33c") + disc(32, 28, 22, "#a9dc5c"),
 );
 /** It comes down the post from the apples, and back to its own tail. */
-const body = picture("caterpillar body", 76, 232, () =>
-	[0, 1, 2, 3, 4, 5].map((i) => at(i % 2 ? 12 : 0, i * 33, markup(link))).join(""),
+const body = picture(
+	"caterpillar on a twig",
+	104,
+	300,
+	() =>
+		line("M58 0Q46 120 56 236", "#8a5a35", 13) +
+		[
+			[30, 30, -30],
+			[78, 52, 40],
+			[25, 150, -24],
+			[27, 236, -40],
+		]
+			.map(([x, y, turn]) => at(x, y, shape("M-24 0Q0 -22 24 0Q0 22 -24 0z", "#5f9a48"), 1, turn))
+			.join("") +
+		[0, 1, 2, 3, 4, 5].map((i) => at(i % 2 ? 34 : 18, 68 + i * 33, markup(link))).join(""),
 );
 const head = picture(
 	"caterpillar head",
@@ -32,9 +45,11 @@ const head = picture(
 		disc(50, 62, 44, "#8fca4a") +
 		disc(34, 54, 13, "#ffffff") +
 		disc(66, 54, 13, "#ffffff") +
-		disc(36, 57, 6, "#2f2a33") +
-		disc(64, 57, 6, "#2f2a33") +
-		line("M34 82Q50 96 66 82", "#5a3420", 6),
+		// It has seen the apples.
+		disc(27, 56, 7, "#2f2a33") +
+		disc(59, 56, 7, "#2f2a33") +
+		shape("M28 78Q48 84 68 78Q64 98 48 98T28 78z", "#7a2f12") +
+		shape("M36 90Q48 84 58 92Q48 102 36 90z", "#f2857a"),
 );
 
 /** What the apples are for. */
@@ -93,7 +108,7 @@ export default level(Level9013, () => ({
 		ball: apple,
 		head,
 		link,
-		tail: thing("", body).at(318, 368),
+		tail: thing("", body).at(314, 402),
 		treat: icon("red-apple", 70),
 		somebody: person(
 			"ren",
