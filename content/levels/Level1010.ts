@@ -3,7 +3,7 @@ import { breathe, change, hop, laugh, posing, pulledDown, shake, shock } from ".
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -15,20 +15,21 @@ import { thing } from "../scene/thing";
 const reins = picture("reins", 70, 24, () => line("M3 3Q36 24 67 12", "#a8432f", 5));
 
 /** He aims at the mother, beside us. */
-const camera = picture(
-	"camera from the side",
-	220,
-	130,
-	() =>
+const camera = picture("camera from the side", 154, 92, () =>
+	at(
+		0,
+		0,
 		box(104, 16, 40, 20, "#8f95a1", 6) +
-		box(150, 24, 18, 12, "#f8312f", 4) +
-		lit("#5d3d72", (fill) => box(74, 32, 104, 76, fill, 12)) +
-		box(74, 32, 104, 18, "#eceef3", 8) +
-		lit("#aeb3be", (fill) => shape("M92 50L22 36V112L92 100z", fill)) +
-		line("M78 48V103M64 45V106M40 40V109", "#6d727d", 4) +
-		oval(22, 74, 16, 38, "#e6e8ee") +
-		oval(19, 74, 12, 31, "#23182f") +
-		oval(16, 66, 5, 13, "#8fc3f0"),
+			box(150, 24, 18, 12, "#f8312f", 4) +
+			lit("#5d3d72", (fill) => box(74, 32, 104, 76, fill, 12)) +
+			box(74, 32, 104, 18, "#eceef3", 8) +
+			lit("#aeb3be", (fill) => shape("M92 50L22 36V112L92 100z", fill)) +
+			line("M78 48V103M64 45V106M40 40V109", "#6d727d", 4) +
+			oval(22, 74, 16, 38, "#e6e8ee") +
+			oval(19, 74, 12, 31, "#23182f") +
+			oval(16, 66, 5, 13, "#8fc3f0"),
+		0.7,
+	),
 );
 
 /** They fly, and leave glittering snow behind. */
@@ -69,7 +70,7 @@ export default level(Level1010, () => ({
 		},
 		things: [
 			thing("trail", trail).at(180, 392),
-			put("deer", -74, 432, 120, 12),
+			put("deer", -98, 440, 170, 12),
 			thing("reins", reins).at(-16, 412).turned(12),
 			hid(2, "penguin", 54, 456, 68, 12),
 			put("sled", 42, 402, 130, 12),
@@ -86,7 +87,7 @@ export default level(Level1010, () => ({
 					{ clothes: "jacket", top: "red", bottom: "navy" },
 					posing(
 						{ handL: [72, 42], handR: [158, 96], lean: -8, head: -6 },
-						{ looks: "right", face: "startled" },
+						{ watches: "down right", face: "shocked" },
 					),
 				).scaled(0.8),
 				[
@@ -103,7 +104,7 @@ export default level(Level1010, () => ({
 						),
 					).scaled(0.96),
 				],
-				[beast("polar-bear", -310, -340, 160, breathe()), hid(7, "penguin", -310, -160, 72)],
+				[beast("polar-bear", -300, -356, 210, breathe()), hid(7, "penguin", -300, -122, 72)],
 				[hid(8, "penguin", -176, -418, 76), put("bucket", -176, -468, 120)],
 				[
 					hid(9, "penguin", 72, -392, 74),
@@ -112,13 +113,13 @@ export default level(Level1010, () => ({
 				],
 				folk(
 					"man-beard",
-					262,
-					-460,
-					{ top: "orange", hair: "brown", hat: pulledDown(camera, 84) },
+					292,
+					-466,
+					{ top: "orange", hair: "brown", hat: pulledDown(camera, 92) },
 					posing(
 						{
-							handL: [76, 186],
-							handR: [58, 226],
+							handL: [62, 208],
+							handR: [52, 214],
 							lean: 7,
 							head: 2,
 						},

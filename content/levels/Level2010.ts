@@ -176,7 +176,7 @@ const erupting = picture(
 		hang(icon("collision", 110), 165, 70),
 );
 
-/** The one that can be talked to stares down at everybody. */
+/** The one that can be talked to stares at the other one: this is its sky. */
 const glaring = picture("glaring sun", 260, 260, () =>
 	at(
 		0,
@@ -184,8 +184,8 @@ const glaring = picture("glaring sun", 260, 260, () =>
 		hang(icon("sun", 190), 95, 95) +
 			disc(70, 88, 14, "#ffffff") +
 			disc(120, 88, 14, "#ffffff") +
-			disc(73, 92, 7, "#4a2c18") +
-			disc(117, 92, 7, "#4a2c18") +
+			disc(63, 90, 7, "#4a2c18") +
+			disc(113, 90, 7, "#4a2c18") +
 			line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
 		260 / 190,
 	),
@@ -227,7 +227,7 @@ export default level(Level2010, () => ({
 			thing("", plume).at(262, 380),
 			thing("", heat).at(-20, 420),
 			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-20, 290),
-			thing("tai_yang2", faced(icon("sun", 150), "sly", 0, 2, 4)).at(-284, 470),
+			thing("tai_yang2", faced(icon("sun", 170), "sly", 0, 2, 5, 1)).at(-270, 448),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
@@ -255,8 +255,8 @@ export default level(Level2010, () => ({
 				{
 					// Here is water, as much as there is.
 					idle: posing(
-						{ handL: [58, 236], handR: [126, 118], lean: -7, head: -9 },
-						{ watches: "right", face: "tired" },
+						{ handL: [30, 60], handR: [120, 112], lean: -8, head: -7 },
+						{ watches: "down right", face: "worried" },
 					),
 					idle2: cheer(),
 					idle3: point(),
@@ -278,19 +278,19 @@ export default level(Level2010, () => ({
 				},
 				{ mao: { hat: icon("umbrella", 220) } },
 			)
-				.at(64, -338)
+				.at(84, -344)
 				.holding(mouth),
-			thing("", rimOfSand).at(76, -344),
+			thing("", rimOfSand).at(84, -318),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
-			thing("ledge", ledge).at(-108, -272),
+			thing("ledge", ledge).at(-140, -272),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
-				-178,
+				-214,
 				-362,
 			),
-			thing("", mound).at(-204, -404).scaled(1.8),
+			thing("", mound).at(-240, -404).scaled(1.8),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
-			}).at(-108, -176),
+			}).at(-140, -176),
 			thing("rack", rack).at(284, -262),
 			improves(
 				"huo_dui",

@@ -2,7 +2,20 @@ import { Level4005 } from "../../game/subLevelCode4/Level4005";
 import { cheer, eat, laugh, portrait, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	repainted,
+	shape,
+	times,
+} from "../kit/shapes";
 import { cupboard, door, giftBox, plant } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { luckySign, written } from "../kit/written";
@@ -10,7 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const red = { width: 250, height: 420, color: "#d8433a" };
 const chain = (y: number) => line(`M14 ${y}H236`, "#8b93a3", 9) + line(`M18 ${y}H232`, "#dfe5ee", 4);
@@ -76,8 +89,10 @@ const pomegranate = picture(
 	92,
 	92,
 	() =>
-		shape("M36 4l10 12l10 -12l4 20H32z", "#c2342c") +
-		disc(46, 54, 34, "#e2503f") +
+		line("M46 24Q44 10 52 2", "#7a5230", 6) +
+		shape("M50 12Q64 -2 80 10Q66 22 50 12z", "#5f9a48") +
+		shape("M36 91l10 -8l10 8l3 -14H33z", "#c2342c") +
+		disc(46, 52, 32, "#e2503f") +
 		shape("M24 46Q48 26 74 44Q70 76 40 80Q22 66 24 46z", "#ffe3d3") +
 		[
 			[36, 48],
@@ -91,6 +106,33 @@ const pomegranate = picture(
 		]
 			.map(([x, y]) => disc(x, y, 6, "#b8183c") + disc(x - 2, y - 2, 2, "#ff8aa0"))
 			.join(""),
+);
+/** It bends down under its fruit. */
+const twig = picture(
+	"twig of the pomegranate",
+	110,
+	150,
+	() =>
+		line("M98 146Q104 60 66 26Q42 10 22 34", "#7a5230", 8) +
+		[
+			[80, 42, 40],
+			[97, 84, 100],
+			[50, 16, -20],
+		]
+			.map(([x, y, turn]) => at(x, y, shape("M0 0Q14 -18 34 -4Q18 12 0 0z", "#7cb55c"), 1, turn))
+			.join(""),
+);
+/** He has leapt that high, and it still drips. */
+const splash = picture(
+	"splash of a leap",
+	110,
+	50,
+	() =>
+		oval(55, 38, 50, 11, "#bfeaf8") +
+		oval(55, 39, 36, 6, "#5fb8e0") +
+		shape("M22 36Q14 18 4 12Q26 12 34 34zM88 36Q96 18 106 12Q84 12 76 34z", "#dff5fc") +
+		disc(30, 8, 5, "#dff5fc") +
+		disc(82, 6, 5, "#dff5fc"),
 );
 /** The word for joy, twice: it hangs at weddings. */
 const doubleJoy = picture(
@@ -163,8 +205,9 @@ export default level(Level4005, () => ({
 				cupboard({ width: 150, height: 250, color: "#c9563c", open: true }),
 			).at(-290, -55),
 			thing("", plant({ width: 150, height: 260 })).at(300, -50),
+			thing("", twig).at(290, 20),
 			twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
-			thing("blue fish", icon("fish", 54)).at(-326, -150),
+			group("blue fish", thing("", splash).at(-262, -140), thing("", icon("fish", 54)).at(-332, -150)),
 			twoLooks(
 				"cha_ji",
 				giftBox({ width: 140, height: 120 }),
@@ -189,7 +232,7 @@ export default level(Level4005, () => ({
 				{ clothes: "tunic", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [60, 222], handR: [70, 40], lean: 4, head: -6 },
+						{ handL: [10, 134], handR: [10, 134], lean: -5, head: -6 },
 						{ watches: "up right", face: "desperate" },
 					),
 					"4005_2": cheer,
@@ -221,7 +264,7 @@ export default level(Level4005, () => ({
 			yu_1: {
 				lands: onPaper(0),
 				look: "fish",
-				at: [-236, -120],
+				at: [-264, -104],
 				hint: "鱼缸里那条，跃一跃",
 				says: "鱼跃龙门！它说门槛有点高。",
 			},
@@ -272,7 +315,7 @@ export default level(Level4005, () => ({
 			shiliu: {
 				lands: onPaper(5),
 				look: pomegranate,
-				at: [300, 10],
+				at: [260, 16],
 				hint: "盆栽上结的，籽最多",
 				says: "多子多福！……吐籽吐到明年。",
 			},

@@ -64,10 +64,23 @@ const banner = picture(
 	380,
 	110,
 	() =>
-		box(0, 0, 380, 110, "#e23b3b", 10) +
+		line("M60 6V-40M320 6V-40", "#8a5a35", 7) +
+		box(0, 0, 380, 110, "#e0a93a", 12) +
 		box(8, 8, 364, 94, "#c92f2f", 8) +
 		line("M114 38A30 30 0 1 0 114 74", "#ffe08a", 15) +
-		`<g fill="none" stroke="#e8836f" stroke-width="5" stroke-dasharray="12 9"><rect x="152" y="18" width="74" height="74" rx="10"/><rect x="252" y="18" width="74" height="74" rx="37"/></g>`,
+		// Where two letters have fallen off, the paint is still fresh, and their nails are left.
+		box(152, 18, 74, 74, "#a52222", 10) +
+		disc(289, 55, 38, "#a52222") +
+		[
+			[164, 30],
+			[214, 30],
+			[164, 80],
+			[214, 80],
+			[289, 28],
+			[289, 82],
+		]
+			.map(([x, y]) => disc(x, y, 5, "#f5c95a"))
+			.join(""),
 );
 /** It covers the gap for its letter. */
 const onBanner = (look: Picture) =>
@@ -124,16 +137,20 @@ export default level(Level4011, () => ({
 			thing("", board({ width: 300, height: 24 })).at(230, 255),
 			thing("2dou", measure).at(150, 322),
 			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
-			twoLooks("qingsong", pine(false), pine(true)).at(312, -12),
+			thing("", glow).at(204, -190),
+			thing("", board({ width: 170, height: 22 })).at(300, -66),
+			twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
 			thing("fuZiRect", luckySign(104)).at(14, 292),
 			thing("bao", icon("handbag", 80)).at(50, 250).hidden(),
-			thing("", glow).at(204, -190),
 			person(
 				"girl",
 				"woman-student",
 				{ clothes: "frock", top: "pink" },
 				{
-					idle: posing({ handL: [70, 196], handR: [70, 40], lean: -4 }, { face: "alarmed", looks: "right" }),
+					idle: posing(
+						{ handL: [26, 168], handR: [70, 40], lean: -6 },
+						{ face: "alarmed", watches: "down right" },
+					),
 					glad: cheer,
 				},
 			)
@@ -146,7 +163,7 @@ export default level(Level4011, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [108, 116], lean: -4, head: -6 },
-						{ face: "startled", watches: "down right", carries: true },
+						{ face: "shocked", watches: "down right", carries: true },
 					),
 					glad: cheer,
 					waddles: dance,
@@ -208,7 +225,7 @@ export default level(Level4011, () => ({
 			},
 			"5qingsong_bao": {
 				look: "handbag",
-				at: [312, 30],
+				at: [306, 102],
 				onto: "fuZiRect",
 				hint: "树上长出个包，挂到“福”上",
 				says: [["man", "包加福，暴富！"]],

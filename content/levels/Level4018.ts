@@ -1,9 +1,19 @@
 import { Level4018 } from "../../game/subLevelCode4/Level4018";
-import { adore, type Motions, portrait, posing, run, shock, walk } from "../kit/figures";
+import {
+	adore,
+	type Face,
+	type Motions,
+	portrait,
+	posing,
+	run,
+	type Stance,
+	shock,
+	walk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { broadSteps } from "../kit/things/broadSteps";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
@@ -12,8 +22,13 @@ import { animal, person } from "../scene/people";
 import { inColumns } from "../scene/queue";
 import { area, thing } from "../scene/thing";
 
-/** What those in line do with their things. */
-const motionsOf = (acts: Acts): Motions => ({ ...acts(""), goes: run, walks: walk });
+/** What those in line do with their things, and how each of them shows off until then. */
+const motionsOf = (acts: Acts, stance: Stance, face?: Face): Motions => ({
+	...acts(""),
+	idle: posing(stance, { looks: "left", face }),
+	goes: run,
+	walks: walk,
+});
 
 const NYLON = "#ee6f95";
 const stocking = picture("stocking", 92, 92, () =>
@@ -85,19 +100,39 @@ const poster = picture(
 		hang(icon("glowing-star", 26), 30, 20) +
 		hang(icon("glowing-star", 26), 64, 20),
 );
-const arch = picture("arch of flowers", 560, 640, () => {
-	const flowers = [icon("cherry-blossom", 74), icon("rose", 70), icon("blossom", 70)];
+const bloom = (size: number, color: string, heart: string) =>
+	times(6, (i) =>
+		disc(
+			Math.round(Math.cos(i * 1.047) * size * 0.56),
+			Math.round(Math.sin(i * 1.047) * size * 0.56),
+			size * 0.46,
+			i % 2 ? color : light(color, 0.16),
+		),
+	) + disc(0, 0, size * 0.32, heart);
+/** Leaves and blossoms grow so thick on it that nobody sees what holds them. */
+const arch = picture("arch of flowers", 600, 660, () => {
+	const along = (share: number) => {
+		const turn = Math.PI * (1 - (share - 4) / 10);
+		if (share < 4) return [56, 620 - share * 92];
+		if (share > 14) return [544, 620 - (18 - share) * 92];
+		return [300 + 244 * Math.cos(turn), 266 - 214 * Math.sin(turn)];
+	};
+	const colors = [
+		["#ff8fb4", "#ffe08a"],
+		["#fff6ee", "#f5b730"],
+		["#e8445e", "#ffb3a8"],
+	] as const;
+	const grown = (many: number, draw: (i: number) => string) =>
+		times(many, (i) => {
+			const [x, y] = along((i * 18) / (many - 1));
+			return at(Math.round(x + ((i * 53) % 27) - 13), Math.round(y + ((i * 29) % 23) - 11), draw(i));
+		});
 	return (
-		line("M36 640V270Q36 36 280 36T524 270V640", "#7fb86a", 30) +
-		times(19, (i) => {
-			const turn = Math.PI * (1 - (i - 4) / 10);
-			const [x, y] =
-				i < 4
-					? [36, 600 - i * 92]
-					: i > 14
-						? [524, 600 - (18 - i) * 92]
-						: [280 + 244 * Math.cos(turn), 250 - 214 * Math.sin(turn)];
-			return hang(flowers[i % 3], x, y);
+		line("M56 660V286Q56 52 300 52T544 286V660", "#5f9a52", 26) +
+		grown(64, (i) => oval(0, 0, 13 + (i % 3) * 5, 24 - (i % 3) * 5, i % 2 ? "#6fae5c" : "#8cc474")) +
+		grown(37, (i) => {
+			const [color, heart] = colors[i % 3] ?? colors[0];
+			return bloom([34, 22, 28, 18][i % 4] ?? 24, color, heart);
 		})
 	);
 });
@@ -134,9 +169,9 @@ export default level(Level4018, () => ({
 		place: park({ only: [] }),
 		things: (acts) => [
 			thing("", arch).at(-88, 130),
-			thing("", icon("two-hearts", 130)).at(-88, 300),
+			thing("", icon("two-hearts", 120)).at(-38, 296),
 			// Each row stands a step higher.
-			thing("", broadSteps({ width: 330, height: 340, color: "#c9a27c" })).at(246, -40),
+			thing("", broadSteps({ width: 330, height: 420, color: "#c9a27c" })).at(246, 1),
 			inColumns(
 				[
 					person(
@@ -144,27 +179,41 @@ export default level(Level4018, () => ({
 						"man",
 						{ clothes: "shirt", top: "black" },
 						{
-							idle: posing({ handL: [46, 16], handR: [34, 122], lean: -3, head: 5 }, { looks: "left" }),
-							...motionsOf(acts),
+							...motionsOf(acts, { handL: [112, 112], handR: [-14, 96], lean: 6, head: 4 }),
 						},
 						{ siwa: { hat: masked } },
 					)
-						.at(72, -290)
+						.at(94, -290)
 						.scaled(0.91),
-					person("paidui2", "man-bald", { clothes: "suit", top: "teal" }, motionsOf(acts)),
-					person("paidui3", "man-beard", { top: "green" }, motionsOf(acts)),
-					person("paidui4", "man-white-hair", { clothes: "suit", top: "grey" }, motionsOf(acts)),
+					person(
+						"paidui2",
+						"man-bald",
+						{ clothes: "suit", top: "teal" },
+						motionsOf(acts, { handL: [-12, 92], handR: [60, 20], lean: 4, head: -6 }, "sly"),
+					),
+					person(
+						"paidui3",
+						"man-beard",
+						{ top: "green" },
+						motionsOf(acts, { handL: [-22, 76], handR: [-18, 88], lean: -5, head: -4 }),
+					),
+					person(
+						"paidui4",
+						"man-white-hair",
+						{ clothes: "suit", top: "grey" },
+						motionsOf(acts, { handL: [20, 148], handR: [16, 66], head: 8 }, "pondering"),
+					),
 					person(
 						"paidui5",
 						"man-curly-hair",
 						{ clothes: "sporty", top: "orange", holds: icon("mobile-phone", 110) },
-						motionsOf(acts),
+						motionsOf(acts, { handL: [68, 42], handR: [66, 130], lean: 5, head: -5 }, "content"),
 					),
 					person(
 						"paidui6",
 						"man-blonde-hair",
 						{ clothes: "shirt", top: "pink", skin: "light" },
-						motionsOf(acts),
+						motionsOf(acts, { handL: [36, 172], handR: [60, 30], lean: -4, head: 8 }, "shy"),
 						{
 							idle4018_7: { hat: spotty, skin: "fair", face: "sad" },
 						},
@@ -173,13 +222,13 @@ export default level(Level4018, () => ({
 						"paidui7",
 						"man-red-hair",
 						{ clothes: "overalls", top: "red", build: "fat" },
-						motionsOf(acts),
+						motionsOf(acts, { handL: [40, 46], handR: [40, 46], head: -6 }, "content"),
 					),
 					person(
 						"paidui8",
 						"man-curly-hair",
 						{ clothes: "shirt", top: "purple", hair: "#b5532e" },
-						motionsOf(acts),
+						motionsOf(acts, { handL: [66, 218], handR: [66, 40], lean: -5, head: 7 }, "winking"),
 						{
 							idle4018_9: { head: "man-bald" },
 						},
@@ -188,9 +237,14 @@ export default level(Level4018, () => ({
 						"paidui9",
 						"boy",
 						{ clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) },
-						motionsOf(acts),
+						motionsOf(acts, { handL: [56, 20], handR: [52, 40], lean: -4, head: -7 }),
 					),
-					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
+					person(
+						"xizhuangnan",
+						"man-detective",
+						{ clothes: "suit", top: "navy" },
+						motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
+					),
 				],
 				{ at: [216, -128], step: [60, 146], deep: 3, size: 0.47 },
 			),

@@ -171,11 +171,11 @@ const marks = () =>
 /** What she has promised, in chalk on the wall. */
 const PLANNED = drawing("burger in chalk", 270, 520, () =>
 	faint(
-		0.5,
+		0.85,
 		line(
 			`M12 92Q20 6 135 6Q250 6 258 92zM12 500H258${times(16, (i) => `M${i % 2 ? 18 : 8} ${116 + i * 24}${i % 3 ? `H${i % 2 ? 252 : 262}` : "q20 -14 42 0t42 0t42 0t42 0t42 0t42 0"}`)}M88 40l10 -6M130 28l12 0M176 42l-10 -6M206 64l-8 -8M58 66l8 -8`,
 			"#f1e6ff",
-			4,
+			5,
 		),
 	),
 );
@@ -221,8 +221,8 @@ export default level(Level4036, () => ({
 			thing("", washingLine).at(-150, 474),
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
 			area("gen", -170, 310, 110, 110),
-			thing("", board({ width: 190 })).at(265, 138),
-			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 208),
+			thing("", board({ width: 190 })).at(265, 98),
+			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 168),
 			thing("", table({ width: 370, height: 120 })).at(-72, -290),
 			thing("", PLANNED).at(-30, 62),
 			marks(),
@@ -246,8 +246,8 @@ export default level(Level4036, () => ({
 				),
 				"nv",
 			)
-				.at(190, -414)
-				.scaled(0.73),
+				.at(206, -414)
+				.scaled(0.86),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",
@@ -339,7 +339,7 @@ export default level(Level4036, () => ({
 			gang: { by: "down" },
 			huanggua: {
 				look: "cucumber",
-				at: [270, 176],
+				at: [270, 136],
 				worn: layer("#4f9a4a", "lumps"),
 				hint: "坛子上盖着布，往下一拉",
 				says: "酸！酸到五官集合！",

@@ -8,7 +8,7 @@ import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const plate = icon("fork-and-knife-with-plate", 150);
@@ -84,13 +84,23 @@ const flatCase = picture(
 	250,
 	136,
 	() =>
-		line("M96 30V14Q96 6 106 6H144Q154 6 154 14V30", "#3a3340", 10) +
-		box(4, 26, 242, 106, "#2f9fe0", 20) +
+		box(4, 22, 242, 110, "#2f9fe0", 20) +
+		shape("M10 30Q12 22 24 22H226Q238 22 240 30Q200 40 125 40T10 30z", "#174a73") +
 		box(4, 74, 242, 8, "#1f76ad") +
 		[46, 184].map((x) => box(x, 26, 20, 106, "#1f76ad") + box(x - 3, 66, 26, 24, "#ffd66b", 5)).join("") +
-		line("M22 42H228", "#8fd3f7", 6) +
-		shape("M112 92L142 86L148 112L118 118z", "#fff6e6") +
-		line("M122 98L138 95M124 107L136 104", "#e0566f", 4),
+		line("M22 48H228", "#8fd3f7", 6) +
+		line("M98 72V92Q98 100 106 100H144Q152 100 152 92V72", "#3a3340", 9),
+);
+/** What is in it has pushed its lid open. */
+const lid = picture(
+	"lid of a suitcase",
+	250,
+	112,
+	() =>
+		shape("M4 112L20 16Q23 2 38 2H212Q227 2 230 16L246 112z", "#2f9fe0") +
+		shape("M20 112L34 24Q36 16 46 16H204Q214 16 216 24L230 112z", "#f0cfa0") +
+		line("M30 62L220 62M125 16V112", "#d9ab74", 5) +
+		shape("M56 74H104V112H56zM146 74H194V112H146z", "#e0b888"),
 );
 /** It looks out of the magician's luggage. */
 const spoon = picture(
@@ -123,7 +133,7 @@ export default level(Level4070, () => ({
 	...itemScene(Level4070, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [
-			banner("厨艺和魔术", 0, 690, "#4a3f8f"),
+			higher(banner("厨艺和魔术", 0, 462, "#4a3f8f"), 228),
 			thing("", limelight).at(0, 130),
 			nearer(
 				person(
@@ -175,9 +185,11 @@ export default level(Level4070, () => ({
 			thing("", table({ width: 320, height: 190, cloth: "#3c3f8f" })).at(178, -370),
 			group(
 				"cases",
-				thing("", icon("rabbit-face", 110)).at(-216, -94),
+				thing("", lid).at(-180, -96),
+				thing("", icon("rabbit-face", 120)).at(-206, -98),
 				thing("", flatCase).at(-180, -188),
-				thing("", spoon).at(232, -104),
+				thing("", lid).at(178, -122),
+				thing("", spoon).at(222, -112).turned(16),
 				thing("", flatCase).at(178, -214),
 			),
 			group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)).hidden(),

@@ -26,24 +26,25 @@ const CHECKS: Look = { clothes: "shirt", top: "sky", pattern: "checks" };
 
 const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 38, 0.6));
 
-/** A tube of checked cloth that keeps a sleeve clean. */
-const sleeve = picture("sleeve cover", 100, 110, () =>
-	// Wide in the middle, and gathered at both ends.
+/** She still wears it, straight from the stove. */
+const mitt = picture("oven mitt", 110, 110, () =>
 	at(
-		50,
 		55,
-		shape("M-20 -44Q-42 -10 -24 44H24Q42 -10 20 -44z", "#6fa8e8") +
+		55,
+		// The thumb stands off, the cuff has a seam.
+		shape("M-22 -6Q-48 -4 -46 18Q-40 34 -24 22L-14 10z", "#4f8fdc") +
+			shape("M-24 -40H24Q34 -6 30 22Q24 48 0 48Q-24 48 -28 20Q-30 -10 -24 -40z", "#6fa8e8") +
 			[
-				[-14, -18],
-				[12, -4],
-				[-10, 18],
-				[16, 24],
+				[-8, -14],
+				[14, -4],
+				[-10, 14],
+				[12, 24],
 			]
 				.map(([x, y]) => disc(x, y, 7, "#ffffff") + disc(x, y, 3, "#f0464d"))
 				.join("") +
-			line("M-20 -44H20M-24 44H24", "#3f6fd0", 10),
-		1,
-		-38,
+			box(-28, -52, 56, 18, "#3f6fd0", 7),
+		0.92,
+		-34,
 	),
 );
 const spatula = picture(
@@ -84,7 +85,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		{ clothes: "apron", top: "red" },
 		[
 			["weiqun", 120, -75, "围裙", apron(), true],
-			["duanxiu", 22, -78, "护袖", sleeve],
+			["duanxiu", 14, -66, "隔热手套", mitt],
 			["guochan", 236, -88, "锅铲", spatula],
 		],
 	],
@@ -235,13 +236,22 @@ export default level(Level4071, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "purple" },
 				{
-					idle: posing({ handL: [-30, 104], handR: [142, 116], lean: -8, head: -4 }, { face: "scared" }),
-					later: posing({ handL: [-30, 104], handR: [142, 116], lean: -5, head: -4 }, { face: "sly" }),
+					idle: posing(
+						{ handL: [-30, 104], handR: [96, 134], lean: -8, head: -4 },
+						{ face: "scared", watches: "down right" },
+					),
+					later: posing({ handL: [-30, 104], handR: [100, 134], lean: -5, head: -4 }, { face: "sly" }),
 					proud: cheer(),
 					cries: cry(),
 				},
 			).at(-235, -250),
 			[1, 2, 3, 4].map(guest),
+			// The rest of his magic.
+			[
+				[332, -262, 84],
+				[292, -300, 104],
+				[344, -322, 74],
+			].map(([x, y, size]) => thing("", icon("candle", size)).at(x, y)),
 			group(
 				"stall",
 				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-130, -250),

@@ -142,8 +142,25 @@ const proud = picture(
 			.map(([x, y, size, turn]) => coat(x, y, size, turn))
 			.join("") +
 		hang(face("proud"), 112, 90) +
-		// It has something between its teeth.
-		hang(icon("herb", 84), 150, 152),
+		// A twig hangs out of its mouth.
+		at(158, 178, hang(icon("herb", 84), 0, 0), 1, 96) +
+		line("M100 146Q112 152 126 144", "#8a5a35", 5),
+);
+/** Their backs are seen above the bushes. */
+const back = picture(
+	"giraffe's back",
+	300,
+	190,
+	() =>
+		shape("M0 10Q40 40 110 38Q230 40 268 84Q292 130 280 190H0z", "#efae3c") +
+		[
+			[52, 72, 1.2, 20],
+			[116, 78, 1.2, 90],
+			[178, 84, 1.1, 0],
+			[236, 112, 1.1, 50],
+		]
+			.map(([x, y, size, turn]) => coat(x, y, size, turn))
+			.join(""),
 );
 /** The last leaves that nobody has reached. */
 const branch = picture(
@@ -154,7 +171,7 @@ const branch = picture(
 		line("M430 170Q330 100 256 92Q170 60 96 74Q70 78 58 92", "#8a5a36", 13) + hang(icon("herb", 120), 62, 86),
 );
 /** He has it by its side. */
-const camera = picture("camera by its side", 260, 130, () => hang(icon("camera", 130), 186, 66));
+const camera = picture("camera by its side", 260, 130, () => hang(icon("camera", 104), 172, 66));
 const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
 
 export default level(Level4106, () => ({
@@ -172,7 +189,13 @@ export default level(Level4106, () => ({
 		things: () => [
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(268, 130),
 			thing("leaf", branch).at(186, 316),
-			group("others", thing("", proud).at(-225, 130), thing("", proud).at(292, 75).mirrored()),
+			group(
+				"others",
+				thing("", back).at(-122, -84),
+				thing("", proud).at(-225, 130),
+				thing("", back).at(440, -62),
+				thing("", proud).at(292, 75).mirrored(),
+			),
 			thing("", bush({ width: 300, height: 150 })).at(-245, -120),
 			thing("", bush({ width: 330, height: 170 })).at(335, -165),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
@@ -197,7 +220,7 @@ export default level(Level4106, () => ({
 					...hand(camera),
 					idle: posing(
 						{ handL: [34, 144], head: 7, lean: -5 },
-						{ thing: camera, face: "pondering", looks: "right" },
+						{ thing: camera, watches: "right", mouth: "flat" },
 					),
 					idle2: posing({ handR: [96, 100] }, { thing: null, watches: "up right" }),
 				},

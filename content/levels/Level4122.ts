@@ -189,7 +189,7 @@ export default level(Level4122, () => ({
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
 				{
 					idle: posing(
-						{ handL: [60, 160], handR: [66, 42], lean: 3, head: 4 },
+						{ handL: [36, 172], handR: [56, 70], lean: 3, head: 4 },
 						{ face: "angry", looks: "left" },
 					),
 					passes: nod({ thing: null }),
@@ -197,8 +197,9 @@ export default level(Level4122, () => ({
 					eats: eat({ thing: catFood }),
 				},
 			)
-				.at(-IN_LIFT.x, IN_LIFT.y)
-				.scaled(0.72),
+				// Well inside: its frame hides nothing of her, and she nothing of it.
+				.at(-IN_LIFT.x, IN_LIFT.y + 34)
+				.scaled(0.64),
 			thing("tin", catFood).at(44, -246).scaled(0.74),
 		],
 		tray: { columns: 5 },

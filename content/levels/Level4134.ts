@@ -22,6 +22,7 @@ import { type IconName, icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, markup, picture, times } from "../kit/shapes";
 import { blackboard } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -56,9 +57,9 @@ const STANDS = names.map((_, i) => names[(i * 5 + 5) % 12]);
 
 /** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
-	[-520, 0.74, 184],
-	[-322, 0.63, 170],
-	[-134, 0.53, 154],
+	[-524, 0.69, 184],
+	[-304, 0.62, 172],
+	[-106, 0.53, 156],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
@@ -78,7 +79,12 @@ const plan = picture(
 		markup(blackboard({ width: WIDE, height: HIGH })) +
 		names
 			.map((name, i) =>
-				at(50 + (i % 4) * 146, 218 - Math.floor(i / 4) * 97, markup(portrait(PEOPLE[name][0], 96))),
+				at(
+					50 + (i % 4) * 146,
+					218 - Math.floor(i / 4) * 97,
+					// In chalk, as everything there.
+					markup(toned(portrait(PEOPLE[name][0], 96), "#eef5ea", 0.42)),
+				),
 			)
 			.join(""),
 );
@@ -108,15 +114,20 @@ const edge = picture(
 	() => `<path d="M0 0H750V720H0zM22 22V698H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
 );
 
-/** Nobody is ready. */
+/** Nobody is ready, each in his own way: the student sleeps, one laughs at him, one hushes her, and the teacher has seen it. */
 const WAITS = [
-	posing({ handR: [34, 174], handL: [72, 42], head: 8 }, { face: "asleep" }),
-	posing({ handR: [134, 206], handL: [72, 42], lean: 4 }, { face: "angry" }),
-	posing({ handL: [76, 238], handR: [70, 40], lean: -4 }, { face: "alarmed", looks: "left" }),
-	posing({ handL: [-22, 76], handR: [-18, 88], head: -7 }, { face: "cross", looks: "right" }),
-	posing({ handR: [110, 178], handL: [70, 40], head: -8 }, { face: "winking" }),
-	posing({ handL: [16, 66], handR: [76, 44], lean: 6, head: 6 }, { face: "laughing" }),
+	posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
+	posing({ handL: [132, 96], handR: [72, 42], lean: 8, head: 4 }, { face: "angry", watches: "down left" }),
+	posing({ handL: [26, 58], handR: [26, 58], lean: -6, head: 8 }, { face: "puffing", watches: "up left" }),
+	posing({ handL: [-22, 76], handR: [-18, 88], head: -7 }, { face: "cross", watches: "down right" }),
+	posing({ handR: [110, 178], handL: [56, 16], head: -8 }, { face: "winking" }),
+	posing({ handL: [130, 110], handR: [18, 62], lean: -7, head: -8 }, { face: "laughing" }),
 	posing({ handL: [30, 160], handR: [16, 66], lean: -6 }, { face: "sly" }),
+	posing({ handR: [20, 160], handL: [62, 10], lean: -6, head: -6 }, { watches: "right", mouth: "small" }),
+	posing({ handL: [12, 118], handR: [12, 112], lean: 6, head: -6 }, { face: "fearful", watches: "right" }),
+	posing({ handL: [70, 232], handR: [62, 12], lean: -3, head: -4 }, { watches: "up left", mouth: "wavy" }),
+	posing({ handL: [56, 20], handR: [30, 150], lean: 6, head: 6 }, { watches: "down left", mouth: "smile" }),
+	posing({ handL: [104, 20], handR: [104, 20], head: 9, legL: -6 }, { watches: "up right", mouth: "smile" }),
 ];
 
 export default level(Level4134, () => ({
@@ -132,7 +143,7 @@ export default level(Level4134, () => ({
 		place: schoolYard(),
 		things: (acts) => [
 			thing("", posts).at(0, 60).scaled(0.86, 1),
-			thing("plan", plan).at(0, 366).scaled(0.9),
+			thing("plan", plan).at(0, 388).scaled(0.82),
 			[2, 1].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
 			names.map((name) => {
 				const { x, y, size } = placeOf(name);
@@ -145,7 +156,7 @@ export default level(Level4134, () => ({
 				const idle2 = name === "nan1" || name === "nan2" ? hug() : adore();
 				const one = person(name, head, look, {
 					...acts(name),
-					idle: WAITS[names.indexOf(name) % WAITS.length],
+					idle: WAITS[names.indexOf(name)],
 					idle2,
 					photo: caught(motion, share),
 				});

@@ -17,9 +17,22 @@ import {
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, faint, hang, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { lookingIn } from "../kit/things";
+import { counter, giftBox, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -79,6 +92,25 @@ const garlics = picture(
 );
 
 const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
+const espresso = picture(
+	"coffee machine",
+	150,
+	150,
+	() =>
+		// Cups get warm on top of it.
+		[24, 58, 92].map((x) => box(x, 4, 26, 24, "#ffffff", 6) + box(x + 4, 10, 18, 4, "#f0b9a0", 2)).join("") +
+		box(6, 26, 138, 116, "#c9414f", 14) +
+		box(14, 44, 122, 38, "#f6ead6", 8) +
+		disc(38, 63, 13, "#ffffff") +
+		line("M38 63L45 55", "#c9414f", 4) +
+		disc(86, 63, 7, "#5bbf7a") +
+		disc(112, 63, 7, "#f5b730") +
+		box(22, 86, 106, 48, "#7d2833", 6) +
+		box(56, 84, 38, 14, "#c5ced8", 4) +
+		line("M92 92H122", "#3a3340", 9) +
+		shape("M60 108H90L86 130H64z", "#ffffff") +
+		box(2, 134, 146, 14, "#5d6470", 6),
+);
 /** She means well, and sees to it herself. */
 const mother = lookingIn(
 	{ width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] },
@@ -106,9 +138,12 @@ export default level(Level4153, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4153, {
-		place: cafe({ time: "dusk", without: ["menu", "shelf", "lamps"] }),
+		place: cafe({ time: "dusk", without: ["menu", "shelf", "lamps", "counter"] }),
 		things: (acts) => [
 			thing("", mother).at(196, 350).scaled(0.9),
+			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -72),
+			thing("", espresso).at(206, 112),
+			thing("", giftBox({ width: 120, height: 108, color: "#f0587a" })).at(310, -206),
 			person(
 				"nan",
 				"man-bald",
@@ -134,7 +169,7 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [72, 42], handR: [138, 148], lean: 6, head: 2, legR: 8 },
+						{ handL: [72, 42], handR: [128, 186], lean: -5, head: 8, legR: 8 },
 						{ face: "cross", watches: "up right" },
 					),
 					"4153_13": adore(),
@@ -173,7 +208,7 @@ export default level(Level4153, () => ({
 			},
 			zi: {
 				look: leftovers,
-				at: [280, 62],
+				at: [322, 62],
 				lands: { at: [-120, 143], size: 189, on: "nv", part: "head", look: seeds },
 				plays: laugh(),
 				hint: "先吃西瓜，瓜子别扔，贴脸上",

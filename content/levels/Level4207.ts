@@ -11,6 +11,7 @@ import {
 	sleep,
 	sweat,
 	think,
+	watching,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
@@ -124,15 +125,15 @@ const SIZE = 0.56;
 /** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-176, 38, 0.6],
-	2: [-66, 38, 0.5],
-	8: [74, 38, 0.5],
+	2: [-78, 38, 0.5],
+	8: [82, 38, 0.5],
 	4: [190, 38, 0.5],
 	5: [306, 38, 0.5],
 	6: [-292, -300, 0.6],
 	7: [-190, -276, 0.56],
 	9: [176, -272, 0.58],
 	10: [294, -312, 0.6],
-	3: [0, -338, 1.04],
+	3: [-10, -342, 0.84],
 };
 
 /** What somebody has from then on: on him, and below him. */
@@ -265,6 +266,7 @@ export default level(Level4207, () => ({
 				"woman-red-hair",
 				{ clothes: "sporty", top: "yellow", shoes: "none" },
 				{ has: { shoes: "gold" } },
+				watching("up left", sweat()),
 			),
 			runner(
 				4,
@@ -308,7 +310,7 @@ export default level(Level4207, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "green", trim: "gold" },
 				{ has: { holds: glaive }, rides: redHorse },
-				posing({ handL: [76, 236], handR: [134, 214], lean: 6 }, { face: "desperate" }),
+				posing({ handL: [76, 236], handR: [134, 214], lean: 6 }, { face: "desperate", watches: "up left" }),
 				2,
 			),
 			runner(
@@ -319,7 +321,7 @@ export default level(Level4207, () => ({
 				// He stands ready, but for a horse.
 				posing(
 					{ crouch: 22, lean: -12, legL: -16, legR: 14, handL: [92, 26], handR: [70, 112], head: 6 },
-					{ face: "pondering" },
+					{ face: "shocked", watches: "up left" },
 				),
 				3,
 			),

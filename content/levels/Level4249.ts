@@ -125,7 +125,7 @@ const FURNITURE: readonly Picture[] = [
 	icon("chair", 116),
 ];
 /** Whoever lives there sits on it. */
-const isSeat = (number: number) => number === 8 || number === 11;
+const isSeat = (number: number) => number === 5 || number === 8 || number === 11;
 const room = (color: string, number: number, width: number) => {
 	const paper =
 		number % 3 === 0
@@ -146,7 +146,7 @@ const room = (color: string, number: number, width: number) => {
 			box(0, 222, width, 74, "#c98752") +
 			box(0, 214, width, 10, "#fff3dc") +
 			line(`M0 246H${width}M0 272H${width}`, "#b07344", 3) +
-			stand(FURNITURE[number], isSeat(number) ? width - 46 : 52, 234),
+			stand(FURNITURE[number], isSeat(number) ? width - (number === 5 ? 74 : 46) : 52, 234),
 	);
 };
 /** What is the matter with somebody hangs on the wall in a frame. */
@@ -159,6 +159,18 @@ const frame = picture(
 
 /** With nothing to sing into. */
 const sings = posing({ lean: 6, head: 8, handL: [124, 150], handR: [28, 158], legR: 9 }, { face: "happy" });
+/** The fridge is so near. */
+const craves = posing(
+	{ lean: 9, head: 5, handL: [116, 118], handR: [20, 60] },
+	{ mouth: "grin", looks: "left" },
+);
+/** Not one sheep helps. */
+const wakes = posing({ head: -8, handL: [40, 176], handR: [48, 14] }, { face: "tired" });
+/** With all her weight. */
+const holdsDoor = posing(
+	{ lean: 16, head: -6, handL: [104, 130], handR: [26, 128], legL: -6, legR: 16 },
+	{ face: "straining" },
+);
 /** She touches nothing more. */
 const scrubbed = posing({ head: 4, handL: [72, 150], handR: [72, 150] }, { face: "plain" });
 
@@ -248,16 +260,18 @@ function mate(
 ) {
 	const [x, y] = placeOf(number);
 	const onWall = leftOf(number) + 44;
+	// A long skirt needs more room to the wall.
+	const isWide = look.clothes === "gown" || look.clothes === "robe";
 	return [
 		thing("", frame)
-			.at(onWall, y + 60)
-			.scaled(0.92),
-		thing(`sign${number}`, icon(sign, 52)).at(onWall, y + 60),
-		thing(`done${number}`, doneBadge(60))
-			.at(onWall, y + 60)
+			.at(onWall - 4, y + 72)
+			.scaled(0.78),
+		thing(`sign${number}`, icon(sign, 46)).at(onWall - 4, y + 72),
+		thing(`done${number}`, doneBadge(52))
+			.at(onWall - 4, y + 72)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(leftOf(number) + widthOf(number) - 52, y - 102)
+			.at(leftOf(number) + widthOf(number) - (isWide ? 66 : 52), y - 102)
 			.scaled(0.43),
 		new Thing("matter")
 			.size(174, 40)
@@ -330,7 +344,7 @@ export default level(Level4249, () => ({
 				"hamburger",
 				"woman-curly-hair",
 				{ clothes: "sporty", top: "orange", build: "fat" },
-				{ idle: fret, idle2: run },
+				{ idle: craves, idle2: run },
 			),
 			mate(
 				4,
@@ -359,8 +373,8 @@ export default level(Level4249, () => ({
 				"三天没睡",
 				"last-quarter-moon-face",
 				"woman-white-hair",
-				{ top: "sky" },
-				{ idle: shiver, idle2: sleep },
+				{ top: "sky", pose: "sits" },
+				{ idle: wakes, idle2: sleep },
 			),
 			mate(
 				7,
@@ -384,7 +398,7 @@ export default level(Level4249, () => ({
 				"wolf",
 				"woman-with-headscarf",
 				{ top: "purple" },
-				{ idle: shiver, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
+				{ idle: holdsDoor, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
 			),
 			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -20).hidden(),
 			mate(

@@ -161,7 +161,7 @@ const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait)
 
 /** So much for the legend. */
 const measures = posing(
-	{ lean: 9, head: 4, handL: [112, 74], handR: [30, 62] },
+	{ lean: 2, head: 7, handL: [92, -8], handR: [92, -8] },
 	{ face: "desperate", looks: "down left" },
 );
 const yearns = posing(
@@ -206,16 +206,16 @@ export default level(Level4297, () => ({
 				},
 			)
 				.at(60, 70)
-				.scaled(0.8)
+				.scaled(0.72)
 				.holding(
-					thing("bianzi", plait).at(38, 196).scaled(0.76),
+					thing("bianzi", plait).at(50, 172).scaled(0.64),
 					group("gangzi", hangingBar(100, 330)).hidden(),
 				),
 			thing("below the window", belowWindow).at(60, 78),
 			person(
 				"nan",
-				"prince",
-				{ clothes: "suit", top: "sky", trim: "gold" },
+				"man-blonde-hair",
+				{ clothes: "suit", top: "sky", trim: "gold", young: true, hat: icon("crown", 96) },
 				{ idle: yearns, "4297_13": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)

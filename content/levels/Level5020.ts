@@ -33,9 +33,9 @@ const splash = picture("splash", 120, 34, () =>
 	[
 		shape(
 			"M4 18Q16 4 26 14Q34 0 46 12Q60 2 72 12Q84 0 94 14Q106 4 116 18Q112 34 60 34Q8 34 4 18z",
-			"#a9dcff",
+			"#d8f1fb",
 		),
-		shape("M10 22Q36 14 60 20Q86 14 110 22Q104 34 60 34Q16 34 10 22z", "#5ea6ea"),
+		shape("M10 20Q36 12 60 18Q86 12 110 20Q104 34 60 34Q16 34 10 20z", "#62b4d8"),
 	].join(""),
 );
 
@@ -112,7 +112,7 @@ export default level(Level5020, () => ({
 	card: { at: [-50, -96], width: 640 },
 	...clickScene(Level5020, {
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
-		place: riverside({ time: "dusk", seed: 4 }),
+		place: riverside({ seed: 4 }),
 		things: [
 			sought("无人机喂鱼", feeder, -30, 450, 120, -6),
 			sought("大黄鸭", giantDuck, -210, 200, 300),
@@ -142,7 +142,7 @@ export default level(Level5020, () => ({
 			thing("robot's rod", fishingRod()).at(253, -88).scaled(0.8, 1.9),
 			sought("钓上单车", sharedBike(), 284, -56, 124, 38),
 			put(hook, 288, -60, 90),
-			sought("机器人钓友", "robot", 110, -220, 330),
+			sought("机器人钓友", "robot", 140, -244, 280),
 			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
 			onlooker(
 				"grandpa",
@@ -150,7 +150,7 @@ export default level(Level5020, () => ({
 				{ clothes: "tunic", top: "green", holds: icon("thong-sandal", 130) },
 				posing(
 					{ handR: [108, 34], handL: [72, 44], lean: -5, head: -5 },
-					{ face: "cross", watches: "right" },
+					{ face: "cross", watches: "down right" },
 				),
 				shakeHead(),
 			)

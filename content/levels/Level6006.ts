@@ -2,20 +2,45 @@ import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, hop, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, snowLand } from "../kit/places";
-import { drawing, line, markup, repainted, shape } from "../kit/shapes";
+import { at, box, drawing, line, markup, picture, repainted, shape } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
-/** In red, as all pupils are: this one is somebody from the class. */
-const pupil = drawing("snowman in red", 134, 134, () =>
-	repainted(markup(icon("snowman-without-snow", 134)), {
-		"#005f9e": "#b3222f",
-		"#0084ce": "#e5383b",
-		"#3fb0ea": "#ff8a80",
-	}),
+/** In red, as all pupils are: this one is somebody from the class, and has nothing wrong. */
+const pupil = drawing(
+	"snowman in red",
+	250,
+	210,
+	() =>
+		repainted(markup(icon("snowman-without-snow", 210)), {
+			"#005f9e": "#b3222f",
+			"#0084ce": "#e5383b",
+			"#3fb0ea": "#ff8a80",
+		}) +
+		at(
+			204,
+			84,
+			box(-42, -32, 84, 64, "#fffdf4", 4) +
+				line("M-28 -14V12M-13 -1A9 13 0 1 0 -13 -1.1M13 -1A9 13 0 1 0 13 -1.1", "#e5383b", 6),
+			1,
+			9,
+		),
+);
+/** He has brought his desk out into the snow, with the next sheet on it. */
+const desk = picture(
+	"desk in the snow",
+	330,
+	130,
+	() =>
+		box(22, 26, 286, 104, "#b5764a", 6) +
+		box(40, 44, 250, 60, "#9a6039", 6) +
+		box(0, 8, 330, 26, "#e0a872", 9) +
+		shape("M92 20L112 6H216L228 20z", "#fffdf4") +
+		line("M122 13H206", "#9db8dc", 3) +
+		shape("M0 14Q14 -4 40 6Q60 0 72 14Q40 22 0 14z", "#ffffff"),
 );
 /** Fifty-nine, in the teacher's red: one short of a pass. */
 const mark = drawing("fifty-nine", 140, 80, () =>
@@ -38,8 +63,8 @@ const icicles = drawing(
 );
 /** He knows that something is wrong with it, but not what. */
 const ponders = posing(
-	{ handL: [34, 150], handR: [104, 150], lean: 5, head: 7 },
-	{ face: "worried", watches: "up" },
+	{ handL: [34, 150], handR: [92, 112], lean: 5, head: 7 },
+	{ face: "worried", watches: "up left" },
 );
 export default level(Level6006, () => ({
 	row: {
@@ -56,15 +81,16 @@ export default level(Level6006, () => ({
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		lineHeight: 72,
 		below: [
-			animal("", pupil, { size: 236 }, { marvels: hop }).at(118, -556),
+			animal("", pupil, {}, { marvels: hop }).at(176, -560),
 			person(
 				"",
 				"child",
-				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 120) },
+				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 76) },
 				{ idle: ponders, marvels: cheer() },
 			)
-				.at(-96, -668)
+				.at(-118, -676)
 				.scaled(0.85),
+			thing("", desk).at(-118, -540),
 		],
 		upon: [
 			thing("", mark).at(-268, 430).scaled(0.86),

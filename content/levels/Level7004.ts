@@ -46,16 +46,31 @@ export default level(Level7004, () => ({
 			},
 			{
 				idle: posing(
-					{ handR: [112, 60], handL: [84, 214], lean: 5, head: 8 },
-					{ mouth: "grin", watches: "up left" },
+					{ handR: [112, 60], handL: [112, 108], lean: 4, head: 8 },
+					{ talks: true, watches: "up right" },
 				),
 				marvels: hop,
 			},
 		).holding(
-			// He knows them all.
-			thing("", icon("musical-note", 46)).at(122, 234),
-			thing("", icon("musical-notes", 56)).at(164, 178),
+			// He knows them all, and so does whoever sits beside him in class.
+			person(
+				"",
+				"boy",
+				{ animal: "cat-face", build: "small", clothes: "tshirt", top: "sky", bottom: "brown" },
+				{
+					idle: posing(
+						{ handL: [70, 150], handR: [20, 92], lean: -5, head: -7 },
+						{ talks: true, watches: "up right" },
+					),
+				},
+			)
+				.at(-158, 0)
+				.scaled(0.86),
+			thing("", icon("musical-note", 34)).at(76, 168),
+			thing("", icon("musical-notes", 46)).at(122, 200),
+			thing("", icon("musical-note", 58)).at(178, 246),
 		),
+		fills: 0.9,
 		card: { at: [85, -205], width: 570 },
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),

@@ -11,6 +11,7 @@ import {
 	box,
 	cutTo,
 	disc,
+	drawing,
 	line,
 	markup,
 	mix,
@@ -21,6 +22,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { boat, cloud } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -98,19 +100,23 @@ const sinkingKey = picture(
 			[66, 34, 10],
 		]
 			.map(([x, y, size]) => disc(x, y, size, "#ffffff99"))
-			.join("") + at(30, 42, markup(icon("key", 92)), 1, 20),
+			.join("") + at(30, 42, markup(toned(icon("key", 92), "#54b3d6", 0.18)), 1, 20),
 );
-/** The hull lies in it. */
-const waterline = picture(
+/** Below the waterline the hull itself is seen through the sea, and nothing beside it. */
+const waterline = drawing(
 	"water round the hull",
-	596,
-	120,
+	600,
+	190,
 	() =>
-		// It ends with the hull, so that no edge is seen in the open water.
 		shape(
-			"M0 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T556 16Q548 70 500 112Q480 120 450 120H0z",
-			"#46add0cc",
-		) + line("M6 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18", "#d8f4ff", 7),
+			"M38 136Q58 126 78 136T118 136T158 136T198 136T238 136T278 136T318 136T358 136T398 136T438 136T478 136T518 136L562 138Q535 190 484 190H116Q65 190 38 136z",
+			"#3f9fc4c8",
+		) +
+		line(
+			"M4 142Q20 130 38 136T78 136T118 136T158 136T198 136T238 136T278 136T318 136T358 136T398 136T438 136T478 136T518 136T558 136T598 142",
+			"#e4f7ff",
+			7,
+		),
 );
 /** His eyes look out of them. */
 const goggles = overHead(
@@ -161,7 +167,7 @@ export default level(Level8024, () => ({
 				"bg1",
 				thing("", sky).at(0, 420),
 				thing("", cloud({ width: 340, height: 150 })).at(225, 510),
-				thing("", icon("fish", 150)).at(288, -70),
+				thing("", toned(icon("fish", 150), "#54b3d6", 0.5)).at(288, -86),
 				thing("sinking", sinkingKey).at(206, -150).scaled(1.1),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
@@ -207,7 +213,7 @@ export default level(Level8024, () => ({
 			),
 			thing("boat", boat({ width: 560, height: 190, sail: null }))
 				.at(-130, -112)
-				.holding(thing("", waterline).at(0, -50)),
+				.holding(thing("", waterline)),
 			nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],

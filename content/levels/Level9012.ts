@@ -37,13 +37,18 @@ const spikes = picture(
 	560,
 	112,
 	() =>
-		times(
-			7,
-			(i) =>
-				shape(`M${i * 80} 14h80L${i * 80 + 40} 111z`, "#55617f") +
-				shape(`M${i * 80 + 4} 14h36v94z`, "#dfe7f5") +
-				shape(`M${i * 80 + 31} 86h18L${i * 80 + 40} 111z`, "#f0464d"),
-		) + box(0, 0, 560, 20, "#3d4763", 6),
+		times(10, (i) => {
+			// Steel, ground to a point, each in its own socket.
+			const [x, long] = [28 + i * 56, i % 2 ? 98 : 111];
+			return (
+				shape(`M${x - 19} 26H${x + 19}Q${x + 6} 62 ${x} ${long}Q${x - 6} 62 ${x - 19} 26z`, "#46516e") +
+				shape(`M${x - 15} 26H${x + 1}V${long - 6}Q${x - 5} 62 ${x - 15} 26z`, "#aebbd2") +
+				line(`M${x - 8} 32Q${x - 4} 60 ${x - 1} ${long - 22}`, "#ffffff", 3) +
+				box(x - 23, 16, 46, 14, "#2f374f", 5)
+			);
+		}) +
+		box(0, 0, 560, 20, "#3d4763", 6) +
+		times(11, (i) => disc(i * 56 || 6, 10, 4, "#8b98b4")),
 );
 /** What the spikes hang from: tall screens show it. */
 const slab = picture(
@@ -113,12 +118,16 @@ const sill = picture(
 /** His other invention: it hasn't come down yet either. */
 const hoist = picture("hoist with a crate", 190, 520, () =>
 	[
-		line("M96 0V330", "#d9b27a", 7),
-		disc(96, 40, 26, "#5f6f8f"),
-		disc(96, 40, 11, "#cdd6e4"),
-		line("M84 40V520", "#c79a5c", 5),
+		// Over a pulley on its bracket, and down to whoever let go of it.
+		line("M0 96H104M0 170L70 100", "#3d4763", 13),
+		line("M118 132V330", "#d9b27a", 7),
+		line("M74 132V520", "#c79a5c", 5),
+		disc(96, 132, 27, "#5f6f8f"),
+		disc(96, 132, 17, "#8b98b4"),
+		disc(96, 132, 7, "#2f374f"),
+		line("M96 96V132", "#3d4763", 9),
 		at(
-			96,
+			118,
 			400,
 			hang(crate({ width: 130, height: 100 }), 0, 20) +
 				line("M-52 -6L0 -74L52 -6M0 -8V68M-60 26H60", "#e8c58c", 7),
@@ -202,8 +211,8 @@ export default level(Level9012, () => ({
 					idle3: sweat(),
 				},
 			)
-				.at(-276, -590)
-				.scaled(0.86),
+				.at(-284, -590)
+				.scaled(0.8),
 			group(
 				"up",
 				thing("column", column).at(0, TOP - ROWS * CELL - 450),
@@ -217,7 +226,7 @@ export default level(Level9012, () => ({
 					idle2: shock(),
 				})
 					.at(0, TOP + 26)
-					.scaled(0.86),
+					.scaled(1.06),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
 			thing("ceiling", spikes).at(-20, 494),
