@@ -47,6 +47,16 @@ const mitt = picture("oven mitt", 110, 110, () =>
 		-34,
 	),
 );
+/** The rest of his magic. */
+const candles = picture("three candles", 130, 150, () =>
+	[
+		[96, 52, 82],
+		[40, 82, 104],
+		[102, 110, 72],
+	]
+		.map(([x, y, size]) => hang(icon("candle", size), x, y))
+		.join(""),
+);
 const spatula = picture(
 	"spatula",
 	100,
@@ -246,12 +256,7 @@ export default level(Level4071, () => ({
 				},
 			).at(-235, -250),
 			[1, 2, 3, 4].map(guest),
-			// The rest of his magic.
-			[
-				[332, -262, 84],
-				[292, -300, 104],
-				[344, -322, 74],
-			].map(([x, y, size]) => thing("", icon("candle", size)).at(x, y)),
+			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(312, -300),
 			group(
 				"stall",
 				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-130, -250),

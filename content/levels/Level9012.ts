@@ -223,7 +223,11 @@ export default level(Level9012, () => ({
 						{ handL: [96, 270], handR: [104, 262], headUp: 5 },
 						{ face: "fearful", watches: "up" },
 					),
-					idle2: shock(),
+					// She lies down at once: there is no more room to stand.
+					idle2: posing(
+						{ tilt: 90, x: 100, up: 4, head: -16, handL: [60, 12], handR: [18, 58] },
+						{ face: "shocked", watches: "up" },
+					),
 				})
 					.at(0, TOP + 26)
 					.scaled(1.06),
