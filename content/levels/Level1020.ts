@@ -2,6 +2,7 @@ import { Level1020 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, posing, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
+import { box, cutTo, markup, picture, times } from "../kit/shapes";
 import { carpet, lantern, table } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
@@ -9,6 +10,16 @@ import { beast, carrying, folk, inDepth, laid } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** He has come over the roof, and holds on to the edge of the wall. */
+const peeper = picture(
+	"ninja who looks over an edge",
+	90,
+	62,
+	() =>
+		cutTo(0, 0, 90, 50, markup(icon("ninja", 90))) +
+		[14, 76].map((x) => times(3, (i) => box(x - 13 + i * 9, 38, 8, 20, "#2f2452", 4))).join(""),
+);
 
 export default level(Level1020, () => ({
 	row: {
@@ -25,7 +36,7 @@ export default level(Level1020, () => ({
 		// Nine are left, and one is being eaten.
 		afterwards: {
 			who: [
-				person("", "princess", { clothes: "robe", top: "red" }, { idle: rage() }).at(-240, -250).scaled(1.05),
+				person("", "princess", { clothes: "robe", top: "sky" }, { idle: rage() }).at(-240, -250).scaled(1.05),
 				person("", "man", { clothes: "robe", top: "navy", hat: officialHat }, { idle: shock }).at(260, -230),
 				person(
 					"person-with-skullcap",
@@ -55,7 +66,7 @@ export default level(Level1020, () => ({
 			thing("right lantern", lantern()).at(224, 400),
 			put("black-cat", -222, 500, 76),
 			hid(3, "moon-cake", -84, 478, 66),
-			put("ninja", -120, 470, 90),
+			put(peeper, -120, 474, 90),
 			thing("rug", carpet({ width: 700, height: 170, round: false, color: "#4a6fa8" })).at(0, -510),
 			inDepth(
 				carrying(
@@ -86,7 +97,7 @@ export default level(Level1020, () => ({
 					"princess",
 					-176,
 					-390,
-					{ clothes: "robe", top: "red" },
+					{ clothes: "robe", top: "sky" },
 					posing({ handL: [70, 40], handR: [176, 168], lean: -7 }, { face: "angry", looks: "right" }),
 					rage(),
 				),
@@ -98,7 +109,7 @@ export default level(Level1020, () => ({
 					"man-bald",
 					196,
 					-474,
-					{ clothes: "robe", top: "sky", build: "fat", face: "shy" },
+					{ clothes: "robe", top: "orange", build: "fat", face: "shy" },
 					posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly", looks: "left" }),
 					eat(),
 				).scaled(0.9),

@@ -1,6 +1,6 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
 import { breathe, carry, cry, posing } from "../kit/figures";
-import { across, glow } from "../kit/gradients";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -28,15 +28,15 @@ const firefly = picture("firefly", 80, 80, () =>
 /** All that one sees of it at night. */
 const catsEyes = picture("cat's eyes", 130, 190, () =>
 	[
-		stroke("M88 170Q128 176 116 130Q110 108 122 98", "#2a2740", 13),
-		shape("M22 180Q8 118 34 84H66Q100 118 90 180Q56 192 22 180z", "#2a2740"),
+		stroke("M88 170Q128 176 116 130Q110 108 122 98", "#454069", 13),
+		shape("M22 180Q8 118 34 84H66Q100 118 90 180Q56 192 22 180z", "#454069"),
 		oval(36, 180, 17, 9, "#3a3658"),
 		oval(72, 180, 17, 9, "#3a3658"),
-		shape("M10 50L12 8L38 26H62L88 8L90 50Q90 92 50 92T10 50z", "#2a2740"),
+		shape("M10 50L12 8L38 26H62L88 8L90 50Q90 92 50 92T10 50z", "#454069"),
 		oval(32, 50, 13, 12, "#ffe14a"),
 		oval(68, 50, 13, 12, "#ffe14a"),
-		oval(32, 50, 4, 11, "#2a2740"),
-		oval(68, 50, 4, 11, "#2a2740"),
+		oval(32, 50, 4, 11, "#1d1a30"),
+		oval(68, 50, 4, 11, "#1d1a30"),
 		shape("M45 68H55L50 74z", "#8a7fb0"),
 	].join(""),
 );
@@ -56,15 +56,14 @@ const cordAndSocket = picture(
 const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
 /** Candle and fire light up who stands beside them. */
 const warmth = picture("warmth of a flame", 620, 620, () => glow(310, 310, 310, 310, "#ffa64a", 0.42));
-/** What the torch shines on: the wall of the house. */
-const beam = picture("beam of a torch", 260, 260, () =>
-	across(
-		[
-			[0, "#fff2b0", 0.6],
-			[1, "#fff2b0", 0],
-		],
-		(fill) => shape("M8 250L96 24Q150 0 204 44L26 258z", fill),
-	),
+/** He tries to light the bulb with his torch. */
+const beam = picture(
+	"beam of a torch",
+	260,
+	300,
+	() =>
+		faint(0.42, shape("M14 276L64 62A56 56 0 0 1 168 104L30 284z", "#fff2b0")) +
+		glow(114, 84, 84, 84, "#fff6c8", 0.9),
 );
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
@@ -97,10 +96,10 @@ function shining(find: Placed) {
 /** The only one who liked the dark. */
 const boy = folk(
 	"boy",
-	96,
-	-440,
+	100,
+	-452,
 	{ top: "green", build: "small" },
-	posing({ handL: [104, 60], handR: [20, 96], lean: 4, head: 6 }, { face: "alarmed", watches: "up" }),
+	posing({ handL: [104, 60], handR: [20, 96], lean: 4, head: 6 }, { face: "alarmed", watches: "up left" }),
 	cry(),
 ).scaled(1.06);
 
@@ -123,7 +122,7 @@ export default level(Level1023, () => ({
 			thing("lit house", house({ ...home, lit: true }))
 				.at(40, 160)
 				.hidden(),
-			sought("猫眼", catsEyes, 40, 470, 80),
+			sought("猫眼", catsEyes, 40, 474, 62),
 			thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
 			thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
 			put("satellite-antenna", 194, 456, 76),
@@ -132,7 +131,7 @@ export default level(Level1023, () => ({
 			thing("", stringOfLantern).at(-232, 174),
 			sought("灯笼", "red-paper-lantern", -232, 110, 78),
 			sought("萤火虫", firefly, 316, 170, 64),
-			group("dark behind them", veil("", "#141a44", 66)),
+			group("dark behind them", veil("", "#141a44", 66), thing("", beam).at(56, 46)),
 			inDepth(
 				folk("old-woman", -318, -225, {
 					clothes: "frock",
@@ -141,7 +140,7 @@ export default level(Level1023, () => ({
 					holdsIn: "left",
 				}).scaled(0.78),
 				carrying(folk("man-bald", -166, -250, { top: "white" }, carry({ face: "scared" })).scaled(0.78), {
-					right: sought("手电筒", "flashlight", 14, 20, 84, -84),
+					right: sought("手电筒", "flashlight", 14, 20, 84, -68),
 					head: put("parrot", 0, 4, 76),
 				}),
 				carrying(
@@ -183,7 +182,6 @@ export default level(Level1023, () => ({
 			group(
 				"darkness",
 				veil("", "#141a44", 18),
-				thing("", beam).at(78, 24),
 				thing("", warmth).at(-250, -150),
 				thing("", warmth).at(200, -260),
 			),

@@ -2,7 +2,7 @@ import { Level4009 } from "../../game/subLevelCode4/Level4009";
 import { laugh, posing, pull, push, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { rock, tree } from "../kit/things";
 import { level } from "../level";
@@ -74,7 +74,15 @@ const luggage = (open: boolean) =>
 			(open ? box(14, 60, 82, 10, "#263f5a", 4) : ""),
 	);
 /** Its front looks up the hill. */
-const bike = picture("bike", 380, 380, () => mirrored(380, markup(icon("motorcycle", 380))));
+const bike = picture(
+	"bike",
+	380,
+	380,
+	() =>
+		// Below both wheels, on the slope.
+		faint(0.34, oval(74, 352, 70, 12, "#2b1f2c") + oval(300, 352, 70, 12, "#2b1f2c")) +
+		mirrored(380, markup(icon("motorcycle", 380))),
+);
 /** At last it smokes. */
 const roaring = picture(
 	"roaring bike",
@@ -102,11 +110,11 @@ export default level(Level4009, () => ({
 			thing("", tuft).at(270, 108),
 			// Half in the ground: the wheel has run against it.
 			thing("shi_tou", rock({ width: 120, height: 76 }))
-				.at(232, 8)
+				.at(256, 20)
 				.turned(28),
-			thing("", tuft).at(250, -14).turned(28).scaled(0.8, 0.6),
+			thing("", tuft).at(274, -2).turned(28).scaled(0.8, 0.6),
 			moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
-				.at(62, -146)
+				.at(88, -134)
 				.turned(26)
 				.scaled(1.08)
 				.holding(
@@ -130,7 +138,7 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [134, 198], handL: [64, 14], lean: -27, head: 14, legL: -30, legR: 4 },
+						{ handR: [132, 196], handL: [-8, 84], lean: -27, head: 14, legL: -30, legR: 4 },
 						{ watches: "right", face: "straining" },
 					),
 					pushes: push,
@@ -138,7 +146,7 @@ export default level(Level4009, () => ({
 					shock,
 				},
 			)
-				.at(-262, -300)
+				.at(-276, -312)
 				.turned(10),
 			draggable(
 				person(
@@ -147,7 +155,7 @@ export default level(Level4009, () => ({
 					{ clothes: "overalls", top: "purple", holdsIn: "right" },
 					{
 						idle: posing(
-							{ handL: [150, 168], handR: [104, 50], lean: 6 },
+							{ handL: [152, 180], handR: [62, 26], lean: 9 },
 							{ watches: "left", face: "alarmed" },
 						),
 						idle3: push,
@@ -157,7 +165,7 @@ export default level(Level4009, () => ({
 				),
 				"nv",
 			)
-				.at(268, -394)
+				.at(256, -394)
 				.scaled(0.8),
 		],
 		tray: { columns: 6, cell: 92 },

@@ -63,6 +63,13 @@ const tofu = picture(
 		[36, 64, 92].map((y) => box(33, y, 44, 25, "#5b5148", 6) + box(37, y + 3, 36, 6, "#7d7064", 3)).join("") +
 		line("M32 28q-9 -9 0 -18M55 26q-9 -10 0 -22M78 28q-9 -9 0 -18", "#8fb53c", 6),
 );
+/** A plus sign on a cord. */
+const necklace = picture(
+	"plus on a cord",
+	130,
+	150,
+	() => line("M30 20Q40 52 65 72Q90 52 100 20", "#fff0c8", 5) + hang(icon("plus", 56), 65, 92),
+);
 const potted = (look: IconName | null) =>
 	picture(
 		`pot with ${look}`,
@@ -147,8 +154,8 @@ export default level(Level4015, () => ({
 						shocked: shock,
 					},
 					{
-						shizijia: { wears: icon("plus", 70) },
-						yifu: { clothes: "uniform", top: "orange" },
+						shizijia: { wears: necklace },
+						yifu: { clothes: "suit", top: "orange" },
 						wazi: { shoes: "blue" },
 					},
 				),

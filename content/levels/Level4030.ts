@@ -114,8 +114,8 @@ export default level(Level4030, () => ({
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(262, 306),
 			thing("", balcony({ width: 210, height: 90 })).at(262, 205),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
-				-305,
-				78,
+				112,
+				330,
 			),
 			thing("", kiosk).at(205, -40),
 			thing("", awning).at(205, 122),
@@ -128,20 +128,20 @@ export default level(Level4030, () => ({
 				"dama",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: posing({ handL: [136, 214], lean: -3, head: 8 }, { watches: "up", mouth: "grin" }) },
-				{ guaizhang: { holds: icon("white-cane", 190) } },
+				{ idle: posing({ handL: [100, 84], lean: -3, head: 8 }, { watches: "up", mouth: "grin" }) },
+				{ guaizhang: { holds: icon("white-cane", 160) } },
 			)
-				.at(-112, -410)
-				.scaled(0.94),
+				.at(-106, -400)
+				.scaled(0.88),
 			person(
 				"daye",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: posing({ handL: [20, 150], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
-				{ shouji: { holds: icon("mobile-phone", 140) } },
+				{ idle: posing({ handL: [26, 160], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
+				{ shouji: { holds: icon("mobile-phone", 100) } },
 			)
-				.at(-286, -374)
-				.scaled(0.94),
+				.at(-270, -374)
+				.scaled(0.88),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(
 				"gongren",
@@ -211,7 +211,7 @@ export default level(Level4030, () => ({
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
 			"5lachang": { look: "hot-dog", at: [108, -64], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [206, -26], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			"6gouzi": { look: "hook", at: [206, -18], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
 				hint: "大爷手里发光的",
@@ -231,7 +231,7 @@ export default level(Level4030, () => ({
 			},
 			"10laoshu": {
 				look: "mouse",
-				at: [-305, 78],
+				at: [112, 330],
 				hint: "点点墙上的裂缝",
 				says: "老鼠：她们也让我唱过“吱”。",
 			},
@@ -277,7 +277,7 @@ export default level(Level4030, () => ({
 			biaogu: "woman",
 		},
 		lines: {
-			1: ["dama", "来来来，给大家唱一个！别害羞！"],
+			1: ["dama", "来，唱一个！\n别害羞！"],
 			20: ["girl1", "自由啦！谁也别想让我唱歌！"],
 			21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],
 		},

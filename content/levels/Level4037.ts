@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
 import { combined } from "../kit/combined";
-import { adore, breathe, change, cheer, cry, posing, push, shake, sulk } from "../kit/figures";
+import { adore, breathe, change, cheer, cry, posing, push, shake, sulk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
 import { box, disc, picture, shape, line as stroke } from "../kit/shapes";
@@ -42,6 +42,8 @@ const fresh = room({ plain: true, ownLamp: true, seed: 6, wall: "#ffd3e0", floor
 const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as const;
 const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 
+/** Of the same stone as the wall. */
+const BRICKS = { width: 210, height: 390, color: "#b3a48e", joint: "#9c8d78" } as const;
 const entrance = { width: 170, height: 350, color: "#a9683c" };
 
 /** Somebody has pushed the flap open, and sees that they are at home. */
@@ -93,12 +95,12 @@ export default level(Level4037, () => ({
 		things: [
 			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 			thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),
-			thing("", brickWall({ width: 210, height: 390 })).at(-262, 65),
+			thing("", brickWall(BRICKS)).at(-262, 65),
 			thing("", door({ ...entrance, open: true })).at(-262, 45),
 			person("zhaizhu", "man-detective", { clothes: "suit", top: "black" }, { idle: sulk, amazed: adore })
 				.at(-262, -130)
 				.scaled(0.8),
-			thing("qiang", brickWall({ width: 210, height: 390 })).at(-262, 65),
+			thing("qiang", brickWall(BRICKS)).at(-262, 65),
 			moving("12door", watched, { idle4037_12: shake }).at(-262, -130),
 			thing("", cord()).at(-30, 795),
 			renewed(
@@ -147,7 +149,7 @@ export default level(Level4037, () => ({
 					{
 						idle: posing(
 							{ handL: [150, 214], handR: [50, 100], lean: 15, head: -8, crouch: 16, legR: -8 },
-							{ face: "desperate" },
+							{ face: "desperate", watches: "left" },
 						),
 						idle1: cheer,
 						broke: cry,
@@ -161,7 +163,7 @@ export default level(Level4037, () => ({
 				"woman",
 				{ clothes: "apron", top: "teal", bottom: "brown" },
 				{
-					idle: push({ side: "left", face: "desperate" }),
+					idle: watching("left", push({ side: "left", face: "desperate" })),
 					idle4037_5_1: breathe({ look: rich }),
 					idle4037_11: breathe({ look: pretty, face: "happy" }),
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),

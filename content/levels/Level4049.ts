@@ -106,7 +106,7 @@ export default level(Level4049, () => ({
 				"bingxiang",
 				fridge({ width: 150, height: 300 }),
 				fridge({ width: 150, height: 300, open: true }),
-			).at(298, 60),
+			).at(300, 2),
 			person(
 				"nainai",
 				"old-woman",
@@ -115,7 +115,7 @@ export default level(Level4049, () => ({
 					...acts("nainai"),
 
 					idle: posing(
-						{ handL: [150, 140], handR: [40, 60], lean: 6, head: 4 },
+						{ handL: [152, 98], handR: [40, 60], lean: 8, head: 6 },
 						{ face: "cross", watches: "down left" },
 					),
 				},
@@ -144,11 +144,13 @@ export default level(Level4049, () => ({
 				.at(-184, -312)
 				.scaled(1.18)
 				.mirrored(),
-			thing("", icon("luggage", 96)).at(176, -322),
+			thing("", icon("luggage", 96)).at(186, -336),
 			draggable(
 				animal("boy", "black-cat", { size: 230, wears: TIE }, { idle: breathe(), "4049_17": shake() }),
 				"boy",
-			).at(272, -326),
+			)
+				.at(282, -332)
+				.scaled(0.8),
 		],
 		tray: { columns: 7, cell: 94 },
 		speaker: "girl",
@@ -179,7 +181,7 @@ export default level(Level4049, () => ({
 			bingxiang: { by: "right" },
 			cai: {
 				look: "fish",
-				at: [298, 60],
+				at: [300, 2],
 				lands: { at: [34, -338], size: 92 },
 				plays: shock,
 				hint: "往右拉开冰箱，有它的最爱",

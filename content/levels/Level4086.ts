@@ -47,7 +47,7 @@ export default level(Level4086, () => ({
 	},
 	card: { at: [0, 70], width: 640 },
 	...itemScene(Level4086, {
-		place: oldRoom({ time: "night", only: [], ownLamp: true }),
+		place: oldRoom({ time: "dusk", only: [], ownLamp: true }),
 		things: () => [
 			thing("", signboard({ style: "plaque", width: 300, height: 104, color: "#7a3f2c" }))
 				.at(0, 488)
@@ -66,11 +66,11 @@ export default level(Level4086, () => ({
 			exchanged("shouji", "mobile-phone", "dove", -310, 16, 105),
 			drinks("kafei", "hot-beverage", -204),
 			drinks("pijiu", "cup-with-straw", -104),
-			exchanged("bingxiang", "ice-cream", "watermelon", 272, -2, 130),
-			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(272, -87),
+			exchanged("bingxiang", "ice-cream", "watermelon", 276, 27, 130),
+			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(276, -58),
 			improves("diban", robot(190), jar).at(-285, -272),
 			improves("xie", icon("running-shoe", 96), straw).at(-135, -290),
-			exchanged("qiche", "motor-scooter", "horse", 250, -285, 200),
+			exchanged("qiche", "motor-scooter", "horse", 236, -286, 190),
 			nearer(
 				person(
 					"nan",

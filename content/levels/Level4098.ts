@@ -9,7 +9,6 @@ import {
 	type HeadName,
 	type Look,
 	type Motions,
-	nod,
 	posing,
 	rage,
 	type Stance,
@@ -67,15 +66,15 @@ export default level(Level4098, () => ({
 			// The whole street has come to listen.
 			listener(
 				"woman-curly-hair",
-				126,
-				-96,
+				112,
+				-136,
 				{ clothes: "frock", top: "rosy" },
 				{ handL: [70, 190], handR: [16, 66], lean: -8 },
 			),
 			listener(
 				"older-person",
-				216,
-				-146,
+				214,
+				-172,
 				{ clothes: "jacket", top: "grey" },
 				{ handL: [18, 66], handR: [76, 44], head: 6 },
 			),
@@ -83,23 +82,11 @@ export default level(Level4098, () => ({
 				"guan_zhong3",
 				"child",
 				{ clothes: "tshirt", top: "yellow", build: "small" },
-				{ idle: nod() },
+				{ idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }) },
 				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
 				.at(320, -236)
 				.scaled(0.84),
-			person(
-				"tal_mor",
-				"woman",
-				{ clothes: "tunic", top: "teal" },
-				{
-					idle: posing({ handL: [70, 30], handR: [124, 132], lean: -4, head: -3 }, { looks: "right" }),
-					"4098_1": talk(),
-					...acts("tal_mor"),
-				},
-			)
-				.at(-270, -258)
-				.scaled(1.06),
 			person(
 				"lao_wai",
 				"man-blonde-hair",
@@ -116,6 +103,19 @@ export default level(Level4098, () => ({
 				},
 			)
 				.at(-34, -262)
+				.scaled(1.06),
+			// She has him by the sleeve.
+			person(
+				"tal_mor",
+				"woman",
+				{ clothes: "tunic", top: "teal" },
+				{
+					idle: posing({ handL: [70, 30], handR: [100, 92], lean: -4, head: -3 }, { looks: "right" }),
+					"4098_1": talk(),
+					...acts("tal_mor"),
+				},
+			)
+				.at(-270, -258)
 				.scaled(1.06),
 			passer(
 				"tav_rin",

@@ -43,14 +43,14 @@ const ceiling = picture("wall above the water", 900, 240, () => {
 const reef = picture("reef with a door", 330, 560, () =>
 	[
 		shape(
-			"M62 560V150Q56 96 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q326 140 304 240Q338 380 322 560H292V392H250V76H80V560z",
+			"M62 560V150Q56 96 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q326 140 304 240Q330 330 268 396H250V76H80V560z",
 			"#8d6f9a",
 		),
 		shape(
 			"M62 130Q60 90 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q260 58 228 60Q180 40 140 62Q90 62 62 130z",
 			"#b08cba",
 		),
-		disc(280, 150, 14, "#74587f") + disc(272, 300, 17, "#74587f") + disc(300, 420, 11, "#74587f"),
+		disc(280, 150, 14, "#74587f") + disc(274, 290, 15, "#74587f"),
 		hang(icon("coral", 90), 116, 46) +
 			hang(icon("coral", 70), 268, 50) +
 			hang(icon("spiral-shell", 44), 190, 40),
@@ -64,7 +64,7 @@ const courier = (floor: number, skins: Skins) =>
 		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner },
 		{
 			idle: posing(
-				{ handR: [88, 70], handL: [92, 196], lean: -8, head: -6 },
+				{ handR: [84, 70], handL: [92, 196], lean: -8, head: -6 },
 				{ thing: dinner, face: "fearful", watches: "left" },
 			),
 			"4117_16": cheer({ thing: dinner }),
@@ -172,7 +172,7 @@ export default level(Level4117, () => ({
 					thing("", ceiling).at(0, 690),
 					thing("", reef).at(-40, 20),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 290), { idle: swims }).at(70, 244).mirrored().turned(-14),
+					moving("", icon("shark", 290), { idle: swims }).at(60, 262).mirrored().turned(-38),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[

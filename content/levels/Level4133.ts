@@ -124,13 +124,13 @@ const pool = picture(
 	300,
 	() => glow(380, 150, 380, 150, "#ffe9b8", 0.75) + faint(0.3, oval(380, 150, 250, 84, "#fff3d0")),
 );
-/** Lies over the rows at the back. */
-const dusk = picture("shade over the back rows", 900, 640, () =>
+/** Lies over the curtain and the stage, behind those who dance there. */
+const dusk = picture("shade behind the back rows", 900, 640, () =>
 	fading(
 		[
 			[0, "#2a1c5a", 0],
-			[0.3, "#2a1c5a", 0.26],
-			[0.8, "#2a1c5a", 0.26],
+			[0.3, "#1c1248", 0.46],
+			[0.8, "#1c1248", 0.46],
 			[1, "#2a1c5a", 0],
 		],
 		(fill) => box(0, 0, 900, 640, fill),
@@ -164,14 +164,14 @@ export default level(Level4133, () => ({
 			thing("", unlit(icon("sparkles", 90))).at(122, 384),
 			thing("", stage).at(0, -9),
 			thing("", riser).at(-2, 84),
+			// The light is on those who dance.
+			thing("", dusk).at(0, 90),
 			thing("", pool).at(24, -500),
 			COUPLES.map((couple) => {
 				const [x, y, size] = PLACES[couple - 1];
 				return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
 			}),
 			COUPLES.flatMap((couple) => {
-				// The light is on those who dance in front.
-				const shade = couple === 1 ? [thing("", dusk).at(0, 30)] : [];
 				const [him, her, look, idle, idle2] = PAIRS[couple - 1];
 				const [x, y, size] = PLACES[couple - 1];
 				const dress = ["uniform", "overalls", "spacesuit"].includes(look.clothes ?? "")
@@ -182,7 +182,6 @@ export default level(Level4133, () => ({
 				const man = person(name, him, look, { ...acts(name), idle: ASTRAY[couple % ASTRAY.length], ...both });
 				const at = x + BESIDE * size;
 				return [
-					...shade,
 					person(`nv${couple}`, her, dress, { idle, idle2, ...both })
 						.at(at, y)
 						.scaled(size),

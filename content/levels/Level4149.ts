@@ -26,8 +26,8 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Two rows of four, and the guard: neighbours are tied to each other. */
-const COLUMNS = [-272, -90, 92, 272];
+/** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
+const COLUMNS = [-264, -116, 112, 264];
 const BEHIND = [-292, -150, -20, 152];
 const BACK = 75;
 const FRONT = -330;
@@ -36,7 +36,11 @@ const one = (number: number, x: number, y: number, head: HeadName, look: Look, i
 		.at(x, y)
 		.scaled(y === BACK ? 0.66 : 0.82)
 		// Those behind stand in the shade.
-		.tinted(y === BACK ? 0xddd3ec : 0xffffff);
+		.tinted(y === BACK ? 0xb8add2 : 0xffffff);
+
+/** With both arms under what is wound round them. */
+const tied = (looks: "left" | "right", face: "cross" | "desperate", lean: number) =>
+	posing({ handL: [58, 4], handR: [58, 4], lean, head: lean }, { face, watches: looks });
 
 /** The back row stands on it. */
 const platform = picture(
@@ -45,27 +49,27 @@ const platform = picture(
 	230,
 	() => box(0, 0, 900, 230, "#4c3a63") + box(0, 0, 900, 52, "#8a6fa3") + box(0, 52, 900, 8, "#35274a"),
 );
-const link = (x: number, y: number, wide: number, high: number) =>
+const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc") =>
 	line(
 		`M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0`,
-		"#c7d0dc",
+		color,
 		7,
 	);
-/** Round two people in front, up between their heads, and to the ankle of somebody behind them. */
-const chain = picture(
-	"long chain",
-	400,
-	360,
-	() =>
-		// It sags round each of the two.
-		[0, 22]
-			.map((lower) =>
-				times(14, (i) =>
-					link(62 + i * 21.2, 306 + lower + 13 * Math.abs(Math.sin((i * Math.PI) / 6.5)), 14, 9),
-				),
-			)
-			.join("") + // It passes between the heads in front.
-		times(11, (i) => link(i < 8 ? 196 : 196 - (i - 7) * 14, 292 - i * 26, 9, 17)),
+/** Three times round two people in front: at both sides it goes on behind them. */
+const chain = picture("long chain", 330, 110, () =>
+	[0, 26, 52]
+		.map((lower) => {
+			const links = (dx: number, dy: number, color?: string) =>
+				times(15, (i) =>
+					link(25 + i * 20 + dx, 14 + lower + 24 * Math.sin((i * Math.PI) / 14) + dy, 13, 8, color),
+				);
+			return faint(0.35, links(3, 8, "#241a33")) + links(0, 0);
+		})
+		.join(""),
+);
+/** From there up behind their backs, to the ankle of somebody in the second row. */
+const chainBehind = picture("end of the chain", 90, 300, () =>
+	times(11, (i) => link(46 + 22 * Math.sin(i / 3), 20 + i * 26, 9, 17)),
 );
 const ice = picture(
 	"ice block",
@@ -219,16 +223,31 @@ export default level(Level4149, () => ({
 				.anchor(0.5, 1)
 				.at(-146, 402),
 			thing("suo", unlit(cuffs)).at(-222, 158).scaled(0.8),
-			thing("pao_pao", gum).at(62, 222).scaled(0.6),
-			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
-			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, fret()),
+			thing("pao_pao", gum).at(74, 262).scaled(0.58),
+			thing("zhi_zhu_wang", icon("spider-web", 160)).at(-302, 62),
+			thing("chain behind", chainBehind).at(160, -42),
+			one(
+				3,
+				COLUMNS[0],
+				FRONT,
+				"woman",
+				{ clothes: "suit", top: "white", bottom: "navy" },
+				tied("right", "cross", 5),
+			),
+			one(
+				2,
+				COLUMNS[1],
+				FRONT,
+				"man-curly-hair",
+				{ clothes: "sporty", top: "pink" },
+				tied("left", "desperate", -5),
+			),
 			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
 			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
-			thing("bing", unlit(ice)).at(182, -298).scaled(1.26, 1.2),
-			thing("tie_lian", unlit(chain)).at(182, -46),
+			thing("bing", unlit(ice)).at(188, -298).scaled(1.26, 1.2),
+			thing("tie_lian", unlit(chain)).at(188, -206),
 			thing("xie_dai", unlit(laces)).at(2, -318).scaled(1.15),
-			thing("hu_die_jie", unlit(band)).at(-181, -212).scaled(1.12, 1.2),
-			thing("zhi_zhu_wang", icon("spider-web", 170)).at(-314, 30),
+			thing("hu_die_jie", unlit(band)).at(-190, -212).scaled(1.1, 1.2),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(

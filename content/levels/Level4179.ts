@@ -54,17 +54,17 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-84, -396], boy: [285, -358], girl: [150, -392] } as const;
+const HOMES = { mama: [-84, -384], boy: [285, -358], girl: [150, -392] } as const;
 
 /** He practises on the way: it comes in before him, through the gap over the door. */
 const song = drawing(
-	"song from the staircase",
+	"notes from the staircase",
 	560,
-	330,
+	460,
 	() =>
 		times(5, (i) =>
 			line(
-				`M2 ${322 + i * 2}C70 ${270 + i * 9} 34 ${40 + i * 15} 170 ${44 + i * 14}S390 ${4 + i * 14} 560 ${58 + i * 13}`,
+				`M${2 + i * 7} 458C${10 + i * 8} ${320 + i * 9} 34 ${40 + i * 15} 170 ${44 + i * 14}S390 ${4 + i * 14} 560 ${58 + i * 13}`,
 				"#d94fb0",
 				4,
 			),
@@ -106,7 +106,7 @@ export default level(Level4179, () => ({
 				.at(-225, -145)
 				.scaled(0.76)
 				.hidden(),
-			thing("song", song).at(-40, 400).scaled(0.74),
+			thing("song", song).at(-40, 352).scaled(0.74),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
 				chair: still({ shows: canvas("chair", seat) }),
@@ -125,7 +125,7 @@ export default level(Level4179, () => ({
 					{ clothes: "tunic", top: "purple", pose: "sits" },
 					{
 						...acts("mama"),
-						idle: posing({ handL: [96, 60], handR: [60, 44], lean: 9, head: 17 }, { face: "asleep" }),
+						idle: posing({ handL: [-4, 62], handR: [4, 48], lean: 4, head: 18 }, { face: "asleep" }),
 						idle2: breathe({ face: "shocked" }),
 					},
 				),
@@ -168,8 +168,8 @@ export default level(Level4179, () => ({
 			(["mama", "boy", "girl"] as const).map((who) =>
 				area(`home of ${who}`, HOMES[who][0], HOMES[who][1], 20, 20),
 			),
-			thing("", timer).at(-285, 285),
-			words("60", 62, [130, 70], 0xff6b5e, "seconds").at(-285, 285),
+			thing("", timer).at(284, 330),
+			words("60", 62, [130, 70], 0xff6b5e, "seconds").at(284, 330),
 			thing("notes", icon("musical-notes", 170)).at(-250, 430).hidden(),
 		],
 		tray: { columns: 4, cell: 100, mix: 2 },

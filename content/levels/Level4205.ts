@@ -19,7 +19,7 @@ import {
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { classroom } from "../kit/places";
+import { classroom, floorOf } from "../kit/places";
 import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
@@ -78,6 +78,13 @@ const bracket = picture(
 	30,
 	() => box(31, 8, 12, 22, "#7a4a2c", 4) + box(0, 0, 74, 13, "#9a6238", 6),
 );
+const schoolroom = () => classroom({ seed: 7, only: ["board"] });
+const skirting = picture(
+	"skirting",
+	900,
+	30,
+	() => box(0, 0, 900, 30, "#a9744c") + box(0, 0, 900, 8, "#c9956b"),
+);
 /** A pupil behind a desk. */
 const DESK = desk({ width: 190, height: 112 });
 const seat = (x: number, y: number, scale = 1) => thing("", DESK).at(x, y).scaled(scale);
@@ -115,8 +122,11 @@ export default level(Level4205, () => ({
 	},
 	card: { at: [0, 100], width: 740 },
 	...itemScene(Level4205, {
-		place: classroom({ seed: 7, only: ["board"] }),
+		place: schoolroom(),
 		things: (acts) => [
+			// Seen from farther up, so that the rows at the back stand on it as well.
+			thing("", floorOf(schoolroom())).at(0, -380).scaled(1, 1.306),
+			thing("", skirting).at(0, 104),
 			motto("好好学习，天天向上", "red", -30),
 			thing("2chuanlian2", curtain(true)).at(-280, 320).hidden(),
 			thing("2chuanlian1", curtain(false)).at(-280, 320),
@@ -194,13 +204,16 @@ export default level(Level4205, () => ({
 				"girl",
 				{ clothes: "frock", top: "navy", wears: icon("star", 50) },
 				{
-					idle: posing({ handL: [40, 172], handR: [40, 172], lean: -9, head: -4 }, { face: "alarmed" }),
+					idle: posing(
+						{ handL: [152, 110], handR: [40, 172], lean: -3, head: 6 },
+						{ face: "alarmed", watches: "left" },
+					),
 					idle4205_8: cry,
 					cheers: cheer({ face: "happy" }),
 				},
 			)
-				.at(268, -385)
-				.scaled(-0.95, 0.95),
+				.at(271, -385)
+				.scaled(0.95),
 			veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 		],
 		tray: {},

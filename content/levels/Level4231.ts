@@ -93,6 +93,33 @@ const hiccup = picture(
 );
 
 const pane = windowFrame({ width: 190, height: 190 });
+const curtains = (isCharred: boolean) =>
+	picture(
+		`curtains ${isCharred}`,
+		214,
+		210,
+		() =>
+			[
+				[2, 0],
+				[150, 1],
+			]
+				.map(([x, right]) => {
+					const hem = isCharred ? (right ? 120 : 150) : 196;
+					const cloth = (color: string, to: number) =>
+						shape(
+							`M${x} 8H${x + 62}L${x + 56} ${to}L${x + 42} ${to - 14}L${x + 30} ${to + 4}L${x + 16} ${to - 12}L${x + 4} ${to}z`,
+							color,
+						);
+					return (
+						(isCharred ? cloth("#3a2430", hem + 12) : "") +
+						cloth("#c8463f", hem) +
+						line(`M${x + 18} 12V${hem - 16}M${x + 42} 12V${hem - 18}`, "#9c2f33", 5)
+					);
+				})
+				.join("") + box(0, 0, 214, 12, "#e0a93f", 6),
+	);
+/** The little one has looked out of the window. */
+const burning = combined(curtains(true), [icon("fire", 92), -72, -38], [icon("fire", 76), 74, -4]);
 const desk = picture("small table", 130, 190, () => stand(table({ width: 130, height: 90 }), 65, 190));
 /** Just out of its egg: all head, and already on fire. */
 const baby = picture(
@@ -152,7 +179,7 @@ export default level(Level4231, () => ({
 		place: palace({ only: [] }),
 		things: [
 			thing("", board({ width: 300 })).at(-225, 240),
-			improves("chuang_hu", combined(pane, [icon("fire", 104), -34, -28], [icon("fire", 76), 42, -42]), pane)
+			improves("chuang_hu", combined(pane, [burning, 0, 0]), combined(pane, [curtains(false), 0, 0]))
 				.at(-270, 350)
 				.inSight(),
 			improves("bj2", frightened, icon("framed-picture", 150)).at(255, 345),

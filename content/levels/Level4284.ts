@@ -10,17 +10,16 @@ import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { hangingBar, way } from "../scene/way";
 
-const COURSE = "M-20 760Q250 700 380 380T640 60Q760 20 920 160";
+const COURSE = "M330 980Q316 540 380 380Q510 60 640 60Q760 20 920 160";
 /** So far below the upper edge it runs there. */
 const POSTS = [
-	[250, 622],
 	[420, 300],
 	[724, 52],
 	[850, 96],
 ] as const;
 
 /** Two rails with their ties, on posts with struts. */
-const track = picture("track", 900, 800, () =>
+const track = picture("track", 900, 1000, () =>
 	[
 		POSTS.map(([x, top]) => {
 			const struts = times(
@@ -75,17 +74,10 @@ const sling = picture(
 );
 
 /** It holds the strap on the rail. */
-const clamp = picture(
-	"clamp on the rail",
-	64,
-	64,
-	() =>
-		box(6, 4, 52, 34, "#59627a", 8) +
-		box(6, 4, 52, 12, "#8d97b0", 6) +
-		disc(18, 24, 5, "#d5dbe6") +
-		disc(46, 24, 5, "#d5dbe6") +
-		line("M32 38V46M20 50Q32 68 44 50", "#59627a", 7),
-);
+const hook = picture("hook on the rail", 70, 66, () => {
+	const bent = "M36 58V48Q36 40 46 34Q60 26 55 15Q47 5 33 6Q14 9 14 26V38";
+	return line(bent, "#3f475c", 13) + line(bent, "#a3adc4", 6);
+});
 
 /** Whoever looks closely knows why the train stands still. */
 const plug = picture(
@@ -140,7 +132,7 @@ export default level(Level4284, () => ({
 	...itemScene(Level4284, {
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [
-			thing("", track).at(0, 70),
+			thing("", track).at(0, -30),
 			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
 				.at(220, 388)
 				.scaled(0.37),
@@ -168,7 +160,7 @@ export default level(Level4284, () => ({
 						[-78, 78].map((x) => thing("", grip).at(x, 233)),
 					),
 				),
-			thing("", clamp).at(150, 392).turned(6),
+			thing("", hook).at(149, 389),
 			person(
 				"nan",
 				"man-bald",
@@ -176,7 +168,7 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-206, -345)
+				.at(-258, -345)
 				.scaled(0.98),
 		],
 		tray: { columns: 6 },
@@ -185,7 +177,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-206, -170],
+				at: [-258, -170],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},

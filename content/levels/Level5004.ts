@@ -127,7 +127,7 @@ export default level(Level5004, () => ({
 				"handbag",
 			),
 			row(140, 420, 276, 112, wanted(7, "铃铛", "有个拉环，一拉就响", "bell"), "shopping-bags"),
-			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -292, 232, 72),
+			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -270, 258, 66),
 			row(300, 384, -72, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
 			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 366, 150),
@@ -151,13 +151,13 @@ export default level(Level5004, () => ({
 					.scaled(0.9)
 					.hidden(),
 				carrying(gossip, {
-					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -34, 96),
+					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, 12, 96),
 				}),
 				carrying(
 					folk(
 						"woman-curly-hair",
-						180,
-						-268,
+						184,
+						-262,
 						{ top: "yellow", clothes: "frock" },
 						carry({ face: "content" }),
 					).scaled(0.88),
@@ -183,9 +183,9 @@ export default level(Level5004, () => ({
 			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
 			later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 104, 136)),
-			touchable(pig("girl5_1").at(318, -356)),
-			pig("girl5_2", adore).at(318, -356).hidden(),
-			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -132, 90)),
+			touchable(pig("girl5_1").at(322, -374)),
+			pig("girl5_2", adore).at(322, -374).hidden(),
+			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 304, -150, 90)),
 			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -318)),
 			thing("nan2_tui2", icon("luggage", 130)).at(150, -318).hidden(),
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -328, 80)),

@@ -20,6 +20,16 @@ const flying = picture(
 		at(34, 2, markup(icon("high-heeled-shoe", 58)), 1, 0),
 );
 
+/** On its way from the bride to her guests. */
+const thrown = picture(
+	"thrown bouquet",
+	120,
+	110,
+	() =>
+		line("M4 92Q14 66 32 50M16 104Q26 82 42 66M2 66Q10 46 24 36", "#ffffff", 5) +
+		at(30, 4, markup(icon("bouquet", 86)), 1, 0),
+);
+
 export default level(Level5042, () => ({
 	row: {
 		configId: 5042,
@@ -47,15 +57,14 @@ export default level(Level5042, () => ({
 				{},
 				1.06,
 			),
-			differs("唇印", null, "kiss-mark", -94, 60, 32),
+			differs("唇印", null, "kiss-mark", -94, 60, 27),
 			somebody(
 				"bride",
 				"woman-with-veil",
 				6,
 				-90,
-				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 200) },
+				{ face: "content", clothes: "gown", top: "white" },
 				posing({ handL: [72, 42], handR: [132, 214], lean: 4, head: 4 }),
-				{ 捧花扔了: ["hand", { holds: undefined }, "bouquet"] },
 			),
 			laid(
 				table({ width: 170, height: 84, cloth: "#ffd6df" }),
@@ -70,19 +79,20 @@ export default level(Level5042, () => ({
 				176,
 				-70,
 				{ face: "happy", clothes: "frock", top: "sky" },
-				posing({ handL: [96, 222], handR: [110, 220], lean: 6, head: 5 }),
+				posing({ handL: [116, 214], handR: [62, 20], lean: 7, head: 5 }, { watches: "up left" }),
 				{
 					伴娘撞晕: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
 				},
 			),
-			differs("高跟鞋飞", null, flying, 200, 126, 96),
+			differs("捧花扔了", thrown, null, 100, 100, 92),
+			differs("高跟鞋飞", null, flying, 200, 126, 84),
 			somebody(
 				"grandma",
 				"old-woman",
-				-236,
+				-222,
 				-200,
 				{ face: "happy", clothes: "tunic", top: "purple" },
-				posing({ handL: [110, 210], handR: [96, 214], lean: -7, head: -5 }),
+				posing({ handL: [66, 30], handR: [110, 206], lean: -7, head: -5 }),
 				{
 					奶奶生气: ["face", { face: "angry", does: rage() }, "pouting-face"],
 				},
@@ -111,7 +121,7 @@ export default level(Level5042, () => ({
 				},
 			),
 			put("dog", -50, -164, 92),
-			differs("狗叼钻戒", null, "ring", -88, -168, 46),
+			differs("狗叼钻戒", null, "ring", -88, -168, 40),
 		],
 	}),
 }));

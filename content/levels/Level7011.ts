@@ -36,13 +36,16 @@ const photo = picture(
 );
 
 /** He has gone through all of it. */
-const album = picture("album on the floor", 620, 96, () => {
+const album = picture("album and photographs on the floor", 860, 340, () => {
 	const loose = (x: number, y: number, turn: number, of: Picture) =>
 		at(
 			x,
 			y,
-			box(-32, -20, 64, 40, "#fffaf0", 3) + box(-27, -16, 54, 32, "#bfe3f2", 2) + hang(of, 0, 0),
-			1,
+			faint(0.25, box(-30, -16, 64, 40, "#3a1c10", 3)) +
+				box(-32, -20, 64, 40, "#fffaf0", 3) +
+				box(-27, -16, 54, 32, "#bfe3f2", 2) +
+				hang(of, 0, 0),
+			1.75,
 			turn,
 		);
 	const open = [
@@ -52,7 +55,13 @@ const album = picture("album on the floor", 620, 96, () => {
 		line("M126 42L128 80", "#d9bf98", 4),
 		...[44, 150].map((x) => box(x, 36, 56, 26, "#bfe3f2", 2) + hang(icon("baby", 26), x + 28, 49)),
 	].join("");
-	return at(336, 34, open, 0.66) + loose(142, 66, -12, portrait("boy", 32));
+	return (
+		loose(200, 40, -12, portrait("boy", 32)) +
+		loose(206, 152, 9, icon("baby", 28)) +
+		loose(672, 44, 8, icon("baby", 28)) +
+		loose(678, 148, -10, portrait("boy", 32)) +
+		at(452, 268, open, 0.74)
+	);
 });
 
 const yellowBeans = toned(icon("beans", 60), "#f6c544", 0.8);
@@ -74,7 +83,7 @@ export default level(Level7011, () => ({
 			{
 				idle: posing(
 					{ x: -76, handL: [24, 150], handR: [82, 178], lean: -5, head: -12 },
-					{ face: "tearful", watches: "right" },
+					{ face: "tearful", watches: "down right" },
 				),
 				marvels: cheer(),
 			},

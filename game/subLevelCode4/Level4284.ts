@@ -26,7 +26,7 @@ export class Level4284 extends WayFrame {
 		moveTo("nv", 0.5, { y: -215 }),
 		hide("nv/bar"),
 		loop("nv", "4284_12"),
-		moveTo("nv", 0.4, { x: 95, y: -330, scale: 0.95 }),
+		moveTo("nv", 0.4, { x: 50, y: -330, scale: 0.95 }),
 		say(11),
 		loop("nan", "4284_12"),
 		say(15),
