@@ -244,7 +244,7 @@ export default level(Level4139, () => ({
 				{
 					idle: posing(
 						{ handL: [-100, 52], handR: [108, 50], lean: -7, head: 10 },
-						{ face: "alarmed", watches: "up right", carries: true },
+						{ face: "alarmed", looks: "up right", carries: true },
 					),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),

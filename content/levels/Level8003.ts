@@ -41,7 +41,7 @@ const drawnBow = picture("drawn bow", 330, 330, () =>
 const blownUp = (holes: number) => {
 	const size = 186 - holes * 9;
 	// Its belly lies on his palm.
-	const [x, y] = [108, 205 - size * 0.8];
+	const [x, y] = [102, 205 - size * 0.8];
 	return picture(
 		`ox with ${holes} holes`,
 		240,
@@ -61,7 +61,7 @@ const blownUp = (holes: number) => {
 	);
 };
 /** Where he has it. */
-const PALM = [150, 216] as const;
+const PALM = [164, 210] as const;
 const rosette = picture(
 	"bridegroom's flower",
 	110,
@@ -125,7 +125,7 @@ export default level(Level8003, () => ({
 						.scaled(0.88),
 					1.15,
 				),
-				nearer(stages("boast", 10, blownUp).at(102, 4), 1.15, -215).inSight(),
+				nearer(stages("boast", 10, blownUp).at(84, 0), 1.15, -215).inSight(),
 				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 				thing("jian", arrow).above(15).hidden(),
 			],
