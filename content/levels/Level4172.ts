@@ -94,7 +94,7 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 		lean: 2 * step,
 		free: { glance: "up right", fixed: true },
 		// There it stands, and he has packed nothing.
-		handL: [24 + 2 * step, 128],
+		handL: [112, 42 - 6 * step],
 		handR: [164, 170 + 8 * step],
 	};
 });
@@ -219,7 +219,7 @@ export default level(Level4172, () => ({
 							thing("camera", slungCamera).at(0, 152).hidden(),
 							kept("map", "world-map", 80, 0, 58),
 							kept("noodles", "steaming-bowl", 90, -110, 120),
-							thing("phone", selfieStick()).at(158, 300).hidden(),
+							thing("phone", selfieStick()).at(200, 300).hidden(),
 							kept("sunglasses", "sunglasses", 130, 0, 328),
 							thing("shoes", boots).at(0, 11).hidden(),
 						),
