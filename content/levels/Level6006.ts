@@ -81,16 +81,16 @@ export default level(Level6006, () => ({
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		lineHeight: 72,
 		below: [
-			animal("", pupil, {}, { marvels: hop }).at(176, -560),
+			animal("", pupil, {}, { marvels: hop }).at(124, -560),
 			person(
 				"",
 				"child",
 				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 76) },
 				{ idle: ponders, marvels: cheer() },
 			)
-				.at(-118, -676)
+				.at(-112, -676)
 				.scaled(0.85),
-			thing("", desk).at(-118, -540),
+			thing("", desk).at(-112, -540).scaled(0.82, 1),
 		],
 		upon: [
 			thing("", mark).at(-268, 430).scaled(0.86),
