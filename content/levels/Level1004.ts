@@ -2,7 +2,7 @@ import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { disc, hang, line, mirrored, oval, picture } from "../kit/shapes";
+import { disc, faint, hang, line, mirrored, oval, picture } from "../kit/shapes";
 import { board, counter, signboard, television } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
@@ -34,6 +34,9 @@ const gnawing = (fruit: IconName, mirror = false) =>
 			line("M85 61Q92 68 99 61", "#2c5a34", 3);
 		return hang(icon(fruit, 116), 60, 62) + (mirror ? mirrored(120, body) : body);
 	});
+
+/** Below what lies on the counter. */
+const contact = picture("shadow on the counter", 90, 14, () => faint(0.3, oval(45, 7, 44, 6, "#5a3018")));
 
 export default level(Level1004, () => ({
 	row: {
@@ -113,6 +116,7 @@ export default level(Level1004, () => ({
 				[],
 			),
 			thing("tvset", television({ width: 146 })).at(288, 200),
+			put("potted-plant", 320, 352, 78),
 			unseen("tv", television({ width: 146, on: true })).at(288, 200),
 			later(hid(9, "bug", 288, 210, 70)),
 			thing("bracket", board({ width: 166 })).at(288, 92),
@@ -125,7 +129,7 @@ export default level(Level1004, () => ({
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
 							{ handL: [46, 128], handR: [40, 118], lean: -5, head: -8 },
-							{ watches: "left", face: "alarmed" },
+							{ watches: "down left", face: "alarmed" },
 						),
 					).scaled(1.08),
 					{ head: put("blossom", 40, -24, 60) },
@@ -144,8 +148,10 @@ export default level(Level1004, () => ({
 					counter({ width: 400, height: 180 }),
 					36,
 					-470,
-					hid(5, "bug", 30, 0, 76),
-					hid(8, gnawing("peach"), 134, 0, 92),
+					put(contact, 36, -20, 88),
+					put(contact, 138, -20, 92),
+					hid(5, "bug", 30, -15, 76),
+					hid(8, gnawing("peach"), 134, -15, 92),
 				),
 				folk(
 					"man-bald",

@@ -81,10 +81,10 @@ export default level(Level1008, () => ({
 					drink({ face: "content" }),
 					shock(),
 				),
-				carrying(folk("man-wearing-turban", 186, -170, { clothes: "tunic", top: "white" }, sweat()), {
+				carrying(folk("man-wearing-turban", 146, -170, { clothes: "tunic", top: "white" }, sweat()), {
 					left: hid(5, "ticket", -4, 14, 66, 50),
 				}),
-				folk("man-astronaut", 300, -160, { clothes: "spacesuit", top: "white" }, phone()),
+				folk("man-astronaut", 306, -160, { clothes: "spacesuit", top: "white" }, phone()),
 				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }, carry()), {
 					right: put("parrot", 8, 4, 84),
 				}),
@@ -95,7 +95,7 @@ export default level(Level1008, () => ({
 					-474,
 					{ top: "green" },
 					posing(
-						{ handR: [152, 128], handL: [74, 3], lean: -6, head: -6 },
+						{ handR: [140, 102], handL: [74, 3], lean: -6, head: -6 },
 						{ face: "alarmed", watches: "right" },
 					),
 				).scaled(0.95),

@@ -95,6 +95,9 @@ const trash = picture(
 		at(156, 70, hang(icon("canned-food", 80), 0, 0), 1, 24) +
 		at(240, 64, hang(icon("shopping-bags", 90), 0, 0), 1, 10) +
 		shape("M4 92Q34 70 62 82T126 80T190 82T252 80T298 94Q270 118 150 118T4 92z", "#6f8f86") +
+		// The sea goes round it.
+		line("M2 104q24 12 50 4t50 6t50 -2t50 4t50 -6t46 -6", "#ffffff", 6) +
+		faint(0.5, line("M30 117H120M160 118H262", "#ffffff", 4)) +
 		line("M26 94q22 -8 44 0M112 100q24 -8 48 0M206 94q22 -8 44 0", "#9db8a8", 5),
 );
 /** Covers the legs of whoever stands in the sea. */
@@ -201,7 +204,7 @@ export default level(Level2007, () => ({
 				thing("", flakes).at(0, 250),
 			),
 			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270)).at(120, 95),
-			improves("hai_shui", trash, dolphins).at(22, -20).scaled(0.72),
+			improves("hai_shui", trash, dolphins).at(14, -10).scaled(0.72),
 			group(
 				"xi_zao",
 				person(
@@ -214,10 +217,10 @@ export default level(Level2007, () => ({
 					.scaled(0.5),
 				thing("", bath).at(285, -50),
 			).hidden(),
-			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(108, -190),
+			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(112, -152),
 			["ye_zi1", "ye_zi2"].map((name, i) =>
 				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
-					.at(58 + i * 92, 84)
+					.at(62 + i * 92, 122)
 					.hidden(),
 			),
 			person(
@@ -231,7 +234,7 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-250, -334)
+				.at(-264, -334)
 				.scaled(1.02),
 			animal(
 				"ren_yu",
@@ -245,18 +248,19 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-62, -338)
+				.at(-44, -338)
 				.scaled(1.16),
-			area("ren_yu_tou", -62, -70, 190, 146),
-			area("ren_yu_tui", -62, -245, 190, 150),
+			area("ren_yu_tou", -44, -70, 190, 146),
+			area("ren_yu_tui", -44, -245, 190, 150),
 			draggable(
 				person(
 					"sang_shi",
 					"man",
 					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
 					{
+						// He would like a coin, too.
 						idle: posing(
-							{ handL: [86, 122], handR: [60, 60], lean: 9, head: 6 },
+							{ handL: [128, 66], handR: [24, 84], lean: 7, head: 6 },
 							{ looks: "left", face: "sly" },
 						),
 						idle2: breathe({ face: "friendly" }),

@@ -177,8 +177,9 @@ export default level(Level4006, () => ({
 				{ clothes: "frock", top: "sky", face: "sad" },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [162, 112], lean: -9, head: -4 },
-						{ watches: "right", mouth: "wail" },
+						// She feels how cold his cheek is.
+						{ handL: [12, 100], handR: [134, 138], lean: -9, head: -4 },
+						{ watches: "down right", mouth: "wail" },
 					),
 					shock,
 					glad: cheer({ thing: null }),
@@ -187,10 +188,10 @@ export default level(Level4006, () => ({
 			)
 				.at(-196, -282)
 				.scaled(1.1),
-			thing("sled", sled).at(-175, -392),
-			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -302),
-			thing("book", icon("blue-book", 100)).at(-110, -312),
-			twoLooks("ye", page("ewe"), page(null)).at(-80, -305),
+			thing("sled", sled).at(-170, -376),
+			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -286),
+			thing("book", icon("blue-book", 100)).at(-110, -296),
+			twoLooks("ye", page("ewe"), page(null)).at(-80, -289),
 		],
 		tray: { columns: 5, cell: 92 },
 		speaker: "man",

@@ -11,8 +11,8 @@ import {
 	portrait,
 	posing,
 	shock,
-	sleep,
 	sulk,
+	watching,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
-import { carpet, cupboard, curtain, door, hole, sofa, stove, windowFrame } from "../kit/things";
+import { board, carpet, cupboard, curtain, door, hole, sofa, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -198,11 +198,14 @@ export default level(Level4014, () => ({
 				.hidden(),
 			thing("", washing).at(0, 590),
 			thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 335),
+			// The kitchen corner: a cooker at the wall, and a cupboard on a board above it.
+			thing("", board({ width: 170 })).at(294, 96),
 			improves(
 				"gui_zi",
-				cupboard({ width: 150, height: 170 }),
-				cupboard({ width: 150, height: 170, drawers: true }),
-			).at(304, -104),
+				cupboard({ width: 150, height: 150 }),
+				cupboard({ width: 150, height: 150, drawers: true }),
+			).at(294, 106),
+			thing("", stove({ width: 150, height: 190 })).at(298, -104),
 			person(
 				"ba_ba",
 				"man-beard",
@@ -222,8 +225,17 @@ export default level(Level4014, () => ({
 			person(
 				"ma_ma",
 				"woman",
-				{ clothes: "tunic", top: "pink", pose: "sits" },
-				{ idle: sleep(), idle2: work(), idle3: adore({ thing: pink }), shocked: shock({ thing: pink }) },
+				{ clothes: "shirt", top: "pink", bottom: "rosy", pose: "sits" },
+				{
+					// She has sunk down where she sat.
+					idle: posing(
+						{ handL: [62, -4], handR: [70, 2], lean: 9, head: 15, headUp: -12, squash: 0.05 },
+						{ face: "asleep" },
+					),
+					idle2: work(),
+					idle3: adore({ thing: pink }),
+					shocked: shock({ thing: pink }),
+				},
 			)
 				.at(-58, -264)
 				.scaled(0.88),
@@ -257,7 +269,6 @@ export default level(Level4014, () => ({
 			)
 				.at(190, -262)
 				.scaled(0.76),
-			thing("", stove({ width: 156, height: 206 })).at(296, -272),
 			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
 			animal(
 				"ji",
@@ -272,7 +283,7 @@ export default level(Level4014, () => ({
 				"mei_mei",
 				"girl",
 				{ build: "small", clothes: "frock", top: "yellow" },
-				{ idle: sulk(), idle2: hug({ thing: swaddled("#ffe08a") }) },
+				{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled("#ffe08a") }) },
 			)
 				.at(190, -500)
 				.scaled(0.8),
@@ -297,7 +308,7 @@ export default level(Level4014, () => ({
 			ji: { hint: "公鸡也能孵一孵", says: [["ji", "咯咯……这蛋怎么会叫爸爸？"]] },
 			"jia_tiao>ba_ba": {
 				look: "page-facing-up",
-				at: [290, 90],
+				at: [294, 190],
 				hint: "爸爸要请假，条子放哪儿了？",
 				says: [["ba_ba", "请假成功！来，一手一个！"]],
 			},
@@ -313,7 +324,7 @@ export default level(Level4014, () => ({
 			gui_zi: { by: "tap" },
 			men_kou: { by: "tap" },
 			chuang: { by: "tap" },
-			"chan_zi>ye_ye": { look: pan, at: [290, -162] },
+			"chan_zi>ye_ye": { look: pan, at: [298, -2] },
 			"chan_zi>nai_nai": {},
 			"pen>ma_ma": {
 				look: "bucket",

@@ -1,4 +1,5 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { cheer, fret, portrait, posing, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
@@ -9,6 +10,7 @@ import { leeks, table, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
@@ -110,6 +112,20 @@ const kerchief = picture(
 			[194, 106],
 		]),
 );
+/** She holds it up by the hook. */
+const onHanger = byHandle(
+	picture(
+		"dress on a hanger",
+		160,
+		216,
+		() =>
+			line("M80 38V24q0 -14 12 -14q12 2 8 14", "#7d879b", 6) +
+			line("M50 56L80 38L110 56", "#b9763f", 9) +
+			hang(toned(icon("dress", 160), "#ffb52e", 0.8), 80, 132),
+	),
+	0,
+	-0.4,
+);
 /** The first twelve of them. */
 const kneading = picture(
 	"table full of dumplings",
@@ -138,9 +154,13 @@ export default level(Level4034, () => ({
 		things: (acts) => [
 			group(
 				"bj1",
+				shadowUnder(240, -306, 320),
+				shadowUnder(-262, -314, 290),
 				thing("", clothesPile(340, 330, "#5aa7a0", "#f2c063", "#8d7cc4", "#f4ead8")).at(236, -152),
 				thing("", clothesPile(320, 270, "#f2c063", "#8d7cc4", "#5aa7a0")).at(-262, -190),
 				// What has slid down lies before the heaps, every which way.
+				shadowUnder(306, -400, 240),
+				shadowUnder(-318, -392, 220),
 				thing("", clothesPile(250, 170, "#e8778f", "#f4ead8"))
 					.at(306, -322)
 					.turned(9),
@@ -148,9 +168,13 @@ export default level(Level4034, () => ({
 					.at(-318, -322)
 					.turned(-10),
 				thing("", flat(icon("womans-hat", 210), 14)).at(-150, -402),
-				thing("", flat(icon("scarf", 200), -30)).at(168, -418),
-				thing("", flat(icon("high-heeled-shoe", 120), 24)).at(-10, -446),
-				thing("", flat(icon("high-heeled-shoe", 120), -74)).at(60, -386),
+				[
+					[44, -392],
+					[104, -418],
+				].flatMap(([x, y]) => [
+					shadowUnder(x, y - 50, 110),
+					thing("", icon("high-heeled-shoe", 120)).at(x, y),
+				]),
 			),
 			group(
 				"bj2",
@@ -178,8 +202,8 @@ export default level(Level4034, () => ({
 					{
 						...acts("nv_1"),
 						idle: posing(
-							{ handL: [76, 236], handR: [128, 150], lean: 4, head: -4 },
-							{ face: "worried", looks: "right", thing: toned(icon("dress", 200), "#ffb52e", 0.8) },
+							{ handL: [10, 104], handR: [108, 198], lean: 4, head: -4 },
+							{ face: "worried", looks: "right", thing: onHanger },
 						),
 						idle_gan_ga: shock,
 						freezes: shiver,

@@ -1,5 +1,5 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
-import { cheer, dance, portrait, posing, rage, shock, walk } from "../kit/figures";
+import { cheer, dance, portrait, posing, pulledDown, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -62,7 +62,7 @@ export default level(Level4058, () => ({
 	...itemScene(Level4058, {
 		place: room({ time: "night", ownLamp: true, wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [
-			thing("", KEYS).at(-62, 345),
+			thing("", KEYS).at(-96, 410).scaled(0.8),
 			thing("", lamp({ style: "hanging", height: 190, on: true })).at(275, 470),
 			thing("", plant({ height: 330 })).at(305, -40),
 
@@ -128,7 +128,7 @@ export default level(Level4058, () => ({
 				person(
 					"4058_1",
 					"woman-white-hair",
-					{ clothes: "suit", top: "red", hat: icon("womans-hat", 240) },
+					{ clothes: "suit", top: "red", hat: pulledDown(icon("womans-hat", 220), -22) },
 					{
 						idle: posing(
 							{ handL: [72, 42], handR: [132, 186], lean: -3 },
@@ -139,9 +139,9 @@ export default level(Level4058, () => ({
 						scolds: rage(),
 					},
 				)
-					.at(0, -390)
-					.scaled(1.12),
-				1.14,
+					.at(-10, -420)
+					.scaled(1.4),
+				1.1,
 			),
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
 			thing("", icon("bellhop-bell", 110)).at(176, -146),

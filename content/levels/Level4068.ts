@@ -5,7 +5,7 @@ import { breathe, eat, type Face, type HeadName, type Look, posing } from "../ki
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { crate, dais, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -18,9 +18,9 @@ import { words } from "../scene/words";
 const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number, face: Face])[] = [
 	["woman", { clothes: "frock", top: "purple" }, -240, 14, "friendly"],
 	["man-beard", { clothes: "shirt", top: "green" }, 0, 14, "sly"],
-	["old-woman", { clothes: "robe", top: "teal" }, 240, 14, "shy"],
+	["old-woman", { clothes: "robe", top: "teal" }, 240, 14, "startled"],
 	["man-bald", { clothes: "tshirt", top: "orange" }, -240, -462, "sly"],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -462, "content"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -462, "friendly"],
 	["boy", { clothes: "overalls", top: "sky" }, 240, -462, "shy"],
 ];
 /** So small that the hats in front leave free who stands behind. */
@@ -134,16 +134,6 @@ const mask = picture(
 		line("M4 10L30 20M126 10L100 20M4 50L30 44M126 50L100 44", "#d5dbe6", 5) +
 		box(24, 4, 82, 56, "#bfe6ee", 20),
 );
-/** His shadow on the wall, with cap and torch. */
-const usher = picture("shadow of the usher", 780, 560, () =>
-	faint(
-		0.34,
-		shape(
-			"M20 560Q30 360 190 330L300 306Q306 280 276 262Q238 236 236 160L214 152Q206 128 240 116Q244 20 400 14Q556 20 560 116L640 140Q650 160 560 160Q560 236 520 262Q494 280 500 306L610 330Q750 360 760 560z",
-			"#1f1038",
-		),
-	),
-);
 /** What they see in the end: a film about food, and who has all of theirs. */
 const hall = () =>
 	group(
@@ -224,8 +214,6 @@ export default level(Level4068, () => ({
 		things: (_, people = crowd()) => [
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
-			// Somebody is coming who has smelled it all.
-			thing("", usher).at(30, 190),
 			// The second row stands on a step.
 			thing("", dais({ width: 1100, height: 230, color: "#7a3a58" })).at(0, -68),
 			hall(),

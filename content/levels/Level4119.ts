@@ -1,7 +1,7 @@
 import { Label } from "../../engine";
 import { Level4119 } from "../../game/subLevelCode4/Level4119";
 import { appear, comeIn, hop, type Look, laugh, rage, runOff, shake, shock } from "../kit/figures";
-import { centred } from "../kit/gradients";
+import { centred, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
@@ -10,6 +10,7 @@ import { effect } from "../kit/sounds";
 import { cupboard, signboard } from "../kit/things";
 import { pill, slot } from "../kit/ui";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal, moving, person } from "../scene/people";
 import { type Choice, selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
@@ -82,8 +83,8 @@ const skins = Object.fromEntries(
 const QUEUE = [
 	[-128, -262, 0.98],
 	[126, -262, 0.95],
-	[50, 34, 0.6],
-	[186, 36, 0.54],
+	[36, 34, 0.6],
+	[164, 36, 0.54],
 	[-176, 36, 0.56],
 ] as const;
 /** The guard's own cap. */
@@ -180,9 +181,24 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 		wall +
 		boards +
 		frame +
-		// One looks down on the desk: its boards run away from us, up to the window.
-		box(0, 930, 900, 770, "#b97a4c") +
-		times(9, (i) => line(`M${250 + i * 50} 940L${-550 + i * 250} 1700`, "#9d6239", 5)) +
+		// Below the window the wall goes on, in the shade, down to the desk on which one looks.
+		box(0, 930, 900, 130, "#8d5b40") +
+		times(11, (i) => line(`M${75 * (i + 1)} 940V1050`, "#774832", 4)) +
+		box(0, 1036, 900, 24, "#6d402c") +
+		fading(
+			[
+				[0, "#dba36c"],
+				[0.5, "#c4844f"],
+				[1, "#a86a3e"],
+			],
+			(fill) => box(0, 1056, 900, 644, fill),
+		) +
+		box(0, 1056, 900, 9, "#f0c391") +
+		line("M0 1150H900M0 1268H900M0 1410H900M0 1570H900", "#9d6239", 4) +
+		faint(
+			0.4,
+			line("M90 1104h180M620 1118h150M40 1214h90M700 1216h120M120 1340h60M730 1350h90", "#9d6239", 4),
+		) +
 		box(0, 918, 900, 22, "#8a5236")
 	);
 });
@@ -307,6 +323,8 @@ export default level(Level4119, () => ({
 			thing("book", guestBook)
 				.at(0, -430)
 				.holding(
+					shadowUnder(-275, 10, 126),
+					shadowUnder(275, -24, 100),
 					thing("", icon("bellhop-bell", 130)).at(-275, 60),
 					thing("", icon("hot-beverage", 120)).at(275, 20),
 				),

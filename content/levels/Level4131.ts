@@ -22,6 +22,7 @@ import {
 	sweat,
 	think,
 	turnAround,
+	watching,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -60,6 +61,13 @@ const veil = overHead(
 		);
 	}),
 );
+/** Half a face that looks round the edge of a door, which is there: its hair, and how large it is. */
+const peeper = (x: number, y: number, hair: string, r: number) =>
+	shape(`M${x} ${y - r - 9}A${r + 7} ${r + 9} 0 0 0 ${x - r - 3} ${y + 4}H${x}z`, hair) +
+	shape(`M${x} ${y - r + 5}A${r} ${r} 0 0 0 ${x} ${y + r + 5}z`, "#f8c8a4") +
+	line(`M${x - 20} ${y - 9}q7 -6 14 -2`, hair, 4) +
+	oval(x - 13, y + 2, 8, 9, "#ffffff") +
+	disc(x - 16, y + 3, 4.5, "#2b1a20");
 /** The next ones are there already: they have smelled it. */
 const ajar = picture(
 	"door ajar",
@@ -68,13 +76,9 @@ const ajar = picture(
 	() =>
 		markup(door(way)) +
 		shape("M14 16H62L50 436H14z", "#3a1f2c") +
-		[
-			[36, 130, 11],
-			[33, 214, 9],
-			[32, 306, 12],
-		]
-			.map(([x, y, r]) => oval(x, y, r * 1.3, r, "#ffffff") + disc(x - 5, y, r * 0.5, "#2b1a20"))
-			.join(""),
+		peeper(59, 112, "#a9a4ad", 31) +
+		peeper(56.5, 200, "#5a3526", 33) +
+		peeper(54, 292, "#c9552f", 30),
 );
 /** What is left of the day before. */
 const eaten = picture("clean plates and bones", 250, 250, () => {
@@ -191,7 +195,9 @@ export default level(Level4131, () => ({
 	...itemScene(Level4131, {
 		place: dressingRoom({ only: ["carpet"], ownLamp: true }),
 		things: () => [
-			moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
+			moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) })
+				.at(270, -130)
+				.inSight(),
 			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
 			thing("", joy).at(128, 432).scaled(0.84),
 			thing("", cord()).at(-60, 815),
@@ -211,7 +217,7 @@ export default level(Level4131, () => ({
 				"woman",
 				{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy", hat: veil },
 				{
-					idle: eat({ thing: leg, face: "stuffed" }),
+					idle: watching("right", eat({ thing: leg, face: "stuffed" })),
 					idle2: nod({ face: "stuffed" }),
 					idle4: cheer(),
 					"4131_1_1": shock({ thing: null, face: "stuffed" }),
@@ -231,7 +237,7 @@ export default level(Level4131, () => ({
 					hunsha: { clothes: "gown", top: "white", bottom: "white", trim: "pink" },
 				},
 			)
-				.at(-78, -290)
+				.at(-60, -290)
 				.scaled(1.25),
 			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
@@ -252,8 +258,8 @@ export default level(Level4131, () => ({
 				{ "4131_13": push({ side: "left" }) },
 				200,
 			),
-			thing("jiezhi", ringed).at(-204, -106).scaled(0.6, 0.3),
-			thing("", eaten).at(160, -420),
+			thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
+			thing("", eaten).at(170, -398),
 			thing("", pouf).at(-280, -405),
 			thing("koudai", icon("purse", 120)).at(-322, -318),
 			thing("shou_ji", icon("mobile-phone", 110)).at(-322, -318).hidden(),

@@ -15,13 +15,12 @@ import {
 	shiver,
 	shock,
 	sulk,
-	talk,
 } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { carpet } from "../kit/things";
@@ -30,50 +29,59 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** He is under it, with a pillow tied over each ear. */
+/** His quilt, and who looks out of it. */
+const wrapped = () =>
+	shape(
+		"M8 456Q10 300 46 222Q30 20 165 8Q300 20 284 222Q320 300 322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
+		"#7fb6e8",
+	) +
+	shape("M40 236Q165 276 290 236L303 310Q165 352 27 310z", "#ffe0a0") +
+	shape(
+		"M16 384Q165 428 314 384L322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
+		"#ffe0a0",
+	) +
+	line("M150 240Q128 330 122 448M196 240Q222 330 232 448M84 226Q62 320 58 440", "#5f98cf", 6) +
+	`<path d="M40 236Q165 276 290 236M27 310Q165 352 303 310M16 384Q165 428 314 384" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
+	// He looks out, as far as he has to.
+	// The edge of the cloth falls in folds round his face.
+	times(14, (i) => {
+		const turn = (i * Math.PI) / 7;
+		return disc(165 + 92 * Math.cos(turn), 128 + 94 * Math.sin(turn), 27, i % 2 ? "#a5cff2" : "#93c1ea");
+	}) +
+	oval(165, 130, 92, 96, "#3d5f8c") +
+	hang(portrait("man-beard", 196, { face: "cross" }), 165, 134) +
+	shape("M60 168Q106 240 165 240Q224 240 270 168L288 246Q165 286 42 246z", "#7fb6e8") +
+	line("M78 202Q116 238 165 238Q214 238 252 202", "#a5cff2", 7) +
+	line("M165 240Q158 254 150 266M174 240Q184 252 188 266", "#5f98cf", 6);
+/** His hands hold it shut below his chin. */
+const fists = () =>
+	oval(140, 238, 21, 17, "#f8c8a4") +
+	oval(192, 238, 21, 17, "#f8c8a4") +
+	line("M131 232v11M141 231v12M183 231v12M193 232v11", "#d99a78", 3);
+/** He is under it, with a pillow tied over his ears. */
 const quilt = picture(
 	"quilt",
-	330,
-	470,
+	390,
+	520,
 	() =>
+		at(30, 50, wrapped()) +
+		// A scarf holds the pillow down, and passes under his chin.
+		line("M104 84Q76 190 112 244Q150 284 195 284Q240 284 278 244Q314 190 286 84", "#b92c3a", 17) +
+		line("M104 84Q76 190 112 244Q150 284 195 284Q240 284 278 244Q314 190 286 84", "#e8505b", 11) +
+		at(30, 50, fists()) +
 		shape(
-			"M8 456Q10 300 46 222Q30 20 165 8Q300 20 284 222Q320 300 322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
-			"#7fb6e8",
+			"M36 118Q48 84 38 44Q76 34 108 16Q150 2 195 2T282 16Q314 34 352 44Q342 84 354 118Q322 102 290 104Q250 94 195 94T100 104Q68 102 36 118z",
+			"#b9c6e0",
 		) +
-		shape("M40 236Q165 276 290 236L303 310Q165 352 27 310z", "#ffe0a0") +
 		shape(
-			"M16 384Q165 428 314 384L322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
-			"#ffe0a0",
+			"M42 108Q53 80 44 48Q78 36 110 20Q150 6 195 6T280 20Q312 36 346 48Q337 80 348 108Q320 94 290 96Q250 86 195 86T100 96Q70 94 42 108z",
+			"#ffffff",
 		) +
-		line("M150 240Q128 330 122 448M196 240Q222 330 232 448M84 226Q62 320 58 440", "#5f98cf", 6) +
-		`<path d="M40 236Q165 276 290 236M27 310Q165 352 303 310M16 384Q165 428 314 384" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
-		line("M44 96Q64 24 165 20Q266 24 286 96", "#f0464d", 15) +
-		[8, 250]
-			.map(
-				(x) =>
-					// A pillow with its corners, squeezed in the middle.
-					shape(
-						`M${x - 6} 56Q${x + 36} 74 ${x + 78} 56Q${x + 68} 92 ${x + 62} 132Q${x + 68} 172 ${x + 78} 210Q${x + 36} 192 ${x - 6} 210Q${x + 4} 172 ${x + 10} 132Q${x + 4} 92 ${x - 6} 56z`,
-						"#ffd9e2",
-					) +
-					line(`M${x + 22} 74V116M${x + 50} 74V116M${x + 22} 148V194M${x + 50} 148V194`, "#f09ab0", 6) +
-					line(`M${x + 10} 132h52`, "#f0464d", 15),
-			)
-			.join("") +
-		// He looks out, as far as he has to, and holds it shut below his chin.
-		// The edge of the cloth falls in folds round his face.
-		times(14, (i) => {
-			const turn = (i * Math.PI) / 7;
-			return disc(165 + 92 * Math.cos(turn), 128 + 94 * Math.sin(turn), 27, i % 2 ? "#a5cff2" : "#93c1ea");
-		}) +
-		oval(165, 130, 92, 96, "#3d5f8c") +
-		hang(portrait("man-beard", 196, { face: "cross" }), 165, 134) +
-		shape("M60 168Q106 240 165 240Q224 240 270 168L288 246Q165 286 42 246z", "#7fb6e8") +
-		line("M78 202Q116 238 165 238Q214 238 252 202", "#a5cff2", 7) +
-		line("M165 240Q158 254 150 266M174 240Q184 252 188 266", "#5f98cf", 6) +
-		oval(140, 238, 21, 17, "#f8c8a4") +
-		oval(192, 238, 21, 17, "#f8c8a4") +
-		line("M131 232v11M141 231v12M183 231v12M193 232v11", "#d99a78", 3),
+		line(
+			"M52 56Q70 60 84 54M52 100Q62 84 78 80M338 56Q320 60 306 54M338 100Q328 84 312 80M150 70Q195 62 240 70",
+			"#b9c6e0",
+			5,
+		),
 );
 const tie = picture(
 	"tie",
@@ -121,11 +129,14 @@ export default level(Level4144, () => ({
 						{ handR: [84, 238], handL: [72, 42], lean: -6, head: -4 },
 						{ face: "angry", looks: "right" },
 					),
-					shouts: talk({ speed: 2, face: "angry" }),
+					shouts: posing(
+						{ handR: [28, 196], handL: [72, 42], lean: -4, head: -4 },
+						{ face: "angry", watches: "right", talks: true },
+					),
 					hears: shock({ thing: null }),
 				},
 			)
-				.at(46, -165)
+				.at(28, -165)
 				.scaled(0.9),
 			person(
 				"nan",
@@ -171,7 +182,7 @@ export default level(Level4144, () => ({
 			)
 				.at(246, -300)
 				.scaled(1.2),
-			thing("quilt", unlit(quilt)).scaled(1.08).at(-206, 0).turned(-3).above(1),
+			thing("quilt", unlit(quilt)).scaled(1.04).at(-204, 8).turned(-3).above(1),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
 		items: {

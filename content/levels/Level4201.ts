@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -32,18 +32,19 @@ const TAKEAWAY = picture(
 	170,
 	() => at(0, 20, markup(icon("takeout-box", 150))) + at(130, 0, markup(icon("bubble-tea", 150))),
 );
-/** We see what she sees: the lens. */
-const seenFromBehind = picture(
-	"back of a phone",
-	62,
-	92,
+/** Its lens looks at her, its screen at him: she is on it already. */
+const seenFromAside = picture(
+	"phone from the side",
+	74,
+	108,
 	() =>
-		box(6, 2, 50, 88, "#2b3040", 10) +
-		box(10, 6, 42, 80, "#48506a", 8) +
-		box(14, 10, 20, 30, "#2b3040", 7) +
-		disc(24, 18, 6, "#9fd4f2") +
-		disc(24, 32, 6, "#9fd4f2") +
-		disc(42, 17, 4, "#fff3c0"),
+		box(56, 14, 12, 24, "#2b3040", 4) +
+		box(64, 18, 6, 14, "#9fd4f2", 3) +
+		shape("M14 14Q14 6 22 5L54 0Q62 0 62 8V100Q62 108 54 108L22 103Q14 102 14 94z", "#2b3040") +
+		shape("M19 15L50 8V100L19 93z", "#bfe6f7") +
+		shape("M24 93V72Q34 58 45 72V98z", "#ff7aa5") +
+		disc(35, 48, 12, "#3a2a2a") +
+		oval(35, 51, 8, 9, "#ffdcbf"),
 );
 /** Two black balloons on a stick. */
 const weights = picture(
@@ -109,25 +110,32 @@ const SPORTS: readonly IconName[] = [
 	"woman-in-lotus-position-light",
 	"woman-surfing-light",
 ];
+/** Paper and shape of each photo that has still to be taken. */
+const TONES = [
+	["#ffe0cc", "#d98a6a"],
+	["#d6ebfb", "#6fa3cc"],
+	["#fff0bf", "#d0a343"],
+	["#dcf3d6", "#77b06d"],
+	["#eadffb", "#a083cc"],
+] as const;
+/** They hang on strings. */
+const string = picture("string for photos", 760, 40, () => line("M0 6Q380 40 760 6", "#f4ead8", 5));
+const peg = picture(
+	"clothes peg",
+	14,
+	34,
+	() => box(0, 0, 14, 34, "#c98752", 4) + box(0, 14, 14, 5, "#8a5a35"),
+);
 /** What has still to be taken can be guessed. */
-const photo = (sport: IconName, isTaken = true) =>
+const photo = (sport: IconName, isTaken = true, [paper, shade] = TONES[SPORTS.indexOf(sport) % 5]) =>
 	picture(
 		isTaken ? `photo of ${sport}` : `no photo of ${sport} yet`,
 		116,
 		106,
 		() =>
 			box(0, 0, 116, 106, "#ffffff", 8) +
-			box(8, 8, 100, 82, isTaken ? "#ffe1a8" : "#f3e7d2", 4) +
-			at(
-				16,
-				8,
-				isTaken
-					? markup(icon(sport, 82))
-					: faint(
-							0.78,
-							recolored(markup(icon(sport, 82)), () => "#a5806a"),
-						),
-			),
+			box(8, 8, 100, 82, isTaken ? "#ffe1a8" : paper, 4) +
+			at(16, 8, isTaken ? markup(icon(sport, 82)) : recolored(markup(icon(sport, 82)), () => shade)),
 	);
 const hung = (i: number) => [((i % 5) - 2) * 130, i < 5 ? 57 : -57] as const;
 const TILTS = [-4, 3, -2, 5, -3, 4, -5, 2, -3, 4];
@@ -159,6 +167,7 @@ export default level(Level4201, () => ({
 			motto("今天不练，明天再练", "red"),
 			group(
 				"photos",
+				[112, -2].map((y) => thing("", string).at(0, y - 14)),
 				SPORTS.map((sport, i) =>
 					thing("", photo(sport, false))
 						.at(...hung(i))
@@ -170,6 +179,7 @@ export default level(Level4201, () => ({
 						.turned(TILTS[i])
 						.hidden(),
 				),
+				SPORTS.map((_, i) => thing("", peg).at(hung(i)[0], hung(i)[1] + 48)),
 			).at(0, 423),
 			moving("pao_bu_ji", treadmill(false), { "4201_6": shake({ shows: treadmill(true), length: 0.5 }) }).at(
 				-20,
@@ -179,12 +189,12 @@ export default level(Level4201, () => ({
 				person(
 					"nan",
 					"man-bald",
-					{ clothes: "sporty", top: "red", build: "tall", holds: seenFromBehind },
+					{ clothes: "sporty", top: "red", build: "tall", holds: seenFromAside },
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [60, 130], handR: [118, 168], crouch: 30, lean: -10, head: -6 },
-							{ watches: "right", mouth: "small" },
+							{ handL: [14, 98], handR: [118, 176], crouch: 30, lean: -10, head: -6 },
+							{ watches: "right", face: "sly" },
 						),
 						"4201_14": rage(),
 						asks: give({ thing: TAKEAWAY }),

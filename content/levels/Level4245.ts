@@ -170,7 +170,7 @@ const beam = drawing("spotlight on her", 420, 1100, () =>
 
 /** He sees it before him already. */
 const sees = posing(
-	{ lean: 6, head: 6, handL: [150, 118], handR: [76, 200], legR: 9 },
+	{ lean: 6, head: 6, handL: [150, 118], handR: [72, 44], legR: 9 },
 	{ mouth: "grin", watches: "left" },
 );
 
@@ -190,8 +190,8 @@ export default level(Level4245, () => ({
 			thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
 			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
 			thing("", runway).at(0, -380),
-			thing("", backdrop).at(-236, 424),
-			thing("lunzi", icon("ferris-wheel", 230)).at(-236, 420),
+			thing("", backdrop).at(-236, 424).tinted(0xb3a3cc),
+			thing("lunzi", icon("ferris-wheel", 230)).at(-236, 420).tinted(0xd8cce6),
 			thing("", beam).at(40, 290),
 			WAITING.map(([x, y, size], i) =>
 				model(i + 1)
@@ -199,7 +199,7 @@ export default level(Level4245, () => ({
 					// All of them look at her.
 					.scaled(x > 40 ? -size : size, size)
 					// The light falls on her alone.
-					.tinted(y > 0 ? 0x8f7fb0 : 0xc2b2d6),
+					.tinted(y > 0 ? 0x7d6da0 : 0xa999c6),
 			).reverse(),
 			person(
 				"nan",
@@ -207,7 +207,7 @@ export default level(Level4245, () => ({
 				{ clothes: "suit", top: "purple" },
 				{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(250, -270)
+				.at(256, -270)
 				.scaled(1.02),
 
 			thing("bao_guo", parcel).at(-245, -395).hidden(),

@@ -7,7 +7,6 @@ import { room } from "../kit/places";
 import { box, dark, disc, faint, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
-import { worn as old } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -20,8 +19,8 @@ const STRANDS = 10;
 const TIED = { handL: [84, 6], handR: [84, 6] } as const;
 /** Where it is darker: from where, how far, and how much lower than its ends. */
 const SHADED = [
-	[24, 16, 9],
-	[24, 34, 12],
+	[56, 16, 9],
+	[56, 34, 12],
 	[344, 34, 12],
 	[362, 16, 9],
 	[182, 36, 15],
@@ -35,9 +34,9 @@ const rope = (gone: number) =>
 				const y = 14 + i * 12.5;
 				// Wound by hand: no two lie alike, and each comes from behind one arm and goes behind the other.
 				const slant = i % 2 ? 7 : -5;
-				const [from, to] = i % 2 ? [26, 372] : [30, 376];
-				const way = `M${from + 12} ${y + slant - 12}Q${from - 8} ${y + slant} ${from + 14} ${y + slant + 9}Q60 ${y + 22} 110 ${y + 20}T200 ${y + 12}T290 ${y + 20}Q340 ${y + 20} ${to - 14} ${y - slant + 9}Q${to + 8} ${y - slant} ${to - 12} ${y - slant - 12}`;
-				const twist = times(13, (j) => `M${52 + j * 24} ${y + 21 - (Math.abs(j - 6) < 2 ? 5 : 0)}l9 -7`);
+				const [from, to] = i % 2 ? [58, 372] : [62, 376];
+				const way = `M${from + 12} ${y + slant - 12}Q${from - 8} ${y + slant} ${from + 14} ${y + slant + 9}Q${from + 30} ${y + 21} 126 ${y + 20}T200 ${y + 12}T290 ${y + 20}Q340 ${y + 20} ${to - 14} ${y - slant + 9}Q${to + 8} ${y - slant} ${to - 12} ${y - slant - 12}`;
+				const twist = times(11, (j) => `M${88 + j * 24} ${y + 21 - (Math.abs(j - 4.5) < 2 ? 5 : 0)}l9 -7`);
 				return (
 					line(way, "#94683a", 13) +
 					line(way, ["#e6c083", "#cf9d5c", "#dcb070"][i % 3], 8.5) +
@@ -144,7 +143,7 @@ export default level(Level4291, () => ({
 	...itemScene(Level4291, {
 		place: room({ wall: "#b9c7a8", floor: "#e3c39a", time: "dusk" }),
 		things: (acts) => [
-			thing("window", old(windowFrame({ width: 200, height: 210, time: "dusk" }))).at(-255, 330),
+			thing("window", windowFrame({ width: 200, height: 210, time: "dusk" })).at(-255, 330),
 			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
 			thing("lamp", onCord(bulb)).at(-70, 520),
 			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(60, 360),

@@ -4,7 +4,7 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
-import { haystack, selfieStick, table, trough } from "../kit/things";
+import { haystack, selfieStick, table, trough, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, laid, onBoard, onStrings, row } from "../scene/crowd";
@@ -78,8 +78,8 @@ export default level(Level5019, () => ({
 		marker: true,
 		place: pigsty(),
 		things: [
-			put("rooster", -236, 500, 82),
-			sought("猪的飞机", pilot, 90, 446, 160),
+			put("rooster", -236, 490, 92),
+			sought("猪的飞机", pilot, 84, 497, 94),
 			put("dove", 286, 500, 60),
 			onStrings(-334, -124, 300, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
 			onBoard(
@@ -91,6 +91,8 @@ export default level(Level5019, () => ({
 				sought("猪的香水", "lotion-bottle"),
 				sought("高跟猪蹄", "high-heeled-shoe"),
 			),
+			// The day looks in from behind.
+			thing("", windowFrame({ style: "lattice", width: 150, height: 120 })).at(0, 226),
 			thing("hay", haystack({ width: 196, height: 106 })).at(-254, 12),
 			// Dinner is served.
 			laid(table({ width: 170, height: 96 }), -56, -70, sought("猪炒股", "chart-increasing", 0, 0, 100)),
@@ -133,7 +135,7 @@ export default level(Level5019, () => ({
 				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))
 					.at(306, -388)
 					.scaled(0.7),
-				{ left: sought("和猪自拍", selfie, -19, 66, 90) },
+				{ left: sought("和猪自拍", selfie, -19, 48, 90) },
 			),
 		],
 	}),

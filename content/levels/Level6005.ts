@@ -1,5 +1,5 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cheer, eat, hop, point, posing, talk } from "../kit/figures";
+import { breathe, cheer, eat, hop, point, posing, talk, watching } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
@@ -42,33 +42,38 @@ export default level(Level6005, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -474], width: 344 },
+	card: { at: [20, -424], width: 440 },
 	...textGrid({
 		place: diningRoom({ without: ["lamp", "table"] }),
 		heading: "《考试以后》 小胖",
 		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
+		lineHeight: 75,
 		below: [
 			thing("", exam)
-				.at(-128, -322)
+				.at(-176, -236)
 				.turned(6)
 				.holding(words("8分", 46, [100, 56], 0xe0323c).at(-2, 20)),
 			person(
 				"",
 				"child",
-				{ build: "fat", clothes: "tshirt", top: "red", holds: icon("pencil", 130) },
+				{ build: "fat", clothes: "tshirt", top: "red", holds: icon("pencil", 100) },
 				{
-					idle: posing({ handL: [84, 60], handR: [88, 104], head: -7 }, { looks: "right", face: "shy" }),
+					// Is it long enough now?
+					idle: posing(
+						{ handL: [84, 60], handR: [84, 122], lean: -3, head: -7 },
+						{ watches: "down right", mouth: "smirk" },
+					),
 					marvels: cheer(),
 				},
 			)
-				.at(-60, -590)
-				.scaled(0.47),
-			animal("", "dog", { size: 170, shadow: false }, { idle: eat({ thing: null }), marvels: hop }).at(
-				138,
-				-576,
+				.at(-70, -622)
+				.scaled(0.68),
+			animal("", "dog", { size: 240, shadow: false }, { idle: watching("down", breathe()), marvels: hop }).at(
+				172,
+				-580,
 			),
-			thing("", tabletop).at(0, -522),
-			thing("", flat(icon("bone", 70))).at(80, -508),
+			thing("", tabletop).at(0, -522).scaled(1.16, 1),
+			thing("", flat(icon("bone", 100))).at(80, -508),
 		],
 		afterwards: {
 			who: [

@@ -3,7 +3,21 @@ import { cheer, dance, hop, portrait, shiver, talk, wholePerson } from "../kit/f
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, disc, dots, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import {
+	at,
+	disc,
+	dots,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	recolored,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -24,18 +38,50 @@ const sungInto = picture(
 	240,
 	240,
 	() =>
-		at(88, 160, hang(icon("microphone", 78), 0, 0), 1, 4) +
-		// Thick where it comes out of the body, and thin round the handle.
+		// Thick where it comes out of the body; it passes behind the handle, and its tip comes back over it.
 		shape(
-			"M120 176Q108 222 58 218Q14 212 14 180Q18 150 52 152Q74 156 78 178Q76 190 66 186Q62 170 48 170Q34 172 34 184Q38 198 62 196Q88 192 92 166z",
-			"#e4524a",
+			"M118 160Q112 204 72 204Q36 200 38 168Q42 150 60 152L66 166Q54 164 54 174Q56 186 74 184Q92 180 94 156z",
+			"#d9463f",
 		) +
-		dots("#ffc9b0", 3.4, [
-			[30, 200],
-			[25, 186],
-			[33, 170],
-			[50, 163],
+		at(88, 148, hang(icon("microphone", 84), 0, 0), 1, 4) +
+		line("M48 160Q62 150 76 164T88 184", "#c03c36", 15) +
+		line("M48 159Q62 149 76 163T87 182", "#e4524a", 12) +
+		dots("#ffc9b0", 2.8, [
+			[57, 156],
+			[70, 160],
+			[79, 171],
 		]),
+);
+
+/** What it sings goes up between the cards. */
+const melody = picture("rising notes", 170, 700, () =>
+	(
+		[
+			["musical-notes", 104, 640, 92, -10],
+			["musical-note", 58, 540, 78, 12],
+			["musical-notes", 108, 430, 80, 8],
+			["musical-note", 62, 330, 64, -12],
+			["musical-notes", 104, 232, 62, -8],
+			["musical-note", 72, 146, 48, 10],
+		] as const
+	)
+		.map(([what, x, y, size, turn], i) =>
+			faint(
+				0.85 - i * 0.09,
+				at(
+					x,
+					y,
+					at(
+						-size / 2,
+						-size / 2,
+						recolored(markup(icon(what, size)), () => "#ffe7ad"),
+					),
+					1,
+					turn,
+				),
+			),
+		)
+		.join(""),
 );
 
 /** The singer's place, in the middle of the light. */
@@ -65,8 +111,9 @@ export default level(Level7002, () => ({
 	},
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
-		watches: animal("", "octopus", { wears: sungInto }, { idle: talk, marvels: hop }),
+		watches: animal("", "octopus", { wears: sungInto }, { idle: talk({ face: "content" }), marvels: hop }),
 		fills: 0.86,
+		aloft: thing("", melody).at(0, -20),
 		seat: resized(podium, 0.6),
 		card: { at: [0, 0], width: 740 },
 		who: [

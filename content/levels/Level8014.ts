@@ -1,27 +1,35 @@
 import { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { posing } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { glow } from "../kit/gradients";
 import { stage as theatre } from "../kit/places";
-import { at, disc, markup, picture, recolored } from "../kit/shapes";
+import { line, type Markup, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { listening } from "../scene/listening";
-import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** The lights throw what they are about to be upon the curtain. */
-const shadowOf = (what: IconName, size: number) =>
+/** Whose shadow the light throws on the curtain behind them: their own head, with what they are about to be. */
+const shadowWith = (name: string, ears: Markup) =>
 	picture(
-		`shadow of ${what}`,
-		size,
-		size,
+		`shadow with ${name}`,
+		320,
+		330,
 		() =>
-			disc(size / 2, size / 2, size / 2, "#ffe9b0") +
-			at(
-				size * 0.16,
-				size * 0.14,
-				recolored(markup(icon(what, size * 0.68)), () => "#6b4a66"),
-			),
+			glow(160, 165, 158, 162, "#ffe9b0", 0.95, 0.72) +
+			ears +
+			shape("M62 206Q58 118 160 116T258 206Q258 300 160 300T62 206z", "#5a3d63"),
 	);
+const rabbit = shadowWith(
+	"a rabbit's ears",
+	line("M122 150Q98 88 108 42M196 150Q222 92 212 42", "#5a3d63", 42),
+);
+const deer = shadowWith(
+	"antlers",
+	line(
+		"M124 140Q118 96 84 66L76 30M104 84L122 44M88 68L54 62M196 140Q202 96 236 66L244 30M216 84L198 44M232 68L266 62",
+		"#5a3d63",
+		15,
+	),
+);
 
 export default level(Level8014, () => ({
 	row: {
@@ -60,7 +68,7 @@ export default level(Level8014, () => ({
 			["snore", "呼……噜……", "一秒入睡爷爷", "话还没说完，他已经睡着了", "old-man"],
 		],
 		{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
-		higher(thing("", shadowOf("rabbit-face", 230)).at(-258, 374), 90),
-		higher(thing("", shadowOf("deer", 230)).at(258, 374).scaled(-1, 1), 90),
+		thing("", rabbit).at(-222, 300),
+		thing("", deer).at(222, 300),
 	),
 }));

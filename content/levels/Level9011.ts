@@ -32,7 +32,7 @@ const drop = drawing(
 	"drop",
 	40,
 	40,
-	() => disc(20, 20, 17.5, "#45aaea") + faint(0.5, oval(15, 12, 6, 3.6, "#d9f3ff")),
+	() => disc(20, 20, 19.5, "#45aaea") + faint(0.16, oval(18, 14, 9, 4, "#d9f3ff")),
 );
 /** What has lain in it for ages, and has nearly its colour. */
 const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
@@ -145,7 +145,7 @@ const stones = (number: number, x: number, y: number, angle: number) =>
 const lightSand = drawing("light behind the flower", 300, 300, () =>
 	glow(150, 150, 150, 150, "#ffeebf", 0.95, 0.35),
 );
-const thirsty = faced(icon("wilted-flower", 230), "sad", 34, 33, 3.9);
+const thirsty = faced(icon("wilted-flower", 230), "sad", 34, 33, 4.3, -0.5, 1);
 /** Its head has sunk to the ground. */
 const dried = picture("dried", 240, 240, () =>
 	at(60, -10, markup(faced(icon("wilted-flower", 230), "asleep", 34, 33, 3.9)), 1, 14),
@@ -190,7 +190,7 @@ export default level(Level9011, () => ({
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
-			thing("", faced(icon("cloud", 380), "worried", -14, -44, 8.6, 0.8)).at(-10, 428),
+			thing("", faced(icon("cloud", 380), "worried", -14, -44, 8.6, 0.6, -1)).at(-10, 428),
 			group("box", new Thing("nothing")).at(-10, 510),
 			thing("soil", soil).at(0, -784),
 			// They close before its stem.
