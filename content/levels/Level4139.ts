@@ -160,7 +160,7 @@ export default level(Level4139, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	card: { at: [-20, 175], width: 740 },
+	card: { at: [0, 255], width: 750 },
 	...selectScene(Level4139, {
 		place: houseFront({ only: [], time: "dusk" }),
 		things: (acts) => [
