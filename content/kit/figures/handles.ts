@@ -37,6 +37,20 @@ kitchen-knife -.3 -.3
 soft-ice-cream 0 .28
 briefcase 0 -.34
 watermelon .2 .26
+stopwatch 0 .4
+alarm-clock 0 .36
+megaphone 0 .3
+luggage 0 -.42
+handbag 0 -.36
+basket 0 -.36
+shopping-bags -.15 -.36
+money-bag 0 -.22
+crutch .1 -.11
+clipboard 0 .38
+mobile-phone 0 .3
+poultry-leg -.3 -.3
+closed-umbrella -.34 -.27
+candle 0 .3
 `;
 
 const handles = new Map(
