@@ -16,13 +16,13 @@ import {
 
 const TOURISTS = Array.from({ length: 10 }, (_, i) => `ren${i + 1}`);
 
-/** How all of them crowd into the picture at the end: who has come first stands in front. */
+/** How all of them crowd into the picture at the end: who has come first stands in front, with room for words overhead. */
 const GROUP: Readonly<Record<string, { x: number; y: number; scale: number }>> = {
 	...Object.fromEntries(
-		TOURISTS.slice(0, 5).map((name, i) => [name, { x: (i - 2) * 146, y: 20, scale: 0.64 }]),
+		TOURISTS.slice(0, 5).map((name, i) => [name, { x: (i - 2) * 146, y: 120, scale: 0.64 }]),
 	),
 	...Object.fromEntries(
-		["ren6", "ren8", "ren9", "ren10"].map((name, i) => [name, { x: (i - 1.5) * 164, y: -180, scale: 0.72 }]),
+		["ren6", "ren8", "ren9", "ren10"].map((name, i) => [name, { x: (i - 1.5) * 164, y: -90, scale: 0.72 }]),
 	),
 	ren7: { x: -238, y: -470, scale: 0.92 },
 	girl_hou: { x: 0, y: -480, scale: 0.9 },
@@ -63,6 +63,8 @@ export class Level4091 extends ItemTableFrame {
 		...Object.entries(GROUP).map(([name, place]) => moveTo(name, 0, place)),
 		loop("girl_hou", "idle"),
 		loop("girl_qian", "again"),
+		// Everybody is seen to stand there before one of them speaks.
+		wait(0.5),
 		say(15),
 	];
 

@@ -37,8 +37,9 @@ export class Level4099 extends TokenTrayFrame {
 		show("zi_xia"),
 		loop("zi_xia", "4099_14"),
 		say(14),
-		meanwhile(moveTo("zi_xia", 1, { x: -180, y: -338, scale: 1.08 })),
-		lookAt("wk"),
+		// She stands beside him before he speaks.
+		meanwhile(lookAt("wk")),
+		moveTo("zi_xia", 1, { x: -180, y: -338, scale: 1.08 }),
 		loop("wk", "bald"),
 		say(15),
 		wear("wk", "warm"),
