@@ -29,6 +29,7 @@ import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
@@ -313,6 +314,8 @@ export default level(Level4111, () => ({
 				.scaled(0.8)
 				.hidden(),
 		],
+		// Her class stands over and beside her.
+		bubbles: [bubble("teacher", -240, -275, { below: true })],
 		items: Object.fromEntries(
 			names.map((name) => [
 				name,

@@ -90,7 +90,7 @@ export default level(Level4113, () => ({
 			thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
-			thing("", asBoy).at(-250, 240).turned(3),
+			thing("", asBoy).at(-280, 350).turned(3),
 			turning("sofa", sofa({ width: 430, height: 240 }), plank).at(-190, -235),
 			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,

@@ -26,6 +26,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { veil } from "../scene/veil";
@@ -164,6 +165,11 @@ export default level(Level4134, () => ({
 			}),
 			thing("pai_zhao", edge).at(0, -183).holding(veil("flash", "#ffffff")).hidden(),
 		],
+		// Over and beside the front row there are faces.
+		bubbles: [
+			bubble("ban_zhang", -276, -330, { below: true }),
+			bubble("xiao_zhang", 92, -316, { below: true }),
+		],
 		items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
 		voices: {
 			ban_zhu_ren: "woman",
@@ -177,7 +183,7 @@ export default level(Level4134, () => ({
 			2: ["xiao_zhang", "我站第一排？那得吸住肚子。"],
 			3: ["nv3", "等等，我左脸好看，能换个方向拍吗？"],
 			4: ["nan2", "后排最好！我今天没洗头。"],
-			8: ["ban_zhang", "定时拍照！都别动，三，二，一……"],
+			8: ["ban_zhang", "都别动！三，二，一……"],
 			9: ["ban_zhu_ren", "……算了，就洗这张吧。"],
 		},
 	}),

@@ -25,11 +25,5 @@ export class Level4113 extends TokenTrayFrame {
 			rest: "idle",
 		}),
 	});
-	protected closing = [
-		lookAt("lao_yeye"),
-		loop("nz", "delighted"),
-		say(17),
-		loop("lao_yeye", "plays"),
-		say(18),
-	];
+	protected closing = [lookAt("cola"), loop("nz", "delighted"), say(17), loop("lao_yeye", "plays"), say(18)];
 }
