@@ -255,7 +255,7 @@ export default level(Level4154, () => ({
 					faints: breathe({ face: "dazed" }),
 				},
 			)
-				.at(105, -290)
+				.at(68, -290)
 				.scaled(1.3),
 			thing("", counter({ width: 560, height: 160 })).at(-80, -210),
 			takesCup(
@@ -341,8 +341,8 @@ export default level(Level4154, () => ({
 				"喝了橙汁，就算健康了！",
 				"闭上眼，我在海边。睁开眼，在开会。",
 				"又甜又奶又淡，像老板画的饼！",
-				"海边下雪了。我还得去见客户。",
-				"替老板买的。她说，要有手磨的味道。",
+				"海边下雪了。我得见客户。",
+				"替老板买的。她爱喝手磨的。",
 			].map((text, i): [number, Said] => [21 + i, ["ke", text]]),
 			...[
 				"最苦的那种！",

@@ -327,7 +327,7 @@ export default level(Level4238, () => ({
 				onto: "js7",
 				plays: beHit(),
 				hint: "前排第二个，老人家背上痒",
-				says: [["js7", "敲敲背……轻点！我是陶的！"]],
+				says: [["js7", "轻点敲！我是陶的！"]],
 			},
 			lotion: {
 				look: "lotion-bottle",

@@ -85,11 +85,11 @@ type Sitter = readonly [
 ];
 /** In the colours of an old photograph, but for the aunt. */
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "#85758c" }, -314, 14, ail({ face: "tired" })],
-	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -220, 14, shiver({ face: "worried" })],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "#75897a" }, -124, 14, wave({ face: "tired" })],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -18, 14, jump({ face: "worried" })],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8b9cab" }, 92, 14, sulk()],
+	["nv1", "old-woman", { clothes: "tunic", top: "#85758c" }, -314, 74, ail({ face: "tired" })],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -220, 74, shiver({ face: "worried" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "#75897a" }, -124, 74, wave({ face: "tired" })],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -18, 74, jump({ face: "worried" })],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8b9cab" }, 92, 74, sulk()],
 	[
 		"nv4",
 		"girl",
@@ -122,18 +122,18 @@ const bellows = picture(
 );
 
 /** The second row stands on it, as in any good studio. */
-const podium = picture("podium with a cloth", 580, 254, () =>
+const podium = picture("podium with a cloth", 580, 314, () =>
 	[
-		box(0, 0, 580, 254, "#3f6f70", 6),
+		box(0, 0, 580, 314, "#3f6f70", 6),
 		times(12, (i) =>
 			shape(
-				`M${18 + i * 47} 34Q${30 + i * 47} 140 ${12 + i * 47} 242h20Q${46 + i * 47} 140 ${30 + i * 47} 34z`,
+				`M${18 + i * 47} 34Q${30 + i * 47} 170 ${12 + i * 47} 302h20Q${46 + i * 47} 170 ${30 + i * 47} 34z`,
 				"#345e62",
 			),
 		),
 		box(0, 0, 580, 30, "#7a4a34", 6),
 		box(0, 30, 580, 10, "#e2b04a"),
-		box(0, 240, 580, 14, "#7a4a34", 4),
+		box(0, 300, 580, 14, "#7a4a34", 4),
 	].join(""),
 );
 
@@ -145,16 +145,16 @@ export default level(Level4286, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 20], width: 720 },
+	card: { at: [0, 118], width: 740 },
 	...itemScene(Level4286, {
 		place: oldRoom({ only: [], time: "dusk" }),
 		things: (acts) => [
 			// The photographer's painted view.
 			thing("", frame).at(-30, 196),
 			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#eadfc4", 0.76)).at(-30, 185),
-			thing("", podium).at(-85, -113),
+			thing("", podium).at(-85, -83),
 			thing("yizi", chair({ width: 130, height: 230 }))
-				.at(-310, 106)
+				.at(-310, 166)
 				.hidden(),
 			FAMILY.map(([name, head, look, x, y, restless]) =>
 				wearing(
@@ -214,7 +214,7 @@ export default level(Level4286, () => ({
 			xie: {
 				look: "high-heeled-shoe",
 				onto: "nan2",
-				plays: jump(),
+				plays: wave(),
 				hint: "最矮的那位，怕拍不到",
 				says: [["nan2", "我高了！……脚也疼了！"]],
 			},
@@ -231,7 +231,7 @@ export default level(Level4286, () => ({
 				plays: laugh(),
 				lands: { at: [-202, -129], size: 100, on: "nv4", part: "body" },
 				hint: "红裙子妹妹背上痒",
-				says: [["nv4", "痒痒挠！左边……再左边……"]],
+				says: [["nv4", "左边……再左边……"]],
 			},
 			tou: {
 				look: "moai",
@@ -253,7 +253,7 @@ export default level(Level4286, () => ({
 				plays: sleep(),
 				lands: { at: [-262, -7], size: 82, on: "nv4", part: "head" },
 				hint: "红裙子妹妹困了，眼皮上想想办法",
-				says: [["nv4", "眼皮上画眼睛，里面睡觉觉。"]],
+				says: [["nv4", "眼睛是画的，我睡了。"]],
 			},
 			qitou: {
 				look: "hair-pick",
