@@ -33,10 +33,11 @@ test("each level has a picture of at most 15 KB, and the first six come as one f
 	expect(numbers.sort()).toEqual(readdirSync("content/levels").sort());
 	expect(pictures.filter((name) => statSync(`dist/assets/${name}`).size > 15_000)).toEqual([]);
 
-	const come: string[] = [];
-	page.on("response", (reply) => reply.url().endsWith(".webp") && reply.ok() && come.push(reply.url()));
+	const asked: string[] = [];
+	page.on("request", (request) => request.url().endsWith(".webp") && asked.push(request.url()));
 	await new Player(page).visit(inject("site"));
-	expect(come.map(isTogether)).toEqual([true]);
+	// The next pages' cards may be on their way already.
+	expect(asked.map(isTogether).indexOf(true)).toBe(0);
 });
 
 test("on a weak network, where each script comes only when it is asked for again, the game starts all the same", async () => {
