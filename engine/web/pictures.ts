@@ -100,7 +100,6 @@ export class Pictures {
 		this.named.set(spec, [...found.keys()]);
 		for (const [named, { zoom, atOnce }] of found) {
 			const picture = named.cut?.from ?? named;
-			this.retired.delete(named);
 			this.retired.delete(picture);
 			if (!picture.svg && !picture.url) continue;
 			const known = this.drawn.get(picture);
@@ -171,6 +170,8 @@ export class Pictures {
 	/** Puts a picture into the next batch. One with a file comes by itself: nobody else waits for the network. */
 	private want(picture: Picture, zoom: number): Promise<void> {
 		this.later.delete(picture);
+		// Somebody else has named it, too.
+		this.retired.delete(picture);
 		if (picture.url) {
 			const loading = this.load(picture, picture.url).then(() => {
 				this.coming.delete(picture);

@@ -49,14 +49,15 @@ export function cards(): Plugin {
 			if (!isBuild)
 				return `export const addressOf = (id) => "cards/" + id + ".webp";\nexport const first = { ids: [] };`;
 			const first = firstLevels(store.root, PAGE);
-			const files = new Map(await drawing);
+			const drawn = await drawing;
+			const files = new Map(drawn);
 			const source = await joined(
 				first.flatMap((id) => files.get(id) ?? []),
 				QUALITY,
 			);
 			const together = `assets/first-${mark(source).slice(0, 6)}.webp`;
 			this.emitFile({ type: "asset", fileName: together, source });
-			const marks = (await drawing).map(([level, source]) => {
+			const marks = drawn.map(([level, source]) => {
 				const edition = mark(source).slice(0, 6);
 				this.emitFile({ type: "asset", fileName: `assets/${level}-${edition}.webp`, source });
 				return `${level}:"${edition}"`;

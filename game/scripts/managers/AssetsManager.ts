@@ -56,7 +56,7 @@ export class AssetsManager {
 				console.info("所有bundle Load完成");
 				this.bring("Config", () => {
 					const tables = bundles.get("Config")?.content.tables ?? {};
-					// By hand: the first screen waits for it, and a clone of all that may be in a row takes five times as long.
+					// Only what is in the rows themselves is changed, and the first screen waits for this.
 					for (const [name, rows] of Object.entries(tables))
 						this.Jsons[name] = (rows as object[]).map((row) => ({ ...row }));
 					done();
