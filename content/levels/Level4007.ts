@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, cling, type Motion, posing, sleep } from "../kit/figures";
+import { cheer, climb, cling, keeping, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
@@ -178,7 +178,7 @@ const holdsOn = posing(
 	{ up: -84, legL: -5, legR: 9, handL: [92, 8], handR: [92, 8], lean: -6, head: -8 },
 	{ watches: "down right", face: "fearful", carries: true },
 );
-const perched: Motion = { ...holdsOn, at: (time) => ({ ...holdsOn.at(time), seat: "sits" }) };
+const perched = keeping(holdsOn, { seat: "sits" });
 
 export default level(Level4007, () => ({
 	row: {

@@ -4,6 +4,7 @@ import {
 	climb,
 	hug,
 	jump,
+	keeping,
 	laugh,
 	type Motion,
 	posing,
@@ -155,10 +156,7 @@ const rearing = picture("tiger against a trunk", 400, 380, () =>
 );
 
 /** On the branch, which she holds with both hands. */
-const seated = (doing: Motion): Motion => ({
-	...doing,
-	at: (time) => ({ ...doing.at(time), seat: "sits" }),
-});
+const seated = (doing: Motion): Motion => keeping(doing, { seat: "sits" });
 
 export default level(Level4025, () => ({
 	row: {

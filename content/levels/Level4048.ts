@@ -5,6 +5,7 @@ import {
 	type HeadName,
 	headphones,
 	hop,
+	keeping,
 	kneel,
 	type Look,
 	laugh,
@@ -151,18 +152,13 @@ const REFUSALS = [
 	"里面是巧克力吗？不是？哼！",
 ];
 
-const kneels = kneel({ face: "alarmed" });
 /** On his knees he looks up to all of them. */
-const pleads: Motion = {
-	...kneels,
-	at: (time) => ({
-		...kneels.at(time),
-		handL: [24, 84],
-		handR: [100, 112],
-		head: 8,
-		free: { glance: "up left", fixed: true },
-	}),
-};
+const pleads = keeping(kneel({ face: "alarmed" }), {
+	handL: [24, 84],
+	handR: [100, 112],
+	head: 8,
+	free: { glance: "up left", fixed: true },
+});
 
 export default level(Level4048, () => ({
 	row: {

@@ -7,6 +7,7 @@ import {
 	drink,
 	eat,
 	greet,
+	keeping,
 	laugh,
 	motion,
 	pull,
@@ -35,13 +36,8 @@ const plays = {
 	[actFor("4050_8", "dice")]: laugh({ thing: icon("game-die", 130) }),
 };
 /** Each wants him on her side. */
-const tugs = (side: "left" | "right") => {
-	const pulls = pull({ side, face: "angry" });
-	return {
-		...pulls,
-		at: (time: number) => ({ ...pulls.at(time), handR: [136, 84] as const, handL: [72, 42] as const }),
-	};
-};
+const tugs = (side: "left" | "right") =>
+	keeping(pull({ side, face: "angry" }), { handR: [136, 84], handL: [72, 42] });
 const isTugged = motion(1.2, { face: "worried" }, (share, _, length) => {
 	const sway = swing(share, length, 1.2);
 	return { handL: [150, 128], handR: [150, 128], tilt: 5 * sway, x: 6 * sway };

@@ -1,6 +1,17 @@
 import type { Picture } from "../../engine";
 import { Level4055 } from "../../game/subLevelCode4/Level4055";
-import { adore, cheer, cry, type Motion, portrait, posing, shock, still, wave } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	cry,
+	keeping,
+	type Motion,
+	portrait,
+	posing,
+	shock,
+	still,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -44,7 +55,7 @@ const singsWith = (thing: Picture): Motion => {
 		{ handL: [120, 120], handR: [60, 60], lean: 6 },
 		{ watches: "down left", talks: true },
 	);
-	return { ...sings, at: (time) => ({ ...sings.at(time), thing, thingSide: "left" }) };
+	return keeping(sings, { thing, thingSide: "left" });
 };
 
 /** They lie on her desk. */

@@ -4,6 +4,7 @@ import {
 	cheer,
 	faint,
 	hit,
+	keeping,
 	kneel,
 	type Look,
 	posing,
@@ -29,10 +30,7 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** He holds it low: his words have their place above it. */
-const shows: typeof talk = (options) => {
-	const talks = talk(options);
-	return { ...talks, at: (time) => ({ ...talks.at(time), handR: [112, 40] }) };
-};
+const shows: typeof talk = (options) => keeping(talk(options), { handR: [112, 40] });
 
 /** It hangs from his neck on a ribbon, as a referee's whistle does. */
 const bellOnRibbon = picture(

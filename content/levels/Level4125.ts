@@ -6,6 +6,7 @@ import {
 	cheer,
 	type HeadName,
 	hop,
+	keeping,
 	type Look,
 	laugh,
 	type Motion,
@@ -89,10 +90,7 @@ const garland = picture(
 );
 
 /** As one proposes. */
-const onHisKnees = (doing: Motion): Motion => ({
-	...doing,
-	at: (time) => ({ ...doing.at(time), seat: "kneels" }),
-});
+const onHisKnees = (doing: Motion): Motion => keeping(doing, { seat: "kneels" });
 
 const loves = { loves: adore(), delighted: cheer() };
 /** The middles of the castle's three halls. */

@@ -8,8 +8,8 @@ import {
 	doll,
 	greet,
 	type HeadName,
+	keeping,
 	type Look,
-	type Motion,
 	motion,
 	pictureOf,
 	pulledDown,
@@ -206,7 +206,7 @@ const PUBLIC: readonly (readonly [HeadName, Look])[] = [
 	["woman-blonde-hair", { top: "pink" }],
 	["man-curly-hair", { top: "sky", hat: pulledDown(icon("top-hat", 150), 10) }],
 ];
-const watches: Motion = { ...breathe(), at: (time) => ({ ...breathe().at(time), back: true }) };
+const watches = keeping(breathe(), { back: true });
 
 export default level(Level4148, () => ({
 	row: {

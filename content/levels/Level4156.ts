@@ -1,5 +1,5 @@
 import { Level4156 } from "../../game/subLevelCode4/Level4156";
-import { breathe, cheer, cry, eat, type Look, type Motion, posing, wider } from "../kit/figures";
+import { breathe, cheer, cry, eat, keeping, type Look, type Motion, posing, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
@@ -90,11 +90,7 @@ const pans = picture(
 const FULL: Look = { wears: belly };
 
 /** Somebody who is so much larger all over, and keeps his arms to himself: what falls beside him is none of his business. */
-const grown = (size: number, motion: Motion): Motion => ({
-	...motion,
-	idles: false,
-	at: (time) => ({ ...motion.at(time), size }),
-});
+const grown = (size: number, motion: Motion): Motion => ({ ...keeping(motion, { size }), idles: false });
 
 export default level(Level4156, () => ({
 	row: {

@@ -4,8 +4,8 @@ import {
 	fall,
 	greet,
 	hop,
+	keeping,
 	laugh,
-	type Motion,
 	posing,
 	pulledDown,
 	push,
@@ -110,10 +110,7 @@ const sun = picture(
 
 /** Both arms straight ahead, and nothing in his eyes. */
 const hops = hop({ face: "startled" });
-const stiff: Motion = {
-	...hops,
-	at: (time) => ({ ...hops.at(time), handL: [-150, 146], handR: [190, 150] }),
-};
+const stiff = keeping(hops, { handL: [-150, 146], handR: [190, 150] });
 /** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
 const onTheWall = drawing("shadow of the guest", 620, 760, () =>
 	faint(

@@ -6,8 +6,8 @@ import {
 	cheer,
 	dance,
 	give,
+	keeping,
 	kneel,
-	type Motion,
 	phone,
 	point,
 	portrait,
@@ -44,18 +44,13 @@ const doorway = (found: number) =>
 				].join(""),
 			);
 
-const kneels = kneel({ face: "worried" });
 /** On his knees before the eye in the door, a hand on the wood. */
-const begs: Motion = {
-	...kneels,
-	at: (time) => ({
-		...kneels.at(time),
-		handL: [12, 104],
-		handR: [150, 206],
-		lean: -8,
-		free: { glance: "up right", fixed: true },
-	}),
-};
+const begs = keeping(kneel({ face: "worried" }), {
+	handL: [12, 104],
+	handR: [150, 206],
+	lean: -8,
+	free: { glance: "up right", fixed: true },
+});
 
 /** Their wedding: he in red, as his mother made it. */
 const photo = picture(

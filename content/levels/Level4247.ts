@@ -5,6 +5,7 @@ import {
 	faint,
 	type HeadName,
 	hop,
+	keeping,
 	type Look,
 	type Motion,
 	phone,
@@ -33,10 +34,8 @@ import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
 /** Whatever somebody does meanwhile, he looks to where the line goes. */
-const ahead = (doing: Motion, glance: "left" | "right"): Motion => ({
-	...doing,
-	at: (time) => ({ ...doing.at(time), free: { glance, fixed: true } }),
-});
+const ahead = (doing: Motion, glance: "left" | "right"): Motion =>
+	keeping(doing, { free: { glance, fixed: true } });
 
 /** Everybody waits in his own way. */
 const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [

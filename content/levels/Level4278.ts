@@ -5,7 +5,7 @@ import {
 	dance,
 	greet,
 	hit,
-	type Motion,
+	keeping,
 	posing,
 	pull,
 	rage,
@@ -68,19 +68,14 @@ const junk = pile(
 );
 /** Somebody has thrown it out, and he has found it. */
 const armchair = sofa({ width: 270, height: 230, color: "#b0564a", cushion: "#d8a04a" });
-const nap = sleep();
-const naps: Motion = {
-	...nap,
-	at: (time) => ({
-		...nap.at(time),
-		seat: "sits",
-		crouch: 36,
-		legL: -6,
-		legR: 6,
-		handL: [64, 50],
-		handR: [18, 58],
-	}),
-};
+const naps = keeping(sleep(), {
+	seat: "sits",
+	crouch: 36,
+	legL: -6,
+	legR: 6,
+	handL: [64, 50],
+	handR: [18, 58],
+});
 const plots = posing(
 	{ lean: -8, head: -6, handL: [70, 42], handR: [22, 160], legL: -8 },
 	{ face: "sly", looks: "right" },

@@ -7,7 +7,7 @@ import {
 	dance,
 	hit,
 	hug,
-	type Motion,
+	keeping,
 	phone,
 	shiver,
 	sit,
@@ -130,10 +130,7 @@ const moonGate = picture(
 );
 /** Both shiver; one hand lies on the rabbit. */
 const shivers = shiver({ face: "freezing" });
-const huddles: Motion = {
-	...shivers,
-	at: (time) => ({ ...shivers.at(time), handL: [84, 34], handR: [20, 112], lean: 5 }),
-};
+const huddles = keeping(shivers, { handL: [84, 34], handR: [20, 112], lean: 5 });
 
 /** They have grown down from the beams since she moved in. */
 const icicles = picture(

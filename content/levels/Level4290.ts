@@ -7,7 +7,7 @@ import {
 	drink,
 	eat,
 	faint,
-	type Motion,
+	keeping,
 	posing,
 	push,
 	rage,
@@ -96,11 +96,7 @@ const dodges = posing(
 	{ face: "shocked", watches: "right" },
 );
 /** His throat burns. */
-const shakes = shake({ length: 0.5 });
-const chokes: Motion = {
-	...shakes,
-	at: (time) => ({ ...shakes.at(time), handL: [22, 172], handR: [26, 160] }),
-};
+const chokes = keeping(shake({ length: 0.5 }), { handL: [22, 172], handR: [26, 160] });
 
 export default level(Level4290, () => ({
 	row: {

@@ -2,6 +2,7 @@ import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
 import {
 	cheer,
 	type HeadName,
+	keeping,
 	type Look,
 	laugh,
 	type Motion,
@@ -90,11 +91,7 @@ const seeks = posing(
 	{ lean: -4, head: -7, handL: [40, 110], handR: [70, 226] },
 	{ face: "worried", watches: "down left" },
 );
-const nap = sleep();
-const naps: Motion = {
-	...nap,
-	at: (time) => ({ ...nap.at(time), lean: 0, head: 3, handL: [22, 70], handR: [26, 60] }),
-};
+const naps = keeping(sleep(), { lean: 0, head: 3, handL: [22, 70], handR: [26, 60] });
 /** He has seen it, and won't tell. */
 const jeers: Motion = {
 	...posing({ lean: 6, head: 5, handL: [112, 236], handR: [103, 20] }, { face: "laughing" }),

@@ -2,6 +2,7 @@ import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
 import {
 	breathe,
 	hop,
+	keeping,
 	kneel,
 	type Motion,
 	open,
@@ -38,11 +39,7 @@ const parcel = picture(
 );
 
 /** Both arms round what he has taken to bed. */
-const cuddle: Motion = {
-	...sleep(),
-	carries: true,
-	at: (time) => ({ ...sleep().at(time), handL: [34, 76], handR: [34, 64] }),
-};
+const cuddle: Motion = { ...keeping(sleep(), { handL: [34, 76], handR: [34, 64] }), carries: true };
 
 /** It looks out behind whoever has the kite on her back. */
 const kiteTail = picture(

@@ -1,5 +1,5 @@
 import { Level5035 } from "../../game/subLevelCode5/clickFindLevels";
-import { type Motion, posing, sleep, work } from "../kit/figures";
+import { keeping, posing, sleep, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture } from "../kit/shapes";
@@ -43,11 +43,7 @@ const pinned = picture(
 );
 
 /** He has slid down to one side. */
-const asleep = sleep();
-const slumps: Motion = {
-	...asleep,
-	at: (time) => ({ ...asleep.at(time), lean: 14, head: 17, handR: [96, 70] }),
-};
+const slumps = keeping(sleep(), { lean: 14, head: 17, handR: [96, 70] });
 
 const hung = () => thing("painting", painting({ motif: "hills", width: 110, height: 90 })).at(-110, 150);
 

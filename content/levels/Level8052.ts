@@ -3,6 +3,7 @@ import {
 	breathe,
 	fly,
 	holdingOn,
+	keeping,
 	laugh,
 	type Motion,
 	motion,
@@ -48,10 +49,7 @@ const swings = (period: number) =>
 		};
 	});
 /** His fist is round the end of its cord. */
-const dangling = (doing: Motion): Motion => {
-	const held = holdingOn(doing, [140, 225]);
-	return { ...held, at: (time) => ({ ...held.at(time), clings: true }) };
-};
+const dangling = (doing: Motion): Motion => keeping(holdingOn(doing, [140, 225]), { clings: true });
 const spray = picture(
 	"spray bottle",
 	96,

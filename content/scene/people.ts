@@ -14,6 +14,7 @@ import {
 	headNames,
 	heightOf,
 	hop,
+	keeping,
 	type Look,
 	type Motion,
 	type Motions,
@@ -125,10 +126,7 @@ export function uneasy<T extends NodeSpec>(who: T): T {
 }
 
 /** The same with another face: his hands are full. */
-const inPlace = (idle: Motion, face: Face): Motion => ({
-	...idle,
-	at: (time) => ({ ...idle.at(time), face, blink: false }),
-});
+const inPlace = (idle: Motion, face: Face): Motion => keeping(idle, { face, blink: false });
 
 /** What somebody does at a find nearby who does this otherwise: he drops nothing. */
 export const marvelling = (idle: Motions[string]): Motions[string] =>

@@ -20,6 +20,7 @@ export {
 	holding,
 	holdingOn,
 	isAsleep,
+	keeping,
 	type Motion,
 	type MotionOptions,
 	motion,

@@ -100,11 +100,16 @@ export const holding = (thing: Picture, motion: Motion): Motion => ({
 	at: (time) => ({ thing, ...motion.at(time) }),
 });
 
+/** Whatever somebody does, this stays as it is: `keeping(sleep(), { seat: "sits" })`. */
+export const keeping = (doing: Motion, kept: Moment): Motion => ({
+	...doing,
+	at: (time) => ({ ...doing.at(time), ...kept }),
+});
+
 /** Whatever somebody does, the hand on our left holds on to what is there, `place` from his hip: a string, a chain. */
 export const holdingOn = (doing: Motion, place: Place): Motion => ({
-	...doing,
+	...keeping(doing, { handL: place }),
 	idles: false,
-	at: (time) => ({ ...doing.at(time), handL: place }),
 });
 
 const soft = (share: number) => share * share * (3 - 2 * share);

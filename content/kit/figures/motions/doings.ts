@@ -1,5 +1,5 @@
 import { box, drawing } from "../../shapes";
-import { type Motion, motion, type MotionOptions as Options, swing, through } from "../motion";
+import { keeping, type Motion, motion, type MotionOptions as Options, swing, through } from "../motion";
 import { FORWARD, MOUTH, OUT, shifted, UP } from "./hands";
 
 // What is done again and again: each closes seamlessly, whatever its length.
@@ -29,7 +29,7 @@ export const breathe = (options: Options = {}): Motion => ({
 /** Stands there with full hands: for whoever holds what lies beside him, as `carrying` puts it. */
 export const carry = (options: Options = {}): Motion => {
 	const calm = breathe(options);
-	return { ...calm, carries: true, at: (time) => ({ ...calm.at(time), handL: [103, 20], handR: [103, 20] }) };
+	return { ...keeping(calm, { handL: [103, 20], handR: [103, 20] }), carries: true };
 };
 
 /** Speaks with one hand. */
