@@ -1,13 +1,17 @@
 import type { Point } from "../core/geometry";
 import type { Matrix } from "./rig";
 
-/** How a picture is bent: below one height it stays with another bone, above another one it follows its own. */
+/** How a picture is bent: at one height it still lies as on another bone, at the other one it follows its own. */
 export interface Bend {
 	/** Where the picture would lie on the other bone. */
 	readonly foot: Matrix;
 	/** Both heights, from the middle of the picture. */
 	readonly from: number;
 	readonly to: number;
+	/** It goes round a joint that lies half-way. */
+	readonly isJoint?: boolean;
+	/** Half the width of what is seen between them. What is empty would fold there, and tear the rest. */
+	readonly half?: number;
 }
 
 /** A picture of a pose, as far as it matters where its points lie. */
@@ -16,11 +20,13 @@ interface Bent extends Matrix {
 	readonly bend: Bend;
 }
 
+/** A line that cuts a bent picture across: its ends, how far down it is, and how much of the width it takes, 0 to 1. */
+export type Edge = readonly [left: Point, right: Point, down: number, wide: number];
+
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 
-/** Where a point of a bent picture lies, by its place from the middle. */
-function pointOf(own: Matrix, { foot, from, to }: Bend, u: number, v: number): Point {
-	const share = Math.min(1, Math.max(0, (v - from) / (to - from)));
+/** Where a point of a picture that leans lies, by its place from the middle. */
+function leaning(own: Matrix, { foot }: Bend, share: number, u: number, v: number): Point {
 	const soft = share * share * (3 - 2 * share);
 	return {
 		x: between(foot.a * u + foot.c * v + foot.x, own.a * u + own.c * v + own.x, soft),
@@ -28,14 +34,37 @@ function pointOf(own: Matrix, { foot, from, to }: Bend, u: number, v: number): P
 	};
 }
 
-/** So many pieces make a soft line. */
-export const PIECES = 10;
+/** Where a point lies that goes round a joint, on a curve that leaves both bones in their own direction. */
+function round(own: Matrix, { foot, from, to }: Bend, share: number, u: number): Point {
+	const [left, gone] = [(1 - share) ** 2, share ** 2];
+	const middle = (from + to) / 2;
+	const [before, behind] = [(from - middle) * left, (to - middle) * gone];
+	const across = { x: between(foot.a, own.a, share), y: between(foot.b, own.b, share) };
+	const wide = (u * Math.hypot(own.a, own.b)) / (Math.hypot(across.x, across.y) || 1);
+	return {
+		x: own.x + own.c * (middle + behind) + foot.c * before + across.x * wide,
+		y: own.y + own.d * (middle + behind) + foot.d * before + across.y * wide,
+	};
+}
 
-/** The ends of the lines that cut a bent picture into even pieces, from its upper edge down. */
-export function edgesOf(slot: Bent): readonly (readonly [left: Point, right: Point])[] {
-	const { width, height } = slot.picture;
-	return Array.from({ length: PIECES + 1 }, (_, i) => {
-		const v = height * (0.5 - i / PIECES);
-		return [pointOf(slot, slot.bend, -width / 2, v), pointOf(slot, slot.bend, width / 2, v)];
-	});
+/** So many pieces make a soft line. */
+const PIECES = 8;
+/** With both ends, which don't bend. */
+export const EDGES = PIECES + 5;
+
+/** The lines that cut a bent picture into pieces, from its upper edge down. */
+export function edgesOf(slot: Bent): readonly Edge[] {
+	const { bend, picture } = slot;
+	const [all, top] = [picture.width / 2, picture.height / 2];
+	const half = Math.min(all, bend.half ?? all);
+	const upper = Math.min(top, Math.max(bend.from, bend.to));
+	const lower = Math.max(-top, Math.min(bend.from, bend.to));
+	const edge = (v: number, half: number): Edge => {
+		const share = Math.min(1, Math.max(0, (v - bend.from) / (bend.to - bend.from)));
+		const isRound = bend.isJoint && share > 0 && share < 1;
+		const end = (u: number) => (isRound ? round(slot, bend, share, u) : leaning(slot, bend, share, u, v));
+		return [end(-half), end(half), 0.5 - v / picture.height, half / all];
+	};
+	const bent = Array.from({ length: PIECES + 1 }, (_, i) => edge(between(upper, lower, i / PIECES), half));
+	return [edge(top, all), edge(upper, all), ...bent, edge(lower, all), edge(-top, all)];
 }

@@ -24,7 +24,15 @@ export interface SlotData {
 	readonly y?: number;
 	readonly angle?: number;
 	/** It bends: below `from` it stays with another bone, and from there on to `to` it turns towards its own; heights on the bone. */
-	readonly bends?: { readonly with: string; readonly from: number; readonly to: number };
+	readonly bends?: {
+		readonly with: string;
+		readonly from: number;
+		readonly to: number;
+		/** Its bone begins so far up on the other one, and the picture goes round a joint half-way: it is as wide there as elsewhere. */
+		readonly joint?: number;
+		/** Half the width of what is seen between both heights; without it, all of the picture. */
+		readonly half?: number;
+	};
 	/** Seen only while the slot before it shows something: fingers around what the hand holds. */
 	readonly withLast?: boolean;
 }

@@ -179,8 +179,15 @@ export class Rig implements Pose {
 		const [own, other] = [this.matrices[this.slotBones[slot]], this.matrices[this.bonePlace(bends.with)]];
 		if (!other || (own.a === other.a && own.b === other.b)) return undefined;
 		const foot = { ...ORIGIN };
-		multiply(foot, other, this.slotPlaces[slot]);
-		return { foot, from: bends.from - y, to: bends.to - y };
+		const place = this.slotPlaces[slot];
+		multiply(foot, other, bends.joint ? { ...place, y: place.y + bends.joint } : place);
+		return {
+			foot,
+			from: bends.from - y,
+			to: bends.to - y,
+			isJoint: bends.joint !== undefined,
+			half: bends.half,
+		};
 	}
 
 	/** Where a bone lies in the pose as another one (-1: the figure itself) sees it; null when that one is squashed flat. */

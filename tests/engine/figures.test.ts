@@ -231,10 +231,25 @@ describe("poses", () => {
 		const [{ bend, ...slot }] = skeleton.posed();
 		const edges = edgesOf({ ...slot, bend: bend! });
 		const near = (x: number, y: number) => ({ x: expect.closeTo(x), y: expect.closeTo(y) });
-		expect(edges[0]).toEqual([near(-5, -5), near(-5, 5)]);
-		expect(edges.at(-1)).toEqual([near(-5, -5), near(5, -5)]);
+		expect(edges[0].slice(0, 2)).toEqual([near(-5, -5), near(-5, 5)]);
+		expect(edges.at(-1)!.slice(0, 2)).toEqual([near(-5, -5), near(5, -5)]);
 		skeleton.toSetupPose();
 		expect(skeleton.posed()[0].bend).toBeUndefined();
+	});
+
+	test("a picture that goes round a joint is as wide there as elsewhere, however sharply it bends", () => {
+		const picture = { name: "sleeve", width: 10, height: 60 };
+		const upright = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+		for (const degrees of [30, 90, 150]) {
+			const [cos, sin] = [Math.cos, Math.sin].map((part) => part((degrees * Math.PI) / 180));
+			const bend = { foot: upright, from: 15, to: -15, isJoint: true };
+			const edges = edgesOf({ picture, a: cos, b: sin, c: -sin, d: cos, x: 0, y: 0, bend });
+			for (const [left, right] of edges)
+				expect(Math.hypot(right.x - left.x, right.y - left.y)).toBeCloseTo(10);
+			const [left, right] = edges.at(-1)!;
+			expect((left.x + right.x) / 2).toBeCloseTo(30 * sin);
+			expect((left.y + right.y) / 2).toBeCloseTo(-30 * cos);
+		}
 	});
 
 	test("an animation that ends elsewhere stays there, however often it is told to begin again", () => {

@@ -120,7 +120,6 @@ function figure(skeleton: Skeleton): string {
 function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 	const { width, height } = slot.picture;
 	const edges = edgesOf(slot);
-	const high = height / (edges.length - 1);
 	const id = nextId();
 	let triangles = "";
 	/** Shows what lies within an outline; a corner of the picture, and what lies beside and above or below it, have their places. */
@@ -136,20 +135,24 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		y: (to.y - from.y) / length,
 	});
 	for (let i = 1; i < edges.length; i++) {
-		const [[upperLeft, upperRight], [left, right]] = [edges[i - 1], edges[i]];
-		const [top, foot] = [(i - 1) * high, i * high];
+		const [[upperLeft, upperRight, above], [left, right, below, wide]] = [edges[i - 1], edges[i]];
+		const [top, foot] = [above * height, below * height];
+		const high = foot - top;
+		if (high < 0.01) continue;
+		const across = width * wide;
+		const [from, to] = [(width - across) / 2, (width + across) / 2];
 		add(
-			`M0 ${n(top)}H${n(width)}v2L0 ${n(foot + 2)}z`,
-			[0, top],
+			`M${n(from)} ${n(top)}H${n(to)}v2L${n(from)} ${n(foot + 2)}z`,
+			[from, top],
 			upperLeft,
-			way(upperLeft, upperRight, width),
+			way(upperLeft, upperRight, across),
 			way(upperLeft, left, high),
 		);
 		add(
-			`M${n(width)} ${n(top)}V${n(foot + 2)}H0v-2z`,
-			[width, foot],
+			`M${n(to)} ${n(top)}V${n(foot + 2)}H${n(from)}v-2z`,
+			[to, foot],
 			right,
-			way(left, right, width),
+			way(left, right, across),
 			way(upperRight, right, high),
 		);
 	}

@@ -1,7 +1,9 @@
-import { ARM } from "./limbs";
 import type { Place } from "./stance";
 
 const DEGREES = 180 / Math.PI;
+
+/** How long both halves of an arm are. */
+export const ARM = { upper: 60, lower: 60 };
 
 /** Of a plain body, counted from the hip. */
 export const SHOULDER = { x: 57, y: 118 };

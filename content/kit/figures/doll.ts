@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
-import { bendArm, SHOULDER } from "./arm";
+import { ARM, bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
 import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
@@ -11,12 +11,14 @@ import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
 import { handleOf, holding } from "./handles";
+import { GRIP_BOX } from "./hands";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, isBearded, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
-import { ARM, GRIP_BOX, LEG_BOX, legAt } from "./limbs";
+import { ANKLE, LEG_BOX, legAt } from "./legs";
 import type { Look } from "./look";
 import { type Suited, suitedTo } from "./mood";
 import { type Physique, physiqueOf, proportionsOf, roomFor } from "./physique";
+import { ELBOW } from "./sleeves";
 import { meet } from "./somebody";
 import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
@@ -45,6 +47,9 @@ const BENT = 5.5;
 const LEANT = 3;
 /** Whoever is turned so far lies. */
 const LIES = 60;
+
+/** Whose leg stands so much aslant takes a step: the foot no longer lies flat. */
+const STRIDE = [14, 24] as const;
 
 /** Whoever leans bends from the hips to the chest; what he wears below that hangs straight. */
 const SPINE = { with: "hip", from: -10, to: 100 } as const;
@@ -98,6 +103,8 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 		{ name: "hip", parent: "root", y: HIP * size, scaleX: size, scaleY: size },
 		{ name: "legL", parent: "hip", x: -legAt(form) },
 		{ name: "legR", parent: "hip", x: legAt(form), scaleX: -1 },
+		{ name: "footL", parent: "legL", y: -ANKLE },
+		{ name: "footR", parent: "legR", y: -ANKLE },
 		{ name: "body", parent: "hip" },
 		{ name: "head", parent: "body", y: form.neck, scaleX: build.head * wide, scaleY: build.head * high },
 		{ name: "face", parent: "head" },
@@ -122,11 +129,18 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 		...slot(key, bone, 0, GRIP_BOX.y - GRIP_BOX.height / 2 - ARM.lower),
 		withLast: true,
 	});
-	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
+	const forearm = (side: "L" | "R"): SlotData => ({
+		...slot(`lower${side}`, `elbow${side}`),
+		bends: { with: `arm${side}`, joint: -ARM.upper, from: ELBOW, to: -ELBOW, half: 19 },
+	});
+	const leg = (side: "L" | "R"): SlotData => ({
+		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
+		bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 9, to: -ANKLE + 9 },
+	});
 	return [
 		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
-		slot("legL", "legL", 0, legDown),
-		slot("legR", "legR", 0, legDown),
+		leg("L"),
+		leg("R"),
 		{ ...slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2), bends: SPINE },
 		slot("upperL", "armL"),
 		slot("upperR", "armR"),
@@ -139,10 +153,10 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 		slot("mark", "face", 0, EYES_AT),
 		{ name: "raisedL", bone: "armL" },
 		{ name: "raisedR", bone: "armR" },
-		slot("lowerL", "elbowL"),
+		forearm("L"),
 		slot("thingL", "handL", 0, 10),
 		fingers("gripL", "elbowL"),
-		slot("lowerR", "elbowR"),
+		forearm("R"),
 		slot("thingR", "handR", 0, 10),
 		fingers("gripR", "elbowR"),
 		{ name: "puff", bone: "puff" },
@@ -199,10 +213,16 @@ function solverOf(
 		const right = arm("right", "thingR", moment.handR, free.handR);
 		// The feet stay below the hip that moves aside.
 		const stays = -sway * PER_UNIT;
+		// Both toes point to where somebody looks.
+		const turned = { L: ahead > TURNED && !moment.seat, R: ahead < -TURNED && !moment.seat };
+		const foot = (side: "L" | "R", angle: number) => ({
+			angle: (turned[side] === (side === "L") ? angle : -angle) * (1 - share(Math.abs(angle), ...STRIDE)),
+		});
 		return Object.assign(solveWhole(moment, HIP * size, size, dressed.isMirrored), {
-			// Both toes point to where somebody looks.
-			legL: { y: crouch, angle: legL + stays, scaleX: ahead > TURNED && !moment.seat ? -1 : 1 },
-			legR: { y: crouch, angle: legR + stays, scaleX: ahead < -TURNED && !moment.seat ? -1 : 1 },
+			legL: { y: crouch, angle: legL + stays, scaleX: turned.L ? -1 : 1 },
+			legR: { y: crouch, angle: legR + stays, scaleX: turned.R ? -1 : 1 },
+			footL: foot("L", legL + stays),
+			footR: foot("R", legR + stays),
 			body: { angle: lean - LEANT * facing },
 			head: { y: headUp, angle: headTurn },
 			face: { x: shift * ahead, y: RAISED * (to ?? own).y },

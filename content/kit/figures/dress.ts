@@ -6,25 +6,15 @@ import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } fr
 import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { furOf } from "./fur";
+import { drawGrip, GRIP_BOX, type Grasp } from "./hands";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
-import {
-	ARM_BOX,
-	BENT_BOX,
-	drawBentLeg,
-	drawGrip,
-	drawLeg,
-	drawLowerArm,
-	drawUpperArm,
-	GRIP_BOX,
-	type Grasp,
-	LEG_BOX,
-	REACHING_BOX,
-} from "./limbs";
+import { BENT_BOX, drawBentLeg, drawLeg, LEG_BOX } from "./legs";
 import type { Look } from "./look";
 import { once } from "./once";
 import { physiqueOf, styleOf, wornBelow } from "./physique";
+import { ARM_BOX, drawLowerArm, drawShoulders, drawUpperArm, REACHING_BOX } from "./sleeves";
 import { shadowOf } from "./whole";
 
 /** An animal's head: how large its icon is, how high its middle lies on the neck, and how much larger it is on a small body. */
@@ -67,20 +57,21 @@ function manySided(front: Picture, other: (view: View) => Picture | undefined): 
 
 /** What covers the body, as one sees it from the front. */
 function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"]): Picture {
+	const shoulders = () => drawShoulders(clothes, cloth);
 	const seated = (seat: Seat) =>
 		manySided(
-			piece(`body ${seat} ${key}`, BODY_BOX, () => drawSeated(clothes, cloth, seat)),
+			piece(`body ${seat} ${key}`, BODY_BOX, () => shoulders() + drawSeated(clothes, cloth, seat)),
 			(view) =>
 				view === "back"
-					? piece(`back ${seat} ${key}`, BODY_BOX, () => drawSeated(clothes, cloth, seat, true))
+					? piece(`back ${seat} ${key}`, BODY_BOX, () => shoulders() + drawSeated(clothes, cloth, seat, true))
 					: undefined,
 		);
 	if (pose === "sits" || pose === "kneels") return seated(pose);
 	return manySided(
-		piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
+		piece(`body ${key}`, BODY_BOX, () => shoulders() + drawBody(clothes, cloth)),
 		(view) =>
 			view === "back"
-				? piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth))
+				? piece(`back ${key}`, BODY_BOX, () => shoulders() + drawBack(clothes, cloth))
 				: view === "sits" || view === "kneels"
 					? seated(view)
 					: undefined,

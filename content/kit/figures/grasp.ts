@@ -1,5 +1,5 @@
 import type { Face } from "./faces";
-import type { Grasp } from "./limbs";
+import type { Grasp } from "./hands";
 import { type Moment, type Place, REST } from "./stance";
 
 /** Who looks like that clenches his fists, or rubs his eyes with them. */

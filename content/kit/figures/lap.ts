@@ -1,7 +1,7 @@
 import { fading, glow, lit } from "../gradients";
 import { box, dark, light, type Markup, mix, shape } from "../shapes";
 import type { Cloth } from "./clothes";
-import { legAt } from "./limbs";
+import { legAt } from "./legs";
 
 /** How somebody sits or kneels, seen from the front: his thighs come towards us, or end at the ground. */
 export type Seat = "sits" | "kneels";

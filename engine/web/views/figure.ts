@@ -1,6 +1,6 @@
 import { Mesh, MeshGeometry, Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
-import { edgesOf, PIECES } from "../../skeleton/bend";
+import { EDGES, edgesOf } from "../../skeleton/bend";
 import { Skeleton } from "../../skeleton/Skeleton";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
@@ -58,14 +58,23 @@ class FigureView implements View {
 		strip.tint = quad.tint;
 		strip.alpha = quad.alpha;
 		strip.visible = true;
-		const { positions } = strip.geometry;
+		const { positions, uvs } = strip.geometry;
 		let place = 0;
-		for (const edge of edgesOf(slot))
-			for (const { x, y } of edge) {
-				positions[place++] = x;
-				positions[place++] = -y;
-			}
+		let isCutAnew = false;
+		for (const [left, right, down, wide] of edgesOf(slot)) {
+			positions[place] = left.x;
+			positions[place + 1] = -left.y;
+			positions[place + 2] = right.x;
+			positions[place + 3] = -right.y;
+			isCutAnew ||=
+				Math.abs(uvs[place + 1] - down) > TINY || Math.abs(uvs[place + 2] - uvs[place] - wide) > TINY;
+			uvs[place] = 0.5 - wide / 2;
+			uvs[place + 2] = 0.5 + wide / 2;
+			uvs[place + 1] = uvs[place + 3] = down;
+			place += 4;
+		}
 		strip.geometry.getBuffer("aPosition").update();
+		if (isCutAnew) strip.geometry.getBuffer("aUV").update();
 	}
 
 	private hideBent(i: number): void {
@@ -74,7 +83,7 @@ class FigureView implements View {
 	}
 
 	private addStrip(i: number, quad: Quad): Strip {
-		const strip = stripOf(PIECES);
+		const strip = stripOf();
 		this.strips.set(i, strip);
 		this.body.addChildAt(strip, this.body.getChildIndex(quad) + 1);
 		return strip;
@@ -94,19 +103,22 @@ class FigureView implements View {
 
 type Strip = Mesh<MeshGeometry>;
 
-/** A picture in so many pieces, one below the other. */
-function stripOf(pieces: number): Strip {
-	const edges = Array.from({ length: pieces + 1 }, (_, i) => i);
-	return new Mesh({
+/** Less than anybody sees of a picture's height. */
+const TINY = 1e-4;
+
+/** The pieces of a picture, one below the other. */
+const stripOf = (): Strip =>
+	new Mesh({
 		texture: Texture.EMPTY,
 		geometry: new MeshGeometry({
-			positions: new Float32Array(4 * edges.length),
-			uvs: new Float32Array(edges.flatMap((i) => [0, i / pieces, 1, i / pieces])),
+			positions: new Float32Array(4 * EDGES),
+			uvs: new Float32Array(4 * EDGES),
 			indices: new Uint32Array(
-				edges.slice(1).flatMap((i) => [2 * i - 2, 2 * i - 1, 2 * i, 2 * i - 1, 2 * i + 1, 2 * i]),
+				Array.from({ length: EDGES - 1 }, (_, i) =>
+					[0, 1, 2, 1, 3, 2].map((corner) => 2 * i + corner),
+				).flat(),
 			),
 		}),
 	});
-}
 
 paints(Skeleton, (figure, painter) => new FigureView(figure, painter));

@@ -1,0 +1,101 @@
+import { at, box, dark, disc, line, type Markup, nameOf } from "../shapes";
+import type { Physique } from "./physique";
+
+/** How a hand is held: closed, with spread fingers, or with one that points. */
+export type Grasp = "closed" | "open" | "points";
+
+/** A finger from its joint on: where that is from the middle of the hand, its length, half its width, and how far it turns outwards. */
+type Finger = readonly [x: number, y: number, long: number, half: number, turn: number];
+
+interface Hand {
+	/** From the wrist to the joints of the fingers. */
+	readonly palm: string;
+	readonly fingers: readonly Finger[];
+	/** What lies over the rest. */
+	readonly thumb: Finger;
+	/** What tells closed fingers from each other. */
+	readonly lines?: string;
+}
+
+/** Hands that hang down, with the thumb at the right; the wrist is 14 above their middle. */
+const HANDS: Readonly<Record<Grasp, Hand>> = {
+	closed: {
+		palm: "M9 -15C13 -8 14 0 12 9Q0 15 -13 10C-16 2 -15 -8 -9 -15Z",
+		fingers: [
+			[-9, 6, 9, 5.4, 10],
+			[-3, 7, 11.5, 5.8, 3],
+			[3.4, 7, 11, 5.8, -4],
+			[8.6, 5, 8.5, 5.2, -10],
+		],
+		thumb: [8, -7, 15, 4.9, -22],
+		lines: "M-6.6 9L-5.6 17M0 10V18M6.3 9L5.6 17",
+	},
+	open: {
+		palm: "M9 -16C13 -10 14 -2 12 6Q0 11 -12 6C-14 0 -13 -10 -9 -16Z",
+		fingers: [
+			[-9, 4, 15, 4.5, 21],
+			[-3.4, 6, 20, 4.9, 7],
+			[3, 6, 20.5, 4.9, -6],
+			[8.6, 4, 17.5, 4.6, -19],
+		],
+		thumb: [7, -8, 19, 5, -54],
+	},
+	points: {
+		palm: "M9 -15C13 -8 13 0 11 10Q0 15 -11 10C-14 2 -14 -8 -9 -15Z",
+		fingers: [
+			[-8, 5, 8, 5.2, 6],
+			[-2, 7, 8, 5.6, 2],
+			[3.4, 7, 8, 5.4, -3],
+			[7.6, 4, 25, 5.2, -3],
+		],
+		thumb: [8, -6, 14, 4.9, 14],
+		lines: "M-5 9v7M1 10v7",
+	},
+};
+
+const round = (value: number) => Math.round(value * 10) / 10;
+
+/** The outline of a finger, which grows a little thinner. */
+function finger([x, y, long, half, turn]: Finger): string {
+	const angle = (turn * Math.PI) / 180;
+	const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+	const point = (u: number, v: number) => `${round(x + u * cos - v * sin)} ${round(y + u * sin + v * cos)}`;
+	const tip = round(half * 0.88);
+	return `M${point(-half, 0)}A${half} ${half} 0 0 1 ${point(half, 0)}L${point(tip, long)}A${tip} ${tip} 0 0 1 ${point(-tip, long)}Z`;
+}
+
+/** Skin with a thin edge: a hand is seen before a face, too. */
+function outlined(d: string, skin: string): Markup {
+	const [id, edge] = [`v${nameOf(d)}`, dark(skin, 0.22)];
+	return `<g fill="${edge}" stroke="${edge}" stroke-width="2.6"><path id="${id}" d="${d}"/></g><use href="#${id}" fill="${skin}"/>`;
+}
+
+/** A hand whose middle is at (0, y), and whose thumb lies on this side: 1 is right. */
+export function drawHand(skin: string, thumb: number, grasp: Grasp, y: number): Markup {
+	const { palm, fingers, thumb: own, lines } = HANDS[grasp];
+	const drawn =
+		outlined(fingers.map(finger).join("") + palm, skin) +
+		(lines ? line(lines, dark(skin, 0.22), 1.8) : "") +
+		outlined(finger(own), skin) +
+		// The ball of the thumb belongs to the palm.
+		disc(own[0] - 3, own[1] - 1, own[3] + 1.5, skin);
+	return `<g transform="translate(0 ${y})${thumb < 0 ? " scale(-1 1)" : ""}">${drawn}</g>`;
+}
+
+/** The round paw of an animal. */
+export const drawPaw = (skin: string, { limbs }: Physique, y: number): Markup =>
+	at(
+		0,
+		y,
+		disc(0, 0, 17 * Math.min(1.25, limbs), dark(skin, 0.05)) + line("M-6 7v9M5 7v9", dark(skin, 0.3), 3),
+	);
+
+/** The fingers around what it holds, in a box of 40 × 26 whose middle is that of the hand. */
+export const GRIP_BOX = { width: 40, height: 26, x: 20, y: 4 };
+export const drawGrip = (skin: string): Markup =>
+	[-10.5, 0, 10.5]
+		.map((x) => {
+			const long = x ? 16 : 18;
+			return box(x - 6, -1, 12, long + 1.5, dark(skin, 0.22), 6) + box(x - 5, -1, 10, long, skin, 5);
+		})
+		.join("");

@@ -1,0 +1,121 @@
+import { fading, lit } from "../gradients";
+import { box, dark, dim, light, line, type Markup, oval, shape } from "../shapes";
+import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
+import type { Physique } from "./physique";
+
+/** How far a leg's joint is from the middle. */
+export const legAt = ({ hips }: Physique): number => hips * 0.5;
+
+/** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
+export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
+/** How far the ankle is below the hip: the foot lies flat on the ground there, however the leg stands. */
+export const ANKLE = 66;
+/** It is wider with the knee drawn up. */
+export const BENT_BOX = { ...LEG_BOX, width: 200, x: 100 };
+export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
+	const { legs, lap }: Clothing = clothing(kind);
+	const { form, skin, bottom, shoes, paws } = cloth;
+	const isCovered = typeof lap === "object";
+	const foot = shoes !== skin ? shoe(shoes) : paws ? paw(skin, form) : bareFoot(skin);
+	if (legs === "trousers") {
+		const folds = line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", dark(bottom, 0.13), 3);
+		return foot + inShade(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
+	}
+	const leg = dark(skin, 0.04);
+	const drawn = paws ? animalLeg(form) : bareLeg(form);
+	return (
+		inShade(leg, isCovered || legs === "short", (fill) => shape(drawn, fill)) +
+		(paws ? "" : line("M-6 37q5 4 10 1", dark(skin, 0.16), 3)) +
+		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
+		foot
+	);
+}
+
+/** A limb that hangs down and grows thinner: half widths at its round ends. */
+const limb = (fill: string, to: number, above: number, below: number) =>
+	shape(
+		`M${-above} 0A${above} ${above} 0 0 1 ${above} 0L${below} ${to}A${below} ${below} 0 0 1 ${-below} ${to}Z`,
+		fill,
+	);
+
+/** A thigh and a shin that meet in a drawn-up knee, outwards; the sole is on the ground of somebody who lies. */
+const BENT = { knee: [-50, 38], ankle: [2, 66] } as const;
+
+/** The same leg of somebody who lies on his back with this knee drawn up; nothing where long cloth covers it. */
+export function drawBentLeg(kind: Clothes, { form, skin, bottom, shoes, paws }: Cloth): Markup | undefined {
+	const { legs, lap }: Clothing = clothing(kind);
+	if (paws || typeof lap === "object") return undefined;
+	const { knee, ankle } = BENT;
+	const isCovered = legs === "trousers";
+	const cover = isCovered ? bottom : dark(skin, 0.04);
+	const [above, below] = (isCovered ? [21, 17] : [18, 12.5]).map((half) => half * form.limbs);
+	const part = (
+		[fromX, fromY]: readonly [number, number],
+		[toX, toY]: readonly [number, number],
+		[from, to]: readonly [number, number],
+		fill: string,
+	) => {
+		const long = Math.hypot(toX - fromX, toY - fromY);
+		const turn = (Math.atan2(fromX - toX, toY - fromY) * 180) / Math.PI;
+		return `<g transform="translate(${fromX} ${fromY}) rotate(${turn.toFixed(1)})">${limb(fill, long, from, to)}</g>`;
+	};
+	const foot = shoes === skin ? bareFoot(skin) : shoe(shoes);
+	const short = legs === "short" ? part([0, 0], [-32, 24], [above + 3, above + 3], bottom) : "";
+	return (
+		`<g transform="translate(${ankle[0]} ${ankle[1]}) rotate(-90) translate(4 -70)">${foot}</g>` +
+		part(knee, ankle, [above * 0.9, below], dark(cover, 0.1)) +
+		part([0, 0], knee, [above * 1.1, above * 0.9], cover) +
+		short
+	);
+}
+
+/** From the outer edge of the hip to the middle of the body, and down to a hem that lies on the shoe. */
+function trouser(form: Physique): string {
+	const [out, inside] = [form.hips - legAt(form), legAt(form)];
+	const knee = 17.5 * form.limbs;
+	return `M${-out} -10C${-out - 1} 10 ${-knee - 3} 20 ${-knee - 1} 36Q${-knee} 54 -20 74Q-2 81 16 74Q${knee - 2} 54 ${knee - 2} 36C${knee} 20 ${inside - 3} 14 ${inside} 5V-10Z`;
+}
+
+/** A thigh, a knee, a calf. */
+function bareLeg({ hips, limbs }: Physique): string {
+	const thigh = Math.min(hips * 0.46, 21 * limbs);
+	const [knee, calf, ankle] = [13 * limbs, 14.5 * limbs, 9.5 * limbs];
+	return `M${-thigh} -10C${-thigh} 14 ${-knee} 22 ${-knee} 36C${-calf - 2} 48 ${-calf} 60 ${-ankle} 77H${ankle}C${calf - 2} 60 ${calf - 1} 48 ${knee} 36C${knee} 22 ${thigh} 14 ${thigh} -10Z`;
+}
+
+/** A short thick leg without a knee. */
+function animalLeg({ limbs }: Physique): string {
+	const [above, below] = [27 * limbs, 19 * limbs];
+	return `M${-above} -10C${-above} 24 ${-below} 40 ${-below} 76H${below}C${below} 40 ${above} 24 ${above} -10Z`;
+}
+
+/** A short trouser leg, wider than the knee. */
+function short(form: Physique): string {
+	const [out, inside] = [form.hips - legAt(form), legAt(form)];
+	return `M${-out} -10L${-out - 3} 30Q-4 40 ${inside - 3} 33L${inside} 4V-10Z`;
+}
+
+/** What comes out from under long cloth is in its shade at first. */
+const inShade = (color: string, isCovered: boolean, draw: (fill: string) => Markup) =>
+	fading(
+		[
+			[0.1, isCovered ? dark(dim(color), 0.16) : dark(color, 0.1)],
+			[0.7, color],
+		],
+		draw,
+	);
+
+/** Five toes. */
+const bareFoot = (skin: string) =>
+	box(-27, 65, 52, 23, skin, 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
+
+/** Three round toes. */
+const paw = (skin: string, { limbs }: Physique) =>
+	lit(skin, (fill) => oval(-5, 73, 31 * Math.min(1.2, limbs), 15.5, fill)) +
+	line("M-15 77q-2 5 -1 10M-3 78v10", dark(skin, 0.28), 3);
+
+/** A heel, a sole and a round toe that points outwards. */
+const shoe = (color: string) =>
+	lit(color, (fill) => shape("M-34 84Q-37 70 -20 67Q-13 60 0 59Q17 59 19 70Q21 78 20 84Z", fill)) +
+	line("M-19 70q4 1 6 4M-13 66q4 1 6 4", light(color, 0.4), 2) +
+	shape("M-35 81H21V87Q21 88 19 88H6L3 86H-2Q-3 88 -6 88H-32Q-35 88 -35 81Z", dark(color, 0.35));
