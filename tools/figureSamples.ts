@@ -89,6 +89,13 @@ const MOTIONS = Object.entries(kit).filter((entry): entry is [string, () => kit.
 
 /** The heads, clothes, faces, motions and creatures of the kit, to look at their joints, faces and movements. */
 export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
+	busts: () =>
+		kit.headNames.flatMap((name) =>
+			[false, true].map((back) => {
+				const body = one(doll(name, { top: "green" }), kit.breathe({ back }));
+				return sample(back ? "from behind" : name, `<g transform="translate(0 200)">${body}</g>`, 240, 290);
+			}),
+		),
 	heads: () => kit.headNames.map((name) => sample(name, one(doll(name, { top: "green" })), 300)),
 	clothes: () =>
 		LOOKS.flatMap(([name, look]) => [

@@ -1,5 +1,19 @@
 import { fadingFrom, glow, lit } from "../gradients";
-import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, shape } from "../shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	dim,
+	disc,
+	faint,
+	light,
+	line,
+	type Markup,
+	mix,
+	shaded,
+	shape,
+} from "../shapes";
 import { foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
 import { drawLap, type Lap, type Seat } from "./lap";
 import type { Physique } from "./physique";
@@ -51,16 +65,19 @@ const paunch = (color: string, { belly }: Physique, to: number) =>
 	glow(-belly * 0.24, -52, belly * 0.62, 34, light(color, 0.2), 0.7) +
 	line(`M${-belly * 0.66} ${to - 9}Q0 ${to + 7} ${belly * 0.66} ${to - 9}`, dark(color, 0.12), 5);
 
+/** Skin stays warm where the light doesn't reach it. */
+const inShade = (skin: string) => mix(skin, shaded(skin), 0.55);
+
 /** The neck, in the shade of the head. */
 const neck = ({ skin, isEmpty }: Cloth) =>
-	isEmpty ? "" : shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", dark(skin, 0.1));
+	isEmpty ? "" : shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", inShade(skin));
 /** What is seen in a neckline. */
-const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : dark(skin, 0.06));
+const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : mix(skin, shaded(skin), 0.25));
 
 /** The shadow of the chin, round like it, on the neck and on a collar. */
 const UNDER_CHIN = faint(
-	0.24,
-	shape("M-17 -160H17L18 -147Q24 -139 27 -137Q0 -120 -27 -137Q-24 -139 -18 -147Z", "#4a1c20"),
+	0.26,
+	shape("M-17 -160H17L18 -147Q24 -139 27 -137Q0 -120 -27 -137Q-24 -139 -18 -147Z", "#701a18"),
 );
 
 /** A pattern down to a hem, as wide as the cloth is there. */

@@ -48,6 +48,11 @@ const SKINS = {
 	soot: ["#6b5a55", "#594a46", "#3f3431"],
 } as const;
 
+/** The wrinkles of an icon's old people. */
+const WRINKLE = "#d67d00";
+/** What we paint in an icon's colours where something keeps the light off the skin. */
+export const SHADOW = "#f8b00c";
+
 export type SkinColor = keyof typeof SKINS;
 
 export const skinOf = (skin: SkinColor): readonly [string, string, string] => SKINS[skin];
@@ -68,6 +73,9 @@ export function repaint(icon: string, skin: SkinColor, hair: string): string {
 	SKINS.yellow.forEach((from, index) => {
 		paints[from] = SKINS[skin][index];
 	});
+	const [, shade, deep] = SKINS[skin];
+	paints[WRINKLE] = mix(shade, deep, 0.7);
+	paints[SHADOW] = mix(shade, deep, 0.3);
 	const painted = repainted(svg, paints);
 	return skin === "stone" ? carved(painted) : painted;
 }

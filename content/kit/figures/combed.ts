@@ -1,4 +1,5 @@
-import { dark, light, line, type Markup } from "../shapes";
+import { at, dark, faint, light, line, type Markup } from "../shapes";
+import { SHADOW } from "./colors";
 import type { HeadName } from "./heads";
 
 /** Strands of hair as it is combed, each in an icon's own 32 × 32 units: from the parting, and down at the sides. */
@@ -35,4 +36,32 @@ const isDark = (color: string) => Number.parseInt(color.slice(1, 3), 16) < 110;
 export function combed(name: HeadName, color: string): Markup {
 	const cut = HAIRCUTS[name];
 	return cut ? line(COMBED[cut], isDark(color) ? light(color, 0.2) : dark(color, 0.13), 0.4) : "";
+}
+
+/** Locks as one sees them from behind, counted from the chin's middle: they turn around the crown, or fall from it. */
+const BEHIND = {
+	short:
+		"M1.4 -21.6Q-3.6 -21.4 -6.4 -16.4M1 -20.4Q-2.2 -17 -2 -11.4M2.2 -20.6Q5.4 -17 4.2 -11M2.4 -21.8Q6.6 -20.6 8 -15.4M-7 -11Q-6.6 -7.6 -4.8 -6.2M7.2 -10.6Q6.8 -7.4 5 -6",
+	long: "M-.6 -25Q-7 -21.4 -8.4 -14.4Q-9.4 -8 -7.4 -2.6M.8 -24.8Q6.6 -21 7.6 -14Q8.4 -8 6.4 -2M-.6 -21Q-3.4 -15 -2.4 -8.4M1.4 -20Q3.2 -13 1.8 -5M-11.6 -13Q-12.6 -9 -11.2 -5M11.2 -13Q12.4 -9 10.8 -5",
+	pigtails:
+		"M-1 -21Q-7.4 -18.6 -8.8 -9.6M-1 -15Q-6 -12.4 -8.4 -8.4M1 -21Q7.4 -18.6 8.8 -9.6M1 -15Q6 -12.4 8.4 -8.4",
+	bun: "M-7.8 -7Q-6.8 -17 -1.8 -22.6M7.8 -7Q6.8 -17 1.8 -22.6M-3 -4.6Q-3.4 -14 -.9 -21M3 -4.6Q3.4 -14 .9 -21",
+	underHat: "M-5 -12Q-6.4 -8 -4.8 -3.6M-.6 -12Q-1.4 -8 -.6 -5M4 -12Q5.6 -8 4.4 -4",
+} as const;
+
+const KINDS: readonly (readonly [RegExp, keyof typeof BEHIND])[] = [
+	[/^girl/, "pigtails"],
+	[/^old-woman/, "bun"],
+	[/^woman(-(curly|red|blonde|white)-hair)?$/, "long"],
+	[/^(boy|child|older-person|(man|person)(-beard|-\w+-hair)?)$/, "short"],
+];
+
+/** What shows that a head is seen from behind, in the icon's own colours. */
+export function backHair(name: HeadName): Markup {
+	const kind = KINDS.find(([names]) => names.test(name))?.[1] ?? "underHat";
+	return (
+		faint(0.2, line(BEHIND[kind], "#4a2412", 0.55)) +
+		at(0.5, 0.2, faint(0.13, line(BEHIND[kind], "#ffffff", 0.4))) +
+		(kind === "pigtails" ? line("M0 -24Q.5 -14 0 -4.4", SHADOW, 0.4) : "")
+	);
 }

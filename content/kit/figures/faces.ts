@@ -26,17 +26,27 @@ export interface Brow {
 	readonly up: number;
 }
 
-/** `inner` and `outer` are the heights of the brow's ends. */
-export function brows({ color, width, slant, up }: Brow, inner: number, outer: number): Markup {
-	const [from, to] = [inner + slant - up, outer - slant - up];
-	return both((side) =>
-		line(
-			`M${side * 2.5} ${from}Q${side * 4.6} ${Math.min(from, to) - 0.7} ${side * 6.9} ${to}`,
+/** `inner` and `outer` are the heights of the brow's ends; the one on the right is raised by so much more. */
+export function brows(
+	{ color, width, slant, up }: Brow,
+	inner: number,
+	outer: number,
+	raised = 0.35,
+): Markup {
+	const half = width / 2;
+	return both((side) => {
+		const lift = up + (side > 0 ? raised : 0);
+		const [from, to] = [inner + slant - lift, outer - slant - lift].map(round);
+		const bend = Math.min(from, to) - 0.9;
+		// They are thick beside the nose, and end in a point.
+		return shape(
+			`M${side * 2.2} ${from}Q${side * 2.2} ${round(from - half)} ${side * 2.9} ${round(from - half)}Q${side * 4.9} ${round(bend - half * 0.9)} ${side * 7.2} ${round(to + 0.2)}Q${side * 4.9} ${round(bend + half * 1.1)} ${side * 2.9} ${round(from + half)}Q${side * 2.2} ${round(from + half)} ${side * 2.2} ${from}`,
 			color,
-			width,
-		),
-	);
+		);
+	});
 }
+
+const round = (value: number) => Math.round(value * 100) / 100;
 
 export const ball = (x: number, y: number, size: number) =>
 	disc(x, y, size, "#7d4533") +
@@ -63,7 +73,7 @@ const EYES = {
 	sad: (brow: Brow, aside = 0, up = 0) => open(aside, up - 0.2) + brows(brow, -5.4, -3.6),
 	angry: (brow: Brow, aside = 0, up = 0) => open(aside, up - 0.2) + brows(brow, -2.5, -5),
 	round: (brow: Brow, aside = 0, up = 0) =>
-		brows(brow, -6.2, -5.8) +
+		brows(brow, -6.2, -5.7, 0.8) +
 		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE + aside * 1.3, -1.4 - up * 2, 1)),
 	tight: (brow: Brow) =>
 		brows(brow, -4.8, -3.6) +
@@ -85,13 +95,13 @@ const EYES = {
 	aside: (brow: Brow, aside = 0, up = 0) =>
 		open(aside < 0 ? -1.1 : 1.1, Math.min(0, up)) +
 		both((side) => line(`M${side * EYE - 2.5} -2H${side * EYE + 2.5}`, INK, 0.8)) +
-		brows(brow, -3.8, -4.4),
-	up: (brow: Brow, aside = 0) => open(aside < 0 ? -0.7 : 0.7, 0.5) + brows(brow, -4.8, -5.2),
+		brows(brow, -3.5, -4.2, 1.6),
+	up: (brow: Brow, aside = 0) => open(aside < 0 ? -0.7 : 0.7, 0.5) + brows(brow, -4.6, -4.9, 1.3),
 	wink: (brow: Brow) =>
 		shape(`M${-EYE - 2.55} -.4A2.6 2.6 0 0 1 ${-EYE + 2.55} -.4Z`, "#fff") +
 		ball(-EYE, -1.35, 1.3) +
 		line(`M${EYE - 2.2} -1Q${EYE} -3.6 ${EYE + 2.2} -1`, INK, 1) +
-		brows(brow, -4.6, -4.4),
+		brows(brow, -5.2, -5, -1),
 };
 
 const hollow = (d: string, tongue: Markup) => shape(d, "#7a0d2e") + tongue;
@@ -100,7 +110,7 @@ const hollow = (d: string, tongue: Markup) => shape(d, "#7a0d2e") + tongue;
 const below = (y: number) => faint(0.2, line(`M-1.1 ${y}Q0 ${y + 0.45} 1.1 ${y}`, LIP, 0.7));
 
 const MOUTHS = {
-	smile: () => line("M-3 -.4Q0 2.2 3 -.4", LIP, 0.9) + below(2.6),
+	smile: () => line("M-3 -.3Q.3 2.4 3.2 -.7", LIP, 0.9) + below(2.6),
 	talk: () =>
 		hollow("M-2.4 -.9Q0 -1.5 2.4 -.9Q2.4 2.2 0 2.2Q-2.4 2.2 -2.4 -.9", oval(0, 1.4, 1.3, 0.7, "#f2607d")),
 	grin: () =>
@@ -115,8 +125,12 @@ const MOUTHS = {
 		box(-3.1, -1.1, 6.2, 2.6, LIP, 1.1) +
 		box(-2.5, -0.6, 5, 1.6, "#fff", 0.6) +
 		line("M-.9 -.5V.9M.9 -.5V.9", "#d9c3c9", 0.25),
-	round: () => hollow("M0 -1.8A1.9 2.3 0 1 1 0 2.8A1.9 2.3 0 1 1 0 -1.8", ""),
-	wail: () => hollow("M0 -1.6Q3.6 -1.4 3.2 2.4Q0 .9 -3.2 2.4Q-3.6 -1.4 0 -1.6", ""),
+	round: () => hollow("M0 -2.2A2.3 2.8 0 1 1 0 3.4A2.3 2.8 0 1 1 0 -2.2", oval(0, 2.4, 1.4, 0.8, "#f2607d")),
+	wail: () =>
+		hollow(
+			"M0 -2.2Q4.4 -2 4 2.2Q3.7 3.3 2.6 2.8Q0 1.7 -2.6 2.8Q-3.7 3.3 -4 2.2Q-4.4 -2 0 -2.2",
+			oval(0, 1.4, 1.7, 0.8, "#f2607d"),
+		),
 	wavy: () => line("M-3 .4q1 -1.5 2 0t2 0t2 0", LIP, 0.9),
 	/** Neither glad nor sad, and still kind. */
 	rest: () => line("M-2.4 0Q0 1.1 2.4 0", LIP, 0.85) + below(2.2),

@@ -77,17 +77,17 @@ const KINDS = {
 	child: {
 		noses: ["button", "tiny", "snub"],
 		brows: [
-			{ width: 0.9, slant: 0, up: 0 },
-			{ width: 1.4, slant: -0.3, up: 0.2 },
-			{ width: 1.1, slant: -0.1, up: 0.7 },
+			{ width: 0.95, slant: 0, up: 0.3 },
+			{ width: 1.2, slant: -0.3, up: 0.4 },
+			{ width: 1.05, slant: -0.1, up: 1 },
 		],
 	},
 } as const;
 
 const YOUNG_NOSES = ["button", "snub", "tiny"] as const;
 const SLANTS = [0, 5, -6, -2] as const;
-const WIDTHS = [1, 0.93, 1.07] as const;
-const HEIGHTS = [1, 1.12, 0.9, 1.05] as const;
+const WIDTHS = [1, 0.92, 1.09] as const;
+const HEIGHTS = [1, 1.15, 0.87, 1.06] as const;
 
 /** Heads that hide their nose, or have one of their own colour. */
 const NOSELESS = /ninja|genie/;

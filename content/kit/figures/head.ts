@@ -1,9 +1,9 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { centred, glow, inLight } from "../gradients";
-import { at, box, dark, light, line, markup } from "../shapes";
+import { centred, glow, inLight, type Stop } from "../gradients";
+import { at, box, dark, light, line, markup, mix } from "../shapes";
 import type { Home } from "../variety";
-import { type Color, carved, colorOf, HAIR, repaint, type SkinColor } from "./colors";
-import { combed } from "./combed";
+import { type Color, carved, colorOf, HAIR, repaint, SHADOW, type SkinColor } from "./colors";
+import { backHair, combed } from "./combed";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { AHEAD } from "./gaze";
@@ -115,9 +115,22 @@ export function litFace(name: HeadName, svg: string): string {
 		(fill) =>
 			svg.replace(
 				/<path fill="#ffc83d"[^>]*>/g,
-				(path) => path.replace("#ffc83d", fill) + cheek(-1) + cheek(1),
+				(path) =>
+					path.replace("#ffc83d", SHADOW) +
+					inFront(name, path.replace("#ffc83d", fill)) +
+					cheek(-1) +
+					cheek(1),
 			),
 	);
+}
+
+/** The part of a face that the light reaches: not under the hair, nor on the far side. */
+function inFront(name: HeadName, face: string): string {
+	const { box, eyes, chin, face: size } = headCut(name);
+	// Busts get a light of their own, which makes the shade darker.
+	const [wide, high] = [box[2] === 32 ? 0.955 : 0.975, BALD.test(name) ? 1 : 0.935];
+	const left = eyes[0] - 9.6 * size;
+	return `<g transform="matrix(${wide} 0 0 ${high} ${left * (1 - wide)} ${chin * (1 - high)})">${face}</g>`;
 }
 
 /** Hair as icons have it, without its lighter and darker parts. */
@@ -250,34 +263,52 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 const NAPE =
 	'<path fill="none" stroke="#ed9200" stroke-opacity=".5" stroke-width=".6" stroke-linecap="round" d="M12.4 24.6Q16 25.8 19.6 24.6M13.4 27Q16 27.8 18.6 27"/>';
 
-/** Covers face and nose with the hair's colour; hair that a hat hides from the front is brown like most. */
+/** A head without its face: hair grows over it down to the nape. What a hat hides from the front is brown like most. */
 function fromBehind(name: HeadName, svg: string): string {
-	if (name === "man-bald") return svg.replace(/#(ed9200|d67d00)/g, "#ffc83d") + NAPE;
+	if (HAIRLESS.test(name)) {
+		const bare = svg
+			.replace(/<path fill="#(ed9200|d67d00)"[^>]*>/g, "")
+			.replace(/<path fill="#ffc83d"[^>]*>/, (face) => face.replace("#ffc83d", SHADOW) + inFront(name, face));
+		return bare + (name === "baby" ? "" : NAPE);
+	}
 	const [hair] = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/) ?? ["#f1a11e"];
-	return svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair) + strands(name);
+	const covered = (front: string) => front.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair);
+	if (WRAPPED.test(name)) return covered(svg);
+	const opening = /astronaut/.test(name) && /<path fill="#212121"[^>]*>/.exec(svg)?.[0];
+	if (opening) return svg + opening.replace("#212121", "#c6c6c6");
+	const face = svg.match(/<path fill="#ffc83d"[^>]*>/g)?.at(-1);
+	if (!face) return covered(svg);
+	const { box, eyes, chin, face: size } = headCut(name);
+	const locks = at(eyes[0], chin, backHair(name), size);
+	// A hat lies over the head; brows, beards and masks are on its other side.
+	const isOver = box[2] === 32 || /hero|scientist/.test(name);
+	const [above, below] = svg
+		.replace(
+			isBearded(name) ? /<path fill="#(ed9200|ea9129)"[^>]*>/g : /<path fill="#(ed9200|d67d00)"[^>]*>/g,
+			"",
+		)
+		.replace(BADGED.test(name) ? /<path fill="#(f9c23c|ffb02e|fff478|fcd53f|b4f6fc|d6eef8)"[^>]*>/g : "", "")
+		.split(face)
+		.map(covered);
+	const withBack = (back: string) => above + (isOver ? below + back : back + below) + locks;
+	if (LONG.test(name)) return withBack(covered(face));
+	const crown: Stop[] = name === "old-man" ? [[0.46, "#ffc83d"]] : [];
+	return centred(
+		eyes[0],
+		chin - 22 * size,
+		18.4 * size,
+		[...crown, [crown.length && 0.48, hair], [0.97, hair], [1, SHADOW]],
+		(fill) => withBack(face.replace("#ffc83d", fill)),
+	);
 }
 
+/** Whoever wears something that only his front shows: a badge, a gem, goggles. */
+const BADGED = /pilot|fire|police|elf|scientist/;
+const HAIRLESS = /^(man-bald|baby)$/;
 /** No hair is seen of whoever wears this. */
-const WRAPPED = /turban|scarf|veil|ninja|claus/;
-
-/** Hair falls from the crown, or from under a hat. */
-function strands(name: HeadName): string {
-	if (WRAPPED.test(name)) return "";
-	const { box, eyes, chin, face } = headCut(name);
-	const [x, crown] = [eyes[0], eyes[1] - (box[2] === 32 ? 8.5 : 2) * face];
-	// They part a little beside the middle, bend round the head and end at different heights.
-	const fall = (aside: number) =>
-		[-8.2, -6.2, -4, -1.8, 0.6, 2.8, 5, 7.2]
-			.map((to, i) => {
-				const [from, end] = [x + (0.8 + to * 0.22) * face + aside, x + to * face + aside];
-				const [top, foot] = [crown + Math.abs(to) * 0.2 * face, chin - [5.4, 2.6, 4, 1.8][i % 4] * face];
-				return `M${from} ${top}C${end} ${top + 2 * face} ${end + 0.5 * face} ${foot - 5 * face} ${end - 0.4 * face} ${foot}`;
-			})
-			.join("");
-	const stroke = (color: string, opacity: number, aside: number) =>
-		`<path fill="none" stroke="${color}" stroke-opacity="${opacity}" stroke-width="${0.42 * face}" stroke-linecap="round" d="${fall(aside)}"/>`;
-	return stroke("black", 0.16, 0) + stroke("white", 0.1, 0.5 * face);
-}
+const WRAPPED = /turban|scarf|veil|ninja|claus|baby/;
+/** Hair that covers the neck. */
+const LONG = /^woman|princess|mrs/;
 
 /** A piece of the face: heads whose faces lie alike share the same picture. */
 function feature(
@@ -305,6 +336,13 @@ function feature(
 	);
 }
 
+/** The hair of which somebody's brows are: fair, red and white heads have their own, and children soft ones. */
+function browHair(name: HeadName, hair?: Color): string {
+	const own = hair ? colorOf(hair) : (/(blonde|red|white)-hair/.exec(name)?.[1] ?? HAIR);
+	const color = { blonde: "#e3b456", red: "#cf5426", white: "#b9b2c2" }[own] ?? own;
+	return /^(baby|boy|girl|child)/.test(name) ? mix(color, "#c98a5e", 0.36) : color;
+}
+
 /** Eyes and nose of a person: calm eyes or others in their place, which may look elsewhere. */
 export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, gaze = AHEAD): Picture {
 	const cut = headCut(name);
@@ -316,8 +354,7 @@ export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, gaze =
 		cut.eyes,
 		EYES_AT,
 		[9.6, 8],
-		() =>
-			repaint(drawGaze(name, featuresOf(name, look, home), kind, gaze), skin, hair ? colorOf(hair) : HAIR),
+		() => repaint(drawGaze(name, featuresOf(name, look, home), kind, gaze), skin, browHair(name, hair)),
 		home,
 	);
 }
