@@ -149,6 +149,12 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 			);
 			return sample(name, looks.join(""), 2200, 560);
 		}),
+	uprights: () =>
+		UPRIGHT.flatMap((name) => {
+			const { breathe, cheer, wave } = kit;
+			const body = creature(name, { size: 300 });
+			return eachMotion(name, skeleton("figure", body, { breathe, cheer, wave }), 0.3);
+		}),
 	creatures: () => [
 		...ANIMALS.flatMap((name) => {
 			const { cheer, adore, faint, change, sleep } = kit;
@@ -188,6 +194,24 @@ const CAST: readonly [kit.HeadName, kit.Look][] = [
 	["man", { clothes: "shirt", top: "green" }],
 	["old-woman", { clothes: "robe", top: "purple", build: "fat" }],
 	["girl", { clothes: "tshirt", top: "yellow", bottom: "red", build: "small" }],
+];
+
+/** Animals of which there is only a face, on bodies of their own. */
+const UPRIGHT: readonly IconName[] = [
+	"bear",
+	"polar-bear",
+	"panda",
+	"fox",
+	"wolf",
+	"lion",
+	"tiger-face",
+	"cat-face",
+	"monkey-face",
+	"rabbit-face",
+	"pig-face",
+	"chicken",
+	"frog",
+	"robot",
 ];
 
 const SLEEPERS: readonly IconName[] = [

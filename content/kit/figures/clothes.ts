@@ -16,6 +16,7 @@ import {
 } from "../shapes";
 import { foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
 import { drawLap, type Lap, type Seat } from "./lap";
+import { drawFront, drawPelt, drawRuff, underMuzzle } from "./pelt";
 import type { Physique } from "./physique";
 import { drawTail, type Tail } from "./tails";
 
@@ -516,8 +517,9 @@ const CLOTHES = {
 		legs: "short",
 	},
 	fur: {
-		body: (c) => drawTail(c) + fitted(c.top, c.form, 12, 0) + lit(c.trim, (fill) => shape(bib(c.form), fill)),
-		back: (c) => furry(c) + drawTail(c, true),
+		body: (c) =>
+			drawTail(c) + drawFront(c.top, c.trim, c.form) + (c.tail === "brush" ? drawRuff(c.trim, c.form) : ""),
+		back: (c) => drawPelt(c.top, c.form) + drawTail(c, true),
 		sleeve: "none",
 		legs: "bare",
 	},
@@ -541,21 +543,6 @@ function blouse(c: Cloth): Markup {
 	);
 }
 
-/** The body of an animal, round below. */
-function furry({ top, form }: Cloth): Markup {
-	const round = [
-		[form.hips * 0.94, 2],
-		[form.hips * 0.62, 18],
-	] as const;
-	return sewnOf([...piece(sideOf(form), NECK, -16), ...round], top);
-}
-
-/** The light fur of an animal, from the throat over the belly. */
-function bib({ chest, belly }: Physique): string {
-	const [above, below] = [chest * 0.5, belly * 0.68];
-	return `M0 -134C${above} -134 ${above} -108 ${below * 0.84} -78C${below * 1.1} -40 ${below * 0.8} 3 0 3C${-below * 0.8} 3 ${-below * 1.1} -40 ${-below * 0.84} -78C${-above} -108 ${-above} -134 0 -134Z`;
-}
-
 /** What a swimsuit covers below its upper edge: it leaves the legs bare. */
 function suitOf({ top, form }: Cloth, from: number): Markup {
 	const body = sewn(piece(sideOf(form), from, -20, 1));
@@ -570,16 +557,17 @@ export const clothing = (kind: Clothes): Clothing => CLOTHES[kind];
 
 /** The body in a box of 280 × 260 whose point (140, 160) is the hip. */
 export const BODY_BOX = { width: 280, height: 260, x: 140, y: 160 };
+const shadeOfHead = ({ paws, form }: Cloth) => (paws ? underMuzzle(form) : UNDER_CHIN);
 export const drawBody = (kind: Clothes, cloth: Cloth): Markup =>
-	CLOTHES[kind].body(cloth) + (cloth.isEmpty ? "" : UNDER_CHIN);
+	CLOTHES[kind].body(cloth) + (cloth.isEmpty ? "" : shadeOfHead(cloth));
 export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 	const { body, back = body }: Clothing = CLOTHES[kind];
-	return back(cloth) + UNDER_CHIN;
+	return back(cloth) + shadeOfHead(cloth);
 }
 
 /** The same of somebody who sits or kneels: what hangs down lies on the thighs. */
 export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = false): Markup {
 	const { body, back = body, legs, lap = legs }: Clothing = CLOTHES[kind];
 	const worn = cutTo(-140, -160, 280, 141, at(140, 160, (isBack ? back : body)(cloth)));
-	return worn + (isBack ? "" : drawLap(cloth, lap, seat)) + UNDER_CHIN;
+	return worn + (isBack ? "" : drawLap(cloth, lap, seat)) + shadeOfHead(cloth);
 }

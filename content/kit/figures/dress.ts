@@ -13,6 +13,7 @@ import type { Seat } from "./lap";
 import { BENT_BOX, drawBentLeg, drawLeg, LEG_BOX } from "./legs";
 import type { Look } from "./look";
 import { once } from "./once";
+import { deeper } from "./paws";
 import { physiqueOf, styleOf, wornBelow } from "./physique";
 import { ARM_BOX, drawLowerArm, drawShoulders, drawUpperArm, REACHING_BOX } from "./sleeves";
 import { shadowOf } from "./whole";
@@ -174,13 +175,14 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 					},
 				);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
-	const grip = piece(`grip ${flesh}`, GRIP_BOX, () => drawGrip(flesh));
+	const fingers = cloth.paws ? deeper(flesh) : flesh;
+	const grip = piece(`grip ${fingers}`, GRIP_BOX, () => drawGrip(fingers));
 	// The thumbs of hanging hands lie before the body.
 	const lower = (thumb: number) =>
 		manySided(
 			piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb)),
 			(view) =>
-				(view === "open" || view === "points") && !cloth.paws
+				view === "open" || view === "points"
 					? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>
 							drawLowerArm(clothes, cloth, thumb, view),
 						)

@@ -1,5 +1,4 @@
-import { at, box, dark, disc, line, type Markup, nameOf } from "../shapes";
-import type { Physique } from "./physique";
+import { box, dark, disc, line, type Markup, nameOf } from "../shapes";
 
 /** How a hand is held: closed, with spread fingers, or with one that points. */
 export type Grasp = "closed" | "open" | "points";
@@ -81,14 +80,6 @@ export function drawHand(skin: string, thumb: number, grasp: Grasp, y: number): 
 		disc(own[0] - 3, own[1] - 1, own[3] + 1.5, skin);
 	return `<g transform="translate(0 ${y})${thumb < 0 ? " scale(-1 1)" : ""}">${drawn}</g>`;
 }
-
-/** The round paw of an animal. */
-export const drawPaw = (skin: string, { limbs }: Physique, y: number): Markup =>
-	at(
-		0,
-		y,
-		disc(0, 0, 17 * Math.min(1.25, limbs), dark(skin, 0.05)) + line("M-6 7v9M5 7v9", dark(skin, 0.3), 3),
-	);
 
 /** The fingers around what it holds, in a box of 40 × 26 whose middle is that of the hand. */
 export const GRIP_BOX = { width: 40, height: 26, x: 20, y: 4 };

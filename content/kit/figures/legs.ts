@@ -1,6 +1,7 @@
 import { fading, lit } from "../gradients";
-import { box, dark, dim, light, line, type Markup, oval, shape } from "../shapes";
+import { box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
+import { drawHindLeg, drawHindPaw } from "./paws";
 import type { Physique } from "./physique";
 
 /** How far a leg's joint is from the middle. */
@@ -16,16 +17,17 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 	const { legs, lap }: Clothing = clothing(kind);
 	const { form, skin, bottom, shoes, paws } = cloth;
 	const isCovered = typeof lap === "object";
-	const foot = shoes !== skin ? shoe(shoes) : paws ? paw(skin, form) : bareFoot(skin);
+	const foot = shoes !== skin ? shoe(shoes) : paws ? drawHindPaw(skin, form) : bareFoot(skin);
 	if (legs === "trousers") {
 		const folds = line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", dark(bottom, 0.13), 3);
 		return foot + inShade(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
 	}
 	const leg = dark(skin, 0.04);
-	const drawn = paws ? animalLeg(form) : bareLeg(form);
 	return (
-		inShade(leg, isCovered || legs === "short", (fill) => shape(drawn, fill)) +
-		(paws ? "" : line("M-6 37q5 4 10 1", dark(skin, 0.16), 3)) +
+		(paws
+			? drawHindLeg(skin, form)
+			: inShade(leg, isCovered || legs === "short", (fill) => shape(bareLeg(form), fill)) +
+				line("M-6 37q5 4 10 1", dark(skin, 0.16), 3)) +
 		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
 		foot
 	);
@@ -83,12 +85,6 @@ function bareLeg({ hips, limbs }: Physique): string {
 	return `M${-thigh} -10C${-thigh} 14 ${-knee} 22 ${-knee} 36C${-calf - 2} 48 ${-calf} 60 ${-ankle} 77H${ankle}C${calf - 2} 60 ${calf - 1} 48 ${knee} 36C${knee} 22 ${thigh} 14 ${thigh} -10Z`;
 }
 
-/** A short thick leg without a knee. */
-function animalLeg({ limbs }: Physique): string {
-	const [above, below] = [27 * limbs, 19 * limbs];
-	return `M${-above} -10C${-above} 24 ${-below} 40 ${-below} 76H${below}C${below} 40 ${above} 24 ${above} -10Z`;
-}
-
 /** A short trouser leg, wider than the knee. */
 function short(form: Physique): string {
 	const [out, inside] = [form.hips - legAt(form), legAt(form)];
@@ -108,11 +104,6 @@ const inShade = (color: string, isCovered: boolean, draw: (fill: string) => Mark
 /** Five toes. */
 const bareFoot = (skin: string) =>
 	box(-27, 65, 52, 23, skin, 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
-
-/** Three round toes. */
-const paw = (skin: string, { limbs }: Physique) =>
-	lit(skin, (fill) => oval(-5, 73, 31 * Math.min(1.2, limbs), 15.5, fill)) +
-	line("M-15 77q-2 5 -1 10M-3 78v10", dark(skin, 0.28), 3);
 
 /** A heel, a sole and a round toe that points outwards. */
 const shoe = (color: string) =>

@@ -2,7 +2,8 @@ import { fadingFrom } from "../gradients";
 import { dark, disc, light, line, type Markup, mix, shaded, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
-import { drawHand, drawPaw, type Grasp } from "./hands";
+import { drawHand, type Grasp } from "./hands";
+import { deeper, drawForepaw, isLike } from "./paws";
 import type { Physique } from "./physique";
 
 /** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
@@ -17,11 +18,15 @@ export const ELBOW = 20;
 type Widths = readonly [shoulder: number, above: number, below: number, wrist: number];
 const SLEEVE: Widths = [17, 14.8, 14.6, 12.6];
 const BARE: Widths = [15, 12.4, 12.8, 8.4];
+/** An animal's arm grows hardly thinner. */
+const FURRY: Widths = [17.5, 15, 15.4, 13.8];
 const widths = (plain: Widths, { limbs }: Physique): Widths =>
 	plain.map((half) => Math.round(half * limbs * 10) / 10) as unknown as Widths;
 
 /** Bare arms are darker than the face: they are seen before pale walls, too. */
 const bare = (skin: string) => mix(skin, shaded(skin), 0.5);
+const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bare(skin));
+const armOf = ({ form, paws }: Cloth) => widths(paws ? FURRY : BARE, form);
 
 /** No part of it shines. */
 const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
@@ -54,26 +59,32 @@ const fromShoulder = (color: string, shade: string, outline: string, seam = 0) =
 const COVERED: ReadonlySet<Clothes> = new Set(["apron", "overalls"]);
 
 /** Round shoulders below both arms: no sleeve may end in the air that fades into the body. */
-export const drawShoulders = (kind: Clothes, { top, skin, form }: Cloth): Markup => {
+export const drawShoulders = (kind: Clothes, { top, skin, form, paws }: Cloth): Markup => {
 	const isBare = clothing(kind).sleeve === "none";
+	if (isBare && paws) return "";
 	const [radius] = widths(isBare ? BARE : SLEEVE, form);
 	return [-1, 1]
 		.map((side) => disc(side * form.shoulders, -SHOULDER.y, radius, isBare ? skin : top))
 		.join("");
 };
 
-export function drawUpperArm(kind: Clothes, { top, skin, form, pattern }: Cloth): Markup {
+export function drawUpperArm(kind: Clothes, worn: Cloth): Markup {
+	const { top, skin, form, pattern, paws } = worn;
 	const { sleeve } = clothing(kind);
 	const cover = sleeveOf(top);
-	const arm = widths(BARE, form);
+	const arm = armOf(worn);
 	const to = ARM.upper - ELBOW + 2;
-	if (sleeve === "none") return fromShoulder(skin, bare(skin), upperHalf(arm, to), 1);
+	if (sleeve === "none") {
+		// A panda's arms are black from the shoulder on.
+		const shoulder = paws && isLike(skin, top) ? top : skin;
+		return fromShoulder(shoulder, fleshOf(worn), upperHalf(arm, to), 1);
+	}
 	const cloth = widths(SLEEVE, form);
 	if (sleeve === "short") {
 		const [shoulder] = cloth;
 		const hem = shoulder + 2.5;
 		return (
-			shape(`M${-arm[1]} 24H${arm[1]}V${to}H${-arm[1]}Z`, bare(skin)) +
+			shape(`M${-arm[1]} 24H${arm[1]}V${to}H${-arm[1]}Z`, fleshOf(worn)) +
 			fromShoulder(
 				top,
 				cover,
@@ -90,8 +101,10 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 	const { sleeve }: Clothing = clothing(kind);
 	const { form, paws, top } = cloth;
 	const cover = sleeveOf(top);
-	const skin = bare(cloth.skin);
-	const hand = paws ? drawPaw(skin, form, ARM.lower) : drawHand(skin, thumb, grasp, ARM.lower);
+	const skin = fleshOf(cloth);
+	const hand = paws
+		? drawForepaw(skin, form, thumb, ARM.lower, grasp !== "closed")
+		: drawHand(skin, thumb, grasp, ARM.lower);
 	const [, above, below, wrist] = widths(SLEEVE, form);
 	if (sleeve === "wide") {
 		const hem = ARM.lower - 13;
@@ -112,5 +125,5 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 			line(`M${-wrist + 1} ${hem - 3}Q0 ${hem + 2} ${wrist - 1} ${hem - 3}`, dark(top, 0.28), 7)
 		);
 	}
-	return shape(lowerHalf(widths(BARE, form), ARM.lower - 12), skin) + hand;
+	return shape(lowerHalf(armOf(cloth), ARM.lower - 12), skin) + hand;
 }

@@ -1,0 +1,97 @@
+import { fadingFrom, lit } from "../gradients";
+import { at, channels, dark, dim, disc, light, line, type Markup, mix, oval, shape } from "../shapes";
+import type { Physique } from "./physique";
+
+/** How far the ground is below the hip. */
+const GROUND = 88;
+
+/** Arms and legs of an animal are seen before its body of the same colour: they are a little deeper. */
+export const deeper = (fur: string) => mix(fur, dim(fur), 0.34);
+/** Bare skin on a paw. */
+const pad = (fur: string) => mix(fur, "#ffb3a0", 0.62);
+
+/** A round thigh that ends in an ankle, on the left; it turns out of the body. */
+export function drawHindLeg(fur: string, { hips, limbs }: Physique): Markup {
+	const [out, inside, ankle] = [hips * 0.46, hips * 0.4, 20 * limbs];
+	return fadingFrom(
+		0,
+		GROUND - 10,
+		[
+			[0, dark(fur, 0.2)],
+			[0.5, fur],
+		],
+		(fill) =>
+			shape(
+				`M${-out} -16C${-out - 5} 16 ${-ankle - 5} 40 ${-ankle} 76H${ankle - 4}C${ankle} 44 ${inside} 30 ${inside} 2V-16Z`,
+				fill,
+			),
+	);
+}
+
+/** A foot with three round toes, which point outwards. */
+export function drawHindPaw(fur: string, { limbs }: Physique): Markup {
+	const size = Math.min(1.2, limbs);
+	const toes = [-25, -7, 10]
+		.map((x, i) => oval(x * size - 2, GROUND - 9, 11 * size, [8.5, 9.5, 8.5][i], light(fur, 0.1)))
+		.join("");
+	return (
+		lit(fur, (fill) => oval(-6, GROUND - 15, 31 * size, 15.5, fill)) +
+		toes +
+		line(`M${-16 * size - 2} ${GROUND - 12}v9M${1.5 * size - 2} ${GROUND - 12}v9`, dark(fur, 0.3), 2.5)
+	);
+}
+
+/** Whether two colours are about the same. */
+export const isLike = (one: string, other: string) => {
+	const all = channels(other);
+	return channels(one).every((value, i) => Math.abs(value - all[i]) < 60);
+};
+
+/** A paw with three fingers and a thumb on this side (1 is right): closed, or held out so that one sees its pads. */
+export function drawForepaw(
+	color: string,
+	{ limbs }: Physique,
+	thumb: number,
+	y: number,
+	isOpen: boolean,
+): Markup {
+	const shade = dark(color, 0.24);
+	const size = Math.min(1.2, limbs) / 1.2;
+	if (!isOpen)
+		return at(
+			0,
+			y,
+			line(`M${thumb * 11} -8L${thumb * 18} 4`, shade, 16) +
+				fadingFrom(
+					-8,
+					18,
+					[
+						[0, color],
+						[1, dark(color, 0.12)],
+					],
+					(fill) => shape("M-20 -6C-22 26 22 26 20 -6C18 -20 -18 -20 -20 -6", fill),
+				) +
+				line(`M${thumb * 11} -9L${thumb * 18} 3`, color, 13) +
+				line("M-7 9v8M5 9v8", shade, 2.8),
+			size,
+		);
+	const fingers = [
+		[-14, 12],
+		[0, 18],
+		[14, 12],
+	];
+	// With an edge: it is seen before the same animal's face, too.
+	const outline = (fill: string, more: number) =>
+		line(`M${thumb * 10} -6L${thumb * 23} 1`, fill, 15 + 2 * more) +
+		fingers.map(([x, y]) => disc(x, y, 9.5 + more, fill)).join("") +
+		disc(0, 0, 21 + more * 0.5, fill);
+	return at(
+		0,
+		y,
+		outline(shade, 1.3) +
+			outline(color, 0) +
+			fingers.map(([x, y]) => disc(x, y, 4.6, pad(color))).join("") +
+			oval(0, -1, 10.5, 8, pad(color)),
+		size,
+	);
+}
