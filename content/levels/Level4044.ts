@@ -125,8 +125,8 @@ const holdsOut = motion(0.8, { face: "straining" }, (share, _, length) => {
 		crouch: 14,
 		legL: 13,
 		legR: -13,
-		handL: [78, 196],
-		handR: [78, 196],
+		handL: [78, 224],
+		handR: [78, 224],
 	};
 });
 

@@ -243,7 +243,7 @@ describe("figures", () => {
 		it("holds out to the others the hand with which he speaks", () => {
 			const raised = (x: number) => {
 				const { bones } = standing(figures.doll, x, kit.talk());
-				return Math.abs(bones["elbowL angle"]) > Math.abs(bones["elbowR angle"]) ? "left" : "right";
+				return -bones["armL angle"] > bones["armR angle"] ? "left" : "right";
 			};
 			expect([-200, 200].map(raised)).toEqual(["right", "left"]);
 		});

@@ -16,33 +16,35 @@ export type Manner = keyof typeof BEARINGS;
  */
 const BEARINGS = {
 	grownUp: [
-		// A hand on the hip, the weight on the other leg.
-		{ handL: [72, 42], sway: 9, lean: 3.2, head: -5, legL: -9, mouth: "smirk" },
-		// Explains something to the others.
-		{ handR: [112, 78], sway: -7, lean: -7.2, head: 3, legR: 9 },
+		// The hand on the hip that is out.
+		{ handR: [70, 42], sway: 12, lean: 5, head: -6, legL: -9, mouth: "smirk" },
+		// A hand at the chin, the other one under its elbow.
+		{ handR: [24, 148], handL: [-14, 78], sway: -10, lean: -7, head: 3, legR: 9, mouth: "small" },
 		// Folded arms.
-		{ handL: [-22, 76], handR: [-18, 88], sway: 8, lean: 6.4, head: -7, legL: -8, mouth: "flat" },
-		// A hand at the chin.
-		{ handR: [30, 138], handL: [-6, 70], sway: -6, lean: -6.4, head: -2, legR: 8, mouth: "small" },
+		{ handL: [-24, 78], handR: [-20, 90], sway: 12, lean: 7, head: -8, legL: -9, mouth: "flat" },
+		// Explains something to the others.
+		{ handR: [112, 78], handL: [-8, 66], sway: -11, lean: -8, head: 3, legR: 9 },
 		// The hands before the body.
-		{ handL: [8, 40], handR: [8, 46], sway: 6, lean: 2.4, head: -6, legL: -5 },
-		// Asks the others with an open hand.
-		{ handL: [88, 14], handR: [122, 112], sway: -6, lean: -8, head: 2, legR: 8, mouth: "small" },
-		// A hand on the heart.
-		{ handL: [12, 98], handR: [88, 14], sway: 8, lean: 6.4, head: 1, legL: -9 },
+		{ handL: [8, 40], handR: [8, 46], sway: 11, lean: 4, head: -7, legL: -8 },
+		// Holds the other arm.
+		{ handR: [-44, 54], sway: -10, lean: -6, head: 4, legR: 8, mouth: "small" },
+		// The thumbs behind the lapels.
+		{ handL: [30, 104], handR: [30, 104], sway: 11, lean: 7, head: -4, legL: -9 },
+		// Rubs the hands.
+		{ handL: [6, 82], handR: [10, 88], sway: -11, lean: -9, head: 4, legR: 9 },
 	],
 	child: [
-		{ handL: [8, 44], handR: [8, 50], sway: 8, lean: 3.2, head: 3, legL: -7 },
-		{ handL: [100, 42], handR: [104, 54], sway: -6, lean: -8, head: -1, legR: 8 },
-		{ handR: [34, 150], handL: [4, 62], sway: 7, lean: 3.2, head: -8, legL: -7 },
-		{ handL: [72, 42], handR: [118, 92], sway: -7, lean: -8, head: 5, legR: 9 },
-		{ handL: [92, 20], handR: [146, 128], sway: -6, lean: -6.4, head: 4, legR: 8 },
+		{ handL: [8, 44], handR: [8, 50], sway: 10, lean: 5, head: 3, legL: -8 },
+		{ handL: [100, 42], handR: [104, 54], sway: -9, lean: -9, head: -1, legR: 9 },
+		{ handR: [10, 148], handL: [-8, 70], sway: 10, lean: 5, head: -9, legL: -8 },
+		{ handR: [-44, 54], sway: -10, lean: -7, head: 7, legR: 9 },
+		{ handL: [6, 104], handR: [10, 110], sway: 9, lean: 6, head: -5, legL: -9 },
 	],
 	old: [
-		{ handL: [70, 36], handR: [14, 56], sway: -4, lean: -9.6, head: 4 },
-		{ handL: [10, 46], handR: [10, 54], sway: -3, lean: -8, head: -1 },
-		{ handR: [106, 70], handL: [70, 36], sway: -4, lean: -9.6, head: 3 },
-		{ handR: [30, 138], handL: [-6, 70], sway: -3, lean: -8, head: -1, legR: 5 },
+		{ handL: [70, 36], handR: [14, 56], sway: -6, lean: -9.6, head: 4 },
+		{ handL: [10, 46], handR: [10, 54], sway: 6, lean: -3, head: -5, legL: -6 },
+		{ handR: [106, 70], handL: [-6, 60], sway: -6, lean: -9.6, head: 3 },
+		{ handR: [24, 146], handL: [-12, 76], sway: 5, lean: -4, head: -5, legL: -5 },
 	],
 } as const satisfies Record<string, readonly Way[]>;
 

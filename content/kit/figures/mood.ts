@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { Dressed } from "./figure";
 import { TURNED } from "./gaze";
 import { type Moment, otherHanded } from "./stance";
+import { touching } from "./touch";
 
 /** What a motion asks for, as it suits somebody's mood and whoever he looks at. */
 export type Suited = (moment: Moment, dressed: Dressed) => Moment;
@@ -16,7 +17,8 @@ function towards(moment: Moment, facing: number): Moment {
 /** Whoever wears the eyes of somebody in trouble behaves like it; whoever has a glad mouth frets no more. */
 export const suitedTo =
 	(troubled: Picture | null, glad: Picture | null | undefined): Suited =>
-	(moment, dressed) => {
+	(asked, dressed) => {
+		const moment = touching(asked, dressed);
 		const { free, frets, talking } = moment;
 		if (!free?.worry) return moment;
 		if (frets && dressed.worn("lips") === glad)

@@ -1,6 +1,7 @@
 import type { Mouth } from "./faces";
 import { type Motion, type MotionOptions, motion, swing } from "./motion";
 import type { Leisure, Stance } from "./stance";
+import { onOneLeg } from "./weight";
 
 interface PosingOptions extends MotionOptions {
 	/** Where somebody looks while nobody speaks, whatever face he makes. */
@@ -19,11 +20,12 @@ interface PosingOptions extends MotionOptions {
 export const posing = (
 	stance: Stance,
 	{ looks, watches, mouth, talks = false, carries, ...options }: PosingOptions = {},
-): Motion => ({
-	...motion(3, options, (share, _, length) => {
+): Motion => {
+	const stands = carries ? stance : onOneLeg(stance, watches ?? looks);
+	const poses = motion(3, options, (share, _, length) => {
 		const breath = swing(share, length, talks ? 0.75 : 3);
 		return {
-			...stance,
+			...stands,
 			squash: (stance.squash ?? 0) - 0.008 * breath,
 			headUp: (stance.headUp ?? 0) + 1.5 * breath,
 			// A chosen face keeps its own eyes.
@@ -32,10 +34,9 @@ export const posing = (
 			clings: carries,
 			...(talks ? { talking: swing(share, length, 0.3) > -0.1 } : {}),
 		};
-	}),
-	every: talks ? undefined : 1 / 15,
-	carries,
-});
+	});
+	return { ...poses, every: talks ? undefined : 1 / 15, carries };
+};
 
 /** The same movement so far to the side: there is somebody else where one figure is meant to stand. */
 export const aside = (x: number, doing: Motion): Motion => ({

@@ -1,31 +1,44 @@
 import { type Motion, motion, type MotionOptions as Options, swing } from "../motion";
-import { BELLY, shifted, UP, WAIST } from "./hands";
+import type { Act } from "../stance";
+import { BELLY, CHEEK, shifted, UP } from "./hands";
 
 // How somebody feels, again and again: each closes seamlessly, whatever its length.
 
-/** Both arms up and a hop. */
+/** Neighbours who feel the same stand each in his own way, and not in step; their hands do nothing else. */
+const feeling = (
+	seconds: number,
+	options: Options,
+	draw: Parameters<typeof motion>[2],
+	act?: Act,
+): Motion => ({
+	...motion(seconds, options, draw, { free: {}, ...act }),
+	idles: !options.side && !options.thing,
+});
+
+/** One arm up, then the other, and a hop. */
 export const cheer = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		1.2,
 		options,
 		(share, _, length) => {
 			const hop = Math.abs(swing(share, length, 1.2));
-			const wave = swing(share, length, 0.6);
+			const wave = swing(share, length, 0.6, 0.25);
 			return {
 				// Not up into the bubble over his head.
 				up: 30 * hop,
 				squash: 0.06 * (1 - hop) ** 4 - 0.03 * hop,
 				legL: -10 * hop,
 				legR: 10 * hop,
-				handL: shifted(UP, 8 * wave, 0),
-				handR: shifted(UP, -8 * wave, 0),
+				handL: shifted(UP, -12, 38 * wave - 36),
+				handR: shifted(UP, -12, -38 * wave - 36),
 			};
 		},
 		{ face: "happy" },
 	);
 
+/** Holds the belly and slaps the thigh. */
 export const laugh = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		1.2,
 		options,
 		(share, _, length) => {
@@ -35,15 +48,15 @@ export const laugh = (options: Options = {}): Motion =>
 				head: 4 * swing(share, length, 1.2),
 				squash: 0.015 * shake,
 				handL: BELLY,
-				handR: [76, 44],
+				handR: [64, 20 + 6 * shake],
 			};
 		},
 		{ face: "laughing" },
 	);
 
-/** Weeps, with the hands at the eyes. */
+/** Weeps, and wipes a cheek. */
 export const cry = (options: Options = {}): Motion =>
-	motion(1.2, options, (share, _, length) => {
+	feeling(1.2, options, (share, _, length) => {
 		const sob = swing(share, length, 0.4);
 		const rub = swing(share, length, 0.6);
 		return {
@@ -51,14 +64,13 @@ export const cry = (options: Options = {}): Motion =>
 			headUp: 2.5 * sob - 3,
 			head: 3 * swing(share, length, 1.2),
 			squash: 0.01 * sob,
-			handL: shifted([70, 188], 4 * rub, 4 * rub),
-			handR: shifted([70, 188], -4 * rub, 4 * rub),
+			handR: shifted(CHEEK, 0, 18 * rub),
 		};
 	});
 
 /** Stamps and shakes the fists. */
 export const rage = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		1,
 		options,
 		(share, _, length) => {
@@ -75,14 +87,20 @@ export const rage = (options: Options = {}): Motion =>
 		{ face: "angry" },
 	);
 
-/** Hands on the waist, offended. */
+/** Offended, with folded arms and the chin up. */
 export const sulk = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		2.4,
 		options,
 		(share, _, length) => {
 			const breath = swing(share, length, 1.2);
-			return { handL: WAIST, handR: WAIST, headUp: 2 * breath, squash: -0.01 * breath, head: 4 };
+			return {
+				handL: [-24, 78],
+				handR: [-20, 90],
+				headUp: 4 + 2 * breath,
+				squash: -0.01 * breath,
+				head: 4,
+			};
 		},
 		{ face: "cross" },
 	);
@@ -104,28 +122,28 @@ export const nod = (options: Options = {}): Motion =>
 		face: "content",
 	});
 
-/** Trembles with cold or fear. */
+/** Trembles with cold or fear, the arms round the chest. */
 export const shiver = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		0.8,
 		options,
 		(share, _, length) => ({
 			x: 3 * swing(share, length, 0.1),
 			head: 1.5 * swing(share, length, 0.2),
-			handL: BELLY,
-			handR: [26, 88],
+			handL: [-40, 96],
+			handR: [-38, 88],
 		}),
 		{ face: "scared" },
 	);
 
-/** Hot, tired or ashamed: wipes the brow. */
+/** Hot, tired or ashamed: the head hangs, and a hand loosens the collar. */
 export const sweat = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		1.6,
 		options,
 		(share, _, length) => ({
-			handR: [74 + 10 * swing(share, length, 0.8), 232],
-			headUp: 2 * swing(share, length, 0.8) - 2,
+			handR: [28 + 8 * swing(share, length, 0.8), 124],
+			headUp: 2 * swing(share, length, 0.8) - 5,
 		}),
 		{ face: "tired" },
 	);
@@ -148,11 +166,11 @@ export const fret = (options: Options = {}): Motion => ({
 
 /** A hand at the chin: the one with the thing that is thought about, or else the left one, since the right one may still hold a gift. */
 export const think = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		2.4,
 		options,
 		(share, _, length) => {
-			const chin = shifted([36, 144], 0, 3 * swing(share, length, 1.2));
+			const chin = shifted([24, 148], 0, 3 * swing(share, length, 1.2));
 			const head = 5 + 2 * swing(share, length, 2.4);
 			return options.thing || options.side
 				? { handR: chin, handL: BELLY, head }
@@ -161,14 +179,14 @@ export const think = (options: Options = {}): Motion =>
 		{ face: "pondering" },
 	);
 
-/** In love: hearts in the eyes, hands on the chest. */
+/** In love: hearts in the eyes, hands joined under the chin. */
 export const adore = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		1.6,
 		options,
 		(share, _, length) => ({
-			handL: [14, 104],
-			handR: [14, 104],
+			handL: [10, 132],
+			handR: [10, 138],
 			lean: 4 * swing(share, length, 1.6),
 			head: -5 * swing(share, length, 1.6),
 			up: 3 * Math.abs(swing(share, length, 1.6)),
@@ -178,7 +196,7 @@ export const adore = (options: Options = {}): Motion =>
 
 /** Unwell: holds the belly and sways. */
 export const ail = (options: Options = {}): Motion =>
-	motion(
+	feeling(
 		2,
 		options,
 		(share, _, length) => ({

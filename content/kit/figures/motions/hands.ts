@@ -4,7 +4,6 @@ import type { Place } from "../stance";
 export const UP: Place = [134, 216];
 export const CHEEK: Place = [74, 190];
 export const MOUTH: Place = [22, 176];
-export const WAIST: Place = [70, 40];
 export const BELLY: Place = [18, 66];
 export const FORWARD: Place = [128, 96];
 export const OUT: Place = [170, 130];
