@@ -1,7 +1,8 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { cry, laugh, posing } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { carry, cry, laugh, posing } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
+import { lyingFlat, plate } from "../kit/plate";
 import { at, box, hang, line, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -30,6 +31,9 @@ const tableTop = picture(
 		shape("M44 0H386L430 54Q430 64 420 64H10Q0 64 0 54z", "#f0806a") +
 		shape("M52 8H378L398 36H32z", "#f5a08a"),
 );
+
+/** It lies on a plate, as it is seen from a chair. */
+const dish = (what: IconName) => plate(lyingFlat(icon(what, 84)));
 
 export default level(Level1002, () => ({
 	row: {
@@ -65,17 +69,18 @@ export default level(Level1002, () => ({
 			lastWord: ["boy", "里面怎么是寒假作业！", "boy"],
 		},
 		things: [
-			hid(1, "red-envelope", 182, 408, 72, 14),
 			put("black-cat", -250, 416, 116),
-			put("rooster", 244, 422, 116),
+			put("rooster", 244, 422, 124),
+			// It has got one by the corner.
+			hid(1, "red-envelope", 176, 404, 70, 24),
 			hid(2, winged, -300, 262, 108, -12),
 			hid(10, winged, 296, 250, 104, -14),
 			thing("", string).at(226, 332),
 			before(put("red-paper-lantern", 226, 258, 110)),
-			beast("dragon", 0, -206, 450, posing({ lean: -5, head: -6 }, { watches: "up left" })),
+			beast("dragon", 4, -216, 610, posing({ lean: -3, head: -6 }, { watches: "up left" })),
 			// The dragon snaps at it.
-			hid(3, winged, -196, 162, 112, 14),
-			put("dove", -92, 322, 84),
+			hid(3, winged, -158, 164, 116, 8),
+			put("dove", 70, 396, 84),
 			inDepth(
 				hid(4, winged, 318, 104, 108, 16),
 				folk(
@@ -92,16 +97,16 @@ export default level(Level1002, () => ({
 					{ clothes: "robe", top: "purple" },
 					posing({ handL: [60, 120], handR: [60, 130], lean: 5 }, { face: "startled", watches: "right" }),
 				),
-				[
-					hid(5, winged, 118, -20, 104, 12),
+				carrying(
 					folk(
 						"man-beard",
-						196,
+						176,
 						-185,
 						{ top: "teal", clothes: "tunic", hair: "black" },
-						posing({ handL: [130, 170], handR: [70, 40], lean: 5 }, { face: "alarmed", watches: "up left" }),
+						carry({ face: "straining" }),
 					),
-				],
+					{ left: hid(5, winged, -14, 0, 104, 12) },
+				),
 				folk(
 					"woman-curly-hair",
 					312,
@@ -112,7 +117,7 @@ export default level(Level1002, () => ({
 				[
 					thing("table", table({ width: 430, height: 190, cloth: "#e0503c" })).at(0, -345),
 					thing("", tableTop).at(0, -246),
-					...row(-195, 195, -262, 84, "dumpling", "fish", "pot-of-food", hid(6, "red-envelope"), "moon-cake"),
+					...row(-195, 195, -262, 84, put(dish("dumpling"), 0, 0), put(dish("fish"), 0, 0), "pot-of-food", hid(6, "red-envelope"), put(dish("moon-cake"), 0, 0)),
 				],
 				folk(
 					"boy",
@@ -125,8 +130,8 @@ export default level(Level1002, () => ({
 					),
 					cry(),
 				).scaled(0.94),
-				carrying(folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }), {
-					left: put("firecracker", -6, 10, 70),
+				carrying(folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()), {
+					left: hid(9, "red-envelope", -4, 6, 66, -8),
 				}),
 				folk(
 					"child",
@@ -141,7 +146,6 @@ export default level(Level1002, () => ({
 				),
 				[hid(7, "red-envelope", -20, -450, 70, -20), put("dog", 30, -480, 124)],
 				[hid(8, "red-envelope", -112, -420, 70, 12), put("potted-plant", -120, -466, 130)],
-				[hid(9, "red-envelope", 220, -424, 70, -8), put("wrapped-gift", 222, -480, 92)],
 			),
 			put("kite", 318, 480, 90),
 			foreground("wrapped-gift", "peach", "firecracker", "tangerine", "red-paper-lantern"),

@@ -1,6 +1,7 @@
 import { Level1019 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, eat, laugh, posing, shiver, sleep } from "../kit/figures";
+import { cheer, eat, type Look, laugh, posing, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate, desk } from "../kit/things";
@@ -11,6 +12,8 @@ import { before, later, put } from "../scene/findScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+const TEACHER: Look = { clothes: "suit", top: "brown", hat: overHead(icon("glasses", 112)) };
 
 export default level(Level1019, () => ({
 	row: {
@@ -31,7 +34,7 @@ export default level(Level1019, () => ({
 				person("pupil", "girl", { build: "small", top: "pink" }, { idle: laugh() })
 					.at(-280, -320)
 					.scaled(1.1),
-				person("teacher", "man-scientist", { clothes: "suit", top: "brown" }, { idle: shiver() })
+				person("teacher", "man", TEACHER, { idle: shiver() })
 					.at(0, -300)
 					.scaled(1.15),
 				person("other pupil", "boy", { build: "small", top: "blue" }, { idle: laugh() })
@@ -85,15 +88,15 @@ export default level(Level1019, () => ({
 			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 106, -264, 96)),
 			inDepth(
 				folk(
-					"man-scientist",
-					-112,
-					-320,
-					{ clothes: "suit", top: "brown" },
+					"man",
+					-104,
+					-326,
+					TEACHER,
 					posing(
-						{ handL: [77, 4], handR: [152, 118], lean: -7, head: -9 },
+						{ handL: [70, 40], handR: [158, 112], lean: -10, head: -8, legL: -8, legR: 8 },
 						{ watches: "down right", face: "cross" },
 					),
-				).scaled(0.98),
+				).scaled(1.12),
 				carrying(folk("girl", -276, -236, { build: "small", top: "pink" }, cheer()), {
 					head: put("books", 0, 0, 80),
 				}),
@@ -109,10 +112,10 @@ export default level(Level1019, () => ({
 						put("globe-showing-asia-australia", 88, 0, 74),
 					),
 				],
-				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -326, -262, 92),
+				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -322, -268, 96),
 				[
-					wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -336, -340, 76),
-					beast("cat", -254, -366, 120, eat()),
+					wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -328, -346, 76),
+					beast("cat", -236, -374, 120, eat()),
 				],
 				[
 					thing("12_2", crate({ width: 190, height: 130 })).at(106, -334),

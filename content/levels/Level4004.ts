@@ -1,6 +1,7 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
 import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake } from "../kit/figures";
 import { fading } from "../kit/gradients";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { box, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
@@ -169,14 +170,14 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [20, 132], handR: [12, 122], lean: 12, head: 8 },
-						{ watches: "down left", face: "sly" },
+						{ handL: [74, 200], handR: [70, 40], lean: 17, head: 12, legR: 12 },
+						{ watches: "down left", mouth: "grin" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
 				},
 			)
-				.at(212, UPPER)
-				.scaled(0.78),
+				.at(196, UPPER)
+				.scaled(0.84),
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
@@ -212,8 +213,8 @@ export default level(Level4004, () => ({
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-204, LOWER - 6)
-				.scaled(0.8),
+				.at(-206, LOWER - 4)
+				.scaled(0.84),
 			person(
 				"er_zi",
 				"boy",
@@ -224,8 +225,8 @@ export default level(Level4004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-30, LOWER - 6)
-				.scaled(0.98),
+				.at(-40, LOWER - 6)
+				.scaled(1.08),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -236,15 +237,15 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(118, LOWER - 4)
-				.scaled(0.72),
+				.at(134, LOWER - 8)
+				.scaled(0.9),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "apron", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [150, 226], handR: [70, 40], lean: 5, head: 4 },
+						{ handL: [12, 152], handR: [26, 82], lean: 3, head: 7 },
 						{ looks: "left", face: "sly" },
 					),
 				},
@@ -277,8 +278,9 @@ export default level(Level4004, () => ({
 			yu_chi_men: { by: "tap" },
 			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 			"chui_zi>nai_nai": {
-				look: "hammer",
-				at: [132, UPPER + 54],
+				look: flat(icon("hammer", 110), 60),
+				held: icon("hammer", 100),
+				at: [88, UPPER + 20],
 				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
 			},
 		},

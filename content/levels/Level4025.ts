@@ -156,7 +156,7 @@ const rearing = picture("tiger against a trunk", 400, 380, () =>
 );
 
 /** On the branch, which she holds with both hands. */
-const seated = (doing: Motion): Motion => keeping(doing, { seat: "sits" });
+const seated = (doing: Motion): Motion => keeping(doing, { seat: "kneels" });
 
 export default level(Level4025, () => ({
 	row: {
@@ -171,11 +171,11 @@ export default level(Level4025, () => ({
 	...itemScene(Level4025, {
 		place: forest({ only: ["back", "bushes"] }),
 		things: () => [
-			thing("", tree({ width: 460, height: 860 })).at(0, 130),
+			thing("", tree({ width: 620, height: 900 })).at(0, 150),
 			thing("", boughs).at(0, 176),
 			bareRails(12, [0, -120], [0, 33]),
 			way(12, [0, -120], [0, 33]),
-			area("tizi", 0, 20, 150, 500),
+			area("tizi", 0, 20, 150, 500).inSight(),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
 			person(
 				"nai_nai",
@@ -239,8 +239,8 @@ export default level(Level4025, () => ({
 				{
 					idle: seated(
 						posing(
-							{ handL: [86, 10], handR: [86, 10], crouch: 12, lean: -3, head: 5, legL: -8, legR: 8 },
-							{ face: "fearful", watches: "down", carries: true },
+							{ handL: [44, 18], handR: [44, 18], lean: -7, head: -4 },
+							{ mouth: "teeth", watches: "down right", carries: true },
 						),
 					),
 					glad: wave,
@@ -248,8 +248,8 @@ export default level(Level4025, () => ({
 					"4025_15": shock,
 				},
 			)
-				.at(0, -204)
-				.scaled(0.8),
+				.at(0, -192)
+				.scaled(0.94),
 			animal(
 				"lao_hu",
 				"tiger",
@@ -261,7 +261,9 @@ export default level(Level4025, () => ({
 					"4025_15": hug,
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
-			).at(70, -440),
+			)
+				.at(66, -440)
+				.scaled(1.14),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",

@@ -120,19 +120,31 @@ const SOAKED = picture(
 );
 const PLANK = picture(
 	"loose board",
-	170,
-	70,
+	180,
+	96,
 	() =>
-		// It lies in the floor, and one end stands up a little.
-		shape("M14 14H160L170 62H0z", "#4a2a1c") +
-		shape("M16 10H162L166 52L0 58z", "#c98a58") +
-		line("M30 24H104M56 42H140", "#a96c40", 4) +
-		dots("#4a2f22", 4, [
-			[24, 17],
-			[152, 17],
-			[16, 50],
-			[154, 45],
+		// Its hole, and what looks out below the end that stands up.
+		shape("M6 58L20 34H150L174 58L168 92H12z", "#3a2118") +
+		at(112, 8, markup(BOTTLE), 0.62, 18) +
+		shape("M10 58H176L172 94H4z", "#4a2a1c") +
+		shape("M8 50L150 34L176 66L12 84z", "#d29a68") +
+		shape("M12 84L176 66V75L12 93z", "#8f5a35") +
+		line("M34 56L118 47M52 72L146 61", "#b07a4c", 3) +
+		dots("#4a2f22", 6, [
+			[24, 57],
+			[26, 74],
 		]),
+);
+/** With a rim and two handles: it carries the whole tower. */
+const servingTray = picture(
+	"tray for the tower",
+	300,
+	40,
+	() =>
+		line("M14 20Q-2 4 22 4M286 20Q302 4 278 4", "#8a4f2a", 8) +
+		shape("M14 8H286L268 36H32z", "#b9793f") +
+		shape("M14 8H286L280 18H20z", "#f2c45a") +
+		line("M16 8H284", "#ffe3a0", 5),
 );
 /** It holds a bottle below the table. */
 const GUM = picture(
@@ -140,8 +152,8 @@ const GUM = picture(
 	84,
 	30,
 	() =>
-		shape("M4 0H80Q78 20 64 14Q58 30 46 20Q38 32 28 18Q10 24 4 0z", "#ff9db8") +
-		line("M14 6Q30 12 44 7", "#ffd3df", 4),
+		shape("M16 0H68Q70 14 56 13Q50 18 49 30H35Q34 18 28 13Q14 14 16 0z", "#ff8fb0") +
+		line("M24 5Q34 9 44 5", "#ffd3df", 4),
 );
 const soda = (name: string, at: readonly [number, number], hint: string, says: string) =>
 	[name, { look: BOTTLE, at, hint, says }] as const;
@@ -187,9 +199,9 @@ export default level(Level4045, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4045, {
-		place: livingRoom({ plain: true, only: [] }),
+		place: livingRoom({ plain: true, only: [], wall: "#6f9d98", floor: "#b0703f" }),
 		things: () => [
-			twoLooks("chuanghu", garden(-52, 104), garden(84, 44)).at(22, 400),
+			twoLooks("chuanghu", garden(-52, 104), garden(84, 44)).at(256, 392),
 			twoLooks(
 				"guizimen",
 				cupboard({ width: 220, height: 190, doors: 2 }),
@@ -200,7 +212,7 @@ export default level(Level4045, () => ({
 				fridge({ width: 160, height: 330 }),
 				fridge({ width: 160, height: 330, open: true }),
 			)
-				.at(-285, 65)
+				.at(-285, 35)
 				.inSight(),
 			thing("", fishBowl(FISH)).at(-112, 198).scaled(1.5),
 			thing("", board({ width: 170 })).at(-112, 120),
@@ -208,9 +220,9 @@ export default level(Level4045, () => ({
 				275,
 				65,
 			),
-			thing("", painting({ width: 180, height: 190, motif: "free" }))
-				.at(270, 385)
-				.holding(thing("", portrait("woman", 140, { face: "cross" })).at(0, 4)),
+			thing("", painting({ width: 230, height: 250, motif: "free" }))
+				.at(0, 392)
+				.holding(thing("", portrait("woman", 190, { face: "cross" })).at(0, 4)),
 			person("waimaiyuan", "man", {
 				clothes: "uniform",
 				top: "yellow",
@@ -235,7 +247,7 @@ export default level(Level4045, () => ({
 			thing("", GUM).at(225, -330),
 			moving(
 				"ta",
-				picture("tray for the tower", 260, 26, () => box(0, 0, 260, 26, "#f2c45a", 12)),
+				servingTray,
 				{ "4045_4": shake({ length: 0.15 }) },
 			)
 				.at(100, -302)
@@ -256,7 +268,7 @@ export default level(Level4045, () => ({
 					},
 				)
 					.at(-212, -528)
-					.scaled(1.58),
+					.scaled(1.68),
 				1.14,
 			),
 			thing("", TOOLS).at(36, -472).above(1),
@@ -284,8 +296,8 @@ export default level(Level4045, () => ({
 					},
 				] as const,
 				soda("zhuomian", [225, -378], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
-				soda("bingxiang", [-285, 60], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
-				soda("shushang", [-21, 408], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
+				soda("bingxiang", [-285, 30], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
+				soda("shushang", [213, 400], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [-258, 377], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),
 			jiandao: { look: "scissors", at: [-4, -378], onto: "shafadian" },

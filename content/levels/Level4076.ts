@@ -1,5 +1,6 @@
 import { Level4076 } from "../../game/subLevelCode4/Level4076";
 import { breathe, cry, dance, portrait, run, still, think, work } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -13,68 +14,66 @@ import { view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** Its surface has rings where something falls in, and light on the waves. */
+/** Waves that run from edge to edge, so many units high. */
+const waves = (y: number, high: number) => `M0 ${y}${"q41 -1 82 0t83 0".replaceAll("-1", `${-high}`).repeat(10)}`;
+/** Foam round what stands in it. */
+const foamRound = (x: number, y: number, half: number) =>
+	oval(x, y, half, half * 0.24, "#f4fcff") +
+	times(9, (i) => {
+		const turn = (i / 9) * 2 * Math.PI;
+		return disc(x + half * Math.cos(turn), y + half * 0.22 * Math.sin(turn), 8 + ((i * 5) % 7), "#f4fcff");
+	}) +
+	oval(x, y + 2, half * 0.7, half * 0.13, "#8fd0ec");
+/** It has come as far as the wall in waves, and foams wherever something falls in or stands. */
 const flood = picture(
 	"flood",
 	1650,
 	620,
 	() =>
-		faint(0.45, box(0, 26, 1650, 600, "#8fd0ea")) +
-		box(0, 46, 1650, 574, "#79c2e4") +
-		box(0, 150, 1650, 470, "#5fb2da") +
-		// What stands behind it is seen in it.
-		faint(
-			0.3,
-			[120, 560, 980, 1370]
-				.map((x) => oval(x, 120, 120, 16, "#ffffff") + oval(x + 30, 160, 70, 9, "#ffffff"))
-				.join(""),
-		) +
-		line(
-			times(9, (i) => `M${40 + i * 184} ${74 + (i % 3) * 34}h${70 + (i % 2) * 50}`),
-			"#c4e9f7",
-			6,
-		) +
-		[790, 400, 1080, 1420]
+		shape(`${waves(34, 26)}V620H0z`, "#e9f9ff") +
+		shape(`${waves(44, 26)}V620H0z`, "#9bd8f0") +
+		shape(`${waves(92, -30)}V620H0z`, "#7cc6e8") +
+		shape(`${waves(160, 34)}V620H0z`, "#5fb2da") +
+		faint(0.7, line(`${waves(94, -30)}${waves(162, 34)}`, "#d3f1fc", 4)) +
+		foamRound(945, 92, 84) +
+		foamRound(824, 66, 60) +
+		[400, 1180, 1420]
 			.map((x, i) =>
 				[86, 52, 22]
 					.map(
 						(r) =>
-							`<ellipse cx="${x}" cy="${104 + (i % 2) * 16}" rx="${r}" ry="${r * 0.2}" fill="none" stroke="#eefaff" stroke-width="5"/>`,
+							`<ellipse cx="${x}" cy="${112 + (i % 2) * 16}" rx="${r}" ry="${r * 0.2}" fill="none" stroke="#eefaff" stroke-width="4"/>`,
 					)
 					.join(""),
 			)
 			.join(""),
 );
+/** Thick, clear water with light in its middle. */
+const gush = (d: string, wide: number) =>
+	faint(0.6, line(d, "#7fcdef", wide)) +
+	faint(0.75, line(d, "#a9e0f6", wide * 0.62)) +
+	faint(0.8, line(d, "#e3f7fe", wide * 0.2));
 /** From the crack up to the left and right: into the basin, and into the flood. */
 const jet = picture(
 	"jet",
 	330,
 	580,
 	() =>
-		faint(0.55, shape("M160 160Q120 66 66 96Q16 130 12 300H74Q70 150 104 132Q140 120 166 166z", "#a5def4")) +
-		faint(
-			0.55,
-			shape("M168 160Q186 -10 262 26Q328 70 326 560H250Q282 160 236 96Q200 80 172 164z", "#a5def4"),
-		) +
-		line("M162 150Q130 84 78 112T34 290M164 154Q130 110 92 130T60 284", "#7cc9ea", 13) +
-		line("M170 150Q192 20 252 44T300 548M172 150Q200 60 238 78T270 540", "#7cc9ea", 15) +
-		line(
-			"M160 146Q126 74 66 106T22 270M170 142Q190 2 262 34T316 530M172 154Q206 84 228 110T286 500",
-			"#f2fbff",
-			6,
-		) +
-		shape("M146 160L112 70L146 112L140 20L162 96L184 -4L184 104L222 60L188 160z", "#eefaff") +
+		gush("M160 164Q118 44 66 106Q34 150 36 286", 50) +
+		gush("M168 164Q206 2 258 84Q292 150 288 552", 60) +
+		gush("M163 166Q150 70 176 18", 34) +
+		faint(0.85, disc(165, 158, 34, "#d9f4fd") + disc(165, 156, 20, "#ffffff")) +
 		// It breaks up into drops.
-		times(34, (i) => {
-			const [x, y] = [(i * 97) % 320, 14 + ((i * 61) % 150)];
-			const r = 4 + ((i * 7) % 8);
-			return disc(x + 5, y + Math.abs(x - 160) * 0.5, r, i % 3 ? "#c9ecf9" : "#ffffff");
+		times(26, (i) => {
+			const [x, y] = [12 + ((i * 97) % 306), 4 + ((i * 61) % 170)];
+			return faint(0.85, disc(x, y + Math.abs(x - 160) * 0.4, 3 + ((i * 7) % 6), i % 3 ? "#bfe9f8" : "#ffffff"));
 		}) +
-		times(9, (i) =>
-			disc(6 + i * 10, 292 - ((i * 13) % 26), 9 + ((i * 5) % 9), i % 2 ? "#d9f2fb" : "#ffffff"),
+		// And foams where it falls in.
+		times(8, (i) =>
+			oval(8 + i * 9, 292 - ((i * 13) % 16), 13 + ((i * 5) % 6), 9, i % 2 ? "#d9f2fb" : "#f8fdff"),
 		) +
-		times(10, (i) =>
-			disc(238 + i * 10, 560 - ((i * 17) % 34), 10 + ((i * 7) % 11), i % 2 ? "#d9f2fb" : "#ffffff"),
+		times(8, (i) =>
+			oval(250 + i * 11, 560 - ((i * 17) % 20), 16 + ((i * 7) % 8), 10, i % 2 ? "#d9f2fb" : "#f8fdff"),
 		),
 );
 const pipes = picture(
@@ -82,6 +81,16 @@ const pipes = picture(
 	60,
 	420,
 	() => box(18, 0, 24, 420, "#a5b0bc") + box(8, 190, 44, 34, "#7e8a97", 6) + box(22, 0, 7, 420, "#c9d1d9"),
+);
+/** It floats on its back, and is still on. */
+const adrift = picture(
+	"phone adrift",
+	150,
+	90,
+	() =>
+		oval(75, 50, 74, 30, "#e9f9ff") +
+		oval(75, 53, 66, 25, "#7cc6e8") +
+		hang(flat(icon("mobile-phone", 130), 62), 75, 44),
 );
 /** It comes out of the ceiling. */
 const fromAbove = picture(
@@ -246,7 +255,7 @@ export default level(Level4076, () => ({
 				.scaled(1.35)
 				.hidden(),
 			thing("water", flood).at(0, -560).faded(190),
-			thing("phone", icon("mobile-phone", 110)).at(226, -355).turned(68),
+			thing("phone", adrift).at(238, -364),
 			thing("mud", mud).at(330, 100).hidden(),
 			view("sjPop", "xia_dan", advert, "下单"),
 		],

@@ -63,6 +63,7 @@ export default level(Level4183, () => ({
 		first: ["woman-with-veil", { clothes: "gown", top: "white", trim: "gold" }],
 		second: ["man-astronaut", { clothes: "spacesuit", top: "white" }],
 		things: THINGS,
+		way: "#b04a58",
 		find: improves("pai", shut, open).at(0, 110),
 		finale: group(
 			"bj2",

@@ -1,4 +1,5 @@
-import { Mask } from "../../engine";
+import { Mask, type Picture, ref } from "../../engine";
+import { MergedDrops } from "../../game/scripts/liquid/MergedDrops";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { faced } from "../kit/faced";
 import { dance, sulk } from "../kit/figures";
@@ -27,13 +28,39 @@ import { plank, solid, wall } from "../scene/physics";
 import { bubble, stage } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
 
-/** It is drawn wider than it rolls: many of them run together to one water, with a glint here and there. */
-const drop = drawing(
-	"drop",
-	40,
-	40,
-	() => disc(20, 20, 19.5, "#45aaea") + faint(0.16, oval(18, 14, 9, 4, "#d9f3ff")),
+/** What one sees of the water wherever its drops are: light near its surface, deep blue below, with light playing in it. */
+const water = drawing(
+	"water",
+	560,
+	1120,
+	() =>
+		fading(
+			[
+				[0, "#6fd0f8"],
+				[0.2, "#3fa9ec"],
+				[0.34, "#2b86d3"],
+				[1, "#4fb4ee"],
+			],
+			(fill) => box(0, 0, 560, 1120, fill),
+		) +
+		faint(
+			0.4,
+			line(
+				times(
+					26,
+					(i) => `M${20 + ((i * 137) % 470)} ${134 + i * 36}q18 -9 34 0t34 0${i % 2 ? "t34 0" : ""}`,
+				),
+				"#e2f8ff",
+				5,
+			),
+		) +
+		// Light falls in aslant.
+		faint(
+			0.13,
+			shape("M60 0h70L10 1120H-80zM230 0h34L130 1120H90zM380 0h90L350 1120H230z", "#ffffff"),
+		),
 );
+const glint = drawing("light on the water", 560, 1120, () => box(0, 0, 560, 1120, "#d9f6ff"));
 /** What has lain in it for ages, and has nearly its colour. */
 const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
 	["bone", 92, 330, 96, 15],
@@ -159,6 +186,12 @@ const blooming = faced(
 	4.6,
 );
 
+const drops = group("box", new Thing("nothing")).at(-10, 510);
+const merged = (look: Picture, lower: number) =>
+	group("", thing("", look).at(-10, -190))
+		.with(Mask, { circles: [] })
+		.with(MergedDrops, { drops: ref(drops), lower });
+
 export default level(Level9011, () => ({
 	row: {
 		configId: 9011,
@@ -170,7 +203,7 @@ export default level(Level9011, () => ({
 	},
 	card: { at: [74, -520], width: 440 },
 	settings: {
-		vacancy: solid(thing("drop", drop), { free: true, shapes: [{ circle: 13 }], friction: 0, bounce: 0.25 }),
+		vacancy: solid(new Thing("drop").size(40, 40), { free: true, shapes: [{ circle: 13 }], friction: 0, bounce: 0.25 }),
 		shazi: solid(new Thing("shazi").size(40, 40)),
 	},
 	...stage({
@@ -178,21 +211,24 @@ export default level(Level9011, () => ({
 		things: [
 			// What the finger has dug away is seen through.
 			thing("", wet).at(-10, -250),
+			// The sand lies before it, so that its holes are full to the brim.
+			merged(glint, 0),
+			merged(water, 7),
 			group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
-			thing("", lightSand).at(124, -520),
+			thing("", lightSand).at(150, -450).scaled(1.2),
 			plank(1, -300, 0, 60, 1300),
 			plank(2, 280, 0, 60, 1300),
 			wall(3, 0, 620, 700, 40),
-			plank(5, -215, 165, 150, 20, -22),
-			plank(6, 195, 165, 150, 20, 22),
+			plank(5, -205, 190, 190, 24, -24),
+			plank(6, 185, 190, 190, 24, 24),
 			// Rocks that nobody digs through: the way goes round them.
 			stones(8, -105, -95, -9),
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
 			thing("", faced(icon("cloud", 380), "worried", -14, -44, 8.6, 0.6, -1)).at(-10, 428),
-			group("box", new Thing("nothing")).at(-10, 510),
-			thing("soil", soil).at(0, -784),
+			drops,
+			thing("soil", soil).at(0, -760),
 			// They close before its stem.
 			solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
 			solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
@@ -201,7 +237,7 @@ export default level(Level9011, () => ({
 				thirsty,
 				{ size: 390 },
 				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
-			).at(104, -660),
+			).at(104, -640).scaled(1.3),
 		],
 		bubbles: [bubble("nv", -10, -420)],
 	}),

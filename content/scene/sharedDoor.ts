@@ -2,8 +2,9 @@ import type { ComponentClass, Picture } from "../../engine";
 import type { Level4183 } from "../../game/subLevelCode4/Level4183";
 import { cheer, type HeadName, type Look, posing, sulk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, hang, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, picture } from "../kit/shapes";
 import { type DoorStage, doorStage } from "./doorScene";
+import { closesOn, fingersOf } from "./landing";
 import { person } from "./people";
 import { nearer } from "./tall";
 import { areaOf, group, type Thing, thing } from "./thing";
@@ -27,36 +28,58 @@ interface SharedDoor extends Pick<DoorStage, "voices" | "lines" | "way"> {
 	readonly finale: Thing;
 }
 
+/** How large both are. */
+const SIZE = 1.24;
 const SIZES = { hat: 130, wears: 80, holds: 130 };
 
-/** What belongs to both, in one box: a few of the things look out of it, and both have got hold of the largest. */
-const trunk = (things: readonly Share[]) =>
+/** What belongs to both, in one box: behind their arms its open lid, and a few of the things. */
+const lid = (things: readonly Share[]) =>
 	picture(
-		`trunk with ${things[0].join(" ")}`,
-		300,
-		240,
+		`lid with ${things[0].join(" ")}`,
+		340,
+		330,
 		() =>
-			box(14, 24, 272, 130, "#8a4f30", 16) +
-			box(28, 36, 244, 112, "#5f3524", 10) +
-			[things[1][0], things[4][0], things[1][1]]
-				.map((what, i) =>
-					at(66 + i * 84, i % 2 ? 64 : 82, hang(icon(what, i % 2 ? 172 : 92), 0, 0), 1, (i - 1) * 24),
-				)
-				.join("") +
-			box(0, 134, 300, 98, "#b9793f", 14) +
-			box(0, 134, 300, 16, "#d99a5b", 8) +
-			[48, 228].map((x) => box(x, 134, 24, 98, "#8a4f30", 4)).join("") +
-			box(132, 126, 36, 34, "#f5b730", 8),
+			box(14, 10, 312, 200, "#7a4229", 24) +
+			box(30, 26, 280, 180, "#d9a9a0", 14) +
+			line("M34 76H306M34 126H306", "#c28e86", 4) +
+			[things[1][0], things[1][1]]
+				.map((what, i) => at([78, 264][i], [116, 110][i], hang(icon(what, 150), 0, 0), 1, [-20, 18][i]))
+				.join(""),
+	);
+/** Before them its front, and the largest of all things, at which both tug. */
+const front = (things: readonly Share[]) =>
+	picture(
+		`front with ${things[0].join(" ")}`,
+		340,
+		330,
+		() =>
+			hang(icon(things[4][0], 216), 170, 108) +
+			box(0, 186, 340, 138, "#b9793f", 16) +
+			box(0, 186, 340, 22, "#dca162", 10) +
+			line("M20 262H320", "#a4662f", 5) +
+			[46, 268].map((x) => box(x, 186, 26, 138, "#7a4229", 4) + disc(x + 13, 300, 5, "#e9c06b")).join("") +
+			[0, 304].map((x) => box(x, 290, 36, 36, "#e0a93a", 8)).join("") +
+			box(146, 194, 48, 46, "#f5b730", 8) +
+			disc(170, 214, 6, "#7a4229"),
 	);
 
-/** Nose to nose: each pulls the trunk to his side. */
+/** Each has got hold of the trunk: one pulls with all her weight and shouts, the other lays a hand on his heart. */
 const QUARREL = [
 	posing(
-		{ handL: [66, 42], handR: [90, 62], lean: 9, head: -8, legL: -14 },
-		{ face: "cross", looks: "right" },
+		{ x: 4, handL: [72, 44], handR: [98, 76], lean: 13, head: -9, legL: -16, legR: 4, crouch: 8 },
+		{ face: "angry", looks: "right" },
 	),
-	posing({ handL: [90, 62], handR: [66, 42], lean: -9, head: 8, legR: 14 }, { face: "cross", looks: "left" }),
+	posing(
+		{ x: 18, handL: [82, 58], handR: [22, 118], lean: -11, head: 9, legR: 14 },
+		{ face: "cross", looks: "left" },
+	),
 ] as const;
+
+/** Somebody's fingers, as they lie over what stands before him. */
+const gripOf = (who: Thing, hand: "L" | "R"): Thing[] => {
+	const { picture: fingers } = fingersOf(who, hand) ?? {};
+	return fingers ? [closesOn(thing("", fingers).scaled(SIZE), who, hand)] : [];
+};
 
 /** The content of a level in which two people share what a door brings. */
 export function sharedDoor(
@@ -83,15 +106,18 @@ export function sharedDoor(
 			},
 		)
 			.at(own ? 180 : -180, 0)
-			.scaled(1.24);
+			.scaled(SIZE);
+	const [left, right] = [somebody("nv1", first, 0), somebody("nv2", second, 1)];
+	// It stands before them, under their hands, until the door comes and brings its things.
+	const chest = group("trunk", thing("", front(things)).at(16, 112), gripOf(left, "R"), gripOf(right, "L"));
 	return doorStage(type, {
 		place,
-		hero: nearer(group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)), 1.15),
+		hero: nearer(group("both", thing("lid", lid(things)).at(16, 112), left, right, chest), 1.15),
 		indoors: true,
 		seconds: 4.5,
 		way,
-		// The door passes before all this. The trunk stands between them, under their hands, until it brings its things.
-		things: [find, thing("trunk", trunk(things)).at(0, -330).scaled(1.25), finale],
+		// The door passes before all this.
+		things: [find, finale],
 		// What is touched lies over the sides on which one steps.
 		before: [taps(areaOf(find, "find"), type, "clickPai")],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),

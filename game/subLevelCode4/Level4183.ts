@@ -28,7 +28,7 @@ export class Level4183 extends DoorChoiceFrame {
 	protected tells = false;
 	protected pace = "slow" as const;
 	isStepAnswer = true;
-	protected intro = [say(1, 2), hide("trunk")];
+	protected intro = [say(1, 2), hide("trunk", "lid")];
 	protected closing = this.ending(5, 6);
 	protected loss = this.sulking(7, 3, 4);
 	private firstIsLeft = true;

@@ -1,0 +1,21 @@
+import { Body, Component, Mask, type Node } from "../../../engine";
+
+/** Shows what lies beneath its node only where drops are, so that they run together to one water with one surface. */
+export class MergedDrops extends Component {
+	/** Whatever rolls or falls in it is a drop. */
+	drops: Node | null = null;
+	/** How far each drop reaches: wider than it rolls, or one would see between them. */
+	reach = 25;
+	/** So much lower than the drops: what lies behind looks out above it, as light on the surface. */
+	lower = 0;
+
+	update(): void {
+		const { node, drops, reach, lower } = this;
+		const mask = node.get(Mask);
+		if (!mask || !drops?.valid) return;
+		const from = node.toLocal(drops.toWorld({ x: 0, y: 0 }));
+		mask.circles = drops.children
+			.filter((one) => one.get(Body))
+			.map(({ x, y }) => ({ x: from.x + x, y: from.y + y - lower, radius: reach }));
+	}
+}
