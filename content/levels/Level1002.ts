@@ -117,7 +117,17 @@ export default level(Level1002, () => ({
 				[
 					thing("table", table({ width: 430, height: 190, cloth: "#e0503c" })).at(0, -345),
 					thing("", tableTop).at(0, -246),
-					...row(-195, 195, -262, 84, put(dish("dumpling"), 0, 0), put(dish("fish"), 0, 0), "pot-of-food", hid(6, "red-envelope"), put(dish("moon-cake"), 0, 0)),
+					...row(
+						-195,
+						195,
+						-262,
+						84,
+						put(dish("dumpling"), 0, 0),
+						put(dish("fish"), 0, 0),
+						"pot-of-food",
+						hid(6, "red-envelope"),
+						put(dish("moon-cake"), 0, 0),
+					),
 				],
 				folk(
 					"boy",
@@ -130,9 +140,12 @@ export default level(Level1002, () => ({
 					),
 					cry(),
 				).scaled(0.94),
-				carrying(folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()), {
-					left: hid(9, "red-envelope", -4, 6, 66, -8),
-				}),
+				carrying(
+					folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
+					{
+						left: hid(9, "red-envelope", -4, 6, 66, -8),
+					},
+				),
 				folk(
 					"child",
 					146,

@@ -34,9 +34,7 @@ export default level(Level1019, () => ({
 				person("pupil", "girl", { build: "small", top: "pink" }, { idle: laugh() })
 					.at(-280, -320)
 					.scaled(1.1),
-				person("teacher", "man", TEACHER, { idle: shiver() })
-					.at(0, -300)
-					.scaled(1.15),
+				person("teacher", "man", TEACHER, { idle: shiver() }).at(0, -300).scaled(1.15),
 				person("other pupil", "boy", { build: "small", top: "blue" }, { idle: laugh() })
 					.at(280, -320)
 					.scaled(1.1),

@@ -1,7 +1,7 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
 import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake } from "../kit/figures";
-import { fading } from "../kit/gradients";
 import { flat } from "../kit/flat";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { box, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {

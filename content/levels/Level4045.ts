@@ -245,11 +245,7 @@ export default level(Level4045, () => ({
 				.at(110, -356)
 				.inSight(),
 			thing("", GUM).at(225, -330),
-			moving(
-				"ta",
-				servingTray,
-				{ "4045_4": shake({ length: 0.15 }) },
-			)
+			moving("ta", servingTray, { "4045_4": shake({ length: 0.15 }) })
 				.at(100, -302)
 				.holding(TOWER.map(([x, y]) => slotAt(x, y, 76))),
 			thing("kong", EMPTIES).at(100, -179).hidden(),

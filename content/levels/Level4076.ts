@@ -15,7 +15,8 @@ import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** Waves that run from edge to edge, so many units high. */
-const waves = (y: number, high: number) => `M0 ${y}${"q41 -1 82 0t83 0".replaceAll("-1", `${-high}`).repeat(10)}`;
+const waves = (y: number, high: number) =>
+	`M0 ${y}${"q41 -1 82 0t83 0".replaceAll("-1", `${-high}`).repeat(10)}`;
 /** Foam round what stands in it. */
 const foamRound = (x: number, y: number, half: number) =>
 	oval(x, y, half, half * 0.24, "#f4fcff") +
@@ -66,7 +67,10 @@ const jet = picture(
 		// It breaks up into drops.
 		times(26, (i) => {
 			const [x, y] = [12 + ((i * 97) % 306), 4 + ((i * 61) % 170)];
-			return faint(0.85, disc(x, y + Math.abs(x - 160) * 0.4, 3 + ((i * 7) % 6), i % 3 ? "#bfe9f8" : "#ffffff"));
+			return faint(
+				0.85,
+				disc(x, y + Math.abs(x - 160) * 0.4, 3 + ((i * 7) % 6), i % 3 ? "#bfe9f8" : "#ffffff"),
+			);
 		}) +
 		// And foams where it falls in.
 		times(8, (i) =>

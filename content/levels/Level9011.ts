@@ -9,7 +9,6 @@ import { desert } from "../kit/places";
 import {
 	at,
 	box,
-	disc,
 	drawing,
 	faint,
 	hang,
@@ -46,19 +45,13 @@ const water = drawing(
 		faint(
 			0.4,
 			line(
-				times(
-					26,
-					(i) => `M${20 + ((i * 137) % 470)} ${134 + i * 36}q18 -9 34 0t34 0${i % 2 ? "t34 0" : ""}`,
-				),
+				times(26, (i) => `M${20 + ((i * 137) % 470)} ${134 + i * 36}q18 -9 34 0t34 0${i % 2 ? "t34 0" : ""}`),
 				"#e2f8ff",
 				5,
 			),
 		) +
 		// Light falls in aslant.
-		faint(
-			0.13,
-			shape("M60 0h70L10 1120H-80zM230 0h34L130 1120H90zM380 0h90L350 1120H230z", "#ffffff"),
-		),
+		faint(0.13, shape("M60 0h70L10 1120H-80zM230 0h34L130 1120H90zM380 0h90L350 1120H230z", "#ffffff")),
 );
 const glint = drawing("light on the water", 560, 1120, () => box(0, 0, 560, 1120, "#d9f6ff"));
 /** What has lain in it for ages, and has nearly its colour. */
@@ -203,7 +196,12 @@ export default level(Level9011, () => ({
 	},
 	card: { at: [74, -520], width: 440 },
 	settings: {
-		vacancy: solid(new Thing("drop").size(40, 40), { free: true, shapes: [{ circle: 13 }], friction: 0, bounce: 0.25 }),
+		vacancy: solid(new Thing("drop").size(40, 40), {
+			free: true,
+			shapes: [{ circle: 13 }],
+			friction: 0,
+			bounce: 0.25,
+		}),
 		shazi: solid(new Thing("shazi").size(40, 40)),
 	},
 	...stage({
@@ -237,7 +235,9 @@ export default level(Level9011, () => ({
 				thirsty,
 				{ size: 390 },
 				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
-			).at(104, -640).scaled(1.3),
+			)
+				.at(104, -640)
+				.scaled(1.3),
 		],
 		bubbles: [bubble("nv", -10, -420)],
 	}),
