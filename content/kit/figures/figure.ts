@@ -96,7 +96,7 @@ function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion 
 	const { x } = node;
 	const first = motion.at(0);
 	const { head: turned = 0, ...bearing } =
-		manner && !first.back ? bearingAt(node, manner, home?.level ?? 0) : {};
+		manner && !first.back && !first.tilt && !first.seat ? bearingAt(node, manner, home?.level ?? 0) : {};
 	// Who speaks with one hand holds it out to the others.
 	const isAverted = x > 0 && first.handR && !first.handL && !first.thingSide;
 	const { length } = motion;

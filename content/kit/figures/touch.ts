@@ -2,10 +2,11 @@ import type { Dressed } from "./figure";
 import type { Moment, Place } from "./stance";
 
 /** Where the palm of a hand lies on a cheek, below the eye. */
-const CHEEK: Place = [50, 174];
-/** A hand that comes so near to a cheek is drawn to it, the more the nearer it is, but can still stroke it. */
+const CHEEK: Place = [52, 174];
+/** A hand that comes so near to a cheek is drawn to it, the more the nearer it is. */
 const NEAR = { out: [40, 48, 84, 100], up: [158, 170, 204, 222] } as const;
 
+/** It can still stroke the cheek. */
 const DRAWN = 0.85;
 
 type Reach = readonly [from: number, near: number, still: number, to: number];
@@ -16,7 +17,8 @@ const within = (value: number, [from, near, still, to]: Reach) =>
 
 function onCheek(hand: Place): Place {
 	const [out, up] = hand;
-	const pull = up > NEAR.up[0] ? DRAWN * within(up, NEAR.up) * within(out, NEAR.out) : 0;
+	if (up < NEAR.up[0]) return hand;
+	const pull = DRAWN * within(up, NEAR.up) * within(out, NEAR.out);
 	return pull ? [out + (CHEEK[0] - out) * pull, up + (CHEEK[1] - up) * pull] : hand;
 }
 

@@ -40,7 +40,7 @@ export const talk = (options: Options = {}): Motion => ({
 			head: 2.5 * swing(share, length, 1.6),
 			headUp: 2 * beat,
 			squash: 0.006 * beat,
-			handR: [130 + 5 * beat, 112 + 12 * beat],
+			handR: [126 + 5 * beat, 90 + 12 * beat],
 			talking: swing(share, length, 0.32) > -0.1,
 		};
 	}),
@@ -97,16 +97,18 @@ export const sneak = (options: Options = {}): Motion =>
 	);
 
 /** Sleeps as it stands, sits or lies. */
-export const sleep = (options: Options = {}): Motion =>
-	motion(
+export const sleep = (options: Options = {}): Motion => ({
+	...motion(
 		3.2,
 		options,
 		(share, _, length) => {
 			const breath = swing(share, length, 3.2);
 			return { head: 7, headUp: -3 + 2 * breath, squash: -0.014 * breath };
 		},
-		{ face: "asleep" },
-	);
+		{ face: "asleep", free: {} },
+	),
+	idles: !options.side,
+});
 
 /** Brings the thing in the hand to the mouth and chews. */
 export const eat = (options: Options = {}): Motion => ({

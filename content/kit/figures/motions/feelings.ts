@@ -64,7 +64,7 @@ export const cry = (options: Options = {}): Motion =>
 			headUp: 2.5 * sob - 3,
 			head: 3 * swing(share, length, 1.2),
 			squash: 0.01 * sob,
-			handR: shifted(CHEEK, 0, 18 * rub),
+			handR: shifted(CHEEK, 0, 14 * rub - 8),
 		};
 	});
 
