@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { combined } from "./combined";
+import { SHADOW } from "./figures/colors";
 import { drawEyes, drawMouth, expression, type Face } from "./figures/faces";
 import { at, drawing } from "./shapes";
 
@@ -22,8 +23,12 @@ export function faced(
 		16 * size,
 		16 * size,
 		() =>
-			at(8 * size, 7 * size, drawEyes(eyes, "#4b2a20", undefined, { x: looks, y: up }), size) +
-			at(8 * size, 12 * size, drawMouth(mouth), size),
+			at(
+				8 * size,
+				7 * size,
+				drawEyes(eyes, "#4b2a20", undefined, { x: looks, y: up }).replaceAll(SHADOW, "#efb992"),
+				size,
+			) + at(8 * size, 12 * size, drawMouth(mouth), size),
 	);
 	return combined(what, [drawn, x, y]);
 }

@@ -31,6 +31,22 @@ export function colorOf(color: Color): string {
 /** The hair of people who are given no other: icons have theirs in orange. */
 export const HAIR = "#3a2a2a";
 
+/** In a crowd not all are equally dark. Heads that change into one another, with and without a hat, stay alike. */
+const OWN_TINTS: Readonly<Record<string, string>> = {
+	girl: "#4c2f26",
+	boy: "#2b2630",
+	child: "#5b3b2a",
+	person: "#553a2b",
+	"woman-curly-hair": "#5e3829",
+	"man-curly-hair": "#29252d",
+	"person-curly-hair": "#4a3026",
+	"man-beard": "#4b3024",
+	"person-beard": "#2c262c",
+};
+
+/** The hair of a head that is given no other. */
+export const hairOn = (head: string): string => OWN_TINTS[head] ?? HAIR;
+
 /** Skin: what faces, hands and legs are filled with, its shade (ears) and its dark (nose). Icons are yellow. */
 const SKINS = {
 	yellow: ["#ffc83d", "#fdbb11", "#ed9200"],

@@ -282,7 +282,7 @@ function showerOf(
 			pose.picture("lips", face.lips);
 			pose.picture("mark", face.mark);
 		}
-		const hair = hairOf(now);
+		const hair = hairOf(name, now);
 		const { free } = moment;
 		// A face that a motion or a skin has made stays as it is.
 		const isPlain = free && !animal && !moment.face && !moment.look && (look.face ?? "plain") === "plain";

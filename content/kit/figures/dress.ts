@@ -3,7 +3,7 @@ import { icon } from "../icons";
 import { at, dark, drawing } from "../shapes";
 import { type Home, household } from "../variety";
 import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
-import { colorOf, HAIR, skinOf } from "./colors";
+import { colorOf, hairOn, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { furOf } from "./fur";
 import { drawGrip, GRIP_BOX, type Grasp } from "./hands";
@@ -105,7 +105,7 @@ export const SKIN = "fair";
 const fitFor = (name: HeadName, clothes: Clothes): Clothes =>
 	clothes === "tunic" && /^(old-man|man|boy)(-|$)/.test(name) ? "jacket" : clothes;
 /** The colour of somebody's hair. */
-export const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
+export const hairOf = (name: HeadName, { hair }: Look) => (hair ? colorOf(hair) : hairOn(name));
 
 /** Nobody wears shoes with them, unless a level says so. */
 const BAREFOOT: ReadonlySet<Look["clothes"]> = new Set(["swimsuit", "trunks", "towel", "fur"]);
@@ -162,7 +162,7 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const flesh = cloth.skin;
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
-	const hair = hairOf(look);
+	const hair = hairOf(name, look);
 	const drawn = drawLeg(clothes, cloth);
 	const leg =
 		look.legs === false || look.pose === "kneels"

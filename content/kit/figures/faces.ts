@@ -1,4 +1,5 @@
-import { at, box, disc, faint, line, type Markup, oval, shape } from "../shapes";
+import { at, disc, faint, line, type Markup, oval, shape } from "../shapes";
+import { SHADOW } from "./colors";
 import { AHEAD } from "./gaze";
 
 /**
@@ -67,6 +68,10 @@ const lids = (bend: number, width = 0.85) =>
 		line(`M${side * EYE - 2.2} -1Q${side * EYE} ${-1 + bend} ${side * EYE + 2.2} -1`, INK, width),
 	);
 
+/** Upper lids that hang so far down. */
+const lowered = (y: number) =>
+	both((side) => shape(`M${side * EYE - 2.65} ${y}A2.7 2.5 0 0 1 ${side * EYE + 2.65} ${y}Z`, SHADOW));
+
 const EYES = {
 	closed: (brow: Brow) => brows(brow, -4.2, -4) + lids(1.9),
 	smiling: (brow: Brow) => brows(brow, -5, -4.6) + lids(-3.4, 1),
@@ -74,14 +79,19 @@ const EYES = {
 	angry: (brow: Brow, aside = 0, up = 0) => open(aside, up - 0.2) + brows(brow, -2.5, -5),
 	round: (brow: Brow, aside = 0, up = 0) =>
 		brows(brow, -6.2, -5.7, 0.8) +
-		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE + aside * 1.3, -1.4 - up * 2, 1)),
+		// One eye is wider open than the other.
+		both(
+			(side) =>
+				disc(side * EYE, -1.4, side < 0 ? 3.1 : 2.75, "#fff") +
+				ball(side * EYE + aside * 1.3, -1.4 - up * 2, 1),
+		),
 	tight: (brow: Brow) =>
 		brows(brow, -4.8, -3.6) +
 		both((side) => line(`M${side * 6.4} -2.8L${side * 3} -1.2L${side * 6.4} .2`, INK, 0.9)),
 	weeping: (brow: Brow) => brows(brow, -5.2, -3.4) + lids(1.5, 1),
 	weak: (brow: Brow, aside = 0, up = 0) =>
 		open(aside, up / 2 - 0.4) +
-		both((side) => shape(`M${side * EYE - 2.8} -1.4V-3.4H${side * EYE + 2.8}V-1.4Z`, "#00000022")) +
+		lowered(-1.5) +
 		both((side) => line(`M${side * EYE - 2.5} -1.5H${side * EYE + 2.5}`, INK, 0.7)) +
 		brows(brow, -4.9, -3.7),
 	hearts: (brow: Brow) =>
@@ -94,6 +104,7 @@ const EYES = {
 		both((side) => line(`M${side * EYE - 1.6} -2.9l3.2 3.2m0 -3.2l-3.2 3.2`, INK, 0.9)),
 	aside: (brow: Brow, aside = 0, up = 0) =>
 		open(aside < 0 ? -1.1 : 1.1, Math.min(0, up)) +
+		lowered(-2) +
 		both((side) => line(`M${side * EYE - 2.5} -2H${side * EYE + 2.5}`, INK, 0.8)) +
 		brows(brow, -3.5, -4.2, 1.6),
 	up: (brow: Brow, aside = 0) => open(aside < 0 ? -0.7 : 0.7, 0.5) + brows(brow, -4.6, -4.9, 1.3),
@@ -120,11 +131,22 @@ const MOUTHS = {
 	gums: () =>
 		hollow("M-3.9 -1.4H3.9Q3.6 3 0 3Q-3.6 3 -3.9 -1.4", oval(0, 2.1, 2, 0.9, "#f2607d")) +
 		shape("M-3.6 -1.4H3.6Q2.7 -.6 1.8 -.9T0 -.9T-1.8 -.9T-3.6 -1.4", "#f59aa9"),
-	frown: () => line("M-2.6 1.1Q0 -1.5 2.6 1.1", LIP, 1),
+	frown: () => line("M-2.9 1.4Q-.4 -1.9 2.8 .9", LIP, 1),
+	/** It leaves room for a moustache. */
 	teeth: () =>
-		box(-3.1, -1.1, 6.2, 2.6, LIP, 1.1) +
-		box(-2.5, -0.6, 5, 1.6, "#fff", 0.6) +
-		line("M-.9 -.5V.9M.9 -.5V.9", "#d9c3c9", 0.25),
+		at(
+			0,
+			0.8,
+			shape(
+				"M-3.5 -1.2Q0 -1.8 3.6 -1.5Q4.3 -1.4 4.2 .3Q4 2.1 3.2 2.1Q0 1.4 -3.1 2.2Q-4 2.3 -4.1 .5Q-4.2 -1 -3.5 -1.2",
+				LIP,
+			) +
+				shape(
+					"M-3.2 -.6Q0 -1.1 3.3 -.9Q3.8 -.8 3.6 .2Q3.5 1.5 3 1.5Q0 .8 -2.9 1.6Q-3.5 1.6 -3.5 .4Q-3.6 -.5 -3.2 -.6",
+					"#fff",
+				) +
+				line("M-1.8 -.7V1.2M0 -.9V1.1M1.8 -.9V1.2M-3.4 .4Q0 -.1 3.5 .2", "#d9c3c9", 0.25),
+		),
 	round: () => hollow("M0 -2.2A2.3 2.8 0 1 1 0 3.4A2.3 2.8 0 1 1 0 -2.2", oval(0, 2.4, 1.4, 0.8, "#f2607d")),
 	wail: () =>
 		hollow(
@@ -233,7 +255,7 @@ const EXPRESSIONS = {
 	freezing: { eyes: "round", mouth: "teeth", mark: "frost" },
 	tired: { eyes: "weak", mouth: "flat", mark: "sweat" },
 	loving: { eyes: "hearts", mouth: "smile", mark: "hearts" },
-	shy: { eyes: "smiling", mouth: "small", mark: "blush" },
+	shy: { eyes: "smiling", mouth: "smile", mark: "blush" },
 	dazed: { eyes: "crossed", mouth: "wavy", mark: "stars" },
 	sly: { eyes: "aside", mouth: "smirk" },
 	pondering: { eyes: "up", mouth: "flat", mark: "question" },

@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { centred, glow, inLight, type Stop } from "../gradients";
 import { at, box, dark, light, line, markup, mix } from "../shapes";
 import type { Home } from "../variety";
-import { type Color, carved, colorOf, HAIR, repaint, SHADOW, type SkinColor } from "./colors";
+import { type Color, carved, colorOf, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
 import { backHair, combed } from "./combed";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
@@ -193,7 +193,7 @@ const CURLS = /^woman-curly/;
 const BESIDE_CHIN = "M0 0H32V32H22.4L21 27.4Q19 28.95 16 28.95T11 27.4L9.6 32H0Z";
 
 /** The hair of a head, to be worn as a hat: for somebody who gets other hair in the midst of a scene. */
-export const wig = (name: HeadName, color: Color = HAIR): Picture =>
+export const wig = (name: HeadName, color = hairOn(name) as Color): Picture =>
 	once(`wig ${name} ${color}`, () =>
 		cutOut(name, HAT_AT, (whole) => {
 			// The face lies over much of it, and isn't there.
@@ -338,7 +338,7 @@ function feature(
 
 /** The hair of which somebody's brows are: fair, red and white heads have their own, and children soft ones. */
 function browHair(name: HeadName, hair?: Color): string {
-	const own = hair ? colorOf(hair) : (/(blonde|red|white)-hair/.exec(name)?.[1] ?? HAIR);
+	const own = hair ? colorOf(hair) : (/(blonde|red|white)-hair/.exec(name)?.[1] ?? hairOn(name));
 	const color = { blonde: "#e3b456", red: "#cf5426", white: "#b9b2c2" }[own] ?? own;
 	return /^(baby|boy|girl|child)/.test(name) ? mix(color, "#c98a5e", 0.36) : color;
 }

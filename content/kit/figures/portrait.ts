@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
 import { drawing } from "../shapes";
 import { household } from "../variety";
-import { colorOf, HAIR, repaint } from "./colors";
+import { colorOf, HAIR, hairOn, repaint } from "./colors";
 import { litFace, painted, withFace } from "./head";
 import { type HeadName, headCut } from "./heads";
 import type { Look } from "./look";
@@ -16,7 +16,7 @@ export function portrait(name: HeadName & IconName, size: number, look: Look = {
 			name,
 			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${litFace(name, withFace(name, look, home))}</svg>`,
 			skin,
-			hair ? colorOf(hair) : HAIR,
+			hair ? colorOf(hair) : hairOn(name),
 		),
 	);
 }
