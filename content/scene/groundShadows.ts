@@ -2,7 +2,7 @@ import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, S
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 import { TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
-import { paleShadow, SHADOW_AT, shadowPicture } from "../kit/figures";
+import { paleShadow, SHADOW_AT, shadowPicture, thingShadow } from "../kit/figures";
 import type { Spot } from "../kit/places/inFront";
 import { MORE_ROOM } from "./tall";
 import { group, type Thing, thing } from "./thing";
@@ -117,8 +117,27 @@ export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 		if (!wide || !high) return [];
 		const name = lookOf(one)?.name;
 		const rises = risingOf(one);
-		return { x, y: y + (0.5 - anchorY) * high, width: wide, height: high, name, comesLater, rises };
+		return {
+			x,
+			y: y + (0.5 - anchorY) * high,
+			width: wide,
+			height: high,
+			name,
+			comesLater,
+			rises,
+			lives: lives(one),
+		};
 	});
+
+/** Whether it has a face, or throws the shadow of a figure. */
+const lives = ({ components = [] }: NodeSpec) =>
+	components.some(
+		({ type, settings }) =>
+			type === Skeleton &&
+			!!(settings.data as SkeletonData | undefined)?.slots.some(({ name }) =>
+				/^(head|eyes|shadow)$/.test(name),
+			),
+	);
 
 /** How much higher it hangs on a usual tall phone. */
 const risingOf = ({ components = [] }: NodeSpec) =>
@@ -181,7 +200,7 @@ export function groundShadows(place: Picture, things: readonly NodeSpec[], frame
 	);
 	if (!standing.length) return [];
 	const shadows = standing.map(({ of, x, y, width }) =>
-		shadowUnder(x, y, width, ON_LEGS.test(lookOf(of)?.name ?? "") ? paleShadow : shadowPicture),
+		shadowUnder(x, y, width, ON_LEGS.test(lookOf(of)?.name ?? "") ? paleShadow : thingShadow),
 	);
 	return [group("shadows", shadows).with(GroundShadows, { things: standing.map(({ of }) => ref(of)) })];
 }

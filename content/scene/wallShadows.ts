@@ -9,7 +9,7 @@ const WALL = { from: -125, to: 540 } as const;
 /** What is larger is a part of the room. */
 const LARGE = 620;
 /** How far the light from the upper left throws a shadow, and how dark it is. */
-const [ASIDE, DOWN, DARKNESS] = [8, 11, 56];
+const [ASIDE, DOWN, DARKNESS] = [11, 15, 84];
 
 /** What throws no shadow: it is in the wall or on it like paint, flies before it, hangs away from it, or only shines. */
 const WITHOUT = new RegExp(

@@ -33,4 +33,4 @@ export { halfOf, inStance, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
 export { aside, posing, watching } from "./posing";
 export type { Moment, Stance } from "./stance";
-export { nearShadow, paleShadow, SHADOW_AT, shadowPicture } from "./whole";
+export { nearShadow, paleShadow, SHADOW_AT, shadowPicture, thingShadow } from "./whole";

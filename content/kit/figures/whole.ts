@@ -61,11 +61,17 @@ export const shadowPicture = shadow(
 	() => cast(0.3) + glow(FOOT_X, FOOT_Y - 1, 66, 8, SHADE, 0.5, 0.45),
 );
 
+/** The same of a thing, which is seen to press on the ground along its whole lower edge. */
+export const thingShadow = shadow(
+	"shadow of a thing",
+	() => cast(0.42) + glow(FOOT_X, FOOT_Y + 1, 82, 10, SHADE, 0.62, 0.4),
+);
+
 /** The same of what stands on legs: light comes in below it. */
 export const paleShadow = shadow("shadow on legs", () => cast(0.26));
 
 /** The same on a board, too narrow for more than what is dark. */
-export const nearShadow = shadow("shadow on a board", () => glow(FOOT_X, FOOT_Y, 86, 9, SHADE, 0.5, 0.4));
+export const nearShadow = shadow("shadow on a board", () => glow(FOOT_X, FOOT_Y, 86, 9, SHADE, 0.64, 0.45));
 
 /** The shadow that somebody throws: none for whoever swims or flies, "near" on a ledge, too narrow for a long one. */
 export type Shadow = boolean | "near";

@@ -69,3 +69,7 @@ export function floorLight(site: Site): Markup {
 /** The cord of a lamp or lantern that hangs so low. */
 export const hungTo = (x: number, y: number, wide = 6): Markup =>
 	box(x - wide / 2, UP, wide, y - UP, "#8b5a3c");
+
+/** The wall of a room is deepest high up, where nobody stands: the eye goes down to the people. */
+export const deepAbove = ({ width, wall, dark }: Site): Markup =>
+	dark ? "" : shade(width, shaded(shaded(wall)), UP, 700 - UP, [0, 0.75], [0.6, 0.6], [1, 0]);

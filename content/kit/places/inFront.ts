@@ -9,6 +9,8 @@ export interface Spot {
 	readonly height: number;
 	/** What it is, by its picture; people and animals have no name. */
 	readonly name?: string;
+	/** A person or an animal. */
+	readonly lives?: boolean;
 	/** So much higher it hangs on tall phones. */
 	readonly rises?: number;
 	/** It isn't there at first. */

@@ -18,7 +18,7 @@ const HALF = 375;
 /** How far it reaches into the picture, and up. */
 const REACH = { in: 170, up: 215 } as const;
 /** It grows smaller where something stands, but no smaller than that. */
-const SIZES = [1.5, 1.2, 0.95, 0.75] as const;
+const SIZES = [1.5, 1.2, 0.95, 0.75, 0.6] as const;
 
 /** Tall grass. */
 function grass({ floor }: Site): Markup {
@@ -119,6 +119,17 @@ function dusk({ width, floor }: Site, lowEdge: number): Markup {
 	);
 }
 
+/** Somebody's legs take so much of his width: something near may look out behind them. */
+const LEGS = 0.35;
+
+/** What is so near stands in the shade, against the light in which people are: it grows deeper, but never grey. */
+const inShade = ({ dark, indoors }: Site, drawn: Markup): Markup =>
+	dark
+		? drawn
+		: drawn.replace(/#[0-9a-f]{6}/g, (color) =>
+				mix(mix(color, shaded(color), indoors ? 0.85 : 0.5), "#1d1a40", 0.12),
+			);
+
 /** What is wider isn't in a corner. */
 const WIDE = 700;
 
@@ -139,7 +150,7 @@ export function nearest(site: Site, kinds: readonly Near[]): Markup {
 					(one) =>
 						!one.comesLater &&
 						one.width < WIDE &&
-						(edge - one.x) * side - one.width / 2 < REACH.in * size &&
+						(edge - one.x) * side - (one.width / 2) * (one.lives ? LEGS : 1) < REACH.in * size &&
 						one.y + one.height / 2 > lowEdge - REACH.up * size &&
 						one.y - one.height / 2 < lowEdge,
 				);
@@ -147,8 +158,10 @@ export function nearest(site: Site, kinds: readonly Near[]): Markup {
 			const size = SIZES.slice(i === first ? 0 : 1).find(isFree);
 			const kind = kinds[(variety + i) % kinds.length];
 			if (!size || !kind) return "";
-			const [up, scale] = POTTED.includes(kind) ? [RAISED.by * size, RAISED.size * size] : [0, size];
-			return `<g transform="translate(${edge} ${lowEdge - up}) scale(${-side * scale} ${scale})">${ALL[kind](site)}</g>`;
+			const [up, scale] = POTTED.includes(kind)
+				? [Math.round(RAISED.by * size), Math.round(RAISED.size * size * 100) / 100]
+				: [0, size];
+			return `<g transform="translate(${edge} ${lowEdge - up}) scale(${-side * scale} ${scale})">${inShade(site, ALL[kind](site))}</g>`;
 		})
 		.join("");
 	return (site.indoors ? "" : dusk(site, lowEdge)) + corners;

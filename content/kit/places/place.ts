@@ -3,8 +3,10 @@ import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, channels, drawing, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
 import { choice, home } from "../variety";
+import { deepAbove } from "./air";
 import { type Aloft, type AloftName, aloftOf, drawAloft, lampsAloft } from "./aloft/aloft";
 import { windowIn } from "./aloft/roofs";
+import { lightBehind } from "./behindPeople";
 import { ceilingLamps, oldLamps } from "./ceiling";
 import { drape } from "./drape";
 import { inFrontOf, isCoveredAbove, type Spot } from "./inFront";
@@ -239,7 +241,8 @@ export function place<T extends string>(
 			const site = { ...empty, windows: [...empty.windows, ...own] };
 			let body = ground(site);
 			const drawn = look.indoors ? furniture : shown.map(draw);
-			if (site.indoors) body += lightOnWall(site, look.hangs ? onWall(site, look.hangs, taken) : "");
+			if (site.indoors)
+				body += deepAbove(site) + lightOnWall(site, look.hangs ? onWall(site, look.hangs, taken) : "");
 			const furnished = furniture.reduce((sum, [, drawn]) => sum + drawn.length, body.length);
 			const ifRoom = (drawn: Markup) =>
 				furnished + drawn.length < (FULL[site.dark ? "night" : "day"] * width) / WIDTH ? drawn : "";
@@ -264,6 +267,7 @@ export function place<T extends string>(
 			if (site.indoors) body += roomAir(site);
 			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))
 				body += sunOnGround(site, !look.near.includes("dune"));
+			body += lightBehind(site);
 			const drawAbove = (drawn: Markup) => at(0, site.hiddenAbove, drawn);
 			if (look.above && !site.coveredAbove) body += drawAbove(look.above(site));
 			if (site.aloft && "drape" in site.aloft) body += ifRoom(drawAbove(drape(site, site.aloft.drape)));
