@@ -1,9 +1,23 @@
 import type { Picture } from "../../engine";
 import { Level1005 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cry, laugh, phone, portrait, posing, rage, run, shock, wave } from "../kit/figures";
+import {
+	breathe,
+	cry,
+	doll,
+	type HeadName,
+	halfOf,
+	type Look,
+	laugh,
+	phone,
+	posing,
+	rage,
+	run,
+	shock,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
-import { box, cutTo, drawing, line, markup, times } from "../kit/shapes";
+import { at, box, cutTo, drawing, line, markup, picture, times } from "../kit/shapes";
 import { bus } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -17,6 +31,13 @@ const inside = (what: Picture, shown = 0.8) =>
 	drawing(`${what.name} inside`, what.width, what.height * shown, () =>
 		cutTo(0, 0, what.width, what.height * shown, markup(toned(what, "#a9dcf0", 0.24))),
 	);
+/** Somebody on his seat, from the chest up, who leans to the window. */
+const rider = (head: HeadName, look: Look, turn: number) =>
+	drawing(`${head} on a seat`, 180, 180, () =>
+		cutTo(0, 0, 180, 180, at(90, 180, at(-120, -184, markup(halfOf(head, doll(head, look))), 0.8), 1, turn)),
+	);
+/** It takes the wrong one along. */
+const rope = picture("rope of the plane", 60, 110, () => line("M50 6Q24 40 22 100", "#a5713f", 6));
 /** What rides on the roof is strapped to it. */
 const roofRack = drawing(
 	"roof rack",
@@ -67,25 +88,29 @@ export default level(Level1005, () => ({
 			lastWord: ["man-police-officer", "行李满了，人等明天！", "man"],
 		},
 		things: [
-			put("airplane", -60, 470, 90),
-			hid(1, "luggage", -60, 407, 70, 10),
+			thing("", rope).at(-46, 392),
+			put("airplane", -20, 462, 150),
+			hid(1, "luggage", -62, 338, 86, 10),
 			put("dove", 300, 340, 60),
 			put("balloon", -318, 292, 100),
 			hid(2, "luggage", -344, 216, 70, -6),
 			thing("bus", bus()).at(20, 30).scaled(1.3),
 			row(-240, 230, 196, 112, "bicycle", hid(3, "luggage"), "rooster", "couch-and-lamp", "guitar"),
 			thing("roof rack", roofRack).at(-5, 216),
-			put(inside(portrait("old-woman", 96), 0.94), -126, 86, 96),
+			put(inside(rider("old-woman", { clothes: "tunic", top: "purple" }, 7), 1), -126, 95, 106),
 			put(inside(icon("dog-face", 90), 0.94), -252, 84, 90),
 			hid(4, inside(icon("luggage", 92), 0.84), 2, 80, 92),
-			put(inside(portrait("man-beard", 96, { hair: "red" }), 0.94), 130, 86, 96),
+			put(inside(rider("man-beard", { top: "green", hair: "red" }, -8), 1), 130, 95, 106),
 			inDepth(
 				folk(
 					"man-police-officer",
 					-304,
 					-175,
 					{ clothes: "uniform", top: "navy" },
-					posing({ handL: [77, 4], handR: [92, 290], lean: 4 }, { watches: "right", face: "startled" }),
+					posing(
+						{ handL: [77, 4], handR: [120, 262], lean: 4, head: 8 },
+						{ watches: "up right", face: "startled" },
+					),
 				),
 				folk("woman-blonde-hair", -166, -170, { top: "pink", clothes: "frock" }, phone(), shock()),
 				hid(6, "luggage", -244, -150, 70),
@@ -94,7 +119,10 @@ export default level(Level1005, () => ({
 					172,
 					-190,
 					{ top: "teal", hair: "brown", holds: icon("handbag", 80), holdsIn: "left" },
-					breathe(),
+					posing(
+						{ handL: [70, 40], handR: [74, 196], lean: 5, head: 7 },
+						{ watches: "up left", face: "alarmed" },
+					),
 					shock(),
 				),
 				hid(5, "luggage", -40, -498, 74),
@@ -112,8 +140,8 @@ export default level(Level1005, () => ({
 					-440,
 					{ top: "green", hair: "brown", face: "shocked" },
 					posing(
-						{ handL: [92, 62], handR: [158, 182], lean: -12, head: -6, legL: -14, legR: 12 },
-						{ watches: "up right" },
+						{ handL: [132, 270], handR: [120, 70], lean: 8, head: 10, legL: -14, legR: 12 },
+						{ watches: "up left" },
 					),
 					shock(),
 				).scaled(0.68),
@@ -139,7 +167,17 @@ export default level(Level1005, () => ({
 					put("package", 292, -470, 140),
 					hid(9, "luggage", 200, -504, 76, 90),
 				],
-				folk("boy", 110, -520, { build: "small", top: "blue", hair: "brown" }, laugh()),
+				folk(
+					"boy",
+					110,
+					-520,
+					{ build: "small", top: "blue", hair: "brown" },
+					posing(
+						{ handL: [150, 186], handR: [12, 96], lean: 6, head: 8 },
+						{ watches: "up left", face: "laughing" },
+					),
+					laugh(),
+				),
 			),
 			hid(10, inside(icon("luggage", 80), 0.84), 352, 74, 72),
 			foreground("package", "handbag", "backpack", "shopping-bags", "package"),

@@ -1,6 +1,6 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
 import { breathe, carry, cry, posing } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -55,15 +55,21 @@ const cordAndSocket = picture(
 
 const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
 /** Candle and fire light up who stands beside them. */
-const warmth = picture("warmth of a flame", 620, 620, () => glow(310, 310, 310, 310, "#ffa64a", 0.42));
+const warmth = picture("warmth of a flame", 620, 620, () => glow(310, 310, 310, 310, "#ffb45e", 0.55));
 /** He tries to light the bulb with his torch. */
 const beam = picture(
 	"beam of a torch",
 	260,
 	300,
 	() =>
-		faint(0.42, shape("M14 276L64 62A56 56 0 0 1 168 104L30 284z", "#fff2b0")) +
-		glow(114, 84, 84, 84, "#fff6c8", 0.9),
+		fading(
+			[
+				[0, "#fff2b0", 0],
+				[0.34, "#fff2b0", 0.26],
+				[1, "#fff6cc", 0.62],
+			],
+			(fill) => shape("M14 276L40 40Q110 -20 190 90L30 284z", fill),
+		) + glow(114, 84, 114, 84, "#fff2b8", 0.95),
 );
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
@@ -99,7 +105,7 @@ const boy = folk(
 	100,
 	-452,
 	{ top: "green", build: "small" },
-	posing({ handL: [104, 60], handR: [20, 96], lean: 4, head: 6 }, { face: "alarmed", watches: "up left" }),
+	posing({ handL: [150, 176], handR: [70, 42], lean: 8, head: 9 }, { mouth: "grin", watches: "up left" }),
 	cry(),
 ).scaled(1.06);
 
@@ -167,15 +173,15 @@ export default level(Level1023, () => ({
 					under(put("newspaper", -274, -412, 108), sought("笔记本", "laptop", -232, -420, 100)),
 				],
 				beast("dog", -80, -530, 120, breathe()),
-				thing("", shade).at(330, -425),
-				thing("fan", electricFan()).at(330, -330).scaled(0.8),
+				thing("", shade).at(312, -428),
+				thing("fan", electricFan()).at(310, -334).scaled(0.8),
 				[
 					under(
-						put("wood", 196, -470, 110),
+						put("wood", 196, -474, 150),
 						sought("炉火", "fire", 196, -470, 96),
 						put(matches, -176, -302, 64),
 					),
-					put("pot-of-food", 196, -406, 120),
+					put("pot-of-food", 196, -392, 112),
 				],
 				sought("南瓜灯", "jack-o-lantern", 320, -486, 100),
 			),

@@ -103,10 +103,10 @@ const ladle = picture(
 	130,
 	230,
 	() =>
-		line("M65 214V70", "#8a5230", 13) +
-		line("M65 130V62", "#a9b4c4", 10) +
-		shape("M22 26H108Q108 74 65 74T22 26z", "#b9c4d2") +
-		oval(65, 26, 43, 11, "#7f8b9c"),
+		line("M65 12V150", "#8a5230", 13) +
+		line("M65 110V176", "#a9b4c4", 10) +
+		shape("M22 172H108Q108 222 65 222T22 172z", "#b9c4d2") +
+		oval(65, 172, 43, 11, "#7f8b9c"),
 );
 const wok = picture(
 	"wok",
@@ -156,6 +156,45 @@ const splashback = picture(
 		line("M88 180V206Q88 220 104 220T120 232V240", "#8d99a8", 13) +
 		line("M85 180V206", "#c9d2dc", 4) +
 		disc(120, 240, 13, "#8d99a8"),
+);
+/** The iron ring that carries the wok. */
+const burner = picture(
+	"burner ring",
+	190,
+	34,
+	() =>
+		box(6, 20, 178, 13, "#2f2b38", 6) + [18, 84, 150].map((x) => box(x, 4, 22, 24, "#3f3a48", 5)).join(""),
+);
+/** It hangs upside down: so luck arrives. */
+const fortune = picture(
+	"luck for the new year",
+	190,
+	190,
+	() =>
+		shape("M95 2L188 95L95 188L2 95z", "#f2b84b") +
+		shape("M95 14L176 95L95 176L14 95z", "#d8232f") +
+		at(95, 95, written("福", 0, 0, 96, "#ffe08a"), 1, 180),
+);
+const crackers = picture(
+	"string of crackers",
+	90,
+	230,
+	() =>
+		line("M45 0V200", "#b5713f", 5) +
+		times(7, (i) =>
+			[-1, 1]
+				.map((side) =>
+					at(
+						45 + side * 17,
+						30 + i * 25,
+						box(-8, -15, 16, 30, i % 2 ? "#e8323c" : "#c81f2c", 5),
+						1,
+						side * 32,
+					),
+				)
+				.join(""),
+		) +
+		line("M45 200v10M38 206l-5 20M45 208v22M52 206l5 20", "#f2b84b", 5),
 );
 /** What is still missing can be seen as a shadow. */
 const shadows = picture("shadows of dishes", 682, 62, () =>
@@ -234,7 +273,7 @@ const FOOD = {
 	you: { look: bottle("油", "#f5b730"), at: [-28, 375], says: "油都让茄子喝光了！" },
 	mu_er_bai: {
 		look: fungus("white", "#fffaf0", "#ece0c8"),
-		at: [105, 262],
+		at: [100, 152],
 		hint: "黑木耳冲冲水，再配红红的几颗",
 		says: "银耳枸杞汤！养生，从今年最后一天开始。",
 	},
@@ -243,7 +282,7 @@ const FOOD = {
 const inWok = () =>
 	Object.entries(FOOD).map(([key, { look }], i) =>
 		thing(`guo ${key}`, giftPicture(look))
-			.at(-60 + (i % 3) * 56, 10)
+			.at(-15 + (i % 3) * 56, 42)
 			.scaled(0.8)
 			.hidden(),
 	);
@@ -257,9 +296,11 @@ export default level(Level4012, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4012, {
-		place: kitchen({ only: [], wall: "#ffe3b8", time: "dusk" }),
+		place: kitchen({ only: [], wall: "#b7d8e4", time: "dusk" }),
 		things: () => [
 			[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
+			thing("", fortune).at(156, 330),
+			thing("", crackers).at(318, 330),
 			thing("", board({ width: 700, height: 24 })).at(0, 470),
 			thing("", shadows).at(0, 512),
 			DISHES.map((dish, i) =>
@@ -286,28 +327,30 @@ export default level(Level4012, () => ({
 				fridge({ width: 210, height: 380, open: true }),
 			).at(270, 20),
 			thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
+			thing("", stove({ width: 280, height: 166 })).at(20, -162),
+			thing("", burner).at(35, -74),
+			[-20, 92, 36].map((x) => thing("", flame(66)).at(x, -56)),
+			thing("", wokInside).at(50, -4),
 			person(
 				"ba",
 				"man-cook",
-				{ clothes: "apron", top: "sky", holds: ladle },
+				{ clothes: "apron", top: "red", holds: ladle },
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [130, 172], lean: -4, head: -5 },
-						{ watches: "down", mouth: "grin" },
+						{ handL: [70, 42], handR: [146, 196], lean: -6, head: -6 },
+						{ watches: "down right", mouth: "grin" },
 					),
 					cooks: push,
 					glad: cheer,
 					shock,
 				},
 			)
-				.at(-246, -260)
-				.scaled(1.09),
-			thing("", stove({ width: 280, height: 166 })).at(-25, -162),
-			[-92, 72, -10].map((x) => thing("", flame(84)).at(x, -66)),
-			thing("", wokInside).mirrored().at(-10, -36),
+				.at(-205, -280)
+				.scaled(1.14),
+
 			inWok(),
-			thing("guo", wok).mirrored().at(-10, -36),
-			thing("qi", steam).at(-30, 130).hidden(),
+			thing("guo", wok).at(50, -4),
+			thing("qi", steam).at(20, 162).hidden(),
 			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
 			twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),

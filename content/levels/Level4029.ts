@@ -75,12 +75,13 @@ const planks = picture(
 		box(24, 190, 223, 14, "#8a4a2e") +
 		box(224, 108, 12, 52, "#f7c548", 5),
 );
-/** The brush hangs from it. */
-const nail = picture(
-	"nail",
+/** The brush leans in its water. */
+const inkstone = picture(
+	"inkstone",
+	120,
 	40,
-	46,
-	() => line("M20 10Q4 30 12 42M20 10Q34 28 12 42", "#8a5a3c", 4) + disc(20, 9, 7, "#5a4a44"),
+	() =>
+		box(4, 12, 112, 28, "#3f3a48", 8) + box(12, 8, 96, 14, "#5a5468", 7) + box(22, 10, 60, 8, "#23202b", 4),
 );
 const body = picture(
 	"robe of the founder",
@@ -161,13 +162,23 @@ const scrolls = { width: 190, height: 330 };
 /** Somebody was in a hurry: the hem of his robe is caught between the doors. */
 const hem = picture(
 	"caught hem",
-	70,
-	64,
+	120,
+	120,
 	() =>
-		shape("M30 0H38Q46 26 66 50Q54 64 42 56Q30 66 20 56Q10 60 4 48Q24 26 30 0z", "#e8d3a6") +
-		line("M33 12Q30 34 22 52M37 12Q42 34 46 50", "#c2a673", 4),
+		shape("M54 0H64Q74 44 112 84Q92 104 74 92Q56 106 38 92Q20 98 8 80Q46 44 54 0z", "#f0dcae") +
+		line("M57 18Q52 58 40 86M63 18Q70 58 78 86", "#c2a673", 5),
 );
-const shutCabinet = combined(wardrobe(scrolls), [hem, 0, -104]);
+/** And his toes don't fit in. */
+const toes = picture(
+	"toes below the door",
+	90,
+	40,
+	() =>
+		shape("M4 34Q0 8 30 8H62Q90 10 86 34z", "#f2b98c") +
+		[16, 34, 51, 67].map((x, i) => disc(x, 12 + i * 2, 11 - i, "#f7c9a2")).join("") +
+		line("M2 36H88", "#7a4a2c", 8),
+);
+const shutCabinet = combined(wardrobe(scrolls), [hem, 4, -70], [toes, 8, -138]);
 const entrance = { style: "palace", width: 210, height: 370 } as const;
 
 export default level(Level4029, () => ({
@@ -201,7 +212,7 @@ export default level(Level4029, () => ({
 				.at(-330, 15)
 				.hidden(),
 			thing("shutter", planks).at(-330, 125),
-			thing("", nail).at(148, 322),
+			thing("", inkstone).at(262, 214),
 			moving("founder", image, {
 				idle2: still({ shows: armed }),
 				idle3: still({ shows: held }),
@@ -250,23 +261,26 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(50, -370)
-				.scaled(1.1),
-			area("cook_2", 6, -180, 180, 340),
+				.at(98, -374)
+				.scaled(1.16),
+			area("cook_2", 54, -180, 180, 340),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(470, -330),
 			person(
 				"sweeper",
 				"man-white-hair",
 				{ clothes: "robe", top: "grey", holds: icon("broom", 190), holdsIn: "left" },
 				{
-					idle: sneak({ side: "left" }),
+					idle: posing(
+						{ handL: [78, 72], handR: [150, 128], lean: -5, head: -4 },
+						{ face: "sly", watches: "right" },
+					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: startled,
 				},
 			)
-				.at(-210, -362)
-				.scaled(0.98),
-			improves("jar", bowl, ...SLEEPS.map(bathing)).at(245, -385),
+				.at(-198, -366)
+				.scaled(1.06),
+			improves("jar", bowl, ...SLEEPS.map(bathing)).at(292, -388),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 		],
 		tokens: tokens("monk", monk, 12),
@@ -285,7 +299,7 @@ export default level(Level4029, () => ({
 			sweeper: { hint: "扫地的那位，才是高手", says: [["sweeper", "扫地可以，哄睡更是绝招。"]] },
 			bi: {
 				look: "paintbrush",
-				at: [112, 270],
+				at: [278, 252],
 				onto: "founder",
 				says: [["founder", "有手了！墨还没干，等等。"]],
 			},

@@ -83,6 +83,28 @@ const brush = (name: string, extra: () => string) =>
 			extra(),
 	);
 
+/** They wait for wet heads. */
+const towels = picture(
+	"towels on a line",
+	750,
+	150,
+	() =>
+		line("M0 8Q375 62 750 14", "#b5825a", 5) +
+		(
+			[
+				[70, 20, "#ff8fa3"],
+				[186, 30, "#ffd166"],
+				[482, 32, "#7cc6f2"],
+			] as const
+		)
+			.map(
+				([x, y, color]) =>
+					box(x - 46, y, 92, 106, color, 7) +
+					box(x - 46, y + 88, 92, 8, "#ffffff") +
+					[x - 34, x + 34].map((peg) => box(peg - 5, y - 10, 10, 24, "#a8683a", 3)).join(""),
+			)
+			.join(""),
+);
 /** Thin threads: whoever sits there is seen. */
 const web = picture(
 	"web in the corner",
@@ -147,8 +169,9 @@ export default level(Level4060, () => ({
 						hang(icon("deciduous-tree", 130), 105, 110) +
 						foam(105, 70, 90),
 				),
-			).at(-70, 300),
-			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 410),
+			).at(-70, 262),
+			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
+			thing("", towels).at(0, 474),
 			thing("", table({ width: 220, height: 190 })).at(-86, -55),
 			improves(
 				"dian_shi",
@@ -174,7 +197,7 @@ export default level(Level4060, () => ({
 				},
 			).at(215, 345),
 			thing("wang", web).at(215, 405),
-			thing("", table({ width: 120, height: 96 })).at(-238, -172),
+			thing("", table({ width: 110, height: 96 })).at(-322, -172),
 			nearer(
 				person(
 					"guang_tou",
@@ -189,7 +212,7 @@ export default level(Level4060, () => ({
 					},
 					{ jia_fa: { head: "man-curly-hair" } },
 				)
-					.at(268, -322)
+					.at(284, -300)
 					.scaled(0.9),
 				1.14,
 			),
@@ -200,17 +223,17 @@ export default level(Level4060, () => ({
 					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 130), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [170, 262], handR: [70, 42], lean: 7, head: 4 },
-							{ face: "sly", watches: "left" },
+							{ handL: [146, 168], handR: [72, 42], lean: 12, head: -2, legL: -14, legR: 12, swing: 74 },
+							{ face: "sly", watches: "down left" },
 						),
 					},
 				)
-					.at(50, -364)
-					.scaled(0.97),
+					.at(66, -372)
+					.scaled(1.1),
 				1.14,
 			),
 			improves("mu_ma", HORSE, combined(HORSE, [icon("bubbles", 90), -30, 54])).at(-292, -345),
-			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(158, -446),
+			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(196, -396),
 			nearer(
 				person(
 					"boy",
@@ -218,14 +241,14 @@ export default level(Level4060, () => ({
 					{ build: "small", clothes: "overalls", top: "yellow" },
 					{
 						idle: posing(
-							{ handL: [140, 170], handR: [110, 60], crouch: 8, lean: 12, legR: -24, legL: 10 },
+							{ handL: [150, 190], handR: [96, 226], crouch: 8, lean: 14, legR: -24, legL: 10 },
 							{ face: "fearful", watches: "right" },
 						),
 						idle2: laugh({ look: { hat: cap } }),
 					},
 				)
-					.at(-112, -388)
-					.scaled(0.94),
+					.at(-176, -388)
+					.scaled(1.04),
 				1.14,
 			),
 			animal(
@@ -233,7 +256,7 @@ export default level(Level4060, () => ({
 				shell,
 				{},
 				{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
-			).at(290, -405),
+			).at(306, -394),
 			moving("tuo_ba", mop, { idle: hop() }).at(-240, -525).hidden(),
 		],
 		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
@@ -254,7 +277,7 @@ export default level(Level4060, () => ({
 			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
 			men: { by: "left" },
 			kai_ji: { by: "tap", onto: "dian_shi" },
-			"bing_gan>wu_gui": { look: icon("cookie", 66), at: [-238, -102] },
+			"bing_gan>wu_gui": { look: icon("cookie", 66), at: [-322, -102] },
 			wang: { by: "tap" },
 			chuang_hu: { by: "left" },
 			gui_zi: { by: "tap" },

@@ -1,7 +1,7 @@
 import { Align } from "../../engine";
 import { Level4079 } from "../../game/subLevelCode4/Level4079";
 import { combined } from "../kit/combined";
-import { cry, eat, laugh, portrait, rage, shake, shiver, shock, still, sulk } from "../kit/figures";
+import { cry, eat, laugh, portrait, posing, rage, shake, shiver, shock, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -42,7 +42,7 @@ const biscuits = (cream: string) =>
 const snack = biscuits("");
 const smeared = biscuits("#d3f1ff");
 const frame = combined(painting({ width: 190, height: 220, motif: "free" }), [
-	portrait("woman-student", 150),
+	portrait("woman-student", 150, { hair: "#b06a3c" }),
 	0,
 	0,
 ]);
@@ -113,13 +113,13 @@ export default level(Level4079, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4079, {
-		place: study({ width: 1650, only: [] }),
+		place: study({ width: 1650, only: [], plain: true }),
 		things: (acts) => [
-			thing("window", windowFrame({ width: 230, height: 230 })).at(-80, 300),
-			moving("photo", frame, { idle2: still({ shows: combined(frame, [beard, 0, -32]) }) }).at(-300, 130),
+			thing("window", windowFrame({ width: 230, height: 230 })).at(-28, 305),
+			moving("photo", frame, { idle2: still({ shows: combined(frame, [beard, 0, -32]) }) }).at(-264, 120),
 			moving("kt", airConditioner({ width: 260, height: 120 }), { idle2: still({ shows: cold }) }).at(
-				330,
-				330,
+				248,
+				345,
 			),
 			moving("picture", masterpiece, { idle2: still({ shows: combined(masterpiece, [splash, 0, 0]) }) }).at(
 				590,
@@ -129,14 +129,14 @@ export default level(Level4079, () => ({
 			thing("closet", wardrobe({ width: 210, height: 350, open: true })).at(-600, 30),
 			thing("door", wardrobe({ width: 210, height: 350 })).at(-600, 30),
 			moving("cookies", snack, { idle2: still({ shows: smeared }) }).at(-280, -235),
-			moving("bird", parrot, { idle2: shake({ shows: parrot }) }).at(300, 80),
-			thing("perch", board({ width: 200 })).at(300, 72),
+			moving("bird", parrot, { idle2: shake({ shows: parrot }) }).at(296, 66),
+			thing("perch", board({ width: 170 })).at(296, 58),
 			thing("falling", icon("feather", 110)).at(270, 60).hidden(),
 			nearer(
 				person(
 					"nvyou",
 					"woman-student",
-					{ clothes: "frock", top: "purple" },
+					{ clothes: "frock", top: "purple", hair: "#b06a3c" },
 					{
 						...acts("nvyou"),
 						idle: sulk,
@@ -150,19 +150,31 @@ export default level(Level4079, () => ({
 					},
 					{ cat: { hat: icon("cat", 190) } },
 				)
-					.at(80, -315)
-					.scaled(1.15),
+					.at(122, -330)
+					.scaled(1.22),
 				1.16,
 			),
 			nearer(
 				person(
 					"meimei",
 					"girl",
-					{ build: "small", clothes: "overalls", top: "yellow" },
-					{ idle: laugh, idle2: shock },
+					{
+						build: "small",
+						clothes: "overalls",
+						top: "yellow",
+						holds: icon("spider", 150),
+						holdsIn: "left",
+					},
+					{
+						idle: posing(
+							{ handL: [112, 44], handR: [30, 150], lean: 6, head: -7 },
+							{ face: "laughing", watches: "right" },
+						),
+						idle2: shock({ thing: null }),
+					},
 				)
-					.at(-125, -345)
-					.scaled(1.2),
+					.at(-168, -350)
+					.scaled(1.24),
 				1.16,
 			),
 		],

@@ -97,6 +97,32 @@ const onTheRock = (face: IconName) =>
 			) +
 			hang(icon(face, 122), 65, 58),
 	);
+/** The best seats at a wedding. */
+const ledge = picture(
+	"ledge of rock",
+	560,
+	150,
+	() =>
+		shape(
+			"M0 58Q16 36 60 40L180 34L196 18L330 14L348 -8Q520 -20 556 4L540 60Q500 116 420 110L300 128L150 140Q40 138 0 58z",
+			"#8d8078",
+		) +
+		shape(
+			"M4 56Q20 38 60 42L180 36L198 20L332 16L350 -6Q520 -18 554 6Q540 30 480 30L360 34L340 52L210 56L190 74L60 80Q14 80 4 56z",
+			"#c4b5a2",
+		) +
+		line("M90 96L110 124M262 76L250 112M430 50L446 92", "#75695f", 6),
+);
+const pool = picture(
+	"pool below the waterfall",
+	430,
+	110,
+	() =>
+		oval(215, 60, 212, 48, "#7aa9a0") +
+		oval(215, 54, 204, 44, "#62b8e0") +
+		oval(215, 46, 150, 26, "#9bdcf2") +
+		oval(215, 40, 100, 14, "#e4f8ff"),
+);
 /** The groom has got no further than this. */
 const groomsSash = picture(
 	"groom's sash",
@@ -205,6 +231,7 @@ export default level(Level4099, () => ({
 			)
 				.at(0, 180)
 				.scaled(1, 1.1),
+			thing("", ledge).at(-30, 292),
 			// The family has come to the wedding, and would rather not see it.
 			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
 				moving("", onTheRock(one), { idle: posing({ tilt: [5, -3, -5][i] }) }).at(
@@ -212,6 +239,7 @@ export default level(Level4099, () => ({
 					[308, 328, 356][i],
 				),
 			),
+			thing("", pool).at(318, -168),
 			thing("waterfall", waterfall).at(330, 90),
 			moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
 			person(
@@ -254,7 +282,7 @@ export default level(Level4099, () => ({
 					skin: "dark",
 					clothes: "tshirt",
 					top: "yellow",
-					bottom: "brown",
+					bottom: "red",
 					animal: "monkey-face",
 					wears: groomsSash,
 				},
@@ -275,8 +303,8 @@ export default level(Level4099, () => ({
 					warm: { wears: scarf("gold") },
 				},
 			)
-				.at(50, -338)
-				.scaled(1.2),
+				.at(40, -356)
+				.scaled(1.3),
 			area("crown", 50, -86, 230, 500),
 			area("ear", 150, 40, 100, 100),
 			turning("jgb", rod, bloom).at(226, -340).hidden(),
@@ -291,8 +319,8 @@ export default level(Level4099, () => ({
 			wk: { hint: "新郎还穿着旧衣服", says: [["wk", "换上喜袍，有点勒尾巴。"]] },
 			crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
 			mu_shu: {
-				look: flat(icon("hair-pick", 110)),
-				at: [318, -174],
+				look: flat(icon("hair-pick", 120), 64),
+				at: [322, -212],
 				onto: "wk",
 				hint: "新郎的毛，像刚打过一架",
 				says: [["wk", "轻点！一根毛值一套房！"]],

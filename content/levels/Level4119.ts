@@ -81,11 +81,11 @@ const skins = Object.fromEntries(
 );
 /** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
 const QUEUE = [
-	[-128, -262, 0.98],
-	[126, -262, 0.95],
-	[36, 34, 0.6],
-	[164, 36, 0.54],
-	[-176, 36, 0.56],
+	[-124, -296, 1],
+	[128, -288, 0.96],
+	[16, 84, 0.6],
+	[178, 78, 0.56],
+	[-186, 74, 0.56],
 ] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(
@@ -227,11 +227,8 @@ const guestBook = picture(
 		times(4, (i) => hang(icon("paw-prints", 30), 158, 42 + i * 42)) +
 		hang(icon("paw-prints", 30), 336, 42),
 );
-const glass = picture(
-	"glass",
-	HOLE.width,
-	HOLE.height,
-	() => box(0, 0, HOLE.width, HOLE.height, "#d8f0fb") + line("M60 150L190 30M90 230L300 40", "#ffffff", 12),
+const glass = picture("glass", HOLE.width, HOLE.height, () =>
+	line("M20 110L120 14M20 170L176 16M330 470L484 316", "#ffffff", 12),
 );
 const cracks = picture("cracks", 420, 420, () =>
 	line(
@@ -254,7 +251,7 @@ const claws = picture("scratches", 560, 560, () =>
 );
 
 /** A tall cupboard on the counter. */
-const locker = (open: boolean) => cupboard({ width: 130, height: 290, doors: 1, color: "#b97a48", open });
+const locker = (open: boolean) => cupboard({ width: 108, height: 250, doors: 1, color: "#b97a48", open });
 
 /** Somebody small stands behind the door. */
 const tail = picture("tail", 70, 80, () => line("M66 70Q34 74 30 46T10 14", "#f0ab5f", 20));
@@ -316,7 +313,7 @@ export default level(Level4119, () => ({
 			moving("duqi", water, { "4119_38": appear({ length: 0.8 }) })
 				.at(0, -60)
 				.hidden(),
-			thing("boli", glass).at(0, 152).faded(42),
+			thing("boli", glass).at(0, 152).faded(110),
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
 			thing("", keyRack).at(0, 635),
@@ -350,16 +347,16 @@ export default level(Level4119, () => ({
 			),
 			thing(
 				"closet",
-				picture("closet", 130, 290, () => markup(locker(true))),
-			).at(308, 75),
-			draggable(thing("37", icon("kangaroo", 104)).at(308, 0).hidden(), "37", {
+				picture("closet", 108, 250, () => markup(locker(true))),
+			).at(321, 110),
+			draggable(thing("37", icon("kangaroo", 104)).at(321, 60).hidden(), "37", {
 				drag: { isSuccessHide: true },
 			}),
 			taps(thing("door", locker(false)), Level4119, "openDoor")
-				.at(308, 75)
+				.at(321, 110)
 				.holding(
 					moving("tail", tail, { idle: shake({ speed: 0.6 }) })
-						.at(-88, -138)
+						.at(-74, -100)
 						.hidden(),
 				),
 			button("pass", "放行", -150),

@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
@@ -31,6 +31,26 @@ import { selectScene } from "../scene/selectScene";
 import { group, type Thing, thing } from "../scene/thing";
 
 const PARCELS = ["#c98752", "#e0a46c", "#b5763f", "#d9975a", "#c27f48", "#e8b27c"];
+/** Between the road and whoever looks on. */
+const roadside = picture(
+	"fence by the road",
+	1100,
+	150,
+	() =>
+		times(11, (i) => oval(50 + i * 100, 82 + (i % 3) * 8, 78, 54, i % 2 ? "#4f7d52" : "#5d8f5a")) +
+		times(17, (i) => disc(40 + i * 63, 52 + ((i * 29) % 40), 9, i % 3 ? "#f2a9b8" : "#ffe08a")) +
+		box(0, 96, 1100, 12, "#e6d3bf", 5) +
+		times(19, (i) => shape(`M${8 + i * 58} 150V74L${24 + i * 58} 56L${40 + i * 58} 74V150z`, "#f6e8d6")),
+);
+/** How they lie on the carrier, the first one on top: one more bend and they are off. */
+const PILE: readonly (readonly [x: number, y: number])[] = [
+	[-272, 66],
+	[-252, 10],
+	[-300, -46],
+	[-202, -46],
+	[-288, -102],
+	[-190, -102],
+];
 /** A house of the street, as far from the next one as the street moves on. */
 const at = (i: number, look: Parameters<typeof house>[0]) =>
 	thing("", house({ width: 440, height: 500, ...look })).at(i * 900 + 90, 118);
@@ -145,11 +165,12 @@ const knee = picture(
 /** Holds the parcels behind his seat. */
 const rack = picture(
 	"rack of the scooter",
-	190,
-	350,
+	230,
+	120,
 	() =>
-		line("M10 336V12H140V336M10 120H140M10 228H140", "#4a4552", 8) +
-		line("M6 338H144L186 346", "#37323f", 13),
+		line("M14 8V62", "#4a4552", 9) +
+		line("M60 66L120 108M120 66L170 108", "#4a4552", 9) +
+		line("M10 62H216", "#37323f", 13),
 );
 
 export default level(Level4139, () => ({
@@ -205,7 +226,7 @@ export default level(Level4139, () => ({
 					.at(4680, -205)
 					.scaled(0.85),
 				PARCELS.map((color, i) =>
-					thing(`got${i + 1}`, crate({ width: 112, height: 60, color }))
+					thing(`got${i + 1}`, crate({ width: 96, height: 56, color }))
 						.at(i * 900 + 60, -178)
 						.hidden(),
 				),
@@ -222,13 +243,13 @@ export default level(Level4139, () => ({
 						times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
 				),
 			).at(0, -325),
-			shadowUnder(-65, -266, 330),
-			thing("", rack).at(-219, 58),
+			thing("", roadside).at(0, -486),
+			shadowUnder(-65, -266, 380),
+			thing("", rack).at(-216, -130),
 			PARCELS.map((color, i) =>
-				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
-					-239 + [4, -6, 3, 6, -4, 2][i],
-					-74 + (5 - i) * 54,
-				),
+				thing(`parcel${i + 1}`, crate({ width: 96, height: 56, color }))
+					.at(...(PILE[i] ?? [0, 0]))
+					.turned(6 - i),
 			),
 			person(
 				"wai_mai",
@@ -253,11 +274,11 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-122, -190)
-				.scaled(0.98),
+				.at(-131, -179)
+				.scaled(1.127),
 			// He sits astride: it hides his legs.
-			thing("scooter", icon("motor-scooter", 350)).mirrored().at(-65, -116),
-			thing("knee", knee).at(-62, -150),
+			thing("scooter", icon("motor-scooter", 402)).mirrored().at(-65, -94),
+			thing("knee", knee).at(-62, -133).scaled(1.15),
 			thing("catch", caught).at(-10, 345).hidden(),
 		],
 		questions: [

@@ -3,14 +3,14 @@ import { adore, cheer, eat, hop, posing, run, sleep, still } from "../kit/figure
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, faint, hang, markup, oval, picture, shape, stand } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, chair, door, painting, table, windowFrame } from "../kit/things";
+import { carpet, chair, door, table, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const drumstick = icon("poultry-leg", 100);
 const bucket = picture(
@@ -37,6 +37,16 @@ const glass = (pet?: IconName) =>
 		() =>
 			hang(windowFrame({ width: 210, height: 230 }), 105, 115) + (pet ? hang(icon(pet, 110), 100, 150) : ""),
 	);
+/** A clock whose hours run backwards. */
+const rewound = picture(
+	"clock that goes back",
+	230,
+	230,
+	() =>
+		line("M196 60A98 98 0 1 0 212 128", "#f28a3c", 13) +
+		shape("M176 30L212 26L206 76z", "#f28a3c") +
+		hang(wallClock({ size: 168, color: "#f0464d", hour: 11 }), 115, 115),
+);
 /** Pinned to the wall, for whoever can draw. */
 const sheet = (drawn?: IconName) =>
 	picture(
@@ -60,13 +70,12 @@ export default level(Level4152, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4152, {
-		place: livingRoom({ only: [] }),
+		place: livingRoom({ only: [], plain: true, wall: "#cfe3e6" }),
 		things: (acts) => [
 			moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
 			moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(238, 225),
-			thing("", painting({ motif: "heart" }))
-				.at(60, 405)
-				.scaled(0.7),
+			// It shows how late it is in her last life, and goes back.
+			thing("", rewound).at(0, 380),
 			thing("", table({ width: 250, height: 150 })).at(-50, -120),
 			thing("chicken", bucket).at(-85, 35).hidden(),
 			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-130, -60),
@@ -77,7 +86,7 @@ export default level(Level4152, () => ({
 				.at(-95, -228)
 				.turned(1)
 				.hidden(),
-			thing("paper", sheet()).at(-100, 345),
+			thing("paper", sheet()).at(-180, 345),
 			thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),
 			animal(
 				"dog",
@@ -91,10 +100,6 @@ export default level(Level4152, () => ({
 				},
 			)
 				.at(-260, -365)
-				.hidden(),
-			animal("thief", "dog", { size: 200 }, { idle: run() })
-				.at(-60, -330)
-				.holding(thing("", bucket).at(-84, 84).scaled(0.56))
 				.hidden(),
 			thing("", chair({ width: 190, height: 270, seat: "#7fb6e8" })).at(302, -165),
 			person(
@@ -114,17 +119,24 @@ export default level(Level4152, () => ({
 						...acts("nz"),
 						idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
 						shocked: posing(
-							{ handL: [166, 120], handR: [92, 210], lean: 8, head: 7, legL: -8, legR: 10 },
+							{ handL: [166, 150], handR: [96, 226], lean: 10, head: 6, legL: -16, legR: 18 },
 							{ face: "shocked", watches: "down left" },
 						),
 						shares: cheer({ thing: drumstick }),
 					},
 					{ shoe: { shoes: "white" } },
 				)
-					.at(106, -365)
-					.scaled(1.05),
+					.at(126, -365)
+					.scaled(1.12),
 				1.16,
 			),
+			// He bites into the rim of the bucket, and loses a piece on the way.
+			group(
+				"thief",
+				thing("", bucket).at(-284, -226).scaled(0.92).turned(12),
+				animal("", "dog", { size: 300 }, { idle: run() }).at(-138, -392),
+				thing("", drumstick).at(-20, -372).scaled(0.7).turned(-40),
+			).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nz",
@@ -154,7 +166,7 @@ export default level(Level4152, () => ({
 			bone: { look: "bone", hint: "狗流口水了，让它的嘴先忙着", says: "啃吧！对了，窗外还有只鸟，怕老鹰。" },
 			memo: {
 				look: sheet("eagle"),
-				at: [-100, 345],
+				at: [-180, 345],
 				onto: "window",
 				hint: "墙上有张白纸，画只老鹰，贴到窗上",
 				says: "鸟吓跑了！这时候，狗啃完了骨头。",

@@ -4,6 +4,7 @@ import {
 	cheer,
 	doll,
 	greet,
+	inStance,
 	motion,
 	nod,
 	pictureOf,
@@ -17,7 +18,7 @@ import {
 import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, line, markup, picture, shape, times } from "../kit/shapes";
 import { door, sofa, table, windowFrame } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -35,18 +36,27 @@ const finger = picture(
 );
 /** A finger before his mouth, and an eye on the door. */
 const hushes = motion(2.6, { face: "sly", thing: finger }, (share, _, length) => ({
-	handL: [-14, 150],
-	handR: [126, 92],
-	lean: -11 + 2 * swing(share, length, 2.6),
+	handL: [112, 40],
+	handR: [-14, 150],
+	lean: 6 + 2 * swing(share, length, 2.6),
 	head: -6,
 	legL: 12,
-	thingSide: "left",
+	thingSide: "right",
 }));
 /** She isn't far. */
+const peeper = pictureOf(
+	"girl at the door",
+	inStance(doll("girl", { clothes: "frock", top: "yellow", build: "small", face: "sly", shadow: false }), {
+		lean: 9,
+		head: 8,
+		handL: [26, 152],
+	}),
+);
+/** The frame hides half of her. */
 const shadow = toned(
-	pictureOf("girl at the door", doll("girl", { clothes: "frock", top: "yellow", build: "small" })),
-	"#3a1f26",
-	0.86,
+	drawing("girl behind the frame", 190, 450, () => cutTo(0, 0, 190, 450, markup(peeper))),
+	"#5a2f26",
+	0.16,
 );
 /** Paper streamers, as they come out of a party popper: over a third of the room. */
 const streamers = picture(
@@ -147,7 +157,7 @@ export default level(Level4189, () => ({
 			),
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
 			group("zang", thing("", mess).at(236, -250), thing("", icon("socks", 90)).at(-312, -28).turned(24)),
-			thing("shadow", shadow).at(288, -40).scaled(0.6),
+			thing("shadow", shadow).at(252, 52),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
 				person(

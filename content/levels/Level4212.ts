@@ -103,6 +103,8 @@ const bonnet = picture(
 	60,
 	() => box(0, 0, 70, 60, "#3d63c9", 8) + box(26, 24, 20, 10, "#ffffff", 4),
 );
+/** What the wheel sits on. */
+const column = picture("steering column", 40, 70, () => line("M20 8V62", "#2b2733", 15));
 /** He clings to it. */
 const helm = picture(
 	"steering wheel",
@@ -146,17 +148,12 @@ const hatch = picture(
 		disc(105, 65, 9, "#f0464d") +
 		disc(105, 65, 4, "#ffe3a3"),
 );
-/** So that the whole road can read it: it sits on the roof of the truck. */
+/** So that the whole road can read it: it is on the side of the truck. */
 const dash = picture(
-	"speed on its posts",
-	420,
-	150,
-	() =>
-		line("M236 80V140M376 80V140", "#8b94a3", 14) +
-		box(214, 136, 44, 14, "#5d6675", 5) +
-		box(354, 136, 44, 14, "#5d6675", 5) +
-		box(0, 0, 420, 90, "#3f4656", 24) +
-		box(8, 8, 404, 74, "#2b303c", 20),
+	"speed on the side",
+	226,
+	84,
+	() => box(0, 0, 226, 84, "#3f4656", 14) + box(6, 6, 214, 72, "#2b303c", 10),
 );
 const chained = picture(
 	"anchor on its chain",
@@ -175,16 +172,18 @@ const wind = picture(
 		faint(
 			0.85,
 			line("M330 96H620M420 150H740M250 204H420M560 222H748", "#ffffff", 9) +
-				line("M60 330Q200 262 330 262", "#ffffff", 9),
+				line("M60 330Q200 262 330 262", "#ffffff", 9) +
+				// The road flies past below.
+				line("M150 800H330M420 780H560M30 836H260M360 842H470M560 815H750M180 872H400", "#ffffff", 7),
 		) +
 		faint(
 			0.9,
 			[
-				[470, 872, 26],
+				[470, 872, 30],
 				[514, 850, 38],
-				[640, 852, 40],
-				[690, 822, 52],
-				[736, 856, 46],
+				[640, 846, 52],
+				[700, 800, 66],
+				[740, 850, 58],
 			]
 				.map(([x, y, size]) => disc(x, y, size, "#efe3cf"))
 				.join(""),
@@ -256,20 +255,20 @@ export default level(Level4212, () => ({
 			banner("安全第一", 0, 690),
 			roadside("rolls", 10),
 			thing("wind", wind).at(90, 40),
-			thing("board", dash)
-				.at(150, 250)
-				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed").at(0, 30)),
 			thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
 			thing("sail", mast).at(20, 386).hidden(),
 			thing("che", truck).at(10, -100),
+			thing("board", dash)
+				.at(242, 70)
+				.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
 			person(
 				"nz",
 				"man-student",
-				{ clothes: "shirt", top: "green" },
+				{ clothes: "shirt", top: "green", wears: helm },
 				{
 					...acts("nz"),
 					idle: posing(
-						{ handL: [58, 106], handR: [58, 106], lean: 2, head: 4 },
+						{ handL: [62, 104], handR: [62, 104], lean: 4, head: 6 },
 						{ face: "desperate", carries: true },
 					),
 					idle2: breathe({ face: "scared" }),
@@ -292,7 +291,7 @@ export default level(Level4212, () => ({
 			)
 				.at(36, -252)
 				.scaled(0.88),
-			thing("helm", helm).at(-170, -82).scaled(0.86),
+			thing("helm", column).at(-168, -120),
 			thing("lever", stick).at(-66, -92).scaled(1.2),
 			thing("cab", cabSide).at(-104, -198),
 			thing("blindfold", mask).at(-153, 40).scaled(1.2),

@@ -14,7 +14,7 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, box, disc, drawing, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { crate, dais } from "../kit/things";
 import { level } from "../level";
@@ -86,7 +86,7 @@ const model = (i: number) =>
 	person(
 		NAMES[i],
 		MODELS[i],
-		{ clothes: "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
+		{ clothes: i % 3 === 2 ? "robe" : "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
 		{
 			idle: i ? posing(...MANNERS[i % MANNERS.length]) : breathe(),
 			poses: wave(),
@@ -96,18 +96,35 @@ const model = (i: number) =>
 		SHOWN,
 	);
 
-/** Painted scenery: the fair. */
+/** What the road by the fair looks like just now. */
 const backdrop = drawing(
-	"painted fair",
+	"jam by the fair",
 	280,
 	300,
 	() =>
 		line("M30 0V24M250 0V24", "#d9b46a", 5) +
 		box(0, 20, 280, 14, "#8a5a35", 7) +
 		box(10, 30, 260, 256, "#a9dcf0") +
-		disc(222, 74, 22, "#ffe08a") +
-		shape("M10 226Q80 180 150 216T270 200V286H10z", "#8fcf8a") +
+		shape("M10 186Q80 150 150 176T270 160V216H10z", "#8fcf8a") +
+		// The clothes are in the van, and the van is in the jam.
+		box(10, 204, 260, 78, "#6f7890") +
+		line("M14 244H266", "#dfe3ec", 4) +
+		hang(icon("automobile", 66), 46, 214) +
+		hang(icon("delivery-truck", 92), 128, 206) +
+		hang(icon("taxi", 66), 212, 214) +
+		hang(icon("automobile", 76), 84, 258) +
+		hang(icon("bus", 78), 172, 254) +
+		hang(icon("high-voltage", 34), 130, 150) +
 		box(0, 282, 280, 14, "#8a5a35", 7),
+);
+/** The curtain is too long: it lies on the step. */
+const folds = picture("foot of the curtain", 900, 70, () =>
+	times(16, (i) =>
+		shape(
+			`M${i * 58 - 14} 0H${i * 58 + 62}Q${i * 58 + 78} 44 ${i * 58 + 24} ${58 + (i % 3) * 5}Q${i * 58 - 30} 44 ${i * 58 - 14} 0z`,
+			i % 2 ? "#7c2f50" : "#8d3a5c",
+		),
+	),
 );
 /** Where the others wait, from the next one on: beside her, then up on the step. */
 const WAITING = [
@@ -188,10 +205,11 @@ export default level(Level4245, () => ({
 		place: stage({ without: ["footlights"] }),
 		things: () => [
 			thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
+			thing("", folds).at(0, 282),
 			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
 			thing("", runway).at(0, -380),
-			thing("", backdrop).at(-236, 424).tinted(0xb3a3cc),
-			thing("lunzi", icon("ferris-wheel", 230)).at(-236, 420).tinted(0xd8cce6),
+			thing("", backdrop).at(-236, 424),
+			thing("lunzi", icon("ferris-wheel", 160)).at(-236, 476),
 			thing("", beam).at(40, 290),
 			WAITING.map(([x, y, size], i) =>
 				model(i + 1)
@@ -199,7 +217,7 @@ export default level(Level4245, () => ({
 					// All of them look at her.
 					.scaled(x > 40 ? -size : size, size)
 					// The light falls on her alone.
-					.tinted(y > 0 ? 0x7d6da0 : 0xa999c6),
+					.tinted(y > 0 ? 0xb9abd2 : 0xd9cfe8),
 			).reverse(),
 			person(
 				"nan",
@@ -207,11 +225,11 @@ export default level(Level4245, () => ({
 				{ clothes: "suit", top: "purple" },
 				{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(256, -270)
-				.scaled(1.02),
+				.at(262, -276)
+				.scaled(1.06),
 
 			thing("bao_guo", parcel).at(-245, -395).hidden(),
-			model(0).at(40, -262).scaled(1.1),
+			model(0).at(18, -276).scaled(1.2),
 		],
 		tray: { columns: 7, cell: 94 },
 		onto: NAMES,

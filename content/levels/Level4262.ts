@@ -64,11 +64,7 @@ const loft = picture(
 	"loft",
 	480,
 	450,
-	() =>
-		box(0, 0, 480, 26, "#6d4526", 6) +
-		box(442, 20, 22, 430, "#7d5230") +
-		box(392, 20, 14, 430, "#7d5230") +
-		times(7, (i) => box(392, 60 + i * 56, 72, 12, "#8a5a35", 4)),
+	() => box(0, 0, 480, 26, "#6d4526", 6) + line("M14 26V96L84 30M466 26V84L404 30", "#7d5230", 16),
 );
 /** Nobody falls out of bed. */
 const rail = picture(
@@ -105,6 +101,17 @@ const blanket = picture(
 		line("M138 26Q128 96 140 172M254 26Q264 96 252 176M370 26Q360 96 372 170", "#b24a44", 7) +
 		line(NECKS.map((x) => `M${x} 64V112`).join(""), "#b24a44", 5) +
 		line(`M12 34${hem}`, "#f3a08c", 8),
+);
+/** Its other side, round their backs. */
+const collar = picture(
+	"blanket behind their backs",
+	530,
+	200,
+	() =>
+		shape(
+			"M8 190Q-6 70 60 34Q110 6 150 40Q200 8 262 36Q320 6 376 36Q430 2 478 40Q536 80 520 190z",
+			"#a8433f",
+		) + line("M20 96Q30 54 70 42M510 96Q500 54 466 46", "#f3a08c", 8),
 );
 /** It blows in under the door. */
 const draught = picture(
@@ -144,7 +151,7 @@ export default level(Level4262, () => ({
 			thing(
 				"",
 				shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
-			).at(195, 400),
+			).at(196, 470),
 			thermometer("wenduji", 8).at(328, 245).scaled(0.85),
 			thing("", cupboard({ width: 150, height: 190, color: "#b5773f" })).at(140, -35),
 			thing("shou_bing", icon("video-game", 100)).at(140, 100),
@@ -154,6 +161,7 @@ export default level(Level4262, () => ({
 				.hidden(),
 			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
 			thing("", loft).at(-135, -50),
+			thing("", collar).at(-106, -92),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, {
 					idle: freezes(i),

@@ -1,5 +1,6 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
 import { cheer, climb, dangle, garment, jump, posing, shock, wave } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -34,9 +35,16 @@ const track = picture("track", 900, 1000, () =>
 			);
 		}).join(""),
 		`<path d="${COURSE}" transform="translate(4 20)" fill="none" stroke="#8f2028" stroke-width="46" stroke-dasharray="11 30"/>`,
-		at(8, 36, line(COURSE, "#b3262f", 15)),
-		line(COURSE, "#f0464d", 17),
-		at(0, -5, line(COURSE, "#ff9a92", 4)),
+		at(8, 36, line(COURSE, "#c9857a", 13)),
+		// Far down it is pale in the haze.
+		fading(
+			[
+				[0, "#f0464d"],
+				[0.4, "#ee7a72"],
+				[1, "#dfb3a0"],
+			],
+			(fill) => line(COURSE, fill, 17),
+		),
 	].join(""),
 );
 
@@ -63,14 +71,6 @@ const grip = picture("fingers round a loop", 40, 32, () =>
 			line(`M${7 + i * 8.5} 8V${i % 3 ? 24 : 21}`, "#d99a78", 9.5) +
 			line(`M${7 + i * 8.5} 8V${i % 3 ? 23 : 20}`, "#ffcfae", 7.5),
 	),
-);
-
-/** From the strap to both ends of her bar. */
-const sling = picture(
-	"sling of the bar",
-	200,
-	72,
-	() => line("M14 66L100 6L186 66", "#59627a", 9) + disc(100, 8, 8, "#39415a"),
 );
 
 /** It holds the strap on the rail. */
@@ -150,33 +150,32 @@ export default level(Level4284, () => ({
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4284_12": cheer() },
 			)
-				.at(150, -58)
-				.scaled(1.15)
+				.at(150, -84)
+				.scaled(1.26)
 				.holding(
 					group(
 						"bar",
-						thing("", sling).at(0, 366),
 						hangingBar(80, 230),
 						[-78, 78].map((x) => thing("", grip).at(x, 233)),
 					),
 				),
-			thing("", hook).at(149, 389),
+			thing("", hook).at(150, 392).scaled(1.3),
 			person(
 				"nan",
 				"man-bald",
 				{ clothes: "uniform", top: "blue" },
 				{ idle: waits, "4284_12": shock() },
-				{ yifu: { clothes: "robe", top: "red" } },
+				{ yifu: { clothes: "robe", top: "sky", hat: icon("billed-cap", 165) } },
 			)
-				.at(-258, -345)
-				.scaled(0.98),
+				.at(-272, -330)
+				.scaled(0.8),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
-				look: garment({ clothes: "robe", top: "red" }),
+				look: garment({ clothes: "robe", top: "sky" }),
 				at: [-258, -170],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],

@@ -3,7 +3,7 @@ import { Level5005 } from "../../game/subLevelCode5/Level5005";
 import { cheer, laugh, type Motion, motion, posing, rage, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -53,6 +53,14 @@ const tubs = picture("tubs of the canteen", 760, 50, () =>
 	].join(""),
 );
 
+/** Each dish has its shadow on the worktop. */
+const shades = picture("shadows of the dishes", 744, 22, () =>
+	faint(
+		0.3,
+		times(7, (i) => oval(62 + i * 106, 11, 42, 8, "#34424f")),
+	),
+);
+
 const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
 
 /** What stands on the counter stands on this. */
@@ -74,7 +82,7 @@ const serves = (trembling: number): Motion => ({
 });
 /** Twenty, for that? */
 const complains = posing(
-	{ lean: 8, head: 6, handL: [126, 206], handR: [70, 42] },
+	{ lean: 8, head: 6, handL: [134, 190], handR: [70, 42] },
 	{ face: "angry", watches: "up left" },
 );
 const urges = posing(
@@ -100,9 +108,9 @@ export default level(Level5005, () => ({
 				540,
 				110,
 				put("kitchen-knife", 0, 0, 110, -45),
-				"balance-scale",
+				put("balance-scale", 0, 12, 110),
 				put("spoon", 0, 0, 110, 135),
-				put("hot-pepper", 0, 0, 110, -30),
+				put("hot-pepper", -26, 8, 110, -30),
 			),
 			onBoard(
 				-372,
@@ -137,32 +145,32 @@ export default level(Level5005, () => ({
 			),
 			thing("", worktop).at(0, -86),
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
-			sought("厨师长", "cat-face", 106, -36, 80),
-			thing("toque", toque).at(106, 24).hidden(),
+			sought("厨师长", "cat-face", 106, -12, 84),
+			thing("toque", toque).at(106, 48).hidden(),
+			thing("", shades).at(0, -94),
 			row(
 				-372,
 				372,
-				-112,
-				82,
+				-94,
+				86,
 				"cooked-rice",
 				sought("海带", "socks"),
 				sought("豆腐", "sponge"),
-				"curry-rice",
-				"pot-of-food",
 				sought("盘子", flyingDisc),
+				"pot-of-food",
+				"curry-rice",
 				"leafy-green",
-				// Every second one stands farther back.
-			).map((one, i) => ({ ...one, y: one.y + (i % 2 ? 24 : 0) })),
-			thing("", tubs).at(0, -134),
+			),
+			thing("", tubs).at(0, -142),
 			inDepth(
 				person(
 					"student",
 					"man-curly-hair",
-					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90), holdsIn: "left" },
+					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 126), holdsIn: "left" },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(258, -476)
-					.scaled(0.92),
+					.at(250, -476)
+					.scaled(0.96),
 				person(
 					"girl",
 					"girl",

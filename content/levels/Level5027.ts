@@ -28,7 +28,16 @@ const eggs = (rows: number, room = 4) => {
 };
 
 /** She leans on it. */
-const upright = byHandle(icon("white-cane", 190), 0.26, -0.26, -45);
+const stick = picture(
+	"walking stick",
+	60,
+	190,
+	() =>
+		line("M36 186V34Q36 8 20 8T6 26", "#7a4526", 11) +
+		line("M33 180V36Q33 12 20 12", "#b9784a", 4) +
+		line("M36 178V186", "#3a2a24", 13),
+);
+const upright = byHandle(stick, 0.02, -0.42);
 
 /** Why they are all here. */
 const poster = picture(
@@ -92,8 +101,8 @@ export default level(Level5027, () => ({
 			put(poster, 306, 128, 104),
 			laid(
 				table({ width: 200, height: 90, cloth: "#ff8f7a" }),
-				30,
-				-90,
+				46,
+				-52,
 				differs("只剩一个", eggs(6, 6), eggs(1, 6), -24, 0, 200),
 				// It stays with the last one.
 				differs("蛋爸来了", null, "rooster", 50, 0, 80),
@@ -137,8 +146,8 @@ export default level(Level5027, () => ({
 			somebody(
 				"boy",
 				"boy",
-				92,
-				-200,
+				104,
+				-204,
 				{ face: "friendly", build: "small", top: "yellow" },
 				posing({ handL: [120, 200], handR: [100, 60], lean: 3 }, { watches: "up left" }),
 				{
@@ -148,12 +157,12 @@ export default level(Level5027, () => ({
 			somebody(
 				"grandma",
 				"old-woman",
-				-140,
+				-124,
 				-204,
 				{ face: "content", top: "purple", clothes: "tunic", holds: upright },
-				posing({ handR: [108, 60], handL: [-10, 70], lean: -8, head: -4 }),
+				posing({ handR: [100, 66], handL: [66, 40], lean: -8, head: -4 }),
 				{ 不拄拐了: ["hand", { holds: full, does: run() }, full] },
-				1.2,
+				1.12,
 			),
 			differs("满车鸡蛋", null, eggs(4), -284, -74, 120),
 			put("shopping-cart", -280, -130, 160),

@@ -2,21 +2,38 @@ import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
 import { breathe, cry, eat, hop, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, farm } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
-/** The pig went out through the boards, and in again over the homework. */
+/** The pig went out through the boards, and in again over the homework: its roof has come down. */
 const brokenSty = picture(
 	"broken sty",
-	300,
-	170,
+	480,
+	290,
 	() =>
-		line("M22 168V30M278 168V20", "#7a4a2a", 16) +
-		line("M14 62L96 54M206 50L288 58M14 112L74 120M226 116L288 108", "#a9713f", 18) +
-		line("M96 54l14 -12M96 54l16 8M206 50l-14 -10M206 50l-16 10M74 120l14 -10M226 116l-12 -12", "#c98f5c", 7),
+		shape("M60 290V120L430 60V290z", "#5f3a2a") +
+		line(
+			"M84 150V286M132 142V286M182 134V286M234 128V286M286 118V286M338 110V286M390 100V286",
+			"#74492f",
+			9,
+		) +
+		line("M52 288V96M440 288V30", "#8a5a35", 24) +
+		line("M30 226L150 214M352 216L462 232M30 268L120 272M372 268L462 262", "#b27a48", 22) +
+		line(
+			"M150 214l20 -14M150 214l22 8M352 216l-20 -12M352 216l-22 10M120 272l20 -10M372 268l-18 -12",
+			"#d9a66c",
+			8,
+		) +
+		shape("M6 146L70 44L250 96L226 190L150 150L96 176z", "#d9ab52") +
+		shape("M236 92L300 8L474 40L462 96L380 76L330 112L286 84L262 112z", "#e6bd66") +
+		line(
+			"M40 130L84 62M84 146L124 76M134 142L166 86M188 152L208 98M292 70L322 24M350 84L364 32M410 78L418 42",
+			"#b98a38",
+			6,
+		),
 );
 
 export default level(Level6008, () => ({
@@ -32,7 +49,9 @@ export default level(Level6008, () => ({
 		place: farm(),
 		heading: "《请假条》 阿牛",
 		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪上。结果墙没事，猪圈踏了。我的作业就在里面！",
+		lineHeight: 70,
 		below: [
+			thing("", brokenSty).at(96, -352),
 			person(
 				"",
 				"child",
@@ -45,15 +64,18 @@ export default level(Level6008, () => ({
 					marvels: hop({ face: "happy" }),
 				},
 			)
-				.at(-134, -525)
-				.scaled(0.67),
-			thing("", brokenSty).at(84, -456).scaled(0.84),
-			animal("", "pig", { size: 218 }, { idle: breathe({ face: "happy" }), marvels: hop }).at(98, -520),
-			thing("", icon("notebook", 70)).at(8, -468).turned(64),
+				.at(-196, -525)
+				.scaled(1.04),
+			animal(
+				"",
+				"pig",
+				{ size: 330, hand: [-0.43, -0.12] },
+				{ idle: breathe({ face: "happy", thing: icon("notebook", 104) }), marvels: hop },
+			).at(150, -524),
 			...[
-				[-42, -410, 44, -24],
-				[-12, -372, 34, 18],
-				[-32, -506, 42, 40],
+				[-52, -330, 56, -24],
+				[20, -262, 44, 18],
+				[-60, -506, 52, 40],
 			].map(([x = 0, y = 0, size = 0, turn = 0]) =>
 				thing("", icon("page-facing-up", size)).at(x, y).turned(turn),
 			),

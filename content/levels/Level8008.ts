@@ -49,26 +49,14 @@ export default level(Level8008, () => ({
 				).hidden(),
 				thing("", bench({ width: 400, height: 180 })).at(185, -135),
 				person(
-					"role1",
-					"woman-curly-hair",
-					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
-					{
-						idle: posing({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }),
-						talk: posing({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }, { talks: true }),
-						announces: talk({ side: "left" }),
-						rengdongxi: hit({ side: "left" }),
-						idle2: beHit({ side: "left" }),
-					},
-					{ broadcasts: { holds: icon("megaphone", 140), holdsIn: "left" } },
-				)
-					.at(195, -218)
-					.scaled(1.24),
-				person(
 					"role2",
 					"man-curly-hair",
-					{ clothes: "sporty", top: "sky", holds: icon("package", 90) },
+					{ clothes: "sporty", top: "sky", holds: icon("package", 132) },
 					{
-						idle: posing({ handL: [104, 170], handR: [92, 34], lean: 8, head: 7 }, { face: "fearful" }),
+						idle: posing(
+							{ handL: [66, 190], handR: [58, 66], lean: 6, head: 5 },
+							{ face: "fearful", watches: "right" },
+						),
 						talk: talk({ side: "left" }),
 						rengdongxi: hit,
 						idle2: beHit,
@@ -78,6 +66,24 @@ export default level(Level8008, () => ({
 				)
 					.at(-215, -218)
 					.scaled(1.3),
+				person(
+					"role1",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
+					{
+						idle: posing({ handL: [170, 112], handR: [72, 42], lean: 9, head: 4 }, { watches: "up left" }),
+						talk: posing(
+							{ handL: [170, 112], handR: [72, 42], lean: 9, head: 4 },
+							{ talks: true, watches: "up left" },
+						),
+						announces: talk({ side: "left" }),
+						rengdongxi: hit({ side: "left" }),
+						idle2: beHit({ side: "left" }),
+					},
+					{ broadcasts: { holds: icon("megaphone", 140), holdsIn: "left" } },
+				)
+					.at(195, -218)
+					.scaled(1.24),
 				thing("flying plate", icon("flying-saucer", 130)).at(-135, 462).scaled(0.85).turned(-12).hidden(),
 				[0, 1, 2].map((i) =>
 					thing(`parcel ${i + 1}`, icon("package", 84))

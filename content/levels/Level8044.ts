@@ -17,15 +17,15 @@ import { words } from "../scene/words";
 const sheet = picture(
 	"sheet",
 	700,
-	296,
+	264,
 	() =>
-		box(0, 6, 700, 290, "#c9a27a", 12) +
-		box(0, 0, 700, 288, "#fff6e0", 12) +
+		box(0, 6, 700, 258, "#c9a27a", 12) +
+		box(0, 0, 700, 256, "#fff6e0", 12) +
 		box(0, 0, 700, 50, "#ff9fb4", 12) +
 		box(0, 40, 700, 10, "#ff9fb4") +
 		// Hearts along its edge, and a pin at each corner.
 		times(2, (i) =>
-			times(3, (row) => faint(0.5, hang(icon("pink-heart", 44), 38 + i * 624, 92 + row * 70))),
+			times(3, (row) => faint(0.5, hang(icon("pink-heart", 44), 38 + i * 624, 88 + row * 60))),
 		) +
 		[22, 678].map((x) => disc(x, 24, 13, "#c9363c") + disc(x - 4, 20, 4, "#ffffff")).join(""),
 );
@@ -45,8 +45,8 @@ const pencil = picture("pencil to the right", 90, 90, () => mirrored(90, markup(
 const ring = picture(
 	"marked line",
 	640,
-	48,
-	() => box(0, 0, 640, 48, "#ff6f7d", 24) + box(5, 5, 630, 38, "#fff0b8", 19),
+	42,
+	() => box(0, 0, 640, 42, "#ff6f7d", 21) + box(4, 4, 632, 34, "#fff0b8", 17),
 );
 /** A sheet with a line for each question from `first` on, and a sign of what it will say. */
 const page = (
@@ -55,13 +55,13 @@ const page = (
 	first: number,
 	lines: readonly (readonly [string, IconName])[],
 ) => {
-	const lineAt = (i: number) => 485 - (i + 0.5) * (230 / lines.length);
+	const lineAt = (i: number) => 487 - (i + 0.5) * (204 / lines.length);
 	const written = group(
 		name,
 		// Only one line is marked at a time, so a tap anywhere on the sheet means it.
 		taps(thing("", sheet).inSight(), Level8044, "tapLine")
-			.at(0, 392)
-			.holding(words(title, 38, [600, 46], 0x9a3a55).at(0, 124)),
+			.at(0, 408)
+			.holding(words(title, 38, [600, 46], 0x9a3a55).at(0, 108)),
 		lines.flatMap(([text, sign], i) => [
 			thing(`quan${first + i}`, ring)
 				.at(0, lineAt(i))
@@ -93,8 +93,8 @@ export default level(Level8044, () => ({
 					{ clothes: "apron", top: "purple" },
 					{ idle: posing({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
 				)
-					.at(-12, -100)
-					.scaled(0.66),
+					.at(262, -100)
+					.scaled(0.7),
 				1.36,
 				-215,
 			),
@@ -136,8 +136,8 @@ export default level(Level8044, () => ({
 					},
 					{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
 				)
-					.at(195, -215)
-					.scaled(0.75),
+					.at(84, -215)
+					.scaled(0.84),
 				1.36,
 			),
 			nearer(
@@ -148,7 +148,7 @@ export default level(Level8044, () => ({
 					{
 						idle: posing(
 							{ handL: [44, 92], handR: [44, 58], lean: -5, head: -6 },
-							{ face: "desperate", watches: "right" },
+							{ face: "desperate", watches: "down" },
 						),
 						say: talk,
 						cheers: cheer({ length: 1 }),
@@ -156,8 +156,8 @@ export default level(Level8044, () => ({
 						...listening,
 					},
 				)
-					.at(-214, -215)
-					.scaled(0.88),
+					.at(-180, -215)
+					.scaled(0.94),
 				1.3,
 			),
 			thing("shouji", icon("mobile-phone", 130)).at(72, 112),
@@ -174,7 +174,7 @@ export default level(Level8044, () => ({
 				1.2,
 			),
 		],
-		bubbleLook: { width: 370, text: 32 },
+		bubbleLook: { width: 500, text: 32 },
 		uses: { shouji: { hidden: true } },
 		voices: { nan1: "man", nan2: "oldMan", ma: "oldWoman" },
 		asks: "nan1",

@@ -3,36 +3,43 @@ import { combined } from "../kit/combined";
 import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const apple = picture("small apple", 28, 28, () => hang(icon("red-apple", 32), 14, 14));
+const apple = picture("small apple", 34, 34, () => hang(icon("red-apple", 38), 17, 17));
 const link = picture(
 	"caterpillar link",
 	64,
 	64,
 	() => line("M20 50V62M44 50V62", "#5a3420", 6) + disc(32, 30, 28, "#7cb33c") + disc(32, 28, 22, "#a9dc5c"),
 );
+/** Twice round the stalk. */
+const COILS = "M56 290C20 266 20 240 58 217S96 168 58 145S20 96 58 72S90 40 72 30";
 /** It comes down the post from the apples, and back to its own tail. */
 const body = picture(
 	"caterpillar on a twig",
 	104,
 	300,
 	() =>
-		line("M58 0Q46 120 56 236", "#8a5a35", 13) +
+		line("M58 0V290", "#8a5a35", 15) +
 		[
-			[30, 30, -30],
-			[78, 52, 40],
-			[25, 150, -24],
-			[27, 236, -40],
+			[24, 26, -30],
+			[88, 128, 36],
+			[22, 168, -24],
 		]
 			.map(([x, y, turn]) => at(x, y, shape("M-24 0Q0 -22 24 0Q0 22 -24 0z", "#5f9a48"), 1, turn))
 			.join("") +
-		[0, 1, 2, 3, 4, 5].map((i) => at(i % 2 ? 34 : 18, 68 + i * 33, markup(link))).join(""),
+		// Feet that hold on to the stalk.
+		line("M44 200L60 208M72 226L60 232M46 62L60 68M74 86L60 92", "#5a3420", 9) +
+		line(COILS, "#6ea334", 54) +
+		line(COILS, "#a0d655", 44) +
+		`<path d="${COILS}" fill="none" stroke="#7cb33c" stroke-width="46" stroke-dasharray="5 19"/>` +
+		line(COILS, "#c3ea82", 7) +
+		line("M58 128V162", "#8a5a35", 15),
 );
 const head = picture(
 	"caterpillar head",
@@ -81,6 +88,17 @@ const shine = picture("light in the juice", 90, 260, () =>
 	faint(0.4, shape("M20 0H70L50 260H0z", "#fff8d8")),
 );
 
+/** The juice runs into her basket: nobody has thought of that. */
+const tap = picture(
+	"tap of the tank",
+	90,
+	100,
+	() =>
+		line("M45 4V26M24 6H66", "#d8323c", 11) +
+		box(28, 22, 34, 40, "#8d99a8", 8) +
+		box(18, 56, 54, 18, "#b9c4d2", 7) +
+		shape("M45 78Q56 92 45 99Q34 92 45 78z", "#f0b93d"),
+);
 /** By its handle. */
 const basket = picture("held basket", 180, 330, () => hang(icon("basket", 180), 90, 238));
 
@@ -102,13 +120,14 @@ export default level(Level9013, () => ({
 			thing("", slice).at(-120, -126).turned(-14),
 			thing("", slice).at(34, -136).turned(20).scaled(0.8),
 			thing("", juiceLabel)
-				.at(96, -262)
+				.at(170, -306)
+				.scaled(0.72)
 				.holding(words("果汁", 78, [170, 96], 0x9a4a1f).at(52, 18)),
 		],
 		ball: apple,
 		head,
 		link,
-		tail: thing("", body).at(314, 402),
+		tail: group("", thing("", body).at(314, 402), thing("", tap).at(-104, -428)),
 		treat: icon("red-apple", 70),
 		somebody: person(
 			"ren",

@@ -25,7 +25,7 @@ const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
 		loop("wai_mai", "hangs"),
 		moveTo("wai_mai", 0.5, { x: -186, y: -140 }),
 	],
-	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -122, y: -190 }), show("knee")],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -131, y: -179 }), show("knee")],
 };
 
 /** A parcel comes to the door, and stays there when the street moves on. */
