@@ -1,5 +1,5 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { breathe, cheer, posing, shakeHead, shock, think, watching, wave } from "../kit/figures";
+import { breathe, cheer, posing, shakeHead, shock, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { box, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -109,6 +109,43 @@ const spoon = picture(
 	150,
 	() => line("M30 60V146", "#a8672f", 12) + oval(30, 36, 24, 34, "#c98748") + oval(30, 36, 15, 23, "#a8672f"),
 );
+/** They lie over the edge of what somebody holds open. */
+const fingers = picture(
+	"fingers over an edge",
+	54,
+	34,
+	() =>
+		[8, 20, 32, 44].map((x) => line(`M${x} 9V23`, "#d99c78", 13)).join("") +
+		[8, 20, 32, 44].map((x) => line(`M${x} 8V21`, "#f9d0b0", 10)).join(""),
+);
+/** The first row, from behind: nobody has ever seen such a show. */
+const audience = drawing("first row of the audience", 760, 420, () =>
+	[
+		[60, 58, 56],
+		[196, 84, 50],
+		[330, 96, 46],
+		[458, 88, 50],
+		[588, 80, 50],
+		[708, 54, 58],
+	]
+		.map(
+			([x, y, r]) =>
+				shape(
+					`M${x - r * 1.5} 420Q${x - r * 1.5} ${y + r * 1.1} ${x} ${y + r}Q${x + r * 1.5} ${y + r * 1.1} ${x + r * 1.5} 420z`,
+					"#2a1428",
+				) +
+				[-1, 1]
+					.map((side) => oval(x + side * r * 0.92, y + r * 0.15, r * 0.2, r * 0.28, "#55304a"))
+					.join("") +
+				oval(x, y, r * 0.92, r, "#3d2038") +
+				line(
+					`M${x - r * 0.6} ${y - r * 0.7}Q${x} ${y - r * 1.16} ${x + r * 0.6} ${y - r * 0.7}`,
+					"#8a4a5e",
+					4,
+				),
+		)
+		.join(""),
+);
 /** They are about to go on. */
 const limelight = drawing("limelight of two", 760, 800, () =>
 	faint(0.16, shape("M150 0H230L370 800H10zM530 0H610L750 800H390z", "#fff2bd")),
@@ -143,8 +180,8 @@ export default level(Level4070, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [104, 104], handR: [62, 40], lean: -7, head: 2 },
-							{ face: "alarmed", watches: "down left" },
+							{ handL: [70, 88], handR: [70, 88], head: 4 },
+							{ face: "alarmed", watches: "down", carries: true },
 						),
 						later: breathe({ face: "content" }),
 						"4070_no": shakeHead(),
@@ -154,7 +191,7 @@ export default level(Level4070, () => ({
 					},
 					{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 				)
-					.at(-178, -370)
+					.at(-178, -298)
 					.scaled(1.42),
 				1.1,
 			),
@@ -166,7 +203,10 @@ export default level(Level4070, () => ({
 					{ clothes: "suit", top: "purple", hat: icon("top-hat", 160) },
 					{
 						...acts("nv"),
-						idle: watching("down left", think()),
+						idle: posing(
+							{ handL: [70, 80], handR: [26, 112], lean: 4, head: 5 },
+							{ face: "pondering", watches: "down left" },
+						),
 						"4070_no": shakeHead(),
 						"4070_win": wave(),
 						"4070_gone": shock(),
@@ -178,20 +218,22 @@ export default level(Level4070, () => ({
 						tuzi: { hat: topHatWith("dove", "rabbit-face") },
 					},
 				)
-					.at(178, -370)
-					.scaled(1.28),
+					.at(178, -330)
+					.scaled(1.22),
 				1.1,
 			),
 			thing("", table({ width: 320, height: 190, cloth: "#3c3f8f" })).at(178, -370),
 			group(
 				"cases",
-				thing("", lid).at(-180, -96),
-				thing("", icon("rabbit-face", 120)).at(-206, -98),
-				thing("", flatCase).at(-180, -188),
-				thing("", lid).at(178, -122),
-				thing("", spoon).at(222, -112).turned(16),
-				thing("", flatCase).at(178, -214),
+				thing("", lid).at(-180, -122).scaled(0.92, 0.8),
+				thing("", icon("rabbit-face", 150)).at(-180, -104),
+				thing("", flatCase).at(-180, -198).scaled(0.92, 0.8),
+				thing("", lid).at(178, -148).scaled(0.92, 0.8),
+				thing("", spoon).at(210, -120).turned(16),
+				thing("", flatCase).at(178, -224).scaled(0.92, 0.8),
+				[-272, -88, 86].map((x) => thing("", fingers).at(x, x > 0 ? -106 : -80)),
 			),
+			thing("", audience).at(0, -612),
 			group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)).hidden(),
 		],
 		tray: { columns: 5, cell: 102 },

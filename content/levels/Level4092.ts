@@ -6,10 +6,10 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { brickWall, door, leeks, puddle, signboard } from "../kit/things";
+import { brickWall, door, leeks, signboard } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -55,31 +55,61 @@ const leafy = picture("pineapple leaves", 170, 130, () =>
 const onionHead = (mouth?: keyof typeof MOUTHS) =>
 	picture(`onion head ${mouth}`, 290, 290, () => at(0, 0, markup(face("onion", mouth)), 290 / 230));
 const onion = (top?: Picture) => overHead(onionHead(), top && (() => hang(top, 145, -14)));
-/** No vegetable gets past this mouth. */
-const STERN = picture("stern mouth", 40, 16, () => line("M4 12Q20 0 36 12", "#2f5a2a", 6));
-/** He stands with his legs apart, and stretches an arm across the way. */
-const pod = picture(
-	"pea pod with arms and legs",
-	290,
-	254,
-	() =>
-		line("M132 110L122 230M184 96L192 230", "#4c7f33", 24) +
-		box(92, 222, 50, 26, "#3a3340", 12) +
-		box(172, 222, 50, 26, "#3a3340", 12) +
-		line("M222 96Q262 110 236 148Q226 158 206 150", "#4c7f33", 20) +
-		hang(icon("pea-pod", 190), 155, 96) +
-		line("M104 120Q70 130 34 92", "#5f9a3f", 20) +
-		line("M30 90L10 78M28 84L18 60M34 82L34 54M42 86L50 62", "#ffffff", 9) +
-		disc(32, 90, 15, "#ffffff"),
-);
-const guard = (...tears: readonly (readonly [Picture, number, number])[]) =>
-	combined(
-		pod,
-		[icon("sunglasses", 80), 10, 51],
-		[STERN, 8, 22],
-		[icon("billed-cap", 100), 18, 84],
-		...tears.map(([what, x, y]) => [what, x + 10, y + 31] as const),
+/** A pod as broad as a wardrobe, open like a jacket over three peas: the top one is his head. One hand bars the way. */
+const guard = (weeps = false) =>
+	picture(
+		`doorman in a pod${weeps ? " who weeps" : ""}`,
+		340,
+		440,
+		() =>
+			line("M162 340L154 414M222 340L230 414", "#4c7f33", 27) +
+			box(112, 402, 62, 32, "#3a3340", 14) +
+			box(212, 402, 62, 32, "#3a3340", 14) +
+			line("M262 196Q330 218 312 262Q300 284 262 276", "#4c7f33", 25) +
+			disc(262, 276, 17, "#ffffff") +
+			// The shell, with its stalk.
+			shape(
+				"M190 34Q196 14 216 2L230 12Q214 24 210 42Q292 96 284 220Q276 330 198 376Q190 381 182 376Q104 330 98 220Q92 96 172 44z",
+				"#69ab48",
+			) +
+			shape("M192 66Q256 130 250 222Q244 306 190 350Q136 306 132 222Q126 130 192 66z", "#2c6532") +
+			line("M118 150Q108 220 134 288", "#a5d77c", 8) +
+			disc(191, 310, 33, "#83c04e") +
+			disc(181, 300, 9, "#bfe58a") +
+			disc(191, 244, 46, "#8fcb57") +
+			disc(176, 228, 12, "#c7ea92") +
+			disc(191, 150, 60, "#9ad660") +
+			disc(156, 172, 9, "#c7ea92") +
+			shape("M191 212L156 194Q150 214 156 234zM191 212L226 194Q232 214 226 234z", "#2b2630") +
+			box(183, 204, 16, 18, "#4a4254", 5) +
+			hang(icon("sunglasses", 108), 188, 142) +
+			line(weeps ? "M168 190Q190 172 212 190" : "M172 188Q192 176 208 184", "#2f5a2a", 7) +
+			hang(icon("billed-cap", 132), 196, 88) +
+			(weeps ? hang(icon("droplet", 46), 156, 182) + hang(icon("droplet", 46), 226, 184) : "") +
+			line("M114 206Q62 204 50 130", "#5f9a3f", 25) +
+			line("M36 100L14 88M36 94L22 64M46 90L44 56M56 94L66 64", "#ffffff", 12) +
+			disc(47, 108, 21, "#ffffff"),
 	);
+/** It has wept for a while: two streams run down the path. */
+const tears = drawing(
+	"pool of tears",
+	430,
+	150,
+	() =>
+		shape(
+			"M18 62Q10 30 90 24Q180 4 280 20Q400 22 410 60Q420 84 372 92Q340 96 350 112Q352 132 318 130Q288 128 286 108Q262 98 214 104Q176 108 170 124Q158 146 124 140Q98 134 106 112Q100 98 66 94Q24 90 18 62z",
+			"#5fb2dc",
+		) +
+		shape(
+			"M26 58Q22 34 92 28Q180 10 278 25Q392 28 402 56Q404 74 364 84Q330 90 334 108Q326 122 304 114Q300 98 270 94Q214 92 176 100Q158 106 156 120Q136 132 118 120Q116 98 74 88Q30 82 26 58z",
+			"#9fdcf5",
+		) +
+		line(
+			"M330 46Q362 48 372 60M346 40Q352 40 356 42M60 60Q70 74 96 78M130 122Q138 122 142 114",
+			"#f2fcff",
+			6,
+		),
+);
 const tunic = picture("white tunic", 120, 130, () =>
 	hang(garment({ clothes: "tunic", top: "white" }), 60, 84, 0.72),
 );
@@ -186,13 +216,13 @@ export default level(Level4092, () => ({
 					guard(),
 					{},
 					{ idle_lose: cry(), salutes: greet() },
-					{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
+					{ weeps: { what: guard(true) } },
 				)
-					.at(206, -228)
-					.scaled(1.5),
-				1.12,
+					.at(184, -240)
+					.scaled(1.2),
+				1.1,
 			),
-			thing("", unlit(puddle({ width: 300, height: 54, color: "#8fd4f2" }))).at(-140, -264),
+			thing("", unlit(tears)).at(-146, -424).scaled(1.05),
 			nearer(
 				animal(
 					"js",
@@ -201,9 +231,9 @@ export default level(Level4092, () => ({
 					{ idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) },
 					{ glad: { what: onGround("smiles") } },
 				)
-					.at(-150, -260)
-					.scaled(1.5),
-				1.2,
+					.at(-158, -406)
+					.scaled(2.2),
+				1.12,
 			),
 			person(
 				"ss",
@@ -237,9 +267,9 @@ export default level(Level4092, () => ({
 		questions: [
 			{
 				hint: "给洋葱看看派对的传单",
-				found: { look: icon("page-facing-up", 130), at: [20, -300], onto: "js" },
+				found: { look: icon("page-facing-up", 130), at: [170, -400], onto: "js" },
 			},
-			{ hint: "它没手没脚，给它一件衣服", found: { look: tunic, at: [20, -300], onto: "js" } },
+			{ hint: "它没手没脚，给它一件衣服", found: { look: tunic, at: [170, -400], onto: "js" } },
 			{
 				hint: "洋葱味太冲，先换个味道",
 				asks: "我一身洋葱味，怎么办？",

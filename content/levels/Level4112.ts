@@ -1,10 +1,11 @@
 import { Align, Button, call, Label, type Picture } from "../../engine";
 import { CLUES_4112, Level4112 } from "../../game/subLevelCode4/Level4112";
 import { cheer, drink, fly, posing, shiver } from "../kit/figures";
+import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom, partOf, snowLand } from "../kit/places";
-import { at, box, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, drawing, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, table } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -31,14 +32,6 @@ const LOOKS: Readonly<Record<string, IconName | Picture>> = {
 	himself: "snowman",
 	diet: "balance-scale",
 };
-/** He wears them, and they are what is left of him. */
-const hat = picture(
-	"snowman's hat",
-	110,
-	90,
-	() =>
-		box(26, 4, 58, 62, "#4a3f63", 10) + box(26, 44, 58, 16, "#2c7fb4") + box(4, 60, 102, 18, "#4a3f63", 9),
-);
 const hot = picture(
 	"cup of hot water",
 	110,
@@ -53,21 +46,45 @@ const hot = picture(
 );
 const chalk = (x: number, y: number, rx: number, ry: number) =>
 	`<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="#fffdf6" stroke-width="6" stroke-dasharray="22 10"/>`;
-const puddle = picture(
+/** It has rolled off his head, and lies on its side. */
+const fallenHat = picture(
+	"hat on its side",
+	120,
+	90,
+	() =>
+		shape("M26 14L92 4Q108 10 108 42T94 78L26 72z", "#4a3f63") +
+		shape("M26 14L46 11Q54 42 46 74L26 72z", "#2c7fb4") +
+		oval(24, 43, 21, 43, "#5d5079") +
+		oval(22, 43, 14, 31, "#2b2440"),
+);
+const puddle = drawing(
 	"what is left",
-	660,
-	290,
+	690,
+	270,
 	() =>
 		// The chalk shows how he lay: hat, nose and scarf are where they belong.
-		chalk(205, 150, 100, 78) +
-		chalk(440, 160, 196, 116) +
-		oval(225, 160, 90, 56, "#bfe6f7") +
-		oval(430, 172, 170, 84, "#bfe6f7") +
-		oval(310, 168, 90, 44, "#bfe6f7") +
-		oval(440, 150, 104, 30, "#e6f6fd") +
-		at(40, 190, markup(hat), 1.25, -78) +
-		hang(icon("carrot", 110), 205, 142) +
-		hang(scarf("blue"), 318, 166, 1.25),
+		chalk(224, 134, 196, 112) +
+		chalk(478, 126, 100, 76) +
+		shape(
+			"M42 140Q36 84 130 74Q230 44 320 72Q370 92 410 76Q500 56 552 88Q596 120 556 158Q500 192 420 172Q376 164 344 190Q260 226 150 206Q50 196 42 140z",
+			"#6fb3d3",
+		) +
+		shape(
+			"M50 134Q46 88 134 80Q230 50 318 78Q370 98 412 82Q498 62 546 92Q584 118 550 150Q498 182 420 164Q372 156 338 182Q258 216 152 198Q58 188 50 134z",
+			"#b5e2f5",
+		) +
+		// The window is in it.
+		faint(0.7, shape("M106 100L174 92L150 150L78 158zM186 91L250 88L232 146L162 149z", "#f4fcff")) +
+		line("M440 160Q500 168 536 144M270 194Q306 186 322 172", "#f4fcff", 5) +
+		faint(
+			0.28,
+			oval(352, 138, 86, 18, "#245a78") +
+				oval(484, 132, 56, 14, "#245a78") +
+				oval(620, 146, 58, 16, "#2c1710"),
+		) +
+		hang(flat(scarf("blue"), 74), 350, 118, 1.7) +
+		hang(flat(icon("carrot", 128), -30), 486, 116) +
+		at(584, 128, markup(fallenHat), 1, 8),
 );
 const ghost = picture(
 	"snowman in heaven",
@@ -152,7 +169,7 @@ export default level(Level4112, () => ({
 		things: [
 			group(
 				"bj1",
-				thing("", puddle).at(35, -375),
+				thing("", puddle).at(-2, -380),
 				// He isn't gone for good.
 				moving("", ghost, { idle: fly({ length: 3 }) }).at(140, -350),
 				sideTable(),
@@ -199,13 +216,13 @@ export default level(Level4112, () => ({
 				},
 				{
 					idle: posing(
-						{ handR: [168, 30], handL: [72, 42], lean: -20, head: -8, crouch: 14, legR: 10 },
+						{ handR: [150, 74], handL: [72, 42], lean: -13, head: -11, legR: 6 },
 						{ watches: "down right", mouth: "round" },
 					),
 				},
 			)
-				.at(-205, -200)
-				.scaled(1.2),
+				.at(-205, -210)
+				.scaled(1.3),
 			group(
 				"bj3",
 				thing("", blackboard({ width: 700, height: 420 })).at(0, 250),

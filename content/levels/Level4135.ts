@@ -1,11 +1,17 @@
 import { Level4135 } from "../../game/subLevelCode4/Level4135";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
 	cheer,
 	cry,
-	portrait,
+	doll,
+	type HeadName,
+	halfOf,
+	inStance,
+	type Look,
 	posing,
+	type Stance,
 	shake,
 	shakeHead,
 	still,
@@ -39,41 +45,60 @@ const goods = (x: number, y: number, size = 84) =>
 				.hidden(),
 		),
 	);
-const shoulders = (top: `#${string}`) =>
-	picture(
-		`shoulders ${top}`,
-		138,
-		110,
-		() =>
-			box(50, 0, 38, 40, dark("#f6c8a4", 0.14), 8) +
-			shape("M0 110Q2 34 46 20Q69 40 92 20Q136 34 138 110z", top) +
-			line("M30 110Q26 76 34 60M108 110Q112 76 104 60", dark(top, 0.2), 4),
-	);
+/** Each leans over to where it smells best, a palm on the glass. */
+const leaning = (head: HeadName, look: Look, stance: Stance) =>
+	halfOf(`hungry ${head}`, inStance(doll(head, look), stance));
 /** Whoever is hungry enough waits at the hatch already. */
 const guests = lookingIn(
-	{ width: 440, height: 290, frame: "#a8583a" },
-	[shoulders("#e2a33c"), 0, -108],
-	[shoulders("#e0606a"), -134, -116],
-	[shoulders("#8f6bbd"), 134, -112],
-	[portrait("man-curly-hair", 168, { face: "loving" }), 0, 16],
-	[portrait("girl", 160, { face: "startled" }), -134, 2],
-	[portrait("old-woman", 164, { face: "toothless" }), 134, 6],
+	{ width: 450, height: 290, frame: "#a8583a" },
+	[
+		leaning(
+			"old-woman",
+			{ clothes: "tunic", top: "purple", face: "toothless" },
+			{ lean: 16, head: 8, handL: [40, 70], handR: [110, 190] },
+		),
+		146,
+		-46,
+		0.74,
+	],
+	[
+		leaning(
+			"man-curly-hair",
+			{ clothes: "shirt", top: "orange", face: "loving" },
+			{ lean: 12, head: 10, handL: [40, 70], handR: [40, 60] },
+		),
+		36,
+		-40,
+		0.8,
+	],
+	[
+		leaning(
+			"girl",
+			{ clothes: "frock", top: "red", face: "startled" },
+			{ lean: 4, head: 12, handL: [112, 176], handR: [60, 60] },
+		),
+		-78,
+		-52,
+		0.8,
+	],
 );
+/** Their fingers are over the sill. */
 const hand = (x: number, color = "#f6c8a4") =>
 	[-15, 0, 15].map((aside) => oval(x + aside, 262, 10, 17, dark(color, 0.18))).join("") +
 	[-15, 0, 15].map((aside) => oval(x + aside, 258, 9, 15, color)).join("");
 const queue = picture(
 	"guests at the hatch",
-	440,
+	450,
 	310,
-	() => markup(guests) + [46, 128, 178, 262, 312, 396].map((x) => hand(x)).join(""),
+	() => markup(guests) + [150, 232, 300, 372].map((x) => hand(x)).join(""),
 );
-/** It stays in the pot for whoever cooks today. */
+/** Its other end is in the pot. */
 const ladle = picture(
-	"handle of the ladle",
-	176,
-	76,
-	() => line("M16 62L146 34", "#7d8998", 13) + line("M22 57L142 31", "#dfe6ee", 4),
+	"ladle",
+	110,
+	110,
+	() =>
+		line("M18 84L96 10", "#7d8998", 14) + line("M22 78L92 11", "#dfe6ee", 5) + oval(18, 88, 18, 6, "#ffd9a0"),
 );
 const jar = picture(
 	"jar of chopsticks",
@@ -109,21 +134,6 @@ export default level(Level4135, () => ({
 			higher(thing("", queue).at(125, 388).inSight(), 40),
 			thing("", hood({ width: 290, height: 180 })).at(-230, 225),
 			person(
-				"laoban",
-				"man-cook",
-				{ clothes: "apron", top: "white", build: "fat" },
-				{
-					idle: posing(
-						{ handR: [30, 104], handL: [148, 262], lean: 5, head: -2 },
-						{ face: "friendly", watches: "left" },
-					),
-				},
-				{ back: { holds: fishingRod() } },
-			)
-				.at(165, -345)
-				.scaled(1.17)
-				.hidden(),
-			person(
 				"ke1",
 				"boy",
 				{ clothes: "tshirt", top: "red", build: "small" },
@@ -150,10 +160,26 @@ export default level(Level4135, () => ({
 				.at(620, -330)
 				.scaled(1.25)
 				.hidden(),
-			thing("", stove({ width: 300, height: 240, lit: true })).at(-200, -130),
+			thing("", stove({ width: 330, height: 260, lit: true })).at(-206, -278),
 			moving("guo", pot({ width: 250, height: 140 }), { idle: still(), cooks: shake({ length: 0.3 }) })
-				.at(-200, -30)
-				.holding(thing("", ladle).at(122, 112), goods(0, 112, 74), thing("", soup).at(0, 83)),
+				.at(-206, -166)
+				.scaled(1.14)
+				.holding(goods(0, 112, 74), thing("", soup).at(0, 83)),
+			person(
+				"laoban",
+				"man-cook",
+				{ clothes: "apron", top: "white", build: "fat", holds: byHandle(ladle, 0.34, -0.3), holdsIn: "left" },
+				{
+					idle: posing(
+						{ handR: [72, 42], handL: [128, 190], lean: 7, head: 2 },
+						{ face: "friendly", watches: "left" },
+					),
+				},
+				{ back: { holds: fishingRod(), holdsIn: "right" } },
+			)
+				.at(120, -345)
+				.scaled(1.22)
+				.hidden(),
 			thing("", table({ width: 400, height: 270, cloth: "#e8505b" })).at(165, -295),
 			thing("", icon("teapot", 110)).at(5, -112),
 			thing("", jar).at(322, -92),

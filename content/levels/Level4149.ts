@@ -9,14 +9,12 @@ import {
 	type Motion,
 	posing,
 	run,
-	shiver,
 	shock,
-	sulk,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { curtain, pliers } from "../kit/things";
@@ -27,20 +25,25 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
-const COLUMNS = [-264, -116, 112, 264];
+const COLUMNS = [-278, -104, 100, 268];
 const BEHIND = [-292, -150, -20, 152];
 const BACK = 75;
 const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
 	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(y === BACK ? 0.66 : 0.82)
+		.scaled(y === BACK ? 0.66 : 0.88)
 		// Those behind stand in the shade.
-		.tinted(y === BACK ? 0xb8add2 : 0xffffff);
+		.tinted(y === BACK ? 0xe2dcf2 : 0xffffff);
 
-/** With both arms under what is wound round them. */
-const tied = (looks: "left" | "right", face: "cross" | "desperate", lean: number) =>
-	posing({ handL: [58, 4], handR: [58, 4], lean, head: lean }, { face, watches: looks });
+/** The hand on that side is tied to the neighbour's, and pulls. */
+const tied = (side: "left" | "right", face: "cross" | "desperate") =>
+	posing(
+		side === "right"
+			? { handR: [84, 112], handL: [72, 42], lean: 8, head: -3, legR: 8 }
+			: { handL: [84, 112], handR: [84, 24], lean: -8, head: 3, legL: -8 },
+		{ face, watches: side, carries: true },
+	);
 
 /** The back row stands on it. */
 const platform = picture(
@@ -55,21 +58,34 @@ const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc
 		color,
 		7,
 	);
-/** Three times round two people in front: at both sides it goes on behind them. */
-const chain = picture("long chain", 330, 110, () =>
-	[0, 26, 52]
-		.map((lower) => {
-			const links = (dx: number, dy: number, color?: string) =>
-				times(15, (i) =>
-					link(25 + i * 20 + dx, 14 + lower + 24 * Math.sin((i * Math.PI) / 14) + dy, 13, 8, color),
-				);
-			return faint(0.35, links(3, 8, "#241a33")) + links(0, 0);
-		})
-		.join(""),
-);
-/** From there up behind their backs, to the ankle of somebody in the second row. */
-const chainBehind = picture("end of the chain", 90, 300, () =>
-	times(11, (i) => link(46 + 22 * Math.sin(i / 3), 20 + i * 26, 9, 17)),
+/** From the wrist of somebody in front up to the ankle of somebody on the platform, a cuff at either end. */
+const chain = drawing(
+	"chain from wrist to ankle",
+	150,
+	260,
+	() =>
+		[
+			["#5b6478", 3, 4],
+			["#dbe2ec", 0, 0],
+		]
+			.map(([color, dx, dy]) =>
+				times(10, (i) =>
+					link(
+						112 - i * 8 + Number(dx),
+						34 + i * 21 + Number(dy),
+						i % 2 ? 6 : 10,
+						i % 2 ? 14 : 11,
+						`${color}`,
+					),
+				),
+			)
+			.join("") +
+		[
+			[112, 20],
+			[32, 240],
+		]
+			.map(([x, y]) => box(x - 28, y - 13, 56, 26, "#7d879a", 10) + box(x - 24, y - 10, 48, 8, "#dbe2ec", 4))
+			.join(""),
 );
 const ice = picture(
 	"ice block",
@@ -118,22 +134,21 @@ const cuffs = picture(
 	100,
 	() => times(7, (i) => link(16 + i * 26, 44, 16, 9)) + hang(icon("locked", 84), 95, 56),
 );
-/** It goes round both of them. */
+/** Round both wrists, with a bow that nobody can reach. */
 const band = picture(
-	"ribbon round two",
-	262,
-	110,
+	"ribbon round two wrists",
+	170,
+	150,
 	() =>
-		// Three times round, and at both sides it goes on behind them.
-		[-26, 0, 26]
+		[-15, 0, 15]
 			.map(
 				(y) =>
-					line(`M14 ${40 + y}Q60 ${68 + y} 131 ${56 + y}Q200 ${68 + y} 248 ${40 + y}`, "#8f1824", 19) +
-					line(`M16 ${38 + y}Q60 ${65 + y} 131 ${53 + y}Q200 ${65 + y} 246 ${38 + y}`, "#e8414d", 13),
+					line(`M42 ${76 + y}Q85 ${90 + y} 128 ${76 + y}`, "#8f1824", 17) +
+					line(`M43 ${74 + y}Q85 ${88 + y} 127 ${74 + y}`, "#e8414d", 12),
 			)
 			.join("") +
-		shape("M4 6Q26 20 26 84L4 72zM258 6Q236 20 236 84L258 72z", "#8f182455") +
-		hang(icon("ribbon", 104), 131, 56),
+		line("M78 92Q60 124 44 140M92 92Q112 122 124 142", "#e8414d", 13) +
+		hang(icon("ribbon", 116), 85, 70),
 );
 /** Light falls in from outside, and iron bars keep the guard from it. */
 const outside = picture(
@@ -206,7 +221,10 @@ export default level(Level4149, () => ({
 				BACK,
 				"man-beard",
 				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
-				sulk(),
+				posing(
+					{ handL: [84, 60], handR: [92, 66], lean: -4 },
+					{ face: "cross", watches: "right", carries: true },
+				),
 			),
 			thing("cubicle", cubicle).at(-146, 260),
 			one(6, BEHIND[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
@@ -225,14 +243,13 @@ export default level(Level4149, () => ({
 			thing("suo", unlit(cuffs)).at(-222, 158).scaled(0.8),
 			thing("pao_pao", gum).at(74, 262).scaled(0.58),
 			thing("zhi_zhu_wang", icon("spider-web", 160)).at(-302, 62),
-			thing("chain behind", chainBehind).at(160, -42),
 			one(
 				3,
 				COLUMNS[0],
 				FRONT,
 				"woman",
 				{ clothes: "suit", top: "white", bottom: "navy" },
-				tied("right", "cross", 5),
+				tied("right", "cross"),
 			),
 			one(
 				2,
@@ -240,14 +257,31 @@ export default level(Level4149, () => ({
 				FRONT,
 				"man-curly-hair",
 				{ clothes: "sporty", top: "pink" },
-				tied("left", "desperate", -5),
+				tied("left", "desperate"),
 			),
-			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
-			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
+			one(
+				1,
+				COLUMNS[2],
+				FRONT,
+				"man",
+				{ top: "green" },
+				posing({ handL: [50, 150], handR: [52, 146] }, { face: "freezing", watches: "right" }),
+			),
+			one(
+				8,
+				COLUMNS[3],
+				FRONT,
+				"woman-blonde-hair",
+				{ clothes: "tunic", top: "red" },
+				posing(
+					{ handL: [96, 196], handR: [40, 70], lean: 4 },
+					{ face: "freezing", watches: "up left", carries: true },
+				),
+			),
 			thing("bing", unlit(ice)).at(188, -298).scaled(1.26, 1.2),
-			thing("tie_lian", unlit(chain)).at(188, -206),
-			thing("xie_dai", unlit(laces)).at(2, -318).scaled(1.15),
-			thing("hu_die_jie", unlit(band)).at(-190, -212).scaled(1.1, 1.2),
+			thing("tie_lian", unlit(chain)).at(180, -30),
+			thing("xie_dai", unlit(laces)).at(-22, -322).scaled(1.15),
+			thing("hu_die_jie", unlit(band)).at(-190, -166),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(

@@ -1,8 +1,21 @@
 import { Level4179 } from "../../game/subLevelCode4/Level4179";
 import { breathe, dance, drink, open, portrait, posing, shake, still, sulk } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, drawing, hang, line, type Markup, picture, shape, stand, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	drawing,
+	faint,
+	hang,
+	line,
+	type Markup,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { bed, carpet, door, painting, sofa, wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -54,29 +67,41 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-84, -384], boy: [285, -358], girl: [150, -392] } as const;
+const HOMES = { mama: [-176, -384], boy: [312, -364], girl: [172, -396] } as const;
 
-/** He practises on the way: it comes in before him, through the gap over the door. */
+/** He practises on the way: it comes through the keyhole, louder than any door, and dies away over their heads. */
 const song = drawing(
-	"notes from the staircase",
-	560,
-	460,
+	"song through the keyhole",
+	520,
+	400,
 	() =>
-		times(5, (i) =>
-			line(
-				`M${2 + i * 7} 458C${10 + i * 8} ${320 + i * 9} 34 ${40 + i * 15} 170 ${44 + i * 14}S390 ${4 + i * 14} 560 ${58 + i * 13}`,
-				"#d94fb0",
-				4,
-			),
+		across(
+			[
+				[0, "#d94fb0"],
+				[0.55, "#d94fb0", 0.8],
+				[1, "#d94fb0", 0],
+			],
+			(color) =>
+				times(5, (i) =>
+					line(
+						`M6 392C${40 + i * 4} ${372 - i * 8} ${30 + i * 10} ${150 + i * 22} ${130 + i * 5} ${70 + i * 18}S${330} ${30 + i * 20} 516 ${96 + i * 10}`,
+						color,
+						5,
+					),
+				),
 		) +
 		[
-			[64, 150, -20],
-			[196, 70, 4],
-			[330, 56, -8],
-			[462, 68, 10],
+			[62, 262, 60, -14],
+			[112, 140, 92, -10],
+			[222, 86, 104, 8],
+			[340, 100, 84, 4],
+			[440, 112, 62, 12],
 		]
-			.map(([x, y, turn], i) =>
-				at(x, y, hang(icon(i % 2 ? "musical-note" : "musical-notes", 84), 0, 0), 1, turn),
+			.map(([x, y, size, turn], i) =>
+				faint(
+					1 - i * 0.17,
+					at(x, y, hang(icon(i % 2 ? "musical-note" : "musical-notes", size), 0, 0), 1, turn),
+				),
 			)
 			.join(""),
 );
@@ -106,7 +131,6 @@ export default level(Level4179, () => ({
 				.at(-225, -145)
 				.scaled(0.76)
 				.hidden(),
-			thing("song", song).at(-40, 352).scaled(0.74),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
 				chair: still({ shows: canvas("chair", seat) }),
@@ -115,6 +139,7 @@ export default level(Level4179, () => ({
 			})
 				.at(50, 170)
 				.scaled(0.8),
+			thing("song", song).at(36, 222).scaled(0.94),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
 			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(40, -178),
 			thing("", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
@@ -140,7 +165,7 @@ export default level(Level4179, () => ({
 					{ build: "small", clothes: "tshirt", top: "green" },
 					{
 						idle: posing(
-							{ handL: [20, 150], handR: [30, 140], lean: -5, legL: 4, legR: -4 },
+							{ handL: [100, 84], handR: [30, 146], lean: 7, legL: 4, legR: -4 },
 							{ face: "scared", watches: "left" },
 						),
 					},
@@ -157,7 +182,7 @@ export default level(Level4179, () => ({
 					{
 						idle: posing(
 							{ handL: [152, 170], handR: [76, 190], lean: 9, head: 4 },
-							{ face: "shocked", watches: "left" },
+							{ watches: "left", mouth: "round" },
 						),
 					},
 				),

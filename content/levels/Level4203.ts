@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4203 } from "../../game/subLevelCode4/Level4203";
 import {
 	ail,
@@ -22,7 +23,21 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
-import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
@@ -49,6 +64,25 @@ const take = picture(
 	() => box(0, 0, 348, 230, "#dff1fb", 12) + disc(318, 30, 12, "#f0464d"),
 );
 
+/** Its small end is at her lips, and its bell in his face. */
+const loudhailer = picture(
+	"megaphone to shout through",
+	190,
+	130,
+	() =>
+		line("M70 70L62 116", "#8f2f2a", 15) +
+		shape("M30 50L150 8V122L30 78z", "#f2b23c") +
+		shape("M30 66L150 70V122L30 78z", "#d08f24") +
+		box(14, 46, 22, 36, "#d8443c", 7) +
+		oval(150, 65, 20, 58, "#ffd77a") +
+		oval(153, 65, 13, 46, "#7a4a1c"),
+);
+/** Worn like a hat, so that it goes where her mouth goes. */
+const atLips: Picture = {
+	...drawing("megaphone at somebody's lips", 440, 430, () => at(212, 316, markup(loudhailer), 0.95, -3)),
+	air: 280,
+};
+
 const suit: Look = { clothes: "suit", top: "red" };
 /** Between two takes it shows whose film this is. */
 const poster = picture(
@@ -70,7 +104,7 @@ const poster = picture(
 				0.86,
 			),
 		) +
-		at(122, 62, markup(icon("sunglasses", 104))) +
+		at(120, 78, markup(icon("sunglasses", 108))) +
 		at(14, 130, markup(icon("glowing-star", 74))) +
 		at(262, 130, markup(icon("glowing-star", 74))),
 );
@@ -159,22 +193,22 @@ export default level(Level4203, () => ({
 					.hidden(),
 				190,
 			),
-			thing("", onTripod("movie-camera")).at(-58, -98).scaled(1.25),
+			thing("", onTripod("movie-camera")).at(-52, -142).scaled(1.2),
 			nearer(
 				person(
 					"nv",
 					"woman-artist",
-					{ clothes: "tunic", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
+					{ clothes: "tunic", top: "black", hat: atLips },
 					{
 						idle: posing(
-							{ handL: [86, 190], handR: [104, 132], lean: -5 },
-							{ face: "happy", looks: "right" },
+							{ handL: [72, 42], handR: [84, 116], lean: -6, head: -3 },
+							{ watches: "right", mouth: "talk", carries: true },
 						),
 						"4203_2": rage,
 					},
 				)
-					.at(-228, -250)
-					.scaled(1.06),
+					.at(-236, -250)
+					.scaled(1.16),
 			),
 			// He has let go of it.
 			thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
@@ -189,14 +223,14 @@ export default level(Level4203, () => ({
 					{
 						...shows,
 						idle: posing(
-							{ handL: [128, 150], handR: [120, 190], lean: -10, head: -5, legL: -10 },
+							{ handL: [84, 170], handR: [98, 196], lean: -10, head: -5, legL: -10 },
 							{ face: "fearful", watches: "left" },
 						),
 					},
 					{ tutou: { head: "man-bald" } },
 				)
-					.at(112, -250)
-					.scaled(1.2),
+					.at(186, -250)
+					.scaled(1.24),
 			),
 			thing("bei_zi", blanket).at(-40, -166).hidden(),
 			nearer(

@@ -26,29 +26,35 @@ import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
-/** It fills again, from a prune to a globe. */
+/** It fills again: at first the side with the tear hangs in. */
 const envelope = (found: number) => {
 	const [wide, high] = [250 + found * 6, 250 + found * 4];
-	const [foot, lower] = [300 + high * 0.84, 812];
+	const [top, foot, lower] = [300 - high, 300 + high * 0.84, 812];
+	const missing = Math.max(0, 1 - found / 7);
+	/** How far the cloth reaches to the right where it is torn. */
+	const torn = 1 - missing * 0.22;
 	/** A strip of cloth from the top down to the mouth, so wide on each side. */
 	const strip = (share: number) => {
-		const [side, mouth] = [wide * 1.3 * share, 52 * share];
-		const top = 300 - high;
-		// On the leaking side it sags.
-		const sags = (1 - found / 8) * 26 * share;
-		return `M310 ${top}C${310 + side * 0.86} ${top} ${310 + side + sags} ${300 + high * 0.36} ${310 + mouth} ${foot}H${310 - mouth}C${310 - side} ${300 + high * 0.3} ${310 - side * 0.9} ${top} 310 ${top}z`;
+		const [side, mouth] = [wide * share, 52 * share];
+		const sunk = side * torn;
+		return `M310 ${top}C${310 + side * 0.62} ${top} ${310 + side * 1.02} ${top + 90} ${310 + sunk} 262C${310 + sunk - side * missing * 0.04} 330 ${310 + side * (0.86 + missing * 0.12)} ${390} ${310 + mouth} ${foot}H${310 - mouth}C${310 - side * 0.86} 400 ${310 - side} 330 ${310 - side} 262C${310 - side} ${top + 90} ${310 - side * 0.62} ${top} 310 ${top}z`;
 	};
+	const tear = 310 + wide * torn * 0.8;
+	const knots = [
+		[310 - wide * 0.8, 372, 62],
+		[310 + wide * 0.8, 372, 558],
+		[262, foot, 150],
+		[358, foot, 470],
+	];
 	return picture(`envelope ${found}`, 620, 812, () =>
 		[
-			line(
-				`M${310 - wide * 0.72} 400L62 ${lower}M${310 + wide * 0.72} 400L558 ${lower}M262 ${foot}L150 ${lower}M358 ${foot}L470 ${lower}`,
-				"#9a6238",
-				7,
-			),
 			lit(STRIPES[0], (fill) => shape(strip(1), fill)),
 			lit(STRIPES[1], (fill) => shape(strip(0.72), fill)),
 			lit(STRIPES[2], (fill) => shape(strip(0.42), fill)),
 			lit(STRIPES[3], (fill) => shape(strip(0.14), fill)),
+			// Each rope is tied to a ring on the cloth.
+			knots.map(([x, y, end]) => line(`M${x} ${y}L${end} ${lower}`, "#9a6238", 8)).join(""),
+			knots.map(([x, y]) => disc(x, y, 13, "#7a4a2c") + disc(x, y, 6, "#e3b273")).join(""),
 			box(256, foot - 14, 108, 22, "#8a5a35", 8),
 			// It has been mended before.
 			at(
@@ -58,28 +64,27 @@ const envelope = (found: number) => {
 				1,
 				-12,
 			),
-			at(
-				310 + wide * 0.3,
-				420,
-				box(-26, -22, 52, 44, "#8fd0f0", 8) + line("M-18 -14H18M-18 14H18", "#ffffff", 4),
-				1,
-				14,
-			),
-			// Where air is missing, the cloth hangs in hollows.
-			found < 6
+			// The folds run to where air is missing.
+			missing
 				? faint(
-						0.26 - found * 0.03,
-						shape(
-							`M${310 + wide * 0.44} 176Q${310 + wide * 0.3} 260 ${310 + wide * 0.5} 330Q${310 + wide * 0.42} 250 ${310 + wide * 0.44} 176zM${310 + wide * 0.78} 210Q${310 + wide * 0.5} 290 ${310 + wide * 0.72} 376Q${310 + wide * 0.66} 290 ${310 + wide * 0.78} 210zM${310 - wide * 0.74} 250Q${310 - wide * 0.46} 330 ${310 - wide * 0.58} 410Q${310 - wide * 0.64} 330 ${310 - wide * 0.74} 250z`,
-							"#3a1a28",
+						0.2 * missing,
+						line(
+							`M${tear - 34} 240Q${tear - 70} 226 ${tear - 92} 196M${tear - 38} 262Q${tear - 76} 264 ${tear - 112} 252M${tear - 32} 288Q${tear - 58} 312 ${tear - 76} 350M${tear + 16} 300Q${tear + 12} 336 ${tear - 4} 372`,
+							"#5a2438",
+							7,
 						),
 					)
 				: "",
 			found < 8
-				? shape(
-						`M${310 + wide * 0.5} 236l16 12l-4 14l18 10l-8 16l14 12l-26 6l-14 -22l8 -16l-16 -14z`,
-						"#5a1420",
-					) + at(310 + wide * 0.56, 214, markup(icon("dashing-away", 112 - found * 8)))
+				? at(tear + 4, 196, markup(icon("dashing-away", 118 - found * 8)), 1, -4) +
+					shape(
+						`M${tear - 30} 236L${tear - 8} 226L${tear + 4} 240L${tear + 26} 232L${tear + 34} 262L${tear + 22} 290L${tear + 4} 284L${tear - 10} 298L${tear - 20} 276L${tear - 36} 268z`,
+						"#4a1626",
+					) +
+					shape(
+						`M${tear - 20} 276L${tear - 10} 298L${tear + 4} 284L${tear + 2} 330L${tear - 26} 318z`,
+						"#ff7d7d",
+					)
 				: "",
 		].join(""),
 	);
@@ -178,8 +183,8 @@ export default level(Level4233, () => ({
 						...acts("nv1"),
 						later: breathe(),
 						idle: posing(
-							{ handL: [72, 42], handR: [112, 226], lean: 3, head: -4, headUp: 4 },
-							{ face: "alarmed", looks: "right" },
+							{ handL: [104, 196], handR: [84, 96], lean: 4, head: -4, headUp: 4 },
+							{ face: "alarmed", watches: "up right", carries: true },
 						),
 						cheers: cheer({ thing: null }),
 					})
@@ -187,7 +192,10 @@ export default level(Level4233, () => ({
 						.scaled(0.98),
 					person("nv2", "woman-blonde-hair", FRIENDS[1], {
 						...acts("nv2"),
-						idle: posing({ handL: [76, 196], handR: [74, 190], lean: -4 }, { face: "scared" }),
+						idle: posing(
+							{ handL: [60, 168], handR: [98, 236], lean: -5, head: -4 },
+							{ face: "fearful", watches: "up right" },
+						),
 						cheers: cheer({ thing: null }),
 						helps: cheer({ thing: icon("pushpin", 140) }),
 					})
@@ -220,7 +228,7 @@ export default level(Level4233, () => ({
 			},
 			buding: {
 				look: "adhesive-bandage",
-				lands: { at: [116, 296], size: 92, on: "qiu" },
+				lands: { at: [196, 326], size: 116, on: "qiu" },
 				onto: "qiu",
 				plays: adore(),
 				hint: "球上有个洞，贴一贴",

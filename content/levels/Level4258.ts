@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -51,6 +51,37 @@ const stand = picture(
 		box(30, 28, 70, 7, "#f5c95c", 3),
 );
 
+/** A folding screen of pale silk: whoever stands before it is seen at once. */
+const screen = picture(
+	"folding screen of silk",
+	640,
+	560,
+	() =>
+		times(4, (i) => {
+			const [x, rise] = [i * 160, i % 2 ? 12 : 0];
+			return (
+				shape(`M${x} ${12 - rise}L${x + 160} ${rise}V${548 + rise}L${x} ${560 - rise}z`, "#6f3a2a") +
+				shape(
+					`M${x + 12} ${26 - rise * 0.8}L${x + 148} ${14 + rise * 0.8}V${470 + rise}L${x + 12} ${482 - rise}z`,
+					i % 2 ? "#d3e6dc" : "#e4f1e6",
+				) +
+				shape(
+					`M${x + 12} ${498 - rise}L${x + 148} ${488 + rise}V${532 + rise}L${x + 12} ${544 - rise}z`,
+					"#b5654a",
+				)
+			);
+		}) +
+		faint(
+			0.5,
+			shape(
+				"M14 470Q60 330 110 360Q150 280 200 350Q270 250 330 360Q400 300 450 350Q520 260 626 400V470z",
+				"#8fb8a8",
+			),
+		) +
+		disc(500, 110, 46, "#f0a58a") +
+		line("M96 150Q120 126 140 146Q160 122 188 138M214 204Q232 186 248 202Q264 184 286 196", "#7d9a90", 7),
+);
+
 const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
 
 export default level(Level4258, () => ({
@@ -62,42 +93,43 @@ export default level(Level4258, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4258, {
-		place: palace(),
+		place: palace({ without: ["throne", "steps"] }),
 		things: (acts) => [
+			thing("", screen).at(20, 60),
 			person(
 				"huangshang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{
 					...acts("huangshang"),
-					idle: posing(
-						{ handL: [140, 120], handR: [72, 42], lean: 1, head: -2 },
-						{ looks: "left", face: "cross" },
-					),
+					idle: posing({ handL: [94, 196], handR: [72, 42], lean: -2 }, { watches: "right", mouth: "small" }),
 					turned: breathe({ back: true }),
 					drinks: drink({ thing: icon("bubble-tea", 100) }),
 					"4258_15": point({ side: "left", face: "shocked" }),
 				},
 			)
-				.at(208, -250)
-				.scaled(1.02),
-			thing("stand", stand).at(-312, -188),
-			stages("naicha", 10, cup).at(-308, -128).scaled(1.25),
+				.at(168, -250)
+				.scaled(1.12),
+			thing("stand", stand).at(-304, -196),
+			stages("naicha", 10, cup).at(-300, -134).scaled(1.05),
 			person(
 				"huanhuan",
 				"woman",
 				{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
 				{
-					idle: breathe({ face: "sly" }),
+					idle: posing(
+						{ handL: [92, 84], handR: [34, 150], lean: 4, head: -3 },
+						{ face: "sly", carries: true },
+					),
 					sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
 					"4258_15": cheer({ face: "happy" }),
 					caught: still({ face: "shocked" }),
 					robbed: cry(),
 				},
 			)
-				.at(-160, -250)
-				.scaled(0.98),
-			thing("pearl", pearl).at(-137, -6).scaled(0.75).hidden(),
+				.at(-164, -250)
+				.scaled(1.12),
+			thing("pearl", pearl).at(-138, 29).scaled(0.75).hidden(),
 			area("deng_long", 0, 385, 580, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],
@@ -152,7 +184,7 @@ export default level(Level4258, () => ({
 			},
 			yanzhao: {
 				look: "goggles",
-				lands: { at: [208, 108], size: 150, on: "huangshang" },
+				lands: { at: [168, 143], size: 164, on: "huangshang" },
 				plays: point({ side: "left", face: "shocked" }),
 				says: "戴上它，朕看得真清楚！……那是什么？",
 			},

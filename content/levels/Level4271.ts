@@ -1,5 +1,5 @@
 import { Level4271 } from "../../game/subLevelCode4/Level4271";
-import { combined } from "../kit/combined";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	beHit,
@@ -17,9 +17,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, cutTo, hang, picture } from "../kit/shapes";
+import { box, cutTo, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { fence, mirror } from "../kit/things";
+import { fence } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -34,11 +34,34 @@ const stand = picture(
 	() => box(8, 14, 114, 176, "#c98a55") + box(0, 0, 130, 22, "#e0ab76", 8),
 );
 
-const reflection = picture("horse in love with itself", 92, 176, () =>
-	cutTo(0, 0, 92, 176, hang(icon("horse", 320), 128, 196) + hang(icon("red-heart", 30), 33, 74)),
+/** It is turned to the horse: we see it aslant, and in it whom the horse can't take its eyes off. */
+const vain = picture(
+	"mirror turned to a horse",
+	190,
+	330,
+	() =>
+		line("M128 120L182 322", "#8a5a2c", 14) +
+		shape("M14 34Q14 8 40 12L112 30Q136 36 136 60V280Q136 304 112 300L38 318Q14 322 14 296z", "#b9761f") +
+		shape("M6 34Q6 8 32 12L104 30Q128 36 128 60V280Q128 304 104 300L30 318Q6 322 6 296z", "#f5b13d") +
+		shape("M22 44Q22 28 38 32L98 46Q112 50 112 64V272Q112 286 98 286L38 298Q22 300 22 284z", "#bfe6f5") +
+		shape("M22 190L112 60V110L22 250z", "#e6f8ff") +
+		cutTo(22, 32, 90, 262, hang(icon("horse", 300), 134, 206) + hang(icon("red-heart", 40), 44, 74)),
 );
-/** Whom it can't take its eyes off. */
-const vain = combined(mirror({ width: 130, height: 220, frame: "#f5b13d" }), [reflection, 0, 4]);
+/** It is waved once, and they are off. */
+const startingFlag = picture("starting flag", 170, 190, () =>
+	[
+		line("M150 186V8", "#7a4a2c", 11),
+		times(20, (i) => {
+			const [column, row] = [i % 5, Math.floor(i / 5)];
+			const wave = [0, 9, 12, 6, -2, -6];
+			const [x, y] = [10 + column * 27, 12 + row * 25];
+			return shape(
+				`M${x} ${y + wave[column]}L${x + 28} ${y + wave[column + 1]}V${y + 26 + wave[column + 1]}L${x} ${y + 26 + wave[column]}z`,
+				(column + row) % 2 ? "#2f2c38" : "#ffffff",
+			);
+		}),
+	].join(""),
+);
 
 export default level(Level4271, () => ({
 	row: {
@@ -54,7 +77,7 @@ export default level(Level4271, () => ({
 		things: (acts) => [
 			banner("赛马大会", 0, 660),
 			thing("", fence({ width: 800, height: 130, style: "rail", color: "#fffaf0" })).at(0, -88),
-			thing("", stand).at(284, -155),
+			thing("", stand).at(300, -155),
 			person(
 				"huang",
 				"old-man",
@@ -62,26 +85,26 @@ export default level(Level4271, () => ({
 					clothes: "suit",
 					top: "gold",
 					hat: icon("top-hat", 120),
-					holds: icon("chequered-flag", 150),
+					holds: byHandle(startingFlag, 0.38, 0.3),
 					holdsIn: "left",
 				},
 				{
 					idle: posing(
-						{ handL: [110, 130], handR: [92, 220], lean: 7, head: 6 },
+						{ handL: [118, 168], handR: [92, 220], lean: 7, head: 6 },
 						{ face: "shocked", watches: "down left" },
 					),
 					laughs: laugh({ length: 1.5 }),
 				},
 			)
-				.at(284, -64)
+				.at(300, -64)
 				.scaled(0.72),
-			thing("jing_zi", vain).at(172, -146),
+			thing("jing_zi", vain).at(214, -112),
 			thing("chuang", icon("bed", 330)).at(-20, -185).hidden(),
 			animal(
 				"ma",
 				"horse",
-				{ size: 330, mirrored: true, hand: [-0.42, 0.12] },
-				{ ...acts("ma"), idle: adore(), "4271_17": cheer() },
+				{ size: 370, mirrored: true, hand: [-0.42, 0.12] },
+				{ ...acts("ma"), idle: posing({ lean: -3 }, { face: "content" }), "4271_17": cheer() },
 				{ jiang_pai: { wears: icon("1st-place-medal", 110) } },
 			).at(-20, -250),
 			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
@@ -92,14 +115,14 @@ export default level(Level4271, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handL: [-100, 112], handR: [146, 132], lean: -16, head: -4, legL: -16, legR: 18 },
+						{ handL: [-62, 84], handR: [112, 116], lean: -20, head: -2, legL: -20, legR: 16 },
 						{ face: "straining", watches: "right" },
 					),
 					kicked: beHit(),
 				},
 			)
-				.at(-262, -250)
-				.scaled(0.95),
+				.at(-236, -250)
+				.scaled(1.06),
 			person(
 				"nanPao",
 				"man-red-hair",

@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { box, disc, hang, line, markup, picture, repainted, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, repainted, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -32,9 +32,24 @@ const screw = picture(
 	() => disc(33, 33, 32, "#8a6414") + disc(33, 33, 26, "#ffc23d") + line("M20 46L46 20", "#8a6414", 9),
 );
 /** Its eyes glow, and a screw holds its chin: nobody would take it for a man. */
-const ROBOT = combined(
-	picture("red-eyed robot", 360, 360, () => repainted(markup(icon("robot", 360)), { "#00a6ed": "#ff3b30" })),
-	[screw, 0, -142],
+const ROBOT = picture(
+	"robot in its first suit of steel",
+	380,
+	460,
+	() =>
+		// One hand at its mouth, the other at its side: it has read that people do that.
+		line("M288 262Q352 290 322 350Q312 366 286 368", "#7d8998", 26) +
+		line("M104 262Q44 300 66 340Q84 356 108 330", "#7d8998", 26) +
+		box(150, 226, 80, 34, "#6c7786", 8) +
+		box(96, 246, 188, 178, "#8d97a6", 34) +
+		box(96, 246, 188, 166, "#b9b2c4", 34) +
+		box(126, 316, 128, 70, "#98a1b0", 14) +
+		[146, 174, 202].map((x, i) => disc(x + 8, 340, 10, ["#ff5a4a", "#ffc23d", "#62c46a"][i])).join("") +
+		line("M144 366H236", "#6c7786", 6) +
+		disc(288, 368, 20, "#c9c3d2") +
+		disc(112, 326, 20, "#c9c3d2") +
+		at(60, 0, repainted(markup(icon("robot", 260)), { "#00a6ed": "#ff3b30" })) +
+		hang(screw, 190, 268, 0.8),
 );
 /** A smile on paper, taped over the slot. */
 const paperSmile = picture(
@@ -52,10 +67,10 @@ const paperSmile = picture(
 			.join(""),
 );
 /** It keeps on what makes it look like a man. */
-const GLASSES = combined(ROBOT, [icon("sunglasses", 210), 0, 18]);
-const SMILE = combined(GLASSES, [paperSmile, 0, -92]);
+const GLASSES = combined(ROBOT, [icon("sunglasses", 152), 0, 113]);
+const SMILE = combined(GLASSES, [paperSmile, 0, 34, 0.72]);
 /** Its glasses slip when it is surprised. */
-const STUNNED = combined(ROBOT, [paperSmile, 0, -112], [icon("sunglasses", 210), 0, -62]);
+const STUNNED = combined(ROBOT, [paperSmile, 0, 19, 0.72], [icon("sunglasses", 152), 0, 55]);
 const wheels = picture("wheels", 176, 52, () =>
 	[30, 146].map((x) => disc(x, 26, 26, "#3a3f4a") + disc(x, 26, 11, "#b4acbc")).join(""),
 );
@@ -107,11 +122,11 @@ const SOCKET = picture(
 		box(26, 0, 44, 30, "#3f7fd0", 6) +
 		line("M36 8H60M38 15H58M34 22H62", "#ffffff", 3),
 );
-const TIE = picture("tie under the chin", 90, 300, () => hang(icon("necktie", 90), 45, 255));
+const TIE = picture("tie under the chin", 110, 150, () => hang(icon("necktie", 110), 55, 94));
 
 /** Something about the new one is too shiny. */
 const examines = posing(
-	{ lean: -9, head: -7, handL: [70, 42], handR: [104, 176], legL: -10 },
+	{ lean: -9, head: -7, handL: [70, 42], handR: [96, 150], legL: -10 },
 	{ face: "pondering", thing: icon("magnifying-glass-tilted-left", 120) },
 );
 
@@ -143,7 +158,7 @@ export default level(Level4295, () => ({
 			animal(
 				"nv",
 				ROBOT,
-				{ size: 360, legs: "#9aa7b5" },
+				{ size: 380, legs: "#9aa7b5" },
 				{ ...acts("nv"), idle: fret(), "4295_13": shock() },
 				{
 					glasses: { what: GLASSES },
@@ -153,7 +168,7 @@ export default level(Level4295, () => ({
 					shoes: { legs: "#5a3322" },
 				},
 			)
-				.at(165, -250)
+				.at(168, -250)
 				.holding(thing("lunzi", wheels).at(0, 14), thing("shoes", pairOfShoes).at(0, 12).hidden()),
 		],
 		tray: { columns: 6 },
@@ -162,7 +177,7 @@ export default level(Level4295, () => ({
 			badge: {
 				look: BADGE,
 				plays: point(),
-				lands: { at: [264, -138], size: 84, on: "nv", part: "body" },
+				lands: { at: [228, -122], size: 66, on: "nv", part: "body" },
 				hint: "上班的人，胸前都有",
 				says: "我叫……王电池。不，王建国。",
 			},

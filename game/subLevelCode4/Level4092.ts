@@ -24,7 +24,7 @@ export class Level4092 extends MakeoverFrame {
 		hide("door1"),
 		hear(14),
 		loop("wandou", "salutes"),
-		moveTo("wandou", 0.5, { x: 296, y: -330, scale: 1 }),
+		moveTo("wandou", 0.5, { x: 270, y: -330, scale: 0.7 }),
 		show("party"),
 		loop("ss", "idle2"),
 		say(11, 15, 16),

@@ -16,7 +16,7 @@ export class Level4149 extends ItemTableFrame {
 		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
 		hu_die_jie: this.solves("hu_die_jie", 12),
-		laohupian: right(13, undefined, { before: [hide("tie_lian", "chain behind")] }),
+		laohupian: right(13, undefined, { before: [hide("tie_lian")] }),
 		chuang_hu1: right(14, undefined, { before: [moveTo("chuang_hu1", 0.3, { scaleY: 0.12 })] }),
 		"1": this.solves("pao_pao", 15),
 		taiyang: this.solves("bing", 16),
