@@ -201,6 +201,15 @@ export function lamp(
 /** Goes on above a hanging lamp, up to where the tallest screen ends. */
 export const cord = (color = "#8b5a3c"): Picture => picture("cord", 6, 500, () => box(0, 0, 6, 500, color));
 
+/** A nail with the cord of a picture, whose ends go down behind the frame. */
+export const nail = (): Picture =>
+	picture(
+		"nail",
+		90,
+		34,
+		() => line("M4 34L45 7L86 34", "#7a5236", 4) + disc(47, 10, 6, "#4a2412") + disc(45, 7, 6, "#d9b36a"),
+	);
+
 /** A framed picture for the wall: a flower, a landscape, a poster, or left free. */
 export function painting(
 	options: Make & { motif?: "flower" | "hills" | "heart" | "free"; ground?: string } = {},
