@@ -1,6 +1,6 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
 import { combined } from "../kit/combined";
-import { adore, breathe, cry, fret, shock, sulk, vanish, wave, wig } from "../kit/figures";
+import { adore, breathe, cry, fret, littleArm, shock, sulk, vanish, wave, wig } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
@@ -31,9 +31,14 @@ const sprout = picture("sprout", 240, 330, () =>
 		// They lean away from the gate.
 		at(30, -8, mirrored(140, markup(icon("herb", 140)))),
 		// The hand that is held up.
-		line("M184 196Q214 186 212 146", "#d9701c", 17),
-		line("M212 150L196 130M212 148L212 120M213 150L229 131", "#d9701c", 9),
-		line("M182 193Q210 182 209 146", "#f79a45", 8),
+		littleArm(
+			[
+				[180, 194],
+				[216, 190],
+				[208, 146],
+			],
+			{ color: "#e8812a", hand: "#f58f35", grasp: "open", thumb: -1 },
+		),
 		across(
 			[
 				[0, "#ffb45c"],

@@ -2,7 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4041 } from "../../game/subLevelCode4/Level4041";
 import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
-import { breathe, hop, shiver, wholePerson } from "../kit/figures";
+import { breathe, hop, littleArm, shiver, wholePerson } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
@@ -96,7 +96,14 @@ const standingBroom = picture(
 	() =>
 		box(210, 8, 30, 326, "#8a4c34", 14) +
 		box(216, 18, 8, 306, "#b9765a", 4) +
-		line("M186 348Q122 346 112 384Q112 408 142 414", "#7d4533", 13) +
+		littleArm(
+			[
+				[192, 350],
+				[70, 352],
+				[130, 410],
+			],
+			{ color: "#8a4c34" },
+		) +
 		lit("#f0a022", (fill) =>
 			shape(
 				"M172 352H278Q300 446 338 536L312 526L294 550L266 532L240 554L212 534L184 552L162 530L136 546L112 534Q150 446 172 352z",
@@ -106,10 +113,14 @@ const standingBroom = picture(
 		line("M190 400Q182 470 160 526M208 490L202 528M242 490L246 530M262 400Q270 470 294 528", "#c9801a", 5) +
 		line("M168 374Q226 392 282 374M163 392Q226 412 288 392", "#e8372f", 9) +
 		lit("#a9acb6", (fill) => shape("M194 318Q226 310 256 318L282 362Q226 376 168 362z", fill)) +
-		line("M268 344Q318 352 346 314", "#7d4533", 13) +
-		line("M352 306L386 286", "#fff4e2", 13) +
-		disc(350, 308, 17, "#fff4e2") +
-		disc(146, 414, 17, "#fff4e2"),
+		littleArm(
+			[
+				[266, 344],
+				[318, 356],
+				[346, 312],
+			],
+			{ color: "#8a4c34", grasp: "points" },
+		),
 );
 /** On the rug, below whoever stands there. */
 const shade = picture("shade on the rug", 300, 44, () => faint(0.34, oval(150, 22, 148, 20, "#2a2030")));

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4092 } from "../../game/subLevelCode4/Level4092";
 import { combined } from "../kit/combined";
-import { adore, cry, garment, greet, shock, vanish } from "../kit/figures";
+import { adore, cry, garment, greet, littleArm, littleLeg, shock, vanish } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -62,11 +62,30 @@ const guard = (weeps = false) =>
 		340,
 		440,
 		() =>
-			line("M162 340L154 414M222 340L230 414", "#4c7f33", 27) +
-			box(112, 402, 62, 32, "#3a3340", 14) +
-			box(212, 402, 62, 32, "#3a3340", 14) +
-			line("M262 196Q330 218 312 262Q300 284 262 276", "#4c7f33", 25) +
-			disc(262, 276, 17, "#ffffff") +
+			littleLeg(
+				[
+					[164, 340],
+					[156, 370],
+					[156, 404],
+				],
+				{ color: "#4c7f33", thick: 15, shoe: "#3a3340" },
+			) +
+			littleLeg(
+				[
+					[220, 340],
+					[228, 370],
+					[228, 404],
+				],
+				{ color: "#4c7f33", thick: 15, shoe: "#3a3340", toe: 1 },
+			) +
+			littleArm(
+				[
+					[262, 196],
+					[346, 232],
+					[300, 268],
+				],
+				{ color: "#4c7f33", thick: 14 },
+			) +
 			// The shell, with its stalk.
 			shape(
 				"M190 34Q196 14 216 2L230 12Q214 24 210 42Q292 96 284 220Q276 330 198 376Q190 381 182 376Q104 330 98 220Q92 96 172 44z",
@@ -86,9 +105,14 @@ const guard = (weeps = false) =>
 			line(weeps ? "M168 190Q190 172 212 190" : "M172 188Q192 176 208 184", "#2f5a2a", 7) +
 			hang(icon("billed-cap", 132), 196, 88) +
 			(weeps ? hang(icon("droplet", 46), 156, 182) + hang(icon("droplet", 46), 226, 184) : "") +
-			line("M114 206Q62 204 50 130", "#5f9a3f", 25) +
-			line("M36 100L14 88M36 94L22 64M46 90L44 56M56 94L66 64", "#ffffff", 12) +
-			disc(47, 108, 21, "#ffffff"),
+			littleArm(
+				[
+					[118, 206],
+					[62, 206],
+					[52, 124],
+				],
+				{ color: "#5f9a3f", thick: 14, grasp: "open", thumb: -1 },
+			),
 	);
 /** It has wept for a while: two streams run down the path. */
 const tears = drawing(

@@ -1,5 +1,5 @@
 import { Level4145 } from "../../game/subLevelCode4/Level4145";
-import { breathe, cheer, hop, shiver } from "../kit/figures";
+import { type Bow, breathe, cheer, hop, littleArm, shiver } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -36,8 +36,9 @@ const face = (mouth: string, lids = "", gaze: readonly [x: number, y: number] = 
 				(lids && shape(`M${x - 22} 106A22 22 0 0 1 ${x + 22} 106z`, lids)),
 		)
 		.join("") + line(mouth, "#6e3a18", 6);
-const arm = (way: string, x: number, y: number, color: string) =>
-	line(way, color, 15) + disc(x, y, 14, "#fffaf0");
+/** It grows thinner from the shoulder at the left or the right, and ends in a glove. */
+const arm = (way: Bow, color: string, isRaised = false) =>
+	littleArm(way, { color, thick: 9, thumb: way[0][0] < 120 ? 1 : -1, grasp: isRaised ? "open" : "closed" });
 const [SKIN, DARKER] = ["#dca262", "#c48a4c"];
 const potato = (name: string, ...worn: readonly Worn[]) => {
 	const isAfraid = name === "plain potato";
@@ -45,10 +46,32 @@ const potato = (name: string, ...worn: readonly Worn[]) => {
 		at(
 			20,
 			10,
-			arm("M182 132Q226 146 202 184", 200, 186, DARKER) +
+			arm(
+				[
+					[180, 132],
+					[222, 138],
+					[208, 172],
+				],
+				DARKER,
+			) +
 				(name === "flying" || isAfraid
-					? arm("M36 132Q-4 110 12 44", 12, 36, DARKER)
-					: arm("M36 132Q-6 148 18 184", 20, 186, DARKER)) +
+					? arm(
+							[
+								[38, 132],
+								[-2, 112],
+								[10, 52],
+							],
+							DARKER,
+							true,
+						)
+					: arm(
+							[
+								[38, 132],
+								[-4, 138],
+								[10, 172],
+							],
+							DARKER,
+						)) +
 				lit(SKIN, (fill) =>
 					shape(
 						"M116 8C160 8 186 46 188 98C190 130 196 150 188 178C178 214 146 228 108 228C66 228 36 212 30 172C26 146 36 128 36 98C38 46 70 8 116 8z",
@@ -94,8 +117,22 @@ const fries = picture(
 	250,
 	240,
 	() =>
-		arm("M42 150Q2 160 20 196", 22, 198, "#c4303c") +
-		arm("M208 150Q248 160 230 196", 228, 198, "#c4303c") +
+		arm(
+			[
+				[44, 150],
+				[2, 156],
+				[16, 186],
+			],
+			"#c4303c",
+		) +
+		arm(
+			[
+				[206, 150],
+				[248, 156],
+				[234, 186],
+			],
+			"#c4303c",
+		) +
 		// Its face is where others have a star.
 		at(7, 2, markup(icon("french-fries", 236)).replace(/<path[^>]*M13\.8 22\.6[^>]*>/, "")) +
 		at(40, 92, face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),

@@ -1,9 +1,9 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
 import { combined } from "../kit/combined";
-import { eat, hop, portrait, talk, watching } from "../kit/figures";
+import { eat, hop, littleArm, portrait, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { painting } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -22,12 +22,24 @@ const unseen = picture(
 /** It has the whole tub to itself, between its knees. */
 const tub = picture("tub of popcorn", 240, 240, () =>
 	[
-		line("M34 116Q30 150 58 164", "#785548", 19),
+		littleArm(
+			[
+				[62, 110],
+				[10, 136],
+				[46, 168],
+			],
+			{ color: "#785548", hand: "#d9a58c", thick: 10, thumb: -1 },
+		),
 		hang(icon("popcorn", 104), 96, 152),
-		oval(60, 168, 13, 10, "#a98070"),
 		// The other paw is in it already.
-		line("M160 112Q146 92 118 108", "#785548", 19),
-		oval(112, 112, 12, 9, "#a98070"),
+		littleArm(
+			[
+				[158, 122],
+				[168, 92],
+				[130, 102],
+			],
+			{ color: "#785548", hand: "#d9a58c", thick: 10 },
+		),
 	].join(""),
 );
 

@@ -1,5 +1,19 @@
 import { Level8037 } from "../../game/subLevelCode8/Level8037";
-import { adore, cheer, dance, hop, laugh, type Motion, run, runOff, shakeHead, wave } from "../kit/figures";
+import {
+	adore,
+	type Bow,
+	cheer,
+	dance,
+	hop,
+	laugh,
+	littleArm,
+	littleLeg,
+	type Motion,
+	run,
+	runOff,
+	shakeHead,
+	wave,
+} from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -60,19 +74,51 @@ const burger = picture(
 
 /** It stretches out both arms after her. */
 const reaching = picture("reaching burger", 320, 292, () => {
-	const arm = (d: string, x: number, y: number, color: string) =>
-		line(d, color, 17) +
-		disc(x, y, 14, color) +
-		line(`M${x - 8} ${y - 7}l-9 -5M${x - 11} ${y + 2}l-10 1`, color, 9);
+	const arm = (way: Bow, color: string) =>
+		littleArm(way, { color, hand: color, thick: 12, grasp: "open", thumb: -1 });
+	const red = { color: "#8a5230", thick: 13, shoe: "#f0464d" };
 	return (
 		// In full run: one leg far ahead, the other one kicks up behind.
-		line("M150 176Q120 214 92 216L84 254", "#8a5230", 20) +
-		box(52, 246, 48, 24, "#f0464d", 12) +
-		line("M210 170Q236 202 222 228L250 244", "#8a5230", 20) +
-		box(240, 224, 26, 46, "#f0464d", 12) +
-		arm("M96 96Q66 62 38 66", 34, 66, "#d9953f") +
+		littleLeg(
+			[
+				[150, 176],
+				[84, 196],
+				[88, 248],
+			],
+			red,
+		) +
+		line("M206 168L222 222", red.color, 23) +
+		at(
+			222,
+			222,
+			littleLeg(
+				[
+					[0, 0],
+					[0, 10],
+					[0, 30],
+				],
+				red,
+			),
+			1,
+			-68,
+		) +
+		arm(
+			[
+				[96, 96],
+				[78, 62],
+				[52, 62],
+			],
+			"#d9953f",
+		) +
 		at(166, 112, at(-105, -105, markup(burger)), 1, -13) +
-		arm("M92 146Q64 160 40 134", 36, 132, "#f0b35e")
+		arm(
+			[
+				[92, 146],
+				[66, 156],
+				[50, 134],
+			],
+			"#f0b35e",
+		)
 	);
 });
 

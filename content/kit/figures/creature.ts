@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
-import { box, drawing, hang } from "../shapes";
+import { drawing, hang } from "../shapes";
 import { airAbove, animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
 import { doll } from "./doll";
 import { expression } from "./faces";
@@ -10,6 +10,7 @@ import { furOf } from "./fur";
 import { gazeOf } from "./gaze";
 import { markPicture } from "./head";
 import { headNames } from "./heads";
+import { littleLeg } from "./littleLimbs";
 import type { Look } from "./look";
 import { lying } from "./lying";
 import { once } from "./once";
@@ -42,9 +43,19 @@ export interface CreatureOptions {
 	readonly face?: boolean;
 }
 
+/** The left one; its toe is farther from the middle than its heel. */
 const leg = (shoe: string) =>
 	once(`short leg ${shoe}`, () =>
-		drawing("short leg", 44, 60, () => box(13, 0, 18, 46, "#7a4a21", 6) + box(2, 38, 40, 20, shoe, 10)),
+		drawing("short leg", 60, 60, () =>
+			littleLeg(
+				[
+					[30, 4],
+					[30, 20],
+					[30, 40],
+				],
+				{ color: "#7a4a21", thick: 10, shoe },
+			),
+		),
 	);
 
 /** How high a tiny doll with an animal's head stands, how much higher than its face alone it becomes, and how large its things. */
@@ -113,7 +124,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "puff", parent: "root", y: height / 2 },
 		{ name: "hip", parent: "root", y: hip },
 		{ name: "legL", parent: "hip", x: -width * 0.16, y: -height * 0.3 + 8 },
-		{ name: "legR", parent: "hip", x: width * 0.16, y: -height * 0.3 + 8 },
+		{ name: "legR", parent: "hip", x: width * 0.16, y: -height * 0.3 + 8, scaleX: -1 },
 		{ name: "body", parent: "hip", scaleX: options.mirrored ? -1 : 1 },
 		{ name: "head", parent: "body", x: width * (options.head ?? 0), y: height * 0.42 },
 		{ name: "handL", parent: "body", x: -width * handX, y: middle },

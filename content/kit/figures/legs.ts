@@ -17,7 +17,7 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 	const { legs, lap }: Clothing = clothing(kind);
 	const { form, skin, bottom, shoes, paws } = cloth;
 	const isCovered = typeof lap === "object";
-	const foot = shoes !== skin ? shoe(shoes) : paws ? drawHindPaw(skin, form) : bareFoot(skin);
+	const foot = shoes !== skin ? drawShoe(shoes) : paws ? drawHindPaw(skin, form) : bareFoot(skin);
 	if (legs === "trousers") {
 		const folds = line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", dark(bottom, 0.13), 3);
 		return foot + inShade(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
@@ -61,7 +61,7 @@ export function drawBentLeg(kind: Clothes, { form, skin, bottom, shoes, paws }: 
 		const turn = (Math.atan2(fromX - toX, toY - fromY) * 180) / Math.PI;
 		return `<g transform="translate(${fromX} ${fromY}) rotate(${turn.toFixed(1)})">${limb(fill, long, from, to)}</g>`;
 	};
-	const foot = shoes === skin ? bareFoot(skin) : shoe(shoes);
+	const foot = shoes === skin ? bareFoot(skin) : drawShoe(shoes);
 	const short = legs === "short" ? part([0, 0], [-32, 24], [above + 3, above + 3], bottom) : "";
 	return (
 		`<g transform="translate(${ankle[0]} ${ankle[1]}) rotate(-90) translate(4 -70)">${foot}</g>` +
@@ -106,7 +106,7 @@ const bareFoot = (skin: string) =>
 	box(-27, 65, 52, 23, skin, 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
 
 /** A heel, a sole and a round toe that points outwards. */
-const shoe = (color: string) =>
+export const drawShoe = (color: string) =>
 	lit(color, (fill) => shape("M-34 84Q-37 70 -20 67Q-13 60 0 59Q17 59 19 70Q21 78 20 84Z", fill)) +
 	line("M-19 70q4 1 6 4M-13 66q4 1 6 4", light(color, 0.4), 2) +
 	shape("M-35 81H21V87Q21 88 19 88H6L3 86H-2Q-3 88 -6 88H-32Q-35 88 -35 81Z", dark(color, 0.35));
