@@ -77,8 +77,8 @@ const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : m
 
 /** The shadow of the chin, round like it, on the neck and on a collar. */
 const UNDER_CHIN = faint(
-	0.26,
-	shape("M-17 -160H17L18 -147Q24 -139 27 -137Q0 -120 -27 -137Q-24 -139 -18 -147Z", "#701a18"),
+	0.2,
+	shape("M-17 -160H17L18 -147Q24 -139 27 -137Q0 -120 -27 -137Q-24 -139 -18 -147Z", "#8c2410"),
 );
 
 /** A pattern down to a hem, as wide as the cloth is there. */

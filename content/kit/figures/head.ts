@@ -23,7 +23,7 @@ const picture = (name: string, width: number, height: number, svg: () => string,
 /** Design units for one unit of a plain head's icon. */
 const UNIT = 7.2;
 /** The chin of a plain head, which hides the neck; heights count upwards from the neck. */
-const CHIN = { at: 30, up: -5 };
+const CHIN = { at: 30, up: -12 };
 /** So much is empty above the hair of a plain head. */
 const ICON_AIR = 2;
 const above = (place: number) => (CHIN.at - place) * UNIT + CHIN.up;
@@ -32,7 +32,7 @@ const above = (place: number) => (CHIN.at - place) * UNIT + CHIN.up;
 export const HEAD_AT = above(16);
 export const EYES_AT = above(16.5);
 export const MOUTH_AT = above(24.1);
-export const HAT_AT = 196;
+export const HAT_AT = 189;
 
 /** The face's own middle line and scale: busts are drawn larger than plain heads. */
 function measures({ box, face, eyes, chin }: HeadCut) {
