@@ -12,6 +12,8 @@ export interface Bend {
 	readonly isJoint?: boolean;
 	/** Half the width of what is seen between them. What is empty would fold there, and tear the rest. */
 	readonly half?: number;
+	/** Where it is cut: worked out once, since many poses are seen again and again. */
+	edges?: readonly Edge[];
 }
 
 /** A picture of a pose, as far as it matters where its points lie. */
@@ -19,6 +21,11 @@ interface Bent extends Matrix {
 	readonly picture: { readonly width: number; readonly height: number };
 	readonly bend: Bend;
 }
+
+/** Whether the picture of a slot is bent at all. */
+export const isBent = <Slot extends { readonly bend?: Bend }>(
+	slot: Slot,
+): slot is Slot & { readonly bend: Bend } => slot.bend !== undefined;
 
 /** A line that cuts a bent picture across: its ends, how far down it is, and how much of the width it takes, 0 to 1. */
 export type Edge = readonly [left: Point, right: Point, down: number, wide: number];
@@ -53,7 +60,9 @@ const PIECES = 8;
 export const EDGES = PIECES + 5;
 
 /** The lines that cut a bent picture into pieces, from its upper edge down. */
-export function edgesOf(slot: Bent): readonly Edge[] {
+export const edgesOf = (slot: Bent): readonly Edge[] => (slot.bend.edges ??= cut(slot));
+
+function cut(slot: Bent): readonly Edge[] {
 	const { bend, picture } = slot;
 	const [all, top] = [picture.width / 2, picture.height / 2];
 	const half = Math.min(all, bend.half ?? all);

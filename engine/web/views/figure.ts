@@ -1,6 +1,6 @@
 import { Mesh, MeshGeometry, Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
-import { EDGES, edgesOf } from "../../skeleton/bend";
+import { EDGES, edgesOf, isBent } from "../../skeleton/bend";
 import { Skeleton } from "../../skeleton/Skeleton";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
@@ -41,8 +41,9 @@ class FigureView implements View {
 			const shade = this.figure.shadeOn(slot);
 			// PixiJS would take the colour apart each time.
 			if (quad.tint !== shade) quad.tint = shade;
-			quad.visible = !slot.bend;
-			if (slot.bend) this.showBent(i, quad, { ...slot, bend: slot.bend });
+			const bends = isBent(slot);
+			quad.visible = !bends;
+			if (bends) this.showBent(i, quad, slot);
 			else this.hideBent(i);
 		}
 		for (let i = slots.length; i < this.quads.length; i++) {
@@ -55,13 +56,16 @@ class FigureView implements View {
 	private showBent(i: number, quad: Quad, slot: Parameters<typeof edgesOf>[0]): void {
 		const strip = this.strips.get(i) ?? this.addStrip(i, quad);
 		if (strip.texture !== quad.texture) strip.texture = quad.texture;
-		strip.tint = quad.tint;
+		if (strip.tint !== quad.tint) strip.tint = quad.tint;
 		strip.alpha = quad.alpha;
 		strip.visible = true;
+		const edges = edgesOf(slot);
+		if (strip.shown === edges) return;
+		strip.shown = edges;
 		const { positions, uvs } = strip.geometry;
 		let place = 0;
 		let isCutAnew = false;
-		for (const [left, right, down, wide] of edgesOf(slot)) {
+		for (const [left, right, down, wide] of edges) {
 			positions[place] = left.x;
 			positions[place + 1] = -left.y;
 			positions[place + 2] = right.x;
@@ -101,7 +105,7 @@ class FigureView implements View {
 	}
 }
 
-type Strip = Mesh<MeshGeometry>;
+type Strip = Mesh<MeshGeometry> & { shown?: ReturnType<typeof edgesOf> };
 
 /** Less than anybody sees of a picture's height. */
 const TINY = 1e-4;
