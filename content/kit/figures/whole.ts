@@ -58,7 +58,7 @@ const shadow = (name: string, draw: () => string) => drawing(name, 300, 66, draw
  */
 export const shadowPicture = shadow(
 	"shadow",
-	() => cast(0.3) + glow(FOOT_X, FOOT_Y - 1, 66, 8, SHADE, 0.5, 0.45),
+	() => cast(0.36) + glow(FOOT_X, FOOT_Y - 1, 72, 9, SHADE, 0.62, 0.45),
 );
 
 /** The same of a thing, which is seen to press on the ground along its whole lower edge. */

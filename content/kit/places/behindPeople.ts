@@ -11,7 +11,7 @@ const HIGH = 200;
 /** Half of what every phone shows of a place's width. */
 const HALF = 375;
 /** How far the light goes beyond them, and how strong it is. */
-const ROUND = { beside: 190, above: 90, strength: 0.55 } as const;
+const ROUND = { beside: 190, above: 90, strength: 0.62 } as const;
 
 /** It has the colour of the sun on a warm wall; a cool one only grows paler, as does the view outdoors. */
 function lightOf(site: Site): string {

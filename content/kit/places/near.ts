@@ -124,11 +124,9 @@ const LEGS = 0.35;
 
 /** What is so near stands in the shade, against the light in which people are: it grows deeper, but never grey. */
 const inShade = ({ dark, indoors }: Site, drawn: Markup): Markup =>
-	dark
-		? drawn
-		: drawn.replace(/#[0-9a-f]{6}/g, (color) =>
-				mix(mix(color, shaded(color), indoors ? 0.85 : 0.5), "#1d1a40", 0.12),
-			);
+	drawn.replace(/#[0-9a-f]{6}/g, (color) =>
+		mix(mix(color, shaded(color), indoors || dark ? 0.85 : 0.5), "#1d1a40", dark ? 0.4 : 0.12),
+	);
 
 /** What is wider isn't in a corner. */
 const WIDE = 700;
