@@ -46,7 +46,9 @@ const sings = [
 	posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "up" }),
 	posing({ handL: [70, 10], handR: [30, 96], lean: -4, head: -5 }, { talks: true, looks: "down" }),
 	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "up right" }),
-	posing({ handL: [8, 74], handR: [16, 84], head: 4 }, { talks: true, looks: "left" }),
+	posing({ handL: [8, 74], handR: [16, 84], head: 9 }, { face: "asleep" }),
+	posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "up left" }),
+	posing({ handL: [8, 90], handR: [16, 96], head: -7, lean: -5 }, { face: "wailing" }),
 ];
 /** The policeman has it on over his uniform. */
 const frock = picture("frock", 120, 130, () =>
@@ -78,13 +80,13 @@ const selfie = motion(1, { face: "winking", thing: icon("mobile-phone", 110) }, 
 const unmasked = overHead(lizard, () => hang(icon("womans-hat", 150), 132, 22));
 const singers: readonly InLine[] = [
 	["woman", dress],
-	["woman-curly-hair", dress],
-	["woman-with-headscarf", dress],
-	["old-woman", dress],
-	["woman-red-hair", dress],
+	["woman-curly-hair", { ...dress, build: "tall" }],
+	["woman-with-headscarf", { ...dress, build: "fat" }],
+	["old-woman", { ...dress, build: "small" }],
+	["woman-red-hair", { ...dress, build: "thin" }],
 	["woman", { ...dress, build: "fat", hair: "brown" }],
 	["girl", { ...dress, build: "small" }],
-	["woman-white-hair", dress],
+	["woman-white-hair", { ...dress, build: "tall" }],
 	["woman-curly-hair", { ...dress, hair: "brown", build: "thin" }],
 	[
 		"woman",
@@ -126,13 +128,13 @@ export default level(Level4096, () => ({
 				undefined,
 				sings,
 			),
-			banner("合唱团", -40, 506, "#a8456b"),
-			thing("fly", icon("fly", 30)).at(160, 4),
+			banner("合唱团", -150, 506, "#a8456b"),
+			thing("fly", icon("fly", 30)).at(138, 4),
 			thing(
 				"tongue",
 				picture("quick tongue", 60, 60, () => line("M6 54Q26 50 34 30T54 8", "#f0464d", 6)),
 			)
-				.at(138, -33)
+				.at(116, -33)
 				.hidden(),
 			nearer(
 				person(
@@ -141,7 +143,7 @@ export default level(Level4096, () => ({
 					{ clothes: "uniform", top: "blue" },
 					{
 						...acts("jing_cha"),
-						idle: posing({ handL: [14, 160], lean: -5, head: -4 }, { mouth: "smirk", watches: "up right" }),
+						idle: posing({ handL: [14, 160], lean: -10, head: -9 }, { face: "sly", watches: "right" }),
 						"4096_10": point(),
 					},
 					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
@@ -189,7 +191,7 @@ export default level(Level4096, () => ({
 			yifu: {
 				look: frock,
 				plays: talk,
-				at: [-270, -125],
+				at: [-246, -196],
 				hint: "警察身上那条裙子，打一折试试",
 				says: "裙子一折！……两眼爱心的，是人。",
 			},

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4114, TOOLS_4114 } from "../../game/subLevelCode4/Level4114";
 import { adore, shock, wave } from "../kit/figures";
+import { across, fading, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
@@ -21,9 +22,11 @@ const growth = {
 			2,
 			2.4,
 			// Ten years without a comb: each lock falls as it likes.
-			shape(
-				"M4 28Q1.6 27 2.4 23.6Q-2 24.4 0 19Q-4.4 16 -0.8 11.6Q-3.4 5.6 2.4 4.4Q2.6 -1.6 8.6 0Q11.6 -3.8 16 -1.6Q21.4 -4 24 -0.4Q30 -1.8 30.4 4Q35.4 6 33.4 11.6Q34.8 16.4 32.6 19.4Q34.4 25.6 30 25.4Q30.4 30 27 29.6Q28.4 20 25.6 13Q25.4 10.6 22.4 9.6Q22.6 12 20.4 13Q20.4 10 17 9.2Q12 8.8 9.6 10.2Q9.4 12.4 7 13.6Q4 20 5.4 28.4Q4.8 28.8 4 28z",
-				HAIR_COLOR,
+			lit(HAIR_COLOR, (fill) =>
+				shape(
+					"M4 28Q1.6 27 2.4 23.6Q-2 24.4 0 19Q-4.4 16 -0.8 11.6Q-3.4 5.6 2.4 4.4Q2.6 -1.6 8.6 0Q11.6 -3.8 16 -1.6Q21.4 -4 24 -0.4Q30 -1.8 30.4 4Q35.4 6 33.4 11.6Q34.8 16.4 32.6 19.4Q34.4 25.6 30 25.4Q30.4 30 27 29.6Q28.4 20 25.6 13Q25.4 10.6 22.4 9.6Q22.6 12 20.4 13Q20.4 10 17 9.2Q12 8.8 9.6 10.2Q9.4 12.4 7 13.6Q4 20 5.4 28.4Q4.8 28.8 4 28z",
+					fill,
+				),
 			) +
 				// Its ends are matted.
 				shape(
@@ -62,10 +65,18 @@ const growth = {
 	lather: () =>
 		times(9, (i) => disc(8 + i * 2, 7.4 - 3.2 * Math.sin(i * 0.39), 2.3, i % 2 ? "#ffffff" : "#e3f2fb")),
 	unibrow: () => line("M8.4 14.6Q12 12.4 16 12.9Q20 12.4 23.6 14.6", "#2b1f1c", 1.9),
+	// It has grown up to the hair on both sides, and down as it liked.
 	beard: () =>
-		shape(
-			"M7.6 19Q8 30.6 16 31.4Q24 30.6 24.4 19Q23 22.4 20.4 21.9Q16 20.6 11.6 21.9Q9 22.4 7.6 19z",
-			HAIR_COLOR,
+		lit(HAIR_COLOR, (fill) =>
+			shape(
+				"M6 12.4Q7 14 7.4 17Q8.2 20.2 11.4 20.9Q13.6 20.7 16 21.3Q18.4 20.7 20.6 20.9Q23.8 20.2 24.6 17Q25 14 26 12.4Q26.6 18 26 22Q27 25.4 25.2 27.4Q25.2 30 22.6 30.6Q21.8 33 19.4 32.4Q17.8 34.6 16.2 33Q14.2 34.8 12.8 32.5Q10 33.2 9.4 30.6Q6.8 30 6.9 27.4Q5 25.4 6 22Q5.4 18 6 12.4z",
+				fill,
+			),
+		) +
+		line(
+			"M7.4 17Q7.2 20 8.2 23M24.6 17Q24.8 20 23.8 23M11.6 21.6Q13.6 21.4 15.6 22.2M20.4 21.6Q18.4 21.4 16.4 22.2M13.6 28.8Q13.6 30.6 14.6 32M18.6 28.8Q18.6 30.6 17.6 32",
+			"#6a5048",
+			0.45,
 		) +
 		line(
 			"M9 22.6Q9.4 26 11.6 28.4M23 22.6Q22.6 26 20.4 28.4M13.4 28.4Q14 30 15 30.6M18.4 28.6Q18 30 17.2 30.6M10.8 23.4Q11 26 12.6 27.8M21.2 23.4Q21 26 19.6 27.8",
@@ -103,6 +114,25 @@ const growth = {
 		line("M15 16h2M8.2 16L6.6 15.4M23.8 16l1.6 -.6", "#1f2433", 0.8) +
 		line("M10 18.2l2.6 -2.6M18.6 18.2l2.6 -2.6", "#5b6b8a", 0.6),
 };
+/** What the hair above and the light from the left do to a round face. */
+const shade = () =>
+	fading(
+		[
+			[0, "#7a3f24", 0.62],
+			[1, "#7a3f24", 0],
+		],
+		(fill) => shape("M7.6 9Q16 6 24.4 9L25 15Q16 11.6 7 15z", fill),
+	) +
+	across(
+		[
+			[0, "#8a4a2c", 0],
+			[0.55, "#8a4a2c", 0],
+			[1, "#8a4a2c", 0.3],
+		],
+		(fill) => shape("M7 10H25.2V22Q24 29.4 16 30Q8 29.4 7 22z", fill),
+	) +
+	glow(11, 19.4, 3.4, 2.6, "#fff0d8", 0.42) +
+	shape("M16.2 16Q18.6 19.6 18 21.4Q17 22.2 16 22z", "#c9774e50");
 type Growth = keyof typeof growth;
 const later: readonly Growth[] = [
 	"lather",
@@ -149,20 +179,22 @@ const leaves = () => {
 			.join("") + line("M196 96Q350 226 504 96", "#c9a25a", 13)
 	);
 };
-/** It has sunk in: locks have grown round it, and somebody is at home. */
+/** It has sunk in, locks have grown round it, and somebody sits on the edge as if she paid rent. */
 const nest = picture(
 	"nest in the hair",
-	210,
-	190,
+	260,
+	250,
 	() =>
-		hang(icon("bird", 78), 100, 44) +
-		hang(icon("nest-with-eggs", 150), 105, 96) +
-		shape(
-			"M6 190Q-6 130 24 78Q32 106 48 120Q54 104 68 98Q76 122 94 130Q106 108 122 100Q130 120 146 124Q170 106 186 76Q216 132 204 190z",
-			HAIR_COLOR,
+		hang(icon("nest-with-eggs", 196), 122, 150) +
+		hang(icon("bird", 124), 150, 66) +
+		lit(HAIR_COLOR, (fill) =>
+			shape(
+				"M0 214Q0 176 26 148Q34 176 56 184Q66 168 84 166Q94 190 116 194Q128 172 148 168Q158 190 180 188Q206 172 226 142Q248 170 244 204Q190 232 120 232Q50 232 0 214z",
+				fill,
+			),
 		) +
 		line(
-			"M26 96Q24 132 42 160M68 110Q70 140 88 160M122 112Q126 140 114 164M184 92Q186 130 166 160M46 128Q48 150 60 168M146 132Q148 152 138 170",
+			"M24 168Q24 192 40 212M76 182Q80 204 96 222M146 184Q150 204 136 222M224 164Q226 190 206 212",
 			"#7a5a4a",
 			5,
 		),
@@ -225,8 +257,9 @@ export default level(Level4114, () => ({
 			shoulders("rags", "#c9a27a", leaves),
 			shoulders("suit", "#2f3e57", tie).hidden(),
 			nearFace("face", "man").turned(TILT),
+			onFace("shade", shade).turned(TILT),
 			grown,
-			thing("nest", nest).at(-22, 296).turned(TILT),
+			thing("nest", nest).at(-134, 268).turned(24),
 			worker("toufa", TOOLS_4114, pictures).at(0, 290),
 			worker("lian", TOOLS_4114, pictures).at(60, 20),
 			worker("bizi", TOOLS_4114, pictures).at(30, 10),

@@ -1,69 +1,56 @@
+import { Mask } from "../../engine";
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const RED = "#f0464d";
 const dress = picture("dress for the ball", 130, 125, () =>
 	hang(garment({ clothes: "gown", top: "red", trim: "gold" }), 65, 80, 0.65),
 );
-/** One of its curtains is missing. */
+/** Somebody has cut off most of one curtain, and not with a ruler. */
 const halfBare = picture(
 	"window with one curtain",
-	300,
 	330,
+	350,
 	() =>
-		hang(windowFrame({ width: 220, height: 260 }), 150, 180) +
-		at(8, 26, markup(drape({ width: 104, height: 290, color: RED }))) +
-		line("M4 22H296", "#9c6d45", 14) +
-		times(4, (i) => disc(200 + i * 26, 30, 8, "#ffd98a")),
+		hang(windowFrame({ width: 230, height: 270 }), 165, 190) +
+		at(8, 26, markup(drape({ width: 116, height: 310, color: RED }))) +
+		cutTo(206, 26, 116, 116, markup(drape({ width: 116, height: 310, color: RED }))) +
+		shape("M204 142V112L222 96L236 122L252 92L270 126L288 98L304 118L326 92V142z", "#cfe9f5") +
+		line("M206 112L222 96L236 122L252 92L270 126L288 98L304 118L322 94", "#a81f2b", 5) +
+		line("M4 22H326", "#9c6d45", 14),
 );
 
-/** However much she draws it in, the zip stays open, and all seams pull towards it. */
+/** However much she draws it in, her belly looks out of the zip, and all seams pull towards it. */
 const tummy = picture(
 	"dress whose zip stays open",
 	170,
 	170,
 	() =>
 		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
-		shape("M50 24Q85 32 120 24L88 128H82z", "#ffe3cf") +
+		lit("#ffd3b0", (fill) => shape("M72 22Q85 26 98 22Q142 84 86 142Q28 84 72 22z", fill)) +
+		glow(76, 72, 26, 28, "#fff3e2", 0.8) +
+		line("M82 98Q86 104 90 98", "#b5704c", 5) +
 		// Teeth on both sides, down to the slider.
-		line("M50 24L84 130M120 24L86 130", "#8f6a10", 5) +
-		`<path d="M50 24L84 130M120 24L86 130" fill="none" stroke="#ffe9a0" stroke-width="5" stroke-dasharray="3 5"/>` +
-		line("M52 58Q40 56 28 62M60 84Q40 86 20 96M118 58Q130 56 142 62M110 84Q130 86 150 96", "#b8262f", 5) +
-		box(79, 122, 12, 26, "#aab4c2", 5),
-);
-
-/** The mirror shows her curls from behind, and the window across the room. */
-const reflection = picture("reflection", 180, 300, () =>
-	faint(
-		0.75,
-		hang(windowFrame({ width: 90, height: 110 }), 122, 70) +
-			shape("M10 300Q14 214 56 206H108Q148 214 152 300z", "#e8303a") +
-			shape("M58 206H106L84 292z", "#f2c3a4") +
-			line("M58 206L84 292L106 206", "#c9a040", 5) +
-			box(66, 180, 30, 34, "#f2c3a4", 8) +
-			[
-				[80, 128, 50],
-				[38, 140, 26],
-				[122, 140, 26],
-				[46, 104, 26],
-				[114, 104, 26],
-				[80, 86, 28],
-				[52, 172, 24],
-				[108, 172, 24],
-			]
-				.map(([x, y, r]) => disc(x, y, r, "#4a3a40"))
-				.join(""),
-	),
+		line("M72 22Q28 84 85 142M98 22Q142 84 87 142", "#8f6a10", 7) +
+		`<path d="M72 22Q28 84 85 142M98 22Q142 84 87 142" fill="none" stroke="#ffe9a0" stroke-width="6" stroke-dasharray="3 5"/>` +
+		line(
+			"M44 62Q34 62 22 68M50 100Q36 106 20 112M126 62Q136 62 148 68M120 100Q134 106 150 112",
+			"#b8262f",
+			5,
+		) +
+		box(79, 134, 13, 28, "#aab4c2", 5),
 );
 
 /** So that she never forgets what it is for. */
@@ -78,6 +65,36 @@ const reminder = picture(
 		box(34, 2, 44, 22, "#fff6dc", 3),
 );
 
+/** Her hair from behind. */
+const curls = overHead(
+	picture(
+		"curls from behind",
+		190,
+		180,
+		() =>
+			[
+				[95, 92, 66],
+				...Array.from({ length: 12 }, (_, i) => {
+					const turn = (i / 12) * 2 * Math.PI;
+					return [95 + 62 * Math.cos(turn), 92 + 58 * Math.sin(turn), 24 + ((i * 5) % 7)] as const;
+				}),
+			]
+				.map(([x = 0, y = 0, r = 0]) => disc(x, y, r, "#33282d"))
+				.join("") +
+			line(
+				times(16, (i) => {
+					const [x, y] = [42 + (i % 4) * 34 + (Math.floor(i / 4) % 2) * 12, 44 + Math.floor(i / 4) * 32];
+					return `M${x} ${y}q12 -14 20 -2t-10 12`;
+				}),
+				"#6b565b",
+				5,
+			),
+	),
+);
+/** What she sees behind her. */
+const room = bedroom({ only: ["window"] });
+const TIGHT = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
+
 const eater = () =>
 	person(
 		"nv",
@@ -88,18 +105,11 @@ const eater = () =>
 			idle: wider(
 				0.05,
 				posing(
-					{ handL: [20, 92], handR: [14, 48], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
+					{ handL: [14, 40], handR: [6, 52], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
 					{
 						face: "straining",
 						thing: null,
-						look: {
-							clothes: "frock",
-							top: "red",
-							bottom: "red",
-							trim: "gold",
-							pattern: undefined,
-							wears: tummy,
-						},
+						look: { ...TIGHT, pattern: undefined, wears: tummy },
 					},
 				),
 			),
@@ -113,7 +123,7 @@ const eater = () =>
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),
 		},
-	).scaled(1.28);
+	).scaled(1.42);
 
 export default level(Level4136, () => ({
 	row: {
@@ -134,9 +144,25 @@ export default level(Level4136, () => ({
 			indoors: true,
 			things: [
 				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),
-				thing("", reflection).at(-225, 150),
+				new Thing("")
+					.size(194, 400)
+					.at(-225, 190)
+					.with(Mask)
+					.holding(
+						thing("", room).scaled(0.5),
+						person(
+							"",
+							"woman-curly-hair",
+							{ ...TIGHT, hat: curls },
+							{
+								idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
+							},
+						)
+							.at(20, -300)
+							.scaled(0.86),
+					),
 				thing("", reminder).at(-258, 330).turned(5),
-				thing("", halfBare).at(205, 225),
+				thing("", halfBare).at(200, 232),
 				// Somebody has sewn here until late.
 				thing("", table({ width: 280, height: 170 })).at(-235, -85),
 				thing("", icon("thread", 100)).at(-310, 46),

@@ -1,5 +1,6 @@
 import type { HeadName, Look, Motion, Motions } from "../kit/figures";
-import { box, dark, drawing, light, times } from "../kit/shapes";
+import { fading } from "../kit/gradients";
+import { box, dark, drawing, light, shape, times } from "../kit/shapes";
 import { person } from "./people";
 import { bubble } from "./stage";
 import { area, type Thing, thing } from "./thing";
@@ -21,16 +22,19 @@ interface Stand {
 	readonly bottom: number;
 	/** How deep a step is seen to be; people stand in its middle. */
 	readonly tread?: number;
+	/** Both ends are seen: it stands free on the floor. */
+	readonly hasEnds?: boolean;
 }
 
 /** Three steps at the right: who examines them stands on the left. */
 const risers: Stand = {
 	rows: [190, 5, -180],
-	columns: [8, 111, 214, 317],
+	columns: [-14, 88, 190, 292],
 	scale: 0.49,
-	from: -84,
-	width: 514,
-	bottom: -265,
+	from: -96,
+	width: 450,
+	bottom: -270,
+	hasEnds: true,
 };
 /** Two long steps from edge to edge: what happens before them has the whole width. */
 export const terrace: Stand = {
@@ -44,9 +48,9 @@ export const terrace: Stand = {
 };
 
 /** Where the one who examines them stands, and how large he is. */
-export const HOST = { x: -270, y: -255, scale: 0.86 } as const;
+export const HOST = { x: -246, y: -352, scale: 1.16 } as const;
 /** His bubble is narrow: nobody in the line is hidden. */
-export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 330 });
+export const hostBubble = (name: string) => bubble(name, HOST.x, 158, { width: 330 });
 
 /** What is seen of a step from above, where they stand. */
 const EDGE = 26;
@@ -63,36 +67,59 @@ const LOOSE = [
 
 /** Steps that rise towards the back, one for each row. */
 export function steps(
-	{ rows, from, width, bottom, tread = EDGE }: Pick<Stand, "rows" | "from" | "width" | "bottom" | "tread">,
+	{
+		rows,
+		from,
+		width,
+		bottom,
+		tread = EDGE,
+		hasEnds,
+	}: Pick<Stand, "rows" | "from" | "width" | "bottom" | "tread" | "hasEnds">,
 	color: string,
 ): Thing {
 	const top = rows[0] + tread;
+	// Its ends are boards of their own, and it throws a shadow on the floor.
+	const ends = (y: number) =>
+		[0, width - 16]
+			.map((x) => box(x, y, 16, top - bottom - y, dark(color, 0.34)) + box(x, y, 16, 10, light(color, 0.1)))
+			.join("");
+	const shadow = () =>
+		fading(
+			[
+				[0, "#2a1830", 0.5],
+				[1, "#2a1830", 0],
+			],
+			(fill) => shape(`M-14 ${top - bottom - 6}H${width + 14}L${width + 40} ${top - bottom + 44}H-40z`, fill),
+		);
 	const drawn = drawing("steps", width, top - bottom, () =>
-		rows
-			.map((foot, i) => {
-				const y = rows[0] - foot;
-				const front = dark(color, i * 0.05);
-				const rise = (rows[i + 1] === undefined ? top - bottom : rows[0] - rows[i + 1]) - y - tread;
-				const panels = Math.round(width / PANEL);
-				return (
-					box(0, y, width, top - bottom - y, front) +
-					times(panels, (n) =>
-						box(
-							(n * width) / panels + 9,
-							y + tread + 18,
-							width / panels - 18,
-							rise - 30,
-							light(front, 0.12),
-							8,
-						),
-					) +
-					box(0, y + tread, width, 9, dark(front, 0.22)) +
-					// Boards, seen from above, with their joints.
-					box(0, y, width, tread, light(color, 0.42)) +
-					box(0, y, width, 7, light(color, 0.2)) +
-					times(panels, (n) => box(((n + 0.5) * width) / panels, y, 3, tread, light(color, 0.2)))
-				);
-			})
+		(hasEnds ? [shadow()] : [])
+			.concat(
+				rows.map((foot, i) => {
+					const y = rows[0] - foot;
+					const front = dark(color, i * 0.05);
+					const rise = (rows[i + 1] === undefined ? top - bottom : rows[0] - rows[i + 1]) - y - tread;
+					const panels = Math.round(width / PANEL);
+					return (
+						box(0, y, width, top - bottom - y, front) +
+						times(panels, (n) =>
+							box(
+								(n * width) / panels + 9,
+								y + tread + 18,
+								width / panels - 18,
+								rise - 30,
+								light(front, 0.12),
+								8,
+							),
+						) +
+						box(0, y + tread, width, 9, dark(front, 0.22)) +
+						// Boards, seen from above, with their joints.
+						box(0, y, width, tread, light(color, 0.42)) +
+						box(0, y, width, 7, light(color, 0.2)) +
+						times(panels, (n) => box(((n + 0.5) * width) / panels, y, 3, tread, light(color, 0.2))) +
+						(hasEnds ? ends(y) : "")
+					);
+				}),
+			)
 			.join(""),
 	);
 	return thing("steps", drawn).at(from + width / 2, (top + bottom) / 2);
