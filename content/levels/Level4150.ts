@@ -15,6 +15,7 @@ import {
 	still,
 	wig,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -37,6 +38,33 @@ const cooker = picture(
 		box(42, 50, 36, 26, "#fff4e2", 7) +
 		disc(60, 63, 7, "#ffb03b"),
 );
+
+/** What it smells of rises from it. */
+const steamingCooker = picture(
+	"steaming rice cooker",
+	150,
+	300,
+	() =>
+		[
+			[64, 128, 34, 0.7],
+			[40, 96, 30, 0.6],
+			[62, 62, 28, 0.45],
+			[38, 32, 24, 0.3],
+		]
+			.map(([x, y, size, strength]) => glow(x, y, size, size * 0.85, "#fff6e6", strength, 0.3))
+			.join("") + at(15, 102, markup(cooker)),
+);
+/** A runner: what stands on it stands straight. */
+const cloth = (width: number) =>
+	picture(
+		`cloth ${width}`,
+		width,
+		30,
+		() =>
+			shape(`M8 0H${width - 8}L${width} 10V24H0V10z`, "#f4e3c3") +
+			times(Math.floor(width / 15), (i) => disc(8 + i * 15, 23, 7, "#f4e3c3")) +
+			line(`M6 14H${width - 6}`, "#e07a5f", 4),
+	);
 
 const noodles = icon("steaming-bowl", 90);
 /** What instant noodles look like, and a new hairdo. */
@@ -144,11 +172,11 @@ export default level(Level4150, () => ({
 		things: (acts) => [
 			thing("", carpet({ width: 640, color: "#9fc7d6" })).at(0, -330),
 			// He has been studying all evening, as anybody can see.
-			thing("", table({ width: 460, height: 130, color: "#b97a48" })).at(20, -470),
-			thing("", icon("open-book", 130)).at(-40, -372),
-			thing("", icon("books", 120)).at(-160, -365),
-			thing("", icon("video-game", 110)).at(110, -382),
-			thing("", lamp({ height: 150, style: "table" })).at(214, -330),
+			thing("", table({ width: 330, height: 130, color: "#b97a48" })).at(-290, -478),
+			thing("", lamp({ height: 190, style: "table" })).at(-196, -320),
+			thing("", icon("video-game", 110)).at(-150, -392),
+			thing("", icon("books", 132)).at(-326, -362),
+			thing("", icon("open-book", 136)).at(-262, -386),
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),
@@ -177,10 +205,13 @@ export default level(Level4150, () => ({
 				picture("hook", 60, 30, () => box(0, 0, 60, 12, "#b97a48", 5) + line("M30 10v14", "#7d8797", 7)),
 			).at(262, 477),
 			taps(moving("da_yi", coat, { "4150_29": shake({ shows: worn }) }).at(262, 232), Level4150, "clickCall"),
+			thing("", cloth(150)).at(185, 122),
+			thing("", cloth(160)).at(305, 42),
 			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
-			thing("guo", cooker).at(-206, -148).scaled(1.15),
+			// Behind his back, where its steam tells on him.
+			thing("guo", steamingCooker).at(-196, -34).scaled(1.3),
 			nearer(
 				person(
 					"nan",
@@ -189,14 +220,14 @@ export default level(Level4150, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [112, 34], handR: [112, 92], lean: 5, head: 5, legL: -12 },
+							{ handL: [64, 26], handR: [124, 112], lean: 6, head: 6, legL: -12, legR: 6 },
 							{ face: "scared", looks: "right" },
 						),
 					},
 					{ "4150_7": { hat: curls } },
 				)
-					.at(-98, -200)
-					.scaled(0.94),
+					.at(-104, -200)
+					.scaled(1.08),
 				1.15,
 			),
 			animal("gou", "poodle", { size: 120 }).at(-310, -190),
@@ -207,7 +238,7 @@ export default level(Level4150, () => ({
 					{ clothes: "uniform", top: "blue" },
 					{
 						idle: posing(
-							{ handR: [70, 40], handL: [130, 70], lean: 6, head: 4, legR: 10 },
+							{ handR: [70, 40], handL: [152, 124], lean: 11, head: 5, legR: 12 },
 							{ face: "cross", looks: "left", side: undefined },
 						),
 						"4150_15": ail(),
@@ -216,8 +247,8 @@ export default level(Level4150, () => ({
 						"4150_32": adore(),
 					},
 				)
-					.at(160, -212)
-					.scaled(1.1),
+					.at(150, -214)
+					.scaled(1.2),
 				1.15,
 			),
 		],

@@ -96,7 +96,7 @@ const banner = picture("banner of the start", 560, 680, () => {
 
 /** The track comes towards us from the line at which everybody should start. */
 const lanes = drawing("lanes of the track", 900, 620, () => {
-	const edge = (i: number) => `M${130 + i * 128} 0L${-580 + i * 412} 620`;
+	const edge = (i: number) => `M${100 + i * 100} 0L${-215 + i * 190} 620`;
 	return (
 		fading(
 			[
@@ -105,10 +105,20 @@ const lanes = drawing("lanes of the track", 900, 620, () => {
 			],
 			(fill) => box(0, 0, 900, 620, fill),
 		) +
-		line(times(6, edge), "#fff3e6", 9) +
+		line(times(8, edge), "#fff3e6", 9) +
 		box(0, 0, 900, 16, "#ffffff")
 	);
 });
+const haze = drawing("haze before the stands", 900, 360, () =>
+	fading(
+		[
+			[0, "#dceaf4", 0],
+			[0.4, "#dceaf4", 0.62],
+			[1, "#dceaf4", 0.74],
+		],
+		(fill) => box(0, 0, 900, 360, fill),
+	),
+);
 /** He has fired his shot, and nobody has run. */
 const chair = picture(
 	"umpire's chair",
@@ -122,18 +132,18 @@ const chair = picture(
 const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 
 const SIZE = 0.56;
-/** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
+/** Where they stand, and how large: each in a lane of his own, the old knight nearest. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-176, 38, 0.6],
-	2: [-78, 38, 0.5],
-	8: [82, 38, 0.5],
-	4: [190, 38, 0.5],
-	5: [306, 38, 0.5],
-	6: [-292, -300, 0.6],
-	7: [-190, -276, 0.56],
-	9: [176, -272, 0.58],
-	10: [294, -312, 0.6],
-	3: [-10, -342, 0.84],
+	1: [-214, 46, 0.6],
+	2: [-112, 42, 0.52],
+	8: [98, 42, 0.52],
+	4: [206, 42, 0.52],
+	5: [312, 42, 0.52],
+	7: [-156, -252, 0.58],
+	9: [162, -250, 0.6],
+	6: [-296, -306, 0.64],
+	10: [294, -314, 0.64],
+	3: [0, -344, 0.94],
 };
 
 /** What somebody has from then on: on him, and below him. */
@@ -198,8 +208,8 @@ const wishOf = (number: number) =>
 	number in WISHES
 		? [
 				thing("", thought(WISHES[number]))
-					.at(number === 3 ? 6 : 46, 470)
-					.scaled(1.1),
+					.at(number === 3 ? 6 : 50, 474)
+					.scaled(number === 3 ? 1.1 : 1.35),
 			]
 		: [];
 
@@ -230,9 +240,11 @@ export default level(Level4207, () => ({
 			higher(
 				thing("", banner)
 					.at(60, 183)
-					.holding(words("起跑线", 54, [260, 80], 0xffffff).at(0, 290)),
+					.holding(words("起跑线", 54, [260, 80], 0xffffff).at(0, 290).inSight()),
 				150,
 			),
+			// The spectators are far away.
+			thing("", haze).at(0, 190),
 			thing("", lanes).at(0, -240),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
@@ -243,7 +255,7 @@ export default level(Level4207, () => ({
 				{ clothes: "sporty", top: "white", shadow: false },
 				{
 					idle: posing(
-						{ handL: [76, 214], handR: [112, 150], lean: -5 },
+						{ handL: [70, 40], handR: [116, 118], lean: -6 },
 						{ face: "alarmed", thing: icon("loudspeaker", 130), watches: "right" },
 					),
 				},

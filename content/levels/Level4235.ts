@@ -1,9 +1,38 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
-import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep, watching } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import {
+	cheer,
+	climb,
+	cling,
+	doll,
+	eat,
+	halfOf,
+	jump,
+	posing,
+	rage,
+	shock,
+	sleep,
+	watching,
+} from "../kit/figures";
 import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, cutTo, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	dots,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { balcony, lantern } from "../kit/things";
@@ -18,26 +47,30 @@ const tower = picture("tower", 490, 830, () =>
 	[
 		across(
 			[
-				[0, "#cdb99f"],
-				[1, "#8f7c6c"],
+				[0, "#a48d78"],
+				[0.24, "#e2d0b4"],
+				[0.55, "#b9a38b"],
+				[1, "#66565a"],
 			],
 			(fill) => box(40, 120, 340, 710, fill),
 		),
-		// Some of its stones can be made out.
-		times(11, (row) =>
-			[0, 1, 2]
-				.filter((i) => (row * 3 + i * 5) % 4 !== 0)
-				.map((i) =>
-					box(
-						52 + i * 112 + (row % 2) * 40 - (i === 2 && row % 2 ? 26 : 0),
-						150 + row * 62,
-						78,
-						36,
-						"#b39d84",
-						8,
-					),
-				)
-				.join(""),
+		// Its courses go round, and so do the joints between the stones.
+		faint(
+			0.5,
+			line(
+				times(12, (row) => {
+					const y = 150 + row * 60;
+					const joints = [-3, -2, -1, 0, 1, 2, 3].map((i) => {
+						const across = Math.sin((i + (row % 2) / 2) * 0.44);
+						return Math.abs(across) > 0.97
+							? ""
+							: `M${Math.round(210 + 170 * across)} ${Math.round(y + 12 * (1 - across ** 2))}v58`;
+					});
+					return `M40 ${y}Q210 ${y + 24} 380 ${y}${joints.join("")}`;
+				}),
+				"#7d6a5c",
+				5,
+			),
 		),
 		box(30, 108, 360, 26, "#7a4a3a", 6),
 		// Roof with turned-up eaves.
@@ -62,7 +95,18 @@ const tower = picture("tower", 490, 830, () =>
 		box(280, 366, 204, 22, "#7a4a3a", 6),
 		shape("M380 388H440L380 448z", "#5f3a2e"),
 		// The back door, by which his father goes out.
-		shape("M236 830V700q0 -52 52 -52t52 52V830z", "#7a4a21"),
+		shape("M150 830V690q0 -66 66 -66t66 66V830z", "#d8c4a6"),
+		shape("M164 830V692q0 -54 52 -54t52 54V830z", "#33221f"),
+		across(
+			[
+				[0, "#4f2f1c"],
+				[1, "#9a6236"],
+			],
+			(fill) => shape("M174 830V696q0 -46 42 -46t42 46V830z", fill),
+		),
+		line("M202 654V830M230 654V830", "#4f2f1c", 4),
+		line("M176 712H256M176 786H256", "#33221f", 9),
+		disc(244, 752, 6, "#e9c06b"),
 	].join(""),
 );
 
@@ -104,26 +148,36 @@ const branch = picture(
 const chain = picture("a chain", 44, 100, () => cutTo(0, 0, 44, 100, at(-6, 0, markup(icon("chains", 100)))));
 
 /** It is before him, and behind him once he has climbed over it. */
-const railing = balcony({ width: 196, height: 96, color: "#b5653f" });
-/** One stall of the night market. */
+const railing = balcony({ width: 216, height: 96, color: "#b5653f" });
+const cook = halfOf("cook", doll("man-cook", { clothes: "apron", top: "white", face: "happy" }));
+/** One stall of the night market: what is cooked there can be smelt at the top of the tower. */
 const stall = shining(
-	picture("stall with lanterns", 200, 270, () =>
+	picture("stall with lanterns", 200, 330, () =>
 		[
-			box(16, 50, 10, 220, "#7a4a21"),
-			box(174, 50, 10, 220, "#7a4a21"),
-			box(26, 60, 148, 84, "#ffe28a"),
-			times(5, (i) => box(i * 40, 20, 40, 46, i % 2 ? "#fff4e0" : "#f0464d", 8)),
-			box(8, 138, 184, 128, "#b9773c", 8),
-			box(8, 138, 184, 14, "#d9985a", 6),
-			line("M54 160V258M100 160V258M146 160V258", "#9a5f2e", 5),
-			at(30, 72, markup(icon("steaming-bowl", 70))),
-			at(104, 72, markup(icon("dango", 66))),
+			box(16, 50, 10, 280, "#7a4a21"),
+			box(174, 50, 10, 280, "#7a4a21"),
+			box(26, 60, 148, 144, "#ffe28a"),
+			cutTo(26, 60, 148, 142, hang(cook, 74, 82, 0.62)),
+			times(5, (i) => box(i * 40, 16, 40, 46, i % 2 ? "#fff4e0" : "#f0464d", 8)),
+			box(8, 198, 184, 128, "#b9773c", 8),
+			box(8, 198, 184, 14, "#d9985a", 6),
+			line("M54 220V318M100 220V318M146 220V318", "#9a5f2e", 5),
+			at(16, 146, markup(icon("steaming-bowl", 62))),
+			at(124, 144, markup(icon("dango", 60))),
 			// Its lanterns can be seen from the top of the tower.
-			at(-6, 58, markup(lantern()), 0.42),
-			at(166, 58, markup(lantern()), 0.42),
+			at(-10, 58, markup(lantern()), 0.42),
+			at(168, 58, markup(lantern()), 0.42),
 		].join(""),
 	),
-	{ ...LAMPLIGHT, reach: 560, from: 0.5 },
+	{ ...LAMPLIGHT, reach: 620, from: 0.5 },
+);
+/** It finds its way up to whoever is hungry. */
+const smell = drawing("smell of noodles", 220, 330, () =>
+	faint(
+		0.5,
+		line("M196 320Q130 270 170 220T130 130T70 40", "#fff0d0", 20) +
+			line("M150 316Q100 270 130 224T90 150T34 80", "#fff0d0", 11),
+	),
 );
 
 const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
@@ -155,7 +209,8 @@ export default level(Level4235, () => ({
 		things: (acts) => [
 			thing("", tower).at(-95, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
-			thing("", stall).at(246, -66).scaled(1.24),
+			thing("", stall).at(256, -44).scaled(1.16),
+			thing("", smell).at(206, 226),
 			thing("", beam).at(80, 444),
 			way(10, [130, 335], [0, -50], { size: 78, by: "knots" }),
 			thing("", railing).at(42, 178),
@@ -165,15 +220,19 @@ export default level(Level4235, () => ({
 				{ clothes: "robe", top: "purple", trim: "gold", young: true, hat: topknot, shadow: false },
 				{
 					...acts("wangye1"),
-					idle: watching("down right", cling()),
+					idle: posing(
+						{ handL: [78, 66], handR: [112, 78], lean: -15, head: -10, legL: -8 },
+						{ watches: "down right", mouth: "wavy", carries: true },
+					),
+					hangs: watching("down right", cling()),
 					climb: climb(),
 					"4235_13": cheer(),
 					"4235_14": shock(),
 				},
-				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: chain } },
+				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: byHandle(chain, 0, -0.38) } },
 			)
-				.at(42, 139)
-				.scaled(0.76),
+				.at(36, 139)
+				.scaled(0.92),
 			thing("railing", railing).at(42, 178),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 				.at(-150, -352)

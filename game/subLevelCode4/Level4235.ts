@@ -36,4 +36,8 @@ export class Level4235 extends WayFrame {
 	private tied(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return this.piece(line, { begins: [hide("railing")], ...more });
 	}
+
+	protected idleOf(figure: string): string {
+		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
+	}
 }
