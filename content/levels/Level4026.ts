@@ -288,7 +288,7 @@ export default level(Level4026, () => ({
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			thing("", smell).at(116, 330),
 			// She knows it at once.
-			thing("", thought("steaming-bowl")).at(112, 430).scaled(0.9),
+			thing("", thought("steaming-bowl")).at(84, 440).scaled(1.2),
 			person(
 				"nan",
 				"man",
@@ -337,7 +337,12 @@ export default level(Level4026, () => ({
 				hint: "三楼晾着的一大块布",
 				says: "睡袍又大又结实，还有香味。",
 			},
-			"7yifu": { look: pegged("t-shirt"), at: [-150, 424], hint: "三楼晾着的", says: "这件T恤，从XL拉成了XXXL。" },
+			"7yifu": {
+				look: pegged("t-shirt"),
+				at: [-150, 424],
+				hint: "三楼晾着的",
+				says: "这件T恤，从XL拉成了XXXL。",
+			},
 			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
 			"10lachang": {
 				look: sausages,

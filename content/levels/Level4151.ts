@@ -1,6 +1,6 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { breathe, cry, dance, type Look, posing, shiver, watching, wave } from "../kit/figures";
 import { byHandle } from "../kit/byHandle";
+import { breathe, cry, dance, type Look, posing, shiver, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";

@@ -85,15 +85,42 @@ const label = picture(
 
 /** What each of them does with her hands: no two scold alike. */
 const SCOLDS = [
-	[[74, 40], [128, 96]],
-	[[60, 226], [70, 40]],
-	[[30, 46], [34, 60]],
-	[[70, 40], [66, 222]],
-	[[150, 104], [74, 40]],
-	[[70, 40], [152, 100]],
-	[[78, 6], [62, 226]],
-	[[24, 150], [70, 40]],
-	[[152, 110], [60, 30]],
+	[
+		[74, 40],
+		[128, 96],
+	],
+	[
+		[60, 226],
+		[70, 40],
+	],
+	[
+		[30, 46],
+		[34, 60],
+	],
+	[
+		[70, 40],
+		[66, 222],
+	],
+	[
+		[150, 104],
+		[74, 40],
+	],
+	[
+		[70, 40],
+		[152, 100],
+	],
+	[
+		[78, 6],
+		[62, 226],
+	],
+	[
+		[24, 150],
+		[70, 40],
+	],
+	[
+		[152, 110],
+		[60, 30],
+	],
 ] as const;
 /** All lean over him, and each has something to say. */
 const shaking = (i: number, by: number) => {
@@ -132,7 +159,10 @@ export default level(Level4273, () => ({
 				.at(0, -30)
 				.holding(
 					[-236, 236].map((x) =>
-						thing("", label).at(x, -100).turned(x > 0 ? 3 : -3).holding(words("作业", 62, [150, 80], 0xc9303c)),
+						thing("", label)
+							.at(x, -100)
+							.turned(x > 0 ? 3 : -3)
+							.holding(words("作业", 62, [150, 80], 0xc9303c)),
 					),
 				),
 			MOTHERS.map((name, i) =>

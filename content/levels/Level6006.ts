@@ -19,10 +19,10 @@ const pupil = drawing(
 			20,
 			0,
 			repainted(markup(icon("snowman-without-snow", 210)), {
-			"#005f9e": "#b3222f",
-			"#0084ce": "#e5383b",
-			"#3fb0ea": "#ff8a80",
-		}),
+				"#005f9e": "#b3222f",
+				"#0084ce": "#e5383b",
+				"#3fb0ea": "#ff8a80",
+			}),
 		) +
 		// It holds the mark right under his nose.
 		line("M78 118L44 96", "#7a4f32", 7) +
@@ -87,7 +87,7 @@ export default level(Level6006, () => ({
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		lineHeight: 66,
 		below: [
-			animal("", pupil, { size: 330 }, { marvels: hop }).at(196, -556),
+			animal("", pupil, { size: 300 }, { marvels: hop }).at(172, -556),
 			person(
 				"",
 				"child",

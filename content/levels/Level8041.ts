@@ -72,7 +72,14 @@ const HOOD = overHead(
 /** Before he writeshe shows himself: the bait hangs out of the telephone. */
 const angler = picture("swindler with a rod", 520, 650, () => {
 	const who = inStance(
-		doll("ninja", { clothes: "jacket", top: "#5a6288", bottom: "navy", face: "sly", features: false, hat: HOOD }),
+		doll("ninja", {
+			clothes: "jacket",
+			top: "#5a6288",
+			bottom: "navy",
+			face: "sly",
+			features: false,
+			hat: HOOD,
+		}),
 		{ handL: [96, 118], handR: [74, 30], lean: 9, head: 6 },
 	);
 	const whole = pictureOf("swindler", who, 420, 450);
