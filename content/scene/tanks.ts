@@ -200,7 +200,22 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 			stove(width) +
 			walls(width, TANK.low, dark(steel, 0.2), 26) +
 			walls(width, TANK.low, steel, 18) +
-			line(`M16 ${TANK.low + 20}V880`, light(steel, 0.5), 5)
+			line(`M16 ${TANK.low + 20}V880`, light(steel, 0.5), 5) +
+			// A rolled rim, and an ear on each side.
+			[-44, width - 6]
+				.map(
+					(x) =>
+						box(x, TANK.low + 46, 50, 86, dark(steel, 0.35), 22) +
+						box(x + 12, TANK.low + 62, 26, 54, dark(steel, 0.62), 12),
+				)
+				.join("") +
+			[-18, width - 34]
+				.map(
+					(x) =>
+						box(x, TANK.low - 12, 52, 30, dark(steel, 0.25), 14) +
+						box(x + 2, TANK.low - 12, 48, 17, light(steel, 0.45), 9),
+				)
+				.join("")
 		);
 	},
 	casserole: (width) => {
