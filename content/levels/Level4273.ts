@@ -49,13 +49,13 @@ const CAUGHT: readonly (IconName | null)[] = [
 const lying = (x: number, y: number, width: number, height: number, color: string, back: 1 | -1) => {
 	const body =
 		box(0, 18, width, height - 18, dark(color, 0.2), 10) +
-		box(20, 32, width - 34, height - 46, "#fff4dc", 4) +
-		times(4, (i) => line(`M74 ${42 + (i * (height - 64)) / 3}H${width - 18}`, "#dcc7a2", 3)) +
+		box(20, 32, width - 34, height - 46, "#fffdf4", 4) +
+		times(4, (i) => line(`M104 ${42 + (i * (height - 64)) / 3}H${width - 18}`, "#dcc7a2", 3)) +
 		shape(`M16 0H${width - 16}L${width} 20V32H0V20z`, color) +
 		shape(`M16 0H${width - 16}L${width} 20H0z`, light(color, 0.28)) +
-		box(-8, 14, 76, height - 14, color, 22) +
-		box(14, 16, 9, height - 18, "#ffe08a") +
-		box(42, 16, 9, height - 18, "#ffe08a");
+		box(-8, 14, 104, height - 14, color, 22) +
+		box(18, 16, 11, height - 18, "#ffe08a") +
+		box(60, 16, 11, height - 18, "#ffe08a");
 	return at(x, y, back < 0 ? mirrored(width, body) : body);
 };
 
@@ -69,7 +69,11 @@ const steps = picture(
 		lying(112, 0, 676, 108, "#3f8f9c", 1) +
 		lying(96, 108, 690, 118, "#d9604c", -1) +
 		lying(72, 226, 756, 92, "#5b5a9c", -1) +
-		lying(84, 318, 742, 100, "#e0a03c", 1) +
+		// The lowest shows its back.
+		box(66, 318, 768, 100, dark("#2f7fa8", 0.25), 20) +
+		box(66, 314, 768, 94, "#2f7fa8", 20) +
+		box(72, 318, 756, 12, "#7fc0dc", 6) +
+		[104, 132, 754, 782].map((x) => box(x, 314, 12, 94, "#ffe08a")).join("") +
 		box(0, 411, 900, 129, "#d9a26a") +
 		box(0, 411, 900, 16, "#a8703f") +
 		line("M0 466H520M300 502H900", "#c98f58", 5),
@@ -160,7 +164,7 @@ export default level(Level4273, () => ({
 				.holding(
 					[-236, 236].map((x) =>
 						thing("", label)
-							.at(x, -100)
+							.at(x, -118)
 							.turned(x > 0 ? 3 : -3)
 							.holding(words("作业", 62, [150, 80], 0xc9303c)),
 					),

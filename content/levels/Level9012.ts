@@ -62,8 +62,8 @@ const slab = picture(
 /** What he works the lift with: only one of the two is lit, and a cable leads to the ground. */
 const control = picture("control in his hands", 150, 330, () =>
 	at(
-		30,
-		92,
+		34,
+		100,
 		line("M46 140Q20 170 44 200T60 232", "#3d4763", 8) +
 			box(4, 4, 84, 148, "#e0a52a", 18) +
 			box(4, 0, 84, 144, "#ffcb3d", 18) +
@@ -71,6 +71,7 @@ const control = picture("control in his hands", 150, 330, () =>
 			disc(46, 104, 26, "#9aa3b5") +
 			line("M46 52V26M35 36L46 25L57 36", "#ffffff", 7) +
 			line("M46 90V116M35 106L46 117L57 106", "#e3e7ee", 7),
+		0.88,
 	),
 );
 /** Pushes the lift up from below, however high it gets. */
@@ -208,7 +209,7 @@ export default level(Level9012, () => ({
 				{ clothes: "overalls", top: "orange", bottom: "navy", holds: control },
 				{
 					idle: posing(
-						{ handL: [50, 66], handR: [50, 66], lean: 3, head: -4 },
+						{ handL: [54, 64], handR: [34, 64], lean: 3, head: -4 },
 						{ face: "desperate", watches: "right" },
 					),
 					idle2: shock(),
