@@ -105,8 +105,8 @@ export default level(Level4078, () => ({
 			thing("gongjiaoche", icon("bus", 124)).at(-150, 290),
 			thing("rili", icon("tear-off-calendar", 130)).at(182, 320),
 			thing("", bed({ width: 540, height: 270 })).at(-100, -110),
-			thing("wazi", icon("socks", 78)).at(-296, 6),
-			thing("zhentou", PILLOW).at(-272, 66).turned(26),
+			thing("wazi", icon("socks", 84)).at(-288, -12),
+			thing("zhentou", PILLOW).at(-262, 66).turned(26),
 			moving("naozhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 				305,
 				158,
@@ -123,7 +123,7 @@ export default level(Level4078, () => ({
 					"4078_7": faint({ side: "right" }),
 				},
 			)
-				.at(-120, -214)
+				.at(-102, -214)
 				.scaled(1.12),
 			thing("", FEET).at(108, -20).turned(-8).scaled(1.1),
 			thing("", blanket).at(-72, -134).scaled(1.18, 1.04),
