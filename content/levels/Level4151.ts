@@ -1,6 +1,5 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { byHandle } from "../kit/byHandle";
-import { breathe, cry, dance, type Look, posing, shiver, watching, wave } from "../kit/figures";
+import { breathe, cry, dance, type Look, posing, shiver, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
@@ -94,8 +93,7 @@ export default level(Level4151, () => ({
 			"girl",
 			{ clothes: "frock", top: "mint", pattern: "dots" },
 			{
-				// So cold, and he eats that!
-				idle: watching("right", shiver({ face: "fearful" })),
+				idle: shiver({ face: "fearful" }),
 				warm: breathe({ face: "happy" }),
 				idle2: dance({
 					thing: null,
@@ -127,13 +125,13 @@ export default level(Level4151, () => ({
 					build: "fat",
 					hat: earflaps,
 					shoes: "brown",
-					holds: byHandle(icon("ice-cream", 150), 0.06, 0.34),
+					holds: icon("ice-cream", 130),
 					holdsIn: "left",
 				},
-				{ idle: posing({ handL: [68, 112], handR: [74, 40], lean: -3 }, { face: "happy", looks: "left" }) },
+				{ idle: posing({ handL: [118, 128], handR: [74, 40], lean: 3 }, { face: "happy", looks: "left" }) },
 			)
-				.at(284, -336)
-				.scaled(1.08),
+				.at(262, -330)
+				.scaled(1.02),
 			thing("bath", bathSign).at(-225, -70).hidden(),
 			thing("sled", icon("sled", 140)).at(-185, -215).hidden(),
 			thing("snowman", icon("snowman", 170)).at(-318, -75).hidden(),

@@ -1,5 +1,16 @@
 import { Level4245 } from "../../game/subLevelCode4/Level4245";
-import { adore, cry, type HeadName, type Look, posing, rage, shock, walk, wave } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cry,
+	type HeadName,
+	type Look,
+	posing,
+	rage,
+	shock,
+	walk,
+	wave,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
@@ -77,12 +88,7 @@ const model = (i: number) =>
 		MODELS[i],
 		{ clothes: i % 3 === 2 ? "robe" : "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
 		{
-			idle: i
-				? posing(...MANNERS[i % MANNERS.length])
-				: posing(
-						{ handL: [8, 92], handR: [34, 104], lean: 3, head: 6 },
-						{ face: "alarmed", watches: "up left" },
-					),
+			idle: i ? posing(...MANNERS[i % MANNERS.length]) : breathe(),
 			poses: wave(),
 			fears: shock(),
 			walks: walk(),

@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4260 } from "../../game/subLevelCode4/Level4260";
 import {
-	adore,
 	breathe,
 	cheer,
 	greet,
@@ -27,6 +26,7 @@ import { slot } from "../kit/ui";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
@@ -133,10 +133,48 @@ const plates = picture(
 			)
 			.join(""),
 );
-const spies = posing(
-	{ lean: 4, head: 7, handL: [30, 150], handR: [112, 70] },
-	{ face: "sly", thing: plates },
-);
+/** He has both hands round it, and eyes for nothing else. */
+const guest = person(
+	"guest",
+	"old-man",
+	{ clothes: "tunic", top: "sky" },
+	{
+		idle: posing({ handL: [58, 78], handR: [58, 78], lean: -3, head: 6 }, { face: "loving", carries: true }),
+	},
+)
+	.at(-222, -470)
+	.scaled(1.24);
+/** What has been stirred with for a hundred years, they say. */
+const ladles = picture("ladles on a rail", 460, 190, () => {
+	const ladle = (x: number, long: number, bowl: string) =>
+		at(
+			x,
+			12,
+			line(`M0 0V${long}`, "#b98a5a", 7) +
+				(bowl === "sieve"
+					? disc(0, long + 22, 25, "#d9a441") + disc(0, long + 22, 18, "#8a5a2c")
+					: shape(`M-24 ${long}H24Q24 ${long + 40} 0 ${long + 40}T-24 ${long}z`, "#d9a441")),
+		);
+	const chillies = (x: number) =>
+		at(
+			x,
+			12,
+			line("M0 0V20", "#7a4a2a", 5) +
+				[0, 1, 2, 3, 4, 5]
+					.map((i) => at(i % 2 ? 8 : -8, 24 + i * 17, oval(0, 8, 8, 17, "#e0352f"), 1, i % 2 ? -24 : 24))
+					.join(""),
+		);
+	return (
+		ladle(30, 86, "") +
+		chillies(92) +
+		ladle(150, 66, "sieve") +
+		ladle(318, 78, "") +
+		chillies(378) +
+		ladle(430, 60, "sieve") +
+		line("M6 10H454", "#7a4a2a", 12)
+	);
+});
+const spies = posing({ lean: 5, head: 7, handL: [24, 158], handR: [84, 92] }, { face: "sly", thing: plates });
 
 export default level(Level4260, () => ({
 	row: {
@@ -179,20 +217,17 @@ export default level(Level4260, () => ({
 				).at(-84, -78),
 				thing("liaobao", sachets).at(-84, -78).hidden(),
 				thing("diannao", icon("laptop", 130)).at(-290, 62),
+				thing("", ladles).at(-110, 214),
 				thing("", steam).at(-100, 236).scaled(2, 1.9),
 				thing("", shining(soup, { ...LAMPLIGHT, reach: 820 }))
 					.at(-100, 92)
 					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24)),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
-				person(
-					"guest",
-					"old-man",
-					{ clothes: "tunic", top: "sky" },
-					{ idle: adore({ thing: icon("steaming-bowl", 130) }) },
-				)
-					.at(-250, -455)
-					.scaled(1.08),
-				thing("", table({ width: 270, height: 230, cloth: "#d8584a" })).at(-240, -420),
+				guest,
+				thing("", icon("steaming-bowl", 190)).at(-222, -214),
+				fingersOver(guest, "L"),
+				fingersOver(guest, "R"),
+				thing("", table({ width: 270, height: 230, cloth: "#d8584a" })).at(-226, -420),
 			),
 			group(
 				"pic3",
@@ -281,8 +316,8 @@ export default level(Level4260, () => ({
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
-				.at(150, -525)
-				.scaled(1.2),
+				.at(108, -540)
+				.scaled(1.3),
 			group(
 				"da",
 				button("da1", "束手就擒吧！", 455),

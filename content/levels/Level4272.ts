@@ -17,7 +17,20 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, drawing, faint, light, line, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	light,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -100,7 +113,7 @@ const ledge = picture(
 /** What life was like so far, by the man himself. */
 const hunt = drawing("painting on the rock", 660, 210, () =>
 	faint(
-		0.36,
+		0.62,
 		[
 			// A mammoth comes from the left, and the hunters run.
 			shape(
@@ -120,17 +133,38 @@ const hunt = drawing("painting on the rock", 660, 210, () =>
 		].join(""),
 	),
 );
+/** What it could be like, and who has signed it. */
+const dream = drawing("hands and wishes on the rock", 700, 120, () =>
+	faint(
+		0.62,
+		[46, 654]
+			.map((x, i) =>
+				at(
+					x,
+					66,
+					oval(0, 10, 21, 24, "#d98a4a") +
+						line("M-18 2L-30 -14M-10 -8L-14 -36M1 -10V-42M11 -8L17 -36", "#d98a4a", 10),
+					1,
+					i ? 12 : -12,
+				),
+			)
+			.join("") +
+			// A wheel, and a house.
+			line("M124 64m-32 0a32 32 0 1 0 64 0a32 32 0 1 0 -64 0M92 64H156M124 32V96", "#a8452f", 8) +
+			line("M530 64L572 26L614 64M542 60V98H602V60M564 98V76H582V98", "#a8452f", 8),
+	),
+);
 /** There is nothing yet, not even cooking. */
 const gnaws = posing(
-	{ lean: 4, head: 8, handL: [26, 150], handR: [16, 138] },
-	{ face: "straining", thing: icon("rock", 96) },
+	{ lean: 8, head: 7, handL: [20, 44], handR: [24, 58] },
+	{ thing: icon("rock", 104), mouth: "round", watches: "up left" },
 );
 const doubts = posing(
-	{ lean: 3, head: 6, handL: [-22, 76], handR: [-18, 88], legL: -7 },
-	{ face: "tired", looks: "right" },
+	{ lean: -7, head: -5, handL: [70, 40], handR: [16, 150], legL: -7 },
+	{ mouth: "flat", watches: "up right" },
 );
 const dreams = posing(
-	{ lean: 3, head: -3, handL: [70, 42], handR: [104, 236], legL: -9, legR: 9 },
+	{ lean: 2, head: -4, handL: [70, 40], handR: [98, 246], legL: -11, legR: 11 },
 	{ face: "happy" },
 );
 
@@ -154,7 +188,8 @@ export default level(Level4272, () => ({
 	...itemScene(Level4272, {
 		place: cave(),
 		things: (acts) => [
-			thing("", hunt).at(0, 524),
+			thing("", hunt).at(0, 478).scaled(0.62),
+			thing("", dream).at(0, 330),
 			[258, 400].map((y) => thing("", ledge).at(0, y)),
 			person("nan2", "man-bald", fur("#8f8577"), {
 				idle: gnaws,
@@ -162,7 +197,7 @@ export default level(Level4272, () => ({
 				fails: shock(),
 				points: point({ side: "left", face: "laughing" }),
 			})
-				.at(245, -256)
+				.at(256, -256)
 				.scaled(0.98),
 			person(
 				"nv",
@@ -176,7 +211,7 @@ export default level(Level4272, () => ({
 					points: point({ face: "laughing" }),
 				},
 			)
-				.at(-245, -256)
+				.at(-250, -256)
 				.scaled(0.98),
 			person("nan1", "man-beard", fur("#a5673a"), {
 				...acts("nan1"),
@@ -184,8 +219,8 @@ export default level(Level4272, () => ({
 				fails: shock(),
 				washes: work({ thing: washed, face: "sad" }),
 			})
-				.at(0, -260)
-				.scaled(1.1),
+				.at(0, -264)
+				.scaled(1.2),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 			thing("wan", bowls).at(0, -400).scaled(1.1).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })

@@ -1,20 +1,21 @@
 import { Level4297 } from "../../game/subLevelCode4/Level4297";
 import { appear, climb, dangle, garment, posing, shadowPicture, shock, wave } from "../kit/figures";
-import { across } from "../kit/gradients";
+import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 import { hangingBar, way } from "../scene/way";
 
 /** It has climbed up at the side, and some leaves hang over the stones. */
 const IVY =
-	line("M340 880Q300 760 336 660T318 520", "#5d8a45", 7) +
+	line("M372 800Q316 720 336 640T318 470", "#5d8a45", 7) +
 	times(22, (i) => {
-		const [x, y] = [326 + ((i * 37) % 46) - 26, 876 - i * 16.5];
+		const [x, y] = [330 + ((i * 37) % 46) - 26 + Math.max(0, 8 - i) * 4, 800 - i * 15];
 		const size = 17 - (i % 3) * 3;
 		return at(
 			x,
@@ -25,12 +26,14 @@ const IVY =
 			((i * 67) % 90) - 45,
 		);
 	});
+/** It stands on a wide foot. */
+const SHAFT = "M50 130H350V560Q352 700 384 800Q200 832 16 800Q48 700 50 560z";
 /** The plait hangs from the beam over its open window. */
 const tower = picture("princess tower", 400, 900, () =>
 	[
-		box(50, 130, 300, 770, "#cbb7d9"),
+		shape(SHAFT, "#cbb7d9"),
 		// Stones, lit from the left.
-		times(26, (i) => {
+		times(22, (i) => {
 			const [row, second] = [Math.floor(i / 2), i % 2];
 			const x = [62, 216, 122, 268][(row % 2) * 2 + second] ?? 62;
 			return box(
@@ -51,7 +54,7 @@ const tower = picture("princess tower", 400, 900, () =>
 				[0.62, "#5b3f78", 0],
 				[1, "#5b3f78", 0.6],
 			],
-			(fill) => box(50, 130, 300, 770, fill),
+			(fill) => shape(SHAFT, fill),
 		),
 		IVY,
 		shape("M84 420V256Q84 148 200 148T316 256V420z", "#fff3df"),
@@ -60,12 +63,14 @@ const tower = picture("princess tower", 400, 900, () =>
 		shape("M0 140L200 0L400 140z", "#9a6be0"),
 		shape("M200 0L400 140H268z", "#7f52c4"),
 		line("M36 116H364M88 80H312M140 44H260", "#8459cc", 6),
-		box(36, 858, 328, 42, "#a894bd", 8),
+		// Its foot, in the grass.
+		lit("#a894bd", (fill) => shape("M14 768Q200 796 386 768L396 806Q200 838 4 806z", fill)),
+		line("M90 782V818M170 790V826M250 790V826M322 782V816", "#8a76a3", 4),
 		[
-			[42, 866, 34],
-			[82, 876, 24],
-			[356, 862, 38],
-			[312, 878, 22],
+			[38, 808, 34],
+			[84, 822, 24],
+			[358, 802, 38],
+			[312, 822, 24],
 		]
 			.map(([x, y, size]) => disc(x, y, size, "#6fa84f") + disc(x - 6, y - 8, size * 0.6, "#86bd62"))
 			.join(""),
@@ -110,8 +115,8 @@ const plait = picture(
 	60,
 	230,
 	() =>
-		// Two strands that cross again and again, thinner towards the ribbon.
-		shape("M4 0H56Q58 100 42 190H18Q2 100 4 0z", "#241a1e") +
+		// It begins as the hair at her nape. Two strands cross again and again, thinner towards the ribbon.
+		shape("M-6 -34Q30 -46 62 -30L56 10Q58 100 42 190H18Q2 100 4 10z", "#241a1e") +
 		times(6, (i) => {
 			const [y, half] = [i * 30, 27 - i * 2.4];
 			return (
@@ -161,8 +166,8 @@ const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait)
 
 /** So much for the legend. */
 const measures = posing(
-	{ lean: 2, head: 7, handL: [92, -8], handR: [92, -8] },
-	{ face: "desperate", looks: "down left" },
+	{ lean: 4, head: 9, handL: [112, 84], handR: [76, 196] },
+	{ face: "desperate", looks: "down left", carries: true },
 );
 const yearns = posing(
 	{ lean: -9, head: 6, handL: [70, 150], handR: [150, 206], up: 4, legL: -8 },
@@ -181,14 +186,8 @@ export default level(Level4297, () => ({
 	card: { at: [0, 165], width: 748 },
 	...itemScene(Level4297, {
 		place: forest({ only: [] }),
-		things: (acts) => [
-			moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
-			thing("", tower).at(60, 96),
-			area("roof", 60, 480, 380, 120).inSight(),
-			way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
-			thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
-			thing("shade", shadowPicture).at(172, -392).hidden(),
-			person(
+		things: (acts) => {
+			const princess = person(
 				"nv",
 				"princess",
 				{ clothes: "gown", top: "pink", trim: "gold", shadow: false },
@@ -204,37 +203,50 @@ export default level(Level4297, () => ({
 					gongfu: { clothes: "robe", top: "white", trim: "navy" },
 					short: { head: "boy", hat: icon("crown", 112) },
 				},
-			)
-				.at(60, 70)
-				.scaled(0.72)
-				.holding(
-					thing("bianzi", plait).at(50, 172).scaled(0.64),
-					group("gangzi", hangingBar(100, 330)).hidden(),
-				),
-			thing("below the window", belowWindow).at(60, 78),
-			person(
-				"nan",
-				"man-blonde-hair",
-				{ clothes: "suit", top: "sky", trim: "gold", young: true, hat: icon("crown", 96) },
-				{ idle: yearns, "4297_13": shock() },
-				{ yifu: { clothes: "robe", top: "red" } },
-			)
-				.at(-250, -256)
-				.scaled(0.84),
-		],
+			);
+			return [
+				moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
+				thing("", tower).at(60, 96),
+				area("roof", 60, 480, 380, 120).inSight(),
+				way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
+				thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
+				thing("shade", shadowPicture).at(172, -392).hidden(),
+				princess
+					.at(60, 44)
+					.scaled(0.82)
+					.holding(
+						group(
+							"bianzi",
+							thing("", plait).at(-110, 172).turned(-14).scaled(0.76),
+							fingersOver(princess, "L"),
+						),
+						group("gangzi", hangingBar(100, 330)).hidden(),
+					),
+				thing("below the window", belowWindow).at(60, 78),
+				person(
+					"nan",
+					"man-blonde-hair",
+					{ clothes: "suit", top: "sky", trim: "gold", young: true, hat: icon("crown", 96) },
+					{ idle: yearns, "4297_13": shock() },
+					{ yifu: { clothes: "robe", top: "red" } },
+				)
+					.at(-236, -262)
+					.scaled(1.02),
+			];
+		},
 		tray: { columns: 4 },
 		speaker: "nv",
 		items: {
 			denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-250, -110],
+				at: [-236, -74],
 				hint: "王子身上那件，又长又没用",
 				says: [["nan", "我的袍子！租来的呀！"]],
 			},
 			shenzi: {
 				look: "knot",
-				at: [-175, -235],
+				at: [-160, -235],
 				hint: "王子的袍子下面藏着什么？",
 				says: "他一直背着绳子？！怎么不早说！",
 			},

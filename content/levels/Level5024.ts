@@ -3,6 +3,7 @@ import { breathe, carry, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import {
 	airFryer,
 	catHeadphones,
@@ -58,6 +59,8 @@ const unplugged = picture("unplugged cooker", 150, 96, () =>
 	].join(""),
 );
 
+/** It shines on all who stand round it. */
+const blaze = shining(icon("fire", 300), { ...LAMPLIGHT, reach: 760, from: 0.9 });
 /** She aims at an ear that has been in the fire for an hour. */
 const measures = (face: "cross" | "shocked") =>
 	posing({ handL: [112, 96], handR: [72, 42], lean: 9, head: 6 }, { face, looks: "left", carries: true });
@@ -82,10 +85,9 @@ export default level(Level5024, () => ({
 			hillside("#8a8a5c", [240, -40]),
 			thing("house", house({ style: "chinese", width: 330, height: 330, lit: true })).at(226, 330),
 			[
-				thing("table", table({ width: 220, height: 84 })).at(76, 112),
-				put("ear-of-corn", 26, 228, 60),
-				sought("空气炸锅", airFryer(), 30, 190, 80),
-				sought("3D打印玉米", printer3d("ear-of-corn"), 128, 194, 88),
+				thing("table", table({ width: 196, height: 90 })).at(40, 112),
+				sought("空气炸锅", airFryer(), -4, 192, 80),
+				sought("3D打印玉米", printer3d("ear-of-corn"), 86, 196, 88),
 			],
 			// The field is higher than they are.
 			[-356, -286, -216, -150].map((x, i) => put(stalk, x, 330 - (i % 2) * 20, 140)),
@@ -118,25 +120,27 @@ export default level(Level5024, () => ({
 				},
 			),
 			[
-				folk(
-					"old-woman",
-					232,
-					-300,
-					{ clothes: "apron", top: "purple" },
-					measures("cross"),
-					measures("shocked"),
-				)
-					.scaled(1.08)
-					.called("grandma"),
-				sought("测温枪", thermometerGun(), 92, -150, 100),
+				...carrying(
+					folk(
+						"old-woman",
+						236,
+						-304,
+						{ clothes: "apron", top: "purple" },
+						measures("cross"),
+						measures("shocked"),
+					)
+						.scaled(1.16)
+						.called("grandma"),
+					{ left: sought("测温枪", thermometerGun(), -20, 8, 108) },
+				),
 			],
 			[
 				put("wood", -96, -290, 110, 80),
 				put("wood", 50, -290, 110, -80),
 				under(
-					put("fire", -20, -190, 300),
+					put(blaze, -20, -190, 300),
 					sought("电磁炉", unplugged, -20, -260, 150),
-					put("bucket", -336, 30, 84),
+					put("bucket", -336, -176, 92),
 				),
 				thing("left skewer", skewer).at(-134, -226).scaled(1.25),
 				thing("right skewer", skewer).at(94, -240).scaled(-1.25, 1.25),

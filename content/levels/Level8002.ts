@@ -1,5 +1,6 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
 import { beHit, cheer, cry, laugh, posing, rage, sulk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -64,10 +65,8 @@ export default level(Level8002, () => ({
 			place: checkout({ only: [], wall: "#9fcfc6" }),
 			things: [
 				higher(thing("", rail).at(0, 440)),
-				[-270, -90, 90, 270].map((x) => higher(thing("", hanger).at(x, 408))),
-				[-270, -90, 90, 270].map((x, i) =>
-					higher(thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 368)),
-				),
+				[-270, -90].map((x) => higher(thing("", hanger).at(x, 408))),
+				[-270, -90].map((x, i) => higher(thing("", icon(i ? "coat" : "dress", 140)).at(x, 364))),
 				higher(thing("eyes", staring).at(-270, 375)).hidden(),
 				higher(tag("today", "今日 99").at(-262, 262)),
 				higher(tag("yesterday", "昨日 9.9").at(-262, 262).turned(-6)).hidden(),
@@ -79,8 +78,7 @@ export default level(Level8002, () => ({
 						.turned(i * 24 - 36)
 						.hidden(),
 				),
-				thing("", icon("package", 150)).at(310, -98),
-				thing("", icon("package", 130)).at(318, 18),
+				// Her helper has heard all this before.
 				nearer(
 					person(
 						"nv2",
@@ -88,9 +86,11 @@ export default level(Level8002, () => ({
 						{ clothes: "apron", top: "green" },
 						{ idle: posing({ handL: [10, 60], handR: [62, 190], head: 6 }, { face: "shy" }), dengyan: sulk },
 					)
-						.at(-86, -180)
-						.scaled(0.74),
+						.at(288, -112)
+						.scaled(0.72),
 				),
+				thing("", icon("package", 150)).at(310, -98),
+				thing("", icon("package", 120)).at(238, -120),
 				nearer(
 					person(
 						"nv1",
@@ -98,7 +98,7 @@ export default level(Level8002, () => ({
 						{ clothes: "shirt", top: "sky" },
 						{
 							idle: posing(
-								{ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 },
+								{ handL: [70, 40], handR: [18, 152], lean: 7, head: 6 },
 								{ face: "sly", looks: "right" },
 							),
 							hit: beHit,
@@ -106,8 +106,8 @@ export default level(Level8002, () => ({
 						},
 						{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
 					)
-						.at(-256, -235)
-						.scaled(0.85),
+						.at(-238, -278)
+						.scaled(0.97),
 				),
 				nearer(
 					person(
@@ -116,8 +116,8 @@ export default level(Level8002, () => ({
 						{ clothes: "frock", top: "pink" },
 						{
 							idle: posing(
-								{ handR: [150, 62], handL: [72, 42], lean: -4 },
-								{ side: "left", face: "happy", looks: "left", thing: icon("dress", 170) },
+								{ handR: [132, 108], handL: [70, 42], lean: -7, head: -6 },
+								{ side: "left", face: "happy", looks: "left", thing: icon("dress", 200) },
 							),
 							angry: rage,
 							happy: laugh,
@@ -129,10 +129,15 @@ export default level(Level8002, () => ({
 							"empty-handed": { holds: undefined },
 						},
 					)
-						.at(150, -215)
-						.scaled(0.98),
+						.at(112, -240)
+						.scaled(1.16),
 				),
-				talkCounter("#b98a5a", [icon("abacus", 100), 315], [sock, 110], [icon("handbag", 100), -310]),
+				talkCounter(
+					"#b98a5a",
+					[icon("abacus", 104), 250],
+					[flat(sock, 74), 80],
+					[icon("handbag", 100), -316],
+				),
 				thing("cat", dressedCat).at(-140, -135).hidden(),
 				thing("umbrella", icon("closed-umbrella", 110)).at(42, -108).turned(-14).hidden(),
 			],

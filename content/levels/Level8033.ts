@@ -4,7 +4,7 @@ import { adore, cheer, cry, eat, land, posing, shock, talk } from "../kit/figure
 import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, table } from "../kit/things";
 import { level } from "../level";
@@ -44,23 +44,54 @@ const ticket = picture(
 /** The roof leaks, and he calls it a starry sky. */
 const hole = picture(
 	"hole",
-	200,
-	150,
+	270,
+	220,
 	() =>
-		// Plaster has come off round it, and one sees the laths.
-		shape("M2 44L54 2L112 14L176 0L200 70L160 108L168 148L92 130L36 150L20 94z", "#a5a0c8") +
-		line("M14 56H190M26 100H164M40 134H150", "#7a5a58", 9) +
+		// Plaster has come off round it, and one sees the bricks.
+		shape(
+			"M6 60L44 14L96 22L150 2L214 16L262 54L250 110L266 160L214 204L150 194L92 216L40 196L16 150L2 104z",
+			"#d9d2e2",
+		) +
+		shape(
+			"M18 64L50 26L98 34L152 14L208 28L248 60L238 110L250 154L208 190L150 182L94 202L48 184L28 146L14 104z",
+			"#8d4f4a",
+		) +
+		line(
+			"M30 62H236M20 96H242M26 130H242M38 164H236M70 34V60M130 28V60M190 30V60M46 64V94M110 64V94M210 64V94M30 98V128M226 98V128M50 132V162M210 132V162M90 166V196M160 166V182",
+			"#b98a86",
+			5,
+		) +
+		// The thick edge of the wall, in shade above and in the moon's light below.
+		shape("M52 70L96 50L148 56L200 46L220 96L200 130L206 158L146 150L92 168L60 148L66 110z", "#3d2430") +
+		shape("M66 110L60 148L92 168L146 150L206 158L202 144L146 136L96 152L72 138z", "#c9d6ff") +
 		fading(
 			[
 				[0, "#101840"],
-				[1, "#3c58a8"],
+				[1, "#4a6cc4"],
 			],
-			(fill) => shape("M18 46L60 16L110 30L166 14L186 68L146 104L152 134L90 114L44 132L36 88z", fill),
+			(fill) =>
+				shape("M64 78L100 60L148 66L194 56L210 96L192 128L198 146L146 137L96 153L72 139L76 108z", fill),
 		) +
-		disc(70, 60, 6, "#ffe9a8") +
-		disc(120, 80, 5, "#ffe9a8") +
-		disc(146, 44, 11, "#ffe9a8") +
-		disc(151, 41, 10, "#16204e"),
+		[
+			[96, 84, 4],
+			[118, 120, 3],
+			[178, 118, 4],
+			[134, 86, 3],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#ffe9a8"))
+			.join("") +
+		disc(166, 88, 15, "#ffe9a8") +
+		disc(173, 84, 13, "#182350"),
+);
+/** Cold light falls through it into his room. */
+const moonbeam = drawing("moonbeam", 520, 640, () =>
+	fading(
+		[
+			[0, "#b9ccff", 0.42],
+			[1, "#b9ccff", 0],
+		],
+		(fill) => shape("M20 30L150 0L520 640H120z", fill),
+	),
 );
 
 /** What he shows with each reply. */
@@ -99,10 +130,11 @@ export default level(Level8033, () => ({
 		things: [
 			group(
 				"city",
-				thing("", hole).at(-250, 455),
-				thing("", icon("bucket", 110)).at(-320, -120),
-				thing("", crate({ width: 124, height: 76 })).at(-42, -172),
-				thing("", icon("steaming-bowl", 112)).at(-42, -92),
+				thing("", moonbeam).at(-40, 130),
+				thing("", hole).at(-232, 440),
+				thing("", icon("bucket", 104)).at(-44, -170),
+				thing("", crate({ width: 124, height: 76 })).at(-312, -172),
+				thing("", icon("steaming-bowl", 112)).at(-312, -92),
 			),
 			// A smile for her, and a hand on what she must not see.
 			person(
@@ -123,7 +155,7 @@ export default level(Level8033, () => ({
 				.at(-190, -215)
 				.scaled(1.18),
 			thing("piao", ticket).at(-190, 340).hidden(),
-			thing("tou", cap).at(-190, 248).scaled(1.24),
+			thing("tou", cap).at(-184, 286).turned(-9).scaled(1.2),
 			group(
 				"dianhua",
 				thing("", handset),

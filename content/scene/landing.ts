@@ -99,6 +99,12 @@ export function closesOn(fingers: Thing, owner: Thing, hand: "L" | "R"): Thing {
 	return fingers.with(CarriedThing, { owner: ref(owner), slot: `lower${hand}`, place: { x, y }, turn: 0 });
 }
 
+/** Somebody's fingers, as they lie over what stands before him, and what he only seems to hold otherwise. */
+export function fingersOver(who: Thing, hand: "L" | "R"): Thing[] {
+	const { picture } = fingersOf(who, hand) ?? {};
+	return picture ? [closesOn(thing("", picture).scaled(who.scaleX ?? 1), who, hand)] : [];
+}
+
 /** Hangs a thing on somebody's bone, at a place in his own space as he stands. */
 function hang(one: Thing, owner: Thing, place: Point, part?: string): void {
 	const bones = dataOf(owner)?.bones ?? [];

@@ -49,7 +49,7 @@ export class Level4297 extends WayFrame {
 	];
 	protected loss = [
 		loop("nv", "stuck"),
-		together([moveTo("juan", 0.6, { scaleY: 0.16 })], [moveTo("nv", 0.6, { y: 90 })]),
+		together([moveTo("juan", 0.6, { scaleY: 0.16 })], [moveTo("nv", 0.6, { y: 64 })]),
 		loop("nan", "4297_13"),
 		say(3),
 	];
@@ -57,7 +57,7 @@ export class Level4297 extends WayFrame {
 	protected revive = [
 		hide("juan"),
 		moveTo("juan", 0, { scaleY: 1 }),
-		now(() => [moveTo("nv", 0.3, { y: this.count ? 70 + this.count * this.step.y : 78 })]),
+		now(() => [moveTo("nv", 0.3, { y: this.count ? 44 + this.count * this.step.y : 52 })]),
 	];
 
 	/** A piece of what she climbs down on: with the first one she is before the wall, no longer behind it. */
