@@ -19,7 +19,7 @@ export * from "./records";
 export * from "./scene/copy";
 export * from "./scene/handler";
 export * from "./scene/prefab";
-export { edgesOf } from "./skeleton/bend";
+export { edgesOf, isBent } from "./skeleton/bend";
 export type * from "./skeleton/data";
 export * from "./skeleton/KeyframeClips";
 export * from "./skeleton/Skeleton";

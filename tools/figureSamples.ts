@@ -3,14 +3,14 @@ import { animalsWithFaces } from "../content/kit/figures/animalFaces";
 import { type IconName, icon } from "../content/kit/icons";
 import type { Picture } from "../engine";
 import type { Pose, SkeletonData } from "../engine/skeleton/data";
-import { type Matrix, Rig } from "../engine/skeleton/rig";
+import { Rig } from "../engine/skeleton/rig";
+import { drawSlot } from "./stills/still";
 
 /** A figure at a moment of a motion, as SVG around its feet. */
 function draw(data: SkeletonData, motion: string, time: number, facing?: Pose["facing"]): string {
 	const rig = new Rig(data);
 	rig.facing = facing;
 	rig.pose(data.motions[motion], time);
-	const place: Matrix = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 	return data.slots
 		.map((slot, index) => {
 			const shown = (place: number) => {
@@ -20,12 +20,9 @@ function draw(data: SkeletonData, motion: string, time: number, facing?: Pose["f
 			const picture = shown(index);
 			const { opacity } = rig.slots[index];
 			if (!picture || (slot.withLast && !shown(index - 1))) return "";
+			const place = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 			rig.slotMatrix(index, place);
-			const { a, b, c, d, x, y } = place;
-			const { width, height } = picture;
-			const markup = typeof picture.svg === "function" ? picture.svg() : picture.svg;
-			const matrix = [a, -b, -c, d, x, -y].map((value) => value.toFixed(4)).join(" ");
-			return `<g transform="matrix(${matrix}) translate(${-width / 2} ${-height / 2})" opacity="${opacity}"><svg width="${width}" height="${height}">${markup}</svg></g>`;
+			return drawSlot({ name: slot.name, picture, opacity, ...place, bend: rig.slotBend(index) });
 		})
 		.join("");
 }

@@ -3,12 +3,14 @@ import {
 	Drawing,
 	edgesOf,
 	engine,
+	isBent,
 	Label,
 	LiquidSprite,
 	Mask,
 	type Node,
 	type Picture,
 	type Point,
+	type PosedSlot,
 	type Rect,
 	report,
 	Skeleton,
@@ -102,18 +104,25 @@ function look(component: Component): string {
 	return "";
 }
 
-function figure(skeleton: Skeleton): string {
-	const parts = skeleton.posed().map((slot) => {
-		const { picture, opacity, a, b, c, d, x, y } = slot;
-		const middle = `translate(${n(-picture.width / 2)} ${n(-picture.height / 2)})`;
-		const place = `matrix(${n(a)} ${n(-b)} ${n(-c)} ${n(d)} ${n(x)} ${n(-y)}) ${middle}`;
-		const shown = tinted(body(picture), skeleton.shadeOn(slot));
-		const faded = opacity < 1 ? ` opacity="${n(opacity)}"` : "";
-		return slot.bend
-			? `<g${faded}>${bent(shown, { ...slot, bend: slot.bend })}</g>`
-			: `<g transform="${place}"${faded}>${shown}</g>`;
-	});
-	return tinted(parts.join(""), skeleton.node.tint);
+const figure = (skeleton: Skeleton): string =>
+	tinted(
+		skeleton
+			.posed()
+			.map((slot) => drawSlot(slot, skeleton.shadeOn(slot)))
+			.join(""),
+		skeleton.node.tint,
+	);
+
+/** One picture of a figure, bent or not, in a shade. */
+export function drawSlot(slot: PosedSlot, shade = 0xffffff): string {
+	const { picture, opacity, a, b, c, d, x, y } = slot;
+	const middle = `translate(${n(-picture.width / 2)} ${n(-picture.height / 2)})`;
+	const place = `matrix(${n(a)} ${n(-b)} ${n(-c)} ${n(d)} ${n(x)} ${n(-y)}) ${middle}`;
+	const shown = tinted(body(picture), shade);
+	const faded = opacity < 1 ? ` opacity="${n(opacity)}"` : "";
+	return isBent(slot)
+		? `<g${faded}>${bent(shown, slot)}</g>`
+		: `<g transform="${place}"${faded}>${shown}</g>`;
 }
 
 /** A bent picture, triangle by triangle, as the screen has it; each reaches a little under the next one. */

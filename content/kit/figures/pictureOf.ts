@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { drawing, hang, markup } from "../shapes";
+import type { BoneData, SlotData } from "../../../engine/skeleton/data";
+import { at, cutTo, drawing, hang, type Markup, markup, nameOf } from "../shapes";
 import type { Figure } from "./figure";
 import type { Stance } from "./stance";
 
@@ -19,6 +20,28 @@ export function inStance(figure: Figure, stance: Stance): Figure {
 	return { ...figure, bones };
 }
 
+/** Whatever hangs on a bone is smaller. */
+const FAR = 200;
+/** Shares of the way round a joint, and how high the slices between both halves are. */
+const [SLICES, HIGH] = [[0.25, 0.5, 0.75], 6];
+
+/** A picture that goes round a joint, as seen from its bone: two halves, and slices that round the corner between them. */
+function round({ bends, bone, y = 0 }: SlotData, bones: readonly BoneData[], shown: Picture): Markup {
+	const whole = hang(shown, 0, -y);
+	const [own, other] = [bone, bends?.with].map((name) => bones.find((one) => one.name === name));
+	const turn = (other && own?.parent === other.name ? own.angle : -(other?.angle ?? 0)) ?? 0;
+	if (bends?.joint === undefined || Math.abs(turn) < 1) return whole;
+	const [joint, isBelow] = [-(bends.from + bends.to) / 2, bends.from > bends.to];
+	const id = `v${nameOf(whole)}`;
+	const slice = (share: number, from: number, to: number, body = `<use href="#${id}"/>`) =>
+		at(0, joint, cutTo(-FAR, from, 2 * FAR, to - from, at(FAR, -joint - from, body)), 1, turn * share);
+	return (
+		slice(0, isBelow ? 0 : -FAR, isBelow ? FAR : 0, `<g id="${id}">${whole}</g>`) +
+		slice(1, isBelow ? -FAR : 0, isBelow ? 1 : FAR) +
+		(Math.abs(turn) < 15 ? "" : SLICES.map((share) => slice(share, -HIGH, HIGH)).join(""))
+	);
+}
+
 /** A figure as a picture, feet on the lower edge: for those who only stand there, in a doorway or a window. */
 export function pictureOf(name: string, { bones, slots }: Figure, width = 300, height = 450): Picture {
 	const places = new Map<string | undefined, string>([[undefined, `translate(${width / 2} ${height - 16})`]]);
@@ -29,11 +52,12 @@ export function pictureOf(name: string, { bones, slots }: Figure, width = 300, h
 		);
 	return drawing(name, width, height, () =>
 		slots
-			.map(({ bone, picture: shown, x = 0, y = 0, angle = 0, withLast }, i) =>
-				shown && !(withLast && !slots[i - 1].picture)
-					? `<g transform="${places.get(bone)} translate(${x} ${-y}) rotate(${-angle})">${hang(shown, 0, 0)}</g>`
-					: "",
-			)
+			.map((slot, i) => {
+				const { bone, picture: shown, x = 0, angle = 0, withLast } = slot;
+				return shown && !(withLast && !slots[i - 1].picture)
+					? `<g transform="${places.get(bone)} translate(${x} 0) rotate(${-angle})">${round(slot, bones, shown)}</g>`
+					: "";
+			})
 			.join(""),
 	);
 }
