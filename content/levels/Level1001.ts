@@ -2,14 +2,33 @@ import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
 import { carry, change, cheer, dance, greet, posing, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { hang, line, markup, mirrored, oval, picture } from "../kit/shapes";
+import { disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { rope } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** What dances wears an apron of red silk, with white fur all round. */
+const apron = picture("apron of a dancing lion", 260, 330, () => {
+	const edge = times(17, (i) => {
+		const turn = (i * Math.PI) / 16;
+		return disc(130 + 74 * Math.cos(turn), 200 + 84 * Math.sin(turn) ** 0.8, 17, "#fff8ec");
+	});
+	return (
+		edge +
+		[0, 1, 2, 3]
+			.map((i) => disc(56, 108 + i * 26, 17, "#fff8ec") + disc(204, 108 + i * 26, 17, "#fff8ec"))
+			.join("") +
+		shape("M58 84H202V200Q200 278 130 282Q60 278 58 200z", "#e03434") +
+		line("M72 96V198Q74 262 130 266Q186 262 188 198V96", "#ffd257", 6) +
+		disc(130, 184, 40, "#ffd257") +
+		written("福", 130, 184, 56, "#c42a2a")
+	);
+});
 
 /** Whoever stands there sees nothing but the lion. */
 const marvels = (watches: "left" | "right") =>
@@ -74,15 +93,24 @@ export default level(Level1001, () => ({
 			put("firecracker", 122, 130, 96, 20),
 			thing("string", rope({ width: 12, height: 110, knots: false })).at(-6, 176),
 			put("leafy-green", 0, 102, 132),
-			hid(2, mouse, 60, 158, 62),
+			hid(2, mouse, 30, 178, 62),
 			put("red-envelope", 4, 66, 50, 12),
 			inDepth(
 				hid(4, "mouse", 80, 498, 66),
 				folk("man-beard", -322, -134, { top: "navy", hair: "black" }, cheer()),
 				folk("woman-blonde-hair", -186, -134, { top: "mint", clothes: "frock" }, marvels("right")),
-				carrying(folk("old-man", 214, -150, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
-					head: hid(5, "mouse", 0, 10, 66),
-				}),
+				carrying(
+					folk(
+						"old-man",
+						214,
+						-150,
+						{ top: "red", clothes: "tunic" },
+						posing({ handL: [120, 150], handR: [72, 42], lean: 4 }, { watches: "left", carries: true }),
+					),
+					{
+						head: hid(5, "mouse", 2, -4, 66),
+					},
+				),
 				folk(
 					"man-bald",
 					-266,
@@ -95,11 +123,17 @@ export default level(Level1001, () => ({
 					"man",
 					-6,
 					-440,
-					{ animal: "lion", clothes: "robe", top: "gold", trim: "red", skin: "orange" },
+					{ animal: "lion", clothes: "robe", top: "gold", trim: "red", skin: "orange", wears: apron },
 					posing({ handL: [112, 330], handR: [112, 330], lean: 3 }, { watches: "up", mouth: "talk" }),
 					change({ look: { animal: "cat-face" } }),
 				).scaled(1.06),
-				folk("woman", 290, -346, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),
+				folk(
+					"woman",
+					280,
+					-346,
+					{ top: "pink", clothes: "gown", hair: "black" },
+					posing({ handL: [66, 168], handR: [72, 42], lean: 4 }, { watches: "up left", mouth: "round" }),
+				).scaled(0.78),
 				hid(7, mouse, 230, 354, 68),
 				beast("lion", 190, -500, 170, dance(), "#ff8a3d", change({ look: { animal: "cat-face" } })),
 				folk("boy", -322, -520, { build: "small", top: "green", hair: "brown" }, cheer()),
@@ -109,7 +143,7 @@ export default level(Level1001, () => ({
 						318,
 						-500,
 						{ build: "small", top: "purple", hair: "black" },
-						watching("left", carry()),
+						watching("up left", carry()),
 					),
 					{
 						left: put("lollipop", -6, 20, 64),

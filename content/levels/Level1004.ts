@@ -119,7 +119,7 @@ export default level(Level1004, () => ({
 			put("potted-plant", 320, 352, 78),
 			unseen("tv", television({ width: 146, on: true })).at(288, 200),
 			later(hid(9, "bug", 288, 210, 70)),
-			thing("bracket", board({ width: 166 })).at(288, 92),
+			thing("bracket", board({ width: 166 })).at(288, 76),
 			inDepth(
 				carrying(
 					folk(
@@ -128,7 +128,7 @@ export default level(Level1004, () => ({
 						-318,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [46, 128], handR: [40, 118], lean: -5, head: -8 },
+							{ handL: [118, 150], handR: [66, 214], lean: -9, head: -7 },
 							{ watches: "down left", face: "alarmed" },
 						),
 					).scaled(1.08),
@@ -158,9 +158,9 @@ export default level(Level1004, () => ({
 					-262,
 					-430,
 					{ top: "green", face: "loving", holds: icon("bouquet", 150) },
-					// He holds it out to her with both hands.
+					// He holds it out to her, the other hand on his heart.
 					posing(
-						{ handR: [146, 152], handL: [-92, 118], lean: -8, head: -4 },
+						{ handR: [150, 146], handL: [14, 96], lean: -9, head: -5 },
 						{ face: "loving", watches: "right" },
 					),
 					shock(),

@@ -140,7 +140,7 @@ export default level(Level1005, () => ({
 					-440,
 					{ top: "green", hair: "brown", face: "shocked" },
 					posing(
-						{ handL: [132, 270], handR: [120, 70], lean: 8, head: 10, legL: -14, legR: 12 },
+						{ handL: [104, 300], handR: [120, 70], lean: 2, head: 8, legL: -14, legR: 12 },
 						{ watches: "up left" },
 					),
 					shock(),

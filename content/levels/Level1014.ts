@@ -1,5 +1,5 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { doll, eat, inStance, laugh, phone, pictureOf, posing, rage, wholePerson } from "../kit/figures";
+import { doll, eat, type HeadName, inStance, laugh, phone, pictureOf, posing, rage } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -47,8 +47,40 @@ const path = picture("mountain with a path", 750, 640, () =>
 	].join(""),
 );
 const cable = picture("cable", 340, 70, () => line("M4 60Q180 20 336 6", "#5f6f86", 4));
-const walker = (name: Parameters<typeof wholePerson>[0], x: number, y: number, size: number) =>
-	put(wholePerson(name, size), x, y, size);
+/** They are on their way up, the smaller the higher they are. */
+const walker = (
+	head: HeadName,
+	top: "red" | "sky" | "yellow" | "purple" | "orange",
+	x: number,
+	y: number,
+	size: number,
+) =>
+	put(
+		pictureOf(
+			`${head} on the way up`,
+			inStance(doll(head, { top, shadow: false }), {
+				legL: -16,
+				legR: 16,
+				handL: [70, 60],
+				handR: [84, 70],
+				lean: -6,
+			}),
+			240,
+			450,
+		),
+		x,
+		y,
+		size,
+	);
+/** They have closed on its shoulders. */
+const claws = picture(
+	"claws",
+	60,
+	34,
+	() =>
+		line("M8 4Q4 18 14 28M20 2Q18 18 26 30M36 2Q36 18 32 30M50 4Q54 18 46 28", "#b9791c", 9) +
+		line("M8 4Q4 18 14 28M20 2Q18 18 26 30M36 2Q36 18 32 30M50 4Q54 18 46 28", "#ffc23d", 5),
+);
 
 /** One of them that holds on to an edge, and looks over it. */
 const peeping = picture("monkey with its paws on an edge", 110, 100, () =>
@@ -108,17 +140,17 @@ export default level(Level1014, () => ({
 			thing("", cable).at(220, 476),
 			put("mountain-cableway", 250, 430, 120),
 			hid(2, peeping, 250, 416, 60),
-			hid(3, "monkey", -112, 384, 68, 104),
-			put("eagle", -120, 446, 124),
-
-			put("goat", -217, 379, 84),
-			walker("man-walking", 26, 344, 44),
-			walker("woman-walking", 0, 270, 52),
-			walker("person-walking", 66, 214, 56),
-			walker("man-running", 136, 160, 64),
-			walker("woman-walking", 66, 92, 70),
+			hid(3, "monkey", -116, 392, 76),
+			put("eagle", -104, 452, 150),
+			put(claws, -122, 412, 44),
+			put("goat", -222, 379, 84),
+			walker("man", "sky", 26, 350, 26),
+			walker("woman", "purple", 0, 278, 32),
+			walker("man-curly-hair", "orange", 66, 224, 36),
+			walker("woman-red-hair", "yellow", 138, 172, 42),
+			walker("man-bald", "red", 70, 106, 48),
 			hid(4, "monkey", -10, 76, 66),
-			walker("man-walking", -90, 72, 74),
+			walker("woman-blonde-hair", "sky", -90, 90, 52),
 			inDepth(
 				folk(
 					"man-beard",
@@ -135,14 +167,14 @@ export default level(Level1014, () => ({
 					-160,
 					{ top: "purple", clothes: "jacket" },
 					posing({ handL: [120, 214], lean: 6 }, { watches: "up left", face: "startled" }),
-				),
+				).scaled(0.48),
 				folk(
 					"man-curly-hair",
 					214,
 					-190,
 					{ clothes: "jacket", top: "green" },
-					posing({ handL: [40, 96], handR: [44, 92] }, { watches: "up left" }),
-				),
+					posing({ handL: [84, 196], handR: [72, 42], lean: 5 }, { watches: "up left" }),
+				).scaled(0.52),
 				folk(
 					"woman-curly-hair",
 					312,
@@ -162,7 +194,7 @@ export default level(Level1014, () => ({
 							{ handL: [150, 122], handR: [44, 118], lean: 3, head: 5 },
 							{ watches: "left", face: "alarmed" },
 						),
-					).scaled(0.95),
+					).scaled(1.06),
 				],
 				hid(6, sly("frock", "pink"), -280, -376, 176),
 				folk(

@@ -2,10 +2,10 @@ import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
 import { laugh, motion, posing, sneak, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { partOf, schoolYard } from "../kit/places";
-import { box, hang, line, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, folk, foreground, inDepth, row, wearer } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { hiding, peeping } from "../scene/hiders";
 import { person } from "../scene/people";
@@ -23,13 +23,44 @@ const belfry = picture(
 		shape("M60 0L120 40H0z", "#d9715c") +
 		line("M60 34V48", "#7a4a2a", 6),
 );
+/** She has opened it to see who is found first. */
+const openWindow = picture(
+	"open window of the school",
+	116,
+	88,
+	() =>
+		box(0, 0, 116, 88, "#ffffff", 4) +
+		box(7, 7, 102, 81, "#5a6a92") +
+		shape("M7 7H30Q30 56 7 80zM109 7H86Q86 56 109 80z", "#f2c46a"),
+);
+const sill = picture(
+	"window sill",
+	132,
+	16,
+	() => box(0, 0, 132, 16, "#c98f70", 4) + box(0, 0, 132, 8, "#fff4e6", 4),
+);
 /** Hands before the eyes. */
 const counts = motion(2, { face: "calm" }, () => ({ handL: [30, 214], handR: [30, 214] }));
 const peeks = motion(2, { face: "winking" }, () => ({ handL: [30, 214], handR: [64, 190] }));
 
 /** Its mouthpiece is at her lips. */
-const loud = picture("megaphone at the lips", 140, 140, () =>
-	mirrored(140, hang(icon("megaphone", 140), 70, 70)),
+const loud = picture("megaphone at the lips", 300, 300, () =>
+	at(
+		150,
+		150,
+		box(-9, -36, 18, 52, "#3d4763", 7) +
+			shape("M58 -54Q66 -38 58 -22L-20 -4L-92 34Q-118 -38 -92 -110L-20 -72z", "#f0464d") +
+			shape("M-20 -72L-92 -110Q-104 -76 -105 -44L-20 -44z", "#ff8a7c") +
+			shape("M58 -54Q66 -38 58 -22L34 -28V-48z", "#fff4e2") +
+			oval(-96, -38, 19, 74, "#fff4e2") +
+			oval(-98, -38, 12, 58, "#7a2a34") +
+			line("M-136 -84L-158 -98M-142 -38H-168M-136 8L-158 22", "#ffb02e", 9) +
+			// Her fingers lie round its grip.
+			times(
+				4,
+				(i) => box(-17, -22 + i * 12, 34, 13, "#d99a78", 6) + box(-16, -21 + i * 12, 32, 11, "#ffd3b3", 5),
+			),
+	),
 );
 
 export default level(Level1021, () => ({
@@ -70,8 +101,10 @@ export default level(Level1021, () => ({
 			put(belfry, 0, 398, 130),
 			put("bell", 0, 392, 70),
 			put("cat", 130, 318, 80),
-			hid(2, peeping("girl", { top: "yellow", face: "happy" }), 178, 190, 80),
-			thing("window sill", partOf(schoolYard(), 178, 136, 100, 80)).at(178, 136),
+			thing("open window", openWindow).at(186, 212),
+			hid(2, peeping("girl", { top: "yellow", face: "happy" }), 186, 196, 86),
+			thing("wall below the window", partOf(schoolYard(), 186, 128, 130, 80)).at(186, 128),
+			thing("window sill", sill).at(186, 166),
 			put("monkey", -330, 130, 80),
 			put("balloon", 250, 330, 70),
 			inDepth(
@@ -99,17 +132,20 @@ export default level(Level1021, () => ({
 					think(),
 				),
 				[
-					hiding(5, "child", 92, -372, { build: "small", top: "orange", face: "sly" }),
-					folk(
-						"old-woman",
-						10,
-						-400,
-						{ top: "purple", clothes: "suit", holds: loud, holdsIn: "left" },
-						posing(
-							{ handL: [112, 172], handR: [128, 206], lean: 7, head: 5 },
-							{ face: "angry", watches: "left", talks: true },
-						),
-					).scaled(1.08),
+					hiding(5, "child", 132, -368, { build: "small", top: "orange", face: "sly" }),
+					...wearer(
+						folk(
+							"old-woman",
+							10,
+							-400,
+							{ top: "purple", clothes: "suit" },
+							posing(
+								{ handL: [60, 168], handR: [128, 206], lean: 5, head: 3 },
+								{ face: "angry", watches: "left", talks: true, carries: true },
+							),
+						).scaled(1.08),
+						put(loud, -70, -137, 250),
+					),
 				],
 				[
 					hid(7, peeping("boy", { features: false, top: "teal", face: "sly" }), -286, -290, 160),

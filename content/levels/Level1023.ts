@@ -105,7 +105,7 @@ const boy = folk(
 	100,
 	-452,
 	{ top: "green", build: "small" },
-	posing({ handL: [150, 176], handR: [70, 42], lean: 8, head: 9 }, { mouth: "grin", watches: "up left" }),
+	posing({ handL: [122, 250], handR: [70, 42], lean: 5, head: 9 }, { mouth: "grin", watches: "up left" }),
 	cry(),
 ).scaled(1.06);
 

@@ -5,8 +5,8 @@ import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../k
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
-import { fishBowl, heap, pot, rock, tree } from "../kit/things";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { fishBowl, heap, pot, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -77,6 +77,16 @@ const ridge = picture("ridge of sand", 520, 150, () =>
 			[1, "#e2b67e", 0],
 		],
 		(fill) => shape("M0 96Q90 60 170 40Q270 8 360 30Q440 44 520 30V150H0z", fill),
+	),
+);
+/** Where it has dug itself in, the sand is dark. */
+const hollow = drawing("hollow in the sand", 460, 130, () =>
+	fading(
+		[
+			[0, "#8f5a34"],
+			[1, "#b97f4e"],
+		],
+		(fill) => oval(230, 65, 228, 62, fill),
 	),
 );
 /** What lies down here sinks in. */
@@ -152,8 +162,16 @@ const mound = picture(
 		shape("M0 38Q30 32 52 8Q66 -4 82 12Q96 34 120 38z", "#c98f56") +
 		shape("M0 38Q30 32 50 10Q62 2 72 14Q84 34 104 38z", "#edbf7c"),
 );
-/** As high as his hand: the small fish stands in its glass before the large one. */
-const ledge = rock({ width: 120, height: 120, color: "#c9966a" });
+/** As high as his hand, and flat: the small fish stands in its glass before the large one. */
+const ledge = picture(
+	"flat rock",
+	170,
+	130,
+	() =>
+		shape("M12 24Q20 8 60 8H124Q156 8 160 26L166 104Q160 126 136 124H34Q8 126 4 106z", "#c99a72") +
+		shape("M12 24Q20 8 60 8H124Q156 8 160 26Q150 42 90 42T12 24z", "#f4d9b4") +
+		line("M46 46L40 84L52 104M118 44L126 76", "#8a5c3c", 5),
+);
 /** The air trembles round the sun. */
 const heat = picture("heat of the sun", 640, 640, () => glow(320, 320, 320, 320, "#fff2b0", 0.8));
 const withPot = (name: string, inside: Picture) =>
@@ -226,8 +244,10 @@ export default level(Level2010, () => ({
 		things: () => [
 			thing("", plume).at(262, 380),
 			thing("", heat).at(-20, 420),
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-20, 290),
-			thing("tai_yang2", faced(icon("sun", 170), "sly", 0, 2, 5, 1)).at(-270, 448),
+			thing("tai_yang2", faced(icon("sun", 170), "sly", 0, 2, 5, 1))
+				.at(-176, 466)
+				.scaled(0.86),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
@@ -248,6 +268,7 @@ export default level(Level2010, () => ({
 				),
 			).hidden(),
 			thing("", driedPool).at(70, -338),
+			thing("", hollow).at(94, -306),
 			person(
 				"ye_ye",
 				"old-man",
@@ -269,23 +290,23 @@ export default level(Level2010, () => ({
 			animal(
 				"yu",
 				"tropical-fish",
-				{ size: 350 },
+				{ size: 380 },
 				{
-					idle: watching("up left", sweat({ face: "alarmed" })),
+					idle: watching("left", sweat({ face: "alarmed" })),
 					idle2: breathe(),
 					idle3: hop(),
 					idle4: shock(),
 				},
 				{ mao: { hat: icon("umbrella", 220) } },
 			)
-				.at(84, -344)
+				.at(94, -350)
 				.holding(mouth),
-			thing("", rimOfSand).at(84, -318),
+			thing("", rimOfSand).at(94, -338).scaled(1.2, 1.1),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
-			thing("ledge", ledge).at(-140, -272),
+			thing("ledge", ledge).at(-136, -276).scaled(0.86, 0.94),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
-				-214,
-				-362,
+				-232,
+				-356,
 			),
 			thing("", mound).at(-240, -404).scaled(1.8),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {

@@ -175,7 +175,7 @@ const asleep = drawing(
 
 /** She sits on the edge of the small roof, and her legs hang before the door. */
 const holdsOn = posing(
-	{ up: -84, legL: -5, legR: 9, handL: [92, 8], handR: [92, 8], lean: -6, head: -8 },
+	{ up: -84, legL: -5, legR: 9, handL: [88, -4], handR: [88, -4], lean: -6, head: -8 },
 	{ watches: "down right", face: "fearful", carries: true },
 );
 const perched = keeping(holdsOn, { seat: "sits" });
@@ -205,8 +205,8 @@ export default level(Level4007, () => ({
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
 			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(228, -360),
 			animal("mao", "black-cat", { size: 290, marks: false }, { idle: sleep({ shows: asleep }) }).at(
-				84,
-				-520,
+				70,
+				-484,
 			),
 			person(
 				"ren1",
@@ -227,7 +227,7 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-215, 178)
+				.at(-212, 150)
 				.scaled(0.98)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
@@ -250,11 +250,11 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-215, 327],
+				at: [-212, 299],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-215, 222], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-212, 194], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
 				at: [217, -291],

@@ -94,7 +94,7 @@ const suitcaseShade = picture("shade under the suitcase", 200, 40, () =>
 );
 
 /** As deep in the river as whoever rows it makes it. */
-const boat = picture("boat in the river", 156, 156, () => cutTo(0, 0, 156, 116, markup(icon("canoe", 156))));
+const boat = picture("boat in the river", 210, 210, () => cutTo(0, 0, 210, 156, markup(icon("canoe", 210))));
 
 /** Whatever swims has rings round it. */
 const rings = picture("rings on the water", 190, 70, () =>
@@ -136,6 +136,21 @@ const post = picture(
 		box(20, 4, 8, 134, "#b98354", 4) +
 		line("M14 34H46M14 44H46M14 104H46M14 114H46", "#f0d9a8", 6),
 );
+/** What a bridge stands on: squared stones, deep in the bank. */
+const abutment = picture(
+	"stones below the end of a bridge",
+	170,
+	120,
+	() =>
+		pale(0.3, oval(85, 106, 84, 13, "#24402e")) +
+		shape("M10 20L24 2H146L160 20V100Q150 110 130 108H40Q16 110 10 100z", "#9c8f86") +
+		shape("M10 20L24 2H146L160 20z", "#d9ccbe") +
+		line(
+			"M12 48H158M14 76H156M60 22V48M112 22V48M36 50V76M86 50V76M134 50V76M60 78V106M110 78V106",
+			"#786c66",
+			4,
+		),
+);
 /** What candidates have to know; most of it is still rolled up. */
 const rules = picture(
 	"rules of the examination",
@@ -176,9 +191,9 @@ export default level(Level4023, () => ({
 			thing("", hall).at(-225, 150),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-134, 46),
-			thing("xuanwo", whirl).at(0, -88),
+			thing("xuanwo", whirl).at(28, -86).scaled(0.86),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
-				.at(0, -98)
+				.at(28, -98)
 				.scaled(0.5)
 				.hidden(),
 			person(
@@ -192,6 +207,7 @@ export default level(Level4023, () => ({
 			)
 				.at(-296, -136)
 				.scaled(0.62),
+			[-244, 222].map((x) => thing("", abutment).at(x, -296)),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			thing("", shade).at(-14, -292),
 			thing("", farRope).at(-14, -146),
@@ -200,14 +216,14 @@ export default level(Level4023, () => ({
 			thing("", nearRope).at(-14, -204),
 			area("qiao", 0, -242, 400, 80),
 			thing("", suitcaseShade).at(324, -346).scaled(0.74),
-			animal("baoziSpine", "leopard", { size: 190, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
+			animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
 				270,
 				-470,
 			),
-			thing("", rings).at(-80, -388),
-			thing("", rings).at(95, -366),
-			animal("eyuSpine", swimmingCrocodile(170), { shadow: false }, { "4023_12": faint }).at(-80, -402),
-			thing("", waterline).at(-80, -394),
+			thing("", rings).at(-92, -396).scaled(1.4),
+			thing("", rings).at(112, -356).scaled(1.25),
+			animal("eyuSpine", swimmingCrocodile(250), { shadow: false }, { "4023_12": faint }).at(-92, -418),
+			thing("", waterline).at(-92, -404).scaled(1.45),
 			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
 				"juan",
@@ -229,8 +245,8 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(284, -226)
-				.scaled(0.86),
+				.at(272, -226)
+				.scaled(1.02),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
@@ -264,13 +280,13 @@ export default level(Level4023, () => ({
 			},
 			jinfuzi: {
 				look: golden("golden axe", "#ffcb45"),
-				at: [-74, 58],
+				at: [-46, 58],
 				hint: "漩涡底下好像住着人",
 				says: "金斧头铺路，我有点奢侈。",
 			},
 			yinfuzi: {
 				look: golden("silver axe", "#cfd8e2"),
-				at: [74, 58],
+				at: [102, 58],
 				hint: "河神左右手各有一把",
 				says: "银斧头也要！河神别瞪我。",
 			},
@@ -282,13 +298,13 @@ export default level(Level4023, () => ({
 			},
 			chuan: {
 				look: boat,
-				at: [95, -345],
+				at: [112, -326],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",
 			},
 			eyu_4: {
-				look: swimmingCrocodile(170),
-				at: [-80, -340],
+				look: swimmingCrocodile(250),
+				at: [-92, -340],
 				hint: "给鳄鱼一样咬不动的",
 				says: "鳄鱼牙疼，让我踩着按摩背。",
 			},

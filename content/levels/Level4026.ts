@@ -2,12 +2,13 @@ import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
 import { cheer, climb, dangle, give, lie, posing, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { SKY } from "../kit/light";
 import { at, box, boxes, cutTo, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, basin, board, houseWindow } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -152,6 +153,14 @@ const vine = picture(
 		hang(icon("hibiscus", 44), 30, 80) +
 		hang(icon("hibiscus", 36), 50, 126),
 );
+/** Two pegs hold it on the washing line, and it hangs a little from them. */
+const pegged = (what: IconName) =>
+	picture(
+		`${what} on the line`,
+		104,
+		116,
+		() => hang(icon(what, 104), 52, 64) + [26, 72].map((x) => box(x, 4, 8, 26, "#e8b56a", 3)).join(""),
+	);
 /** What the rope hangs from. */
 const hook = picture(
 	"hook in the wall",
@@ -278,6 +287,8 @@ export default level(Level4026, () => ({
 			thing("", hook).at(0, 955),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			thing("", smell).at(116, 330),
+			// She knows it at once.
+			thing("", thought("steaming-bowl")).at(84, 440).scaled(1.2),
 			person(
 				"nan",
 				"man",
@@ -292,7 +303,7 @@ export default level(Level4026, () => ({
 				{ clothes: "tunic", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [132, 170], handR: [134, 6], lean: -19, head: -14, legL: -22 },
+						{ handL: [148, 166], handR: [130, 6], lean: -17, head: -14, legL: -18 },
 						{ watches: "down right", face: "alarmed", carries: true },
 					),
 					hangs: dangle({ face: "scared" }),
@@ -303,7 +314,7 @@ export default level(Level4026, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(-14, 585)
+				.at(-34, 585)
 				.scaled(0.95),
 		],
 		speaker: "nvzhu",
@@ -321,12 +332,17 @@ export default level(Level4026, () => ({
 			},
 			"4shuiguan": { look: WRENCH, at: [262, 826], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
 			"6kimono": {
-				look: "kimono",
-				at: [-270, 430],
+				look: pegged("kimono"),
+				at: [-270, 424],
 				hint: "三楼晾着的一大块布",
 				says: "睡袍又大又结实，还有香味。",
 			},
-			"7yifu": { look: "t-shirt", at: [-150, 440], hint: "三楼晾着的", says: "这件T恤，从XL拉成了XXXL。" },
+			"7yifu": {
+				look: pegged("t-shirt"),
+				at: [-150, 424],
+				hint: "三楼晾着的",
+				says: "这件T恤，从XL拉成了XXXL。",
+			},
 			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
 			"10lachang": {
 				look: sausages,

@@ -1,5 +1,5 @@
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
-import { cheer, greet, open, phone, posing, run, shake, shock, still } from "../kit/figures";
+import { cheer, greet, open, phone, posing, run, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
@@ -122,14 +122,15 @@ export default level(Level4039, () => ({
 				open2: open({ shows: door({ ...mainDoor, open: true }) }),
 			}).at(570, -150),
 			thing("wei_sheng_jian_1", door(bathDoor))
-				.at(215, 50)
+				.at(238, 50)
 				.holding(
 					thing("shadow", toned(icon("duck", 150), "#1d1826", 1))
 						.at(0, 60)
 						.faded(170),
-				),
+				)
+				.inSight(),
 			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
-				.at(215, 50)
+				.at(238, 50)
 				.holding(
 					thing("duck", icon("duck", 100)).at(40, -66),
 					thing("bathtub", icon("bathtub", 150)).at(40, -132),
@@ -151,14 +152,20 @@ export default level(Level4039, () => ({
 				"girl",
 				"woman",
 				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
-				{ idle: still, idle2: phone, walks: run, gives: greet },
+				{
+					// She reaches out for whoever stands before her.
+					idle: posing({ handR: [172, 136], handL: [77, 3], head: -6 }, { carries: true }),
+					idle2: phone,
+					walks: run,
+					gives: greet,
+				},
 				{ tou_fa: { hat: icon("ribbon", 90) } },
 			)
-				.at(-18, -262)
+				.at(108, -330)
 				.scaled(0.84),
-			new Thing("tou_fa").size(120, 100).at(-18, 46),
-			thing("bao_zhi", icon("newspaper", 130)).at(150, -300).hidden(),
-			thing("ka_pian", icon("placard", 120)).at(150, -300).holding(thing("writing", writing).at(0, 20)),
+			new Thing("tou_fa").size(120, 100).at(108, -20),
+			thing("bao_zhi", icon("newspaper", 130)).at(74, -356).hidden(),
+			thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
 			nearer(
 				person(
 					"spine_nv",
@@ -166,15 +173,15 @@ export default level(Level4039, () => ({
 					{ top: "pink" },
 					{
 						idle: posing(
-							{ handL: [52, 168], handR: [140, 96], lean: -5, head: -4, legL: -8 },
-							{ face: "fearful", watches: "left" },
+							{ handL: [52, 168], handR: [98, 104], lean: -7, head: -4, legL: -8 },
+							{ face: "fearful", watches: "left", carries: true },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
 					},
 				)
-					.at(330, -355)
-					.scaled(0.96),
+					.at(370, -355)
+					.scaled(1.06),
 				1.18,
 			),
 			nearer(
@@ -184,15 +191,15 @@ export default level(Level4039, () => ({
 					{ top: "blue" },
 					{
 						idle: posing(
-							{ handL: [128, 104], handR: [60, 178], lean: 7, head: 5, crouch: 10 },
-							{ face: "fearful", watches: "left" },
+							{ handL: [98, 102], handR: [60, 178], lean: 8, head: 5 },
+							{ face: "fearful", watches: "left", carries: true },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
 					},
 				)
-					.at(590, -345)
-					.scaled(0.96),
+					.at(578, -355)
+					.scaled(1.06),
 				1.18,
 			),
 		],

@@ -51,10 +51,7 @@ const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 
 
 /** He holds it beside her plait. */
 const singsWith = (thing: Picture): Motion => {
-	const sings = posing(
-		{ handL: [120, 120], handR: [60, 60], lean: 6 },
-		{ watches: "down left", talks: true },
-	);
+	const sings = posing({ handL: [108, 72], handR: [60, 60], lean: 6 }, { watches: "down left", talks: true });
 	return keeping(sings, { thing, thingSide: "left" });
 };
 
@@ -134,24 +131,21 @@ export default level(Level4055, () => ({
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
 			thing("", windowFrame({ width: 210, height: 220 })).at(256, 245),
 			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 262),
-			thing("", chair({ width: 210, height: 330, color: "#a8744c" })).at(190, -40),
+			thing("", chair({ width: 210, height: 330, color: "#a8744c" })).at(222, -40),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "uniform", top: "green", pose: "sits" },
 				{
-					idle: posing(
-						{ handL: [120, 120], handR: [60, 60], lean: 6 },
-						{ watches: "down left", talks: true },
-					),
+					idle: posing({ handL: [108, 72], handR: [60, 60], lean: 6 }, { watches: "down left", talks: true }),
 					idle2: singsWith(TWIST),
 					"4055_9": shock(),
 				},
 			)
-				.at(190, -205)
+				.at(222, -205)
 				.scaled(1.08),
-			thing("", table({ width: 280, height: 140 })).at(195, -190),
-			thing("", chair({ width: 220, height: 350, color: "#a8744c" })).at(-110, -255),
+			thing("", table({ width: 280, height: 140 })).at(224, -190),
+			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
 			person(
 				"nv",
 				"woman",
@@ -169,17 +163,17 @@ export default level(Level4055, () => ({
 				},
 				{ mahua: { hat: BRAIDS } },
 			)
-				.at(-110, -430)
-				.scaled(1.1),
-			thing("maozi", CAP).anchor(0.5, 1).at(-110, 46).scaled(1, 0.5),
-			thing("maozi2", CAP).anchor(0.5, 1).at(-110, 46).hidden(),
-			thing("", table({ width: 340, height: 190 })).at(-110, -385),
+				.at(-164, -440)
+				.scaled(1.16),
+			thing("maozi", CAP).anchor(0.5, 1).at(-166, 70).scaled(1, 0.6),
+			thing("maozi2", CAP).anchor(0.5, 1).at(-166, 70).hidden(),
+			thing("", table({ width: 350, height: 190 })).at(-164, -396),
 			thing("shubao", icon("backpack", 150)).at(290, -440),
 			lyrics(SONG),
 		],
 		items: {
 			mahua: { look: TWIST, at: [8, 8], hint: "他手里拿着一根" },
-			yanyaoshui: { look: DROPS, at: [-10, -274], hint: "一滴下去，眼泪汪汪" },
+			yanyaoshui: { look: DROPS, at: [-44, -282], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },
 			shu: { by: "up" },

@@ -86,15 +86,16 @@ const brush = (name: string, extra: () => string) =>
 /** They wait for wet heads. */
 const towels = picture(
 	"towels on a line",
-	750,
+	1150,
 	150,
 	() =>
-		line("M0 8Q375 62 750 14", "#b5825a", 5) +
+		// It goes on beyond what is seen at first.
+		line("M0 4Q200 4 270 16Q575 60 880 20Q950 8 1150 4", "#b5825a", 5) +
 		(
 			[
-				[70, 20, "#ff8fa3"],
-				[186, 30, "#ffd166"],
-				[482, 32, "#7cc6f2"],
+				[270, 24, "#ff8fa3"],
+				[386, 34, "#ffd166"],
+				[682, 40, "#7cc6f2"],
 			] as const
 		)
 			.map(
@@ -212,7 +213,7 @@ export default level(Level4060, () => ({
 					},
 					{ jia_fa: { head: "man-curly-hair" } },
 				)
-					.at(284, -300)
+					.at(292, -296)
 					.scaled(0.9),
 				1.14,
 			),
@@ -223,12 +224,12 @@ export default level(Level4060, () => ({
 					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 130), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [146, 168], handR: [72, 42], lean: 12, head: -2, legL: -14, legR: 12, swing: 74 },
+							{ handL: [152, 244], handR: [72, 42], lean: 10, head: -2, legL: -14, legR: 12, swing: -125 },
 							{ face: "sly", watches: "down left" },
 						),
 					},
 				)
-					.at(66, -372)
+					.at(90, -372)
 					.scaled(1.1),
 				1.14,
 			),
@@ -247,7 +248,7 @@ export default level(Level4060, () => ({
 						idle2: laugh({ look: { hat: cap } }),
 					},
 				)
-					.at(-176, -388)
+					.at(-192, -392)
 					.scaled(1.04),
 				1.14,
 			),

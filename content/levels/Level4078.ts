@@ -21,9 +21,18 @@ const SONG = [
 ];
 const PILLOW = picture(
 	"pillow",
-	130,
-	76,
-	() => box(2, 2, 126, 72, "#ffffff", 30) + line("M24 38Q64 52 106 38", "#cfd8ea", 5),
+	230,
+	170,
+	() =>
+		shape(
+			"M16 8Q115 30 214 8Q230 12 222 34Q206 86 222 136Q230 162 210 162Q115 144 20 162Q0 162 8 136Q24 86 8 34Q0 12 16 8z",
+			"#ffffff",
+		) +
+		line(
+			"M22 22Q40 44 62 50M208 22Q190 44 168 50M24 148Q40 128 60 122M206 148Q190 128 170 122",
+			"#cfd8ea",
+			5,
+		),
 );
 /** She runs with the bread in her mouth. */
 const runs = run({ thing: icon("bread", 100) });
@@ -91,13 +100,13 @@ export default level(Level4078, () => ({
 	...itemScene(Level4078, {
 		place: bedroom({ only: [] }),
 		things: () => [
-			thing("", windowFrame({ width: 330, height: 210 })).at(-170, 300),
-			thing("", road).at(-170, 236),
-			thing("gongjiaoche", icon("bus", 124)).at(-250, 272),
-			thing("rili", icon("tear-off-calendar", 130)).at(140, 320),
-			thing("", bed({ width: 470, height: 250 })).at(-135, -110),
-			thing("wazi", icon("socks", 70)).at(-262, -2),
-			thing("zhentou", PILLOW).at(-262, 4).turned(24),
+			thing("", windowFrame({ width: 330, height: 210 })).at(-78, 318),
+			thing("", road).at(-78, 254),
+			thing("gongjiaoche", icon("bus", 124)).at(-150, 290),
+			thing("rili", icon("tear-off-calendar", 130)).at(182, 320),
+			thing("", bed({ width: 540, height: 270 })).at(-100, -110),
+			thing("wazi", icon("socks", 84)).at(-288, -12),
+			thing("zhentou", PILLOW).at(-262, 66).turned(26),
 			moving("naozhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 				305,
 				158,
@@ -108,16 +117,16 @@ export default level(Level4078, () => ({
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "sits", shoes: "none", shadow: false },
 				{
-					idle: posing({ lean: 28, head: 14, handL: [60, 30], handR: [40, 22] }, { face: "asleep" }),
+					idle: posing({ lean: 40, head: 16, handL: [60, 30], handR: [34, 30] }, { face: "asleep" }),
 					"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
 					"4078_5": shock({ thing: icon("watch") }),
 					"4078_7": faint({ side: "right" }),
 				},
 			)
-				.at(-122, -208)
-				.scaled(1.08),
-			thing("", FEET).at(0, -42).turned(-6),
-			thing("", blanket).at(-110, -136),
+				.at(-102, -214)
+				.scaled(1.12),
+			thing("", FEET).at(108, -20).turned(-8).scaled(1.1),
+			thing("", blanket).at(-72, -134).scaled(1.18, 1.04),
 			person(
 				"nvsheng",
 				"woman-curly-hair",
@@ -132,8 +141,8 @@ export default level(Level4078, () => ({
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),
 				},
 			)
-				.at(222, -290)
-				.scaled(1.15),
+				.at(256, -300)
+				.scaled(1.12),
 			lyrics(SONG),
 		],
 		tray: { columns: 3, cell: 104 },

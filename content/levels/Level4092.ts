@@ -242,9 +242,9 @@ export default level(Level4092, () => ({
 					{ idle_lose: cry(), salutes: greet() },
 					{ weeps: { what: guard(true) } },
 				)
-					.at(184, -240)
-					.scaled(1.2),
-				1.1,
+					.at(186, -240)
+					.scaled(1.16),
+				1.02,
 			),
 			thing("", unlit(tears)).at(-146, -424).scaled(1.05),
 			nearer(

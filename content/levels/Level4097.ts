@@ -26,7 +26,7 @@ import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { type InLine, lineup, terrace } from "../scene/lineup";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** He holds it low: his words have their place above it. */
@@ -62,21 +62,21 @@ const team: readonly InLine[] = [
 	["man-white-hair", kit, { ...kit, hat: flatShoe }],
 ];
 
-/** They look down at him, each with his hands to himself. */
+/** Each is sure that it will be him, and shows it in his own way. */
 const WAITING = (
 	[
-		[[-14, 92], [-18, 80], 3],
-		[[76, 4], [22, 146], -4],
-		[[34, 46], [34, 46], 4],
-		[[20, 150], [24, 138], -3],
-		[[76, 2], [76, 2], 8],
-		[[-14, 92], [-18, 80], -5],
-		[[36, 48], [36, 48], 3],
-		[[76, 4], [30, 112], -3],
-		[[18, 152], [76, 4], 6],
-		[[6, 74], [8, 62], 2],
-		[[76, 4], [104, 96], -3],
-		[[-14, 92], [-18, 80], 4],
+		[[70, 42], [70, 42], 3],
+		[[-14, 92], [-18, 80], -3],
+		[[34, 46], [124, 190], 4],
+		[[22, 146], [24, 138], -3],
+		[[76, 4], [62, 222], 6],
+		[[108, 196], [108, 196], -3],
+		[[20, 66], [26, 60], 3],
+		[[70, 42], [66, 226], -4],
+		[[30, 50], [154, 112], 5],
+		[[56, 170], [56, 170], 2],
+		[[70, 42], [104, 96], -3],
+		[[132, 128], [132, 128], 3],
 	] as const
 ).map(([handL, handR, lean], i) =>
 	posing({ handL, handR, lean }, { watches: i % 6 < 4 ? "down right" : "down" }),
@@ -98,7 +98,7 @@ export default level(Level4097, () => ({
 			lineup(
 				"qiu_yuan",
 				"4097",
-				"#6fa8d8",
+				"#43638f",
 				team,
 				[
 					[cheer(), shiver()],
@@ -111,10 +111,12 @@ export default level(Level4097, () => ({
 					[shakeHead(), adore({ thing: icon("mirror", 90) })],
 					[cheer(), hit()],
 				],
-				{ ...terrace, rows: [266, 44], columns: [-306, -184, -62, 62, 184, 302], scale: 0.5 },
+				{ ...terrace, rows: [246, 30], columns: [-306, -184, -62, 62, 184, 302], scale: 0.56 },
 				WAITING,
 			),
 			thing("qiu_men", icon("goal-net", 380)).at(-176, -196),
+			// Their keeper has seen it all before.
+			animal("", "cat", { size: 150 }, { idle: sleep() }).at(-176, -330),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
 			person(
 				"jiao_lian",

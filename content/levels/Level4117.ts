@@ -1,5 +1,19 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
-import { cheer, eat, give, jump, type Look, motion, nod, posing, rage, shiver, shock } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import {
+	cheer,
+	eat,
+	give,
+	jump,
+	keeping,
+	type Look,
+	motion,
+	nod,
+	posing,
+	rage,
+	shiver,
+	shock,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
@@ -24,6 +38,8 @@ const dinner = picture(
 		[14, 50, 86].map((x) => shape(`M${x} 50h18l${(50 - x) / 8} 76h-16z`, "#f0464d")).join("") +
 		box(4, 42, 112, 16, "#f0464d", 8),
 );
+/** His hand lies below it. */
+const onPalm = byHandle(dinner, -0.2, 0.4);
 const swims = motion(4, {}, (share) => ({
 	x: 24 * Math.sin(share * 2 * Math.PI),
 	up: 10 * Math.cos(share * 2 * Math.PI),
@@ -63,9 +79,12 @@ const courier = (floor: number, skins: Skins) =>
 		"man",
 		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner },
 		{
-			idle: posing(
-				{ handR: [84, 70], handL: [92, 196], lean: -8, head: -6 },
-				{ thing: dinner, face: "fearful", watches: "left" },
+			idle: keeping(
+				posing(
+					{ handR: [62, 62], handL: [92, 196], lean: 6, head: 5 },
+					{ face: "fearful", watches: "up right" },
+				),
+				{ thing: onPalm },
 			),
 			"4117_16": cheer({ thing: dinner }),
 			"4117_10": jump({ thing: dinner }),
@@ -172,7 +191,7 @@ export default level(Level4117, () => ({
 					thing("", ceiling).at(0, 690),
 					thing("", reef).at(-40, 20),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 290), { idle: swims }).at(60, 262).mirrored().turned(-38),
+					moving("", icon("shark", 290), { idle: swims }).at(116, 300).mirrored().turned(-70),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[
@@ -245,7 +264,7 @@ export default level(Level4117, () => ({
 		},
 		voices: { huai_ren: "monster", ren1: "man", ren2: "man", ren3: "man", ren4: "man" },
 		lines: {
-			1: ["huai_ren", "怪物公寓！只许怪物进！"],
+			1: ["huai_ren", "怪物公寓！\n只许怪物进！"],
 			2: ["ren1", "一楼是章鱼？那我就是章鱼！"],
 			3: ["ren2", "二楼是人鱼？我会狗刨！"],
 			4: ["ren3", "三楼全是树精？我先站着不动。"],

@@ -109,7 +109,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] - (isFirst ? 16 : 500), -505).scaled(0.95);
+	guest.at(HALL_OF[name] + (isFirst ? 70 : -500), -505).scaled(isFirst ? 1.1 : 0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -162,12 +162,15 @@ export default level(Level4125, () => ({
 				{ clothes: "gown", top: "#fff0b8", bottom: "#fff0b8", skin: "grey", face: "cross" },
 				{
 					...loves,
-					idle: posing({ handL: [-14, 90], handR: [-18, 78], lean: 9, head: 6 }, { watches: "down right" }),
+					idle: posing(
+						{ handL: [70, 40], handR: [118, 168], lean: 9, head: 8 },
+						{ watches: "down right", face: "cross" },
+					),
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 238, -190)
-				.scaled(0.95),
+				.at(FIRST - 214, -262)
+				.scaled(1.14),
 			animal(
 				"zhu",
 				"pig-face",
@@ -239,7 +242,7 @@ export default level(Level4125, () => ({
 				{
 					idle: onHisKnees(
 						posing(
-							{ handL: [134, 200], handR: [30, 104], crouch: 50, lean: 9, head: 8 },
+							{ handL: [136, 214], handR: [22, 104], crouch: 50, lean: 7, head: 8 },
 							{ watches: "up left", mouth: "round" },
 						),
 					),

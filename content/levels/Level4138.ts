@@ -1,7 +1,7 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, posing, shake, still, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -32,18 +32,38 @@ const sea = picture(
 );
 const body = picture(
 	"open car",
-	640,
-	230,
+	744,
+	254,
 	() =>
-		box(10, 30, 620, 150, "#ff7d5e", 46) +
-		box(26, 40, 580, 18, "#ffb09a", 8) +
-		box(10, 130, 620, 50, "#d95b40", 24) +
-		line("M210 44V150M420 44V150", "#d95b40", 6) +
-		[170, 380].map((x) => box(x, 74, 32, 9, "#fff3e4", 4)).join("") +
-		box(6, 84, 30, 34, "#fff0b0", 12) +
-		box(606, 84, 26, 30, "#c9303c", 9) +
-		[130, 510]
-			.map((x) => disc(x, 176, 52, "#4b4455") + disc(x, 176, 28, "#dfe4ea") + disc(x, 176, 10, "#8d97a8"))
+		faint(0.34, oval(372, 232, 372, 20, "#2f2a3a")) +
+		// The bonnet slopes down to the lamp; the doors are higher, and the boot is round.
+		shape(
+			"M2 128Q4 84 44 76L84 66Q104 62 110 40Q116 26 132 26H690Q738 28 740 78V150Q740 184 706 184H30Q4 184 2 160z",
+			"#ff7d5e",
+		) +
+		shape(
+			"M44 76L84 66Q104 62 110 40Q116 26 132 26H690Q722 28 734 50H132Q122 78 100 84L40 96Q20 98 8 108Q16 80 44 76z",
+			"#ffb09a",
+		) +
+		shape("M2 136H740V150Q740 184 706 184H30Q4 184 2 160z", "#d95b40") +
+		line("M196 60V176M372 56V176M548 56V150", "#c94f36", 5) +
+		box(0, 124, 742, 10, "#fff3e4", 5) +
+		[326, 500].map((x) => box(x, 78, 34, 10, "#fff3e4", 5)).join("") +
+		disc(26, 112, 22, "#8d97a8") +
+		disc(24, 112, 17, "#fff0b0") +
+		box(718, 88, 22, 34, "#c9303c", 8) +
+		box(-4, 156, 70, 20, "#dfe4ea", 9) +
+		box(686, 156, 60, 20, "#dfe4ea", 9) +
+		[150, 620]
+			.map(
+				(x) =>
+					shape(`M${x - 74} 184Q${x - 72} 104 ${x} 104T${x + 74} 184z`, "#a83f2c") +
+					shape(`M${x - 64} 186Q${x - 62} 114 ${x} 114T${x + 64} 186z`, "#3a2a33") +
+					disc(x, 182, 52, "#4b4455") +
+					disc(x, 182, 32, "#dfe4ea") +
+					times(5, (i) => at(x, 182, box(-4, -28, 8, 24, "#a9b2c0", 3), 1, i * 72)) +
+					disc(x, 182, 10, "#8d97a8"),
+			)
 			.join(""),
 );
 const seats = picture("seats of the car", 560, 240, () =>
@@ -59,12 +79,31 @@ const seats = picture("seats of the car", 560, 240, () =>
 );
 const steering = picture(
 	"steering wheel",
-	70,
-	130,
+	150,
+	150,
 	() =>
-		line("M8 126L36 62", "#4b4455", 11) +
-		`<ellipse cx="38" cy="58" rx="17" ry="50" transform="rotate(24 38 58)" fill="none" stroke="#3a3340" stroke-width="10"/>`,
+		line("M75 75V146M75 75L22 66M75 75L128 66", "#5d6675", 11) +
+		`<ellipse cx="75" cy="72" rx="62" ry="54" fill="none" stroke="#3a3340" stroke-width="13"/>` +
+		disc(75, 76, 15, "#8d97a8") +
+		// His fingers lie round it.
+		[-1, 1]
+			.map((side) =>
+				times(4, (i) =>
+					at(
+						75 + side * 61,
+						56 + i * 11,
+						box(-13, -6, 26, 12, "#c98a63", 6) + box(-12, -5, 24, 10, "#f2b58f", 5),
+						1,
+						side * (i * 5 - 8),
+					),
+				),
+			)
+			.join(""),
 );
+/** With both hands at the wheel, whatever he says. */
+const drives = (talks = false, face: "worried" | "plain" = "worried") =>
+	posing({ handL: [72, 92], handR: [72, 92], head: 5 }, { face, looks: "right", carries: true, talks });
+
 /** What somebody takes along who needs nothing. */
 const luggage = picture(
 	"mountain of luggage",
@@ -153,7 +192,7 @@ export default level(Level4138, () => ({
 	},
 	...itemScene(Level4138, {
 		place: country(1500),
-		opensAt: [-60, 0],
+		opensAt: [-92, 0],
 		things: (acts) => [
 			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
@@ -167,9 +206,9 @@ export default level(Level4138, () => ({
 				"man-beard",
 				{ clothes: "shirt", top: "green" },
 				{
-					later: breathe(),
-					idle: posing({ handL: [72, 60], handR: [30, 150], head: 5 }, { face: "worried", looks: "right" }),
-					speaks: talk(),
+					later: drives(false, "plain"),
+					idle: drives(),
+					speaks: drives(true),
 				},
 				{ scarf: { wears: scarf() } },
 			)
@@ -189,9 +228,9 @@ export default level(Level4138, () => ({
 				.at(-75, -383)
 				.scaled(0.88)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
-			thing("", steering).at(-306, -196),
-			moving("radio", icon("radio", 96), { idle: shake(), off: still() })
-				.at(-366, -252)
+			thing("", steering).at(-262, -232),
+			moving("radio", icon("radio", 84), { idle: shake(), off: still() })
+				.at(-368, -236)
 				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),
 			draggable(
 				person(
@@ -207,9 +246,9 @@ export default level(Level4138, () => ({
 			)
 				.at(110, -386)
 				.scaled(0.84),
-			thing("car", body).at(-85, -330),
+			thing("car", body).at(-133, -330),
 			thing("", luggage).at(105, 252),
-			thing("", frame).at(-65, -30),
+			thing("", frame).at(-104, -30).scaled(1.12, 1),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
 			thing("camera", icon("camera", 90)).at(590, 60),
 			thing("belt", rolledUp).at(205, -115),

@@ -14,7 +14,7 @@ import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const [WIDE, HIGH] = [320, 450];
-const COLORS = ["#c98752", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
+const COLORS = ["#3f9a9c", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
 /** What each door wants, from the first to the last. */
 const WANTS: readonly IconName[] = [
 	"oncoming-fist-light",
@@ -41,9 +41,10 @@ const sign = (wants: IconName) =>
 		150,
 		150,
 		() =>
-			box(0, 0, 150, 150, "#8a5a35", 22) +
-			box(9, 9, 132, 132, "#fffaf0", 16) +
-			hang(icon(wants, 108), 75, 75),
+			box(0, 0, 150, 150, "#b5322c", 22) +
+			box(5, 4, 140, 136, "#e8533f", 18) +
+			box(13, 13, 124, 124, "#fff8e0", 14) +
+			hang(icon(wants, 116), 75, 75),
 	);
 /** It hangs round his neck. */
 const mirror = picture(
@@ -189,14 +190,14 @@ export default level(Level4142, () => ({
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{
 					idle: posing(
-						{ handR: [16, 118], handL: [14, 108], lean: -5, head: 4, legL: -12, legR: 10 },
-						{ face: "loving", looks: "right" },
+						{ handL: [120, 236], handR: [132, 208], lean: -4, head: 7, legL: -16, legR: 6 },
+						{ face: "loving", watches: "up" },
 					),
 					adores: adore(),
 				},
 			)
-				.at(-8, -492)
-				.scaled(1),
+				.at(-6, -500)
+				.scaled(1.12),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(545, -350)
@@ -209,7 +210,7 @@ export default level(Level4142, () => ({
 		items: {
 			hammer: {
 				look: flat(icon("hammer", 124)),
-				at: [196, -440],
+				at: [150, -474],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},
@@ -250,7 +251,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: icon("socks", 100), at: [-162, -425], onto: "tofu" },
+			sock: { look: icon("socks", 100), at: [-150, -470], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),

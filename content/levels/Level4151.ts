@@ -1,5 +1,6 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { breathe, cry, dance, type Look, posing, shiver, wave } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import { breathe, cry, dance, type Look, posing, shiver, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
@@ -93,7 +94,8 @@ export default level(Level4151, () => ({
 			"girl",
 			{ clothes: "frock", top: "mint", pattern: "dots" },
 			{
-				idle: shiver({ face: "fearful" }),
+				// So cold, and he eats that!
+				idle: watching("right", shiver({ face: "fearful" })),
 				warm: breathe({ face: "happy" }),
 				idle2: dance({
 					thing: null,
@@ -125,13 +127,13 @@ export default level(Level4151, () => ({
 					build: "fat",
 					hat: earflaps,
 					shoes: "brown",
-					holds: icon("ice-cream", 130),
+					holds: byHandle(icon("ice-cream", 150), 0.06, 0.34),
 					holdsIn: "left",
 				},
-				{ idle: posing({ handL: [118, 128], handR: [74, 40], lean: 3 }, { face: "happy", looks: "left" }) },
+				{ idle: posing({ handL: [68, 112], handR: [74, 40], lean: -3 }, { face: "happy", looks: "left" }) },
 			)
-				.at(262, -330)
-				.scaled(1.02),
+				.at(284, -336)
+				.scaled(1.08),
 			thing("bath", bathSign).at(-225, -70).hidden(),
 			thing("sled", icon("sled", 140)).at(-185, -215).hidden(),
 			thing("snowman", icon("snowman", 170)).at(-318, -75).hidden(),

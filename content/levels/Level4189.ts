@@ -18,7 +18,7 @@ import {
 import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, cutTo, disc, drawing, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { door, sofa, table, windowFrame } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -34,9 +34,13 @@ const finger = picture(
 	150,
 	() => box(9, 34, 16, 46, "#eeb48e", 8) + box(12, 37, 6, 30, "#f9cfae", 3),
 );
+/** He keeps them on the side that she can't see. */
+const flowers = picture("flowers at his side", 360, 240, () =>
+	at(78, 128, hang(icon("bouquet", 150), 0, 0), 1, -38),
+);
 /** A finger before his mouth, and an eye on the door. */
-const hushes = motion(2.6, { face: "sly", thing: finger }, (share, _, length) => ({
-	handL: [112, 40],
+const hushes = motion(2.6, { face: "sly", thing: finger, look: { wears: flowers } }, (share, _, length) => ({
+	handL: [94, 62],
 	handR: [-14, 150],
 	lean: 6 + 2 * swing(share, length, 2.6),
 	head: -6,

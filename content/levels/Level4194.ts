@@ -6,6 +6,7 @@ import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
 import { bush, fridge, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
@@ -95,14 +96,16 @@ export default level(Level4194, () => ({
 				.at(450, 0)
 				.holding(
 					thing("", footpath).at(0, -262),
-					[-650, 160, 850].map((x) =>
+					[-650, 160, 850].flatMap((x) => [
+						shadowUnder(x, -482, 190),
 						thing("", bush({ width: 190, height: 110, flowers: "#ff9db8" })).at(x, -430),
-					),
-					[-235, 560].map((x) =>
+					]),
+					[-235, 560].flatMap((x) => [
+						shadowUnder(x, -462, 90),
 						thing("", signboard({ style: "arrow", width: 300, height: 230 }))
 							.at(x, -348)
 							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
-					),
+					]),
 				),
 			higher(thing("dream", thought("beach-with-umbrella")).scaled(2.1).at(-190, 420), 130),
 			thing("gui", fridge({ width: 250, height: 440, color: "#9fd3f2", open: true }))

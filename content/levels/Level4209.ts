@@ -73,15 +73,22 @@ const shelves = picture(
 		box(0, 0, 740, 500, "#7d5a48", 10) +
 		box(14, 14, 712, 472, "#5f4540", 4) +
 		faint(0.5, box(14, 14, 712, 110, "#f2c98a", 4)) +
-		FORGOTTEN.map((one, i) => put(30 + i * 98, 28, markup(icon(one, 96)))).join("") +
-		// Below them is the counter at which things are handed out: all who wait stand before it.
-		box(-4, 122, 748, 24, "#d9a270", 6) +
-		box(-4, 122, 748, 7, "#f3cc9c", 4) +
-		box(0, 146, 740, 354, "#a9704a") +
-		box(0, 146, 740, 12, "#7d4f34") +
+		FORGOTTEN.map((one, i) => put(i < 3 ? 24 + i * 88 : 112 + i * 87, 30, markup(icon(one, 92)))).join("") +
+		box(14, 122, 712, 24, "#4a3530"),
+);
+/** At it things are handed out: all who wait stand before it. */
+const counter = picture(
+	"counter of the office",
+	748,
+	378,
+	() =>
+		box(0, 0, 748, 24, "#d9a270", 6) +
+		box(0, 0, 748, 7, "#f3cc9c", 4) +
+		box(4, 24, 740, 354, "#a9704a") +
+		box(4, 24, 740, 12, "#7d4f34") +
 		times(
 			5,
-			(i) => box(14 + i * 144, 176, 134, 300, "#b98058", 8) + box(24 + i * 144, 186, 114, 280, "#ad754e", 6),
+			(i) => box(18 + i * 144, 54, 134, 300, "#b98058", 8) + box(28 + i * 144, 64, 114, 280, "#ad754e", 6),
 		),
 );
 const sign = picture(
@@ -104,16 +111,16 @@ const wallArm = picture(
 
 /** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-316, 20, 0.56],
+	1: [-312, 34, 0.56],
 	3: [-206, 20, 0.56],
 	7: [-84, 20, 0.56],
 	9: [98, 20, 0.56],
-	5: [306, 20, 0.56],
+	5: [296, 20, 0.54],
 	2: [204, 20, 0.56],
-	6: [-302, -232, 0.7],
+	6: [-296, -256, 0.68],
 	8: [-170, -246, 0.7],
 	10: [222, -246, 0.72],
-	4: [38, -268, 0.94],
+	4: [38, -276, 1],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {
@@ -134,6 +141,16 @@ export default level(Level4209, () => ({
 		place: waitingHall({ without: ["seats", "windows", "board"] }),
 		things: (acts) => [
 			thing("", shelves).at(0, 190),
+			// He has seen them all come.
+			person(
+				"",
+				"man-white-hair",
+				{ clothes: "suit", top: "green", shadow: false },
+				{ idle: posing({ handL: [30, 40], handR: [56, 176], lean: -6, head: -9 }, { face: "tired" }) },
+			)
+				.at(-48, 230)
+				.scaled(0.5),
+			thing("", counter).at(0, 129),
 			thing("", sign)
 				.at(-180, 492)
 				.holding(words("失物招领处", 54, [330, 80])),

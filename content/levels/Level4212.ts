@@ -24,7 +24,16 @@ const wheel = (x: number, y: number, radius: number) =>
 	times(6, (i) =>
 		disc(x + radius * 0.26 * Math.cos(i * 1.047), y + radius * 0.26 * Math.sin(i * 1.047), 4, "#eef1f5"),
 	) +
-	disc(x, y, radius * 0.12, "#eef1f5");
+	disc(x, y, radius * 0.12, "#eef1f5") +
+	// It turns so fast that one sees rings.
+	faint(
+		0.5,
+		line(
+			`M${x - radius * 0.62} ${y - radius * 0.3}a${radius * 0.7} ${radius * 0.7} 0 0 1 ${radius * 0.8} ${-radius * 0.36}M${x + radius * 0.62} ${y + radius * 0.3}a${radius * 0.7} ${radius * 0.7} 0 0 1 ${-radius * 0.8} ${radius * 0.36}`,
+			"#ffffff",
+			5,
+		),
+	);
 const truck = picture(
 	"truck",
 	700,

@@ -155,7 +155,20 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
 	白色丝袜: stockings,
 };
 const tool = toolItems(pictures);
-const onFoot = (name: string, look: Picture) => thing(name, look).at(0, -70);
+/** The whole foot with its ankle, so that there is room behind it for the one to whom it belongs. */
+const SIZE = 0.82;
+const onFoot = (name: string, look: Picture, x = 0, y = 0) =>
+	thing(name, look)
+		.at(x * SIZE, y * SIZE - 84)
+		.scaled(SIZE);
+/** He stands on it with both feet. */
+const platform = picture(
+	"top of a ladder",
+	170,
+	34,
+	() =>
+		box(0, 0, 170, 24, "#b9793f", 6) + box(0, 0, 170, 13, "#e3a765", 6) + box(20, 22, 130, 12, "#8a5a32", 3),
+);
 
 export default level(Level4214, () => ({
 	row: {
@@ -174,21 +187,27 @@ export default level(Level4214, () => ({
 			thing("", poster)
 				.at(272, 650)
 				.holding(words("天鹅湖", 42, [180, 60], 0x5d3f96).at(0, -84)),
-			// So long is he that only his face is seen behind his toes.
+			// He looks over his own toes.
 			person(
 				"",
 				"man-beard",
 				{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
 				{
-					idle: posing({ handL: [74, 214], handR: [74, 214], head: -4 }, { face: "scared", watches: "down" }),
+					idle: posing(
+						{ handL: [150, 190], handR: [150, 190], head: -3 },
+						{ face: "scared", watches: "down" },
+					),
 				},
 			)
-				.at(28, 50)
-				.scaled(1.25),
-			thing("towel", towel("#6fa6d6", "#ffe9a8")).at(0, -60),
-			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),
+				.at(20, -245)
+				.scaled(1.85),
+			thing("towel", towel("#6fa6d6", "#ffe9a8")).at(0, -160),
+			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) })
+				.at(0, -430 * SIZE - 84)
+				.scaled(SIZE),
 			// So high are the toes that he needs a ladder.
-			thing("", ladder({ width: 120, height: 620 })).at(-296, -210),
+			thing("", ladder({ width: 120, height: 620 })).at(-292, -246),
+			thing("", platform).at(-292, 50),
 			person(
 				"shi_fu",
 				"old-man",
@@ -202,22 +221,22 @@ export default level(Level4214, () => ({
 				},
 			)
 				.at(-290, 62)
-				.scaled(0.66),
+				.scaled(0.58),
 			onFoot("dead skin", footScales()),
 			onFoot("hair", footHair()),
 			onFoot("mud", footMud()),
 			onFoot("long nails", footNails("long")),
 			onFoot("rough nails", footNails("rough")).hidden(),
 			onFoot("smooth nails", footNails("smooth")).hidden(),
-			thing("blister", blister).at(95, 70),
-			thing("wound", wound).at(95, 70).hidden(),
-			thing("thorn", icon("cactus", 120)).at(-130, 40),
-			thing("shine", icon("sparkles", 330)).at(0, -60).hidden(),
+			onFoot("blister", blister, 95, 140),
+			onFoot("wound", wound, 95, 140).hidden(),
+			onFoot("thorn", icon("cactus", 120), -130, 110),
+			onFoot("shine", icon("sparkles", 330), 0, 10).hidden(),
 			onFoot("bandage", footBandage()),
 			onFoot("cast", footCast()),
 			onFoot("stocking", footStocking()).hidden(),
-			worker("4214_work", TOOLS_4214, pictures).at(0, 0),
-			new Thing("jiao").at(0, -20).size(520, 640),
+			worker("4214_work", TOOLS_4214, pictures).at(0, -20),
+			new Thing("jiao").at(0, -50).size(460, 560),
 			group(
 				"ballet",
 				thing("", stage()),

@@ -2,11 +2,13 @@ import type { Picture } from "../../engine";
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
 import { combined } from "../kit/combined";
 import { breathe, cheer, dance, posing, shock, wave } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
 import { at, box, dark, disc, light, line, markup, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { door } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -58,9 +60,9 @@ const plinth = (width: number, height: number) =>
 /** A glass case on a wooden cabinet. */
 const showcase = picture("showcase", 394, 390, () =>
 	[
-		box(0, 0, 394, 156, "#dff1f6", 10),
-		box(8, 10, 378, 146, "#f2fafc", 6),
-		line("M40 130L120 24M64 132L144 26", "#ffffff", 10),
+		box(0, 0, 394, 156, "#9fb8c4", 10),
+		box(8, 10, 378, 146, "#b9ccd4", 6),
+		line("M40 130L120 24M64 132L144 26", "#d6e3e8", 10),
 		box(0, 150, 394, 240, "#3f6a78", 8),
 		box(0, 150, 394, 16, light("#3f6a78", 0.3), 6),
 		box(12, 240, 370, 130, dark("#3f6a78", 0.2), 8),
@@ -75,7 +77,7 @@ const frame = (width: number, height: number) =>
 	);
 /** He has had a bite of everything, and hides nothing. */
 const thief = combined(
-	icon("monkey", 232),
+	icon("monkey", 252),
 	[
 		picture(
 			"toothy grin",
@@ -85,11 +87,27 @@ const thief = combined(
 				shape("M4 4Q30 10 56 4Q50 28 30 28T4 4z", "#7a1f2e") +
 				shape("M8 6Q30 12 52 6L48 15Q30 19 12 15z", "#ffffff"),
 		),
-		-42,
-		14,
+		-46,
+		15,
 	],
-	[icon("banana", 92), -62, -44],
+	[icon("banana", 98), -70, -46],
 );
+/** Light from a lamp under the ceiling; what stands before the wall is lit from so far below it. */
+const beam = (from: number) =>
+	unlit(
+		picture(`beam of a spotlight ${from}`, 380, 860, () =>
+			fading(
+				[
+					[0, "#fff2b0", 0.5],
+					[1, "#fff2b0", 0.14],
+				],
+				(fill) => {
+					const half = (y: number) => 40 + (y * 150) / 800;
+					return shape(`M${190 - half(from)} ${from}H${190 + half(from)}L380 800Q190 860 0 800z`, fill);
+				},
+			),
+		),
+	);
 const peel = picture(
 	"banana peel",
 	96,
@@ -157,6 +175,8 @@ export default level(Level4240, () => ({
 		things: [
 			// It is morning when the door opens.
 			thing("dawn", waitingHall(hall)).hidden(),
+			// The lamp that was meant for the stone head shows who did it.
+			thing("", beam(0)).at(-232, 130),
 			// It hangs where only tall phones look.
 			thing("", bones).at(-10, 690),
 			thing("", frame(170, 150)).at(-275, 400),
@@ -187,13 +207,14 @@ export default level(Level4240, () => ({
 				.at(262, -190)
 				.scaled(0.95)
 				.hidden(),
-			thing("", plinth(160, 60)).at(-286, -232),
-			exhibit("chuang", thief, icon("moai", 180), -278, -200, 232, 32),
-			thing("", plinth(110, 60)).at(-128, -232),
-			exhibit("shi_tou", "soccer-ball", icon("egg", 90), -128, -206, 90, 26),
-			thing("", plinth(130, 60)).at(12, -232),
-			exhibit("ma", "carousel-horse", toned(icon("horse", 110), "#5f8f7a", 0.7), 12, -206, 110, 26),
-			thing("", peel).at(85, -268),
+			thing("", plinth(100, 60)).at(-62, -200),
+			exhibit("shi_tou", "soccer-ball", icon("egg", 84), -62, -176, 84, 26),
+			thing("", plinth(110, 60)).at(62, -200),
+			exhibit("ma", "carousel-horse", toned(icon("horse", 104), "#5f8f7a", 0.7), 62, -176, 104, 26),
+			thing("", beam(326)).at(-232, 130),
+			thing("", plinth(230, 74)).at(-232, -252),
+			exhibit("chuang", thief, icon("moai", 210), -226, -224, 246, 40),
+			thing("", peel).at(110, -272),
 			thing("", peel).mirrored().at(325, -262),
 			person(
 				"nv1",
@@ -204,8 +225,8 @@ export default level(Level4240, () => ({
 					"4240_14": dance(),
 					later: breathe(),
 					idle: posing(
-						{ handL: [154, 128], handR: [70, 196], lean: 2, head: 3 },
-						{ face: "alarmed", watches: "down left" },
+						{ handL: [156, 116], handR: [70, 196], lean: 4, head: 4 },
+						{ face: "alarmed", watches: "left" },
 					),
 					"4240_17": shock(),
 				},

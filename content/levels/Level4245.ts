@@ -1,16 +1,5 @@
 import { Level4245 } from "../../game/subLevelCode4/Level4245";
-import {
-	adore,
-	breathe,
-	cry,
-	type HeadName,
-	type Look,
-	posing,
-	rage,
-	shock,
-	walk,
-	wave,
-} from "../kit/figures";
+import { adore, cry, type HeadName, type Look, posing, rage, shock, walk, wave } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
@@ -88,7 +77,12 @@ const model = (i: number) =>
 		MODELS[i],
 		{ clothes: i % 3 === 2 ? "robe" : "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
 		{
-			idle: i ? posing(...MANNERS[i % MANNERS.length]) : breathe(),
+			idle: i
+				? posing(...MANNERS[i % MANNERS.length])
+				: posing(
+						{ handL: [8, 92], handR: [34, 104], lean: 3, head: 6 },
+						{ face: "alarmed", watches: "up left" },
+					),
 			poses: wave(),
 			fears: shock(),
 			walks: walk(),

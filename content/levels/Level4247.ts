@@ -50,42 +50,62 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 	["woman-red-hair", { clothes: "overalls", top: "yellow" }, sulk()],
 	["man-bald", { clothes: "sporty", top: "navy" }, sleep()],
 ];
-/** From the stall along the houses, round the ropes and back: who is nearer is larger. */
+/** From the stall along the upper step, back on the next one, and round once more: who is nearer is larger. */
 const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-70, -98, 0.43],
-	[8, -102, 0.44],
-	[90, -108, 0.45],
-	[168, -114, 0.46],
-	[254, -124, 0.49],
-	[326, -182, 0.54],
-	[256, -222, 0.57],
-	[164, -238, 0.58],
-	[72, -246, 0.59],
-	[-20, -250, 0.6],
+	[-96, 62, 0.46],
+	[22, 58, 0.46],
+	[140, 60, 0.46],
+	[258, 56, 0.47],
+	[322, -84, 0.54],
+	[10, -92, 0.54],
+	[-122, -88, 0.54],
+	[-250, -94, 0.55],
+	[-274, -262, 0.64],
+	[-112, -258, 0.65],
 ];
+/** He is the last. */
+const HERO = [158, -268] as const;
+const HERO_SIZE = 1.02;
 const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 	const [head, look, idle] = LINE[i];
 	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
 	return person(`ren${i + 1}`, head, look, {
 		...acts(""),
 		...does,
-		idle: ahead(idle, i < 5 ? "left" : "right"),
+		idle: ahead(idle, i < 4 ? "left" : i < 8 ? "right" : "left"),
 	})
 		.at(x, y)
 		.scaled(size);
 };
 /** It shines down the whole street. */
 const cup = shining(
-	picture("cup that shines", 310, 310, () => markup(icon("bubble-tea", 310))),
+	picture("cup that shines", 250, 250, () => markup(icon("bubble-tea", 250))),
 	{ ...LAMPLIGHT, reach: 1400 },
 );
+/** The square before the stall rises in broad steps, so that one sees how long the line is. */
+const square = picture("square with steps", 900, 700, () => {
+	const step = (y: number, high: number, top: string, front: string) =>
+		box(0, y, 900, high, top) +
+		times(8, (i) => line(`M${40 + i * 118} ${y}L${-40 + i * 140} ${y + high}`, front, 3)) +
+		box(0, y + high, 900, 30, front) +
+		box(0, y + high - 5, 900, 8, "#fff3da");
+	return (
+		step(0, 74, "#dcc0a0", "#b58e70") +
+		step(104, 122, "#e6cba8", "#bd9675") +
+		box(0, 256, 900, 444, "#efd6b2")
+	);
+});
 /** What keeps a queue in its place. */
-const ropes = picture("posts with a rope", 400, 110, () =>
-	[
-		times(3, (i) => line(`M${12 + i * 125} 22q62 60 125 0`, "#d9404a", 9)),
-		times(4, (i) => box(6 + i * 125, 12, 12, 92, "#d9a441", 5) + disc(12 + i * 125, 12, 12, "#f3cf7a")),
-	].join(""),
-);
+const ropes = (wide: number) =>
+	picture(`posts with a rope ${wide}`, wide * 110 + 24, 96, () =>
+		[
+			times(wide, (i) => line(`M${12 + i * 110} 22q55 50 110 0`, "#d9404a", 8)),
+			times(
+				wide + 1,
+				(i) => box(7 + i * 110, 12, 10, 80, "#d9a441", 5) + disc(12 + i * 110, 12, 11, "#f3cf7a"),
+			),
+		].join(""),
+	);
 
 export default level(Level4247, () => ({
 	row: {
@@ -95,33 +115,36 @@ export default level(Level4247, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [-50, 20], width: 640 },
+	card: { at: [0, 20], width: 740 },
 	...itemScene(Level4247, {
 		place: street({ without: ["lamp"], time: "night" }),
 		things: (acts) => [
 			banner("今日只卖十杯", 60, 680),
-			thing("", stallRoof({ width: 220, height: 330, color: "#c9825a" })).at(-262, 15),
-			thing("", cup).at(-245, 318).inSight(),
+			thing("", square).at(0, -226),
+			thing("", stallRoof({ width: 220, height: 290, color: "#c9825a" })).at(-262, 186),
+			thing("", cup).at(-250, 418).inSight(),
 			person(
 				"dian_yuan",
 				"woman-red-hair",
 				{ clothes: "apron", top: "yellow" },
 				{ he: wave({ thing: icon("receipt", 150) }) },
 			)
-				.at(-262, -130)
-				.scaled(0.56),
-			thing("", counter({ width: 210, height: 120, panels: 3 })).at(-262, -90),
-			QUEUE.slice(0, 5).map((place, i) => waiting(i, acts, place)),
-			thing("", ropes).at(95, -160),
-			QUEUE.slice(5).map((place, i) => waiting(i + 5, acts, place)),
+				.at(-262, 58)
+				.scaled(0.52),
+			thing("", counter({ width: 210, height: 110, panels: 3 })).at(-262, 92),
+			QUEUE.slice(0, 4).map((place, i) => waiting(i, acts, place)),
+			thing("", ropes(4)).at(10, 30),
+			QUEUE.slice(4, 8).map((place, i) => waiting(i + 4, acts, place)),
+			thing("", ropes(5)).at(-90, -128),
+			QUEUE.slice(8).map((place, i) => waiting(i + 8, acts, place)),
 			person(
 				"nan",
 				"man",
 				{ clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [14, 84], handR: [164, 84], lean: 5, head: 4 },
-						{ face: "worried", watches: "right" },
+						{ handL: [118, 92], handR: [14, 84], lean: -5, head: 6 },
+						{ face: "worried", watches: "up left" },
 					),
 					walks: walk(),
 					orders: cheer(),
@@ -130,8 +153,8 @@ export default level(Level4247, () => ({
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
 				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))
-				.at(-142, -260)
-				.scaled(0.8),
+				.at(...HERO)
+				.scaled(HERO_SIZE),
 			area("nv", -110, 60, 20, 20),
 		],
 		onto: LINE.map((_, i) => `ren${i + 1}`),
@@ -156,7 +179,7 @@ export default level(Level4247, () => ({
 			},
 			xianhua: {
 				look: "bouquet",
-				at: [-156, -132],
+				at: [HERO[0] - 17 * HERO_SIZE, HERO[1] + 160 * HERO_SIZE],
 				hint: "纪念日，忘了就完了。花在他怀里",
 				says: "结婚纪念日！……我命都要没了！",
 			},

@@ -54,7 +54,12 @@ const beauty = picture(
 			.join("") +
 		line("M206 196V220M194 208H218M48 300V320M38 310H58", "#ffffff", 5),
 );
-const pole = picture("flagpole", 14, 440, () => box(0, 0, 14, 440, "#c9a06a", 6));
+const pole = picture(
+	"flagpole",
+	14,
+	560,
+	() => box(0, 0, 14, 560, "#c9a06a", 6) + box(0, 0, 5, 560, "#e6c896", 3),
+);
 /** The first twig of autumn. */
 const redBranch = picture(
 	"red branch",
@@ -95,13 +100,15 @@ const steaming = (what: IconName) =>
 	);
 
 const rays = unlit(
-	picture("rays of the sun", 320, 620, () =>
+	picture("rays of the sun", 460, 700, () =>
 		fading(
 			[
-				[0, "#fff0a0", 0.6],
-				[1, "#fff0a0", 0.1],
+				[0, "#fff0a0", 0.75],
+				[0.55, "#fff0a0", 0.34],
+				[1, "#fff0a0", 0],
 			],
-			(fill) => shape("M150 0L60 620H130L160 0zM165 0L170 620H240L180 0zM140 0L0 570V620H24z", fill),
+			(fill) =>
+				shape("M216 0H282L440 700H20z", fill) + shape("M232 0H250L190 700H80zM252 0H266L360 700H250z", fill),
 		),
 	),
 );
@@ -132,11 +139,11 @@ export default level(Level4261, () => ({
 		place: park({ seed: 5, without: ["lamp"] }),
 		things: () => [
 			// It has chosen her.
-			higher(thing("", icon("sun", 190)).at(96, 470), 170),
-			higher(thing("", rays).at(90, 160), 170),
+			higher(thing("", rays).at(78, 150), 170),
+			higher(thing("", icon("sun", 200)).at(96, 470), 170),
 			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 			thing("", meltwater).at(60, -246),
-			thing("", pole).at(168, 70),
+			thing("", pole).at(246, 70),
 			moving("bing_ren", beauty, {
 				"4261_2": shake({ length: 0.6 }),
 				"4261_14": shake({ length: 0.4 }),
@@ -144,9 +151,10 @@ export default level(Level4261, () => ({
 			})
 				.at(60, -250)
 				.scaled(1.1),
-			thing("yu_qi", icon("carp-streamer", 150)).at(218, 262),
-			thing("", maple).at(-312, 176),
-			thing("shu_zhi", redBranch).at(-286, 236),
+			thing("yu_qi", icon("carp-streamer", 140)).mirrored().at(196, 280),
+			// Its twig grows out of the crown.
+			thing("shu_zhi", redBranch).at(-262, 330),
+			thing("", maple).at(-318, 170),
 			twoLooks("li_wu", icon("wrapped-gift", 100), crate({ width: 96, height: 84, color: "#ffc83d" })).at(
 				-322,
 				-226,

@@ -2,7 +2,7 @@ import { Level4267 } from "../../game/subLevelCode4/Level4267";
 import { comeIn, jump, runOff, shake, shock, still, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, hang, line, markup, oval, picture, recolored, shape } from "../kit/shapes";
+import { at, dark, disc, hang, line, markup, oval, picture, recolored, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, haystack } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -25,33 +25,54 @@ const BORN: readonly (readonly [IconName, string, IconName])[] = [
 ];
 /** Where their nests lie on the hay: those in the middle higher, as it is. */
 const NESTS: readonly (readonly [x: number, y: number])[] = [
-	[-264, 2],
-	[-92, 44],
-	[90, 38],
-	[262, -4],
-	[-266, -204],
-	[-100, -168],
-	[94, -176],
-	[268, -206],
+	[-276, 0],
+	[-112, 30],
+	[72, 34],
+	[222, -2],
+	[-264, -202],
+	[-92, -186],
+	[62, -196],
+	[246, -214],
 ];
 /** So far from the middle of a nest. */
 const beside = (nest: number, x: number, y: number) => [NESTS[nest][0] + x, NESTS[nest][1] + y] as const;
-const egg = (shell: string, sign: IconName) =>
-	picture(
-		`egg ${shell}`,
-		120,
-		140,
-		() =>
-			shape("M60 4C92 4 114 60 114 90A54 46 0 0 1 6 90C6 60 28 4 60 4z", shell) +
-			disc(44, 32, 7, "#c9a27c") +
-			disc(94, 112, 7, "#c9a27c") +
-			disc(24, 104, 6, "#c9a27c") +
-			// Painted on the shell, it has something of its colour.
-			at(60, 66, hang(toned(icon(sign, 56), shell, 0.2), 0, 0), 1, -6),
+const SHELL = "M60 4C92 4 114 60 114 90A54 46 0 0 1 6 90C6 60 28 4 60 4z";
+/** Stripes, zigzags and dots run round the shell, above and below its sign. */
+const ORNAMENTS: readonly ((color: string) => string)[] = [
+	(color) =>
+		line("M26 42l11 9l11 -9l11 9l11 -9l11 9l11 -9M19 114l12 9l12 -9l12 9l12 -9l12 9l12 -9l10 8", color, 6),
+	(color) => line("M26 40Q60 54 94 40M18 113Q60 130 102 113", color, 10),
+	(color) =>
+		[0, 1, 2, 3, 4]
+			.map(
+				(i) =>
+					disc(32 + i * 14, [36, 41, 43, 41, 36][i], 5, color) +
+					disc(24 + i * 18, [114, 121, 124, 121, 114][i], 6, color),
+			)
+			.join(""),
+	(color) =>
+		line("M28 34Q60 46 92 34M24 45Q60 58 96 45M16 112Q60 128 104 112M22 121Q60 136 98 121", color, 5),
+];
+/** No two lean alike. */
+const egg = (shell: string, sign: IconName, i: number) =>
+	picture(`egg ${shell} ${i}`, 120, 140, () =>
+		at(
+			60,
+			76,
+			at(
+				-60,
+				-76,
+				shape(SHELL, shell) +
+					ORNAMENTS[i % ORNAMENTS.length](dark(shell, 0.24)) +
+					hang(toned(icon(sign, 64), shell, 0.12), 60, 80),
+			),
+			1,
+			[-9, 6, 13, -5, 8, -12, 5, -4][i],
+		),
 	);
 
 /** How high each egg is: no two are alike, and the oldest is the largest. */
-const SIZES = [112, 128, 118, 108, 132, 120, 126, 158];
+const SIZES = [116, 142, 112, 100, 146, 110, 124, 176];
 
 /** A nest of straw: its hollow lies behind the egg, its rim before it. */
 const hollow = picture("hollow of a nest", 180, 60, () => oval(90, 30, 84, 26, "#a8742f"));
@@ -92,7 +113,16 @@ const hen = picture("hen", 320, 330, () =>
 			"#fffdf8",
 		),
 		shape("M78 260Q122 302 196 292Q272 280 288 196Q262 258 196 266Q126 274 78 260z", "#dfe3f0"),
-		at(108, 94, hang(icon("chicken", 172), 0, 0), 1, -46),
+		// She bends over her eggs.
+		shape("M84 20Q78 -6 100 2Q110 -10 124 4Q142 -2 140 18Q156 24 146 42L96 46z", "#e8443f"),
+		shape("M52 92Q48 30 104 26Q164 26 168 92Q170 140 110 142Q58 140 52 92z", "#fffdf8"),
+		shape("M62 92Q46 98 38 134Q66 138 86 116z", "#f5a623"),
+		shape("M60 112Q48 122 38 134Q66 138 80 122z", "#d9822b"),
+		shape("M78 122Q68 150 84 158Q102 154 96 124z", "#e8443f"),
+		disc(84, 82, 16, "#ffffff") + disc(126, 84, 18, "#ffffff"),
+		disc(80, 90, 9, "#2b211c") + disc(120, 93, 10, "#2b211c"),
+		disc(77, 87, 3, "#ffffff") + disc(117, 90, 3, "#ffffff"),
+		line("M66 66L90 54M112 54L142 66", "#8a6a5a", 6),
 		at(18, 182, markup(icon("basket", 116))),
 		// Her wing goes through its handle.
 		shape(
@@ -144,13 +174,13 @@ export default level(Level4267, () => ({
 				thing("", hollow).at(NESTS[i][0], NESTS[i][1] + 8),
 				animal(
 					`nv${i + 1}`,
-					egg(shell, sign),
+					egg(shell, sign, i),
 					{ size: SIZES[i] },
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
 				).at(NESTS[i][0], NESTS[i][1] - 20),
 				thing("", rim)
 					.at(NESTS[i][0], NESTS[i][1] - 14)
-					.scaled(SIZES[i] / 126)
+					.scaled(SIZES[i] / 136)
 					.turned([4, -3, 2, -5, 3, -2, 4, -3][i]),
 			]),
 		],

@@ -23,7 +23,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { at, box, dark, light, line, mirrored, picture, shape, times } from "../kit/shapes";
 import { painting, plant, sofa, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -45,33 +45,98 @@ const CAUGHT: readonly (IconName | null)[] = [
 	"panda",
 ];
 
+/** A book that lies there: its cover from above, its pages, and its round back at one of the sides. */
+const lying = (x: number, y: number, width: number, height: number, color: string, back: 1 | -1) => {
+	const body =
+		box(0, 18, width, height - 18, dark(color, 0.2), 10) +
+		box(20, 32, width - 34, height - 46, "#fffdf4", 4) +
+		times(4, (i) => line(`M104 ${42 + (i * (height - 64)) / 3}H${width - 18}`, "#dcc7a2", 3)) +
+		shape(`M16 0H${width - 16}L${width} 20V32H0V20z`, color) +
+		shape(`M16 0H${width - 16}L${width} 20H0z`, light(color, 0.28)) +
+		box(-8, 14, 104, height - 14, color, 22) +
+		box(18, 16, 11, height - 18, "#ffe08a") +
+		box(60, 16, 11, height - 18, "#ffe08a");
+	return at(x, y, back < 0 ? mirrored(width, body) : body);
+};
+
 /** His homework: nine find room on it. */
 const steps = picture(
 	"exercise books for nine",
 	900,
 	540,
 	() =>
-		// The backs of two books, as large as his sorrow, on a desk that never ends.
-		box(0, 0, 900, 215, "#3f7f8c") +
-		box(0, 0, 900, 22, "#6fb0b8") +
-		box(0, 172, 900, 12, "#e9c25a") +
-		box(0, 215, 900, 196, "#5b5a9c") +
-		box(0, 215, 900, 22, "#8a88c8") +
-		box(0, 374, 900, 12, "#e9c25a") +
+		// Two piles, as large as his sorrow, on a desk that never ends.
+		lying(112, 0, 676, 108, "#3f8f9c", 1) +
+		lying(96, 108, 690, 118, "#d9604c", -1) +
+		lying(72, 226, 756, 92, "#5b5a9c", -1) +
+		// The lowest shows its back.
+		box(66, 318, 768, 100, dark("#2f7fa8", 0.25), 20) +
+		box(66, 314, 768, 94, "#2f7fa8", 20) +
+		box(72, 318, 756, 12, "#7fc0dc", 6) +
+		[104, 132, 754, 782].map((x) => box(x, 314, 12, 94, "#ffe08a")).join("") +
 		box(0, 411, 900, 129, "#d9a26a") +
 		box(0, 411, 900, 16, "#a8703f") +
 		line("M0 466H520M300 502H900", "#c98f58", 5),
 );
 
+/** It sticks out of the pile. */
+const label = picture(
+	"slip of paper",
+	170,
+	92,
+	() => box(0, 6, 170, 86, "#e0c69a", 8) + box(0, 0, 170, 86, "#fffaf0", 8),
+);
+
+/** What each of them does with her hands: no two scold alike. */
+const SCOLDS = [
+	[
+		[74, 40],
+		[128, 96],
+	],
+	[
+		[60, 226],
+		[70, 40],
+	],
+	[
+		[30, 46],
+		[34, 60],
+	],
+	[
+		[70, 40],
+		[66, 222],
+	],
+	[
+		[150, 104],
+		[74, 40],
+	],
+	[
+		[70, 40],
+		[152, 100],
+	],
+	[
+		[78, 6],
+		[62, 226],
+	],
+	[
+		[24, 150],
+		[70, 40],
+	],
+	[
+		[152, 110],
+		[60, 30],
+	],
+] as const;
 /** All lean over him, and each has something to say. */
+const shaking = (i: number, by: number) => {
+	const [handL, handR] = SCOLDS[i].map(([out, up]) => [out, up > 80 ? up + by : up] as const);
+	return { handL, handR };
+};
 const nags = (i: number): Motion => {
 	const side = i > 4 ? (i < 7 ? -1 : 1) : i - 2;
 	return motion(1.6, { face: i % 3 ? "cross" : "angry" }, (share, _, length) => ({
 		lean: 4 * Math.sign(side) + 1.5 * swing(share, length, 1.6, i / 9),
 		head: 3 * Math.sign(side),
-		...(side > 0
-			? { handL: [128, 84 + 14 * swing(share, length, 0.8, i / 9)], handR: [70, 42] }
-			: { handR: [128, 84 + 14 * swing(share, length, 0.8, i / 9)], handL: [70, 42] }),
+		...shaking(i, 9 * swing(share, length, 0.8, i / 9)),
 	}));
 };
 const regrets = posing({ handL: [74, 196], handR: [74, 196], headUp: -4 }, { face: "desperate" });
@@ -96,7 +161,14 @@ export default level(Level4273, () => ({
 			).hidden(),
 			thing("jie_ti", steps)
 				.at(0, -30)
-				.holding([-262, 262].map((x) => words("作业", 76, [190, 96], 0xffe9b0).at(x, -46))),
+				.holding(
+					[-236, 236].map((x) =>
+						thing("", label)
+							.at(x, -118)
+							.turned(x > 0 ? 3 : -3)
+							.holding(words("作业", 62, [150, 80], 0xc9303c)),
+					),
+				),
 			MOTHERS.map((name, i) =>
 				person(
 					name,
@@ -124,8 +196,8 @@ export default level(Level4273, () => ({
 						caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
 					},
 				)
-					.at(i > 4 ? [-285, -145, 145, 285][i - 5] : -284 + i * 142, i > 4 ? 4 : 225)
-					.scaled(i > 4 ? 0.7 : 0.62),
+					.at(i > 4 ? [-282, -152, 152, 282][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
+					.scaled(i > 4 ? 0.66 : 0.56),
 			),
 			person(
 				"nan",
@@ -134,7 +206,7 @@ export default level(Level4273, () => ({
 				{ ...acts("nan"), idle: regrets, hugs: cheer({ face: "happy" }), shocked: shock() },
 			)
 				.at(0, -262)
-				.scaled(1.32),
+				.scaled(1.46),
 		],
 		tray: { columns: 5, mix: 2 },
 		speaker: "nan",

@@ -50,15 +50,42 @@ const passport = picture(
 		box(56, 30, 20, 22, "#d8402f", 3),
 );
 const cassock = picture(
-	"cassock on a tree",
+	"cassock over a branch",
 	160,
 	150,
 	() =>
-		// A tree has put it on: its arms are held out, and its top looks out of the collar.
-		shape("M56 12Q30 24 4 66L30 88L54 62zM104 12Q130 24 156 66L130 88L106 62z", "#c9242f") +
-		shape("M58 8Q80 30 102 8L116 30L126 140Q104 150 80 142Q56 150 34 140L44 30z", "#e0303c") +
-		line("M62 28L56 142M98 28L104 142M42 62H118M39 100H121", "#ffd23c", 4) +
-		line("M58 8Q80 34 102 8M7 68L30 87M153 68L130 87M35 139Q56 149 80 141Q104 149 125 139", "#ffd23c", 7),
+		// It has been hung up to dry: the sleeves dangle on both sides.
+		shape("M18 16Q4 50 8 104L36 108L44 30zM142 16Q156 50 152 104L124 108L116 30z", "#b81f2a") +
+		shape(
+			"M18 18Q80 -6 142 18L134 136Q120 146 108 136Q94 148 80 138Q66 148 52 136Q40 146 26 136z",
+			"#e0303c",
+		) +
+		shape("M52 10L50 136Q40 146 26 136L18 18zM108 10L110 136Q94 148 92 138L88 6z", "#c9242f") +
+		line(
+			"M21 50Q80 34 139 50M23 84Q80 70 137 84M25 114Q80 102 135 114M52 12V134M80 6V136M108 12V134",
+			"#ffd23c",
+			4,
+		) +
+		line("M18 18Q80 -6 142 18M10 100L35 104M150 100L125 104", "#ffd23c", 7),
+);
+/** The pine holds out a branch. */
+const branch = picture(
+	"branch of the pine",
+	220,
+	70,
+	() =>
+		line("M216 44Q120 20 10 30", "#7a4f32", 12) +
+		times(6, (i) =>
+			line(`M${14 + i * 20} 30l-16 -20M${22 + i * 20} 32l-14 22`, i % 2 ? "#3f8a5c" : "#55a06c", 7),
+		),
+);
+/** It grows to any length, he says. */
+const cudgel = picture(
+	"golden cudgel",
+	30,
+	360,
+	() =>
+		box(7, 0, 16, 360, "#c9303c", 7) + box(4, 0, 22, 66, "#ffcf4a", 7) + box(4, 294, 22, 66, "#ffcf4a", 7),
 );
 const rake = picture(
 	"rake",
@@ -211,7 +238,7 @@ const monk = person(
 	{
 		// He would never think of the pig.
 		idle: posing(
-			{ handL: [110, 20], handR: [124, 30], lean: 4, head: 8 },
+			{ handL: [110, 20], handR: [148, 56], lean: 4, head: 8 },
 			{ face: "alarmed", watches: "up left", carries: true },
 		),
 		"5002_3": shock({ length: 1.2 }),
@@ -266,13 +293,26 @@ export default level(Level5002, () => ({
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" }, monk)), caption()],
 		things: [
 			put(cloud({ width: 200, height: 100 }), -120, 306, 340),
-			put("monkey", -120, 412, 190),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -152, 488, 100),
+			person(
+				"monkey king",
+				"man",
+				{ animal: "monkey-face", clothes: "tunic", top: "gold", bottom: "red", holds: cudgel, shadow: false },
+				{
+					idle: posing(
+						{ handL: [66, 210], handR: [104, 96], lean: 4 },
+						{ watches: "down right", carries: true },
+					),
+				},
+			)
+				.at(-122, 322)
+				.scaled(0.46),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -124, 494, 84),
 			put("dove", 152, 446, 110),
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 418, 78),
 			put(toned(icon("dragon", 170), "#b7d3ea", 0.12), 296, 350, 170),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-186, 40),
-			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -186, 94, 150),
+			thing("", branch).at(-262, 140),
+			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -280, 86, 140),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
@@ -295,7 +335,7 @@ export default level(Level5002, () => ({
 				.at(250, -262)
 				.scaled(0.78),
 			// His hand lies before it.
-			touchable(thing("tangsengfazhang", staff).at(140, -168).scaled(1.4).turned(-4)),
+			touchable(thing("tangsengfazhang", staff).at(164, -142).scaled(1.45).turned(-3)),
 			touchable(monk),
 			thing("baozi", bun).at(-92, -170).scaled(0.86),
 			thing("meng", dream).at(316, 66),

@@ -5,6 +5,7 @@ import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes
 import {
 	chargingPole,
 	drone,
+	fence,
 	hoverboard,
 	ringLight,
 	selfieStick,
@@ -46,6 +47,16 @@ const stool = picture(
 	110,
 	66,
 	() => line("M24 14L12 62M86 14L98 62M55 16V64", "#7a5030", 9) + box(4, 4, 102, 17, "#b98352", 8),
+);
+
+/** It hangs down on the near side of whatever he rides. */
+const leg = picture(
+	"leg of a rider",
+	70,
+	130,
+	() =>
+		shape("M8 4H54Q62 40 52 96H24Q20 40 8 4z", "#39506e") +
+		shape("M22 92H54V106Q54 122 36 124H6Q-2 116 8 108Q20 106 22 92z", "#5a3a2a"),
 );
 
 /** It sits in an ear without any wire. */
@@ -98,21 +109,22 @@ export default level(Level5023, () => ({
 			put("hut", -300, 386, 130),
 			sought("牛棚基站", mast, -206, 396, 90),
 			shadowUnder(-80, 238, 110),
-			[beast("cow", -80, 236, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), 2, 336, 70)],
+			[beast("cow", -80, 236, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), 2, 352, 76)],
+			thing("", fence({ width: 430, height: 84, style: "rail", color: "#c99a66" })).at(-30, 196),
 			shadowUnder(-280, 64, 130),
 			[
+				sought("骑车赶牛", sharedBike(), -280, 120, 150),
 				folk(
 					"man-farmer",
-					-280,
-					96,
+					-296,
+					104,
 					{ top: "green", bottom: "blue" },
 					// Both hands on the handlebar, a foot on each pedal.
 					posing(
-						{ handL: [-26, 40], handR: [58, 34], legL: -34, legR: 34, lean: -6 },
+						{ handL: [-30, 60], handR: [76, 52], legL: -6, legR: 20, lean: -8 },
 						{ face: "startled", carries: true },
 					),
-				).scaled(0.44),
-				sought("骑车赶牛", sharedBike(), -280, 120, 150),
+				).scaled(0.5),
 			],
 			shadowUnder(-60, 62, 150),
 			shadowUnder(50, 64, 60),
@@ -148,6 +160,7 @@ export default level(Level5023, () => ({
 				).scaled(0.86),
 				...wearer(beast("cow", -90, -376, 430, breathe()), sought("牛的VR", vrGoggles(), -218, -104, 134)),
 				sought("牛的计步器", smartWatch(), -170, -322, 50),
+				put(leg, -44, -118, 70),
 				{ ...put("flute", -30, -26, 110, -34), held: true },
 			],
 			sought("牛的蓝牙", bud, -156, -58, 40),
@@ -163,6 +176,16 @@ export default level(Level5023, () => ({
 				),
 			).scaled(0.8),
 			sought("挤奶直播", ringLight(), -300, -306, 96),
+			(
+				[
+					[-330, 20, 40],
+					[-210, -20, 34],
+					[150, 150, 30],
+					[110, 250, 24],
+					[-330, -150, 50],
+					[180, 20, 38],
+				] as const
+			).map(([x, y, size], i) => put(i % 2 ? "hibiscus" : "blossom", x, y, size)),
 			nearest("sunflower", "rock", "hibiscus"),
 		],
 	}),

@@ -1,5 +1,5 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
-import { type Color, eat, laugh, type Motion, posing, sleep, think, wave } from "../kit/figures";
+import { type Color, eat, laugh, type Motion, posing, sleep, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
 import {
 	blackboard,
@@ -65,7 +65,14 @@ export default level(Level5025, () => ({
 			),
 			// The back row.
 			pupil("boy", -306, -150, "white", wave()),
-			pupil("girl", -146, -150, "red", think()),
+			// One of them has seen who stands there.
+			pupil(
+				"girl",
+				-146,
+				-150,
+				"red",
+				posing({ handL: [60, 30], handR: [56, 176] }, { face: "shocked", watches: "right" }),
+			),
 			laid(
 				desk,
 				-224,
@@ -109,7 +116,7 @@ export default level(Level5025, () => ({
 				)
 					.scaled(0.96)
 					.called("teacher"),
-				{ left: sought("也叫笔记本", "laptop", 0, -30, 124) },
+				{ left: sought("也叫笔记本", "laptop", -46, -6, 130) },
 			),
 			nearest("potted-plant", "basketball", "books", "triangular-ruler"),
 		],

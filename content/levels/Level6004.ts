@@ -15,7 +15,7 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
-import { box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { bush, cloud } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { toned } from "../kit/toned";
@@ -29,20 +29,47 @@ import { thing } from "../scene/thing";
 const wide = { width: 1200 };
 /** Her sleeves reach for the moon. */
 const flies = posing(
-	{ tilt: -34, handL: [120, 60], handR: [120, 232], lean: -8, legL: -10, legR: 8 },
+	{ tilt: -40, handL: [96, 30], handR: [124, 206], lean: -6, head: 8, legL: -6, legR: 8 },
 	{ watches: "up right" },
 );
-/** It has borrowed the grandmother's, and stands on its tail. */
+/** It has borrowed all that the grandmother wears at night, and thinks that nobody notices. */
 const inBonnet = picture(
-	"shark in a bonnet",
-	230,
+	"shark in a nightgown",
+	260,
+	290,
+	() =>
+		faint(0.25, oval(134, 280, 84, 9, "#1c3320")) +
+		line("M104 262V276M156 262V276", "#f2a3b5", 26) +
+		shape("M92 96Q84 140 90 168H194V96z", "#d3d6de") +
+		cutTo(0, 0, 260, 172, hang(icon("shark", 236), 130, 128)) +
+		// Its gown, with frills at the neck and at the hem.
+		shape("M88 150Q138 176 190 136Q204 190 226 256Q134 282 44 256Q72 204 88 150z", "#e9f0ff") +
+		line("M112 178Q104 220 92 258M150 180Q152 224 152 264M184 166Q196 214 206 252", "#c3cfe8", 5) +
+		line("M46 254Q134 280 224 254", "#f2a3b5", 13) +
+		line("M86 152Q138 178 192 138", "#f2a3b5", 15) +
+		[198, 226].map((y) => disc(132, y, 6, "#f2a3b5")).join("") +
+		// A fin on its heart.
+		shape("M176 168Q150 176 118 206Q112 216 126 216Q168 208 196 184z", "#8b8f9c") +
+		shape("M60 76Q50 24 104 18Q158 16 160 70Q110 44 60 76z", "#fff6f2") +
+		line("M56 78Q108 40 164 74", "#f2a3b5", 12) +
+		line("M70 54Q108 26 148 48", "#e3d3d8", 5),
+);
+/** Silk that the wind of her flight pulls out behind her. */
+const ribbons = picture(
+	"ribbons in the wind",
+	420,
 	230,
 	() =>
-		faint(0.25, oval(84, 206, 46, 8, "#1c3320")) +
-		hang(icon("shark", 220), 115, 112) +
-		shape("M52 62Q44 16 92 10Q140 8 142 58Q98 34 52 62z", "#fff6f2") +
-		line("M48 64Q96 30 146 60", "#f2a3b5", 10) +
-		line("M60 42Q94 18 130 38", "#e3d3d8", 4),
+		shape(
+			"M404 26C340 -6 284 16 250 60S140 110 6 70Q30 96 22 110Q100 148 180 118T318 52Q360 34 404 40z",
+			"#f0b83c",
+		) +
+		shape("M250 60S140 110 6 70Q30 96 22 110Q130 124 214 96Q240 84 250 60z", "#ffdc80") +
+		shape(
+			"M398 62C340 54 300 84 280 120S180 176 40 176Q66 194 62 214Q150 222 214 190T330 104Q360 80 398 80z",
+			"#e8608a",
+		) +
+		shape("M280 120S180 176 40 176Q66 194 62 214Q170 200 240 160Q270 142 280 120z", "#ffa6c2"),
 );
 const track = picture(
 	"race track",
@@ -138,7 +165,7 @@ export default level(Level6004, () => ({
 					posing({ handL: [24, 150], handR: [112, 34], lean: 4 }, { watches: "right", carries: true }),
 				),
 				mistaken("briefcase", "basket", -70, -88, 84),
-				mistaken(inBonnet, "wolf", 140, -36, 230, 0, 220),
+				mistaken(inBonnet, "wolf", 128, -2, 246, 0, 230),
 			],
 		},
 		{
@@ -146,11 +173,12 @@ export default level(Level6004, () => ({
 			place: meadow(wide),
 			things: [
 				put(track, 0, -106, 720),
-				put("dashing-away", 318, -70, 80),
-				put("dashing-away", 62, -78, 54),
-				mistaken("toilet", "chequered-flag", -256, -34, 150),
-				put("turtle", -64, -36, 210, 6),
-				mistaken("racing-car", "rabbit", 170, -46, 230, 5, 170),
+				mistaken("toilet", "chequered-flag", -286, -12, 116),
+				put("dashing-away", 306, -18, 80),
+				// Neck and neck, but for a neck.
+				mistaken("racing-car", "rabbit", 150, 4, 280, 4, 170),
+				put("dashing-away", 84, -104, 64),
+				put("turtle", -78, -44, 224, 8),
 			],
 		},
 		{
@@ -163,12 +191,13 @@ export default level(Level6004, () => ({
 					[96, -140, 150],
 					[-190, -140, 150],
 				].map(([x, y, size]) => put(cloud({ width: 260, height: 90 }), x, y, size)),
+				put(ribbons, -150, -44, 360),
 				painted(
 					"woman",
-					-40,
+					-30,
 					{ face: "puffing", clothes: "robe", top: "rosy", shadow: false },
-					0.54,
-					-96,
+					0.62,
+					-92,
 					flies,
 				),
 				mistaken("pig", "rabbit", 90, -104, 100),

@@ -12,21 +12,27 @@ import { thing } from "../scene/thing";
 /** In red, as all pupils are: this one is somebody from the class, and has nothing wrong. */
 const pupil = drawing(
 	"snowman in red",
-	250,
+	230,
 	210,
 	() =>
-		repainted(markup(icon("snowman-without-snow", 210)), {
-			"#005f9e": "#b3222f",
-			"#0084ce": "#e5383b",
-			"#3fb0ea": "#ff8a80",
-		}) +
 		at(
-			204,
-			84,
+			20,
+			0,
+			repainted(markup(icon("snowman-without-snow", 210)), {
+				"#005f9e": "#b3222f",
+				"#0084ce": "#e5383b",
+				"#3fb0ea": "#ff8a80",
+			}),
+		) +
+		// It holds the mark right under his nose.
+		line("M78 118L44 96", "#7a4f32", 7) +
+		at(
+			44,
+			76,
 			box(-42, -32, 84, 64, "#fffdf4", 4) +
 				line("M-28 -14V12M-13 -1A9 13 0 1 0 -13 -1.1M13 -1A9 13 0 1 0 13 -1.1", "#e5383b", 6),
 			1,
-			9,
+			-9,
 		),
 );
 /** He has brought his desk out into the snow, with the next sheet on it. */
@@ -64,7 +70,7 @@ const icicles = drawing(
 /** He knows that something is wrong with it, but not what. */
 const ponders = posing(
 	{ handL: [34, 150], handR: [92, 112], lean: 5, head: 7 },
-	{ face: "worried", watches: "up left" },
+	{ face: "worried", watches: "up" },
 );
 export default level(Level6006, () => ({
 	row: {
@@ -76,26 +82,26 @@ export default level(Level6006, () => ({
 	},
 	card: { at: [10, -452], width: 540 },
 	...textGrid({
-		place: snowLand({ only: [] }),
+		place: snowLand({ only: [], wall: "#7fb0dc", floor: "#9cc4e6" }),
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
-		lineHeight: 72,
+		lineHeight: 66,
 		below: [
-			animal("", pupil, {}, { marvels: hop }).at(124, -560),
+			animal("", pupil, { size: 300 }, { marvels: hop }).at(172, -556),
 			person(
 				"",
 				"child",
 				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 76) },
 				{ idle: ponders, marvels: cheer() },
 			)
-				.at(-112, -676)
-				.scaled(0.85),
-			thing("", desk).at(-112, -540).scaled(0.82, 1),
+				.at(-130, -716)
+				.scaled(1.1),
+			thing("", desk).at(-130, -520).scaled(1.04, 1),
 		],
 		upon: [
 			thing("", mark).at(-268, 430).scaled(0.86),
-			thing("", icicles).at(-272, -316),
-			thing("", icicles).at(282, -316).mirrored(),
+			thing("", icicles).at(-272, -252),
+			thing("", icicles).at(282, -252).mirrored(),
 		],
 		afterwards: {
 			place: classroom(),

@@ -44,7 +44,7 @@ export default level(Level6008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -440], width: 480 },
+	card: { at: [0, -350], width: 640 },
 	...textGrid({
 		place: farm(),
 		heading: "《请假条》 阿牛",
@@ -69,7 +69,7 @@ export default level(Level6008, () => ({
 			animal(
 				"",
 				"pig",
-				{ size: 330, hand: [-0.43, -0.12] },
+				{ size: 330, hand: [-0.42, -0.18] },
 				{ idle: breathe({ face: "happy", thing: icon("notebook", 104) }), marvels: hop },
 			).at(150, -524),
 			...[

@@ -2,9 +2,26 @@ import { Level7007 } from "../../game/subLevelCode7/lineLevels";
 import { aside, hop, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
+import { line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
+
+/** For two, and nobody has sat down yet. */
+const laidTable = picture("table laid for two", 620, 300, () => {
+	const glass = (x: number) =>
+		line(`M${x} 70V104M${x - 14} 104H${x + 14}`, "#dcecf2", 5) +
+		shape(`M${x - 20} 24H${x + 20}Q${x + 20} 72 ${x} 72T${x - 20} 24z`, "#eaf6fa") +
+		shape(`M${x - 18} 44H${x + 18}Q${x + 14} 70 ${x} 70T${x - 18} 44z`, "#b5304a");
+	return (
+		oval(310, 286, 250, 14, "#5b3526") +
+		shape("M30 112H590L614 276Q570 292 536 276T450 276T364 276T278 276T192 276T106 276T6 276z", "#f3e6d2") +
+		line("M90 128L74 268M200 128L190 268M420 128L430 268M530 128L546 268", "#d9c6ab", 6) +
+		oval(310, 112, 282, 24, "#fffaf0") +
+		glass(56) +
+		glass(566)
+	);
+});
 
 export default level(Level7007, () => ({
 	row: {
@@ -20,16 +37,16 @@ export default level(Level7007, () => ({
 		watches: person(
 			"",
 			"man",
-			{ clothes: "suit", holds: icon("bouquet", 150) },
+			{ clothes: "suit", holds: icon("bouquet", 136) },
 			{
 				idle: aside(
-					-146,
+					-142,
 					posing(
-						{ handL: [64, 52], handR: [104, 128], lean: -7, head: -4 },
+						{ handL: [64, 52], handR: [100, 176], lean: -4, head: 4 },
 						{ face: "worried", watches: "right" },
 					),
 				),
-				marvels: aside(-146, hop()),
+				marvels: aside(-142, hop()),
 			},
 		).holding(
 			person(
@@ -42,8 +59,9 @@ export default level(Level7007, () => ({
 						{ face: "cross", watches: "down left" },
 					),
 				},
-			).at(134, 0),
+			).at(124, 0),
 		),
+		seat: laidTable,
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })
 				.at(-170, -290)

@@ -3,7 +3,7 @@ import { beHit, eat, laugh, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { hang, line, picture, times } from "../kit/shapes";
+import { at, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { lamp, windowFrame } from "../kit/things";
@@ -33,8 +33,10 @@ const bursts = picture("fireworks outside", 180, 150, () =>
 		.join(""),
 );
 
-/** Low enough that the arms lie round it. */
-const inArms = picture("baby in arms", 180, 240, () => hang(swaddled(), 90, 156));
+/** It lies across her chest, its head in the crook of one arm. */
+const inArms = picture("baby in arms", 230, 250, () =>
+	at(118, 158, at(-65, -95, markup(swaddled())), 0.94, -64),
+);
 
 export default level(Level8001, () => ({
 	row: {
@@ -64,13 +66,16 @@ export default level(Level8001, () => ({
 						"woman-blonde-hair",
 						{ clothes: "frock", top: "purple", wears: inArms },
 						{
-							idle: posing({ handL: [24, 62], handR: [30, 54], lean: 2, head: 7 }, { looks: "left" }),
+							idle: posing(
+								{ handL: [34, 26], handR: [12, 40], lean: 3, head: 9 },
+								{ watches: "down", carries: true },
+							),
 							dengyan: sulk,
 						},
 						{ free: { wears: undefined } },
 					)
-						.at(-56, -200)
-						.scaled(0.82),
+						.at(-46, -196)
+						.scaled(0.9),
 				),
 				nearer(
 					person(
@@ -78,14 +83,17 @@ export default level(Level8001, () => ({
 						"woman",
 						{ clothes: "tshirt", top: "sky" },
 						{
-							idle: posing({ handL: [72, 42], handR: [72, 42], lean: -3 }, { looks: "right" }),
+							idle: posing(
+								{ handL: [-10, 84], handR: [-8, 72], lean: 5, head: -6 },
+								{ face: "sly", carries: true },
+							),
 							hit: beHit,
 							happy: laugh,
 						},
 						{ baby: { wears: inArms } },
 					)
-						.at(-240, -235)
-						.scaled(0.85),
+						.at(-246, -240)
+						.scaled(0.94),
 				),
 				nearer(
 					person(
@@ -108,14 +116,14 @@ export default level(Level8001, () => ({
 							"empty-handed": { holds: undefined },
 						},
 					)
-						.at(226, -215)
-						.scaled(0.98),
+						.at(212, -220)
+						.scaled(1),
 				),
 				talkTable(
 					"#e2583f",
-					[plate(lyingFlat(icon("poultry-leg", 96))), -290],
+					[plate(lyingFlat(icon("lobster", 112))), -300],
 					[plate(icon("dumpling", 76)), -196],
-					[plate(lyingFlat(icon("lobster", 118))), -84],
+					[plate(lyingFlat(icon("poultry-leg", 90))), -72],
 					[icon("teapot", 84), 110],
 					[icon("pot-of-food", 124), 210],
 					[icon("steaming-bowl", 90), 304],

@@ -20,22 +20,29 @@ const arrow = picture(
 		shape("M0 4H30L44 22L30 40H0L14 22z", "#f0464d"),
 );
 
-/** Aimed at what he boasts of; its grip is in the middle. */
-const drawnBow = picture("drawn bow", 330, 330, () =>
+/** Aimed at what he boasts of: its grip is in the middle, and the string goes back to her other hand. */
+const drawnBow = picture("drawn bow", 480, 480, () =>
 	at(
-		165,
-		165,
-		line("M-22 -112L-112 0L-22 112", "#5a3420", 8) +
-			line("M-22 -112L-112 0L-22 112", "#fff4e2", 4) +
-			line("M-22 -114Q4 -84 6 -30Q8 0 6 30Q4 84 -22 114", "#7a3f22", 15) +
-			line("M-20 -106Q6 -80 7 -30", "#d08a4e", 6) +
-			line("M-120 0H92", "#c98752", 8) +
-			shape("M84 -22L134 0L84 22z", "#5f6878") +
-			shape("M-122 0L-140 -15H-112L-98 0L-112 15H-140z", "#f0464d"),
-		0.72,
-		-36,
+		240,
+		240,
+		line("M-44 -150L-196 0L-44 150", "#5a3420", 7) +
+			line("M-44 -150L-196 0L-44 150", "#fff4e2", 4) +
+			line("M-56 -158Q-40 -156 -34 -138Q8 -92 10 -36V36Q8 92 -34 138Q-40 156 -56 158", "#7a3f22", 17) +
+			line("M-32 -132Q6 -90 8 -38M-32 132Q6 90 8 38", "#d08a4e", 6) +
+			box(0, -30, 20, 60, "#c9303c", 8) +
+			line("M-196 0H48", "#c98752", 8) +
+			shape("M40 -20L92 0L40 20L50 0z", "#5f6878") +
+			shape("M-176 0L-196 -16H-150L-130 0L-150 16H-196z", "#f0464d"),
+		0.86,
+		-20,
 	),
 );
+/** Like an archer: one arm straight out, the other hand at the string. */
+const aims = (talks = false) =>
+	posing(
+		{ handL: [62, 98], handR: [160, 164], lean: 5, head: 3 },
+		{ face: "sly", watches: "up right", carries: true, talks },
+	);
 
 /** Who boasts blows up an ox, as people say; his gets smaller with every hole, and weighs no more than a balloon. */
 const blownUp = (holes: number) => {
@@ -61,7 +68,7 @@ const blownUp = (holes: number) => {
 	);
 };
 /** Where he has it. */
-const PALM = [164, 210] as const;
+const PALM = [128, 218] as const;
 const rosette = picture(
 	"bridegroom's flower",
 	110,
@@ -94,17 +101,14 @@ export default level(Level8003, () => ({
 						"princess",
 						{ clothes: "robe", top: "red", holds: drawnBow },
 						{
-							idle: posing(
-								{ handL: [-56, 112], handR: [128, 178], lean: 6, head: 4 },
-								{ face: "sly", watches: "right" },
-							),
-							talk,
+							idle: aims(),
+							talk: aims(true),
 							hit: beHit,
 							wins: cheer({ thing: null }),
 						},
 					)
-						.at(-205, -215)
-						.scaled(0.88),
+						.at(-222, -215)
+						.scaled(0.98),
 					1.15,
 				),
 				nearer(
@@ -121,11 +125,11 @@ export default level(Level8003, () => ({
 						},
 						{ ...moods("tired"), honest: { wears: rosette } },
 					)
-						.at(232, -215)
-						.scaled(0.88),
+						.at(236, -215)
+						.scaled(0.98),
 					1.15,
 				),
-				nearer(stages("boast", 10, blownUp).at(84, 0), 1.15, -215).inSight(),
+				nearer(stages("boast", 10, blownUp).at(50, 72), 1.15, -215).inSight(),
 				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 				thing("jian", arrow).above(15).hidden(),
 			],

@@ -2,7 +2,7 @@ import { Level8030 } from "../../game/subLevelCode8/Level8030";
 import { adore, breathe, cheer, dance, laugh, nod, posing, rage, shake, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { at, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { door, lamp, painting, plant } from "../kit/things";
@@ -21,12 +21,46 @@ const tie = picture(
 		shape("M22 4H48L42 30L58 104L35 126L12 104L28 30z", "#3f7fe0") +
 		line("M22 64L46 46M17 92L52 66", "#cfe0ff", 7),
 );
+/** Her hair is tied up with it: both ends stick out like ears. */
+const tiedHair = picture(
+	"hair tied with a necktie",
+	190,
+	160,
+	() =>
+		line("M8 150Q40 102 95 100T182 150", "#2f66c4", 20) +
+		line("M12 146Q42 100 95 97T178 146", "#5b93ec", 8) +
+		at(100, 98, at(-35, -12, markup(tie)), 0.8, -128) +
+		at(90, 98, at(-35, -12, markup(tie)), 0.62, 138) +
+		shape("M76 80H114L120 112Q96 122 70 112z", "#2f66c4") +
+		line("M84 86L108 108", "#cfe0ff", 6),
+);
 /** It carries whoever sits on his back. */
 const sling = picture(
 	"sling",
 	130,
 	130,
 	() => line("M118 6Q80 70 12 122", "#6fb6e6", 24) + line("M112 4Q74 64 8 114", "#a9d9f5", 6),
+);
+/** The cloth runs on round the baby: only the head looks out. */
+const inSling = picture(
+	"baby in a sling",
+	170,
+	200,
+	() =>
+		at(24, 4, markup(swaddled("#f6d98a"))) +
+		shape("M8 60Q50 122 158 84Q168 150 124 186Q86 204 52 182Q8 150 8 60z", "#6fb6e6") +
+		line("M10 66Q54 128 156 90M26 112Q78 152 146 122M46 156Q86 176 130 158", "#a9d9f5", 6),
+);
+/** Its crook is over the frame, like a bat's foot. */
+const hangingUmbrella = picture(
+	"umbrella that hangs by its crook",
+	110,
+	240,
+	() =>
+		line("M30 44V26Q30 8 46 8Q62 8 62 26V70", "#8a5a35", 11) +
+		shape("M62 54Q92 96 100 168L82 156L70 176L60 158L46 176L38 156L20 168Q30 96 62 54z", "#6f4fc0") +
+		shape("M62 54Q66 100 60 158L46 176L38 156Q48 96 62 54z", "#8f70dc") +
+		line("M61 170V206", "#8a5a35", 7),
 );
 const heartAt = (name: string, x: number) =>
 	twoLooks(name, icon("red-heart", 80), icon("broken-heart", 80)).at(x, 485);
@@ -43,12 +77,12 @@ export default level(Level8030, () => ({
 		place: room({ wall: "#d9ecd0", floor: "#c9976b" }),
 		things: [
 			thing("", painting({ width: 170, height: 200, motif: "heart" })).at(-235, 400),
-			thing("lost7", icon("closed-umbrella", 130)).at(-128, 440).turned(-20),
+			thing("lost7", hangingUmbrella).at(-174, 396),
 			heartAt("life", 240),
 			heartAt("life1", 325),
 			thing("", lamp({ height: 320 })).at(-62, 4),
 			thing("lost4", icon("top-hat", 110)).at(-62, 186),
-			thing("lost6", icon("running-shoe", 120)).at(-306, 74),
+			thing("lost6", icon("running-shoe", 110)).at(-326, 66),
 			thing("", plant({ height: 260 })).at(-318, -40),
 			group(
 				"door3",
@@ -64,14 +98,14 @@ export default level(Level8030, () => ({
 				.scaled(1.1),
 			group(
 				"nan",
-				thing("lost9", swaddled()).at(88, 250).turned(-14),
+				thing("lost9", inSling).at(92, 236).turned(-10),
 				wearing(
 					person(
 						"nan",
 						"man",
 						{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), holdsIn: "left", wears: sling },
 						{
-							idle: posing({ handL: [96, 60], handR: [72, 42], lean: 3 }, { watches: "left", talks: true }),
+							idle: posing({ handL: [100, 118], handR: [72, 42], lean: 3 }, { watches: "left", talks: true }),
 							idle_1: breathe,
 							idle_dui: cheer({ length: 0.9 }),
 							loves: adore,
@@ -105,10 +139,10 @@ export default level(Level8030, () => ({
 			)
 				.at(-225, -215)
 				.scaled(1.12),
-			thing("lost5", tie).at(-142, 64).turned(-12).scaled(0.9),
-			thing("lost8", icon("briefcase", 130)).at(14, -170),
-			thing("cat", icon("cat", 120)).at(14, -80),
-			thing("lost1", icon("key", 62)).at(-23, -98),
+			thing("lost5", tiedHair).at(-204, 236),
+			thing("lost8", icon("briefcase", 150)).at(0, -184),
+			thing("cat", icon("cat", 116)).at(0, -102),
+			thing("lost1", icon("key", 58)).at(-36, -120),
 		],
 		uses: { door3: {} },
 		voices: { nan: "man", nv: "woman" },

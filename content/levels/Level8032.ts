@@ -1,5 +1,18 @@
 import { Level8032 } from "../../game/subLevelCode8/Level8032";
-import { cheer, dance, eat, nod, point, posing, rage, shakeHead, sleep, talk, vanish } from "../kit/figures";
+import {
+	cheer,
+	dance,
+	eat,
+	littleArm,
+	nod,
+	point,
+	posing,
+	rage,
+	shakeHead,
+	sleep,
+	talk,
+	vanish,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -31,7 +44,16 @@ const kingOfSweets = (isAsleep: boolean) =>
 			at(0, 12, markup(icon("doughnut", 190))) +
 			at(55, -14, markup(icon("crown", 80))) +
 			// He tucks the boy in.
-			(isAsleep ? "" : line("M34 128Q8 126 12 150", "#5b3322", 13) + disc(15, 156, 14, "#fff3dc")) +
+			(isAsleep
+				? ""
+				: littleArm(
+						[
+							[42, 128],
+							[8, 118],
+							[16, 146],
+						],
+						{ color: "#6b3d28", thick: 8.5 },
+					)) +
 			[62, 128]
 				.map((x) =>
 					isAsleep

@@ -1,9 +1,10 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8/Level8041";
-import { cry, doll, inStance, laugh, phone, pictureOf, think } from "../kit/figures";
+import { cry, doll, inStance, keeping, laugh, phone, pictureOf, posing } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
@@ -55,19 +56,39 @@ const message = ([mask, beaten, text]: (typeof messages)[number], i: number) =>
 		)
 		.hidden();
 
+/** Closed under his chin: nothing but his eyes is seen of him. */
+const HOOD = overHead(
+	picture("mask of a swindler", 230, 230, () =>
+		at(
+			0,
+			0,
+			shape("M4.4 25Q10 28.6 16 27.8Q22 28.6 27.6 25L27.8 31Q25 38.4 16 38.4Q7 38.4 4.2 31z", "#2a1440") +
+				line("M8 31Q16 33.6 24 31M10 34.4Q16 36 22 34.4", "#46305f", 0.7),
+			7.2,
+		),
+	),
+);
+
 /** Before he writeshe shows himself: the bait hangs out of the telephone. */
 const angler = picture("swindler with a rod", 520, 650, () => {
 	const who = inStance(
-		doll("ninja", { clothes: "jacket", top: "#5a6288", bottom: "navy", face: "sly", features: false }),
-		{ handL: [150, 108], handR: [70, 40], lean: 4 },
+		doll("ninja", {
+			clothes: "jacket",
+			top: "#5a6288",
+			bottom: "navy",
+			face: "sly",
+			features: false,
+			hat: HOOD,
+		}),
+		{ handL: [96, 118], handR: [74, 30], lean: 9, head: 6 },
 	);
 	const whole = pictureOf("swindler", who, 420, 450);
 	return (
-		line("M146 486Q124 330 92 176", "#7a4a2c", 15) +
-		line("M142 470Q120 326 91 180", "#c98f55", 5) +
-		at(89, 85, markup(whole), 1.3) +
-		line("M92 176V262", "#fff6e4", 4) +
-		at(38, 240, markup(icon("money-bag", 108)))
+		line("M166 590Q144 330 70 150", "#7a4a2c", 16) +
+		line("M160 560Q138 326 70 156", "#c98f55", 5) +
+		at(-16, 96, markup(whole), 1.6) +
+		line("M70 150V216", "#fff6e4", 4) +
+		at(10, 196, markup(icon("money-bag", 124)))
 	);
 });
 
@@ -90,7 +111,10 @@ export default level(Level8041, () => ({
 					"man-blonde-hair",
 					{ clothes: "tshirt", top: "orange" },
 					{
-						idle: think({ thing: icon("mobile-phone", 96), face: "sly" }),
+						idle: keeping(
+							posing({ handL: [66, 42], handR: [56, 78], lean: 4, head: 5 }, { face: "sly", looks: "right" }),
+							{ thing: icon("mobile-phone", 104) },
+						),
 						idle2: cry,
 						answers: phone({ thing: icon("mobile-phone", 76), face: "sly" }),
 						laughs: laugh,

@@ -99,6 +99,13 @@ export default level(Level8044, () => ({
 				-215,
 			),
 			thing("", counter({ width: 700, height: 220, color: "#5d9a94" })).at(0, -60),
+			// What others have got already.
+			[
+				[-326, 76, 78, 8],
+				[-296, 92, 66, -14],
+			].map(([x = 0, y = 0, size = 0, turn = 0]) =>
+				thing("", icon("love-letter", size)).at(x, y).turned(turn),
+			),
 			page("zi_1", "关于我", 1, [
 				["我没有钱", "purse"],
 				["头发不多了", "light-bulb"],

@@ -63,14 +63,14 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple", holds: ladle, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [124, 186], handR: [70, 40], lean: 6, head: 8 },
+						{ handL: [132, 150], handR: [62, 40], lean: 7, head: 8 },
 						{ watches: "up left", talks: true },
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(150, -660)
-				.scaled(0.8),
+				.at(112, -694)
+				.scaled(0.9),
 		],
 		bubbles: ["nai_nai"],
 	}),

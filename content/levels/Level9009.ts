@@ -2,7 +2,7 @@ import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, line, markup, oval, picture, resized, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -19,6 +19,16 @@ const bowlful = picture(
 			.join("") +
 		shape("M4 30H80Q78 70 56 74H28Q6 70 4 30z", "#00a6ed") +
 		line("M6 32H78", "#26eafc", 8),
+);
+/** He holds it out for what comes down. */
+const emptyBowl = picture(
+	"empty bowl",
+	100,
+	64,
+	() =>
+		oval(50, 16, 48, 14, "#0a6fb0") +
+		shape("M2 16Q50 40 98 16Q96 54 68 60H32Q4 54 2 16z", "#00a6ed") +
+		line("M4 18Q50 42 96 18", "#7fe8ff", 6),
 );
 /** It is hot, and smells of ginger. */
 const steam = picture("steam", 560, 150, () =>
@@ -53,60 +63,104 @@ const ginger = picture("slices of ginger", 480, 170, () =>
 		)
 		.join(""),
 );
-/** The rest of it lies round the rim of the pot, where its head will come along at last. */
-const WINDING = "M370 296Q394 236 366 182T366 96Q356 48 300 52T206 60T112 44";
+/** The rest of it lies round the rim of the pot, where its head will come along at last: from there out to the tip. */
+const WINDING: readonly (readonly [x: number, y: number])[] = [
+	[370, 330],
+	[370, 292],
+	[381, 238],
+	[370, 182],
+	[359, 136],
+	[362, 92],
+	[338, 60],
+	[296, 54],
+	[250, 66],
+	[204, 66],
+	[160, 50],
+	[116, 46],
+	[76, 58],
+	[44, 54],
+	[20, 34],
+];
+/** Places all along it, close to each other, each with its direction. */
+const SPINE = WINDING.slice(1, -2).flatMap((from, i) => {
+	const [before, to, after] = [WINDING[i], WINDING[i + 2], WINDING[i + 3]];
+	return [0, 1, 2, 3, 4, 5].map((step) => {
+		const share = step / 6;
+		const along = (axis: 0 | 1) => {
+			const [a, b, c, d] = [before[axis], from[axis], to[axis], after[axis]];
+			const bend = 2 * a - 5 * b + 4 * c - d;
+			const turn = 3 * b - a - 3 * c + d;
+			return {
+				at: b + 0.5 * share * (c - a + share * (bend + share * turn)),
+				step: 0.5 * (c - a + share * (2 * bend + 3 * share * turn)),
+			};
+		};
+		const [x, y] = [along(0), along(1)];
+		const length = Math.hypot(x.step, y.step);
+		return { x: x.at, y: y.at, across: { x: -y.step / length, y: x.step / length } };
+	});
+});
+/** How thick it is there: it grows thin towards the tuft. */
+const thick = (i: number) => 24 * (1 - (i / SPINE.length) ** 1.7) + 4;
+/** All between two lines along it, each so far from its middle, in shares of its thickness. */
+const strip = (from: number, to: number, color: string) => {
+	const side = (share: number) =>
+		SPINE.map(({ x, y, across }, i) => {
+			const far = share * thick(i);
+			return `${(x + across.x * far).toFixed(1)} ${(y + across.y * far).toFixed(1)}`;
+		});
+	return shape(`M${[...side(from), ...side(to).reverse()].join("L")}z`, color);
+};
 const tail = picture(
 	"dragon tail",
 	420,
 	320,
 	() =>
-		// Their feet are in its back, whichever way it winds.
-		(
-			[
-				[398, 264, 98],
-				[394, 204, 75],
-				[372, 140, 84],
-				[370, 62, 54],
-				[326, 36, 11],
-				[266, 37, -5],
-				[208, 41, 0],
-				[150, 37, 12],
-			] as const
-		)
-			.map(([x, y, turn]) => at(x, y, shape("M-17 6Q-6 -6 -10 -28Q16 -16 17 6z", "#ee3f8a"), 1, turn))
+		// Its spines get smaller on the way, too.
+		SPINE.flatMap(({ x, y, across }, i) =>
+			i % 5 === 2
+				? at(
+						x + across.x * thick(i) * 0.8,
+						y + across.y * thick(i) * 0.8,
+						shape("M-15 4Q-4 -8 -10 -28Q16 -16 15 4z", "#ee3f8a"),
+						0.3 + thick(i) / 40,
+						(Math.atan2(across.x, -across.y) * 180) / Math.PI,
+					)
+				: [],
+		).join("") +
+		// The tuft grows out of the tip.
+		shape(
+			"M54 62Q26 72 4 58Q14 50 10 38Q0 34 2 14Q16 22 24 18Q34 4 52 4Q44 18 50 28Q66 44 54 62z",
+			"#f09a24",
+		) +
+		shape("M48 54Q30 60 18 52Q24 42 20 32Q16 28 16 24Q30 28 38 16Q36 28 42 36Q52 46 48 54z", "#ffd36b") +
+		strip(-1.12, 1.12, "#1f8a4c") +
+		strip(-0.92, 0.92, "#45bf70") +
+		strip(-0.86, -0.34, "#f7d774") +
+		SPINE.map(({ x, y, across }, i) => {
+			const far = thick(i) * 0.7;
+			return i % 2
+				? `M${x - across.x * far * 0.3} ${y - across.y * far * 0.3}L${x + across.x * far} ${y + across.y * far}`
+				: "";
+		})
+			.filter(Boolean)
+			.map((d) => line(d, "#2f9c58", 3))
 			.join("") +
-		line(WINDING, "#1f8a4c", 50) +
-		line(WINDING, "#45bf70", 40) +
-		// Scales all along its back.
-		`<path d="${WINDING}" fill="none" stroke="#2f9c58" stroke-width="34" stroke-dasharray="4 13"/>` +
-		line("M358 290Q380 236 353 182T353 100Q346 62 300 65T206 73T120 58", "#f7d774", 9) +
 		// Two of its feet.
 		[
-			[346, 150, 62],
-			[212, 74, 14],
+			[344, 150, 62],
+			[212, 80, 14],
 		]
 			.map(([x, y, turn]) =>
 				at(
 					x,
 					y,
-					line("M0 -8V22", "#1f8a4c", 24) +
-						line("M0 -8V22", "#45bf70", 16) +
+					line("M0 -8V22", "#1f8a4c", 20) +
+						line("M0 -8V22", "#45bf70", 13) +
 						shape("M-15 22L-19 44L-5 32L0 48L5 32L19 44L15 22z", "#fff3d6"),
-					1,
+					0.9,
 					turn,
 				),
-			)
-			.join("") +
-		// It grows thin towards the tuft.
-		shape("M74 32Q50 26 6 2Q28 28 2 42Q30 50 10 88Q50 62 74 50z", "#ffb53c") +
-		(
-			[
-				["#1f8a4c", 50],
-				["#45bf70", 40],
-			] as const
-		)
-			.map(([color, wide]) =>
-				times(9, (i) => line(`M${114 - i * 6} ${44 - i * 0.3}h-4`, color, wide - i * (wide / 10))),
 			)
 			.join(""),
 );
@@ -123,6 +177,8 @@ const head = picture(
 		shape("M56 150Q60 186 78 174Q86 204 104 178Q120 204 130 174Q152 186 160 148Q108 172 56 150z", "#ffb53c") +
 		line("M76 162L80 176M104 166V182M132 162L130 176", "#e08f1e", 5),
 );
+/** No wider than what lies at the edge of the screen. */
+const SMALLER = 0.7;
 const link = picture(
 	"dragon link",
 	64,
@@ -144,7 +200,7 @@ export default level(Level9009, () => ({
 	},
 	card: { at: [-40, -475], width: 640, after: 20 },
 	...crawlStage(Level9009, {
-		props: [["bowl-with-spoon", 210, 130]],
+		props: [["teapot", 210, 130]],
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
 		// Sweet bean soup: white balls show on it.
@@ -152,8 +208,8 @@ export default level(Level9009, () => ({
 		fluid: "#dd9444",
 		air: "#f6cf94",
 		ball: rice,
-		head,
-		link,
+		head: resized(head, SMALLER),
+		link: resized(link, 0.86),
 		behind: [thing("", steam).at(0, -30), thing("", ginger).at(0, -250)],
 		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
@@ -163,8 +219,8 @@ export default level(Level9009, () => ({
 			{ clothes: "robe", top: "red", trim: "gold" },
 			{
 				idle: posing(
-					{ handL: [92, 34], handR: [150, 190], lean: -5, head: -8 },
-					{ face: "alarmed", watches: "up right", thing: icon("spoon", 90) },
+					{ handL: [92, 34], handR: [170, 168], lean: -10, head: -4, legL: -10 },
+					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
 				idle2win: eat({ thing: bowlful }),
 				lose: shock(),

@@ -1,9 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
 import { cheer, doll, halfOf, posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { crate, signboard, sofa, wardrobe } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level, line as says } from "../level";
 import { board, GROUNDS, tileFace } from "../scene/board";
 import { person } from "../scene/people";
@@ -58,18 +60,19 @@ const slab = picture(
 	() => box(0, 0, 800, 300, "#77798a") + box(0, 284, 800, 16, "#5c5e70"),
 );
 /** What he works the lift with: only one of the two is lit, and a cable leads to the ground. */
-const control = picture(
-	"control in his hand",
-	110,
-	300,
-	() =>
-		line("M55 180Q20 226 50 262T70 298", "#3d4763", 8) +
-		box(8, 20, 94, 164, "#e0a52a", 18) +
-		box(8, 16, 94, 160, "#ffcb3d", 18) +
-		disc(55, 58, 30, "#35b267") +
-		disc(55, 130, 30, "#9aa3b5") +
-		line("M55 74V44M42 55L55 42L68 55", "#ffffff", 8) +
-		line("M55 114V144M42 133L55 146L68 133", "#e3e7ee", 8),
+const control = picture("control in his hands", 150, 330, () =>
+	at(
+		34,
+		100,
+		line("M46 140Q20 170 44 200T60 232", "#3d4763", 8) +
+			box(4, 4, 84, 148, "#e0a52a", 18) +
+			box(4, 0, 84, 144, "#ffcb3d", 18) +
+			disc(46, 38, 26, "#35b267") +
+			disc(46, 104, 26, "#9aa3b5") +
+			line("M46 52V26M35 36L46 25L57 36", "#ffffff", 7) +
+			line("M46 90V116M35 106L46 117L57 106", "#e3e7ee", 7),
+		0.88,
+	),
 );
 /** Pushes the lift up from below, however high it gets. */
 const column = picture(
@@ -169,6 +172,8 @@ const van = picture("open van", 330, 640, () =>
 			disc(246, 573, 9, "#f0464d"),
 	),
 );
+/** What only stands about is paler than whoever is in danger. */
+const farther = (what: Picture) => toned(what, "#c99a7c", 0.36);
 const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
 
 export default level(Level9012, () => ({
@@ -186,13 +191,13 @@ export default level(Level9012, () => ({
 			// The firm, whoever waits for his furniture, and what is still to go up.
 			thing("", hoist).at(-266, 300),
 			thing("", signboard({ width: 400, height: 104, style: "plaque" }))
-				.at(10, 372)
+				.at(10, 348)
 				.holding(words("稳稳搬家", 62, [340, 84])),
-			thing("", window).at(10, 150),
-			thing("", customer).at(10, 108).scaled(0.62),
-			thing("", sill).at(10, 24),
-			thing("", van).at(260, -120),
-			thing("", wardrobe({ width: 176, height: 350 })).at(276, -150),
+			thing("", window).at(10, 132).scaled(1.3),
+			thing("", customer).at(10, 76).scaled(0.86),
+			thing("", sill).at(10, -32).scaled(1.25),
+			thing("", farther(van)).at(270, -100),
+			thing("", farther(wardrobe({ width: 166, height: 330 }))).at(286, -140),
 			thing("", crate({ width: 150, height: 110 })).at(276, 78),
 			thing("", ramp).at(262, -430),
 			thing("", sofa({ width: 196, height: 150, color: "#5fa8b8", cushion: "#ffd34e" })).at(272, -362),
@@ -204,7 +209,7 @@ export default level(Level9012, () => ({
 				{ clothes: "overalls", top: "orange", bottom: "navy", holds: control },
 				{
 					idle: posing(
-						{ handL: [62, 222], handR: [78, 66], lean: 3, head: -4 },
+						{ handL: [54, 64], handR: [34, 64], lean: 3, head: -4 },
 						{ face: "desperate", watches: "right" },
 					),
 					idle2: shock(),
@@ -230,10 +235,10 @@ export default level(Level9012, () => ({
 					),
 				})
 					.at(0, TOP + 26)
-					.scaled(1.06),
+					.scaled(1.28),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
-			thing("ceiling", spikes).at(-20, 494),
+			thing("ceiling", spikes).at(-20, 470).scaled(1.08, 1.45),
 			thing("display", display)
 				.at(292, 465)
 				.holding(words("90", 70, [116, 78], 0xff6a4d, "seconds").at(0, -30)),

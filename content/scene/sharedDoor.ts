@@ -42,7 +42,7 @@ const lid = (things: readonly Share[]) =>
 			box(14, 10, 312, 200, "#7a4229", 24) +
 			box(30, 26, 280, 180, "#d9a9a0", 14) +
 			line("M34 76H306M34 126H306", "#c28e86", 4) +
-			[things[1][0], things[1][1]]
+			[things[2][0], things[5][1]]
 				.map((what, i) => at([78, 264][i], [116, 110][i], hang(icon(what, 150), 0, 0), 1, [-20, 18][i]))
 				.join(""),
 	);
@@ -63,15 +63,15 @@ const front = (things: readonly Share[]) =>
 			disc(170, 214, 6, "#7a4229"),
 	);
 
-/** Each has got hold of the trunk: one pulls with all her weight and shouts, the other lays a hand on his heart. */
+/** Each has got hold of the trunk: and holds up what belongs to the other. */
 const QUARREL = [
 	posing(
-		{ x: 4, handL: [72, 44], handR: [98, 76], lean: 13, head: -9, legL: -16, legR: 4, crouch: 8 },
-		{ face: "angry", looks: "right" },
+		{ x: 4, handL: [94, 178], handR: [98, 76], lean: 9, head: -9, legL: -16, legR: 4, crouch: 8 },
+		{ face: "angry", looks: "right", carries: true },
 	),
 	posing(
-		{ x: 18, handL: [82, 58], handR: [22, 118], lean: -11, head: 9, legR: 14 },
-		{ face: "cross", looks: "left" },
+		{ x: 18, handL: [82, 58], handR: [74, 52], lean: -11, head: 9, legR: 14 },
+		{ face: "cross", looks: "left", carries: true },
 	),
 ] as const;
 
@@ -88,6 +88,8 @@ export function sharedDoor(
 			{ idle: QUARREL[own], idle2: cheer(), idle3: sulk(), puzzled: think() },
 			{
 				found,
+				// Out of the trunk each has taken what belongs to the other.
+				mixed: { holds: icon(things[1][own ? 0 : 1], own ? 100 : 88), holdsIn: own ? "right" : "left" },
 				...Object.fromEntries(
 					things.flatMap((share, turn) => {
 						const worn = (which: 0 | 1) => ({ [share[2]]: icon(share[which], SIZES[share[2]]) });

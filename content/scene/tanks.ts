@@ -27,6 +27,8 @@ const FOOT = 250;
 const FLOOR = 1118;
 /** So far its front reaches beyond it on all sides. */
 const BEYOND = 8;
+/** Room for handles at both sides. */
+const BESIDE = 64;
 /** Nothing square looks out of such a corner. */
 const CORNER = 18;
 const SHADE = "#3a1c10";
@@ -200,33 +202,49 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 			stove(width) +
 			walls(width, TANK.low, dark(steel, 0.2), 26) +
 			walls(width, TANK.low, steel, 18) +
-			line(`M16 ${TANK.low + 20}V880`, light(steel, 0.5), 5)
+			line(`M16 ${TANK.low + 20}V880`, light(steel, 0.5), 5) +
+			// A rolled rim, and an ear on each side.
+			[-44, width - 6]
+				.map(
+					(x) =>
+						box(x, TANK.low + 46, 50, 86, dark(steel, 0.35), 22) +
+						box(x + 12, TANK.low + 62, 26, 54, dark(steel, 0.62), 12),
+				)
+				.join("") +
+			[-18, width - 34]
+				.map(
+					(x) =>
+						box(x, TANK.low - 12, 52, 30, dark(steel, 0.25), 14) +
+						box(x + 2, TANK.low - 12, 48, 17, light(steel, 0.45), 9),
+				)
+				.join("")
 		);
 	},
 	casserole: (width) => {
 		const red = "#e0523f";
-		const handle = (x: number) => box(x, RIM + 40, 60, 70, dark(red, 0.3), 22);
+		const handle = (side: number) => {
+			const x = side < 0 ? 8 : width - 8;
+			return (
+				line(`M${x} ${RIM + 34}q${side * 46} -4 ${side * 46} 34t${side * -40} 34`, dark(red, 0.4), 28) +
+				line(`M${x} ${RIM + 30}q${side * 46} -4 ${side * 46} 34t${side * -40} 34`, dark(red, 0.12), 18)
+			);
+		};
+		const belly = (inset: number) =>
+			`M${-6 + inset} ${RIM}V850Q${inset - 4} ${966 - inset} 130 ${972 - inset}H${width - 130}Q${width + 4 - inset} ${966 - inset} ${width + 6 - inset} 850V${RIM}`;
 		return (
-			table(width) +
+			stove(width) +
 			glass(width) +
-			handle(-34) +
-			handle(width - 26) +
-			// It bulges: its sides are seen, its middle lets one look in.
-			across(
-				[
-					[0, red, 0.85],
-					[0.08, red, 0],
-					[0.92, red, 0],
-					[1, dark(red, 0.2), 0.85],
-				],
-				(fill) => box(0, RIM, width, TANK.ground - RIM, fill, CORNER),
-			) +
-			walls(width, RIM, dark(red, 0.25), 34) +
-			walls(width, RIM, red, 28) +
-			walls(width, RIM, "#fff3e2", 6) +
-			line(`M-4 ${RIM + 26}V860`, light(red, 0.5), 6) +
-			box(-30, RIM - 16, 56, 26, "#fff3e2", 12) +
-			box(width - 26, RIM - 16, 56, 26, "#fff3e2", 12)
+			handle(-1) +
+			handle(1) +
+			// Its side is cut away, so that one sees what is cooking.
+			`<path fill-rule="evenodd" fill="${dark(red, 0.25)}" d="${belly(-3)}zM26 ${RIM}V892q0 24 24 24H${width - 50}q24 0 24 -24V${RIM}z"/>` +
+			`<path fill-rule="evenodd" fill="${red}" d="${belly(4)}zM22 ${RIM}V892q0 28 28 28H${width - 50}q28 0 28 -28V${RIM}z"/>` +
+			line(`M26 ${RIM}V890q0 26 26 26H${width - 52}q26 0 26 -26V${RIM}`, "#fff3e2", 9) +
+			faint(0.6, line(`M70 944H${width * 0.46}M${width * 0.5} 944H${width * 0.56}`, light(red, 0.6), 9)) +
+			box(-22, RIM - 18, 62, 32, dark("#fff3e2", 0.2), 15) +
+			box(width - 40, RIM - 18, 62, 32, dark("#fff3e2", 0.2), 15) +
+			box(-22, RIM - 18, 62, 25, "#fff3e2", 12) +
+			box(width - 40, RIM - 18, 62, 25, "#fff3e2", 12)
 		);
 	},
 	tub: (width) => {
@@ -285,6 +303,6 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 
 /** The front of a tank: its rim lies over what is in it, so that nothing looks out. */
 export const frontOf = (vessel: Vessel, width: number): Picture =>
-	drawing(`${vessel} ${width}`, width + 2 * BEYOND, TANK.height + FOOT, () =>
-		at(BEYOND, 0, FRONTS[vessel](width)),
+	drawing(`${vessel} ${width}`, width + 2 * BESIDE, TANK.height + FOOT, () =>
+		at(BESIDE, 0, FRONTS[vessel](width)),
 	);

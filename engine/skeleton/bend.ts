@@ -59,21 +59,37 @@ const PIECES = 8;
 /** With both ends, which don't bend. */
 export const EDGES = PIECES + 5;
 
+/** Shares of the way round a joint: the sharper it bends, the closer they are in the middle, so that each piece turns alike. */
+function turning({ a, b, c, d }: Matrix, { foot }: Bend): (share: number) => number {
+	const size = Math.sign(a * d - b * c) || 1;
+	const whole = Math.atan2(foot.a * b - foot.b * a, foot.a * a + foot.b * b) * size;
+	if (Math.abs(whole) < 0.01) return (share) => share;
+	return (share) => {
+		const [gone, left] = [Math.sin(whole * share), Math.sin(whole * (1 - share))];
+		return gone / (gone + left);
+	};
+}
+
 /** The lines that cut a bent picture into pieces, from its upper edge down. */
 export const edgesOf = (slot: Bent): readonly Edge[] => (slot.bend.edges ??= cut(slot));
 
 function cut(slot: Bent): readonly Edge[] {
 	const { bend, picture } = slot;
+	const { from, to, isJoint } = bend;
 	const [all, top] = [picture.width / 2, picture.height / 2];
 	const half = Math.min(all, bend.half ?? all);
-	const upper = Math.min(top, Math.max(bend.from, bend.to));
-	const lower = Math.max(-top, Math.min(bend.from, bend.to));
 	const edge = (v: number, half: number): Edge => {
-		const share = Math.min(1, Math.max(0, (v - bend.from) / (bend.to - bend.from)));
-		const isRound = bend.isJoint && share > 0 && share < 1;
+		const share = Math.min(1, Math.max(0, (v - from) / (to - from)));
+		const isRound = isJoint && share > 0 && share < 1;
 		const end = (u: number) => (isRound ? round(slot, bend, share, u) : leaning(slot, bend, share, u, v));
 		return [end(-half), end(half), 0.5 - v / picture.height, half / all];
 	};
-	const bent = Array.from({ length: PIECES + 1 }, (_, i) => edge(between(upper, lower, i / PIECES), half));
-	return [edge(top, all), edge(upper, all), ...bent, edge(lower, all), edge(-top, all)];
+	const shareAt = isJoint ? turning(slot, bend) : (share: number) => share;
+	const bent = Array.from({ length: PIECES + 1 }, (_, i) =>
+		edge(Math.max(-top, Math.min(top, between(from, to, shareAt(i / PIECES)))), half),
+	);
+	if (from < to) bent.reverse();
+	const [[, , above], [, , below]] = [bent[0], bent[PIECES]];
+	const heightAt = (down: number) => (0.5 - down) * picture.height;
+	return [edge(top, all), edge(heightAt(above), all), ...bent, edge(heightAt(below), all), edge(-top, all)];
 }

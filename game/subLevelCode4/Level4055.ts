@@ -10,7 +10,7 @@ export class Level4055 extends SongTableFrame {
 		mahua: this.sung(1, "4055_1", { skin: "mahua", from: { figure: "nan", full: "idle2", empty: "idle" } }),
 		yanyaoshui: this.sung(2, "4055_2"),
 		maozi: this.sung(3, undefined, {
-			begins: [moveTo("maozi", 0, { scaleY: 0.5 }), show("maozi"), moveTo("maozi", 0.3, { scaleY: 1.12 })],
+			begins: [moveTo("maozi", 0, { scaleY: 0.6 }), show("maozi"), moveTo("maozi", 0.3, { scaleY: 1.12 })],
 			after: [swap("maozi", "maozi2")],
 		}),
 		maozi2: this.sung(4, "4055_4", {

@@ -10,7 +10,9 @@ export class Level4078 extends SongTableFrame {
 	config = itemTable("", {
 		naozhong: this.sung(1, undefined, { before: [loop("naozhong", "idle2")] }),
 		yashua: this.sung(2, "4078_2", { spineName: "nansheng" }),
-		zhentou: this.sung(3, undefined, { before: [moveBy("zhentou", 0.3, { x: -18, y: 46, angle: 24 })] }),
+		zhentou: this.sung(3, undefined, {
+			before: [moveBy("zhentou", 0.3, { x: -18, y: 16, angle: 24, scale: -0.32 })],
+		}),
 		mianbao: this.sung(4, "4078_4", { spineName: "nvsheng" }),
 		shoubiao: this.sung(5, "4078_5", {
 			spineName: "nansheng",

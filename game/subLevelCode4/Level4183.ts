@@ -9,6 +9,7 @@ import {
 	now,
 	say,
 	show,
+	takeOff,
 	together,
 	unseen,
 	wait,
@@ -28,7 +29,16 @@ export class Level4183 extends DoorChoiceFrame {
 	protected tells = false;
 	protected pace = "slow" as const;
 	isStepAnswer = true;
-	protected intro = [say(1, 2), hide("trunk", "lid")];
+	/** Each has hold of what belongs to the other, until the door sorts it out. */
+	protected quarrel = (...lines: number[]): Cues => [
+		wear("nv1", "mixed"),
+		wear("nv2", "mixed"),
+		say(...lines),
+		hide("trunk", "lid"),
+		takeOff("nv1", "mixed"),
+		takeOff("nv2", "mixed"),
+	];
+	protected intro = this.quarrel(1, 2);
 	protected closing = this.ending(5, 6);
 	protected loss = this.sulking(7, 3, 4);
 	private firstIsLeft = true;

@@ -1,5 +1,5 @@
 import { doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, say, wear } from "../scripts/frames/shared/cues";
+import { say, wear } from "../scripts/frames/shared/cues";
 
 import { Level4183 } from "./Level4183";
 
@@ -7,7 +7,7 @@ import { Level4183 } from "./Level4183";
 export class Level4184 extends Level4183 {
 	corr = doorTurns("lrlrrllrllrl");
 	protected total = 13;
-	protected intro = [say(1), hide("trunk", "lid")];
+	protected intro = this.quarrel(1);
 	protected closing = this.ending(4, 5);
 	protected loss = this.sulking(6, 3);
 

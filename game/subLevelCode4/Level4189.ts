@@ -34,6 +34,14 @@ export class Level4189 extends WatchedTableFrame {
 	];
 	protected revive = [];
 
+	/** She peeps round the frame until she comes in. */
+	protected opening(): void {
+		super.opening();
+		this.every(0.1, () => {
+			if (!this.isDecided) this.show("shadow", !this.isWatched);
+		});
+	}
+
 	/** One of three equal things: they count together. */
 	private one(answerId: number, line: number, shown: string): ItemTableEntry {
 		return right(line, undefined, { answerId, before: [show(shown)] });

@@ -23,7 +23,7 @@ export class Level4247 extends ItemTableFrame {
 	});
 	protected closing = [
 		front("nan"),
-		moveTo("nan", 0.5, { x: -95, y: -335, scale: 0.95 }),
+		moveTo("nan", 0.5, { x: -70, y: -180, scale: 0.85 }),
 		loop("nan", "orders"),
 		say(14),
 		loop("nan", "idle"),

@@ -76,10 +76,11 @@ const KINDS = {
 	},
 	child: {
 		noses: ["button", "tiny", "snub"],
+		// Low enough for a fringe.
 		brows: [
-			{ width: 0.95, slant: 0, up: 0.3 },
-			{ width: 1.2, slant: -0.3, up: 0.4 },
-			{ width: 1.05, slant: -0.1, up: 1 },
+			{ width: 0.95, slant: 0, up: -0.4 },
+			{ width: 1.2, slant: -0.3, up: -0.5 },
+			{ width: 1.05, slant: -0.1, up: 0 },
 		],
 	},
 } as const;

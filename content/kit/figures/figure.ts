@@ -9,7 +9,7 @@ import type {
 	SlotData,
 } from "../../../engine/skeleton/data";
 import type { Home } from "../variety";
-import { bearingAt, type Manner } from "./bearing";
+import { bearingAt, type Manner, numberAt } from "./bearing";
 import type { Motion } from "./motion";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, otherHanded, REST, type Stance } from "./stance";
@@ -113,6 +113,12 @@ function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion 
 	};
 }
 
+/** What somebody does there if there are several ways to do it. */
+function wayOf(motion: Motion, node: Node, { home }: Figure): Motion {
+	const ways = [motion, ...(motion.ways ?? [])];
+	return ways[numberAt(node, home?.level ?? 0) % ways.length];
+}
+
 /** A motion as the engine plays it: `start` is how the figure rests. */
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const { reach } = figure;
@@ -131,8 +137,12 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 					}
 				: hasTwoHands(figure) && motion.at(0).thing
 					? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
-					: motion.idles && reach && !figure.rest.tilt
-						? (node) => move(figure, start, { ...inOwnWay(motion, node, figure), idles: false })
+					: (motion.idles || motion.ways) && reach && !figure.rest.tilt
+						? (node) => {
+								const way = wayOf(motion, node, figure);
+								const own = motion.idles ? inOwnWay(way, node, figure) : way;
+								return move(figure, start, { ...own, idles: false, ways: undefined });
+							}
 						: undefined,
 		length: motion.length,
 		events: motion.events,

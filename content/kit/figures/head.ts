@@ -336,11 +336,11 @@ function feature(
 	);
 }
 
-/** The hair of which somebody's brows are: fair, red and white heads have their own, and children soft ones. */
+/** The hair of which somebody's brows are: fair, red and white heads have their own, and babies soft ones. */
 function browHair(name: HeadName, hair?: Color): string {
 	const own = hair ? colorOf(hair) : (/(blonde|red|white)-hair/.exec(name)?.[1] ?? hairOn(name));
 	const color = { blonde: "#e3b456", red: "#cf5426", white: "#b9b2c2" }[own] ?? own;
-	return /^(baby|boy|girl|child)/.test(name) ? mix(color, "#c98a5e", 0.36) : color;
+	return name.startsWith("baby") ? mix(color, "#c98a5e", 0.36) : color;
 }
 
 /** Eyes and nose of a person: calm eyes or others in their place, which may look elsewhere. */

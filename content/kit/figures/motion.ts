@@ -22,6 +22,8 @@ export interface Motion {
 	readonly every?: number;
 	/** It only passes the time: each figure does it in its own way. */
 	readonly idles?: boolean;
+	/** Other ways to do the same: neighbours have different ones. */
+	readonly ways?: readonly Motion[];
 	/** It falls to where there is room for it, if it can: see `room.ts`. */
 	readonly seeksRoom?: boolean;
 	/** What it shows in the hands is eaten up, or drunk. */

@@ -82,7 +82,7 @@ const ASKED = {
 /** Animals are pears on short legs. */
 const ANIMALS = {
 	plain: made(56, 64, 80, 89, 75, 1.26, [1, 1], 138),
-	fat: made(66, 81, 104, 116, 96, 1.42, [1, 1], 138),
+	fat: made(66, 81, 104, 116, 96, 1.27, [1, 1], 138),
 	thin: made(48, 49, 52, 58, 52, 1, [1, 1], 138),
 } as const;
 

@@ -1,5 +1,5 @@
 import { type Motion, motion, type MotionOptions as Options, swing } from "../motion";
-import type { Act } from "../stance";
+import type { Act, Stance } from "../stance";
 import { BELLY, CHEEK, shifted, UP } from "./hands";
 
 // How somebody feels, again and again: each closes seamlessly, whatever its length.
@@ -15,8 +15,18 @@ const feeling = (
 	idles: !options.side && !options.thing,
 });
 
-/** One arm up, then the other, and a hop. */
-export const cheer = (options: Options = {}): Motion =>
+/** Where the hands of somebody who is glad go with each beat, -1 to 1. */
+type Hands = (beat: number) => Pick<Stance, "handL" | "handR">;
+
+/** One arm up, then the other. */
+const PUMPS: Hands = (beat) => ({
+	handL: shifted(UP, -12, 38 * beat - 36),
+	handR: shifted(UP, -12, -38 * beat - 36),
+});
+const CLAPS: Hands = (beat) => ({ handL: [22 - 16 * beat, 112], handR: [22 - 16 * beat, 118] });
+const PUNCHES_THE_AIR: Hands = (beat) => ({ handL: [14, 72], handR: shifted(UP, -16, 14 * beat - 8) });
+
+const hopping = (options: Options, hands: Hands): Motion =>
 	feeling(
 		1.2,
 		options,
@@ -29,12 +39,17 @@ export const cheer = (options: Options = {}): Motion =>
 				squash: 0.06 * (1 - hop) ** 4 - 0.03 * hop,
 				legL: -10 * hop,
 				legR: 10 * hop,
-				handL: shifted(UP, -12, 38 * wave - 36),
-				handR: shifted(UP, -12, -38 * wave - 36),
+				...hands(wave),
 			};
 		},
 		{ face: "happy" },
 	);
+
+/** A hop for joy: the arms go up in turn, and neighbours clap, or punch the air. */
+export const cheer = (options: Options = {}): Motion => ({
+	...hopping(options, PUMPS),
+	ways: options.thing ? undefined : [CLAPS, PUNCHES_THE_AIR].map((hands) => hopping(options, hands)),
+});
 
 /** Holds the belly and slaps the thigh. */
 export const laugh = (options: Options = {}): Motion =>

@@ -6,10 +6,8 @@ import { CHEEK, FORWARD, OUT, shifted, UP } from "./hands";
 
 // What happens once: the last stance stays.
 
-/** Starts back with the hands at the cheeks. */
-export const shock = (options: Options = {}): Motion => {
-	const hands = { handL: CHEEK, handR: CHEEK };
-	return motion(
+const startle = (options: Options, hands: Stance): Motion =>
+	motion(
 		0.9,
 		options,
 		through(
@@ -21,7 +19,19 @@ export const shock = (options: Options = {}): Motion => {
 		),
 		{ face: "shocked" },
 	);
-};
+
+/** What neighbours do who start as well: a hand over the mouth, both before the chin, one on the heart. */
+const STARTLED: readonly Stance[] = [
+	{ handL: [-14, 76], handR: [8, 174], lean: 6, sway: 10, legL: -9 },
+	{ handL: [18, 134], handR: [18, 140], lean: -6, sway: -10, legR: 9 },
+	{ handL: [100, 58], handR: [12, 102], lean: 8, sway: 10, legL: -9 },
+];
+
+/** Starts back, with the hands at the cheeks or in another way than whoever is beside him. */
+export const shock = (options: Options = {}): Motion => ({
+	...startle(options, { handL: CHEEK, handR: CHEEK }),
+	ways: options.thing ? undefined : STARTLED.map((hands) => startle(options, hands)),
+});
 
 /** Sways and falls on its back: where there is room, or to `side`. */
 export const faint = (options: Options = {}): Motion => {
