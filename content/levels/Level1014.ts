@@ -73,13 +73,14 @@ const walker = (
 		size,
 	);
 /** They have closed on its shoulders. */
-const claws = picture(
-	"claws",
-	60,
-	34,
-	() =>
-		line("M8 4Q4 18 14 28M20 2Q18 18 26 30M36 2Q36 18 32 30M50 4Q54 18 46 28", "#b9791c", 9) +
-		line("M8 4Q4 18 14 28M20 2Q18 18 26 30M36 2Q36 18 32 30M50 4Q54 18 46 28", "#ffc23d", 5),
+const claws = picture("claws", 70, 40, () =>
+	[16, 54]
+		.map(
+			(x) =>
+				line(`M${x} 2V14M${x} 12L${x - 9} 26M${x} 12V30M${x} 12L${x + 9} 26`, "#a8620f", 9) +
+				line(`M${x} 2V14M${x} 12L${x - 9} 24M${x} 12V28M${x} 12L${x + 9} 24`, "#ffb52e", 5),
+		)
+		.join(""),
 );
 
 /** One of them that holds on to an edge, and looks over it. */
@@ -142,7 +143,7 @@ export default level(Level1014, () => ({
 			hid(2, peeping, 250, 416, 60),
 			hid(3, "monkey", -116, 392, 76),
 			put("eagle", -104, 452, 150),
-			put(claws, -122, 412, 44),
+			put(claws, -121, 410, 56),
 			put("goat", -222, 379, 84),
 			walker("man", "sky", 26, 350, 26),
 			walker("woman", "purple", 0, 278, 32),

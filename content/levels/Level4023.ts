@@ -245,7 +245,7 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(272, -226)
+				.at(262, -226)
 				.scaled(1.02),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],

@@ -2,7 +2,7 @@ import { Level4070 } from "../../game/subLevelCode4/Level4070";
 import { breathe, cheer, posing, shakeHead, shock, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { box, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -119,31 +119,52 @@ const fingers = picture(
 		[8, 20, 32, 44].map((x) => line(`M${x} 8V21`, "#f9d0b0", 10)).join(""),
 );
 /** The first row, from behind: nobody has ever seen such a show. */
-const audience = drawing("first row of the audience", 760, 420, () =>
-	[
-		[60, 58, 56],
-		[196, 84, 50],
-		[330, 96, 46],
-		[458, 88, 50],
-		[588, 80, 50],
-		[708, 54, 58],
-	]
-		.map(
-			([x, y, r]) =>
+const audience = drawing("first row of the audience", 760, 460, () =>
+	(
+		[
+			[52, 100, 58, "bun"],
+			[196, 124, 52, "short"],
+			[328, 138, 46, "tails"],
+			[452, 128, 50, "cap"],
+			[582, 118, 52, "curls"],
+			[708, 96, 60, "short"],
+		] as const
+	)
+		.map(([x, y, r, hair]) => {
+			const [dim, lit] = ["#3b2036", "#a85a5c"];
+			const grown = {
+				bun: disc(x, y - r * 1.15, r * 0.42, lit) + disc(x, y - r * 1.06, r * 0.42, dim),
+				short: "",
+				tails: [-1, 1]
+					.map((side) => oval(x + side * r * 1.25, y + r * 0.25, r * 0.32, r * 0.6, dim))
+					.join(""),
+				cap: shape(
+					`M${x - r * 1.02} ${y - r * 0.2}Q${x - r} ${y - r * 1.25} ${x} ${y - r * 1.25}T${x + r * 1.02} ${y - r * 0.2}z`,
+					"#6a3350",
+				),
+				curls: times(7, (i) =>
+					disc(
+						x + r * Math.cos((i * Math.PI) / 6),
+						y - r * 0.85 * Math.sin((i * Math.PI) / 6),
+						r * 0.38,
+						dim,
+					),
+				),
+			}[hair];
+			return (
+				// The stage lights them from the front.
 				shape(
-					`M${x - r * 1.5} 420Q${x - r * 1.5} ${y + r * 1.1} ${x} ${y + r}Q${x + r * 1.5} ${y + r * 1.1} ${x + r * 1.5} 420z`,
-					"#2a1428",
+					`M${x - r * 1.7} 460Q${x - r * 1.7} ${y + r * 1.2} ${x} ${y + r * 0.9}Q${x + r * 1.7} ${y + r * 1.2} ${x + r * 1.7} 460z`,
+					"#2c1729",
 				) +
 				[-1, 1]
-					.map((side) => oval(x + side * r * 0.92, y + r * 0.15, r * 0.2, r * 0.28, "#55304a"))
+					.map((side) => oval(x + side * r * 0.94, y + r * 0.2, r * 0.16, r * 0.24, "#7a4450"))
 					.join("") +
-				oval(x, y, r * 0.92, r, "#3d2038") +
-				line(
-					`M${x - r * 0.6} ${y - r * 0.7}Q${x} ${y - r * 1.16} ${x + r * 0.6} ${y - r * 0.7}`,
-					"#8a4a5e",
-					4,
-				),
-		)
+				oval(x, y - 4, r * 0.92, r, lit) +
+				oval(x, y + 2, r * 0.93, r * 0.99, dim) +
+				grown
+			);
+		})
 		.join(""),
 );
 /** They are about to go on. */
@@ -180,7 +201,7 @@ export default level(Level4070, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [70, 88], handR: [70, 88], head: 4 },
+							{ handL: [68, 54], handR: [68, 54], head: 4 },
 							{ face: "alarmed", watches: "down", carries: true },
 						),
 						later: breathe({ face: "content" }),
@@ -233,7 +254,7 @@ export default level(Level4070, () => ({
 				thing("", flatCase).at(178, -224).scaled(0.92, 0.8),
 				[-272, -88, 86].map((x) => thing("", fingers).at(x, x > 0 ? -106 : -80)),
 			),
-			thing("", audience).at(0, -612),
+			thing("", audience).at(0, -620),
 			group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)).hidden(),
 		],
 		tray: { columns: 5, cell: 102 },

@@ -98,7 +98,7 @@ const ladle = picture(
 	110,
 	110,
 	() =>
-		line("M18 84L96 10", "#7d8998", 14) + line("M22 78L92 11", "#dfe6ee", 5) + oval(18, 88, 18, 6, "#ffd9a0"),
+		line("M48 54L96 10", "#7d8998", 13) + line("M50 49L92 11", "#dfe6ee", 5) + oval(47, 56, 17, 5, "#ffd9a0"),
 );
 const jar = picture(
 	"jar of chopsticks",

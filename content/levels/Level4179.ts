@@ -72,34 +72,35 @@ const HOMES = { mama: [-176, -384], boy: [312, -364], girl: [172, -396] } as con
 /** He practises on the way: it comes through the keyhole, louder than any door, and dies away over their heads. */
 const song = drawing(
 	"song through the keyhole",
-	520,
-	400,
+	600,
+	500,
 	() =>
 		across(
 			[
 				[0, "#d94fb0"],
-				[0.55, "#d94fb0", 0.8],
+				[0.6, "#d94fb0", 0.8],
 				[1, "#d94fb0", 0],
 			],
 			(color) =>
 				times(5, (i) =>
 					line(
-						`M6 392C${40 + i * 4} ${372 - i * 8} ${30 + i * 10} ${150 + i * 22} ${130 + i * 5} ${70 + i * 18}S${330} ${30 + i * 20} 516 ${96 + i * 10}`,
+						`M6 494C${34 + i * 5} ${440 - i * 8} ${-4 + i * 12} ${150 + i * 18} ${120 + i * 6} ${56 + i * 19}S${350} ${10 + i * 21} 596 ${70 + i * 12}`,
 						color,
 						5,
 					),
 				),
 		) +
 		[
-			[62, 262, 60, -14],
-			[112, 140, 92, -10],
-			[222, 86, 104, 8],
-			[340, 100, 84, 4],
-			[440, 112, 62, 12],
+			[38, 300, 70, -14],
+			[88, 150, 104, -12],
+			[208, 74, 122, 6],
+			[336, 72, 106, 2],
+			[444, 88, 84, 8],
+			[534, 104, 62, 12],
 		]
 			.map(([x, y, size, turn], i) =>
 				faint(
-					1 - i * 0.17,
+					1 - i * 0.14,
 					at(x, y, hang(icon(i % 2 ? "musical-note" : "musical-notes", size), 0, 0), 1, turn),
 				),
 			)
@@ -139,7 +140,7 @@ export default level(Level4179, () => ({
 			})
 				.at(50, 170)
 				.scaled(0.8),
-			thing("song", song).at(36, 222).scaled(0.94),
+			thing("song", song).at(84, 284),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
 			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(40, -178),
 			thing("", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
