@@ -43,7 +43,7 @@ export default level(Level1002, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, 60], width: 640 },
+	card: { at: [-20, 130], width: 700 },
 	scene: findScene({
 		place: courtyard(),
 		// What was in them.

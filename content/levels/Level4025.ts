@@ -171,7 +171,7 @@ export default level(Level4025, () => ({
 		tipType: "E",
 	},
 	clips: [effect("roar", "4025_7")],
-	card: { at: [0, -60], width: 780 },
+	card: { at: [0, -34], width: 800 },
 	...itemScene(Level4025, {
 		place: forest({ only: ["back", "bushes"] }),
 		things: () => [

@@ -105,7 +105,7 @@ export default level(Level4096, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [155, 75], width: 440 },
+	card: { at: [-16, 10], width: 730 },
 	...itemScene(Level4096, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [

@@ -134,7 +134,7 @@ export default level(Level4136, () => ({
 		tipType: "F",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -170], width: 720, after: 1 },
+	card: { at: [0, -90], width: 720, after: 1 },
 	...stage({
 		place: bedroom({ only: [] }),
 		things: doorScene(Level4136, {

@@ -203,7 +203,7 @@ export default level(Level4235, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [95, 375], width: 470 },
+	card: { at: [80, 378], width: 540 },
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [

@@ -4,23 +4,24 @@ import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { lamp } from "../kit/things";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** He writes on it; what he writes about is on it, too. */
 const tabletop = picture(
 	"his table",
-	760,
+	900,
 	92,
 	() =>
-		shape("M40 0H720L760 62H0z", "#d9a066") +
-		line("M120 14H520M60 44H300M420 40H690", "#c98d55", 4) +
-		box(0, 62, 760, 30, "#a86d3b", 5) +
-		shape("M268 8H420L438 50H250z", "#fffdf5") +
-		line("M280 18H408M276 27H412M272 36H360", "#9fb4c8", 3),
+		shape("M0 0H900V62H0z", "#d9a066") +
+		line("M90 14H590M30 44H370M490 40H860", "#c98d55", 4) +
+		box(0, 62, 900, 30, "#a86d3b", 5) +
+		shape("M338 8H490L508 50H320z", "#fffdf5") +
+		line("M350 18H478M346 27H482M342 36H430", "#9fb4c8", 3),
 );
 /** There was a drumstick on it, for three seconds; somebody else has got the bone. */
 const emptyPlate = picture(
@@ -56,7 +57,7 @@ export default level(Level6005, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [20, -424], width: 440 },
+	card: { at: [30, -398], width: 490 },
 	...textGrid({
 		place: diningRoom({ without: ["lamp", "table"] }),
 		heading: "《考试以后》 小胖",
@@ -64,11 +65,13 @@ export default level(Level6005, () => ({
 		lineHeight: 69,
 		below: [
 			thing("", exam)
-				.at(298, -312)
+				.at(236, -302)
 				.turned(6)
 				.holding(words("8分", 46, [100, 56], 0xe0323c).at(-2, 20)),
-			thing("", lamp({ height: 190, style: "table" })).at(-306, -420),
-			thing("", icon("books", 124)).at(-226, -464),
+			// On short screens it floats behind the sheet.
+			group("", thing("", thought(icon("poultry-leg", 66))).scaled(1.62)).at(0, -146),
+			thing("", lamp({ height: 140, style: "table" })).at(-236, -372),
+			thing("", icon("books", 124)).at(-236, -462),
 			person(
 				"",
 				"child",
@@ -87,14 +90,15 @@ export default level(Level6005, () => ({
 			animal(
 				"",
 				"dog",
-				{ size: 300, shadow: false, hand: [-0.36, 0.02] },
+				{ size: 256, shadow: false, hand: [-0.4, -0.07] },
 				{
-					idle: watching("left", breathe({ thing: icon("bone", 92) })),
-					marvels: hop({ thing: icon("bone", 92) }),
+					idle: watching("left", breathe({ thing: icon("bone", 84) })),
+					marvels: hop({ thing: icon("bone", 84) }),
 				},
-			).at(200, -580),
-			thing("", tabletop).at(0, -514),
-			thing("", emptyPlate).at(214, -508),
+			).at(168, -560),
+			// It is wider than any screen.
+			group("", thing("", tabletop)).at(0, -514),
+			thing("", emptyPlate).at(196, -508),
 		],
 		afterwards: {
 			who: [
