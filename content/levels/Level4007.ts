@@ -192,12 +192,12 @@ export default level(Level4007, () => ({
 	...itemScene(Level4007, {
 		place: facade({ only: [], wall: "#f6e2c4", floor: "#cdbfae" }),
 		things: () => [
-			thing("", roofSky(420)).at(0, 732),
-			thing("", roof).at(0, 470),
+			thing("", roofSky(420)).at(0, 782),
+			thing("", roof).at(0, 522),
 			// She stands on the small roof of a door, beside which the couplet hangs.
 			thing("", door({ width: 190, height: 292, color: "#b0604a" })).at(-204, 15),
 			thing("", planter).at(150, -12),
-			thing("board", canopy).at(-206, 164),
+			thing("board", canopy).at(-206, 164).scaled(1.12, 1),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			// That is how the cat has come down.
 			thing("", trail).at(-72, 96).scaled(0.82, 1),
@@ -228,7 +228,7 @@ export default level(Level4007, () => ({
 				},
 			)
 				.at(-212, 150)
-				.scaled(0.98)
+				.scaled(1.05)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",
@@ -250,11 +250,11 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-212, 299],
+				at: [-212, 308],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-212, 194], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-212, 197], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
 				at: [217, -291],

@@ -36,7 +36,7 @@ const twist = (height: number) =>
 	times(Math.floor(height / 22), (i) =>
 		at(24, 14 + i * 22, oval(0, 0, 25, 12, i % 2 ? "#e2a24c" : "#cf8a34"), 1, i % 2 ? -24 : 24),
 	);
-const TWIST = picture("dough twist", 50, 140, () => twist(140));
+const TWIST = picture("dough twist away from the wall", 50, 140, () => twist(140));
 const BRAIDS = picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170)));
 
 /** Her own plaits hang over her shoulders, each with a ribbon. */

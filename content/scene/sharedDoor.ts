@@ -63,7 +63,7 @@ const front = (things: readonly Share[]) =>
 			disc(170, 214, 6, "#7a4229"),
 	);
 
-/** Each has got hold of the trunk: and holds up what belongs to the other. */
+/** Both have got hold of the trunk, and each holds up what belongs to the other. */
 const QUARREL = [
 	posing(
 		{ x: 4, handL: [94, 178], handR: [98, 76], lean: 9, head: -9, legL: -16, legR: 4, crouch: 8 },
