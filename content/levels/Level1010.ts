@@ -76,7 +76,7 @@ export default level(Level1010, () => ({
 			put("sled", 42, 402, 130, 12),
 			inDepth(
 				[hid(3, "penguin", -306, 214, 72), put("evergreen-tree", -306, 76, 380)],
-				[hid(1, "penguin", 84, -212, 210), put("blossom", 118, -118, 54)],
+				[hid(1, "penguin", 92, -206, 262), put("blossom", 134, -92, 62)],
 				put("snowman-without-snow", 246, -74, 170),
 				later(hid(4, "penguin", 90, -330, 74)),
 				later(hid(5, "penguin", 190, -300, 74)),
@@ -91,20 +91,20 @@ export default level(Level1010, () => ({
 					),
 				).scaled(0.8),
 				[
-					hid(6, "penguin", -116, -290, 72),
+					hid(6, "penguin", -72, -290, 72),
 					// Somebody takes him for one of the family.
 					folk(
 						"man",
-						-108,
+						-70,
 						-330,
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
-							{ handL: [64, 70], handR: [86, 96], lean: -17, head: -12, legL: -14, legR: 14 },
-							{ watches: "down right", mouth: "smile" },
+							{ handL: [72, 42], handR: [150, 118], lean: -6, head: -9, legL: -14, legR: 14 },
+							{ watches: "right", mouth: "grin" },
 						),
-					).scaled(0.96),
+					).scaled(1.04),
 				],
-				[beast("polar-bear", -300, -356, 210, breathe()), hid(7, "penguin", -300, -122, 72)],
+				[beast("polar-bear", -284, -372, 300, breathe()), hid(7, "penguin", -284, -46, 72)],
 				[hid(8, "penguin", -176, -418, 76), put("bucket", -176, -468, 120)],
 				[
 					hid(9, "penguin", 72, -392, 74),
@@ -118,12 +118,12 @@ export default level(Level1010, () => ({
 					{ top: "orange", hair: "brown", hat: pulledDown(camera, 92) },
 					posing(
 						{
-							handL: [62, 208],
-							handR: [52, 214],
-							lean: 7,
-							head: 2,
+							handL: [74, 214],
+							handR: [48, 214],
+							lean: 0,
+							head: 0,
 						},
-						{ looks: "left", mouth: "grin" },
+						{ looks: "left", mouth: "grin", carries: true },
 					),
 				),
 				beast("egg", -44, -412, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),

@@ -2,7 +2,6 @@ import { Level4021 } from "../../game/subLevelCode4/Level4021";
 import { combined } from "../kit/combined";
 import {
 	adore,
-	carry,
 	cry,
 	dance,
 	drink,
@@ -106,6 +105,13 @@ const bin = (full: boolean) =>
 	);
 /** It has soup on it, or so it seems. */
 const TIE = combined(tie("#4f6fd0"), [icon("sun", 46), 0, -22]);
+/** Of her handbag, which hangs round her neck when her hands have something else to do. */
+const STRAP = picture(
+	"strap",
+	90,
+	150,
+	() => line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#8a4f24", 8) + line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#b8733a", 4),
+);
 /** The bottle's cap is swiped off. */
 const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
 /** The cleaner has left it in the lift: she has nowhere to go. */
@@ -177,17 +183,23 @@ export default level(Level4021, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nv"), idle: carry({ face: "worried" }), bows: bow, "4021_15": shock() },
+				{ clothes: "shirt", top: "sky", wears: STRAP },
+				{
+					...acts("nv"),
+					idle: posing(
+						{ handL: [44, 62], handR: [44, 62], lean: 7, head: 6 },
+						{ face: "worried", watches: "up right", carries: true },
+					),
+					bows: bow, "4021_15": shock() },
 				{ er_ji: { hat: headphones() } },
 			)
-				.at(-150, -268)
-				.scaled(1.1),
+				.at(-168, -268)
+				.scaled(1.2),
+			thing("bao", icon("handbag", 140)).at(-168, -108),
 			thing("", TROLLEY).at(-165, -408),
-			thing("bao", icon("handbag", 130)).at(-262, -204),
 			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(60, -515),
-			thing("ping", icon("lotion-bottle", 110)).at(-48, -272),
-			thing("pinggai", CAP).at(-48, -222).turned(2).scaled(0.72),
+			thing("ping", icon("lotion-bottle", 110)).at(-84, -262),
+			thing("pinggai", CAP).at(-84, -212).turned(2).scaled(0.72),
 			thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
 			thing("gongwenbao", icon("briefcase", 170)).at(280, -400),
 		],
@@ -204,14 +216,14 @@ export default level(Level4021, () => ({
 			},
 			erji: {
 				look: "headphone",
-				at: [-155, 142],
+				at: [-168, 180],
 				plays: dance,
 				hint: "你自己的耳机，给他听听",
 				says: "这歌不错！动次打次！",
 			},
 			shuibei: {
 				look: "hot-beverage",
-				at: [-262, -190],
+				at: [-168, -96],
 				plays: drink,
 				hint: "你的手提包里有杯热的",
 				says: [
@@ -261,7 +273,7 @@ export default level(Level4021, () => ({
 			},
 			xiangshui: {
 				look: "lotion-bottle",
-				at: [-48, -272],
+				at: [-84, -262],
 				plays: adore,
 				hint: "空气有点闷，瓶盖往上拔",
 				says: "好香！……草莓味的？能喝吗？",

@@ -2,7 +2,8 @@ import { Label } from "../../engine";
 import { Level4036 } from "../../game/subLevelCode4/Level4036";
 import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
-import { ail, breathe, cheer } from "../kit/figures";
+import { ail, breathe, cheer, watching } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import {
@@ -100,14 +101,22 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 					shape("M140 318Q222 330 238 226Q214 258 176 262Q150 268 132 280z", "#6d4029") +
 						oval(88, 330, 30, 11, "#6d4029") +
 						oval(154, 330, 30, 11, "#6d4029") +
-						shape("M64 328Q30 210 72 134Q120 96 168 134Q210 210 178 328Q120 342 64 328z", "#8f5a3a") +
-						shape("M86 322Q62 220 92 162Q120 142 148 162Q178 220 156 322Q120 332 86 322z", "#e3b78b") +
-						line("M80 170Q44 176 14 132M160 164Q200 150 212 112", "#8f5a3a", 28) +
+						lit("#9a6340", (fill) =>
+							shape("M64 328Q30 210 72 134Q120 96 168 134Q210 210 178 328Q120 342 64 328z", fill),
+						) +
+						lit("#ecc397", (fill) =>
+							shape("M86 322Q62 220 92 162Q120 142 148 162Q178 220 156 322Q120 332 86 322z", fill),
+						) +
+						line("M92 190l8 12l6 -12M128 214l8 12l6 -12M98 252l8 12l6 -12M130 282l8 12l6 -12", "#c9986a", 4) +
+						line("M80 174Q44 180 14 135M160 168Q200 154 212 115", "#5f3822", 30) +
+						line("M80 170Q44 176 14 132M160 164Q200 150 212 112", "#9a6340", 27) +
+						line("M72 164Q44 166 20 130M166 156Q194 144 206 114", "#b98258", 7) +
 						disc(16, 126, 16, "#6d4029") +
 						disc(213, 106, 16, "#6d4029") +
 						disc(62, 44, 15, "#6d4029") +
 						disc(176, 44, 15, "#6d4029") +
-						oval(119, 78, 70, 58, "#8f5a3a") +
+						faint(0.4, oval(119, 138, 50, 12, "#4a2a1a")) +
+						lit("#9a6340", (fill) => oval(119, 78, 70, 58, fill)) +
 						oval(119, 104, 42, 30, "#f0cfa4") +
 						oval(119, 84, 13, 9, "#3a2320") +
 						line("M70 98L40 92M70 108L42 112M168 98L198 92M168 108L196 112", "#f0cfa4", 3),
@@ -221,13 +230,13 @@ export default level(Level4036, () => ({
 			thing("", washingLine).at(-150, 474),
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
 			area("gen", -170, 310, 110, 110),
-			thing("", board({ width: 190 })).at(265, 98),
-			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 168),
+			thing("", board({ width: 170 })).at(290, 98),
+			twoLooks("gang", veiledJar, icon("jar", 130)).at(290, 154).scaled(0.8),
 			thing("", table({ width: 370, height: 120 })).at(-72, -290),
 			thing("", PLANNED).at(-30, 62),
 			marks(),
 			thing("", live).at(-208, -168),
-			thing("lanzi", icon("basket", 150)).at(-290, -325),
+			thing("lanzi", icon("basket", 150)).at(-290, -325).inSight(),
 			twoLooks("hanbao1", BUN, smelly).at(-30, -212),
 			group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25 - 6, 90).size(230, 50))).at(
 				-30,
@@ -239,15 +248,15 @@ export default level(Level4036, () => ({
 					standing("alarmed"),
 					{},
 					{
-						idle: breathe(),
+						idle: watching("up left", breathe()),
 						"4036_19": cheer({ shows: FULL }),
 						sickened: ail({ shows: standing("sick") }),
 					},
 				),
 				"nv",
 			)
-				.at(206, -414)
-				.scaled(0.86),
+				.at(212, -414)
+				.scaled(1.12),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",
@@ -339,7 +348,7 @@ export default level(Level4036, () => ({
 			gang: { by: "down" },
 			huanggua: {
 				look: "cucumber",
-				at: [270, 136],
+				at: [290, 136],
 				worn: layer("#4f9a4a", "lumps"),
 				hint: "坛子上盖着布，往下一拉",
 				says: "酸！酸到五官集合！",

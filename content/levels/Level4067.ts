@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, dark, light, line, oval, picture, shape } from "../kit/shapes";
-import { board, painting, sofa, table } from "../kit/things";
+import { board, lamp, painting, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -101,8 +101,9 @@ export default level(Level4067, () => ({
 		things: (acts) => [
 			group(
 				"jia",
-				thing("", sofa({ width: 420, height: 190 })).at(0, -60),
-				thing("", painting({ width: 220, height: 170 })).at(0, 330),
+				thing("", lamp({ height: 520 })).at(-300, 42),
+				thing("", sofa({ width: 700, height: 280, color: "#d9705c" })).at(20, -60),
+				thing("", painting({ width: 220, height: 170 })).at(-146, 412),
 			),
 			group(
 				"lu",
@@ -131,7 +132,7 @@ export default level(Level4067, () => ({
 					),
 					"boy",
 				)
-					.at(-196, -310)
+					.at(-212, -310)
 					.scaled(1.5),
 				1.1,
 			),
@@ -144,7 +145,7 @@ export default level(Level4067, () => ({
 						{
 							...acts("baba"),
 							idle: posing(
-								{ handL: [72, 42], handR: [112, 230], lean: 4, head: 8 },
+								{ handL: [116, 108], handR: [72, 42], lean: 5, head: 10 },
 								{ face: "angry", looks: "left" },
 							),
 							"4067_14": rage(),
@@ -154,7 +155,7 @@ export default level(Level4067, () => ({
 					),
 					"baba",
 				)
-					.at(166, -310)
+					.at(186, -310)
 					.scaled(1.42),
 				1.16,
 			),

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4087 } from "../../game/subLevelCode4/Level4087";
 import { cheer, type Look, portrait, shock, think, vanish } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
@@ -57,16 +58,28 @@ const sitting = picture(
 	340,
 	430,
 	() =>
-		hang(tail, 228, 330, 1.1) +
-		oval(160, 340, 86, 88, "#f78f2e") +
-		oval(160, 350, 46, 66, "#fff3e0") +
-		box(106, 330, 40, 96, "#e07a1e", 18) +
-		oval(126, 416, 26, 14, "#3a2a2a") +
-		oval(204, 416, 32, 14, "#3a2a2a") +
-		// One paw is on its way to the door already.
-		line("M196 322Q222 352 262 326", "#c9661a", 40) +
-		line("M196 320Q222 350 262 324", "#e07a1e", 34) +
-		oval(272, 316, 21, 18, "#3a2a2a") +
+		// His brush lies round him, clear of his arms.
+		lit("#f08a2c", (fill) =>
+			shape("M196 420Q300 428 326 344Q340 282 292 226Q296 290 262 318Q228 344 190 350z", fill),
+		) +
+		shape("M292 226Q340 282 328 334Q312 316 300 330Q292 306 274 308Q294 284 292 226z", "#fff3e0") +
+		lit("#f78f2e", (fill) =>
+			shape("M160 236Q226 244 248 330Q262 420 160 424Q58 420 72 330Q94 244 160 236z", fill),
+		) +
+		lit("#fff3e0", (fill) => oval(160, 354, 56, 62, fill)) +
+		oval(104, 412, 40, 17, "#3a2a2a") +
+		oval(216, 412, 40, 17, "#3a2a2a") +
+		line("M88 414v8M104 416v8M200 416v8M216 414v8", "#6a5050", 3) +
+		// Both paws hold an empty belly.
+		["M98 288Q62 330 118 352", "M222 288Q258 326 204 340"]
+			.map((arm) => line(arm, "#cf6c1f", 39) + line(arm, "#ee8526", 35))
+			.join("") +
+		line("M88 300Q74 322 90 334M230 300Q242 318 230 326", "#ffb264", 7) +
+		oval(134, 356, 23, 19, "#3a2a2a") +
+		oval(188, 342, 23, 19, "#3a2a2a") +
+		line("M142 350l9 1M143 358l9 1M180 336l-9 1M179 344l-9 1", "#6a5050", 3) +
+		// It can be heard.
+		line("M140 388l8 -8l8 10l8 -10l8 10l8 -8", "#e0a070", 5) +
 		at(160, 270, at(-160, -270, head()), 1, 6),
 );
 
@@ -165,15 +178,15 @@ export default level(Level4087, () => ({
 				.scaled(0.78)
 				.hidden(),
 			thing("men", door(entrance)).at(205, 60).inSight(),
-			thing("", tracks).at(-120, -440),
+			thing("", tracks).at(150, -440),
 			thing("plate", signboard({ style: "plaque", width: 300, height: 90 }))
 				.at(205, 320)
 				.inSight()
 				.holding(words("素鸡厂招工", 46, [270, 60], 0xffffff, "text")),
 			thing("hen", icon("chicken", 92)).at(112, 338),
 			thing("dream", thought(icon("poultry-leg", 74)))
-				.at(-120, 440)
-				.scaled(2.3),
+				.at(-196, 424)
+				.scaled(1.95),
 			animal(
 				"huli",
 				sitting,
@@ -182,8 +195,8 @@ export default level(Level4087, () => ({
 				{ leaf: { hat: picture("leaf on the head", 120, 220, () => hang(icon("maple-leaf", 120), 44, 60)) } },
 			)
 				.size(240, 420)
-				.at(-150, -306)
-				.scaled(1.3),
+				.at(-150, -400)
+				.scaled(1.42),
 			thing("pannier", pannier).at(-75, -55).hidden(),
 			thing("weiba", tail)
 				.at(-60, -120)

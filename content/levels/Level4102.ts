@@ -106,23 +106,29 @@ const mud = drawing("caked sand", 620, 860, () =>
 	),
 );
 
-/** Weed that has come along: it is tied round her ankle, and its ribbons hang over her instep. */
+/** A frond of weed, from where it grows to its tip. */
+const frond = (x: number, y: number, long: number, turn: number, color: string) =>
+	at(
+		x,
+		y,
+		shape(`M-14 8Q-44 ${-0.45 * long} 6 ${-long}Q40 ${-0.5 * long} 14 8z`, "#1f6b45") +
+			shape(`M-9 4Q-34 ${-0.45 * long} 6 ${14 - long}Q30 ${-0.5 * long} 9 4z`, color) +
+			line(`M0 0Q-12 ${-0.5 * long} 5 ${24 - long}`, "#a8e0a8", 5),
+		1,
+		turn,
+	);
+/** Weed that has come along: it has wound itself round her ankle, and its fronds lie over her instep. */
 const weed = drawing("weed", 620, 860, () => {
-	const ribbons = [
-		"M190 640Q150 580 196 530T180 420",
-		"M300 660Q340 590 300 540T318 450",
-		"M428 640Q470 590 432 540T452 470",
-	];
+	const wound = ["M142 560Q290 668 486 596", "M146 640Q320 676 482 548"];
 	return (
-		ribbons
-			.map(
-				(d, i) => line(d, "#1f6b45", 32) + line(d, i % 2 ? "#3fa86a" : "#2f9560", 24) + line(d, "#8fd8a0", 4),
-			)
+		frond(196, 596, 150, -22, "#2f9560") +
+		frond(300, 620, 190, -4, "#3fa86a") +
+		frond(404, 606, 150, 20, "#2f9560") +
+		wound
+			.map((d) => line(d, "#1f6b45", 44) + line(d, "#3fa86a", 34) + line(d, "#7fcf8f", 7))
 			.join("") +
-		line("M150 622Q310 700 476 618", "#1f6b45", 40) +
-		line("M150 622Q310 700 476 618", "#3fa86a", 31) +
-		line("M160 622Q310 690 466 618", "#8fd8a0", 4) +
-		[214, 310, 404].map((x) => disc(x, 650 - Math.abs(x - 310) * 0.14, 12, "#a8d86a")).join("")
+		frond(250, 612, 110, -40, "#57bd78") +
+		frond(372, 616, 120, 38, "#57bd78")
 	);
 });
 
@@ -237,8 +243,10 @@ export default level(Level4102, () => ({
 				"gaper",
 				"blowfish",
 				{ size: 150, shadow: false },
-				{ idle: posing({}, { face: "startled", watches: "down" }) },
-			).at(-276, 330),
+				{ idle: posing({}, { face: "startled", watches: "right" }) },
+			)
+				.at(-296, -190)
+				.above(1),
 			animal(
 				"stares",
 				"tropical-fish",
@@ -252,15 +260,15 @@ export default level(Level4102, () => ({
 				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false },
 				{
 					idle: posing(
-						{ handL: [56, 150], handR: [150, 26], head: -9, lean: -5 },
+						{ handL: [56, 150], handR: [138, 40], head: -6, lean: -4 },
 						{ face: "alarmed", watches: "down" },
 					),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, -92)
-				.scaled(1.38),
+				.at(0, 24)
+				.scaled(1.16),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
 			thing("", footBack(SKIN)).at(-116, -110).scaled(0.42).turned(174),
@@ -291,7 +299,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(-14, 132).scaled(1, 0.75),
+			thing("", skirt).at(-14, 104).scaled(0.98, 0.66),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

@@ -74,9 +74,9 @@ const strip = (name: string, letters: string) =>
 const bunch = picture(
 	"balloons",
 	190,
-	210,
+	440,
 	() =>
-		line("M46 96Q60 150 94 176M144 92Q132 150 96 176M95 130V206", "#8f6a5a", 3) +
+		line("M46 96Q60 150 94 176M144 92Q132 150 96 176M95 130Q84 300 95 438", "#8f6a5a", 3) +
 		(
 			[
 				[46, 54, "#5fa8ef"],
@@ -133,16 +133,11 @@ export default level(Level4132, () => ({
 		things: () => [
 			thing("", windowFrame({ time: "dusk" })).at(40, 300),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
-			thing("", table({ width: 430, height: 150, cloth: "#ffb3c7" })).at(-232, -120),
 			thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
 				536,
 				280,
 			),
-			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-300, 236),
-			turning("cake", icon("birthday-cake", 184), icon("top-hat", 184)).at(-236, -50),
-			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-78, -58),
-			thing("huoyan", icon("sparkles", 80)).at(-78, 72),
 			turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(
 				468,
 				-5,
@@ -185,16 +180,22 @@ export default level(Level4132, () => ({
 				{
 					// How does one hide a cake that is as large as oneself?
 					idle: posing(
-						{ handL: [172, 120], handR: [34, 158], lean: 7, head: 6, legL: -12, legR: 12 },
-						{ face: "fearful", watches: "left" },
+						{ handL: [82, 84], handR: [82, 84], head: -6 },
+						{ face: "fearful", watches: "right", carries: true },
 					),
 					happy: cheer(),
 					remembers: shock(),
 					ready: point({ face: "happy" }),
 				},
 			)
-				.at(104, -310)
-				.scaled(1.22),
+				.at(-110, -215)
+				.scaled(1.28),
+			// She is behind the table, and the cake before her.
+			thing("", table({ width: 600, height: 190, cloth: "#ffb3c7" })).at(-100, -140),
+			turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-306, -62),
+			turning("cake", icon("birthday-cake", 180), icon("top-hat", 180)).at(-110, -76),
+			turning("candles", lit, lamp({ height: 150, style: "table" })).at(98, -70),
+			thing("huoyan", icon("sparkles", 80)).at(98, 62),
 			person(
 				"dalang",
 				"man",

@@ -4,11 +4,13 @@ import {
 	ail,
 	breathe,
 	dance,
+	doll,
 	drink,
 	eat,
 	greet,
+	halfOf,
+	inStance,
 	nod,
-	portrait,
 	posing,
 	pulledDown,
 	rage,
@@ -17,72 +19,70 @@ import {
 	sulk,
 } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { at, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { hang, line, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { carpet } from "../kit/things";
+import { carpet, crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** His quilt, and who looks out of it. */
-const wrapped = () =>
-	shape(
-		"M8 456Q10 300 46 222Q30 20 165 8Q300 20 284 222Q320 300 322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
-		"#7fb6e8",
-	) +
-	shape("M40 236Q165 276 290 236L303 310Q165 352 27 310z", "#ffe0a0") +
-	shape(
-		"M16 384Q165 428 314 384L322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
-		"#ffe0a0",
-	) +
-	line("M150 240Q128 330 122 448M196 240Q222 330 232 448M84 226Q62 320 58 440", "#5f98cf", 6) +
-	`<path d="M40 236Q165 276 290 236M27 310Q165 352 303 310M16 384Q165 428 314 384" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
-	// He looks out, as far as he has to.
-	// The edge of the cloth falls in folds round his face.
-	times(14, (i) => {
-		const turn = (i * Math.PI) / 7;
-		return disc(165 + 92 * Math.cos(turn), 128 + 94 * Math.sin(turn), 27, i % 2 ? "#a5cff2" : "#93c1ea");
-	}) +
-	oval(165, 130, 92, 96, "#3d5f8c") +
-	hang(portrait("man-beard", 196, { face: "cross" }), 165, 134) +
-	shape("M60 168Q106 240 165 240Q224 240 270 168L288 246Q165 286 42 246z", "#7fb6e8") +
-	line("M78 202Q116 238 165 238Q214 238 252 202", "#a5cff2", 7) +
-	line("M165 240Q158 254 150 266M174 240Q184 252 188 266", "#5f98cf", 6);
-/** His hands hold it shut below his chin. */
-const fists = () =>
-	oval(140, 238, 21, 17, "#f8c8a4") +
-	oval(192, 238, 21, 17, "#f8c8a4") +
-	line("M131 232v11M141 231v12M183 231v12M193 232v11", "#d99a78", 3);
-/** He is under it, with a pillow tied over his ears. */
-const quilt = picture(
-	"quilt",
-	390,
-	520,
-	() =>
-		at(30, 50, wrapped()) +
-		// A scarf holds the pillow down, and passes under his chin.
-		line("M104 84Q76 190 112 244Q150 284 195 284Q240 284 278 244Q314 190 286 84", "#b92c3a", 17) +
-		line("M104 84Q76 190 112 244Q150 284 195 284Q240 284 278 244Q314 190 286 84", "#e8505b", 11) +
-		at(30, 50, fists()) +
+/** Who looks out of his quilt, at her. */
+const peers = () =>
+	halfOf(
+		"man under a quilt",
+		inStance(doll("man-beard", { face: "cross", features: false }), {
+			free: { glance: "right", fixed: true },
+			head: -5,
+		}),
+	);
+/** He has wound it round himself, up to his chin, and over his head lies a pillow: its ends hang down over his ears. */
+const quilt = picture("quilt", 390, 520, () => {
+	const cloak =
+		"M66 196Q26 262 20 350Q14 430 2 498q22 16 46 2t48 6t50 -2t48 6t50 -4t48 2t46 -6t50 4Q372 430 368 350Q362 250 318 196Q260 300 192 300Q116 290 66 196z";
+	return (
+		// Its hood is behind him.
+		lit("#5f93c9", (fill) => shape("M52 250Q24 60 194 46Q360 60 334 250Q270 330 192 330Q104 330 52 250z", fill)) +
+		hang(peers(), 194, 206, 1.14) +
+		lit("#7fb6e8", (fill) => shape(cloak, fill)) +
+		// What it is sewn of.
+		shape("M30 296Q100 372 196 376Q292 372 360 290L367 352Q300 432 200 436Q92 432 20 356z", "#ffe0a0") +
+		shape("M8 458Q60 486 196 488Q330 486 384 452L388 500q-26 10 -50 -4t-46 6t-48 -2t-50 4t-48 -6t-50 2t-48 -6t-46 4z", "#ffe0a0") +
+		`<path d="M30 296Q100 372 196 376Q292 372 360 290M20 356Q92 432 200 436Q300 432 367 352M8 458Q60 486 196 488Q330 486 384 452" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
+		// One half lies over the other, and falls in folds from his fists.
+		shape("M216 296Q262 372 276 502L246 500Q236 392 206 300z", "#4f7fb488") +
+		line("M176 304Q128 380 112 496M120 274Q76 350 62 490M276 270Q326 350 334 490", "#4f86bd", 6) +
+		// Its thick edge is turned over below his chin.
+		line("M62 190Q104 292 192 298Q272 296 322 190", "#5f98cf", 34) +
+		line("M62 187Q104 288 192 294Q272 292 322 187", "#b9dbf6", 26) +
+		line("M84 226l14 -10M116 262l11 -12M154 284l6 -14M236 282l-6 -14M274 258l-11 -12M304 222l-14 -10", "#7fb0dc", 4) +
+		[176, 222]
+			.map(
+				(x) =>
+					oval(x, 300, 25, 21, "#c98a66") +
+					oval(x, 298, 23, 19, "#f8c8a4") +
+					line(`M${x - 9} 300v14M${x} 301v15M${x + 9} 300v14`, "#d99a78", 3),
+			)
+			.join("") +
+		// The pillow sags on both sides.
 		shape(
-			"M36 118Q48 84 38 44Q76 34 108 16Q150 2 195 2T282 16Q314 34 352 44Q342 84 354 118Q322 102 290 104Q250 94 195 94T100 104Q68 102 36 118z",
-			"#b9c6e0",
+			"M28 150Q10 176 22 190Q66 186 92 136Q140 92 200 92T304 130Q330 178 372 180Q382 164 362 142Q350 60 290 28Q196 -10 104 30Q44 64 28 150z",
+			"#aebbd8",
 		) +
-		shape(
-			"M42 108Q53 80 44 48Q78 36 110 20Q150 6 195 6T280 20Q312 36 346 48Q337 80 348 108Q320 94 290 96Q250 86 195 86T100 96Q70 94 42 108z",
-			"#ffffff",
+		lit("#ffffff", (fill) =>
+			shape(
+				"M34 146Q18 172 28 182Q62 176 86 128Q138 82 200 82T308 122Q332 168 366 172Q372 162 354 138Q344 64 288 34Q196 -4 106 36Q50 66 34 146z",
+				fill,
+			),
 		) +
-		line(
-			"M52 56Q70 60 84 54M52 100Q62 84 78 80M338 56Q320 60 306 54M338 100Q328 84 312 80M150 70Q195 62 240 70",
-			"#b9c6e0",
-			5,
-		),
-);
+		line("M120 54Q160 66 196 50M258 44Q284 66 312 74M60 120Q76 116 88 100M330 112Q320 108 312 96M172 30Q186 40 204 34", "#b9c6e0", 5)
+	);
+});
 const tie = picture(
 	"tie",
 	60,
@@ -118,7 +118,9 @@ export default level(Level4144, () => ({
 	...itemScene(Level4144, {
 		place: corridor({ without: ["plant"], time: "dusk", wall: "#8fb0b8" }),
 		things: (acts) => [
-			thing("", carpet({ width: 640, height: 170, color: "#b8604e" })).at(20, -420),
+			thing("", carpet({ width: 700, height: 190, color: "#b8604e" })).at(10, -392),
+			// She has climbed up, or nobody would see her.
+			thing("", crate({ width: 210, height: 130 })).at(26, -125),
 			person(
 				"dazui",
 				"old-woman",
@@ -136,8 +138,8 @@ export default level(Level4144, () => ({
 					hears: shock({ thing: null }),
 				},
 			)
-				.at(28, -165)
-				.scaled(0.9),
+				.at(26, -68)
+				.scaled(1.08),
 			person(
 				"nan",
 				"man-beard",
@@ -153,8 +155,8 @@ export default level(Level4144, () => ({
 					suit: SUIT,
 				},
 			)
-				.at(-195, -300)
-				.scaled(1.2),
+				.at(-176, -370)
+				.scaled(1.34),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -163,7 +165,7 @@ export default level(Level4144, () => ({
 					...acts("nv"),
 					...quarrels,
 					idle: posing(
-						{ handL: [72, 42], handR: [70, 44], lean: -3, head: 4 },
+						{ handL: [122, 118], handR: [70, 44], lean: 5, head: 6 },
 						{ face: "angry", looks: "left" },
 					),
 					later: breathe(),
@@ -180,16 +182,16 @@ export default level(Level4144, () => ({
 					dress: GOWN,
 				},
 			)
-				.at(246, -300)
-				.scaled(1.2),
-			thing("quilt", unlit(quilt)).scaled(1.04).at(-204, 8).turned(-3).above(1),
+				.at(216, -370)
+				.scaled(1.34),
+			thing("quilt", unlit(quilt)).scaled(1.08).at(-172, -40).above(1),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
 		items: {
 			quilt: { by: "up", hint: "把隔音的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
 			lollipop: {
 				look: flat(icon("lollipop", 120)),
-				at: [235, -400],
+				at: [20, -440],
 				plays: eat,
 				hint: "大嗓门的阿姨，嘴里缺点甜的",
 				says: [["dazui", "唔……甜。唔唔唔。（走了）"]],
