@@ -110,7 +110,9 @@ const STRAP = picture(
 	"strap",
 	90,
 	150,
-	() => line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#8a4f24", 8) + line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#b8733a", 4),
+	() =>
+		line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#8a4f24", 8) +
+		line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#b8733a", 4),
 );
 /** The bottle's cap is swiped off. */
 const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
@@ -190,7 +192,9 @@ export default level(Level4021, () => ({
 						{ handL: [44, 62], handR: [44, 62], lean: 7, head: 6 },
 						{ face: "worried", watches: "up right", carries: true },
 					),
-					bows: bow, "4021_15": shock() },
+					bows: bow,
+					"4021_15": shock(),
+				},
 				{ er_ji: { hat: headphones() } },
 			)
 				.at(-168, -268)

@@ -37,8 +37,8 @@ const peers = () =>
 	halfOf(
 		"man under a quilt",
 		inStance(doll("man-beard", { face: "cross", features: false }), {
-			free: { glance: "right", fixed: true },
-			head: -5,
+			head: -8,
+			lean: -4,
 		}),
 	);
 /** He has wound it round himself, up to his chin, and over his head lies a pillow: its ends hang down over his ears. */
@@ -47,12 +47,17 @@ const quilt = picture("quilt", 390, 520, () => {
 		"M66 196Q26 262 20 350Q14 430 2 498q22 16 46 2t48 6t50 -2t48 6t50 -4t48 2t46 -6t50 4Q372 430 368 350Q362 250 318 196Q260 300 192 300Q116 290 66 196z";
 	return (
 		// Its hood is behind him.
-		lit("#5f93c9", (fill) => shape("M52 250Q24 60 194 46Q360 60 334 250Q270 330 192 330Q104 330 52 250z", fill)) +
+		lit("#5f93c9", (fill) =>
+			shape("M52 250Q24 60 194 46Q360 60 334 250Q270 330 192 330Q104 330 52 250z", fill),
+		) +
 		hang(peers(), 194, 206, 1.14) +
 		lit("#7fb6e8", (fill) => shape(cloak, fill)) +
 		// What it is sewn of.
 		shape("M30 296Q100 372 196 376Q292 372 360 290L367 352Q300 432 200 436Q92 432 20 356z", "#ffe0a0") +
-		shape("M8 458Q60 486 196 488Q330 486 384 452L388 500q-26 10 -50 -4t-46 6t-48 -2t-50 4t-48 -6t-50 2t-48 -6t-46 4z", "#ffe0a0") +
+		shape(
+			"M8 458Q60 486 196 488Q330 486 384 452L388 500q-26 10 -50 -4t-46 6t-48 -2t-50 4t-48 -6t-50 2t-48 -6t-46 4z",
+			"#ffe0a0",
+		) +
 		`<path d="M30 296Q100 372 196 376Q292 372 360 290M20 356Q92 432 200 436Q300 432 367 352M8 458Q60 486 196 488Q330 486 384 452" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
 		// One half lies over the other, and falls in folds from his fists.
 		shape("M216 296Q262 372 276 502L246 500Q236 392 206 300z", "#4f7fb488") +
@@ -60,7 +65,11 @@ const quilt = picture("quilt", 390, 520, () => {
 		// Its thick edge is turned over below his chin.
 		line("M62 190Q104 292 192 298Q272 296 322 190", "#5f98cf", 34) +
 		line("M62 187Q104 288 192 294Q272 292 322 187", "#b9dbf6", 26) +
-		line("M84 226l14 -10M116 262l11 -12M154 284l6 -14M236 282l-6 -14M274 258l-11 -12M304 222l-14 -10", "#7fb0dc", 4) +
+		line(
+			"M84 226l14 -10M116 262l11 -12M154 284l6 -14M236 282l-6 -14M274 258l-11 -12M304 222l-14 -10",
+			"#7fb0dc",
+			4,
+		) +
 		[176, 222]
 			.map(
 				(x) =>
@@ -80,7 +89,11 @@ const quilt = picture("quilt", 390, 520, () => {
 				fill,
 			),
 		) +
-		line("M120 54Q160 66 196 50M258 44Q284 66 312 74M60 120Q76 116 88 100M330 112Q320 108 312 96M172 30Q186 40 204 34", "#b9c6e0", 5)
+		line(
+			"M120 54Q160 66 196 50M258 44Q284 66 312 74M60 120Q76 116 88 100M330 112Q320 108 312 96M172 30Q186 40 204 34",
+			"#b9c6e0",
+			5,
+		)
 	);
 });
 const tie = picture(
