@@ -124,9 +124,7 @@ const weed = drawing("weed", 620, 860, () => {
 		frond(196, 596, 150, -22, "#2f9560") +
 		frond(300, 620, 190, -4, "#3fa86a") +
 		frond(404, 606, 150, 20, "#2f9560") +
-		wound
-			.map((d) => line(d, "#1f6b45", 44) + line(d, "#3fa86a", 34) + line(d, "#7fcf8f", 7))
-			.join("") +
+		wound.map((d) => line(d, "#1f6b45", 44) + line(d, "#3fa86a", 34) + line(d, "#7fcf8f", 7)).join("") +
 		frond(250, 612, 110, -40, "#57bd78") +
 		frond(372, 616, 120, 38, "#57bd78")
 	);
