@@ -117,8 +117,8 @@ export default level(Level4022, () => ({
 				},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-312, 22)
-				.scaled(0.58),
+				.at(-316, 64)
+				.scaled(0.6),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
@@ -129,8 +129,8 @@ export default level(Level4022, () => ({
 				},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(-116, 20)
-				.scaled(0.58),
+				.at(-110, 20)
+				.scaled(0.6),
 			person(
 				"ss_futou",
 				"man-beard",
@@ -138,18 +138,18 @@ export default level(Level4022, () => ({
 				{ idle: posing({ handL: [12, 130], lean: 5 }, { watches: "down left", face: "alarmed" }) },
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(232, -72)
-				.scaled(0.56),
+				.at(178, -150)
+				.scaled(0.66),
 			person(
 				"laoban",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "yellow" },
 				{ idle: watching("left", wave()) },
 			)
-				.at(326, -60)
-				.scaled(0.56),
+				.at(312, -138)
+				.scaled(0.66),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
-			thing("yizi", chair({ width: 92, height: 126 })).at(318, -222),
+			thing("yizi", chair({ width: 104, height: 142 })).at(322, -268),
 			bareRails(11, [-185, -290], [37, 2], 52),
 			[-214, 214].flatMap((x) => [
 				thing("", POST).at(x, -222 + x * 0.06),
@@ -166,7 +166,7 @@ export default level(Level4022, () => ({
 				{ clothes: "frock", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [172, 150], lean: -11, legL: -14 },
+						{ handL: [70, 40], handR: [160, 168], lean: -13, legL: -14 },
 						{ looks: "right", face: "desperate" },
 					),
 					walk,
@@ -174,8 +174,8 @@ export default level(Level4022, () => ({
 					glad: cheer,
 				},
 			)
-				.at(-246, -312)
-				.scaled(0.92),
+				.at(-284, -402)
+				.scaled(1.08),
 			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", fridge({ width: 96, height: 176 })).at(324, -434),
 		],
@@ -214,7 +214,7 @@ export default level(Level4022, () => ({
 			},
 			muban1: {
 				look: plank,
-				at: [318, -222],
+				at: [322, -268],
 				hint: "椅子不坐了，劈开呢？",
 				says: "椅子变木板，坐不了就踩！",
 			},

@@ -143,8 +143,8 @@ export default level(Level4035, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [70, 120], handR: [60, 236], lean: 3, head: 5 },
-							{ face: "worried", looks: "left" },
+							{ handL: [22, 132], handR: [158, 128], lean: 5, head: 9 },
+							{ face: "worried", watches: "down left" },
 						),
 						glad: wave,
 						shocked: shock,

@@ -102,10 +102,10 @@ export default level(Level4037, () => ({
 				.scaled(0.8),
 			thing("qiang", brickWall(BRICKS)).at(-262, 65),
 			moving("12door", watched, { idle4037_12: shake }).at(-262, -130),
-			thing("", cord()).at(-30, 795),
+			thing("", cord()).at(30, 795),
 			renewed(
 				"10diaodeng",
-				-30,
+				30,
 				380,
 				lamp({ style: "hanging", height: 170 }),
 				lamp({ style: "hanging", height: 170, on: true }),
@@ -113,34 +113,34 @@ export default level(Level4037, () => ({
 			renewed("16kongtiao", 235, 400, airConditioner(), airConditioner({ color: "#bfe9ff" })),
 			renewed(
 				"14bingxiang",
-				305,
+				306,
 				-130,
-				fridge({ width: 120, height: 270 }),
-				fridge({ width: 120, height: 270 }),
+				fridge({ width: 136, height: 300, color: "#7fa79a" }),
+				fridge({ width: 136, height: 300 }),
 			),
 			renewed(
 				"8shafa",
-				165,
-				-130,
-				sofa({ width: 240, height: 140 }),
-				sofa({ width: 240, height: 140, color: "#ff7aa5" }),
+				196,
+				-142,
+				sofa({ width: 270, height: 170, color: "#7c4c5c" }),
+				sofa({ width: 270, height: 170, color: "#ff7aa5" }),
 			),
-			renewed("9cesuo", 305, -330, toilet(), toilet({ open: true }), 0.66),
+			renewed("9cesuo", 326, -222, toilet(), toilet({ open: true }), 0.72),
 			renewed(
 				"7canzhuo",
-				205,
-				-290,
-				table({ width: 190, height: 110 }),
-				table({ width: 190, height: 110, cloth: "#ff8f7a" }),
+				256,
+				-352,
+				table({ width: 200, height: 104, color: "#b0703f" }),
+				table({ width: 200, height: 104, cloth: "#ff8f7a" }),
 			),
 			renewed(
 				"6xiegui",
-				-290,
-				-370,
-				cupboard({ width: 140, height: 130 }),
-				cupboard({ width: 140, height: 130, color: "#8fd0ff" }),
+				-262,
+				-250,
+				cupboard({ width: 206, height: 190, color: "#8a5f86" }),
+				cupboard({ width: 206, height: 190, color: "#8fd0ff" }),
 			),
-			moving("wushui", icon("sparkles", 90), { idle: shake }).at(305, -230).hidden(),
+			moving("wushui", icon("sparkles", 90), { idle: shake }).at(326, -130).hidden(),
 			uneasy(
 				person(
 					"nan",
@@ -148,15 +148,15 @@ export default level(Level4037, () => ({
 					{ clothes: "shirt", top: "orange", bottom: "brown" },
 					{
 						idle: posing(
-							{ handL: [150, 214], handR: [50, 100], lean: 15, head: -8, crouch: 16, legR: -8 },
-							{ face: "desperate", watches: "left" },
+							{ handL: [128, 96], handR: [96, 60], lean: 17, head: -8, crouch: 14, legR: -14 },
+							{ face: "desperate", watches: "left", carries: true },
 						),
 						idle1: cheer,
 						broke: cry,
 					},
 				)
-					.at(-62, -305)
-					.scaled(1.12),
+					.at(-70, -318)
+					.scaled(1.2),
 			),
 			person(
 				"nv",
@@ -169,15 +169,15 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(180, -303)
-				.scaled(1.12),
+				.at(120, -322)
+				.scaled(1.18),
 			area("doorRect", -262, 60, 90, 160),
-			area("bodyRect", 106, -136, 120, 100),
-			area("lianRect", 106, 62, 130, 90),
-			area("xieGuiRect", -290, -305, 110, 90),
+			area("bodyRect", 62, -140, 120, 100),
+			area("lianRect", 56, 70, 130, 90),
+			area("xieGuiRect", -276, -160, 140, 120),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -345, 720, 40),
-			area("maTongRect", 305, -260, 90, 90),
+			area("maTongRect", 326, -160, 100, 100),
 			area("qiangRect", 0, 425, 750, 750),
 			thing("suitcase", suitcase).at(0, -449),
 			thing("qian").at(0, -484).holding(notes),

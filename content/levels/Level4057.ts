@@ -149,7 +149,7 @@ export default level(Level4057, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [150, 196], handR: [96, 236], lean: 8, head: 2, legL: 26 },
+						{ handL: [150, 196], handR: [132, 268], lean: 10, head: 4, legL: 26 },
 						{ face: "angry" },
 					),
 					"4057_12": shock(),

@@ -132,7 +132,7 @@ export default level(Level4059, () => ({
 						...acts("nan"),
 						// He has it still in his hand.
 						idle: posing(
-							{ handL: [104, 214], handR: [150, 150], lean: 3, head: 4 },
+							{ handL: [16, 168], handR: [150, 150], lean: 5, head: 6 },
 							{ thing: TEST, face: "desperate", watches: "right" },
 						),
 						later: breathe(),

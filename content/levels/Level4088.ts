@@ -109,8 +109,12 @@ export default level(Level4088, () => ({
 					// All point at him, the nearer ones upwards.
 					idle: posing(
 						x > 0
-							? { handL: [150, 150 + (i > 3 ? 70 : 0)], handR: i % 3 ? [70, 40] : [20, 190], lean: 5 }
-							: { handR: [150, 150 + (i > 3 ? 70 : 0)], handL: i % 3 ? [70, 40] : [20, 190], lean: -5 },
+							? { handL: [154, i > 3 ? 185 : 150], handR: i % 3 ? [70, 40] : [-20, 70], lean: i > 3 ? 9 : 5 }
+							: {
+									handR: [154, i > 3 ? 185 : 150],
+									handL: i % 3 ? [70, 40] : [-20, 70],
+									lean: i > 3 ? -9 : -5,
+								},
 						{ watches: `up ${x > 0 ? "left" : "right"}`, mouth: i % 2 ? "grin" : "talk" },
 					),
 				})

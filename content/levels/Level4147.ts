@@ -18,7 +18,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
-import { box, cutTo, disc, drawing, line, markup, picture, shape, stand } from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, line, markup, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, car, crate, door, jar, table } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -114,23 +114,13 @@ const pulledOut = picture(
 	() =>
 		shape("M20 4H110L122 54H8z", "#4a2a1c") + box(2, 50, 126, 40, "#a0633f", 6) + disc(65, 70, 7, "#ffcf4a"),
 );
-/** Nobody had time to pack them: they hang over the suitcase. */
-const underpants = picture(
-	"underpants over a suitcase",
-	150,
-	112,
-	() =>
-		shape("M14 12Q75 -6 136 12L146 94L98 106Q90 92 75 82Q60 92 52 106L4 94z", "#f7f1e6") +
-		shape("M14 12Q75 -6 136 12L138 26Q75 8 12 26z", "#f0666e") +
-		line("M40 34Q34 60 30 88M112 34Q116 60 120 88", "#dccfbb", 4) +
-		[
-			[54, 44],
-			[100, 48],
-			[28, 70],
-			[122, 72],
-		]
-			.map(([x, y]) => disc(x, y, 9, "#f0666e"))
-			.join(""),
+/** Nobody had time to pack properly. */
+const luggage = drawing("suitcase with underpants", 260, 200, () =>
+	[
+		at(2, 58, markup(icon("briefs", 112)), 1, -16),
+		at(38, 128, markup(icon("socks", 74)), 1, 14),
+		at(66, 4, markup(icon("luggage", 190))),
+	].join(""),
 );
 /** The whole house enjoys it, behind its windows: tall phones show them. */
 const NEIGHBOURS = [
@@ -209,6 +199,9 @@ export default level(Level4147, () => ({
 				"scene",
 				NEIGHBOURS.map((one, i) => thing("", one).at([-292, 12][i] ?? 0, 775)),
 				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(70, 130),
+				thing("", plaque)
+					.at(-52, 470)
+					.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
 				// He has the last word, and the last kick.
 				person(
 					"",
@@ -216,24 +209,24 @@ export default level(Level4147, () => ({
 					{ clothes: "robe", top: "brown", bottom: "black", shadow: "near" },
 					{
 						idle: posing(
-							{ handL: [158, 176], handR: [72, 42], lean: 7, head: 5 },
+							{ handL: [150, 262], handR: [72, 42], lean: 3, head: 5 },
 							{ face: "angry", looks: "left" },
 						),
 					},
 				)
-					.at(88, -140)
-					.scaled(1.05),
+					.at(112, -140)
+					.scaled(1.14),
 				thing("", phoneStand).at(-292, -352),
 				moving("phone", ringing, { rings: shake() }).at(-292, -376),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
-			thing("luggage", icon("luggage", 190)).at(-2, -214).holding(thing("", underpants).at(8, 30)),
+			thing("luggage", luggage).at(128, -292).scaled(1.1),
 			taps(area("dianhua", -292, -314, 160, 150), Level4147, "clickCall", "dianhua"),
-			taps(area("xz", 57, -190, 180, 150).hidden(), Level4147, "clickCall", "xz"),
+			taps(area("xz", 249, -262, 190, 150).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
-					.at(206, -552)
-					.scaled(1.55)
+					.at(292, -528)
+					.scaled(1.2)
 					.holding(
 						// The sisters have brought it along.
 						moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
@@ -247,7 +240,7 @@ export default level(Level4147, () => ({
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			draggable(him().at(-160, -345).scaled(1.12), "nan1"),
+			draggable(him().at(-110, -400).scaled(1.28), "nan1"),
 			group(
 				"scene2",
 				thing("", oldRoom({ only: [] })),

@@ -7,6 +7,7 @@ import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { streetLamp } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
+import { closesOn, fingersOf } from "../scene/landing";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
@@ -38,8 +39,39 @@ const tricycle = picture("tricycle", 330, 410, () =>
 	),
 );
 
+/** They lie in the cart and look over its edge. */
+const melons = picture("melons", 250, 130, () =>
+	[
+		[62, 66, 56],
+		[190, 70, 52],
+		[126, 64, 62],
+	]
+		.map(
+			([x, y, r]) =>
+				disc(x, y, r, "#3f9448") +
+				line(
+					[-0.6, -0.2, 0.2, 0.6]
+						.map(
+							(side) =>
+								`M${x + side * r * 0.4} ${y - r * 0.9}Q${x + side * r * 1.5} ${y} ${x + side * r * 0.4} ${y + r * 0.9}`,
+						)
+						.join(""),
+					"#256b35",
+					7,
+				) +
+				line(`M${x} ${y - r}q2 -10 12 -10`, "#7a5a34", 6),
+		)
+		.join(""),
+);
+
 /** Bent over the handlebar, and both hands on it. */
-const pedals = posing({ handL: [112, 106], handR: [112, 106], head: 4 }, { back: true, carries: true });
+const pedals = posing({ handL: [124, 84], handR: [124, 84], head: 4 }, { back: true, carries: true });
+
+/** His fingers lie around the grips. */
+const gripping = (who: Thing): Thing =>
+	who.holding(
+		(["L", "R"] as const).map((hand) => closesOn(thing("", fingersOf(who, hand)?.picture), who, hand)),
+	);
 
 /** What he sees in its mirror, and we as well while his back is turned. */
 const reflection = picture("face in a mirror", 66, 78, () =>
@@ -164,43 +196,45 @@ export default level(Level4174, () => ({
 	},
 	...doorStage(Level4174, {
 		place: meadow(),
-		hero: nearer(
-			person(
-				"si_ji",
-				"man-beard",
-				{ clothes: "robe", top: "brown", hair: "black", legs: false },
-				{
-					idle: pedals,
-					idle2: cheer(),
-					idle3: sweat(),
-					rides: pedals,
-				},
-				{
-					right1: { holds: icon("feather", 110) },
-					wrong1: { holds: icon("watermelon", 190) },
-					right2: { clothes: "tshirt", top: "white" },
-					wrong2: { clothes: "robe", top: "red", trim: "white" },
-					right3: { holds: icon("megaphone", 120) },
-					wrong3: { holds: icon("lollipop", 110) },
-					right4: { hat: icon("rooster", 130) },
-					wrong4: { hat: icon("rescue-workers-helmet", 150) },
-					right5: { holds: icon("world-map", 120) },
-					wrong5: { holds: icon("snail", 110) },
-					right6: { holds: icon("sailboat", 130) },
-					wrong6: { holds: icon("anchor", 130) },
-					right7: { holds: longJohns },
-					wrong7: { holds: icon("socks", 110) },
-					given: { holds: undefined },
-				},
-			)
-				.scaled(1.26)
-				.holding(
-					// The load with which he sets out.
-					thing("gua", icon("watermelon", 150)).at(-4, 168).turned(-14),
-					thing("", tricycle).at(0, 170),
-					thing("jing_zi", reflection).at(120, 304),
-				),
-			1.14,
+		hero: gripping(
+			nearer(
+				person(
+					"si_ji",
+					"man-beard",
+					{ clothes: "robe", top: "brown", hair: "black", legs: false },
+					{
+						idle: pedals,
+						idle2: cheer(),
+						idle3: sweat(),
+						rides: pedals,
+					},
+					{
+						right1: { holds: icon("feather", 110) },
+						wrong1: { holds: icon("watermelon", 190) },
+						right2: { clothes: "tshirt", top: "white" },
+						wrong2: { clothes: "robe", top: "red", trim: "white" },
+						right3: { holds: icon("megaphone", 120) },
+						wrong3: { holds: icon("lollipop", 110) },
+						right4: { hat: icon("rooster", 130) },
+						wrong4: { hat: icon("rescue-workers-helmet", 150) },
+						right5: { holds: icon("world-map", 120) },
+						wrong5: { holds: icon("snail", 110) },
+						right6: { holds: icon("sailboat", 130) },
+						wrong6: { holds: icon("anchor", 130) },
+						right7: { holds: longJohns },
+						wrong7: { holds: icon("socks", 110) },
+						given: { holds: undefined },
+					},
+				)
+					.scaled(1.26)
+					.holding(
+						// The load with which he sets out.
+						thing("gua", melons).at(0, 172),
+						thing("", tricycle).at(0, 170),
+						thing("jing_zi", reflection).at(120, 304),
+					),
+				1.14,
+			),
 		),
 		way: "#a3a7b5",
 		seconds: 5,

@@ -140,8 +140,8 @@ export default level(Level4202, () => ({
 						...acts("nv"),
 						later: breathe({ face: "content" }),
 						idle: posing(
-							{ handL: [112, 70], handR: [78, 230], lean: -3, head: 5 },
-							{ face: "tired", look: { holds: hoe, holdsIn: "left" } },
+							{ handL: [112, 70], handR: [170, 150], lean: -8, head: -5 },
+							{ face: "sly", watches: "right", look: { holds: hoe, holdsIn: "left" } },
 						),
 						"4202_11": sulk(),
 						caught: shock(),

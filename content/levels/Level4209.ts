@@ -204,8 +204,8 @@ export default level(Level4209, () => ({
 					"man-construction-worker",
 					{ clothes: "overalls", top: "orange" },
 					{
-						// He turns to the shelf, and reaches up.
-						idle: posing({ handL: [76, 10], handR: [74, 258], head: -6 }, { back: true }),
+						// He turns to the shelf, and has time.
+						idle: posing({ handL: [72, 42], handR: [72, 42], lean: -4, head: -8 }, { back: true }),
 						...acts("ren2"),
 					},
 				),

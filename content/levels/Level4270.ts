@@ -16,7 +16,7 @@ import {
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, line, picture, shape } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { fridge, wallClock } from "../kit/things";
 import { level } from "../level";
@@ -53,8 +53,8 @@ const flatShoes = picture("flat shoes", 120, 80, () =>
 
 /** One leg on its way to the mouth, and the other hand at all the rest. */
 const reaches = posing(
-	{ lean: -6, head: -8, handL: [110, 70], handR: [104, 206] },
-	{ face: "loving", watches: "right" },
+	{ lean: -5, head: -10, handL: [96, 30], handR: [122, 104], swing: 112 },
+	{ face: "loving", watches: "right", carries: true },
 );
 
 const sighs = posing(
@@ -78,9 +78,9 @@ export default level(Level4270, () => ({
 			thing(
 				"",
 				shining(fridge({ width: 210, height: 430, open: true }), {
-					...LAMPLIGHT,
-					reach: 1400,
-					strength: 0.5,
+					...SCREEN,
+					reach: 1500,
+					strength: 0.75,
 				}),
 			).at(245, 80),
 			person(
@@ -107,8 +107,8 @@ export default level(Level4270, () => ({
 				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [178, 100], lean: 9, head: 3 },
-						{ face: "desperate", watches: "right" },
+						{ handL: [-128, 62], handR: [162, 92], lean: 17, head: 6, legL: -12, legR: 14 },
+						{ face: "desperate", watches: "right", carries: true },
 					),
 					"4270_13": eat({ thing: icon("hamburger", 110) }),
 					caught: shock({ thing: icon("hamburger", 110) }),

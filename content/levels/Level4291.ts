@@ -1,10 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
 import { breathe, cheer, dance, nod, posing, shake, shock, still } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { room } from "../kit/places";
-import { box, dark, disc, faint, hang, line, picture, resized, shape, times } from "../kit/shapes";
+import { box, dark, disc, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -17,40 +18,53 @@ import { worker } from "../scene/worker";
 const STRANDS = 10;
 /** Their arms are inside the rope. */
 const TIED = { handL: [84, 6], handR: [84, 6] } as const;
-/** Where it is darker: from where, how far, and how much lower than its ends. */
-const SHADED = [
-	[56, 16, 9],
-	[56, 34, 12],
-	[344, 34, 12],
-	[362, 16, 9],
-	[182, 36, 15],
-] as const;
 /** The rope that is wound round both of them, with so many strands gone. The last ones hold the knot. */
 const rope = (gone: number) =>
 	picture(`rope ${gone}`, 400, 190, () => {
 		const left = STRANDS - gone;
+		const [bright, deep, edge] = ["#ecc78a", "#c48f4f", "#7d5029"];
 		return (
 			times(left, (i) => {
-				const y = 14 + i * 12.5;
-				// Wound by hand: no two lie alike, and each comes from behind one arm and goes behind the other.
-				const slant = i % 2 ? 7 : -5;
-				const [from, to] = i % 2 ? [58, 372] : [62, 376];
-				const way = `M${from + 12} ${y + slant - 12}Q${from - 8} ${y + slant} ${from + 14} ${y + slant + 9}Q${from + 30} ${y + 21} 126 ${y + 20}T200 ${y + 12}T290 ${y + 20}Q340 ${y + 20} ${to - 14} ${y - slant + 9}Q${to + 8} ${y - slant} ${to - 12} ${y - slant - 12}`;
-				const twist = times(11, (j) => `M${88 + j * 24} ${y + 21 - (Math.abs(j - 4.5) < 2 ? 5 : 0)}l9 -7`);
-				return (
-					line(way, "#94683a", 13) +
-					line(way, ["#e6c083", "#cf9d5c", "#dcb070"][i % 3], 8.5) +
-					line(twist, "#a9773f", 2) +
-					// It goes on behind their backs, and sinks in between them.
-					SHADED.map(([x, wide, low]) => faint(0.2, line(`M${x} ${y + low}h${wide}`, "#3a1f10", 13))).join("")
-				);
+				const y = 16 + i * 13;
+				// Wound by hand: no two lie alike. Each follows both bodies and is gone behind their backs.
+				const slant = i % 2 ? 5 : -4;
+				const [from, to] = [44 + (i % 3) * 3, 358 - ((i + 1) % 3) * 3];
+				const way = `M${from} ${y - 9}Q${from + 2} ${y + slant} ${from + 34} ${y + slant + 7}Q124 ${y + 20} 196 ${y + 4}Q278 ${y + 20 - slant} ${to - 34} ${y - slant + 7}Q${to - 2} ${y - slant} ${to} ${y - 9}`;
+				const twist = times(17, (j) => {
+					const x = 62 + j * 17;
+					const low = y + 13 - (Math.abs(x - 198) < 26 ? 7 : 0) - (x < 80 || x > 322 ? 6 : 0);
+					return `M${x} ${low + 3}l7 -8`;
+				});
+				return line(way, edge, 14) + line(way, i % 2 ? bright : "#dfb472", 10) + line(twist, deep, 2.6);
 			}) +
+			// It sinks in between them, and is in the shade where it turns to their backs.
 			(left
-				? line("M206 92Q250 130 238 176M194 92Q160 136 172 184", "#94683a", 15) +
-					line("M206 92Q250 130 238 176M194 92Q160 136 172 184", "#e6c083", 10) +
-					disc(200, 86, 25, "#94683a") +
-					disc(200, 86, 21, "#e6c083") +
-					line("M186 76Q200 90 216 78M184 90Q200 104 216 92", "#a9773f", 4)
+				? across(
+						[
+							[0, "#3a1f10", 0.55],
+							[0.16, "#3a1f10", 0],
+							[0.44, "#3a1f10", 0],
+							[0.5, "#3a1f10", 0.3],
+							[0.56, "#3a1f10", 0],
+							[0.84, "#3a1f10", 0],
+							[1, "#3a1f10", 0.55],
+						],
+						(fill) => box(38, 6, 326, left * 13 + 12, fill, 12),
+					)
+				: "") +
+			(left
+				? [edge, bright]
+						.map((color, i) =>
+							line(
+								"M208 88Q262 118 246 168M192 88Q150 128 168 176M200 84Q262 34 268 74Q266 100 204 92Q140 104 134 74Q140 38 200 84",
+								color,
+								i ? 9 : 14,
+							),
+						)
+						.join("") +
+					disc(200, 86, 19, edge) +
+					disc(200, 86, 15, bright) +
+					line("M190 78Q200 90 211 80M190 92Q201 100 210 92", deep, 3.5)
 				: "")
 		);
 	});
@@ -83,7 +97,12 @@ const chest = picture(
 	"chest",
 	220,
 	200,
-	() => box(0, 0, 220, 200, "#b5713f", 10) + box(0, 0, 220, 18, "#d08c55", 8),
+	() =>
+		[8, 184].map((x) => shape(`M${x} 180h28l-5 20h-18z`, "#7a4a2c")).join("") +
+		box(2, 14, 216, 172, "#a9673a", 8) +
+		box(2, 100, 216, 8, "#8a5230") +
+		shape("M14 0H206L220 16H0z", "#e0a169") +
+		box(0, 14, 220, 8, "#c4824c", 4),
 );
 const shut = picture(
 	"shut drawer",
@@ -155,27 +174,31 @@ export default level(Level4291, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ ...TIED, lean: -3, head: -4 },
+						{ ...TIED, handR: [52, 24], lean: -3, head: -4 },
 						{ face: "tired", watches: "down left", carries: true },
 					),
 					"4291_12": dance,
 					stares: shock(),
 					sniffs: breathe({ face: "tearful" }),
 				},
-			).at(70, -262),
+			)
+				.at(76, -272)
+				.scaled(1.16),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "pink" },
 				{
-					idle: posing({ ...TIED, handL: [124, 44], lean: 3, head: 4 }, { face: "crying", carries: true }),
-					hopes: posing({ ...TIED, handL: [124, 44] }, { face: "friendly", carries: true }),
+					idle: posing({ ...TIED, handL: [132, 96], lean: 4, head: 6 }, { face: "crying", carries: true }),
+					hopes: posing({ ...TIED, handL: [132, 96] }, { face: "friendly", carries: true }),
 					"4291_12": cheer,
 					stares: shock(),
 				},
 				{ tang: { holds: icon("candy", 84), holdsIn: "left" }, jing: { wears: lens } },
-			).at(-80, -262),
-			stages("shenzi", STRANDS, rope).at(-4, -268),
+			)
+				.at(-92, -272)
+				.scaled(1.16),
+			stages("shenzi", STRANDS, rope).at(0, -262).scaled(1.14, 1.05),
 			PLACES,
 			person(
 				"bang",
@@ -189,9 +212,9 @@ export default level(Level4291, () => ({
 				-300,
 				-400,
 			),
-			thing("chest", chest).at(255, -330),
-			twoLooks("top", shut, pulled).at(255, -286),
-			twoLooks("bottom", shut, pulled).at(255, -374),
+			thing("chest", chest).at(262, -296),
+			twoLooks("top", shut, pulled).at(262, -255),
+			twoLooks("bottom", shut, pulled).at(262, -342),
 			worker("work", new Level4291().config, looks),
 		],
 		onto: "shenzi",
@@ -228,11 +251,11 @@ export default level(Level4291, () => ({
 			zhijia: { look: looks.zhijia, hint: "磨指甲的，也能磨绳子", says: "锉完绳子，顺便做个美甲。" },
 			jiandao: {
 				look: looks.jiandao,
-				at: [255, -276],
+				at: [262, -246],
 				hint: "拉开上面的抽屉",
 				says: "咔嚓！早说有剪刀啊！",
 			},
-			huo: { look: looks.huo, at: [255, -364], hint: "拉开下面的抽屉", says: "小心火烛，也小心我！" },
+			huo: { look: looks.huo, at: [262, -332], hint: "拉开下面的抽屉", says: "小心火烛，也小心我！" },
 			suipian: {
 				look: looks.suipian,
 				at: [-300, -360],

@@ -3,7 +3,7 @@ import { breathe, type Face, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
-import { sweeper, table } from "../kit/things";
+import { sofa, sweeper, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
@@ -71,7 +71,10 @@ const remote = picture(
 
 /** One hand holds the mask before half of his face, the other one the telephone. */
 const hides = (face: Face = "sly") =>
-	posing({ handL: [128, 164], handR: [112, 176], lean: -3, head: -5 }, { face, watches: "right" });
+	posing(
+		{ handL: [128, 164], handR: [112, 176], lean: -3, head: -5 },
+		{ face, watches: "right", carries: true },
+	);
 
 /** She has come home too early. */
 const pointing = posing(
@@ -92,29 +95,25 @@ export default level(Level5051, () => ({
 	...clickScene(Level5051, {
 		lastWord: ["nv", "牛头摘了，碗还得洗！", "woman"],
 		marker: true,
-		place: livingRoom({ without: ["picture", "plant"] }),
+		place: livingRoom({ without: ["picture", "plant", "sofa"] }),
 		things: [
+			uneven([1.5, 1.6], -1, onHooks(-350, -20, 486, 84, "broom", sought("钓鱼竿", "fishing-pole"))),
 			uneven(
-				[1.15, 1.5, 1.25, 0.95],
-				-1,
-				onHooks(-366, 40, 486, 74, "broom", sought("钓鱼竿", "fishing-pole"), "closed-umbrella", "basket"),
-			),
-			uneven(
-				[0.8, 1, 1.3, 0.9],
+				[1, 1.3, 0.9],
 				1,
 				onBoard(
 					-366,
-					-10,
+					-30,
 					250,
-					70,
-					"soap",
+					80,
 					sought("薯条", "french-fries"),
 					sought("耳机", "headphone"),
 					sought("麻将", "mahjong-red-dragon"),
 				),
 			),
 			sought("足球", "soccer-ball", -226, -284, 66),
-			under(put(draped, 46, 8, 92), sought("遥控器", remote, 46, 12, 28), "up"),
+			thing("", sofa({ width: 420, height: 230, color: "#4f7fb5" })).at(-6, -62),
+			under(put(draped, 62, 10, 100), sought("遥控器", remote, 62, 14, 28), "up"),
 			inDepth(
 				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
 					.at(-110, -300)
@@ -142,7 +141,7 @@ export default level(Level5051, () => ({
 				),
 			),
 			sought("手机", "mobile-phone", -14, -42, 72),
-			thing("niutou", mask).at(-228, 26).turned(7),
+			thing("niutou", mask).at(-232, 14).turned(7).scaled(0.88),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

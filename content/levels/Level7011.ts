@@ -38,16 +38,17 @@ const photo = picture(
 /** He has gone through all of it. */
 const album = picture("album and photographs on the floor", 860, 340, () => {
 	const loose = (x: number, y: number, turn: number, of: Picture) =>
-		at(
-			x,
-			y,
-			faint(0.25, box(-30, -16, 64, 40, "#3a1c10", 3)) +
-				box(-32, -20, 64, 40, "#fffaf0", 3) +
-				box(-27, -16, 54, 32, "#bfe3f2", 2) +
+		// It lies flat on the floor, and is seen from before it.
+		`<g transform="translate(${x} ${y})scale(1 .5)">${at(
+			0,
+			0,
+			faint(0.3, box(-31, -15, 66, 46, "#3a1c10", 3)) +
+				box(-33, -23, 66, 46, "#fffaf0", 3) +
+				box(-28, -18, 56, 36, "#bfe3f2", 2) +
 				hang(of, 0, 0),
-			1.75,
+			2.1,
 			turn,
-		);
+		)}</g>`;
 	const open = [
 		faint(0.3, oval(130, 82, 128, 12, "#3a1c10")),
 		shape("M10 30L124 44L236 30L256 76L130 90L0 76z", "#8a4a3a"),
@@ -56,11 +57,11 @@ const album = picture("album and photographs on the floor", 860, 340, () => {
 		...[44, 150].map((x) => box(x, 36, 56, 26, "#bfe3f2", 2) + hang(icon("baby", 26), x + 28, 49)),
 	].join("");
 	return (
-		loose(200, 40, -12, portrait("boy", 32)) +
-		loose(206, 152, 9, icon("baby", 28)) +
-		loose(672, 44, 8, icon("baby", 28)) +
-		loose(678, 148, -10, portrait("boy", 32)) +
-		at(452, 268, open, 0.74)
+		loose(170, 96, -24, portrait("boy", 32)) +
+		loose(238, 168, 16, icon("baby", 28)) +
+		loose(700, 84, 20, icon("baby", 28)) +
+		loose(640, 160, -14, portrait("boy", 32)) +
+		at(452, 262, open, 0.86)
 	);
 });
 
@@ -82,7 +83,7 @@ export default level(Level7011, () => ({
 			{ clothes: "shirt", top: "yellow", holds: byHandle(resized(photo, 0.74), -0.42, 0.2) },
 			{
 				idle: posing(
-					{ x: -76, handL: [24, 150], handR: [82, 178], lean: -5, head: -12 },
+					{ x: -76, handL: [-40, 96], handR: [96, 150], lean: -6, head: -14 },
 					{ face: "tearful", watches: "down right" },
 				),
 				marvels: cheer(),

@@ -2,7 +2,7 @@ import { Level8010 } from "../../game/subLevelCode8/Level8010";
 import { breathe, cheer, eat, land, nod, posing, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
+import { at, box, drawing, faint, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curledCat, painting, plant, shelf, sofa } from "../kit/things";
 import { level } from "../level";
@@ -14,6 +14,21 @@ import { words } from "../scene/words";
 
 const FUR = "#4a4658";
 const cat = curledCat({ fur: FUR, stripes: "#35324a" });
+/** Its weight presses softly into his lap. */
+const inLap = drawing(
+	"cat in a lap",
+	cat.width,
+	cat.height + 12,
+	() =>
+		[
+			[0.36, 0.16],
+			[0.28, 0.2],
+		]
+			.map(([wide, dark]) =>
+				faint(dark, oval(cat.width / 2, cat.height - 4, cat.width * wide, 13, "#1d1436")),
+			)
+			.join("") + markup(cat),
+);
 
 /** The same cat on its feet. */
 const standing = picture("standing cat", 190, 190, () =>
@@ -106,15 +121,16 @@ export default level(Level8010, () => ({
 					"man-beard",
 					{ clothes: "tshirt", top: "sky", pose: "sits", face: "desperate" },
 					{
-						idle: posing({ handL: [118, 150], handR: [118, 150] }),
-						talk: posing({ handL: [118, 150], handR: [118, 150] }, { talks: true }),
+						// One hand clings to the armchair, the other one begs for silence.
+						idle: posing({ handL: [112, 56], handR: [14, 166], head: 5 }, { watches: "left" }),
+						talk: posing({ handL: [112, 56], handR: [112, 138], head: 5 }, { talks: true, watches: "left" }),
 						"8040_43": cheer,
 						freed: breathe({ face: "content" }),
 					},
 				)
 					.at(158, -206)
 					.scaled(1.16),
-				animal("mao", cat, { size: 290 }, { idle: sleep, stirs: shake }).at(158, -124),
+				animal("mao", inLap, { size: 290, shadow: false }, { idle: sleep, stirs: shake }).at(158, -134),
 				person(
 					"role1",
 					"man-curly-hair",
@@ -125,7 +141,7 @@ export default level(Level8010, () => ({
 							{ watches: "right", mouth: "small" },
 						),
 						talk: posing(
-							{ handL: [72, 42], handR: [136, 120], lean: -6, head: -4 },
+							{ handL: [72, 42], handR: [150, 96], lean: -8, head: -4 },
 							{ face: "startled", talks: true, watches: "right" },
 						),
 						jingkong: shock({ length: 1.6 }),

@@ -162,8 +162,8 @@ const caller = drawing("who stands behind the pane", 136, 150, () =>
 );
 const doorway = { width: 230, height: 450, color: "#c0643c" };
 
-/** A broom in one hand, and the other one at his head. */
-const PANICS = { handL: [103, 20], handR: [104, 238], lean: 3 } as const;
+/** A broom in one hand, and he bites the nails of the other one. */
+const PANICS = { handL: [103, 20], handR: [18, 170], lean: -5, head: -4 } as const;
 
 export default level(Level8011, () => ({
 	row: {

@@ -35,7 +35,8 @@ import { veil } from "../scene/veil";
 /** Writes on the board, and sees nothing. */
 const chalk = picture("chalk", 60, 60, () => line("M30 30L42 8", "#ffffff", 11));
 const writes = motion(1.6, { back: true, thing: chalk }, (share) => ({
-	handR: [104 + swing(share, 8, 0.4), 268 + swing(share, 14, 1.6)],
+	lean: -6,
+	handR: [132 + swing(share, 8, 0.4), 262 + swing(share, 10, 1.6)],
 }));
 
 /** It is bright outside, and comes in below the door. */
@@ -134,11 +135,9 @@ export default level(Level8028, () => ({
 				.scaled(1.18),
 			// That is where she wants to go.
 			thing("", daylight).at(250, -172),
-			new Thing("")
-				.size(380, 70)
-				.at(92, 352)
-				.tinted(0xffffff)
-				.with(Label, { text: "作文：《风》", size: 46 }),
+			// The chalk is at the last stroke.
+			new Thing("").size(300, 80).at(-58, 362).tinted(0xffffff).with(Label, { text: "作文：", size: 58 }),
+			new Thing("").size(220, 90).at(142, 298).tinted(0xffffff).with(Label, { text: "风", size: 80 }),
 			taps(thing("notice", notice).at(-318, 200), Level8028, "showGuZe"),
 			group("blown", ...Object.entries(BLOWN).map(([turn, what]) => thing(turn, flock(what)).hidden())).at(
 				-420,

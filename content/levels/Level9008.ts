@@ -85,6 +85,35 @@ const tap = picture(
 		line("M56 36V18M38 14H74", "#e5484d", 11),
 );
 
+/** What the water comes through, and how much of it there is. */
+const plumbing = picture("pipes on the back wall", 660, 700, () => {
+	const pipe = (way: string) =>
+		line(way, "#7a5a44", 40) + line(way, "#c98a5c", 32) + faint(0.55, line(way, "#f2c79c", 8));
+	const flange = (x: number, y: number) => box(x - 27, y - 9, 54, 18, "#8f5b3c", 5);
+	return (
+		faint(0.18, line("M146 20V480M596 20V214", "#3a1c10", 44)) +
+		pipe("M136 10V480") +
+		pipe("M586 10V210") +
+		flange(136, 70) +
+		flange(136, 226) +
+		flange(136, 448) +
+		flange(586, 64) +
+		flange(586, 176) +
+		// The hand of the gauge stands at the very end.
+		at(
+			136,
+			552,
+			faint(0.2, disc(10, 12, 84, "#3a1c10")) +
+				disc(0, 0, 82, "#8f5b3c") +
+				disc(0, 0, 70, "#fff6e2") +
+				line("M-48 32A56 56 0 0 1 -30 -46", "#e5484d", 12) +
+				line("M-18 -53A56 56 0 0 1 48 32", "#5fb6e8", 12) +
+				line("M0 4L-40 22", "#3f3444", 8) +
+				disc(0, 4, 11, "#3f3444") +
+				hang(icon("droplet", 46), 14, -32),
+		)
+	);
+});
 /** Soup like that goes to a fish's head. */
 const burning = picture("burning fish", 430, 190, () => {
 	const red = repainted(markup(icon("tropical-fish", 190)), {
@@ -151,6 +180,7 @@ export default level(Level9008, () => ({
 		place: kitchen({ only: [] }),
 		things: [
 			boxOfTanks("kitchen box", { color: "#dcb88a" }, dryTank, copper),
+			thing("", plumbing).at(0, 210),
 			thing("", tap).at(206, -304),
 			animal(
 				"yeye",
@@ -202,15 +232,15 @@ export default level(Level9008, () => ({
 					{ clothes: "apron", top: "white", holds: icon("bowl-with-spoon", 124), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [112, 236], handR: [70, 40], lean: 3 },
+							{ handL: [100, 226], handR: [70, 40], lean: 8, head: 4 },
 							{ watches: "up left", talks: true },
 						),
 						idle2: cheer({ thing: icon("pot-of-food", 150) }),
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)
-					.at(274, -676)
-					.scaled(0.72),
+					.at(302, -682)
+					.scaled(0.74),
 			),
 		],
 		// Over his hat: beside him is the fish.
