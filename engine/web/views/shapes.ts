@@ -103,7 +103,12 @@ export class Shapes<T> {
 
 	/** Begins anew. */
 	clear(): void {
-		for (const shape of this.body.removeChildren()) shape.destroy();
+		for (const shape of this.body.removeChildren()) {
+			// What moves all the time begins anew each time: its old triangles must not stay in the graphics memory.
+			const old = shape instanceof Shape ? shape.geometry : null;
+			shape.destroy();
+			old?.destroy(true);
+		}
 		this.drawn = 0;
 		this.sheet = null;
 	}

@@ -1,4 +1,7 @@
-import { Body, Component, Mask, type Node } from "../../../engine";
+import { Body, type Circle, Component, Mask, type Node } from "../../../engine";
+
+/** What a drop may move before the water is drawn anew. */
+const STILL = 0.4;
 
 /** Shows what lies beneath its node only where drops are, so that they run together to one water with one surface. */
 export class MergedDrops extends Component {
@@ -14,8 +17,13 @@ export class MergedDrops extends Component {
 		const mask = node.get(Mask);
 		if (!mask || !drops?.valid) return;
 		const from = node.toLocal(drops.toWorld({ x: 0, y: 0 }));
-		mask.circles = drops.children
+		const now = drops.children
 			.filter((one) => one.get(Body))
 			.map(({ x, y }) => ({ x: from.x + x, y: from.y + y - lower, radius: reach }));
+		if (hasMoved(mask.circles ?? [], now)) mask.circles = now;
 	}
 }
+
+const hasMoved = (before: readonly Circle[], now: readonly Circle[]) =>
+	before.length !== now.length ||
+	now.some(({ x, y }, i) => Math.abs(x - before[i].x) > STILL || Math.abs(y - before[i].y) > STILL);
