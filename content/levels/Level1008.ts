@@ -11,6 +11,7 @@ import {
 	sleep,
 	sweat,
 	think,
+	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
@@ -85,20 +86,23 @@ export default level(Level1008, () => ({
 					left: hid(5, "ticket", -4, 14, 66, 50),
 				}),
 				folk("man-astronaut", 306, -160, { clothes: "spacesuit", top: "white" }, phone()),
-				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }, carry()), {
-					right: put("parrot", 8, 4, 84),
-				}),
+				carrying(
+					folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }, watching("right", carry())),
+					{
+						right: put("parrot", 8, 4, 84),
+					},
+				),
 				// The luggage doesn't move, and he knows why.
 				folk(
 					"man-beard",
-					-78,
-					-474,
+					-70,
+					-456,
 					{ top: "green" },
 					posing(
-						{ handR: [140, 102], handL: [74, 3], lean: -6, head: -6 },
+						{ handR: [142, 132], handL: [74, 3], lean: -7, head: -7 },
 						{ face: "alarmed", watches: "right" },
 					),
-				).scaled(0.95),
+				).scaled(0.98),
 				[
 					hid(6, "ticket", 54, -424, 70, 62),
 					put("luggage", 122, -420, 210),
@@ -110,7 +114,17 @@ export default level(Level1008, () => ({
 						cry(),
 					).scaled(0.78),
 				],
-				folk("woman-with-headscarf", 296, -390, { top: "pink", clothes: "gown" }, think()),
+				// She has a paper for his tears.
+				folk(
+					"woman-with-headscarf",
+					300,
+					-390,
+					{ top: "pink", clothes: "gown" },
+					posing(
+						{ handL: [112, 128], handR: [64, 42], lean: 8, head: 6 },
+						{ face: "worried", watches: "left", thing: icon("roll-of-paper", 84), side: "left" },
+					),
+				),
 				[hid(7, "ticket", 194, -470, 66, 40), put("teddy-bear", 226, -484, 110)],
 				[hid(10, "ticket", 330, -420, 70, 68), put("backpack", 322, -484, 140)],
 				[put("cat", -296, -484, 120), before(hid(8, "ticket", -326, -512, 62, 14))],

@@ -19,8 +19,8 @@ import { draggable } from "../scene/toolkit";
 
 /** A hand over his eyes, as he always stands on clouds. */
 const looksOut = motion(3, {}, (share) => ({
-	handR: [52, 244],
-	handL: [66, 42],
+	handL: [62, 238],
+	handR: [84, 96],
 	// On one leg.
 	legR: 42,
 	lean: 5 + 2.5 * Math.sin(2 * Math.PI * share),
@@ -77,6 +77,13 @@ const king = overHead(
 		205,
 		() =>
 			hang(icon("monkey-face", 205), 102, 102) +
+			// Who has the peach?
+			[79, 122]
+				.map(
+					(x) =>
+						oval(x, 95, 15, 17, "#ffffff") + disc(x - 7, 97, 8.5, "#241f27") + disc(x - 10, 93, 3, "#ffffff"),
+				)
+				.join("") +
 			line("M44 56Q102 26 160 56", "#c98a12", 15) +
 			line("M44 54Q102 24 160 54", "#ffd75e", 9) +
 			disc(102, 40, 11, "#ffd75e") +
@@ -85,13 +92,13 @@ const king = overHead(
 );
 const staff = picture(
 	"golden staff",
-	300,
-	300,
+	60,
+	330,
 	() =>
-		line("M20 280L280 20", "#b3352c", 17) +
-		line("M22 276L276 22", "#e8705f", 5) +
-		line("M20 280L62 238M238 62L280 20", "#e0a21c", 21) +
-		line("M22 274L56 240M240 56L274 22", "#ffe27a", 6),
+		line("M30 16V282", "#b3352c", 17) +
+		line("M26 20V278", "#e8705f", 5) +
+		line("M30 16V70M30 228V282", "#e0a21c", 22) +
+		line("M25 18V66M25 232V278", "#ffe27a", 6),
 );
 const made = overHead(
 	picture(
@@ -200,8 +207,8 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [16, 124], handR: [16, 124], lean: 3 },
-						{ face: "friendly", watches: "down" },
+						{ handL: [16, 124], handR: [16, 124], lean: 3, head: 7 },
+						{ face: "friendly", watches: "down left" },
 					),
 					idle2: cheer(),
 					idle3: dance(),
@@ -217,7 +224,7 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "teal", hair: "brown" },
 				{
 					idle: posing(
-						{ handL: [140, 112], handR: [62, 40], lean: 7, head: 5 },
+						{ handL: [118, 138], handR: [62, 40], lean: 7, head: 5 },
 						{ mouth: "round", watches: "down left" },
 					),
 					idle2: cheer(),
@@ -233,7 +240,7 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "purple", build: "fat", animal: "pig-face", holds: icon("peach", 92) },
 				{
 					idle: posing(
-						{ handL: [50, 112], handR: [124, 150], lean: -4 },
+						{ handL: [70, 44], handR: [92, 150], lean: -5 },
 						{ face: "friendly", watches: "right" },
 					),
 					idle2: cheer(),
@@ -251,8 +258,8 @@ export default level(Level2002, () => ({
 				{ idle: looksOut, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(240, -386)
-				.scaled(0.9),
+				.at(226, -386)
+				.scaled(0.98),
 			thing("qun_zi", shorts).at(76, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(-52, -392),
 			draggable(

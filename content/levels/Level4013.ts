@@ -15,9 +15,10 @@ import {
 	still,
 	work,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { desk, door, fridge, plant, sofa, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,7 +37,24 @@ const pillow = picture(
 		line("M10 20l-8 -8M120 20l8 -8M10 78l-8 8M120 78l8 8", "#f0a93a", 7),
 );
 /** As low as her arms. */
-const hugged = picture("hugged pillow", 150, 230, () => at(10, 100, markup(pillow)));
+const hugged = picture(
+	"hugged pillow",
+	250,
+	520,
+	() =>
+		// A blanket from home lies over her knees.
+		lit("#5aa89a", (fill) =>
+			shape("M52 296Q125 274 198 296L222 470Q200 484 176 472T126 474T78 472T28 470z", fill),
+		) +
+		line("M60 340Q125 322 190 340M52 392Q125 376 198 392M44 440Q125 428 206 440", "#f6e3b4", 7) +
+		line("M92 292L76 468M126 288V470M160 292L176 468", "#3f8a7e", 5) +
+		line(
+			"M30 474v12M54 478v12M78 476v12M102 478v12M126 478v12M150 478v12M174 476v12M198 478v12M220 474v12",
+			"#f6e3b4",
+			4,
+		) +
+		at(60, 245, markup(pillow)),
+);
 const way = { style: "glass", width: 200, height: 360 } as const;
 const boss = combined(door({ ...way, open: true }), [
 	pictureOf("boss", doll("man-bald", { clothes: "suit", top: "navy" })),
@@ -82,8 +100,8 @@ export default level(Level4013, () => ({
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(512, 20),
 			stages("zhong", 9, (found) => wallClock({ size: 230, hour: 9 + found, color: "#f2a65a" })).at(226, 250),
 			thing("desk", desk({ width: 330, height: 180 })).at(-10, -70),
-			thing("", folders).at(128, 98),
-			moving("dian_nao", icon("desktop-computer", 190)).at(12, 5),
+			thing("", folders).at(98, 96).turned(-5),
+			moving("dian_nao", icon("desktop-computer", 190)).at(-24, 5),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -92,7 +110,7 @@ export default level(Level4013, () => ({
 					...acts("nan"),
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
 					idle: posing(
-						{ handL: [20, 168], handR: [160, 182], lean: -5, head: -7 },
+						{ handL: [20, 168], handR: [150, 226], lean: -6, head: -9 },
 						{ watches: "up right", mouth: "round" },
 					),
 					idle2: runOff({ face: "happy" }),
@@ -116,8 +134,8 @@ export default level(Level4013, () => ({
 					wakes: cheer,
 				},
 			)
-				.at(216, -318)
-				.scaled(0.98),
+				.at(216, -314)
+				.scaled(1),
 			area("both", -290, 0, 20, 20),
 			area("desk end", 50, 0, 20, 20),
 			thing("plant", plant({ width: 130, height: 230 })).at(-680, -130),

@@ -123,16 +123,7 @@ export default level(Level4030, () => ({
 			thing("", ladderShade).at(135, -420),
 			thing("", ladderShade).at(203, -382),
 			bareRails(16, [-148, 182], [20, -36.8]),
-			way(...ladder),
-			person(
-				"dama",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{ idle: posing({ handL: [100, 84], lean: -3, head: 8 }, { watches: "up", mouth: "grin" }) },
-				{ guaizhang: { holds: icon("white-cane", 160) } },
-			)
-				.at(-106, -400)
-				.scaled(0.88),
+			way(...ladder).inSight(),
 			person(
 				"daye",
 				"old-man",
@@ -140,8 +131,17 @@ export default level(Level4030, () => ({
 				{ idle: posing({ handL: [26, 160], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
 				{ shouji: { holds: icon("mobile-phone", 100) } },
 			)
-				.at(-270, -374)
-				.scaled(0.88),
+				.at(-92, -390)
+				.scaled(0.98),
+			person(
+				"dama",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{ idle: posing({ handL: [96, 84], lean: -3, head: -6 }, { watches: "up right", mouth: "grin" }) },
+				{ guaizhang: { holds: icon("white-cane", 160) } },
+			)
+				.at(-258, -396)
+				.scaled(0.98),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(
 				"gongren",
@@ -211,7 +211,7 @@ export default level(Level4030, () => ({
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
 			"5lachang": { look: "hot-dog", at: [108, -64], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [206, -18], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			"6gouzi": { look: "hook", at: [206, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
 				hint: "大爷手里发光的",
@@ -244,7 +244,7 @@ export default level(Level4030, () => ({
 			},
 			"13she": {
 				look: "snake",
-				at: [20, -484],
+				at: [116, 194],
 				hint: "路过的那条绿带子",
 				says: "蛇也在逃：它家亲戚更多！",
 			},

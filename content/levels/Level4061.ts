@@ -15,6 +15,7 @@ import {
 	wave,
 	wholePerson,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, drawing, faint, hang, line, picture, shape } from "../kit/shapes";
@@ -60,11 +61,17 @@ const swaying = motion(2.4, {}, (share, _, length) => {
 /** Somebody sleeps below. */
 const snoring = motion(2, {}, (share, _, length) => ({ up: 7 + 7 * swing(share, length, 2) }));
 const CUSHION = picture("cushion", 72, 72, () => box(0, 0, 72, 72, "#ffd166", 16));
-const SHOES = picture(
-	"two shoes",
-	110,
-	40,
-	() => box(4, 10, 46, 28, "#4a3440", 14) + box(60, 10, 46, 28, "#4a3440", 14),
+const SHOES = picture("two shoes", 110, 40, () =>
+	// Their toes look out from under the curtain.
+	[4, 58]
+		.map(
+			(x) =>
+				shape(`M${x} 34Q${x - 2} 8 ${x + 24} 6Q${x + 50} 8 ${x + 48} 34z`, "#a8552f") +
+				shape(`M${x + 8} 16Q${x + 24} 4 ${x + 38} 14Q${x + 24} 18 ${x + 8} 16z`, "#e09a6a") +
+				line(`M${x + 14} 22H${x + 34}M${x + 17} 28H${x + 31}`, "#fff3dc", 3) +
+				box(x - 1, 32, 50, 7, "#4a2a20", 3),
+		)
+		.join(""),
 );
 /** Eyes behind the slats. */
 const PEEPING = picture("peeping eyes", 80, 26, () =>
@@ -168,17 +175,6 @@ export default level(Level4061, () => ({
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			person(
-				"xinlang",
-				"man",
-				{ clothes: "suit", top: "red" },
-				{
-					idle: posing({ handL: [116, 118], handR: [150, 126], lean: -9, head: -6 }, { face: "loving" }),
-					gapes: shock,
-				},
-			)
-				.at(-170, -480)
-				.scaled(1.02),
 			thing("", TULLE).at(96, -312),
 			person(
 				"xinniang",
@@ -188,10 +184,21 @@ export default level(Level4061, () => ({
 			)
 				.at(98, -480)
 				.scaled(0.94),
+			person(
+				"xinlang",
+				"man",
+				{ clothes: "suit", top: "red" },
+				{
+					idle: posing({ handL: [84, 150], handR: [182, 146], lean: -11, head: -6 }, { face: "loving" }),
+					gapes: shock,
+				},
+			)
+				.at(-170, -480)
+				.scaled(1.02),
 			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: laugh })
 				.at(300, -430)
 				.scaled(0.78),
-			thing("qingtie", icon("love-letter", 90)).at(205, -488),
+			thing("qingtie", flat(icon("love-letter", 100))).at(205, -492),
 			thing("chuizi", icon("hammer", 96)).at(-208, -492),
 			area("chuangXiaRect", -240, -108, 190, 80).holding(thing("eyes", icon("eyes", 56)).at(-50, 0)),
 			area("beiZiRect", -60, 50, 190, 100),

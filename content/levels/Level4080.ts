@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, aside, dance, eat, faint, give, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { box, cutTo, hang, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, hang, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { brickWall, cloud, drape } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -73,9 +73,16 @@ const HOUSES = picture("houses at night", 430, 260, () =>
 		)
 		.join(""),
 );
-/** Who stands behind the curtain: two ears, and the rest is hope. */
-const SHADOW = picture("shadow on the curtain", 220, 90, () =>
-	cutTo(0, 0, 220, 90, markup(toned(icon("teddy-bear", 220), "#d9b477", 1))),
+/** She has dressed up for the concert. */
+const BEAR = picture(
+	"bear with a ribbon",
+	200,
+	200,
+	() => markup(icon("teddy-bear", 200)) + at(108, -4, markup(icon("ribbon", 74)), 1, 18),
+);
+/** Who stands behind the curtain: two ears, a ribbon, and the rest is hope. */
+const SHADOW = picture("shadow on the curtain", 220, 190, () =>
+	cutTo(0, 0, 220, 190, at(10, 6, markup(toned(BEAR, "#c9975a", 1)))),
 );
 
 /** He holds it before his chest, and sings over it. */
@@ -92,26 +99,26 @@ export default level(Level4080, () => ({
 	...itemScene(Level4080, {
 		place: rooftop({ only: [], time: "night", ownSun: true }),
 		things: () => [
-			thing("yueliang", icon("full-moon", 170)).at(-215, 130),
+			thing("yueliang", icon("full-moon", 170)).at(-268, 150),
 			thing("", HOUSES).at(-175, -20),
 			thing("yun", cloud({ width: 250, color: "#6f7890" })).at(-205, 335),
 			thing("", brickWall({ width: 340, height: 720 })).at(215, 180),
 			thing("", EAVES).at(205, 185),
 			thing("", LIT).at(190, 190),
-			thing("", icon("teddy-bear", 190)).at(190, 160),
+			thing("", BEAR).at(190, 162),
 			thing(
 				"chuanglian",
-				combined(drape({ width: 236, height: 256, color: "#ffe2a8" }), [SHADOW, 0, -76]),
+				combined(drape({ width: 236, height: 256, color: "#ffe2a8" }), [SHADOW, 0, -30]),
 			).at(190, 190),
 			nearer(
 				animal(
 					"mao",
 					"cat-face",
-					{ size: 365, wears: SERENADE },
+					{ size: 410, wears: SERENADE },
 					{
 						idle: posing(
-							{ handL: [30, 62], handR: [84, 112], lean: -4, head: -13 },
-							{ talks: true, looks: "right" },
+							{ handL: [30, 62], handR: [132, 206], lean: -9, head: 15 },
+							{ talks: true, watches: "up right" },
 						),
 						"4080_2": give({ thing: icon("fish") }),
 						"4080_5": dance({ thing: icon("yarn") }),

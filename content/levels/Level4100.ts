@@ -15,6 +15,7 @@ import {
 	line,
 	type Markup,
 	markup,
+	oval,
 	picture,
 	shape,
 	stand,
@@ -95,14 +96,17 @@ const larder = (old: boolean) =>
 const tiles = (wet: boolean) =>
 	picture(
 		`tiles ${wet}`,
-		260,
+		190,
 		120,
 		() =>
-			glow(130, 76, 128, 44, "#fff3de", 0.8, 0.45) +
-			faint(0.75, shape("M112 46H140L112 108H74zM156 46H166L142 108H128z", "#ffffff")) +
+			glow(100, 88, 90, 30, "#ffffff", 0.8, 0.45) +
 			(wet
-				? at(88, 26, markup(icon("footprints", 84)))
-				: at(16, 24, markup(icon("bucket", 78))) + at(150, 44, markup(icon("sparkles", 56)))),
+				? at(58, 36, markup(icon("footprints", 78)))
+				: // The mop stands in its bucket.
+					oval(74, 110, 42, 8, "#7a4a3a") +
+					line("M84 50L120 -60", "#b9793f", 9) +
+					at(28, 28, markup(icon("bucket", 90))) +
+					at(128, 62, markup(icon("sparkles", 50)))),
 	);
 /** Painted this morning, roller by roller. */
 const wallPatch = (broken: boolean) =>
@@ -120,10 +124,13 @@ const wallPatch = (broken: boolean) =>
 				.join("") +
 			(broken
 				? at(24, 28, markup(icon("hole", 80)))
-				: disc(126, 22, 6, "#8a5a35") +
-					line("M126 24V44", "#8a5a35", 4) +
-					at(126, 78, at(-35, -35, markup(icon("paintbrush", 70))), 1, -45) +
-					at(26, 40, markup(icon("sparkles", 56)))),
+				: // What is left of the paint stands on a board below.
+					line("M20 130V140M62 134V146", "#fff3dc", 7) +
+					box(70, 138, 80, 11, "#b9793f", 4) +
+					box(84, 96, 46, 42, "#8fa5b5", 5) +
+					shape("M82 92H132V104H120V118Q114 126 108 118V104H82z", "#fff3dc") +
+					at(104, 52, markup(icon("paintbrush", 56))) +
+					at(20, 40, markup(icon("sparkles", 56)))),
 	);
 
 /** The same greens that are fresh afterwards. */
@@ -151,28 +158,45 @@ const freshEggs = picture("fresh eggs", 104, 104, () =>
 /** What the inspector leaves. */
 const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc(145, 145, 88, "#fff4e2"));
 
-/** Light falls in through the open door, and in it the shadow of somebody with a hat, and with a lens for every spot. */
+/**
+ * Light falls in through the door beside us, and in it lies the shadow of somebody with a hat. It creeps over the floor, and
+ * stands up where the stove and the fridge begin; his lens is there already.
+ */
+const FLOOR = 150;
 const inspector = picture(
 	"shadow of the inspector in the light of a door",
-	420,
-	330,
+	435,
+	560,
 	() =>
 		fading(
 			[
-				[0, "#ffe9bd", 0.35],
-				[1, "#ffe9bd", 0.95],
+				[0, "#ffe9bd", 0],
+				[1, "#ffe9bd", 0.5],
 			],
-			(fill) => shape("M62 8H352L420 330H112z", fill),
+			(fill) => box(44, 0, 290, FLOOR, fill),
+		) +
+		fading(
+			[
+				[0, "#ffe9bd", 0.55],
+				[1, "#fff0cf", 0.95],
+			],
+			(fill) => shape(`M44 ${FLOOR}H334L435 330V560H196z`, fill),
 		) +
 		faint(
-			0.72,
+			0.74,
+			// His legs and his coat lie on the floor.
 			shape(
-				"M404 330H204Q198 262 250 244L268 238L264 212Q226 200 222 150L186 146Q172 130 192 122L222 118Q220 50 266 54Q290 66 308 52Q354 48 360 114L394 118Q412 126 400 140L364 148Q366 194 332 212L336 238L358 244Q402 262 404 330z",
+				`M112 ${FLOOR}H160L196 172Q232 190 252 262L322 392L286 408L400 560H346L262 424L268 560H212L214 430L176 436L152 300Q110 214 96 184z`,
 				"#3a1a2c",
 			) +
-				`<circle cx="146" cy="172" r="36" fill="none" stroke="#3a1a2c" stroke-width="13"/>` +
-				line("M160 208L174 250", "#3a1a2c", 16) +
-				line("M174 244L192 284L226 276", "#3a1a2c", 30),
+				line("M204 196L262 220L284 158", "#3a1a2c", 26) +
+				// From here on it stands upright.
+				line(`M286 ${FLOOR + 6}L292 118`, "#3a1a2c", 15) +
+				`<circle cx="298" cy="80" r="34" fill="#fff0cf55" stroke="#3a1a2c" stroke-width="12"/>` +
+				shape(
+					`M112 ${FLOOR}V136Q98 126 98 98L66 92Q58 80 74 76L96 72L102 28Q136 12 172 28L178 72L200 76Q216 80 208 92L176 98Q176 126 160 136V${FLOOR}z`,
+					"#3a1a2c",
+				),
 		),
 );
 
@@ -194,7 +218,7 @@ export default level(Level4100, () => ({
 				shining(airConditioner({ width: 210, height: 96 })),
 				icon("folding-hand-fan", 100),
 			).at(-245, 400),
-			improves("qiang", wallPatch(false), wallPatch(true)).at(-245, 225),
+			improves("qiang", wallPatch(false), wallPatch(true)).at(-245, 258),
 			improves("you_yan_ji", extractor(true), extractor(false)).at(75, 288),
 			improves("bing_xiang", larder(true), larder(false)).at(275, -130),
 			improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
@@ -208,17 +232,17 @@ export default level(Level4100, () => ({
 				potWith("plunger", 134, () => at(75, 74, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
 				potWith("spoon", 134, () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
-			improves("di_ban", tiles(false), tiles(true)).at(236, -232),
 			// He is at the door already.
-			thing("shadow", inspector).at(178, -388),
+			thing("shadow", inspector).at(157, -260),
+			improves("di_ban", tiles(false), tiles(true)).at(266, -262),
 			person(
 				"lao_ban",
 				"woman-red-hair",
 				{ clothes: "tunic", top: "teal" },
 				{
 					idle: posing(
-						{ handL: [26, 166], handR: [112, 110], lean: -4, head: -4 },
-						{ face: "fearful", watches: "down right" },
+						{ handL: [26, 166], handR: [112, 110], lean: -4, head: -8 },
+						{ face: "alarmed", watches: "down right" },
 					),
 					cheers: cheer(),
 				},

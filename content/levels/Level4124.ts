@@ -21,7 +21,7 @@ const flexes = motion(1.6, { face: "sly" }, (share) => {
 		lean: 7,
 		head: 6,
 		sway: -6,
-		free: { glance: "left", fixed: true },
+		free: { glance: "up right", fixed: true },
 	};
 });
 
@@ -30,7 +30,7 @@ const household = pile(
 	230,
 	690,
 	[crate({ width: 190, height: 130, color: "#9db4bd" }), 115, 610, 220],
-	[sofa({ width: 300, height: 180, color: "#f08a6a" }), 115, 472, 236],
+	[sofa({ width: 300, height: 180, color: "#f08a6a" }), 115, 476, 222],
 	["guitar", 168, 350, 170, -38],
 	["television", 96, 404, 150],
 	[crate({ width: 150, height: 100, color: "#e6b26a" }), 108, 284, 164, -3],
@@ -43,9 +43,23 @@ const household = pile(
 			230,
 			430,
 			() =>
-				line("M34 8Q120 60 196 20M24 190Q120 240 214 178M14 330Q110 380 222 322M120 40V420", "#8a5f35", 9) +
-				line("M34 6Q120 58 196 18M24 188Q120 238 214 176M14 328Q110 378 222 320M118 40V420", "#e3b878", 5) +
-				oval(118, 214, 13, 11, "#c49355"),
+				// It goes round the corners, and is tied in front.
+				line(
+					"M34 20Q26 14 34 8Q118 44 192 12Q200 16 194 22M6 246Q-2 236 8 228Q118 272 222 224Q230 230 224 240M118 34V246",
+					"#7a5230",
+					12,
+				) +
+				line(
+					"M34 18Q26 12 34 6Q118 42 192 10Q200 14 194 20M6 244Q-2 234 8 226Q118 270 222 222Q230 228 224 238M118 34V246",
+					"#e3b878",
+					7,
+				) +
+				line(
+					"M118 250Q84 226 92 258Q104 270 118 250Q152 226 146 258Q132 270 118 250L100 300M118 250L140 296",
+					"#e3b878",
+					7,
+				) +
+				oval(118, 250, 12, 11, "#c49355"),
 		),
 		115,
 		452,
@@ -90,7 +104,7 @@ const knot = picture(
 );
 const folded = picture(
 	"folded curtain",
-	150,
+	190,
 	80,
 	() =>
 		times(
@@ -136,7 +150,7 @@ export default level(Level4124, () => ({
 		place: stairs(),
 		things: (acts) => [
 			// What he has brought so far.
-			thing("", household).at(-250, 110).turned(-4),
+			thing("", household).at(-236, 128).turned(4).scaled(1.06),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),
@@ -209,14 +223,14 @@ export default level(Level4124, () => ({
 			chuizi: { plays: hangs, look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
 			gou: {
 				plays: hangs,
-				look: "dog",
-				at: [-300, -205],
+				look: icon("dog", 190),
+				at: [-270, -158],
 				hint: "狗趴在什么东西上？抱起来",
 				says: "狗也要搬！……它说它负责加油。",
 			},
 			chuanglian: {
 				look: folded,
-				at: [-285, -232],
+				at: [-262, -230],
 				lands: { at: [0, -22], size: 120, look: knot, on: "nan", part: "body" },
 				hint: "狗下面压着的，披在身上",
 				says: "窗帘披上，像不像超人？",

@@ -15,7 +15,7 @@ import {
 	sleep,
 	watching,
 } from "../kit/figures";
-import { lit } from "../kit/gradients";
+import { glow, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
@@ -72,7 +72,28 @@ const monday = picture("Monday", 620, 360, () =>
 				),
 			)
 			.join("") +
-			lit("#7f5fc0", (fill) => shape("M44 258Q40 20 310 16Q580 20 576 258z", fill)) +
+			lit("#8b66d6", (fill) =>
+				shape("M30 258Q14 150 66 92Q130 12 310 12Q490 12 554 92Q606 150 590 258z", fill),
+			) +
+			// It is round: light on its brow, shade at its cheeks, and fur that stands out.
+			glow(236, 62, 150, 52, "#d9c2ff", 0.75) +
+			glow(64, 214, 84, 90, "#3b2174", 0.5) +
+			glow(560, 200, 100, 120, "#3b2174", 0.6) +
+			glow(310, 262, 250, 40, "#3b2174", 0.55) +
+			line(
+				"M92 150l-18 14M104 172l-18 14M84 184l-16 12M520 146l18 14M508 168l18 14M530 180l16 12",
+				"#5f429c",
+				7,
+			) +
+			[
+				[148, 62, 13],
+				[182, 42, 8],
+				[470, 60, 12],
+				[436, 42, 8],
+				[500, 88, 8],
+			]
+				.map(([x, y, r]) => oval(x, y, r * 1.3, r, "#6b4aa8"))
+				.join("") +
 			times(9, (i) =>
 				shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, "#7f5fc0"),
 			) +
@@ -80,8 +101,11 @@ const monday = picture("Monday", 620, 360, () =>
 				.map(
 					(x) =>
 						oval(x, 124, 62, 58, "#ffffff") +
-						disc(x + (310 - x) * 0.16, 154, 25, "#2b2040") +
-						disc(x + (310 - x) * 0.16 - 8, 146, 7, "#ffffff") +
+						oval(x, 150, 56, 30, "#e2d8f2") +
+						// It has found whom it was looking for.
+						disc(x + (310 - x) * 0.26, 150, 31, "#f2b632") +
+						disc(x + (310 - x) * 0.26, 154, 21, "#2b2040") +
+						disc(x + (310 - x) * 0.26 - 9, 145, 7, "#ffffff") +
 						shape(`M${x - 68} 118Q${x} 52 ${x + 68} 118Q${x} 94 ${x - 68} 118z`, "#5f429c"),
 				)
 				.join("") +
@@ -98,11 +122,12 @@ const monday = picture("Monday", 620, 360, () =>
 			[118, 502]
 				.map(
 					(x) =>
-						oval(x, 276, 84, 40, "#6b4aa8") +
+						oval(x, 290, 84, 36, "#3b2174") +
+						lit("#7a56c4", (fill) => oval(x, 268, 88, 46, fill)) +
 						[-54, 0, 54]
 							.map(
 								(dx) =>
-									box(x + dx - 25, 256, 50, 58, "#9a7ad6", 24) +
+									lit("#a584ea", (fill) => box(x + dx - 26, 250, 52, 66, fill, 25)) +
 									shape(`M${x + dx - 13} 302h26l-13 18z`, "#fff3d0"),
 							)
 							.join(""),
@@ -112,7 +137,7 @@ const monday = picture("Monday", 620, 360, () =>
 );
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 /** Where each of them stands; those in front stand in the gaps, so that each name belongs to one monster. */
-const COLUMNS = [-690, -480, -198, 226, 480, 690, -585, -286, 288, 585];
+const COLUMNS = [-690, -480, -206, 262, 480, 690, -585, -286, 288, 585];
 const monster = (
 	acts: Acts,
 	[name, [what, called]]: [string, readonly [IconName | Picture, string]],
@@ -131,12 +156,12 @@ const monster = (
 			burns: rage({ thing: icon("fire", 90) }),
 		},
 	)
-		.at(COLUMNS[i]!, i > 5 ? -340 : -160)
+		.at(COLUMNS[i]!, i > 5 ? -356 : -142)
 		// They all look to the left; whoever stands there is turned round, but for his name.
 		.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1)
 		.holding(
 			tag(called)
-				.at(0, 200)
+				.at(0, 186)
 				.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1),
 		);
 

@@ -4,7 +4,7 @@ import { breathe, cheer, motion, posing, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, fridge, lookingIn } from "../kit/things";
 import { countPill, roundButton, ui } from "../kit/ui";
@@ -42,12 +42,12 @@ const LIDS = {
 	],
 	ox: [[7.7, 8.7]],
 } as const;
-/** Light lies on its back and its brow, shade below its neck, and there is a curl between the horns. */
+/** A curl between its horns, and what such a week leaves below its eyes. */
 const OX_LIGHT =
-	faint(0.5, line("M16 9.2Q18 11 21 11Q25 10.4 27 11.6M4 10Q6 7.6 8.8 6.6", "#d69b80", 1)) +
-	faint(0.35, oval(19, 13.4, 5.4, 2.2, "#d69b80") + shape("M10 17Q12 21 11 23.4Q8 22 7.4 17.4z", "#5a3026")) +
 	shape("M8.6 6.2Q9 4.2 10.4 4.6Q11.8 4 11.4 6.4Q10.6 7.6 10 6.8Q9.2 7.8 8.6 6.2z", "#5a3026") +
-	line("M29 27.6h-3.4M11.8 27.6H8.6", "#d69b80", 0.3);
+	line("M6.7 10.4Q7.8 11.2 8.9 10.3", "#b07458", 0.35);
+/** Its coat is as warm as the coffee. */
+const COAT = { "#a56953": "#cf9068", "#824c3b": "#a86a4a", "#4a2f2a": "#5d3a30", "#dba78f": "#f5cdb0" };
 const dozing = (who: keyof typeof LIDS, size: number) =>
 	picture(
 		`dozing ${who} ${size}`,
@@ -55,15 +55,20 @@ const dozing = (who: keyof typeof LIDS, size: number) =>
 		// The hooves of the ox are a little above the icon's edge.
 		who === "ox" ? size * 0.94 : size,
 		() =>
-			markup(icon(who, size)) +
+			(who === "ox" ? repainted(markup(icon(who, size)), COAT) : markup(icon(who, size))) +
 			(who === "ox" ? at(0, 0, OX_LIGHT, size / 32) : "") +
 			LIDS[who]
 				.map(([x, y]) =>
 					at(
 						0,
 						0,
-						oval(x, y, 1.6, 2, { "cow-face": "#efe9e4", "horse-face": "#a87a68", ox: "#a56953" }[who]) +
-							line(`M${x - 1.4} ${y + 0.4}Q${x} ${y + 1.8} ${x + 1.4} ${y + 0.4}`, "#3a2a2a", 0.6),
+						oval(
+							x,
+							y,
+							who === "ox" ? 1.1 : 1.6,
+							who === "ox" ? 1.4 : 2,
+							{ "cow-face": "#efe9e4", "horse-face": "#a87a68", ox: "#cf9068" }[who],
+						) + line(`M${x - 1.4} ${y + 0.4}Q${x} ${y + 1.8} ${x + 1.4} ${y + 0.4}`, "#3a2a2a", 0.6),
 						size / 32,
 					),
 				)
@@ -144,31 +149,31 @@ const toGo = picture(
 		box(8, 14, 94, 20, "#5d4037", 8) +
 		hang(icon("beans", 40), 55, 84),
 );
+/** The cup stands under its spout. */
 const machine = (light: string) =>
 	picture(
 		`coffee machine ${light}`,
-		170,
-		210,
+		280,
+		290,
 		() =>
 			// Beans wait on top.
-			shape("M22 0H92L82 26H32z", "#d9ecf4") +
-			shape("M26 10H88L82 26H32z", "#6d4328") +
-			box(10, 64, 56, 130, "#8e9bab", 6) +
-			box(10, 64, 12, 130, "#c3cfdb", 6) +
-			box(2, 24, 166, 56, "#b32f38", 16) +
-			box(8, 28, 154, 9, "#e8737a", 5) +
-			box(2, 68, 166, 12, "#d8e0e8", 5) +
-			// The spout, and the handle of the sieve.
-			box(84, 80, 50, 15, "#5b6472", 4) +
-			line("M134 88H164", "#3a2a24", 11) +
-			shape("M98 95H120L114 112H104z", "#9aa6b4") +
-			line("M72 84V126", "#d8e0e8", 6) +
-			box(2, 186, 166, 22, "#5b6472", 7) +
-			box(58, 180, 104, 9, "#d8e0e8", 4) +
-			disc(52, 52, 15, "#fff8ea") +
-			line("M52 53L60 44", "#b32f38", 4) +
-			disc(134, 52, 15, "#5b2328") +
-			disc(134, 52, 11, light),
+			shape("M34 0H124L112 36H46z", "#d9ecf4") +
+			shape("M39 14H119L112 36H46z", "#6d4328") +
+			box(10, 96, 108, 176, "#8e9bab", 8) +
+			box(10, 96, 18, 176, "#c3cfdb", 8) +
+			line("M50 126V246M66 126V246M82 126V246M98 126V246", "#748294", 5) +
+			box(2, 34, 276, 76, "#b32f38", 22) +
+			box(12, 40, 256, 12, "#e8737a", 6) +
+			box(2, 94, 276, 16, "#d8e0e8", 6) +
+			// The spout.
+			box(178, 108, 72, 18, "#5b6472", 5) +
+			shape("M198 124H230L222 138H206z", "#9aa6b4") +
+			box(2, 268, 276, 22, "#5b6472", 8) +
+			box(134, 262, 140, 10, "#d8e0e8", 4) +
+			disc(64, 72, 18, "#fff8ea") +
+			line("M64 73L74 62", "#b32f38", 5) +
+			disc(236, 72, 18, "#5b2328") +
+			disc(236, 72, 14, light),
 	);
 const note = (i: number) =>
 	thing(
@@ -213,7 +218,8 @@ const pantry = () =>
 		{ columns: 8, cell: 84 },
 	);
 const cup = () => {
-	const made = draggable(thing("beizi", glass).at(-60, -55), "beizi").holding(
+	// It stays before the machine, whatever has been dragged.
+	const made = draggable(thing("beizi", glass).at(-60, -55).above(1), "beizi").holding(
 		thing("coffee", coffee).anchor(0.5, 0).at(0, -68).hidden(),
 		Object.entries(GOODS).map(([key, look]) =>
 			thing(key, typeof look === "string" ? icon(look, 42) : look)
@@ -249,13 +255,13 @@ export default level(Level4154, () => ({
 				{
 					idle: posing(
 						// Her hand is all that keeps her head up.
-						{ handL: [46, 150], handR: [96, 60], lean: 6, head: 12 },
+						{ handL: [46, 150], handR: [64, 6], lean: 6, head: 12 },
 						{ watches: "down right", face: "tired" },
 					),
 					faints: breathe({ face: "dazed" }),
 				},
 			)
-				.at(68, -290)
+				.at(112, -290)
 				.scaled(1.3),
 			thing("", counter({ width: 560, height: 160 })).at(-80, -210),
 			takesCup(
@@ -263,7 +269,7 @@ export default level(Level4154, () => ({
 					moving("kafeiji", machine("#f0464d"), {
 						ready: shake({ shows: machine("#4fb66a") }),
 						brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
-					}).at(-205, -130),
+					}).at(-134, -140),
 					Level4154,
 					"clickCall",
 					"brew",
@@ -327,7 +333,7 @@ export default level(Level4154, () => ({
 			[8, ["girl", "旷工？"]],
 			[9, ["nz", "叫生产力！升职！加薪！"]],
 			[10, ["girl", "升职了……还要加班卖咖啡？"]],
-			[17, ["girl", "还没煮呢！先放进咖啡机。"]],
+			[17, ["girl", "还没煮呢！先按一下咖啡机。"]],
 			[18, ["girl", "满了！按一下咖啡机。"]],
 			[19, ["girl", "这杯要先进冰箱镇一镇！"]],
 			[11, effect("pour", "4154_pour")],

@@ -16,11 +16,11 @@ import {
 	walk,
 	wave,
 } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { across, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, disc, hang, line, mirrored, oval, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -29,7 +29,7 @@ import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 
 /** Where everybody crosses the street. */
-const crossing = picture("crossing", 330, 290, () => times(5, (i) => box(i * 70, 0, 42, 290, "#f4f1ea", 4)));
+const crossing = picture("crossing", 330, 390, () => times(5, (i) => box(i * 70, 0, 42, 390, "#f4f1ea", 4)));
 
 /** The street goes on below its picture, which lies higher than usual, as dark as that. */
 const pavement = picture(
@@ -39,12 +39,53 @@ const pavement = picture(
 	() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
 );
 
-/** It has to wait for the snail, too. */
-const taxi = picture(
-	"taxi at the crossing",
-	300,
-	290,
-	() => oval(150, 262, 146, 17, "#2a2550") + mirrored(300, hang(icon("taxi", 300), 150, 150)),
+/** In its own lane, it has to wait for the snail, too. */
+const taxi = unlit(
+	picture(
+		"taxi at the crossing",
+		340,
+		190,
+		() =>
+			oval(168, 172, 160, 16, "#2a2550") +
+			box(122, 2, 62, 24, "#fff3c4", 7) +
+			lit("#ffc928", (fill) =>
+				shape(
+					"M14 150Q2 120 16 96Q30 84 62 82L92 36Q100 24 118 24H196Q212 24 222 36L254 82Q306 86 322 104Q334 122 328 150z",
+					fill,
+				),
+			) +
+			shape("M78 82L104 42Q108 38 116 38H146V82zM156 38H194Q204 38 210 46L234 82H156z", "#3c4a78") +
+			shape("M96 82L122 38H138L112 82zM168 82L190 38H200L180 82z", "#8fa6d8") +
+			// The driver has been staring at the same shell for a while.
+			disc(190, 66, 15, "#f7c49c") +
+			shape("M174 62Q176 46 192 46Q206 48 206 60z", "#4a3328") +
+			line("M192 60L204 64", "#4a3328", 4) +
+			disc(200, 68, 2.6, "#2b2040") +
+			times(11, (i) => box(40 + i * 24, i % 2 ? 108 : 98, 12, 10, "#33304a")) +
+			times(11, (i) => box(52 + i * 24, i % 2 ? 98 : 108, 12, 10, "#33304a")) +
+			line("M151 84V148", "#c98f12", 4) +
+			box(6, 140, 326, 14, "#4a4766", 7) +
+			oval(318, 112, 11, 13, "#fffbe0") +
+			oval(16, 112, 7, 12, "#f0464d") +
+			[82, 262]
+				.map((x) => disc(x, 150, 31, "#1f1c33") + disc(x, 150, 16, "#cfd4e4") + disc(x, 150, 6, "#6f7590"))
+				.join(""),
+	),
+);
+/** Their lamps show who holds up the traffic. */
+const beams = unlit(
+	picture("light of the lamps", 420, 330, () =>
+		across(
+			[
+				[0, "#fff1b0", 0.75],
+				[1, "#fff1b0", 0],
+			],
+			(fill) => shape("M66 2L420 60V230L66 44zM0 284L420 150V326L0 312z", fill),
+		),
+	),
+);
+const lanes = picture("line between the lanes", 700, 10, () =>
+	times(6, (i) => box(i * 120, 0, 74, 10, "#e9e4f2", 4)),
 );
 
 /** So much higher than usual lies the street: the wheels stand on the road. */
@@ -133,12 +174,14 @@ export default level(Level4190, () => ({
 			thing("lu", street({ only: ["shops"], width: 2300, time: "night" }))
 				.at(620, ROAD)
 				.holding(
-					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
+					[-450, 390].map((x) => thing("", crossing).at(x, -580)),
 					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
-					thing("", taxi).at(-772, -556).scaled(1.2),
+					thing("", lanes).at(-780, -548),
+					thing("", taxi).at(-806, -662).scaled(1.02),
+					thing("", beams).at(-436, -556),
 					// He is in a hurry as well.
-					animal("", "snail", { size: 130 }, { idle: breathe() }).at(-430, -610),
+					animal("", "snail", { size: 150 }, { idle: breathe() }).at(-442, -628),
 					// They see it, too.
 					person(
 						"",
@@ -185,8 +228,8 @@ export default level(Level4190, () => ({
 				{ clothes: "uniform", top: "red" },
 				{
 					idle: posing(
-						{ handL: [96, 96], handR: [150, 196], lean: -8 },
-						{ face: "alarmed", watches: "up right" },
+						{ handL: [96, 96], handR: [158, 168], lean: -12 },
+						{ face: "alarmed", watches: "down right" },
 					),
 					...listening,
 					"4190_36": eat({ thing: icon("shortcake") }),

@@ -3,7 +3,7 @@ import { Level4213 } from "../../game/subLevelCode4/Level4213";
 import { breathe, cheer, laugh, point, posing, shake, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
-import { at, box, disc, hang, line, type Markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, type Markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -11,39 +11,72 @@ import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { worker } from "../scene/worker";
 
-const SKINS = ["#ffdcbf", "#f8c8a4", "#f0b78e", "#ffe6d3"];
-/** None is like the other: painted nails, a plaster, a ring, or hair on the toes. */
-const OWN: readonly (() => Markup)[] = [
-	() =>
-		[
-			[23, 21, 8],
-			[44, 13, 6],
-			[60, 14, 5],
-			[74, 20, 5],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#e8305a"))
-			.join(""),
-	() =>
-		at(50, 90, box(-24, -8, 48, 16, "#e0a56c", 8) + box(-8, -8, 16, 16, "#f3cfa0"), 1, -24) +
-		at(50, 90, box(-24, -8, 48, 16, "#e0a56c", 8) + box(-8, -8, 16, 16, "#f3cfa0"), 1, 40),
-	() =>
-		line(
-			"M16 14l-5 -9M24 11l0 -10M31 14l6 -8M42 7l-2 -7M48 7l4 -7M22 94l-9 3M24 104l-8 6M76 92l9 2",
-			"#6b4630",
-			3,
-		),
-	() =>
-		line("M50 26Q60 31 70 27", "#ffc93a", 7) +
-		disc(60, 32, 6, "#4fc3e8") +
-		line("M42 84q8 -9 16 0q-2 10 -8 14q-7 -4 -8 -14", "#7a5ad0", 4),
+const SKINS = ["#ffdcbf", "#f8c8a4", "#e8a97c", "#ffe6d3", "#f3bd97", "#ffd9c4", "#c98a62", "#ffe0cc"];
+const plaster = (turn: number) =>
+	at(50, 90, box(-24, -8, 48, 16, "#e0a56c", 8) + box(-8, -8, 16, 16, "#f3cfa0"), 1, turn);
+/** None is like the other: how it is turned and how large, and what its owner did to it. */
+const OWN: readonly (readonly [turn: number, size: number, own: () => Markup])[] = [
+	[
+		-14,
+		1,
+		() =>
+			[
+				[23, 21, 8],
+				[44, 13, 6],
+				[60, 14, 5],
+				[74, 20, 5],
+				[85, 31, 4],
+			]
+				.map(([x, y, size]) => disc(x, y, size, "#e8305a"))
+				.join(""),
+	],
+	[9, 0.94, () => plaster(-24) + plaster(40)],
+	[
+		-6,
+		1.08,
+		() =>
+			line(
+				"M16 14l-5 -9M24 11l0 -10M31 14l6 -8M42 7l-2 -7M48 7l4 -7M22 94l-9 3M24 104l-8 6M76 92l9 2",
+				"#5a3826",
+				3,
+			),
+	],
+	[
+		16,
+		0.8,
+		() =>
+			line("M50 26Q60 31 70 27", "#ffc93a", 7) +
+			disc(60, 32, 6, "#4fc3e8") +
+			line("M42 84q8 -9 16 0q-2 10 -8 14q-7 -4 -8 -14", "#7a5ad0", 4),
+	],
+	[
+		12,
+		1,
+		// A sock, though one toe has left it.
+		() =>
+			shape(
+				"M10 34Q30 0 64 6Q96 12 94 40C92 66 72 84 75 102C76 121 64 131 50 131C37 131 24 121 25 102C28 84 6 70 10 34z",
+				"#3f9fd8",
+			) +
+			line("M14 58Q46 70 86 56M26 82Q50 90 76 80M26 106Q50 114 74 106", "#fff3dc", 9) +
+			disc(24, 25, 18, "#2a6f9c") +
+			disc(23, 23, 14, "#f3bd97") +
+			disc(23, 20, 8, "#f7b8a0"),
+	],
+	// Summer was spent in sandals.
+	[-16, 0.96, () => line("M52 38Q34 62 22 78M52 38Q70 58 76 72", "#fff4ea", 9)],
+	[8, 1.1, () => line("M38 88L62 112M62 88L38 112", "#8f5638", 5) + disc(76, 20, 9, "#ffcf4a")],
+	[-10, 0.72, () => shape("M50 74l7 14l16 2l-12 11l3 16l-14 -8l-14 8l3 -16l-12 -11l16 -2z", "#ff8f3d")],
 ];
 /** The sole of a foot, with its toes up. */
-const sole = (skin: string, isHappy = false) =>
-	picture(`sole ${skin} ${isHappy}`, 96, 130, () => {
+const sole = (which: number, isHappy = false) =>
+	picture(`sole ${which} ${isHappy}`, 112, 140, () => {
+		const skin = SKINS[which];
+		const [turn, size, own] = OWN[which];
 		const face = isHappy
-			? line("M34 84Q48 98 62 84", "#b5604a", 5) + disc(36, 70, 4, "#b5604a") + disc(60, 70, 4, "#b5604a")
+			? line("M34 84Q48 98 62 84", "#8f4a38", 5) + disc(36, 70, 4, "#8f4a38") + disc(60, 70, 4, "#8f4a38")
 			: "";
-		return (
+		const foot =
 			shape(
 				"M18 50C10 72 30 84 27 102C25 120 38 129 50 129C64 129 75 119 73 101C71 84 90 68 80 46C66 32 32 32 18 50z",
 				skin,
@@ -59,20 +92,29 @@ const sole = (skin: string, isHappy = false) =>
 				.join("") +
 			oval(49, 56, 25, 11, "#f7b8a0") +
 			oval(50, 111, 14, 10, "#f7b8a0") +
-			(isHappy ? "" : OWN[SKINS.indexOf(skin)]()) +
-			face
-		);
+			(isHappy ? "" : own()) +
+			face;
+		return at(56, 70, at(-48, -65, which % 2 ? mirrored(96, foot) : foot), size, turn);
 	});
 
+/** One sees its side and the thickness of its lid, and the feet look out of round holes. */
 const trunk = picture(
 	"magic box",
-	520,
-	370,
+	540,
+	400,
 	() =>
-		box(0, 0, 520, 370, "#7a3fa8", 22) +
-		box(0, 0, 520, 26, "#9a5fd0", 12) +
-		times(9, (i) => disc(36 + i * 56, 356, 6, "#ffcf4a")) +
-		times(8, (i) => oval(71 + (i % 4) * 126, i < 4 ? 118 : 278, 58, 70, "#3d1d5c")),
+		oval(280, 388, 262, 12, "#2a1420") +
+		shape("M8 44L58 66V388L8 340z", "#4a2270") +
+		line("M20 78V340M34 84V354", "#6a36a0", 4) +
+		shape("M8 44L52 8H496L532 44V66H58z", "#b98aec") +
+		shape("M92 44Q110 18 290 18T490 44z", "#3d1d5c") +
+		box(50, 44, 486, 346, "#7a3fa8", 14) +
+		box(50, 44, 486, 26, "#9a5fd0", 10) +
+		times(9, (i) => disc(78 + i * 54, 378, 6, "#ffcf4a")) +
+		times(8, (i) => {
+			const [x, y] = [125 + (i % 4) * 112, i < 4 ? 144 : 296];
+			return oval(x, y, 54, 71, "#c79bff") + oval(x + 2, y + 3, 50, 67, "#2f1448");
+		}),
 );
 const tied = picture("rope on her", 190, 90, () =>
 	times(4, (i) => line(`M6 ${12 + i * 20}Q95 ${28 + i * 20} 184 ${12 + i * 20}`, "#d9a766", 10)),
@@ -108,7 +150,7 @@ const ant = picture("ant with bare feet", 620, 460, () => {
 						`M${310 + side * 40} ${226 + i * 6}Q${310 + side * 120} ${y - 50} ${x} ${y + 20}`,
 						"#7a3f2a",
 						17,
-					) + at(x, y, hang(sole(SKINS[i % 4]), 0, 0, size), 1, turn)
+					) + at(x, y, hang(sole(i), 0, 0, size), 1, turn)
 				);
 			})
 			.join("") +
@@ -164,33 +206,35 @@ export default level(Level4213, () => ({
 				1.14,
 			),
 			thing("sheng_zi", tied).at(100, 116).scaled(0.76, 1),
+			thing("xiang_zi", trunk).at(105, -80),
+			Array.from({ length: 8 }, (_, i) => {
+				return moving(`jiao${i}`, sole(i), {
+					idle2: still({ shows: sole(i, true) }),
+					"8070_1": shake({ length: 0.7 }),
+					"8070_2": shiver(),
+					"8070_3": shake({ length: 1.6 }),
+				}).at(-40 + (i % 4) * 112, i < 4 ? -94 : -246);
+			}),
 			nearer(
 				person(
 					"shu_shi",
 					"man-white-hair",
 					{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
 					{
-						idle: posing({ handL: [74, 190], handR: [12, 100], lean: -6, head: -6 }, { face: "fearful" }),
+						idle: posing(
+							{ handL: [70, 190], handR: [124, 132], lean: -7, head: -6 },
+							{ face: "alarmed", watches: "right" },
+						),
 						speaks: point,
 						stunned: shock,
 					},
 				)
-					.at(-276, -258)
-					.scaled(1.06),
+					.at(-262, -264)
+					.scaled(1.04),
 				1.14,
 			),
-			thing("xiang_zi", trunk).at(108, -85),
-			Array.from({ length: 8 }, (_, i) => {
-				const foot = sole(SKINS[i % 4]);
-				return moving(`jiao${i}`, foot, {
-					idle2: still({ shows: sole(SKINS[i % 4], true) }),
-					"8070_1": shake({ length: 0.7 }),
-					"8070_2": shiver(),
-					"8070_3": shake({ length: 1.6 }),
-				}).at(-81 + (i % 4) * 126, i < 4 ? -84 : -244);
-			}),
 			worker("work", new Level4213().config, looks),
-			moving("bg2", ant, { idle: breathe }).at(66, -526).scaled(0.86).hidden(),
+			moving("bg2", ant, { idle: breathe }).at(28, -526).scaled(0.86).hidden(),
 		],
 		tray: {},
 		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),

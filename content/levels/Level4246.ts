@@ -13,6 +13,7 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const tricorne = picture(
 	"pirate's hat",
@@ -42,7 +43,7 @@ const GUESTS: readonly (readonly [
 		[
 			["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
 			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
-			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-36, -110]],
+			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-268, -34]],
 		],
 		[
 			["socks", "袜子也查？三天没洗，算武器吗？"],
@@ -53,7 +54,7 @@ const GUESTS: readonly (readonly [
 		"woman-mage",
 		{ clothes: "robe", top: "purple" },
 		[
-			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-262, -218]],
+			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-296, -210]],
 			["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
 			["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
 		],
@@ -93,7 +94,7 @@ const GUESTS: readonly (readonly [
 		{ clothes: "suit", top: "red" },
 		[
 			["deer", "随身行李，一共八只。", "没有它，雪橇得自己推"],
-			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-47, -200]],
+			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-55, -190]],
 			["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
 		],
 		[
@@ -105,20 +106,20 @@ const GUESTS: readonly (readonly [
 /** A bag as the machine sees it. */
 const screen = picture(
 	"x-ray screen",
-	700,
-	250,
+	560,
+	200,
 	() =>
-		box(0, 0, 700, 250, "#3c4a63", 26) +
-		box(20, 20, 660, 210, "#cdeef5", 16) +
-		box(280, 30, 140, 60, "#7fb9cc", 20) +
-		box(296, 44, 108, 50, "#cdeef5", 12) +
-		box(44, 66, 612, 150, "#7fb9cc", 34) +
-		box(52, 74, 596, 134, "#a8dbe8", 28),
+		box(0, 0, 560, 200, "#3c4a63", 24) +
+		box(16, 16, 528, 168, "#cdeef5", 14) +
+		box(222, 20, 116, 48, "#7fb9cc", 18) +
+		box(236, 32, 88, 40, "#cdeef5", 10) +
+		box(28, 44, 504, 132, "#7fb9cc", 30) +
+		box(36, 52, 488, 116, "#a8dbe8", 24),
 );
 /** It looks into whatever goes through it, and holds the screen up. */
 const machine = picture("x-ray machine", 760, 470, () =>
 	[
-		box(338, 0, 22, 130, "#8d97ab", 5) + box(400, 0, 22, 130, "#7d879c", 5),
+		box(250, 0, 26, 130, "#8d97ab", 5) + box(484, 0, 26, 130, "#7d879c", 5),
 		// The belt and its rollers.
 		box(0, 352, 760, 58, "#5b6478", 14) + box(0, 346, 760, 22, "#3c4354", 8),
 		times(13, (i) => disc(32 + i * 58, 386, 15, "#8d97ab") + disc(32 + i * 58, 386, 6, "#c9d0dc")),
@@ -147,10 +148,21 @@ const ORDERS = [
 	[0, 4, 3, 2, 1],
 	[2, 3, 4, 1, 0],
 ] as const;
+/** It hums at whatever is metal, and at parrots. */
+const detector = picture(
+	"hand detector",
+	150,
+	150,
+	() =>
+		line("M75 75L100 100", "#22252f", 17) +
+		line("M24 24L62 62", "#2f3442", 30) +
+		line("M24 24L58 58", "#4d5568", 12) +
+		disc(64, 64, 6, "#ff5a4f"),
+);
 /** Her nose has never been wrong. */
-const suspects = posing({ lean: 11, head: 7, handL: [138, 168], handR: [70, 42], legR: 10 }, { face: "sly" });
+const suspects = posing({ lean: 11, head: 7, handL: [112, 132], handR: [70, 42], legR: 10 }, { face: "sly" });
 const pleads = posing(
-	{ lean: 6, head: -7, handL: [120, 96], handR: [100, 108], legL: -6 },
+	{ lean: 6, head: -7, handL: [120, 96], handR: [74, 44], legL: -6 },
 	{ face: "worried", looks: "right" },
 );
 const guest = (number: number) => {
@@ -163,13 +175,15 @@ const guest = (number: number) => {
 		).at(...at);
 	const all = group(
 		`ke${number}`,
-		person(`ren${number}`, who, look, { idle: pleads }).at(-145, -365),
-		packed.map((place, i) => one(place, [(i - (packed.length - 1) / 2) * 118, 396])),
+		person(`ren${number}`, who, look, { idle: pleads }).at(-165, -375).scaled(1.12),
+		packed.map((place, i) =>
+			one(place, [(i - (packed.length - 1) / 2) * (packed.length > 4 ? 102 : 116), 342]),
+		),
 		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
 		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
-		thing("", lamps).at(0, 256),
+		thing("", lamps).at(0, 232),
 		[0, 1, 2].map((i) =>
-			twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(-42 + i * 42, 254),
+			twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(-42 + i * 42, 230),
 		),
 	);
 	return number > 1 ? all.hidden() : all;
@@ -187,15 +201,17 @@ export default level(Level4246, () => ({
 		place: waitingHall({ only: ["windows"], time: "dusk" }),
 		things: () => [
 			thing("", machine).at(0, 52),
-			thing("", unlit(screen)).at(0, 410),
+			thing("", unlit(screen)).at(0, 352),
 			[1, 2, 3, 4, 5].map(guest),
 			thing("piao", icon("ticket", 90)).turned(-20).at(105, 60).hidden(),
 			person(
 				"nan1",
 				"woman-police-officer",
-				{ clothes: "uniform", top: "navy" },
+				{ clothes: "uniform", top: "navy", holds: detector, holdsIn: "left" },
 				{ idle: suspects, idle2: shock(), idle3: laugh() },
-			).at(202, -365),
+			)
+				.at(204, -385)
+				.scaled(1.2),
 			group(
 				"heap",
 				GUESTS.flatMap(([, , things], guest) =>
@@ -207,7 +223,9 @@ export default level(Level4246, () => ({
 					}),
 				).reverse(),
 			),
-			thing("", crate({ width: 330, height: 130, style: "wood" })).at(208, -468),
+			thing("", crate({ width: 330, height: 130, style: "wood" }))
+				.at(208, -468)
+				.holding(words("没收", 56, [200, 70], 0xfff0d2)),
 		],
 		items: {
 			...Object.fromEntries(

@@ -13,14 +13,26 @@ import { thing } from "../scene/thing";
 /** It glitters, and so he is seen in it. */
 const block = (found: number) =>
 	shining(
-		picture(`ice block ${found}`, 330, 470 - found * 42, () =>
-			found < 10
-				? faint(0.62, box(0, 0, 330, 470 - found * 42, "#8fd3f5", 30)) +
-					faint(0.45, box(14, 14, 302, 16, "#ffffff", 8) + box(14, 14, 16, 442 - found * 42, "#ffffff", 8)) +
-					faint(0.4, box(296, 34, 34, 436 - found * 42, "#3f8fc4", 16)) +
-					line(`M40 ${60}L90 ${20 + found}M60 ${90}L150 ${24 + found}`, "#ffffff", 8)
-				: "",
-		),
+		picture(`ice block ${found}`, 350, 500 - found * 44, () => {
+			const low = 500 - found * 44;
+			return found < 10
+				? // The side that is turned away, the top, and the front through which he is seen.
+					faint(
+						0.3,
+						shape(`M22 44L6 ${low - 20}L40 ${low}H316L346 ${low - 30}L330 30L290 8H64z`, "#6fd0ff"),
+					) +
+						faint(0.62, shape(`M286 52L330 30L346 ${low - 30}L316 ${low}L300 ${low - 14}z`, "#3aa3e0")) +
+						faint(0.85, shape("M22 44L64 8H290L330 30L286 52L60 58z", "#d8f6ff")) +
+						faint(0.6, shape(`M22 44L60 58L46 ${low - 46}L6 ${low - 20}z`, "#b4ecff")) +
+						faint(0.5, shape("M70 64L104 62L62 130L62 84z", "#ffffff")) +
+						faint(0.5, shape(`M250 ${low - 22}L284 ${low - 74}L288 ${low - 18}z`, "#ffffff")) +
+						line(
+							`M22 44L6 ${low - 20}L40 ${low}H316L346 ${low - 30}L330 30L290 8H64zM22 44L60 58L286 52L330 30M60 58L46 ${low - 46}L6 ${low - 20}M286 52L300 ${low - 14}L316 ${low}`,
+							"#ffffff",
+							5,
+						)
+				: "";
+		}),
 		{ ...SCREEN, reach: 460, strength: found < 10 ? 0.5 : 0 },
 	);
 
@@ -63,8 +75,8 @@ const microwave = picture(
 const caughtByTheCold = motion(1, { face: "shocked" }, () => ({
 	lean: 7,
 	head: -6,
-	handL: [118, 196],
-	handR: [112, 150],
+	handL: [84, 186],
+	handR: [76, 168],
 	legL: -16,
 	legR: 15,
 }));
@@ -84,28 +96,28 @@ export default level(Level4266, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4266, {
-		place: cave({ wall: "#7ea3c6", floor: "#cfe2ee" }),
+		place: cave({ wall: "#5f7fb5", floor: "#bcd6ea" }),
 		things: (acts) => [
-			twoLooks("meng_ma", frozen, icon("elephant", 300)).at(-222, 40),
+			twoLooks("meng_ma", frozen, icon("elephant", 300)).at(-212, 170),
 			thing("bao_guo", icon("package", 104)).at(-300, -218),
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "tunic", top: "brown", hair: "brown", holds: icon("bone", 130) },
+				{ clothes: "tunic", top: "orange", hair: "brown", holds: icon("bone", 100) },
 				{ idle: caughtByTheCold, "4266_12": talk({ face: "happy" }) },
 				{ coat: { clothes: "robe", top: "#e0b070" } },
 			)
-				.at(190, -250)
-				.scaled(1),
-			stages("bing", 10, block).at(190, -262),
+				.at(192, -246)
+				.scaled(1.08),
+			stages("bing", 10, block).at(194, -268),
 			person(
 				"nv",
-				"woman-scientist",
+				"woman-curly-hair",
 				{ clothes: "suit", top: "white" },
 				{ ...acts("nv"), idle: marvels, "4266_12": shock() },
 			)
-				.at(-112, -250)
-				.scaled(1.08),
+				.at(-116, -258)
+				.scaled(1.14),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

@@ -2,7 +2,7 @@ import { Level4285 } from "../../game/subLevelCode4/Level4285";
 import { cheer, posing, pull, push, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
-import { at, box, disc, drawing, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, oval, picture, shape, line as stroke, times } from "../kit/shapes";
 import { level, line } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { moving, person } from "../scene/people";
@@ -13,9 +13,15 @@ const chair = picture(
 	560,
 	640,
 	() =>
-		shape("M280 10L470 130H90z", "#f2b632") +
-		disc(280, 26, 22, "#e8343c") +
-		box(70, 126, 420, 40, "#b5252b", 12) +
+		// Its eaves turn up, so that nobody slips off.
+		shape(
+			"M280 14Q330 92 486 100Q522 100 544 68Q552 134 492 150H68Q8 134 16 68Q38 100 74 100Q230 92 280 14z",
+			"#f2b632",
+		) +
+		stroke("M280 40Q262 96 176 136M280 40Q298 96 384 136M280 44V138", "#cf8f1c", 6) +
+		stroke("M18 74Q38 104 74 106Q230 98 280 22Q330 98 486 106Q522 104 542 74", "#ffe08a", 6) +
+		disc(280, 22, 22, "#e8343c") +
+		box(58, 138, 444, 26, "#b5252b", 12) +
 		box(96, 166, 368, 400, "#dd3b3f") +
 		box(140, 200, 280, 250, "#5a1620", 18) +
 		[96, 452].map((x) => box(x, 160, 14, 420, "#f2b632")).join("") +
@@ -48,11 +54,18 @@ const scraps = drawing("scraps of firecrackers", 620, 230, () =>
 		return at(x, y, oval(0, 0, 5 + y * 0.035, 2.4 + y * 0.016, color), 1, (i * 47) % 90);
 	}),
 );
+/** The end of the pole, on the shoulder that is nearer to us. */
+const onShoulder = picture(
+	"pole on a shoulder",
+	300,
+	230,
+	() => box(0, 12, 300, 34, "#8a4b2a", 14) + box(8, 17, 284, 8, "#c07a48", 4),
+);
 /** The pole lies on his shoulders, and he holds on to it. */
 const bears = (lean: number) => {
 	const [onPole, onHip] = [
-		[66, 150],
-		[70, 40],
+		[80, 138],
+		[58, 44],
 	] as const;
 	const isLeft = lean < 0;
 	return posing(
@@ -68,19 +81,19 @@ const BEHIND: readonly Rider[] = [
 	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
 	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
 	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
-	["大象", "elephant", -96, 284, 175, "我就坐个边儿。"],
-	["猫", "cat", 108, 272, 101, "我是陪嫁。"],
-	["鹅", "goose", -216, 238, 112, "迎亲要带一只鹅，你们忘了。"],
+	["大象", "elephant", -100, 296, 175, "我就坐个边儿。"],
+	["猫", "cat", 92, 286, 101, "我是陪嫁。"],
+	["鹅", "goose", -224, 262, 112, "迎亲要带一只鹅，你们忘了。"],
 ];
 const INSIDE: readonly Rider[] = [
 	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
-	["忍者", "ninja", -104, 98, 80, "你看不见我。"],
+	["忍者", "ninja", -50, 96, 84, "你看不见我。"],
 	["青蛙", "frog", 81, -116, 84, "我是王子，顺路找个人亲一下。"],
 	["电视机", "television", 88, -31, 114, "听说婆家的太小。"],
 ];
 const OUTSIDE: readonly Rider[] = [
-	["外卖员", "motor-scooter", 189, 220, 136, "新娘点的奶茶，超时了！"],
-	["猴子", "monkey", 176, 66, 108, "我是乐队。全部的乐队。"],
+	["外卖员", "motor-scooter", 190, 264, 136, "新娘点的奶茶，超时了！"],
+	["猴子", "monkey", 196, 78, 116, "我是乐队。全部的乐队。"],
 	["西瓜", "watermelon", -88, -116, 92, "我是路上解渴的。"],
 ];
 const RIDERS = [BEHIND, INSIDE, OUTSIDE].flat();
@@ -117,18 +130,18 @@ export default level(Level4285, () => ({
 			person(
 				"jiaofu",
 				"man-bald",
-				{ clothes: "robe", top: "blue" },
+				{ clothes: "robe", top: "blue", wears: onShoulder },
 				{ idle: bears(-4), lifts: push({ face: "happy" }) },
 			)
-				.at(-290, -388)
+				.at(-280, -392)
 				.scaled(0.86),
 			person(
 				"jiaofu2",
 				"man-beard",
-				{ clothes: "robe", top: "blue" },
+				{ clothes: "robe", top: "blue", wears: onShoulder },
 				{ idle: bears(4), lifts: pull({ face: "happy" }), stares: shock() },
 			)
-				.at(290, -388)
+				.at(280, -392)
 				.scaled(0.86),
 		],
 		tells: Object.fromEntries(

@@ -2,11 +2,11 @@ import { Level5006 } from "../../game/subLevelCode5/Level5006";
 import { breathe, cheer, creature, eat, pictureOf, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { cutTo, hang, line, oval, picture } from "../kit/shapes";
+import { cutTo, hang, line, oval, picture, shape } from "../kit/shapes";
 import { bush, cloud, curledCat } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { animal } from "../scene/people";
 import { group, thing } from "../scene/thing";
@@ -48,6 +48,29 @@ const twig = picture(
 );
 const toyPanda = pictureOf("toy panda", creature("panda", { size: 200, shadow: false }), 230, 250);
 
+/** A bed of leaves, in which whoever has no body to show can hide. */
+const leaves = picture("leaves of a flower bed", 240, 80, () =>
+	[12, 44, 76, 108, 140, 172, 204]
+		.map((x, i) => {
+			const high = i % 2 ? 10 : 24;
+			return (
+				shape(
+					`M${x + 12} 80Q${x - 14} ${high + 30} ${x + 6} ${high}Q${x + 38} ${high + 26} ${x + 12} 80z`,
+					i % 2 ? "#4f9440" : "#6cb054",
+				) +
+				line(`M${x + 11} 74Q${x + 4} ${high + 40} ${x + 7} ${high + 14}`, i % 2 ? "#3b7631" : "#4f9440", 3)
+			);
+		})
+		.join(""),
+);
+const lilyPad = picture(
+	"lily pad",
+	110,
+	40,
+	() =>
+		oval(55, 22, 53, 16, "#3f8a58") +
+		shape("M55 20L96 4Q112 14 106 24Q92 38 55 38Q4 36 2 20Q6 4 55 3Q70 3 78 5z", "#63b070"),
+);
 /** Up to its belly in the pond. */
 const sunk = picture(
 	"ox in the pond",
@@ -101,14 +124,15 @@ export default level(Level5006, () => ({
 			),
 			sought("鸡", "rooster", 0, 452, 84),
 			[
-				[-330, 250, 56, 12],
-				[-262, 268, 52, -10],
-				[-352, 176, 54, -8],
-				[-236, 196, 52, 14],
-				[-322, 110, 54, 8],
+				[-330, 262, 38, 12],
+				[-270, 276, 35, -10],
+				[-352, 190, 37, -8],
+				[-226, 214, 35, 14],
+				[-340, 104, 37, 8],
+				[-302, 214, 32, -14],
 			].map(([x, y, size, turn]) => put(peach, x, y, size, turn)),
-			sought("猴", "monkey-face", -262, 126, 72),
-			put(twig, -262, 96, 110),
+			sought("猴", "monkey-face", -272, 140, 100),
+			put(twig, -272, 98, 150),
 			put("owl", 336, 230, 66),
 			onHooks(
 				-172,
@@ -120,12 +144,18 @@ export default level(Level5006, () => ({
 				sought("蛇", "snake"),
 				"red-paper-lantern",
 			),
-			row(-176, 176, -38, 92, "teapot", "teddy-bear", sought("虎", "tiger"), put(toyPanda, 0, 0)),
+			// They lean against each other, the largest one behind.
+			put("teapot", -136, -2, 78),
+			put(toyPanda, 128, 14, 92),
+			put("teddy-bear", -52, 16, 118),
+			sought("虎", "tiger", 46, 4, 100),
+			put("teacup-without-handle", -92, -22, 40),
 			[sought("马", "horse-face", 250, -34, 110), put(bush({ width: 220, height: 130 }), 296, -104, 230)],
 			put("lotus", -300, -206, 66),
 			sought("牛", sunk, -180, -178, 110),
 
-			put("frog", 66, -178, 52),
+			put(lilyPad, 66, -206, 110),
+			put("frog", 66, -180, 62),
 			put("lotus", 150, -196, 70),
 			zodiac,
 			inDepth(
@@ -142,7 +172,10 @@ export default level(Level5006, () => ({
 				put("cheese-wedge", 208, -374, 46),
 				animal("goose", "goose", { size: 92 }, { idle: eat }).at(-150, -322),
 			),
-			row(-374, -176, -372, 88, "hibiscus", sought("猪", "pig-face"), "cherry-blossom"),
+			put("hibiscus", -338, -318, 84),
+			put("cherry-blossom", -206, -322, 78),
+			sought("猪", "pig-face", -272, -326, 88),
+			put(leaves, -272, -358, 230),
 		],
 		tells: {
 			鼠: ["最危险的地方最安全：看看猫身边", "嘘！当年比赛，是我忘了叫它起床。"],

@@ -36,8 +36,15 @@ const tail = picture("tail", 230, 170, () =>
 const uprightBottle = picture("bottle on its foot", 96, 96, () =>
 	at(48, 48, hang(icon("bottle-with-popping-cork", 96), 0, 0), 1, 36),
 );
-const laidDown = picture("bouquet laid down", 110, 84, () =>
-	at(55, 42, hang(icon("bouquet", 100), 0, 0), 1, -48),
+const inVase = picture(
+	"bouquet in a shell",
+	100,
+	110,
+	() =>
+		hang(icon("bouquet", 88), 50, 44) +
+		shape("M30 64H70Q86 84 66 108H34Q14 84 30 64z", "#f6a5a0") +
+		line("M50 66V104M40 66Q30 84 41 104M60 66Q70 84 59 104", "#d9756f", 4) +
+		line("M31 65H69", "#ffe0d8", 6),
 );
 /** A jewel hangs from her neck. */
 const onChain = (what: "gem-stone" | "garlic", size: number) =>
@@ -55,16 +62,16 @@ const arm = picture("arm round a phone", 90, 70, () =>
 const ledge = picture("ledge", 470, 110, () =>
 	[
 		shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q474 60 456 108H14Q-4 62 10 16z", "#6f8798"),
-		shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q420 34 330 28Q200 38 110 28Q40 34 10 16z", "#a9c0cc"),
+		shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q430 52 330 46Q200 56 110 46Q36 50 10 16z", "#a9c0cc"),
 		// What lies on it throws its shade.
 		[
 			[112, 104],
 			[354, 70],
 			[408, 70],
 		]
-			.map(([x = 0, wide = 0]) => oval(x, 22, wide / 2, 7, "#7f99a8"))
+			.map(([x = 0, wide = 0]) => oval(x, 33, wide / 2, 8, "#7f99a8"))
 			.join(""),
-		line("M96 44L82 70L94 92M398 48L410 74", "#566c7c", 5),
+		line("M96 60L82 80L94 98M398 62L410 84", "#566c7c", 5),
 	].join(""),
 );
 
@@ -86,7 +93,7 @@ export default level(Level5036, () => ({
 		things: [
 			put(rock({ width: 190, height: 110 }), -280, -62, 190),
 			differs("危房", "castle", "derelict-house", -280, 44, 140),
-			differs("是条河豚", "whale", "blowfish", 150, 160, 96),
+			differs("是条河豚", "whale", "blowfish", -72, 166, 92),
 			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -236, 168, { size: 30 }),
 			put(rock({ width: 130, height: 60 }), 276, -110, 150),
 			instead(
@@ -102,11 +109,11 @@ export default level(Level5036, () => ({
 						),
 					},
 				)
-					.at(270, -88)
-					.scaled(0.48),
-				animal("prince", "frog", { size: 130 }).at(270, -82),
+					.at(246, -104)
+					.scaled(0.6),
+				animal("prince", "frog", { size: 150 }).at(250, -98),
 			),
-			differsAt("青蛙王子", "frog", 270, 24, 130, 240),
+			differsAt("青蛙王子", "frog", 250, 24, 140, 260),
 			somebody(
 				"mermaid",
 				"woman-red-hair",
@@ -121,7 +128,7 @@ export default level(Level5036, () => ({
 					hat: icon("crown", 110),
 					wears: onChain("gem-stone", 58),
 				},
-				posing({ handL: [56, 176], handR: [72, 212], lean: 4, head: 8 }),
+				posing({ handL: [146, 196], handR: [62, 168], lean: 5, head: -7 }, { looks: "left" }),
 				{
 					黑眼圈: ["face", { face: "tired" }, "tired-face"],
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
@@ -133,7 +140,7 @@ export default level(Level5036, () => ({
 				ledge,
 				10,
 				-204,
-				differs("是西兰花", laidDown, "broccoli", -126, -22, 92),
+				differs("是西兰花", inVase, "broccoli", -126, -22, 92),
 				differs("是杯可乐", uprightBottle, "cup-with-straw", 118, -14, 76),
 				differs("小虾米", flat(icon("lobster", 96)), flat(icon("shrimp", 90)), 172, -12, 92),
 			),

@@ -1,11 +1,10 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
-import { combined } from "../kit/combined";
-import { eat, hop, littleArm, portrait, talk, watching } from "../kit/figures";
+import { eat, hop, portrait, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import { painting } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -19,27 +18,26 @@ const unseen = picture(
 	() => shape("M2 22L24 4L46 22Q24 30 2 22z", "#d9a441") + at(20, 20, markup(icon("dagger", 40))),
 );
 
-/** It has the whole tub to itself, between its knees. */
+/** An arm in its fur, set off from the body behind it, with a bare palm and fingers that close. */
+const arm = (way: string, x: number, y: number, turn: number) =>
+	line(way, "#4a2b1f", 29) +
+	line(way, "#8f5e47", 23) +
+	at(
+		x,
+		y,
+		line("M-10 4V16M0 6V20M10 4V16", "#b97a60", 11) +
+			disc(0, 0, 16, "#eab194") +
+			line("M-10 4V15M0 6V19M10 4V15", "#eab194", 8) +
+			line("M-15 -2L-21 6", "#eab194", 8),
+		1,
+		turn,
+	);
+/** It has the whole tub to itself: one arm lies round it, and the other hand is in it already. */
 const tub = picture("tub of popcorn", 240, 240, () =>
 	[
-		littleArm(
-			[
-				[62, 110],
-				[10, 136],
-				[46, 168],
-			],
-			{ color: "#785548", hand: "#d9a58c", thick: 10, thumb: -1 },
-		),
-		hang(icon("popcorn", 104), 96, 152),
-		// The other paw is in it already.
-		littleArm(
-			[
-				[158, 122],
-				[168, 92],
-				[130, 102],
-			],
-			{ color: "#785548", hand: "#d9a58c", thick: 10 },
-		),
+		arm("M172 96Q204 132 168 124L148 108", 138, 104, 62),
+		hang(icon("popcorn", 122), 100, 150),
+		arm("M48 98Q10 136 26 166L48 176", 56, 178, -84),
 	].join(""),
 );
 
@@ -61,13 +59,26 @@ const armchair = picture(
 			.join(""),
 );
 
-/** A man runs, and what runs after him is larger. */
-const film = picture("film on the screen", 440, 250, () =>
-	[
-		shape("M0 214Q120 196 220 206T440 200V250H0z", "#3f7fa8"),
-		hang(toned(icon("t-rex", 128), "#1f3f5c", 0.9), 262, 146),
-		hang(toned(icon("man-running", 66), "#1f3f5c", 0.9), 170, 176),
-	].join(""),
+/** A man runs, and what runs after him fills the screen, which is all the light in the house. */
+const film = shining(
+	picture("film on the screen", 330, 640, () =>
+		[
+			box(0, 0, 330, 640, "#f2b632", 10),
+			box(10, 10, 310, 620, "#fff2c4", 6),
+			times(9, (i) => {
+				const [from, to] = [i * 40 - 168, i * 40 - 150];
+				const end = (turn: number) => {
+					const angle = (turn * Math.PI) / 180;
+					return `${165 + 330 * Math.sin(angle)} ${Math.max(10, 470 - 460 * Math.cos(angle))}`;
+				};
+				return i % 2 ? "" : shape(`M165 470L${end(from / 2)}L${end(to / 2)}z`, "#ffe08a");
+			}),
+			shape("M10 520Q120 494 200 510T320 500V630H10z", "#e59a4a"),
+			hang(icon("t-rex", 250), 176, 330),
+			hang(icon("man-running", 118), 146, 548),
+		].join(""),
+	),
+	{ ...SCREEN, reach: 900 },
 );
 
 export default level(Level7003, () => ({
@@ -78,7 +89,7 @@ export default level(Level7003, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7003, combined(studio(), [film, 0, 290]), {
+	...lineMatch(7003, studio(), {
 		plate: "film",
 		watches: animal(
 			"",
@@ -87,6 +98,7 @@ export default level(Level7003, () => ({
 			{ idle: watching("up", eat({ thing: null, face: "alarmed" })), marvels: hop },
 		),
 		seat: armchair,
+		aloft: thing("", film).at(0, 220),
 		card: { at: [0, 145], width: 750 },
 		who: [
 			person(

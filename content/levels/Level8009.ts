@@ -79,7 +79,7 @@ const openWindow = picture(
 		box(44, 150, 152, 16, "#f3ead9", 4),
 );
 /** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
-const AT_EASE = { handL: [116, 176], handR: [34, 70], lean: -8, head: -60, legR: 4, legL: 2 } as const;
+const AT_EASE = { handL: [116, 176], handR: [62, 26], lean: -8, head: -60, legR: 4, legL: 2 } as const;
 const LOUNGING = posing(AT_EASE, { face: "sly" });
 const LOUNGING_TALK = posing(AT_EASE, { face: "wailing", talks: true });
 /** One knee is up, as on a sofa; the other leg lies on the ground. */
@@ -99,10 +99,11 @@ const curledLegs = drawing(
 			],
 			(fill) =>
 				shape(
-					"M46 70C74 56 92 20 116 8Q146 -4 154 30L170 148Q150 160 128 154L116 84Q108 116 98 140Q84 184 46 186Q34 130 46 70z",
+					"M34 78C70 58 92 20 116 8Q146 -4 154 30L170 148Q150 160 128 154L116 84Q108 116 98 140Q84 184 46 188Q20 184 14 160Q10 110 34 78z",
 					fill,
 				),
 		) +
+		line("M36 80Q16 112 20 160Q24 178 46 184", "#1f1c30", 7) +
 		line("M118 40Q116 60 116 84M106 34Q96 40 90 50M140 60L150 126", "#2d2a42", 4) +
 		line("M64 72Q88 56 104 30", "#7d799c", 5) +
 		shape("M132 153Q150 159 167 150L170 168H134z", "#f2c3a0") +
@@ -134,8 +135,9 @@ export default level(Level8009, () => ({
 					.at(262, 372)
 					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)
-					.at(140, -208)
-					.turned(-8)
+					.at(150, -212)
+					.turned(-5)
+					.scaled(1.1, 0.72)
 					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(-10, -4)),
 				person(
 					"role1",

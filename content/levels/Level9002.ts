@@ -66,6 +66,40 @@ const foam = picture("foam over the rim", 190, 130, () =>
 		.join(""),
 );
 
+/** The duck floats on it. */
+const suds = picture("suds below a duck", 390, 160, () => {
+	const lumps = [
+		[42, 118, 15],
+		[66, 112, 21],
+		[104, 116, 23],
+		[142, 118, 25],
+		[186, 116, 27],
+		[230, 114, 26],
+		[274, 106, 30],
+		[312, 88, 24],
+		[346, 106, 30],
+		[340, 68, 27],
+		[338, 34, 21],
+	] as const;
+	return (
+		lumps.map(([x, y, r]) => disc(x, y + 3, r, "#bfe0f0")).join("") +
+		lumps.map(([x, y, r]) => disc(x - 2, y - 2, r - 3, "#ffffff")).join("") +
+		lumps.map(([x, y, r]) => disc(x + r * 0.3, y + r * 0.2, r * 0.3, "#e6f4fb")).join("")
+	);
+});
+/** Water still runs from it. */
+const tap = picture("tap of the tub", 190, 170, () =>
+	[
+		line("M50 166V74Q50 30 98 30T144 70", "#7d93a3", 27),
+		line("M50 166V74Q50 30 98 30T144 70", "#d7e3ea", 17),
+		line("M45 160V74Q48 36 90 28", "#ffffff", 5),
+		box(128, 66, 33, 16, "#9fb4c2", 5),
+		line("M22 104H78", "#9fb4c2", 13),
+		disc(20, 104, 13, "#f0574f"),
+		disc(80, 104, 13, "#4a9be8"),
+		line("M144 92V112M144 126V134", "#8fd0f0", 8),
+	].join(""),
+);
 /** What has run over and lies on the mat. */
 const splash = picture(
 	"puddle on the mat",
@@ -94,8 +128,9 @@ export default level(Level9002, () => ({
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
 		inside: [
-			tally(100, -168, -190),
+			tally(100, -226, -170),
 			...onShelf(rubberDuck, thing("prize", icon("crown", 64)).at(26, 74), "#e0a060"),
+			thing("", suds).at(1, -104),
 		],
 		before: [
 			thing("", splash).at(-120, -600),
@@ -105,6 +140,7 @@ export default level(Level9002, () => ({
 					.turned(i * 27 - 20)
 					.scaled(1.7),
 			),
+			thing("", tap).at(-272, -64).scaled(0.76),
 			thing("", foam).at(-318, -92),
 			thing("", foam).mirrored().at(326, -96),
 			person(
@@ -113,15 +149,15 @@ export default level(Level9002, () => ({
 				{ clothes: "towel", top: "yellow", build: "small" },
 				{
 					idle: posing(
-						{ handL: [146, 214], handR: [84, 20], lean: 8, head: 6 },
-						{ mouth: "talk", watches: "up left" },
+						{ handL: [146, 214], handR: [40, 168], lean: 9, head: 8 },
+						{ face: "alarmed", watches: "up left" },
 					),
 					idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
 					idle3: cheer(),
 				},
 			)
-				.at(206, -652)
-				.scaled(1.36),
+				.at(238, -656)
+				.scaled(1.2),
 		],
 		bubbles: ["nv1"],
 	}),

@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level9015 } from "../../game/subLevelCode9/Level9015";
-import { laugh, talk } from "../kit/figures";
+import { laugh, talk, watching } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, line, type Markup, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, type Markup, markup, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
 import { person } from "../scene/people";
@@ -63,6 +63,65 @@ const eggWith = (face: Markup, [what, x, y, size, where]: Clue) => {
 const egg = (...clue: Clue) => eggWith(HONEST, clue);
 const feeling = (face: Markup, ...clue: Clue) => eggWith(face, clue);
 const badEgg = (...clue: Clue) => eggWith(SLY, clue);
+/** Somebody didn't want to wait until it was time. */
+const snake = picture(
+	"snake breaking out",
+	170,
+	170,
+	() =>
+		shape("M90 48L97 36L104 45L112 31L117 46L126 58L120 68L110 61L100 66z", "#4a3020") +
+		line("M110 56Q126 40 112 28Q102 18 116 12", "#2c8f50", 17) +
+		line("M108 54Q121 40 109 28Q100 18 114 10", "#57c97e", 7) +
+		line("M138 14L150 11M150 11l7 -5M150 11l7 4", "#e5484d", 3) +
+		oval(124, 13, 18, 12, "#3fb068") +
+		disc(127, 8, 5, "#ffffff") +
+		disc(129, 8, 2.5, "#2b2040"),
+);
+const crocodile = picture(
+	"tail and claws",
+	170,
+	170,
+	() =>
+		shape("M45 74L42 96L51 124Q14 134 8 94Q3 56 32 32Q25 60 31 74Q37 84 45 74z", "#3f9e50") +
+		shape("M10 76L1 70L9 64zM8 94L-2 92L7 84zM13 112L3 114L9 102zM15 60L8 50L20 50z", "#2c7a3c") +
+		[88, 101, 114]
+			.map(
+				(y, i) =>
+					box(38, y, 25 - i * 2, 12, "#57b866", 6) + shape(`M${60 - i * 2} ${y + 2}l10 4l-10 4z`, "#fffaf0"),
+			)
+			.join(""),
+);
+const mould = picture(
+	"green mould",
+	170,
+	170,
+	() =>
+		line(
+			"M52 52l-9 -5M56 44l-6 -9M66 39l-2 -10M76 42l4 -9M112 124l8 7M120 116l9 3M104 128l3 9",
+			"#4c9a46",
+			3,
+		) +
+		shape("M50 62Q50 42 66 38Q84 38 80 50Q78 60 66 60Q58 68 50 62z", "#6fbf5c") +
+		shape("M98 124Q102 108 116 108Q126 112 118 122Q110 132 98 124z", "#6fbf5c") +
+		[
+			[58, 54, 4],
+			[68, 47, 5],
+			[110, 118, 4],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#3f8a3c"))
+			.join(""),
+);
+const stench = picture(
+	"stench from a crack",
+	170,
+	170,
+	() =>
+		line("M128 84L116 78L122 70L110 62", "#6b4a30", 4) +
+		line("M130 66q7 -8 14 0t14 0M134 82q7 -8 14 0t14 0M130 98q7 -8 14 0t14 0", "#9cbf3a", 6),
+);
+const steam = picture("steam over an egg", 170, 170, () =>
+	line("M64 24q-8 -6 0 -11t0 -11M85 19q-8 -5 0 -9t0 -9M106 24q-8 -6 0 -11t0 -11", "#ffffff", 6),
+);
 const horns = picture("horns", 100, 60, () =>
 	shape("M14 56Q-4 20 12 2Q22 26 42 34zM86 56Q104 20 88 2Q78 26 58 34z", "#d8343f"),
 );
@@ -86,26 +145,28 @@ export default level(Level9015, () => ({
 			[feeling(SMARTING, "adhesive-bandage", 92, 50, 56), "hatching-chick", "贴着创可贴的，只是摔了一跤"],
 			[badEgg(horns, 85, 58, 100, "behind"), "angry-face-with-horns", "头顶上，怎么有两只角？"],
 			[egg("sunglasses", 85, 84, 80), "baby-chick", "戴墨镜的，只是怕晒"],
-			[badEgg("snake", 124, 66, 88, "behind"), "snake", "它身后，藏着一条长长的东西"],
+			[badEgg(snake, 85, 85, 170), "snake", "壳上破了个洞，谁等不及出来了？"],
 			[badEgg("money-bag", 132, 106, 74), "ninja", "一个蛋，哪来的一袋钱？"],
 			[feeling(SLEEPING, "zzz", 134, 34, 62), "owl", "白天睡觉的，晚上要上班"],
 			[badEgg("bomb", 38, 102, 76), "collision", "它抱着的东西，正在冒火"],
-			[badEgg("crocodile", 40, 96, 92, "behind"), "crocodile", "它身后，露出了尾巴和爪子"],
+			[badEgg(crocodile, 85, 85, 170), "crocodile", "它身后，露出了尾巴和爪子"],
 			[egg("glasses", 85, 84, 78), "turtle", "戴眼镜的，慢慢爬也爱看书"],
 			[feeling(BEAMING, "ribbon", 85, 28, 62), "swan", "爱打扮，不是坏事"],
-			[badEgg("dashing-away", 134, 108, 68), "skunk", "凑近闻一闻……算了，别闻"],
+			[badEgg(stench, 85, 85, 170), "skunk", "凑近闻一闻……算了，别闻"],
 			[egg("red-heart", 124, 112, 50), "penguin", "有一颗大大的心，藏不住"],
-			[badEgg("microbe", 52, 44, 60), "nauseated-face", "长绿毛了，谁吃谁倒霉"],
+			[badEgg(mould, 85, 85, 170), "nauseated-face", "长绿毛了，谁吃谁倒霉"],
 			[feeling(SAD, "droplet", 62, 104, 36), "duck", "会哭的，不一定是坏蛋"],
-			[feeling(BEAMING, "hot-springs", 85, 24, 62), "cooking", "冒着热气，闻着真香"],
+			[feeling(BEAMING, steam, 85, 85, 170), "cooking", "冒着热气，闻着真香"],
 		],
 		(acts) =>
 			person(
 				"host",
 				"old-woman",
 				{ clothes: "apron", top: "green", holds: icon("basket", 130), holdsIn: "left" },
-				{ idle: talk(), ...acts, wins: laugh({ thing: icon("cooking", 110) }) },
-			).scaled(0.76),
+				{ idle: watching("up right", talk()), ...acts, wins: laugh({ thing: icon("cooking", 110) }) },
+			)
+				.at(-172, -742)
+				.scaled(1),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));

@@ -90,7 +90,7 @@ export function cardGrid(
 				thing("counter", countPill(300, 80))
 					.at(150, -470)
 					.holding(words(`${bad}：0/${badCards.length}`, 38, [260, 57], ui.text, "icon").at(0, 4)),
-				host(Object.fromEntries(acts)).at(-215, -650),
+				host(Object.fromEntries(acts)),
 				mark("right", tick(70)),
 				mark("wrong", cross(70)),
 			],

@@ -28,7 +28,7 @@ const IN_CUP = [
 /** Where the cup stands on the counter, and in the machine. */
 const CUP = {
 	onCounter: { x: -60, y: -55, scale: 1 },
-	inMachine: { x: -182, y: -78, scale: 0.58 },
+	inMachine: { x: -60, y: -61, scale: 0.92 },
 };
 
 /** A tired woman makes coffee for tired cattle. Each order has a name, from which one must guess what belongs into it. */
