@@ -118,12 +118,12 @@ export default level(Level1009, () => ({
 							holdsIn: "left",
 						},
 						posing(
-							{ handL: [92, 60], handR: [103, 20], lean: -3 },
+							{ handL: [92, 60], handR: [108, 122], lean: -3 },
 							{ watches: "right", talks: true, carries: true },
 						),
 						talk(),
 					).scaled(0.9),
-					{ right: hid(2, "cucumber", 6, 34, 96, 40) },
+					{ right: hid(2, "cucumber", 10, 18, 112, 40) },
 				),
 				folk(
 					"man-bald",
@@ -133,7 +133,7 @@ export default level(Level1009, () => ({
 					// It smells better than anything green.
 					posing(
 						{ handL: [18, 66], handR: [94, 134], lean: -4, head: -7 },
-						{ face: "loving", watches: "right" },
+						{ mouth: "grin", watches: "right" },
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
 				).scaled(0.9),
@@ -141,10 +141,10 @@ export default level(Level1009, () => ({
 				folk(
 					"boy",
 					300,
-					-384,
+					-346,
 					{ build: "small", top: "red", hair: "black" },
 					posing(
-						{ handL: [150, 172], handR: [52, 60], lean: 7, head: 5 },
+						{ handL: [146, 150], handR: [52, 60], lean: 7, head: 5 },
 						{ face: "crying", watches: "up left" },
 					),
 					cry(),
@@ -159,10 +159,10 @@ export default level(Level1009, () => ({
 					counter({ width: 340, height: 120 }),
 					194,
 					-536,
-					hid(8, "bell-pepper", -128, 0, 84),
-					put("jack-o-lantern", -44, 0, 100),
-					hid(11, "melon", 44, 0, 92),
-					hid(10, "green-apple", 126, 0, 80),
+					hid(8, "bell-pepper", -128, 0, 74),
+					put("jack-o-lantern", -44, 0, 84),
+					hid(11, "melon", 44, 0, 78),
+					hid(10, "green-apple", 126, 0, 70),
 				),
 				[hid(12, "olive", -330, -496, 56), beast("rabbit", -30, -530, 130, eat())],
 			),

@@ -3,8 +3,8 @@ import { cheer, hit, laugh, posing, rage, runOff, shock, still } from "../kit/fi
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, line, picture, shape, stand } from "../kit/shapes";
-import { bed, board, crack, door, hole, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
+import { box, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { bed, board, crack, door, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -48,6 +48,30 @@ const firePan = (name: string, inside: IconName) =>
 			shape("M4 92H136Q128 136 96 136H44Q12 136 4 92z", "#7d8797") +
 			box(0, 86, 140, 14, "#a3adba", 7),
 	);
+/** Of yesterday's fire there is one ember left, and a thread of smoke. */
+const coldPan = picture(
+	"cold pan",
+	140,
+	150,
+	() =>
+		line("M72 52Q58 38 72 26T68 2", "#c9c4d8", 6) +
+		line("M34 128L24 148M106 128L116 148", "#4b5260", 10) +
+		oval(70, 86, 62, 16, "#a39a9c") +
+		line("M26 80L104 62", "#4a3430", 18) +
+		line("M40 60L114 82", "#5f433a", 18) +
+		line("M30 78L52 73M92 72L112 79", "#8a6a5a", 4) +
+		oval(72, 74, 22, 12, "#ff7a2e") +
+		oval(70, 72, 12, 7, "#ffd06a") +
+		shape("M4 92H136Q128 136 96 136H44Q12 136 4 92z", "#7d8797") +
+		box(0, 86, 140, 14, "#a3adba", 7),
+);
+/** It opens at the foot of the wall. */
+const mouseHole = picture(
+	"mouse hole",
+	72,
+	80,
+	() => shape("M2 80V38Q2 2 36 2T70 38V80z", "#a08fae") + shape("M10 80V40Q10 12 36 12T62 40V80z", "#2a1c30"),
+);
 const frozen = picture(
 	"frozen fish",
 	130,
@@ -87,10 +111,7 @@ export default level(Level2003, () => ({
 			thing("", board({ width: 190 })).at(40, 338),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
 			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(290, -262),
-			improves("dong", hole({ width: 84, height: 74 }), door({ width: 76, height: 92, color: "#e0566f" })).at(
-				-163,
-				-130,
-			),
+			improves("dong", mouseHole, door({ width: 70, height: 88, color: "#e0566f" })).at(-128, -130),
 			improves(
 				"chuang",
 				worn(bed({ style: "old", width: 270, height: 160 })),
@@ -113,7 +134,7 @@ export default level(Level2003, () => ({
 					{ clothes: "tshirt", top: "sky" },
 					{
 						idle: posing(
-							{ handL: [104, 124], handR: [34, 118], lean: 7, head: -3 },
+							{ handL: [98, 110], handR: [30, 118], lean: 3, head: -3 },
 							{ watches: "left", face: "freezing" },
 						),
 						idle2: cheer(),
@@ -123,9 +144,9 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(146, -392)
-				.scaled(1.12),
-			improves("huo_dui", firePan("cold pan", "wood"), firePan("brazier", "fire")).at(-206, -392),
+				.at(202, -396)
+				.scaled(1.08),
+			improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -140,12 +161,12 @@ export default level(Level2003, () => ({
 				},
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-42, -398)
+				.at(-22, -398)
 				.scaled(1.14),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
-			}).at(196, -392),
-			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(320, -392),
+			}).at(318, -400),
+			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(330, -270),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "nai_nai",

@@ -168,10 +168,10 @@ export default level(Level4018, () => ({
 	...itemScene(Level4018, {
 		place: park({ only: [] }),
 		things: (acts) => [
-			thing("", arch).at(-88, 130),
-			thing("", icon("two-hearts", 120)).at(-38, 296),
+			thing("", arch).at(50, 200).scaled(1.08),
+
 			// Each row stands a step higher.
-			thing("", broadSteps({ width: 330, height: 420, color: "#c9a27c" })).at(246, 1),
+			thing("", broadSteps({ width: 640, height: 330, color: "#cfc4b4" })).at(50, 10),
 			inColumns(
 				[
 					person(
@@ -183,8 +183,8 @@ export default level(Level4018, () => ({
 						},
 						{ siwa: { hat: masked } },
 					)
-						.at(94, -290)
-						.scaled(0.91),
+						.at(196, -386)
+						.scaled(1.02),
 					person(
 						"paidui2",
 						"man-bald",
@@ -246,9 +246,9 @@ export default level(Level4018, () => ({
 						motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
 					),
 				],
-				{ at: [216, -128], step: [60, 146], deep: 3, size: 0.47 },
+				{ at: [-158, -6], step: [108, 134], deep: 2, size: 0.56 },
 			),
-			area("qian", 40, 125, 20, 20),
+			area("qian", 196, 70, 20, 20),
 			// It can also be pulled off upwards.
 			area("air", -60, 310, 620, 240),
 			person(
@@ -257,24 +257,24 @@ export default level(Level4018, () => ({
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 				{ idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }) },
 			)
-				.at(-296, -226)
-				.scaled(0.86),
-			animal("mao", "cat", { size: 170 }, { idle: adore }).at(30, -270).hidden(),
+				.at(-276, -356)
+				.scaled(0.94),
+			animal("mao", "cat", { size: 170 }, { idle: adore }).at(110, -380).hidden(),
 			person(
 				"nvzhu",
 				"woman",
 				{ clothes: "frock", top: "rosy" },
 				{ idle: wonders, takes: adore({ thing: inArms }) },
 			)
-				.at(-140, -290)
-				.scaled(0.93),
+				.at(-56, -392)
+				.scaled(1.04),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "qian",
 		items: {
 			"2siwa": {
 				look: stocking,
-				at: [30, 30],
+				at: [124, -28],
 				onto: ["nvzhu", "meipo", "air"],
 				plays: shock({ thing: null }),
 				hint: "蒙着脸的是谁？请姑娘认一认",

@@ -1,17 +1,16 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { combined } from "../kit/combined";
-import { comeIn, portrait, posing, rage, runOff, sleep } from "../kit/figures";
-import { flat } from "../kit/flat";
+import { comeIn, portrait, posing, rage, runOff, shake } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
@@ -20,7 +19,7 @@ import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
 /** Where the cards are seen. */
-const SCREEN_AT = [-222, 416] as const;
+const SCREEN_AT = [238, 398] as const;
 
 const identity = (name: string, photo: Picture, mark: Picture) =>
 	thing(
@@ -39,20 +38,31 @@ const identity = (name: string, photo: Picture, mark: Picture) =>
 		),
 	)
 		.at(...SCREEN_AT)
-		.scaled(0.76)
+		.scaled(0.74)
 		.hidden();
-/** Shows the card of whoever stands at the gate. */
+/** Shows the card of whoever stands at the gate; it stands on the guard's booth. */
 const display = picture(
-	"display on a post",
-	290,
-	620,
+	"display on the booth",
+	270,
+	210,
 	() =>
-		box(130, 170, 30, 450, "#8fa9c2", 4) +
-		box(104, 604, 82, 16, "#5f7f9f", 6) +
-		box(0, 0, 290, 198, "#3f6490", 18) +
-		box(14, 14, 262, 170, "#24405f", 10) +
-		disc(145, 78, 30, "#3f6490") +
-		shape("M90 170Q92 116 145 116T200 170z", "#3f6490"),
+		box(48, 170, 20, 40, "#5f7f9f") +
+		box(202, 170, 20, 40, "#5f7f9f") +
+		box(0, 0, 270, 182, "#3f6490", 16) +
+		box(10, 10, 250, 162, "#24405f", 9) +
+		disc(135, 70, 27, "#3f6490") +
+		shape("M86 156Q88 106 135 106T184 156z", "#3f6490"),
+);
+/** What a guard needs on his counter. */
+const mug = picture(
+	"mug for pens",
+	62,
+	56,
+	() =>
+		box(50, 12, 22, 30, "#4f7fb0", 9) +
+		box(56, 19, 9, 16, "#dfeef6", 4) +
+		box(0, 0, 58, 56, "#5f93c8", 7) +
+		box(0, 0, 58, 9, "#2f5f8f", 4),
 );
 const tag = picture(
 	"price tag",
@@ -102,6 +112,33 @@ const cap = picture(
 		disc(65, 30, 9, "#ffcf4a"),
 );
 
+/** He has the cap, the badge and the whole gate to himself. */
+const deputy = picture("dog asleep on duty", 370, 250, () => {
+	const [fur, light, brown] = ["#e3a258", "#f7dcb2", "#a8642f"];
+	return (
+		line("M318 190Q368 178 352 128", brown, 24) +
+		line("M318 188Q366 174 351 130", fur, 17) +
+		shape("M120 240Q92 118 196 104Q312 92 338 168Q350 222 326 240z", fur) +
+		shape("M180 240Q196 196 262 204Q250 228 262 240z", light) +
+		oval(292, 196, 50, 42, "#ecb26c") +
+		line("M250 178Q272 146 312 156", brown, 4) +
+		box(240, 218, 92, 26, "#ecb26c", 13) +
+		// Both paws lie before him, and his chin on them.
+		box(34, 216, 150, 28, "#ecb26c", 14) +
+		box(14, 208, 134, 32, light, 16) +
+		line("M30 216V230M46 214V230", brown, 4) +
+		line("M136 150Q176 190 150 216", "#d9404a", 15) +
+		disc(160, 204, 14, "#ffcf4a") +
+		oval(96, 150, 72, 62, fur) +
+		oval(62, 178, 48, 32, light) +
+		shape("M136 104Q190 116 186 184Q158 204 144 164z", brown) +
+		oval(30, 162, 15, 11, "#3d2620") +
+		line("M34 174Q44 192 66 188M78 140Q92 152 108 141", "#5a3526", 6) +
+		shape("M46 190Q42 212 56 214Q68 210 66 188z", "#f5808c") +
+		at(26, 74, markup(cap), 1.16, -9)
+	);
+});
+
 export default level(Level4031, () => ({
 	row: {
 		configId: 4031,
@@ -113,8 +150,8 @@ export default level(Level4031, () => ({
 	...selectScene(Level4031, {
 		place: houseFront({ only: ["path", "flowers"] }),
 		things: () => [
-			thing("", toned(house({ width: 300, height: 320 }), "#dfeedd", 0.34)).at(2, 90),
-			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 211),
+			thing("", toned(house({ width: 420, height: 470 }), "#dfeedd", 0.3)).at(-120, 160),
+			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 14),
 			thing("", guardHouse).at(252, 30),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
@@ -183,7 +220,7 @@ export default level(Level4031, () => ({
 			),
 			twoLooks("gate", boom(false), boom(true)).at(-96, 14),
 			// Who really looks after the gate.
-			animal("", "dog", { size: 330, hat: cap, head: -0.3 }, { idle: sleep }).at(196, -496),
+			moving("", deputy, { idle: shake({ length: 6 }) }).at(176, -506),
 			nearer(
 				person(
 					"bao_an",
@@ -199,13 +236,14 @@ export default level(Level4031, () => ({
 					},
 					{ fed: { holds: icon("steaming-bowl", 130) } },
 				)
-					.at(-52, -350)
-					.scaled(1.16),
+					.at(-120, -400)
+					.scaled(1.32),
 				1.14,
 			),
-			draggable(thing("jian_dao", flat(icon("scissors", 110), 70)).at(280, 62), "jian_dao", {
+			draggable(thing("jian_dao", icon("scissors", 104)).at(292, 112), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
+			thing("", mug).at(300, 66),
 		],
 		questions: [
 			{

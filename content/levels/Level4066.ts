@@ -1,9 +1,8 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock } from "../kit/figures";
-import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, drawing, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, drawing, faint, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -34,40 +33,33 @@ const BELLY = picture(
 /** The corner of the table, as one's knee knows it. */
 const SPIKE = picture(
 	"sharp corner",
-	84,
-	60,
-	() =>
-		shape("M2 14H40L62 25L40 36H2z", "#9a6238") +
-		shape("M2 14H40L62 25H2z", "#e0a470") +
-		shape("M66 2L70 16L84 20L70 24L66 38L62 24L48 20L62 16z", "#fff3b0"),
+	110,
+	70,
+	() => shape("M0 20H34L78 34L34 50H0z", "#8a5430") + shape("M0 20H34L78 34H0z", "#e0a470"),
 );
 /** A pair as she wears it: her toes point outwards. */
-const onHerFeet = (name: string, shoe: Markup) => picture(name, 190, 76, () => shoe + mirrored(190, shoe));
+const onHerFeet = (name: string, shoe: Markup) =>
+	picture(name, 190, 112, () => {
+		const one = at(0, 36, shoe);
+		return one + mirrored(190, one);
+	});
 const HEELS = onHerFeet(
 	"high heels",
 	line("M74 30L78 73", "#8f1230", 8) +
+		shape("M34 -32Q62 -42 92 -32L86 16H40z", "#e0263f") +
+		line("M36 -28Q62 -36 90 -28", "#ff8a98", 6) +
 		shape(
 			"M46 8Q64 22 84 8Q90 26 80 38Q68 46 62 60Q54 75 36 75Q18 73 22 57Q28 44 38 34Q42 20 46 8z",
 			"#e0263f",
 		) +
 		line("M32 62Q36 52 46 46", "#ff8a98", 6),
 );
-/** One can see where it goes. */
-const SMOKE = drawing("smoke", 200, 190, () =>
-	[
-		[176, 170, 9],
-		[170, 152, 12],
-		[158, 134, 15],
-		[143, 118, 18],
-		[130, 99, 21],
-		[112, 82, 25],
-		[90, 66, 29],
-		[64, 52, 34],
-		[40, 38, 30],
-	]
-		.map(([x = 0, y = 0, size = 0]) => glow(x, y, size * 1.25, size, "#dbe4ec", 0.9, 0.3))
-		.join(""),
-);
+/** It curls up to whoever would rather not have it. */
+const SMOKE = drawing("smoke", 220, 210, () => {
+	const curl =
+		"M206 196Q176 190 184 162T150 140Q122 134 132 106T96 88Q60 84 66 56A26 24 0 1 1 100 62Q84 74 78 58";
+	return faint(0.55, line(curl, "#f4f8fb", 12) + at(16, -6, line(curl, "#dfe7ee", 6), 0.94));
+});
 const TRAINERS = onHerFeet(
 	"running shoes",
 	shape("M84 14Q90 40 84 70H8Q-2 52 16 44Q38 36 46 14Q64 24 84 14z", "#6f8fd8") +
@@ -142,7 +134,7 @@ export default level(Level4066, () => ({
 				.scaled(1.03),
 			thing("sweat", icon("sweat-droplets", 52)).at(-170, 176),
 			swapped("bag", "backpack", "shopping-cart", 74, -240, 96),
-			twoLooks("heels", HEELS, TRAINERS).at(-66, -238),
+			twoLooks("heels", HEELS, TRAINERS).at(-66, -214).scaled(1.16),
 			person(
 				"noSmoking",
 				"man",

@@ -2,8 +2,8 @@ import { Level4086 } from "../../game/subLevelCode4/Level4086";
 import { kneel, posing, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
-import { barrel, board, signboard, table } from "../kit/things";
+import { box, hang, line, picture, shape } from "../kit/shapes";
+import { signboard, table } from "../kit/things";
 import { robot } from "../kit/things/robot";
 import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
@@ -29,10 +29,25 @@ const jar = picture(
 		hang(luckySign(78), 78, 94),
 );
 
+/** All the inn's treasures have their place in it. */
+const cupboard = picture("cupboard of an inn", 280, 520, () => {
+	const [wood, dim, gold] = ["#a04e36", "#6b2f24", "#e0b056"];
+	return (
+		shape("M0 26Q30 20 46 0H234Q250 20 280 26V42H0z", dim) +
+		box(10, 38, 260, 470, wood, 5) +
+		box(24, 52, 232, 370, "#4f2620", 3) +
+		[212, 360].map((y) => box(18, y, 244, 16, "#c77450", 3) + box(24, y + 16, 232, 14, "#3c1c18")).join("") +
+		box(24, 52, 232, 14, "#3c1c18") +
+		line("M24 78Q24 52 50 52M256 78Q256 52 230 52", gold, 6) +
+		box(18, 496, 34, 24, dim, 3) +
+		box(228, 496, 34, 24, dim, 3)
+	);
+});
+
 const plaque = signboard({ style: "plaque", width: 170, height: 84, color: "#7a3f2c" });
 /** What either of two things can replace. */
 const lights = (name: string, modern: IconName, x: number) =>
-	improves(name, icon(modern, 96), icon("candle", 100), icon("diya-lamp", 92)).at(x, 316);
+	improves(name, icon(modern, 96), icon("candle", 100), icon("diya-lamp", 92)).at(x, 62);
 const drinks = (name: string, modern: IconName, x: number) =>
 	improves(name, icon(modern, 100), icon("teapot", 105), icon("sake", 105)).at(x, 16);
 
@@ -53,24 +68,21 @@ export default level(Level4086, () => ({
 				.at(0, 488)
 				.holding(words("悦来客栈", 54, [250, 70], "#ffe9a8").at(0, 3)),
 			[-270, 270].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 508)),
-			improves("qiang", icon("no-smoking", 110), plaque).at(-280, 308),
-			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-280, 349).hidden(),
-			exchanged("zhong", "alarm-clock", "hourglass-done", -146, 262, 118),
-			thing("", board({ width: 130 })).at(-146, 256),
-			thing("", board({ width: 230 })).at(45, 310),
-			lights("taideng", "light-bulb", -12),
-			lights("chatou", "electric-plug", 102),
-			thing("", board({ width: 190 })).at(272, 244),
-			exchanged("dianshi", "television", "framed-picture", 272, 250, 160),
+			improves("qiang", icon("no-smoking", 120), plaque).at(-214, 248),
+			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-214, 289).hidden(),
+			thing("", cupboard).at(236, 124),
+			exchanged("dianshi", "television", "framed-picture", 236, 208, 176),
+			lights("taideng", "light-bulb", 180),
+			lights("chatou", "electric-plug", 292),
+			exchanged("zhong", "alarm-clock", "hourglass-done", 178, -88, 112),
 			thing("", table({ width: 330, height: 180, color: "#9b4a34" })).at(-200, -70),
-			exchanged("shouji", "mobile-phone", "dove", -310, 16, 105),
-			drinks("kafei", "hot-beverage", -204),
-			drinks("pijiu", "cup-with-straw", -104),
-			exchanged("bingxiang", "ice-cream", "watermelon", 276, 27, 130),
-			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(276, -58),
+			exchanged("shouji", "mobile-phone", "dove", -322, 16, 105),
+			drinks("kafei", "hot-beverage", -232),
+			drinks("pijiu", "cup-with-straw", -142),
+			exchanged("bingxiang", "ice-cream", "watermelon", 296, -88, 112),
 			improves("diban", robot(190), jar).at(-285, -272),
 			improves("xie", icon("running-shoe", 96), straw).at(-135, -290),
-			exchanged("qiche", "motor-scooter", "horse", 236, -286, 190),
+			exchanged("qiche", "motor-scooter", "horse", 246, -300, 190),
 			nearer(
 				person(
 					"nan",
@@ -79,13 +91,13 @@ export default level(Level4086, () => ({
 					{
 						idle: posing(
 							{ handL: [74, 238], handR: [78, 236], lean: -4, head: -4 },
-							{ face: "desperate", looks: "right" },
+							{ face: "desperate", watches: "right" },
 						),
 						later: posing({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
 						"4086_1": kneel({ face: "crying" }),
 					},
 				)
-					.at(34, -268)
+					.at(2, -290)
 					.scaled(1.1),
 				1.12,
 			),
@@ -111,7 +123,7 @@ export default level(Level4086, () => ({
 			bingxiang: {
 				look: "watermelon",
 				onto: "bingxiang",
-				hint: "木桶上的冰淇淋哪来的？",
+				hint: "柜子里的冰淇淋哪来的？",
 				says: "古人夏天吃西瓜，井水里泡的。",
 			},
 			"candle>taideng": {

@@ -19,22 +19,24 @@ const shade = picture(
 	() =>
 		shape("M62 0H168L226 140Q115 160 4 140z", "#ffcf4a") + shape("M62 0H100L60 148Q30 146 4 140z", "#ffe08a"),
 );
-/** It has just been thrown, and runs down to his brows. */
-const cream = picture(
-	"cream",
-	170,
-	146,
-	() =>
-		shape(
-			"M8 52Q-2 30 22 28Q24 8 52 14Q76 -8 104 12Q136 2 142 28Q170 28 160 56Q166 84 158 128Q147 144 138 126Q140 74 128 70Q116 68 112 80Q104 90 99 84Q98 104 94 122Q85 134 77 120Q74 98 72 84Q66 96 57 88Q50 78 48 70Q42 62 36 70Q36 104 30 116Q19 126 13 108Q12 76 8 52z",
-			"#fffaf2",
-		) +
-		line("M26 42Q52 22 84 34T142 42M85 70V112M149 70V120M23 62V100", "#ead9c4", 5) +
-		disc(2, 92, 6, "#fffaf2") +
-		disc(166, 16, 7, "#fffaf2") +
-		disc(120, 108, 5, "#fffaf2") +
-		disc(92, 12, 10, "#f0464d"),
-);
+/** Half a cake has just been thrown: it runs down over his brows and ears, and a slice is still on top. */
+const cream = picture("cake on a head", 230, 220, () => {
+	const run =
+		"M14 96Q2 62 40 58Q52 34 88 42Q116 28 146 42Q184 36 192 62Q222 68 214 100Q222 134 208 178Q196 196 186 174Q190 128 176 118Q164 110 160 128Q156 142 146 132Q142 116 132 112Q122 112 120 128Q118 158 106 156Q94 152 96 126Q92 112 80 114Q72 118 70 132Q60 142 54 126Q46 116 42 128Q46 166 38 196Q24 212 14 190Q22 140 14 96z";
+	return (
+		at(4, 6, shape(run, "#dccbb2")) +
+		shape(run, "#fffaf2") +
+		line("M30 84Q36 70 56 72M104 58Q126 52 146 60M28 150V176M198 138V160", "#ead9c4", 6) +
+		shape("M64 48L150 20L166 54L78 74z", "#f3c77a") +
+		shape("M64 48L150 20L155 31L69 58z", "#ff9db8") +
+		line("M74 64L161 42", "#fffaf2", 6) +
+		disc(112, 22, 14, "#f0464d") +
+		disc(107, 17, 4, "#ffb3b0") +
+		disc(222, 44, 7, "#fffaf2") +
+		disc(8, 40, 8, "#fffaf2") +
+		disc(28, 20, 5, "#ffb3c7")
+	);
+});
 const photo = (moustache: boolean) =>
 	picture(
 		`photo ${moustache}`,
@@ -75,24 +77,32 @@ const teaTable = picture(
 		oval(125, 26, 124, 25, "#ffffff") +
 		oval(125, 22, 116, 20, "#e9574f"),
 );
-/** Spilt, and still fizzy. */
-const cola = picture(
-	"puddle of cola",
-	220,
-	90,
-	() =>
-		oval(104, 56, 104, 30, "#5d2f1c") +
-		oval(98, 52, 88, 22, "#8a4a2c") +
-		dots("#f6dcc0", 12, [
-			[40, 50],
-			[58, 62],
-			[84, 44],
-			[110, 64],
-			[72, 54],
-			[132, 50],
+/** Spilt, and still fizzy: it has splashed all round, and the ice has slid out. */
+const cola = picture("puddle of cola", 220, 100, () => {
+	const pool =
+		"M12 62Q-4 40 34 40Q46 22 84 32Q118 18 140 36Q186 32 192 56Q212 76 170 80Q140 98 104 86Q62 98 48 80Q16 82 12 62z";
+	return (
+		at(0, 4, shape(pool, "#4a2214")) +
+		shape(pool, "#7a3d22") +
+		line("M36 52Q56 40 84 44M60 74Q90 82 120 74", "#c98a5c", 5) +
+		dots("#7a3d22", 12, [
+			[6, 30],
+			[24, 20],
+			[10, 92],
+			[204, 92],
+			[160, 20],
 		]) +
-		at(128, 84, markup(icon("cup-with-straw", 84)), 1, -80),
-);
+		dots("#f6dcc0", 8, [
+			[48, 62],
+			[70, 58],
+			[96, 66],
+			[84, 52],
+		]) +
+		at(30, 66, box(0, 0, 20, 18, "#dff3fb", 4), 1, -14) +
+		at(96, 26, box(0, 0, 18, 16, "#dff3fb", 4), 1, 16) +
+		at(128, 88, markup(icon("cup-with-straw", 84)), 1, -80)
+	);
+});
 const door1 = { width: 180, height: 390, color: "#b9674a" };
 
 export default level(Level4101, () => ({
@@ -125,8 +135,8 @@ export default level(Level4101, () => ({
 				.hidden(),
 			thing("", board({ width: 210 })).at(-255, 222),
 			thing("panzi", plate(lyingFlat(icon("lobster", 118)))).at(-255, 262),
-			thing("shui", cola).at(250, -346),
-			thing("tong", icon("wastebasket", 120)).at(322, -250),
+			thing("shui", cola).at(262, -366),
+			thing("tong", icon("wastebasket", 120)).at(318, -232),
 			person(
 				"nan-1",
 				"man-beard",
@@ -146,8 +156,8 @@ export default level(Level4101, () => ({
 					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
-				.at(-254, -330)
-				.scaled(0.84),
+				.at(-254, -340)
+				.scaled(0.9),
 			person(
 				"nan-2",
 				"man-bald",
@@ -163,8 +173,8 @@ export default level(Level4101, () => ({
 					jiaju: { hat: shade },
 				},
 			)
-				.at(-78, -250)
-				.scaled(0.84),
+				.at(-108, -216)
+				.scaled(0.86),
 			person(
 				"nan-3",
 				"man-curly-hair",
@@ -172,9 +182,9 @@ export default level(Level4101, () => ({
 				{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
 				{ jiaju: { hat: icon("teapot", 130) } },
 			)
-				.at(70, -386)
-				.scaled(0.78),
-			thing("cha_ji", teaTable).at(70, -350).hidden(),
+				.at(-92, -392)
+				.scaled(0.82),
+			thing("cha_ji", teaTable).at(-92, -356).hidden(),
 			person(
 				"lao_gong",
 				"man",
@@ -184,8 +194,8 @@ export default level(Level4101, () => ({
 					"4101_13": phone({ face: "tearful" }),
 				},
 			)
-				.at(212, -330)
-				.scaled(1),
+				.at(128, -366)
+				.scaled(1.2),
 		],
 		tray: { columns: 7, cell: 94 },
 		speaker: "lao_gong",

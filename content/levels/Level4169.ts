@@ -15,7 +15,6 @@ import {
 	shiver,
 	shock,
 	still,
-	sweat,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -64,25 +63,36 @@ const stoneStove = shining(
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
 /** Three sit on the upper step, the others stand before it; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -308, -368],
+	["woman", "white", -306, -372],
 	["woman-blonde-hair", "pink", -300, 34],
-	["woman-curly-hair", "sky", -184, -368],
+	["woman-curly-hair", "sky", -190, -384],
 	["old-woman", "purple", -166, 34],
-	["woman-red-hair", "mint", 130, -372],
+	["woman-red-hair", "mint", 252, -386],
 	["girl", "yellow", -32, 34],
-	["woman-white-hair", "orange", -62, -368],
+	["woman-white-hair", "orange", -72, -366],
 ];
 const UP = 34;
+/** They look out below a towel when one sits. */
+const knees = picture("knees", 170, 290, () =>
+	[50, 120]
+		.map(
+			(x) =>
+				oval(x, 262, 33, 27, "#e2a07c") +
+				oval(x, 258, 32, 25, "#f8c8a4") +
+				oval(x - 6, 250, 14, 8, "#ffe0c6"),
+		)
+		.join(""),
+);
 /** Nobody suffers as his neighbour does. */
 const HOT = [
-	sweat(),
+	posing({ handL: [60, 24], handR: [66, 20], lean: 13, head: 12 }, { face: "tired", looks: "right" }),
 	posing({ handL: [72, 192], handR: [30, 60], lean: 5, head: 6 }, { face: "tired", looks: "right" }),
 	posing({ handR: [70, 196], handL: [16, 66], lean: 5, head: 8 }, { face: "alarmed", looks: "right" }),
 	posing({ handL: [60, 34], handR: [60, 34], lean: 12, head: 14 }, { face: "dazed" }),
 	// She has touched the handle.
 	posing(
-		{ handR: [142, 176], handL: [96, 116], lean: 6, head: 5, legL: -14, legR: 6 },
-		{ face: "wailing", looks: "right" },
+		{ handR: [92, 226], handL: [70, 168], lean: 8, head: 6, legL: -14, legR: 6 },
+		{ face: "wailing", watches: "up right" },
 	),
 	posing({ handL: [16, 66], handR: [34, 172], lean: -5, head: 6 }, { face: "fearful", looks: "right" }),
 	ail({ face: "tired" }),
@@ -207,7 +217,7 @@ export default level(Level4169, () => ({
 				}).at(286, -130),
 				thing("bench", bench).at(-150, -46),
 				moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
-					.at(268, -345)
+					.at(56, -352)
 					.scaled(1.45),
 				GUESTS.map(([head, top, x, y], i) =>
 					person(
@@ -217,7 +227,7 @@ export default level(Level4169, () => ({
 							clothes: "towel",
 							top,
 							build: head === "girl" ? "small" : "plain",
-							...(y === UP && { pose: "sits" }),
+							...(y === UP && { pose: "sits", wears: knees }),
 						},
 						{
 							...uses,
@@ -235,7 +245,7 @@ export default level(Level4169, () => ({
 					)
 						.at(x, y)
 						.above(i === 4 ? 1 : 0)
-						.scaled(head === "girl" ? 0.98 : [0.68, 0.7, 0.7, 0.7, 1, 0, 0.68][i]),
+						.scaled(head === "girl" ? 0.98 : [0.78, 0.7, 0.78, 0.7, 1.06, 0, 0.78][i]),
 				),
 				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).above(2).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),

@@ -15,11 +15,12 @@ import {
 	light,
 	line,
 	markup,
+	oval,
 	picture,
 	shape,
 	times,
 } from "../kit/shapes";
-import { airConditioner, bed, board, counter, television } from "../kit/things";
+import { airConditioner, bed, board, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { banner } from "../scene/banner";
 import { person } from "../scene/people";
@@ -70,13 +71,13 @@ const router = picture("router", 170, 130, () =>
 );
 
 const LOOKS: Readonly<Record<string, Picture>> = {
-	chuang: icon("bed", 218),
-	kongtiao: airConditioner({ width: 214 }),
-	diannao: icon("laptop", 162),
-	shouji: icon("mobile-phone", 88),
+	chuang: bed({ width: 380, height: 190 }),
+	kongtiao: airConditioner({ width: 172 }),
+	diannao: icon("laptop", 158),
+	shouji: icon("mobile-phone", 116),
 	wifi: router,
-	pj: icon("beer-mug", 112),
-	bjl: icon("soft-ice-cream", 112),
+	pj: icon("beer-mug", 126),
+	bjl: icon("soft-ice-cream", 132),
 	nanyou: friend("man-beard", { top: "green", face: "loving" }),
 	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red", face: "shy" }),
 	shejiao: online,
@@ -86,24 +87,24 @@ const LOOKS: Readonly<Record<string, Picture>> = {
 const cabinet = picture(
 	"cabinet",
 	750,
-	690,
+	510,
 	() =>
-		box(0, 40, 750, 650, "#8f5f3c", 10) +
-		box(22, 62, 706, 610, "#7a3048", 4) +
-		times(7, (i) => box(22 + i * 101, 62, 4, 610, "#662439")) +
+		box(0, 40, 750, 470, "#8f5f3c", 10) +
+		box(22, 62, 706, 430, "#7a3048", 4) +
+		times(7, (i) => box(22 + i * 101, 62, 4, 430, "#662439")) +
 		// The boards throw their shade on what is below them.
-		[62, 214, 414]
+		[62, 234]
 			.map(
 				(y) => faint(0.22, box(22, y, 706, 40, "#4a2412")) + faint(0.14, box(22, y + 40, 706, 34, "#4a2412")),
 			)
 			.join("") +
-		faint(0.2, box(22, 62, 30, 610, "#4a2412")) +
+		faint(0.2, box(22, 62, 30, 430, "#4a2412")) +
 		box(-10, 18, 770, 40, "#a8703f", 12) +
 		box(0, 0, 750, 24, "#c48d56", 10) +
 		// As in every show, there are more lamps than needed.
 		[
 			...Array.from({ length: 15 }, (_, i) => [25 + i * 50, 39]),
-			...Array.from({ length: 24 }, (_, i) => [i % 2 ? 11 : 739, 92 + Math.floor(i / 2) * 50]),
+			...Array.from({ length: 16 }, (_, i) => [i % 2 ? 11 : 739, 92 + Math.floor(i / 2) * 50]),
 		]
 			.map(
 				([x = 0, y = 0], i) =>
@@ -111,9 +112,23 @@ const cabinet = picture(
 			)
 			.join(""),
 );
-/** The upper sides of the three boards. */
-const SHELVES = [372, 172, -28];
-const PLACES = ["chuang", "shouji", "bjl", "nanyou", "diannao", "kongtiao", "pj", "nvyou", "wifi"];
+/** The first prize has a stage of its own. */
+const platform = picture(
+	"platform with lamps",
+	520,
+	92,
+	() =>
+		shape("M0 30V56Q20 92 260 92T520 56V30z", "#5b3f8f") +
+		oval(260, 32, 260, 32, "#9c7fd6") +
+		oval(260, 28, 236, 25, "#c3aaf0") +
+		// In the middle stands what it is.
+		[0, 1, 2, 3, 7, 8, 9, 10]
+			.map((i) => disc(30 + i * 46, 62 + 14 * Math.sin((i * Math.PI) / 10), 7, i % 2 ? "#ffe28a" : "#fffbe0"))
+			.join(""),
+);
+/** The upper sides of the two boards. */
+const SHELVES = [352, 138];
+const PLACES = ["shouji", "nanyou", "diannao", "bjl", "wifi", "pj", "nvyou", "kongtiao"];
 /** What becomes one with what. */
 const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>> = {
 	shouji: ["wifi", "shejiao"],
@@ -163,25 +178,37 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [158, 184], handR: [34, 158], lean: 4, head: 6 },
-						{ mouth: "talk", thing: icon("microphone", 110), side: "left", watches: "up right" },
+						{ handL: [150, 150], handR: [30, 164], lean: 5, head: 4 },
+						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "right" },
 					),
 				},
 			)
-				.at(-214, -606)
-				.scaled(1.06),
+				.at(-234, -530)
+				.scaled(0.98),
+			person(
+				"ying_zhan",
+				"man-curly-hair",
+				{ clothes: "tshirt", top: "green" },
+				{
+					idle: posing(
+						{ handL: [50, 174], handR: [50, 174], lean: 5, head: 6 },
+						{ face: "scared", watches: "up left" },
+					),
+				},
+			)
+				.at(232, -530)
+				.scaled(0.98),
 			banner("独居三十天", 0, 690),
-			thing("", cabinet).at(0, 226),
+			thing("", cabinet).at(0, 316),
 			SHELVES.map((y) => thing("", board({ width: 860 })).at(0, y - 15)),
 			PLACES.map((name, i) =>
-				choice(name).at((i % 3) * 225 - 225, SHELVES[Math.floor(i / 3)] + LOOKS[name].height / 2 - 4),
+				choice(name).at((i % 4) * 178 - 267, SHELVES[Math.floor(i / 4)] + LOOKS[name].height / 2 - 4),
 			),
+			thing("", platform).at(0, -122),
+			choice("chuang").at(0, -14).inSight(),
 			choice("shejiao").hidden(),
 			choice("shiwu").hidden(),
-			thing("", counter({ width: 400, height: 170 })).at(160, -452),
-			thing("", icon("trophy", 120)).at(290, -312),
-			thing("", icon("tear-off-calendar", 104)).at(130, -320),
-			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(160, -452),
+			taps(textButton("over", "就这四样", 270, "green"), Level4196, "over").at(0, -470),
 			thing("dianshi", television({ width: 720, height: 680, on: true }))
 				.at(0, 202)
 				.above(16)

@@ -194,7 +194,7 @@ export default level(Level4214, () => ({
 				{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
 				{
 					idle: posing(
-						{ handL: [150, 190], handR: [150, 190], head: -3 },
+						{ handL: [112, 272], handR: [112, 272], head: -3 },
 						{ face: "scared", watches: "down" },
 					),
 				},

@@ -15,7 +15,6 @@ import {
 	nod,
 	posing,
 	push,
-	shake,
 	shakeHead,
 	shiver,
 	shock,
@@ -96,31 +95,38 @@ const FAMILY: readonly Sitter[] = [
 		{ clothes: "frock", top: "#9c6a62" },
 		-262,
 		-250,
-		shake({ length: 0.7, face: "straining" }),
+		posing({ handL: [20, 60], handR: [88, 138], lean: 6, head: 6 }, { face: "straining" }),
 	],
 	["nv5", "woman", { clothes: "tunic", top: "#b3925f" }, -100, -250, sulk({ face: "tired" })],
-	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 62, -250, shakeHead({ face: "cross" })],
+	[
+		"nv6",
+		"woman-red-hair",
+		{ clothes: "gown", top: "pink" },
+		62,
+		-250,
+		posing({ handL: [88, 150], handR: [72, 42], lean: 4, head: -5 }, { face: "cross" }),
+	],
 ];
 
-/** It looks at the family: a box with a lens on folded leather, and a cloth for his head. */
+/** Its lens looks at the family; on the glass at its back they stand on their heads. */
 const bellows = picture(
-	"bellows camera",
-	190,
-	280,
+	"camera from behind",
+	170,
+	290,
 	() =>
-		line("M104 110L50 274M104 110L110 278M104 110L164 270", "#7a4a2c", 11) +
-		box(58, 104, 96, 14, "#5a3420", 5) +
-		shape("M118 22H178Q186 80 174 132Q150 120 132 128Q122 70 118 22z", "#3a3444") +
-		box(98, 24, 50, 82, "#8a5430", 6) +
-		box(104, 30, 38, 70, "#a96c40", 4) +
-		shape("M98 30L50 44V88L98 102z", "#4a3a3e") +
-		line("M88 33V99M76 37V95M64 40V92", "#7a6468", 5) +
-		box(36, 38, 16, 56, "#8a5430", 4) +
-		box(14, 50, 24, 32, "#e2b04a", 6) +
-		oval(14, 66, 7, 17, "#bfe4f5") +
-		line("M10 60Q8 66 11 72", "#ffffff", 3),
+		line("M86 130L30 284M86 130L86 288M86 130L142 284", "#7a4a2c", 12) +
+		box(46, 128, 80, 16, "#5a3420", 5) +
+		box(14, 14, 144, 118, "#6b3f26", 8) +
+		box(20, 18, 132, 108, "#a96c40", 6) +
+		box(34, 32, 104, 80, "#4a2c20", 4) +
+		box(39, 37, 94, 70, "#f3e7c8", 2) +
+		times(4, (i) =>
+			box(47 + i * 21, 56, 15, 32, ["#85758c", "#b3925f", "#75897a", "#f08aa8"][i] ?? "#75897a", 5),
+		) +
+		times(4, (i) => disc(54 + i * 21, 92, 8, "#b5764f")) +
+		line("M44 52H128", "#8a6a4a", 4) +
+		shape("M4 22Q10 0 50 2H124Q166 2 168 24V64Q160 34 140 26H34Q18 32 12 78Q0 70 4 22z", "#35303f"),
 );
-
 /** The second row stands on it, as in any good studio. */
 const podium = picture("podium with a cloth", 580, 314, () =>
 	[
@@ -151,7 +157,7 @@ export default level(Level4286, () => ({
 		things: (acts) => [
 			// The photographer's painted view.
 			thing("", frame).at(-30, 196),
-			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#eadfc4", 0.76)).at(-30, 185),
+			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#fdf4dc", 0.8)).at(-30, 185),
 			thing("", podium).at(-85, -83),
 			thing("yizi", chair({ width: 130, height: 230 }))
 				.at(-310, 166)
@@ -169,7 +175,7 @@ export default level(Level4286, () => ({
 							gives_up: x < -250 ? shock() : faint(),
 						},
 						{
-							huanggua: { holds: icon("cucumber", 130) },
+							huanggua: { holds: icon("cucumber", 120), holdsIn: "left" },
 							beizi: { holds: icon("teacup-without-handle", 130) },
 						},
 					),
@@ -184,12 +190,12 @@ export default level(Level4286, () => ({
 				"man-detective",
 				{ clothes: "suit", top: "grey" },
 				{
-					idle: posing({ handL: [76, 168], handR: [72, 42], lean: 6, head: 5 }, { watches: "left" }),
+					idle: posing({ handL: [104, 130], handR: [72, 42], lean: 4 }, { back: true }),
 				},
 			)
-				.at(310, -268)
-				.scaled(0.78),
-			thing("", bellows).at(232, -166),
+				.at(300, -282)
+				.scaled(0.86),
+			thing("", bellows).at(206, -176),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

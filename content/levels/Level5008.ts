@@ -12,10 +12,10 @@ const lemons = picture("lemons", 1050, 420, () =>
 	[175, 525, 875].map((x, i) => at(x, 210, hang(icon("lemon", 350), 0, 0), 1, [0, 24, -16][i])).join(""),
 );
 
-/** His mouth waters already, and it is sour. */
+/** He has seen how many lemons there are. */
 const craves = posing(
-	{ x: -20, lean: -5, head: 5, handL: [140, 50], handR: [70, 40] },
-	{ face: "straining" },
+	{ x: 4, lean: -6, head: 7, handL: [116, 150], handR: [46, 176] },
+	{ face: "fearful", watches: "down left" },
 );
 
 const lemonade = picture(
@@ -100,7 +100,7 @@ export default level(Level5008, () => ({
 			{ clothes: "suit", top: "teal", holds: lemonade, holdsIn: "left" },
 			{
 				idle: craves,
-				idle2: drink({ thing: lemonade, face: "straining" }),
+				idle2: drink({ thing: lemonade, side: "left", face: "straining" }),
 				idle3: sulk(),
 			},
 		),

@@ -1,8 +1,9 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
+import { byHandle } from "../kit/byHandle";
 import { laugh, posing, shiver, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
+import { at, box, faint, hang, oval, picture, shape } from "../kit/shapes";
 import { chair } from "../kit/things";
 import { nurseCap } from "../kit/things/nurseCap";
 import { level } from "../level";
@@ -23,6 +24,16 @@ const pot = (flower: IconName) =>
 			box(9, 68, 54, 12, "#e08a55", 4),
 	);
 
+const fallen = () =>
+	thing(
+		"fallen seat",
+		picture(
+			"fallen chair",
+			240,
+			190,
+			() => faint(0.25, oval(118, 168, 112, 13, "#2a1830")) + at(118, 100, hang(chair(), 0, 0), 1, -90),
+		),
+	).scaled(0.6);
 const seat = () => thing("seat", chair()).scaled(0.6);
 
 export default level(Level5039, () => ({
@@ -43,7 +54,7 @@ export default level(Level5039, () => ({
 		things: [
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 216, 168, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
-			instead(seat().at(300, -56), seat().turned(-90).at(284, -134)),
+			instead(seat().at(300, -56), fallen().at(272, -138)),
 			differsAt("椅子倒了", "chair", 292, -74, 140, 200),
 			somebody(
 				"doctor",
@@ -61,8 +72,14 @@ export default level(Level5039, () => ({
 				"woman",
 				-146,
 				-124,
-				{ face: "content", clothes: "frock", top: "white", hat: nurseCap, holds: icon("syringe", 230) },
-				posing({ handL: [72, 42], handR: [104, 88], lean: -5, head: -4, swing: -48 }),
+				{
+					face: "content",
+					clothes: "frock",
+					top: "white",
+					hat: nurseCap,
+					holds: byHandle(icon("syringe", 210), -0.2, 0.2, -78),
+				},
+				posing({ handL: [72, 42], handR: [104, 96], lean: -5, head: -4, swing: -48 }),
 				{
 					拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
 				},
@@ -73,7 +90,7 @@ export default level(Level5039, () => ({
 				"man-bald",
 				56,
 				-190,
-				{ face: "friendly", build: "fat", clothes: "tshirt", top: "black" },
+				{ face: "sly", build: "fat", clothes: "tshirt", top: "black" },
 				posing({ handL: [-22, 76], handR: [60, 40], lean: -7, head: 4 }, { watches: "left" }),
 				{
 					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],

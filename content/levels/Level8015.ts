@@ -2,7 +2,7 @@ import { Level8015 } from "../../game/subLevelCode8/Level8015";
 import { breathe, doll, halfOf, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, faint, hang, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { television } from "../kit/things";
 import { level } from "../level";
 import { listening } from "../scene/listening";
@@ -10,69 +10,108 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const SIZE = { width: 720, height: 470 };
+/** Cut out of a box and painted in a hurry: he is the fire engine. */
+const fireEngine = picture(
+	"fire engine of cardboard",
+	230,
+	150,
+	() =>
+		line("M62 50L84 0M168 50L146 0", "#c99a62", 9) +
+		shape("M10 52L152 44L158 58L212 62L222 96V126H8z", "#b98a54") +
+		shape("M14 58L150 50V118H14zM156 66L206 68L215 98V118H156z", "#e5483f") +
+		shape("M164 74L200 76L206 96H164z", "#d5eefa") +
+		line("M24 74H140M24 90H140", "#fff3dc", 6) +
+		line("M44 74V90M68 74V90M92 74V90M116 74V90", "#fff3dc", 5) +
+		disc(58, 124, 21, "#3a3444") +
+		disc(58, 124, 9, "#c99a62") +
+		disc(176, 124, 21, "#3a3444") +
+		disc(176, 124, 9, "#c99a62"),
+);
+/** And she is the thunder. */
+const storm = picture(
+	"cloud of cardboard",
+	210,
+	130,
+	() =>
+		shape("M30 92Q2 88 12 62Q20 44 44 50Q50 14 88 20Q120 0 144 30Q186 22 190 58Q212 84 178 92z", "#b98a54") +
+		shape(
+			"M34 86Q12 82 20 64Q28 52 50 58Q56 24 90 28Q120 10 142 38Q178 32 182 60Q196 80 174 86z",
+			"#7f9cc9",
+		) +
+		shape("M112 62L82 104H102L90 130L132 92H110L126 62z", "#ffd23e"),
+);
 const father = [
 	"man-curly-hair",
-	{ clothes: "tshirt", top: "mint" },
-	posing({ handL: [122, 92], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed", watches: "right" }),
+	{ clothes: "tshirt", top: "mint", wears: fireEngine },
+	posing({ handL: [70, 96], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed", watches: "right" }),
 ] as const;
 const mother = [
 	"woman-curly-hair",
-	{ clothes: "frock", top: "purple" },
+	{ clothes: "frock", top: "purple", hat: storm },
 	posing({ handL: [70, 138], handR: [104, 206], lean: 5, head: 6 }, { face: "alarmed", watches: "left" }),
 ] as const;
-/** The set has given up: nothing but snow, and a crack. */
-const broken = picture("broken television", SIZE.width, SIZE.height, () => {
-	const [wide, high] = [SIZE.width, SIZE.height];
+/** An old set with two aerials; what it shows counts from the corner of its screen. */
+const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 140 };
+const oldSet = (name: string, ground: string, shown: () => string) =>
+	picture(name, SIZE.width, SIZE.height + 70, () => {
+		const [wide, high] = [SIZE.width, SIZE.height];
+		return (
+			line("M250 70L176 8M470 70L548 14", "#6b7590", 9) +
+			disc(176, 10, 11, "#c9d3e2") +
+			disc(548, 14, 11, "#c9d3e2") +
+			at(
+				0,
+				66,
+				box(90, high - 16, 60, 22, "#5a2f22", 6) +
+					box(wide - 150, high - 16, 60, 22, "#5a2f22", 6) +
+					box(0, 0, wide, high - 6, "#a8492c", 44) +
+					box(6, 4, wide - 12, high - 22, "#e0764a", 40) +
+					box(34, 28, wide - 68, high - 116, "#6b2f22", 34) +
+					box(46, 40, SCREEN.width, SCREEN.height, ground, 28) +
+					at(46, 40, shown()) +
+					disc(wide - 76, high - 52, 19, "#ffe0a0") +
+					disc(wide - 130, high - 52, 19, "#ffe0a0") +
+					line(`M${wide - 76} ${high - 66}v14M${wide - 140} ${high - 60}l10 8`, "#a8492c", 6) +
+					line(`M60 ${high - 62}H210M60 ${high - 50}H210M60 ${high - 38}H210`, "#a8492c", 5),
+			)
+		);
+	});
+/** It has given up: nothing but snow, and a crack. */
+const broken = oldSet("broken television", "#8e9db4", () => {
+	const crack =
+		"M314 -6l-26 50l40 34l-30 66M328 78l70 26l24 56M288 44l-70 10l-30 46M288 44l-50 -38M328 78l52 -54";
 	return (
-		markup(television(SIZE)) +
-		times(260, (i) =>
+		times(240, (i) =>
 			faint(
-				0.5,
+				0.6,
 				box(
-					40 + ((i * i * 37 + i * 211) % (wide - 90)),
-					36 + ((i * i * 53 + i * 97) % (high - 130)),
-					6 + (i % 4) * 4,
+					18 + ((i * i * 37 + i * 211) % (SCREEN.width - 58)),
+					14 + ((i * i * 53 + i * 97) % (SCREEN.height - 36)),
+					8 + (i % 4) * 6,
 					5,
-					i % 2 ? "#dfe6ee" : "#7d8796",
+					i % 2 ? "#f4f8fb" : "#5f6d86",
 				),
 			),
 		) +
-		line(
-			`M${wide / 2} 20l-26 60l40 34l-30 70M${wide / 2 + 14} 114l70 26l24 60M${wide / 2 - 26} 80l-70 10l-30 46`,
-			"#f4f8fb",
-			6,
-		)
+		line(crack, "#4a5670", 11) +
+		line(crack, "#ffffff", 5)
 	);
 });
 
-/** They stand in it, since nobody else does any more. */
-const frame = picture(
-	"frame of the television",
-	SIZE.width,
-	SIZE.height,
-	() =>
-		`<path fill-rule="evenodd" fill="#3b4256" d="M24 0H696Q720 0 720 24V446Q720 470 696 470H24Q0 470 0 446V24Q0 0 24 0zM44 26Q28 26 28 42V380Q28 396 44 396H676Q692 396 692 380V42Q692 26 676 26z"/>` +
-		line("M30 10H690", "#6b7590", 6) +
-		line("M40 404H680", "#262c3d", 6) +
-		disc(620, 434, 15, "#8792ab") +
-		disc(664, 434, 15, "#8792ab") +
-		line("M60 434H210M60 446H210M60 422H210", "#262c3d", 5),
-);
-
 /** It works again, and shows this very room: the two of them, and the television between them. */
-const onAir = picture("television on air", SIZE.width, SIZE.height, () =>
+const onAir = oldSet("television on air", "#a9dcf5", () =>
 	[
-		markup(television({ ...SIZE, on: true })),
-		hang(television({ width: 110, height: 84, on: true }), 360, 236),
+		box(0, 236, SCREEN.width, 94, "#c98f5c", 28),
+		hang(television({ width: 110, height: 84, on: true }), 314, 190),
 		...[father, mother].map(([head, look], i) =>
 			hang(
 				halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
-				292 + i * 136,
-				205,
+				246 + i * 136,
+				170,
 				0.56,
 			),
 		),
-		disc(56, 56, 13, "#f0464d"),
+		disc(30, 30, 13, "#f0464d"),
 	].join(""),
 );
 
@@ -104,7 +143,6 @@ export default level(Level8015, () => ({
 		{
 			says: "电视好了！……怎么在播我们？",
 			blames: "不像吗？！",
-			within: thing("frame", frame).at(0, 160),
 			shows: [
 				person(
 					"",
@@ -115,7 +153,7 @@ export default level(Level8015, () => ({
 				animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 			],
 		},
-		thing("broken", broken).at(0, 160),
-		thing("on air", onAir).at(0, 160).hidden(),
+		thing("broken", broken).at(0, 193),
+		thing("on air", onAir).at(0, 193).hidden(),
 	),
 }));

@@ -40,13 +40,10 @@ export function listening(
 		says,
 		blames,
 		shows,
-		within,
 	}: {
 		says: string;
 		blames: string;
 		shows?: readonly Thing[];
-		/** What they stand in, which covers their feet: they are smaller there. */
-		within?: Thing;
 	},
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
@@ -77,8 +74,8 @@ export function listening(
 				gan_ga: shock,
 			},
 		)
-			.at(x * (within ? 0.76 : 1), within ? -64 : -112)
-			.scaled(within ? 0.9 : 1.02);
+			.at(x, -112)
+			.scaled(1.02);
 	const who = sounds.map((sound) => sound[4]);
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
@@ -92,10 +89,9 @@ export function listening(
 					between,
 					performer("boy", boy, -225, "right"),
 					performer("girl", girl, 225, "left"),
-					within ?? [],
 				).at(0, RAISED),
-				thing("play", roundButton(within ? 136 : 170, "play", "primary"))
-					.at(0, (within ? -30 : -4) + RAISED)
+				thing("play", roundButton(170, "play", "primary"))
+					.at(0, -4 + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
 				group(
 					"heard",
