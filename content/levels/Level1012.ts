@@ -17,7 +17,10 @@ const boughs = picture("boughs", 270, 360, () => {
 		30,
 		30,
 		[
+			// Strong enough for whoever climbs on them.
+			line("M40 138Q110 122 172 90M44 246Q120 248 204 212", "#6b452b", 26),
 			shape(wood, "#7d5233"),
+			line("M40 134Q110 116 170 84M44 242Q120 242 202 206", "#8a5c3a", 15),
 			line("M54 236Q120 234 180 211M46 140Q96 124 146 94M30 160Q38 240 28 322", "#a06f48", 5),
 			...[
 				[0, 66, 26, 17],
@@ -126,15 +129,15 @@ export default level(Level1012, () => ({
 				[
 					folk(
 						"man-bald",
-						0,
-						-536,
-						{ animal: "wolf", top: "red", clothes: "shirt", build: "fat" },
+						-44,
+						-520,
+						{ animal: "wolf", top: "red", clothes: "sporty", pattern: "stripes", trim: "white" },
 						// He would like to have them all, and begins with the one in the basket.
 						posing(
 							{ handL: [108, 80], handR: [10, 112], lean: 7, head: 6 },
 							{ face: "loving", watches: "left" },
 						),
-					).scaled(1.08),
+					).scaled(0.98),
 					put("thought-balloon", 82, 52, 130),
 					put("bone", 86, 64, 66),
 				],

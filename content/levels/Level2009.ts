@@ -1,15 +1,16 @@
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
 import { cheer, cry, dance, doll, fly, halfOf, hop, nod, posing, wholePerson } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { at, box, disc, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { cloud, pot } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 /** The near side of the raft dips into the water. */
 const raft = picture(
@@ -145,6 +146,18 @@ const rod = picture(
 		disc(108, 640, 13, "#f0464d"),
 );
 
+/** Below a thunderstorm the sky is dark down to the sea. */
+const gloom = drawing("gloom", 1300, 1000, () =>
+	fading(
+		[
+			[0, "#2c3357", 0.92],
+			[0.62, "#46537f", 0.82],
+			[1, "#6f86b0", 0.5],
+		],
+		(fill) => box(0, 0, 1300, 1000, fill),
+	),
+);
+
 /** He has only eyes for what he may catch. */
 const wave = picture(
 	"towering wave",
@@ -179,8 +192,9 @@ export default level(Level2009, () => ({
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [
+			// With the storm the wave and the darkness go.
+			group("lang", thing("", gloom).at(0, 526), thing("", wave).at(160, -60)),
 			improves("tian", storm, rainbow).at(34, 330),
-			thing("lang", wave).at(160, -60),
 			person(
 				"nv_wu",
 				"woman-mage",
@@ -201,7 +215,7 @@ export default level(Level2009, () => ({
 				.at(225, -225)
 				.hidden(),
 			improves("mu_fa", raft, yacht).at(-30, -300),
-			thing("pao_pao", bubbleWith).at(236, -206).scaled(0.86),
+			thing("pao_pao", bubbleWith).at(284, 318).scaled(0.8),
 			person(
 				"ye_ye",
 				"old-man",

@@ -77,6 +77,9 @@ const WORN: Readonly<Record<string, Worn>> = {
 	jidan: [BOYS_EAR, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
 };
 
+/** They look at each other's snacks, at the sign, and away. */
+const GLANCES = ["right", "up", "left", "up right", "left", "up left"] as const;
+
 /** Upright, so that everything sits where one would wear it, and each with his hands elsewhere. */
 const HANDS = [
 	{ handL: [70, 44], handR: [98, 16], lean: 4 },
@@ -89,7 +92,7 @@ const HANDS = [
 const crowd = () =>
 	PEOPLE.map(([head, look, x, y, face], i) =>
 		person(`ren${i}`, head, look, {
-			idle: posing(HANDS[i], { face, looks: i % 3 === 2 || i === 1 ? "left" : "right" }),
+			idle: posing(HANDS[i], { face, watches: GLANCES[i] }),
 			starves: breathe({ face: "tearful" }),
 		})
 			.at(x, y)
@@ -105,7 +108,7 @@ const earring = (look: IconName) =>
 		`earring ${look}`,
 		66,
 		92,
-		() => line("M33 34V14q0 -10 8 -8t2 12", "#e0a32e", 6) + hang(icon(look, 58), 33, 56),
+		() => line("M33 34V22q0 -7 5 -6t1 8", "#e0a32e", 4) + hang(icon(look, 62), 33, 56),
 	);
 
 /** With its sleeve, whose hand is in the pocket. */
@@ -233,7 +236,7 @@ export default level(Level4068, () => ({
 			),
 			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
-			thing("", crate({ width: 150, height: 80, open: true })).at(-122, -500),
+			thing("", crate({ width: 150, height: 80, open: true })).at(-122, -468),
 			thing("bengdai", bandages).at(262, -343).scaled(SIZE),
 		],
 		items: {
@@ -244,7 +247,7 @@ export default level(Level4068, () => ({
 				]),
 			),
 			...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
-			jiandao: { look: "scissors", at: [-122, -470], onto: "bengdai" },
+			jiandao: { look: "scissors", at: [-122, -438], onto: "bengdai" },
 		},
 		voices: {
 			jianpiao: "man",

@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks, television } from "../kit/things";
 import { level } from "../level";
@@ -117,8 +117,8 @@ const capped = picture("camera from the side", 150, 104, () =>
 		0.79,
 	),
 );
-/** As she looks through it. */
-const atEye = picture("camera before an eye", 340, 340, () => hang(capped, 238, 272));
+/** As she aims it at the girl. */
+const aimed = picture("camera aimed to the left", 150, 104, () => mirrored(150, markup(capped)));
 const taiChi = motion(4, { face: "calm" }, (share) => {
 	const flow = Math.sin(2 * Math.PI * share);
 	return { crouch: 16, x: 8 * flow, handL: [120, 120 + 40 * flow], handR: [120, 120 - 40 * flow] };
@@ -138,26 +138,26 @@ const tourists: readonly Tourist[] = [
 		breathe({ face: "sad" }),
 	],
 	[
-		[-308, -22],
+		[-322, -40],
 		"woman-blonde-hair",
 		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
 		breathe({ face: "winking" }),
 	],
 	[
-		[-62, -40],
+		[-226, -10],
 		"old-woman",
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
 	[[-106, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[14, -28],
+		[66, -24],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
 		work({ thing: icon("artist-palette", 150) }),
 	],
 	[
-		[284, -26],
+		[292, -20],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),
@@ -190,30 +190,31 @@ export default level(Level4091, () => ({
 				{ clothes: "frock", top: "red", trim: "white" },
 				{
 					idle: posing(
-						{ handL: [30, 104], handR: [24, 88], lean: 5, head: 5 },
-						{ face: "cross", watches: "left" },
+						{ handL: [26, 92], handR: [22, 104], lean: 4, head: -4 },
+						{ face: "cross", watches: "right" },
 					),
 					win: cheer(),
 				},
 			)
-				.at(112, -268)
-				.scaled(0.78),
+				.at(-122, -268)
+				.scaled(0.9),
 			person(
 				"girl_qian",
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped },
 				{
 					idle: posing(
-						// One hand holds it before her eye, the other one carries its lens.
-						{ handL: [44, 60], handR: [106, 204], lean: -7, head: -2 },
-						{ watches: "right", face: "friendly", thing: null, look: { hat: atEye }, carries: true },
+						// We look over her shoulder.
+						{ handL: [104, 188], handR: [70, 60], lean: 3, head: 4 },
+						{ back: true, look: { holds: aimed, holdsIn: "left" }, carries: true },
 					),
 					win: wave(),
 					again: shock(),
 				},
 			)
-				.at(-172, -268)
-				.scaled(0.78),
+				.at(222, -412)
+				.scaled(1.04)
+				.inSight(),
 			view("xinwenMask", "guan", news),
 		],
 		tray: { columns: 5 },

@@ -195,19 +195,19 @@ const STANDING = [0, 1, 2, 3, 5, 4].flatMap((place) =>
 /** What is larger than what can be carried. */
 const LARGE: ReadonlySet<IconName> = new Set(["bed", "motor-scooter", "postbox", "ladder", "stop-sign"]);
 /** Beside somebody there is room for what he has at hand. */
-const ASIDE = 56;
+const ASIDE = 68;
 /** One stage for all: those behind stand at the top of its steps, the others on its boards. */
 const platform = picture(
 	"platform",
 	1700,
 	760,
 	() =>
-		box(0, 0, 1700, 760, "#d99a62") +
-		times(4, (i) => box(0, i * 70, 1700, 70, "#b9703f") + box(0, i * 70, 1700, 24, "#eab67c")) +
-		box(0, 280, 1700, 14, "#a8633a") +
+		box(0, 0, 1700, 760, "#8d93c4") +
+		times(4, (i) => box(0, i * 70, 1700, 70, "#5f649c") + box(0, i * 70, 1700, 24, "#a9b0dc")) +
+		box(0, 280, 1700, 14, "#4d5288") +
 		line(
 			times(35, (i) => `M${i * 50} 294L${850 + (i * 50 - 850) * 1.5} 760`),
-			"#c4834e",
+			"#777db2",
 			4,
 		),
 );

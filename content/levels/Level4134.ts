@@ -21,7 +21,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, markup, picture, times } from "../kit/shapes";
-import { blackboard } from "../kit/things";
+import { blackboard, brickWall, houseWindow, signboard } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -30,6 +30,7 @@ import { bubble } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { veil } from "../scene/veil";
+import { words } from "../scene/words";
 
 /** One moment of a motion. */
 const caught = (motion: Motion, share = 0.3): Motion => ({
@@ -58,9 +59,9 @@ const STANDS = names.map((_, i) => names[(i * 5 + 5) % 12]);
 
 /** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
-	[-524, 0.69, 184],
-	[-304, 0.62, 172],
-	[-106, 0.53, 156],
+	[-526, 0.7, 182],
+	[-282, 0.63, 174],
+	[-62, 0.55, 162],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
@@ -90,10 +91,6 @@ const plan = picture(
 			.join(""),
 );
 
-/** The board stands on them, behind everybody. */
-const posts = picture("posts of the board", 560, 420, () =>
-	[0, 526].map((x) => box(x, 0, 34, 420, "#9a6238", 6) + box(x + 5, 0, 8, 420, "#c08a5a", 4)).join(""),
-);
 /** The rows behind stand on benches. */
 const step = picture(
 	"bench for a row",
@@ -115,20 +112,20 @@ const edge = picture(
 	() => `<path d="M0 0H750V720H0zM22 22V698H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
 );
 
-/** Nobody is ready, each in his own way: the student sleeps, one laughs at him, one hushes her, and the teacher has seen it. */
+/** She has had enough, and the board behind her says why; the few who can't stand still are before her. */
 const WAITS = [
 	posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
-	posing({ handL: [132, 96], handR: [72, 42], lean: 8, head: 4 }, { face: "angry", watches: "down left" }),
-	posing({ handL: [26, 58], handR: [26, 58], lean: -6, head: 8 }, { face: "puffing", watches: "up left" }),
-	posing({ handL: [-22, 76], handR: [-18, 88], head: -7 }, { face: "cross", watches: "down right" }),
-	posing({ handR: [110, 178], handL: [56, 16], head: -8 }, { face: "winking" }),
+	posing({ handL: [72, 42], handR: [112, 262], lean: -3, head: 6 }, { face: "angry", watches: "down" }),
+	posing({ handL: [26, 58], handR: [26, 58], head: 4 }, { face: "puffing", watches: "up" }),
+	posing({ handL: [-22, 76], handR: [-18, 88], head: -5 }, { face: "cross", watches: "down right" }),
+	posing({ handL: [62, 10], handR: [62, 10], head: -5 }, { watches: "up left", mouth: "smile" }),
 	posing({ handL: [130, 110], handR: [18, 62], lean: -7, head: -8 }, { face: "laughing" }),
-	posing({ handL: [30, 160], handR: [16, 66], lean: -6 }, { face: "sly" }),
-	posing({ handR: [20, 160], handL: [62, 10], lean: -6, head: -6 }, { watches: "right", mouth: "small" }),
+	posing({ handL: [72, 42], handR: [62, 10], lean: -3 }, { face: "sly" }),
+	posing({ handL: [24, 56], handR: [24, 56], head: -4 }, { watches: "up", mouth: "small" }),
 	posing({ handL: [12, 118], handR: [12, 112], lean: 6, head: -6 }, { face: "fearful", watches: "right" }),
-	posing({ handL: [70, 232], handR: [62, 12], lean: -3, head: -4 }, { watches: "up left", mouth: "wavy" }),
-	posing({ handL: [56, 20], handR: [30, 150], lean: 6, head: 6 }, { watches: "down left", mouth: "smile" }),
-	posing({ handL: [104, 20], handR: [104, 20], head: 9, legL: -6 }, { watches: "up right", mouth: "smile" }),
+	posing({ handL: [62, 12], handR: [62, 12], head: 4 }, { watches: "up left", mouth: "wavy" }),
+	posing({ handL: [56, 20], handR: [30, 150], lean: 6, head: 6 }, { watches: "up left", mouth: "smile" }),
+	posing({ handL: [24, 60], handR: [24, 60], head: 7 }, { watches: "up right", mouth: "smile" }),
 ];
 
 export default level(Level4134, () => ({
@@ -143,8 +140,13 @@ export default level(Level4134, () => ({
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [
-			thing("", posts).at(0, 60).scaled(0.86, 1),
-			thing("plan", plan).at(0, 388).scaled(0.82),
+			thing("", brickWall({ width: 1120, height: 1120, color: "#f2dcb6", joint: "#e3c79c" })).at(0, 430),
+			[-322, 322].map((x) => thing("", houseWindow({ width: 150, height: 230 })).at(x, 300)),
+			// On tall phones the school has a name, too.
+			thing("", signboard({ width: 420, height: 96, style: "plaque", color: "#b8432f" }))
+				.at(0, 720)
+				.holding(words("春风小学", 54, [380, 80], 0xffe9b0)),
+			thing("plan", plan).at(0, 408).scaled(0.68),
 			[2, 1].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
 			names.map((name) => {
 				const { x, y, size } = placeOf(name);

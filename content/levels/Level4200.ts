@@ -96,12 +96,13 @@ const chalk = picture(
 /** The knees together, and never still. */
 const bursting = (speaks: boolean) =>
 	motion(1, {}, (share, _, length) => ({
-		lean: 17,
-		head: 6,
+		lean: 10,
+		head: 5,
+		crouch: 20,
 		up: 9 * Math.abs(swing(share, length, 0.5)),
 		x: 4 * swing(share, length, 1),
-		legL: 20,
-		legR: -16,
+		legL: 27,
+		legR: -23,
 		handL: [16, 52],
 		handR: [22, 58],
 		free: { glance: "left", fixed: true },
@@ -112,13 +113,16 @@ const paper = icon("roll-of-paper", 110);
 /** Somebody who stands in the way, at the next place of the road: on this side of it, or on the other one. */
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
 	person(`ren_${number}`, head, look, {
-		idle: posing({ handL: [60, 34], handR: [82, 130], lean: -7, head: -5 }, { looks: "right" }),
+		idle: posing(
+			{ handL: number % 2 ? [70, 40] : [60, 34], handR: [104, 132], lean: -9, head: -4, legR: 10 },
+			{ looks: "right", face: "happy" },
+		),
 		idle2: talk,
 		go: runOff({ side: "left" }),
 		...motions,
 	})
 		.at(375 - 230 * (number - 2), number % 2 ? -172 : -222)
-		.scaled(number % 2 ? 0.84 : 0.95);
+		.scaled(number % 2 ? 0.88 : 0.98);
 
 export default level(Level4200, () => ({
 	row: {
@@ -217,8 +221,8 @@ export default level(Level4200, () => ({
 					},
 					{ worse: { face: "scared" }, worst: { face: "tearful" } },
 				)
-					.at(284, -232)
-					.scaled(1.1),
+					.at(284, -244)
+					.scaled(1.2),
 				1.15,
 			),
 		],

@@ -160,16 +160,25 @@ const spout = picture(
 		]),
 );
 
-/** Each of them sees the water rise in his own way. */
+/** Each of them sees the water rise in his own way, round the pilot who gives the orders. */
 const IN_NEED = [
-	posing({ handL: [64, 198], handR: [92, 52], lean: 7 }, { face: "desperate", watches: "up right" }),
-	posing({ handL: [14, 100], handR: [96, 60], head: 5 }, { face: "wailing" }),
-	posing({ handL: [8, 108], handR: [8, 108], lean: -5, headUp: 4 }, { face: "calm" }),
-	posing({ handL: [30, 128], handR: [24, 120], lean: -6 }, { face: "alarmed", watches: "right" }),
-	posing({ handL: [74, 190], handR: [74, 190], lean: 6 }, { face: "shocked", watches: "down left" }),
-	posing({ handL: [-22, 76], handR: [20, 166], lean: 5 }, { face: "scared", watches: "left" }),
-	posing({ handL: [152, 180], handR: [34, 70], lean: 8 }, { face: "alarmed", watches: "left" }),
-	posing({ handL: [70, 188], handR: [70, 188], lean: -5 }, { face: "crying" }),
+	posing(
+		{ handL: [154, 110], handR: [72, 42], lean: 9, head: 5 },
+		{ face: "desperate", watches: "down left" },
+	),
+	posing({ handL: [70, 42], handR: [112, 246], head: 3 }, { face: "alarmed", watches: "down left" }),
+	posing(
+		{ handL: [88, 34], handR: [88, 34], lean: -4, head: 6, legL: -14 },
+		{ face: "scared", watches: "down" },
+	),
+	posing({ handL: [72, 42], handR: [150, 130], lean: -6 }, { face: "alarmed", watches: "right" }),
+	posing({ handL: [52, 174], handR: [52, 174], lean: 4 }, { face: "shocked", watches: "down right" }),
+	posing({ handL: [-22, 76], handR: [20, 166], lean: 5 }, { face: "scared", watches: "down right" }),
+	posing(
+		{ handL: [60, 16], handR: [112, 44], lean: -8, head: -5 },
+		{ face: "alarmed", watches: "down right" },
+	),
+	posing({ handL: [30, 120], handR: [30, 120], lean: -7, head: -5 }, { face: "crying" }),
 ];
 
 /** Somebody waits for the water, too. */
@@ -187,11 +196,19 @@ const fin = drawing(
 const surf = picture(
 	"surf",
 	900,
-	120,
+	190,
 	() =>
-		faint(0.72, shape("M0 34Q60 6 130 26T270 24T410 30T550 22T690 30T830 20T900 30V120H0z", "#4fb4dc")) +
-		line("M0 34Q60 6 130 26T270 24T410 30T550 22T690 30T830 20T900 30", "#f2fcff", 9) +
-		line("M60 62q40 -12 80 0M300 68q44 -12 88 0M600 60q40 -12 80 0", "#c9effb", 6),
+		// A tongue of it runs up the sand between them.
+		faint(
+			0.8,
+			shape(
+				"M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16V190H0z",
+				"#3fa6d2",
+			),
+		) +
+		line("M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16", "#f2fcff", 12) +
+		line("M20 62Q90 50 150 86T290 112Q350 112 400 82T540 84Q620 112 700 104T840 66", "#bfeaf8", 7) +
+		line("M90 134q40 -12 80 0M330 146q44 -12 88 0M620 140q40 -12 80 0", "#c9effb", 6),
 );
 
 /** The palm tree grows out of it. */
@@ -261,13 +278,13 @@ export default level(Level4232, () => ({
 						leaves: cheer(),
 						fears: shock(),
 						walks: walk(),
-					}).scaled(0.69),
+					}).scaled(0.74),
 				),
-				[258, -245],
-				-74,
-				146,
+				[262, -232],
+				-75,
+				142,
 			),
-			thing("surf", surf).at(0, -306),
+			thing("surf", surf).at(0, -262),
 			thing("koudai", pocket).at(272, -118).hidden(),
 			thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
 			thing("dravo", screen).at(20, 40).hidden(),

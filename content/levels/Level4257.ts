@@ -79,6 +79,21 @@ const waterPipe = picture(
 		// It drips already.
 		line("M476 10l12 9l-9 7l14 10M488 19l14 -5", "#3f4a5c", 5),
 );
+/** It runs out of the crack, and splashes on a stone. */
+const jet = picture("water from a crack", 120, 220, () =>
+	[
+		faint(0.75, line("M22 4Q58 20 62 160", "#5fb9de", 17)),
+		line("M24 4Q60 22 64 156", "#c9effb", 6),
+		oval(64, 186, 52, 30, "#a98058"),
+		oval(58, 178, 34, 14, "#c09a70"),
+		faint(0.8, oval(64, 168, 42, 11, "#5fb9de")),
+		line(
+			"M26 164Q18 146 8 148M102 164Q110 142 118 148M46 158Q40 136 30 134M82 158Q90 132 100 134",
+			"#a9e2f5",
+			6,
+		),
+	].join(""),
+);
 /** Where the earth went. */
 const buried = picture(
 	"car under earth",
@@ -110,18 +125,21 @@ const flood = picture("flood", 760, 300, () =>
 
 /** A woollen cap and a mask over the eyes, as thieves wear them. */
 const disguise = overHead(
-	picture(
-		"cap and mask of a thief",
-		190,
-		170,
-		() =>
-			shape("M28 70Q30 4 95 0Q160 4 162 70Q95 54 28 70z", "#3b4a78") +
-			shape("M24 58Q95 38 166 58L164 82Q95 62 26 82z", "#566aa6") +
-			disc(95, 0, 13, "#8fa3dc") +
-			shape(
-				"M26 92Q95 78 164 92L160 124Q128 138 100 122H90Q62 138 30 124zM52 106a14 13 0 1 0 28 0a14 13 0 1 0 -28 0zM110 106a14 13 0 1 0 28 0a14 13 0 1 0 -28 0z",
-				"#2f2b3c",
-			),
+	picture("cap and mask of a thief", 190, 170, () =>
+		at(
+			0,
+			-22,
+			[
+				shape("M28 70Q30 4 95 0Q160 4 162 70Q95 54 28 70z", "#3b4a78"),
+				shape("M24 58Q95 38 166 58L164 82Q95 62 26 82z", "#566aa6"),
+				disc(95, 0, 13, "#8fa3dc"),
+				shape(
+					// His eyes look out of it.
+					"M24 84Q95 66 166 84L162 126Q128 144 102 126H88Q62 144 28 126zM47 105a20 17 0 1 0 40 0a20 17 0 1 0 -40 0zM103 105a20 17 0 1 0 40 0a20 17 0 1 0 -40 0z",
+					"#2f2b3c",
+				),
+			].join(""),
+		),
 	),
 );
 const THIEF: Look = {
@@ -151,13 +169,13 @@ export default level(Level4257, () => ({
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", icon("bank", 380)).at(196, 316),
+			thing("", icon("bank", 380)).at(196, 316).inSight(),
 			thing("", deep).at(0, -612),
 			stages("didao", 9, tunnel).at(0, -262),
 			thing("", lantern).at(-172, -222),
 			thing("", pavement).at(0, 150),
 			thing("guan", waterPipe).at(0, 40),
-			thing("shui", icon("sweat-droplets", 90)).at(110, -10),
+			thing("shui", jet).at(140, -77),
 			thing("hong_shui", flood).at(0, -112).above(1).hidden(),
 			person(
 				"nv2",

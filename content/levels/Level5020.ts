@@ -122,14 +122,14 @@ export default level(Level5020, () => ({
 			put(boatOnly("canoe"), 106, 152, 150),
 			put(waterline, 106, 96, 190),
 			sought("船上自拍", selfieStick(), 188, 226, 54),
-			sought("水上飞人", flyer, 266, 168, 110),
-			beast("blowfish", 112, 16, 80, laugh()),
-			beast("tropical-fish", -64, 14, 100, laugh()),
-			sought("鱼喝奶茶", "bubble-tea", -124, 44, 72, -16),
-			[put(splash, 112, 26, 96), put(splash, -72, 24, 140)],
+			sought("水上飞人", flyer, 268, 156, 92),
+			beast("blowfish", 116, 26, 60, laugh()),
+			beast("tropical-fish", -64, 22, 76, laugh()),
+			sought("鱼喝奶茶", "bubble-tea", -110, 46, 54, -16),
+			[put(splash, 116, 34, 74), put(splash, -72, 30, 108)],
 			under(
-				put("fish", 196, 52, 96),
-				sought("防水手表", smartWatch(), 196, 48, 54),
+				put("fish", 196, 50, 76),
+				sought("防水手表", smartWatch(), 196, 47, 44),
 				put("worm", -326, -290, 62),
 			),
 			// He has no rod, but what a fish!
@@ -137,10 +137,10 @@ export default level(Level5020, () => ({
 				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-52, -212).scaled(0.44),
 				sought("VR钓鱼", vrGoggles(), -52, -58, 78),
 			),
-			[put("cat", 322, -142, 108), sought("猫的电子鱼", tablet("fish"), 246, -164, 90)],
+			[put("cat", 334, -170, 92), sought("猫的电子鱼", tablet("fish"), 270, -188, 72)],
 			// Its bucket is full, and the line pulls again.
 			thing("robot's rod", fishingRod()).at(253, -88).scaled(0.8, 1.9),
-			sought("钓上单车", sharedBike(), 284, -56, 124, 38),
+			sought("钓上单车", sharedBike(), 284, -52, 112, 38),
 			put(hook, 288, -60, 90),
 			sought("机器人钓友", "robot", 140, -244, 280),
 			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
@@ -150,7 +150,7 @@ export default level(Level5020, () => ({
 				{ clothes: "tunic", top: "green", holds: icon("thong-sandal", 130) },
 				posing(
 					{ handR: [108, 34], handL: [72, 44], lean: -5, head: -5 },
-					{ face: "cross", watches: "down right" },
+					{ face: "cross", watches: "right" },
 				),
 				shakeHead(),
 			)
