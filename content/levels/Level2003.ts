@@ -99,7 +99,7 @@ export default level(Level2003, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -110], width: 440 },
+	card: { at: [84, -70], width: 560 },
 	...itemScene(Level2003, {
 		place: room({ time: "night", ownLamp: true }),
 		things: () => [

@@ -99,7 +99,7 @@ export default level(Level4086, () => ({
 				)
 					.at(2, -290)
 					.scaled(1.1),
-				1.12,
+				1.02,
 			),
 			person(
 				"nv",

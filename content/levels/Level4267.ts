@@ -72,7 +72,7 @@ const egg = (shell: string, sign: IconName, i: number) =>
 	);
 
 /** How high each egg is: no two are alike, and the oldest is the largest. */
-const SIZES = [116, 142, 112, 100, 146, 110, 124, 176];
+const SIZES = [138, 170, 136, 120, 172, 134, 150, 200];
 
 /** A nest of straw: its hollow lies behind the egg, its rim before it. */
 const hollow = picture("hollow of a nest", 180, 60, () => oval(90, 30, 84, 26, "#a8742f"));
@@ -167,9 +167,9 @@ export default level(Level4267, () => ({
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 270 },
+				{ size: 316 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
-			).at(6, 124),
+			).at(4, 116),
 			BORN.flatMap(([what, shell, sign], i) => [
 				thing("", hollow).at(NESTS[i][0], NESTS[i][1] + 8),
 				animal(
@@ -180,7 +180,7 @@ export default level(Level4267, () => ({
 				).at(NESTS[i][0], NESTS[i][1] - 20),
 				thing("", rim)
 					.at(NESTS[i][0], NESTS[i][1] - 14)
-					.scaled(SIZES[i] / 136)
+					.scaled(SIZES[i] / 158)
 					.turned([4, -3, 2, -5, 3, -2, 4, -3][i]),
 			]),
 		],
