@@ -117,7 +117,7 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 }
 
 /** What hangs on these bones, back to front. */
-function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
+function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 	const slot = (key: Slot, bone: string, x = 0, y = 0): SlotData => ({
 		name: key,
 		bone,
@@ -131,7 +131,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 	});
 	const forearm = (side: "L" | "R"): SlotData => ({
 		...slot(`lower${side}`, `elbow${side}`),
-		bends: { with: `arm${side}`, joint: -ARM.upper, from: ELBOW, to: -ELBOW, half: 19 },
+		bends: { with: `arm${side}`, joint: -ARM.upper, from: ELBOW, to: -ELBOW, half: 16 * form.limbs + 3 },
 	});
 	const leg = (side: "L" | "R"): SlotData => ({
 		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
@@ -372,7 +372,7 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, form, size, grip), solve(rest)),
-		slots: slotsOf(worn, muzzle),
+		slots: slotsOf(worn, muzzle, form),
 		solve,
 		rest,
 		ahead: look.animal ? undefined : [eyes(name, look, home, "closed")],

@@ -48,8 +48,8 @@ const fromShoulder = (color: string, shade: string, outline: string, seam = 0) =
 		-16,
 		36,
 		[
-			[0.14, color, seam],
-			[0.56, mix(color, shade, 0.3)],
+			[0.1, color, seam],
+			[0.48, mix(color, shade, 0.3)],
 			[1, shade],
 		],
 		(fill) => shape(outline, fill),
@@ -111,7 +111,7 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 		return (
 			hand +
 			shape(
-				`M${-above} ${-ELBOW}H${above}L${above + 1} 16Q26 28 32 ${hem}Q0 ${hem + 18} -32 ${hem}Q-26 28 ${-above - 1} 16L${-above} ${-ELBOW}Z`,
+				`M${-above} ${-ELBOW}H${above}L${above + 1} ${ELBOW}Q26 30 32 ${hem}Q0 ${hem + 18} -32 ${hem}Q-26 30 ${-above - 1} ${ELBOW}L${-above} ${-ELBOW}Z`,
 				cover,
 			) +
 			line(`M-29 ${hem - 1}Q0 ${hem + 15} 29 ${hem - 1}`, cloth.trim, 6)
