@@ -68,8 +68,8 @@ export default level(Level1008, () => ({
 			hid(2, "ticket", -226, 265, 66, -20),
 
 			// Somebody has watered his ticket.
-			hid(3, "ticket", 82, 158, 70, 68),
-			put("potted-plant", 56, 140, 104),
+			hid(3, "ticket", 82, 130, 70, 68),
+			put("potted-plant", 56, 112, 104),
 			inDepth(
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
 					right: hid(4, "ticket", 4, 34, 70, 52),

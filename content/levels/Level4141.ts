@@ -15,11 +15,11 @@ import {
 	sleep,
 	watching,
 } from "../kit/figures";
-import { glow, lit } from "../kit/gradients";
+import { glow, glowOn, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -30,22 +30,55 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** A plain face becomes a monster's. */
-const horned = (face: IconName) =>
-	picture(
-		`${face} with horns`,
+/** Two eyes that look to the left, with lids so far down. */
+const eyes = (lids: number, color: string) =>
+	[62, 114]
+		.map(
+			(x) =>
+				oval(x, 64, 21, 22, "#ffffff") +
+				disc(x - 6, 68, 9, "#2b2040") +
+				disc(x - 9, 64, 3, "#ffffff") +
+				shape(`M${x - 22} ${42 + lids}A22 23 0 0 1 ${x + 22} ${42 + lids}z`, color) +
+				line(`M${x - 21} ${42 + lids}H${x + 21}`, "#2b2040", 4),
+		)
+		.join("");
+const laughingEyes = line("M44 68Q62 44 80 68M96 68Q114 44 132 68", "#2b2040", 7);
+const openMouth =
+	shape("M58 92H118Q114 124 88 124T58 92z", "#3a1a4a") +
+	shape("M66 92h16l-8 12zM94 92h16l-8 12z", "#fffaf0") +
+	oval(88, 118, 15, 6, "#f0758a");
+/** Small cousins of the one on the roof: what they feel is in their eyes. */
+const MOODS = {
+	bored: ["#8b66d6", eyes(22, "#7450bd") + line("M70 104H106", "#2b2040", 6)],
+	amused: ["#8b66d6", laughingEyes + openMouth],
+	hot: [
+		"#e8694a",
+		eyes(14, "#cf5236") +
+			openMouth +
+			shape("M140 44q-10 16 0 22q12 -4 0 -22zM30 60q-10 16 0 22q12 -4 0 -22z", "#8fdcff"),
+	],
+	cooled: [
+		"#e8694a",
+		laughingEyes + line("M66 98Q88 116 110 98", "#2b2040", 6) + oval(100, 110, 9, 7, "#f0a0b0"),
+	],
+} as const;
+const cousin = (mood: keyof typeof MOODS) => {
+	const [color, face] = MOODS[mood];
+	return picture(
+		`${mood} monster`,
 		175,
 		190,
 		() =>
-			shape("M40 62Q22 30 36 0Q56 14 76 32z", "#7a4fa3") +
-			shape("M135 62Q153 30 139 0Q119 14 99 32z", "#7a4fa3") +
-			// He has a belly, and his arms hang.
-			line("M52 116Q14 126 16 162M123 116Q161 126 159 162", "#7a4fa3", 22) +
-			line("M66 160V182M109 160V182", "#5f3b85", 24) +
-			oval(87, 134, 54, 46, "#8f63bb") +
-			oval(87, 144, 34, 30, "#c9a8e6") +
-			hang(icon(face, 128), 87, 72),
+			shape("M44 36Q18 22 26 0Q50 4 70 20zM131 36Q157 22 149 0Q125 4 105 20z", "#f4dfae") +
+			// His arms hang.
+			line("M36 110Q8 130 14 164M139 110Q167 130 161 164", dark(color, 0.2), 21) +
+			box(48, 156, 32, 32, dark(color, 0.25), 12) +
+			box(96, 156, 32, 32, dark(color, 0.25), 12) +
+			lit(color, (fill) => shape("M88 12Q156 14 154 92Q158 178 88 178T22 92Q20 14 88 12z", fill)) +
+			oval(88, 148, 38, 24, light(color, 0.4)) +
+			face,
 	);
+};
 /** The monsters: what they look like, and what everybody calls them. */
 const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> = {
 	sleepy: ["sloth", "瞌睡怪"],
@@ -56,9 +89,10 @@ const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> 
 	breath: ["skunk", "口臭怪"],
 	rain: ["cloud-with-rain", "下雨怪"],
 	fear: ["ghost", "怕黑怪"],
-	bored: [horned("expressionless-face"), "无聊怪"],
-	heat: [horned("hot-face"), "怕热怪"],
+	bored: [cousin("bored"), "无聊怪"],
+	heat: [cousin("hot"), "怕热怪"],
 };
+const HEAD = "M30 258Q14 150 66 92Q130 12 310 12Q490 12 554 92Q606 150 590 258z";
 /** It is larger than the school, and looks over the roof: the rest of it stands behind. */
 const monday = picture("Monday", 620, 360, () =>
 	at(
@@ -72,14 +106,11 @@ const monday = picture("Monday", 620, 360, () =>
 				),
 			)
 			.join("") +
-			lit("#8b66d6", (fill) =>
-				shape("M30 258Q14 150 66 92Q130 12 310 12Q490 12 554 92Q606 150 590 258z", fill),
-			) +
+			lit("#8b66d6", (fill) => shape(HEAD, fill)) +
 			// It is round: light on its brow, shade at its cheeks, and fur that stands out.
-			glow(236, 62, 150, 52, "#d9c2ff", 0.75) +
-			glow(64, 214, 84, 90, "#3b2174", 0.5) +
-			glow(560, 200, 100, 120, "#3b2174", 0.6) +
-			glow(310, 262, 250, 40, "#3b2174", 0.55) +
+			glow(236, 66, 130, 44, "#d9c2ff", 0.7) +
+			glowOn(20, 270, 170, "#3b2174", 0.5, (fill) => shape(HEAD, fill)) +
+			glowOn(610, 250, 200, "#3b2174", 0.6, (fill) => shape(HEAD, fill)) +
 			line(
 				"M92 150l-18 14M104 172l-18 14M84 184l-16 12M520 146l18 14M508 168l18 14M530 180l16 12",
 				"#5f429c",
@@ -156,12 +187,12 @@ const monster = (
 			burns: rage({ thing: icon("fire", 90) }),
 		},
 	)
-		.at(COLUMNS[i]!, i > 5 ? -356 : -142)
+		.at(COLUMNS[i]!, i > 5 ? -366 : -140)
 		// They all look to the left; whoever stands there is turned round, but for his name.
 		.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1)
 		.holding(
 			tag(called)
-				.at(0, 186)
+				.at(0, 206)
 				.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1),
 		);
 
@@ -256,14 +287,14 @@ export default level(Level4141, () => ({
 			comic: {
 				look: "open-book",
 				onto: "bored",
-				plays: laugh({ shows: horned("grinning-squinting-face"), thing: icon("open-book", 110) }),
+				plays: laugh({ shows: cousin("amused"), thing: icon("open-book", 110) }),
 				hint: "给无聊怪看点好看的",
 				says: "哈哈哈！这本借我！下周一还！",
 			},
 			ice: {
 				look: "ice-cream",
 				onto: "heat",
-				plays: adore({ shows: horned("face-savoring-food"), thing: icon("ice-cream", 110) }),
+				plays: adore({ shows: cousin("cooled"), thing: icon("ice-cream", 110) }),
 				hint: "让怕热怪凉快凉快",
 				says: "呀——我化了……真甜……",
 			},

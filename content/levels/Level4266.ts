@@ -75,7 +75,7 @@ const microwave = picture(
 const caughtByTheCold = motion(1, { face: "shocked" }, () => ({
 	lean: 7,
 	head: -6,
-	handL: [84, 186],
+	handL: [22, 118],
 	handR: [76, 168],
 	legL: -16,
 	legR: 15,
