@@ -20,6 +20,11 @@ const wrongWay = picture(
 	210,
 	300,
 	() =>
+		// Her arms come out from under the fins: one hugs her, the other one begs for a coat.
+		line("M52 128Q14 150 30 176L58 190", "#dd9c76", 23) +
+		line("M52 127Q16 150 31 174L58 187", "#fbd3b4", 16) +
+		line("M160 130Q204 152 190 184L160 204", "#dd9c76", 23) +
+		line("M160 129Q201 152 188 182L160 201", "#fbd3b4", 16) +
 		line("M85 170V270M130 170V270", "#dd9c76", 30) +
 		line("M82 170V270M127 170V270", "#f8c8a4", 22) +
 		line("M78 180V262M123 180V262", "#fde0c8", 6) +
@@ -27,16 +32,16 @@ const wrongWay = picture(
 		oval(126, 280, 30, 14, "#e0566f") +
 		shape("M62 160Q108 186 152 160L158 214H112L108 196L103 214H56z", "#f2b632") +
 		line("M60 176Q108 196 154 176", "#fff3c8", 6) +
-		hang(icon("tropical-fish", 200), 105, 100) +
-		// She hugs herself, and still freezes.
-		line("M40 128Q26 158 62 164L112 152", "#dd9c76", 22) +
-		line("M40 127Q27 155 62 160L110 149", "#fbd3b4", 15) +
-		line("M108 140l18 -7M110 148l21 -5M112 156l18 -1", "#dd9c76", 10) +
-		line("M108 139l18 -7M110 147l21 -5M112 155l18 -1", "#fbd3b4", 7) +
-		line("M170 128Q184 156 158 174L120 178", "#dd9c76", 22) +
-		line("M169 127Q181 153 156 170L120 175", "#fbd3b4", 15) +
-		line("M118 167l-19 -3M116 175l-21 1M118 183l-18 4", "#dd9c76", 10) +
-		line("M118 166l-19 -3M116 174l-21 1M118 182l-18 4", "#fbd3b4", 7),
+		at(105, 96, hang(icon("tropical-fish", 206), 0, 0), 1, 14) +
+		// Both hands hold up her trunks.
+		[62, 154]
+			.map(
+				(x) =>
+					oval(x, 196, 16, 14, "#dd9c76") +
+					oval(x, 194, 14, 12, "#fbd3b4") +
+					line(`M${x - 5} 196v9M${x + 2} 197v9`, "#dd9c76", 3),
+			)
+			.join(""),
 );
 /** What grows on the beach looks out of the snow. */
 const seedling = picture(
@@ -204,7 +209,7 @@ export default level(Level2007, () => ({
 				thing("", flakes).at(0, 250),
 			),
 			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270)).at(120, 95),
-			improves("hai_shui", trash, dolphins).at(14, -10).scaled(0.72),
+			improves("hai_shui", trash, dolphins).at(-8, 50).scaled(0.6),
 			group(
 				"xi_zao",
 				person(
@@ -217,7 +222,7 @@ export default level(Level2007, () => ({
 					.scaled(0.5),
 				thing("", bath).at(285, -50),
 			).hidden(),
-			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(112, -152),
+			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(112, -226),
 			["ye_zi1", "ye_zi2"].map((name, i) =>
 				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
 					.at(62 + i * 92, 122)
@@ -234,8 +239,8 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-264, -334)
-				.scaled(1.02),
+				.at(-268, -334)
+				.scaled(1.16),
 			animal(
 				"ren_yu",
 				wrongWay,
@@ -248,19 +253,26 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-44, -338)
-				.scaled(1.16),
-			area("ren_yu_tou", -44, -70, 190, 146),
-			area("ren_yu_tui", -44, -245, 190, 150),
+				.at(-42, -350)
+				.scaled(1.28),
+			area("ren_yu_tou", -42, -46, 210, 170),
+			area("ren_yu_tui", -42, -245, 200, 160),
 			draggable(
 				person(
 					"sang_shi",
 					"man",
-					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
+					{
+						skin: "green",
+						clothes: "suit",
+						top: "grey",
+						face: "dazed",
+						holdsIn: "left",
+						holds: icon("teacup-without-handle", 84),
+					},
 					{
 						// He would like a coin, too.
 						idle: posing(
-							{ handL: [128, 66], handR: [24, 84], lean: 7, head: 6 },
+							{ handL: [106, 156], handR: [24, 84], lean: 4, head: 8 },
 							{ looks: "left", face: "sly" },
 						),
 						idle2: breathe({ face: "friendly" }),
@@ -272,8 +284,8 @@ export default level(Level2007, () => ({
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
 			)
-				.at(284, -322)
-				.scaled(0.98),
+				.at(272, -326)
+				.scaled(1.14),
 			thing("", driftwood).at(-180, -376).scaled(0.86),
 			thing("mo_gu", icon("mushroom", 110)).at(-186, -322),
 			improves("xue_di", drift, table({ width: 220, height: 100, cloth: "#ffb3c7" })).at(105, -380),

@@ -1,5 +1,5 @@
 import { Level4172 } from "../../game/subLevelCode4/Level4172";
-import { breathe, motion, portrait, shake, swing } from "../kit/figures";
+import { breathe, doll, halfOf, inStance, motion, shake, swing } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -22,6 +22,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench, cover, crate, plant, selfieStick, shelf } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -66,7 +67,7 @@ const platform = picture(
 );
 const PASSENGERS = [
 	["man-bald", "laughing"],
-	["woman", "asleep"],
+	["woman", "laughing"],
 	["old-woman", "happy"],
 	["man-beard", "laughing"],
 	["girl", "happy"],
@@ -79,10 +80,28 @@ const train = picture(
 		shape("M4 96Q40 22 190 14H560V112H20Q-4 112 4 96z", "#ffffff") +
 		shape("M8 84H560V100H4Q2 92 8 84z", "#3f8ff0") +
 		shape("M70 58Q110 30 176 28V58z", "#2f4266") +
-		times(5, (i) => box(202 + i * 70, 26, 56, 44, "#2f4266", 8)) +
+		times(5, (i) => box(194 + i * 72, 20, 66, 56, "#2f4266", 9)) +
 		// They have found their seats.
 		PASSENGERS.map(([head, face], i) =>
-			cutTo(202 + i * 70, 26, 56, 44, hang(portrait(head, 54, { face }), 28, 26)),
+			cutTo(
+				194 + i * 72,
+				20,
+				66,
+				56,
+				hang(
+					halfOf(
+						`passenger ${i}`,
+						inStance(doll(head, { face, top: (["red", "mint", "purple", "orange", "yellow"] as const)[i] }), {
+							handL: i % 2 ? [40, 150] : [120, 150],
+							handR: i % 2 ? [110, 190] : [60, 60],
+							head: i % 2 ? -10 : 10,
+						}),
+					),
+					33,
+					36,
+					0.27,
+				),
+			),
 		).join("") +
 		times(5, (i) => disc(90 + i * 100, 112, 12, "#3a3340")),
 );
@@ -151,6 +170,33 @@ const panes = picture(
 		[322, 578].map((x) => box(x - 7, 0, 14, 690, "#8fa8b8")).join("") +
 		faint(0.2, shape("M130 18H230L110 300H10zM640 18H770L400 672H330z", "#ffffff")),
 );
+/** The sun falls in through it. */
+const beam = picture(
+	"sunbeam in the hall",
+	760,
+	900,
+	() =>
+		faint(0.3, shape("M420 0H640L420 900H60z", "#ffd98a")) +
+		faint(0.22, shape("M690 0H750L560 900H470z", "#ffd98a")),
+);
+/** All that others have left here: it towers behind him. */
+const LUGGAGE = picture("heap of luggage", 430, 420, () =>
+	(
+		[
+			["luggage", 96, 120, 170, -8],
+			["backpack", 336, 112, 170, 12],
+			["briefcase", 216, 70, 150, 5],
+			["briefcase", 86, 270, 200, 4],
+			["luggage", 346, 262, 200, 7],
+			["backpack", 214, 190, 190, -6],
+			["luggage", 60, 350, 150, 86],
+			["briefcase", 372, 362, 150, -4],
+			["luggage", 214, 330, 190, 0],
+		] as const
+	)
+		.map(([what, x, y, size, turn]) => at(x, y, hang(toned(icon(what, size), "#7d8fa0", 0.3), 0, 0), 1, turn))
+		.join(""),
+);
 const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
 export default level(Level4172, () => ({
@@ -165,10 +211,12 @@ export default level(Level4172, () => ({
 		place: waitingHall({ only: [], seed: 2 }),
 		things: () => [
 			thing("", platform).at(0, 212),
-			moving("train", train, { calls: throbs }).at(40, 312).scaled(1.4),
+			moving("train", train, { calls: throbs }).at(66, 352).scaled(1.4),
 			thing("", panes).at(0, 212),
 			thing("", rack(280, 478)).at(-262, 102),
 			thing("", rack(280, 478)).at(262, 102),
+			thing("", beam).at(40, 160),
+			thing("", LUGGAGE).at(0, -66),
 			thing("", board()).at(-240, 270),
 			thing("", board()).at(240, 270),
 			thing("body", icon("camera", 90)).at(-300, 264),
@@ -210,8 +258,8 @@ export default level(Level4172, () => ({
 						falls: breathe({ face: "dazed" }),
 					},
 				)
-					.at(0, -335)
-					.scaled(1.22)
+					.at(0, -350)
+					.scaled(1.36)
 					.holding(
 						group(
 							"front",

@@ -3,7 +3,7 @@ import { breathe, cheer, posing, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cord, crack, painting, table, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
@@ -53,12 +53,44 @@ const withSea = picture(
 		at(34, 96, markup(icon("water-wave", 60))) +
 		at(104, 90, markup(icon("sailboat", 56))),
 );
-/** Caught in the doors of the wardrobe. */
-const sleeve = picture(
-	"caught sleeve",
-	90,
-	120,
-	() => shape("M34 4H56Q76 44 84 92L54 106Q38 60 34 4z", "#e2474f") + line("M52 100L86 86", "#ffffff", 9),
+const CLOSET = { width: 280, height: 500 };
+/** It doesn't all go in: the doors bulge, and what is caught between them hangs out. */
+const stuffed = picture("stuffed wardrobe", CLOSET.width, CLOSET.height, () =>
+	[
+		markup(wardrobe(CLOSET)),
+		// How the doors are bent outwards.
+		faint(0.28, oval(78, 250, 46, 150, "#fff0c8") + oval(204, 250, 46, 150, "#fff0c8")),
+		shape("M140 40Q118 240 138 456H146Q166 240 144 40z", "#3b1f1a"),
+		line("M139 42Q117 240 137 454M145 42Q167 240 147 454", "#f0b986", 4),
+		// A sleeve, a sock, the leg of some trousers and the end of a scarf.
+		shape("M134 150Q180 146 196 190Q210 240 200 292L160 288Q168 230 158 204Q146 190 134 194z", "#e2474f"),
+		line("M160 286L200 290", "#ffffff", 10),
+		line("M170 176Q184 206 182 262", "#b32f3a", 4),
+		shape("M146 236Q116 232 100 256Q88 300 92 372H124Q120 310 128 284Q134 276 146 276z", "#4f7fc0"),
+		line("M108 262Q100 310 106 368", "#3a62a0", 4),
+		shape(
+			"M136 84Q110 84 104 104L100 138Q84 142 78 156Q84 170 112 164Q128 158 126 140L130 112H140z",
+			"#ffd45c",
+		),
+		line("M103 112L129 114", "#ff8a5c", 8),
+		shape("M138 366Q172 372 178 400L186 452H156L150 410Q146 400 138 400z", "#7fb56a"),
+		line("M160 452v14M170 452v14M180 452v14", "#7fb56a", 5),
+	].join(""),
+);
+/** Behind the paper that comes off there are bricks, and it is damp. */
+const peeling = picture("wallpaper that comes off", 330, 250, () =>
+	[
+		faint(0.3, oval(160, 110, 158, 104, "#a98a5c") + oval(210, 150, 100, 90, "#8f7a58")),
+		shape("M70 20Q150 4 236 24Q262 80 232 150Q180 176 128 160Q66 110 70 20z", "#b5694c"),
+		line(
+			"M78 54H248M84 88H250M104 122H242M140 24V54M200 24V54M116 54V88M176 54V88M232 54V88M150 88V122M208 88V122M180 122V160",
+			"#d9a284",
+			5,
+		),
+		// It has rolled down.
+		shape("M64 126Q130 190 240 140Q262 168 236 190Q140 232 72 176Q50 152 64 126z", "#f7ead8"),
+		line("M70 150Q140 208 244 160", "#cdb394", 5),
+	].join(""),
 );
 const puddle = picture(
 	"noodle soup on the floor",
@@ -141,23 +173,18 @@ export default level(Level4198, () => ({
 				idle2: still({ shows: windowFrame({ ...pane, time: "dusk" }) }),
 				idle3: still({ shows: withSea }),
 			}).at(-255, 300),
-			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-150, 108),
+			thing("", peeling).at(-24, 456).scaled(0.72),
+			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-206, 100),
 			thing("", cord("#5b6b82")).at(215, 778),
 			improves("deng", bulb, chandelier).at(215, 400),
 			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),
-			twoLooks(
-				"yigui_1",
-				wardrobe({ width: 260, height: 470 }),
-				wardrobe({ width: 260, height: 470, open: true }),
-			).at(238, 95),
-			// It doesn't all go in.
-			thing("", sleeve).at(240, -66),
-			thing("", clothesPile(300, 150, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(226, -166),
-			thing("", table({ width: 330, height: 130 })).at(-215, -212),
-			improves("lao_shu", icon("rat", 90), bow).at(-318, -158),
-			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -150),
-			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -160),
-			improves("di_ban_1", puddle, rug).at(-206, -270),
+			twoLooks("yigui_1", stuffed, wardrobe({ ...CLOSET, open: true })).at(230, 100),
+			thing("", clothesPile(270, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(240, -196),
+			thing("", table({ width: 330, height: 130 })).at(-215, -160),
+			improves("lao_shu", icon("rat", 90), bow).at(-318, -106),
+			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -98),
+			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -108),
+			improves("di_ban_1", puddle, rug).at(-226, -258),
 			nearer(
 				person(
 					"nv",
@@ -166,7 +193,7 @@ export default level(Level4198, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [112, 210], handR: [142, 170], lean: -12, head: 8, legL: -18 },
+							{ handL: [96, 208], handR: [132, 132], lean: -10, head: 8, legL: -18 },
 							{ face: "desperate", watches: "left" },
 						),
 						"4198_11": cheer,
@@ -174,8 +201,8 @@ export default level(Level4198, () => ({
 					},
 					{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 				)
-					.at(-12, -256)
-					.scaled(0.98),
+					.at(26, -262)
+					.scaled(1.16),
 			),
 			thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),
 			thing("zhua", heap).at(40, 900).above(18).hidden(),

@@ -1,5 +1,17 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
-import { adore, cheer, doll, drink, faint, halfOf, type Look, posing, shake, shock } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	doll,
+	drink,
+	faint,
+	halfOf,
+	inStance,
+	type Look,
+	posing,
+	shake,
+	shock,
+} from "../kit/figures";
 import { centred } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -115,6 +127,16 @@ const lip = drawing("near side of the shell", SHELL, SHELL, () => {
 	);
 });
 
+/** One basket stands on it, the other one below. */
+const stool = picture(
+	"stand for baskets",
+	170,
+	160,
+	() =>
+		line("M24 14L14 156M146 14L156 156", "#8a5530", 12) +
+		box(0, 0, 170, 20, "#c98a52", 7) +
+		box(4, 14, 162, 7, "#9a6238", 3),
+);
 /** He is outside. */
 const sill = picture(
 	"window sill",
@@ -135,9 +157,20 @@ export default level(Level4221, () => ({
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
-			thing("outside", halfOf("farmer in his field", doll("man-farmer", { top: "blue" })))
-				.scaled(0.42)
-				.at(-292, 286)
+			thing(
+				"outside",
+				halfOf(
+					"farmer at his window",
+					inStance(doll("man-farmer", { top: "blue", face: "sly" }), {
+						handL: [92, 80],
+						handR: [92, 80],
+						head: -10,
+						lean: -5,
+					}),
+				),
+			)
+				.scaled(0.74)
+				.at(-236, 314)
 				.inSight(),
 			thing("", sill).at(-230, 212),
 			thing("", board({ width: 262 })).at(22, 178),
@@ -162,9 +195,9 @@ export default level(Level4221, () => ({
 				cupboard({ width: 220, height: 150 }),
 				cupboard({ width: 220, height: 150, open: true }),
 			).at(40, 400),
-			moving("stove", stove({ width: 230, height: 210, lit: true }), { "4221_13": shake() }).at(62, -340),
+			moving("stove", stove({ width: 270, height: 210, lit: true }), { "4221_13": shake() }).at(70, -340),
 			swims,
-			thing("guo", pot({ width: 270, height: 170 })).at(62, -65),
+			thing("guo", pot({ width: 236, height: 160 })).at(70, -68),
 			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
 
 			nearer(thing("", shell).at(-140, -345), 1.14),
@@ -172,7 +205,7 @@ export default level(Level4221, () => ({
 				person("nv1", "woman", snail, {
 					...acts("nv1"),
 					idle: posing(
-						{ handL: [14, 172], handR: [140, 176], lean: -8, head: 5 },
+						{ handL: [52, 174], handR: [146, 164], lean: 2, head: 6 },
 						{ face: "sly", thing: icon("spoon", 130), watches: "left" },
 					),
 				})
@@ -189,6 +222,7 @@ export default level(Level4221, () => ({
 				crate({ width: 140, height: 120, color: "#b5763f" }),
 				crate({ width: 140, height: 120, color: "#b5763f", open: true }),
 			).at(298, -300),
+			thing("", stool).at(-302, -404),
 			cloth("red cloth", "#f0a08c", 132, -302, -240),
 			cloth("blue cloth", "#9fc6e8", 142, -304, -424),
 			cloth("green cloth", "#b7d68a", 150, 118, -424),

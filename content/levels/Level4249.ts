@@ -264,15 +264,15 @@ function mate(
 	const isWide = look.clothes === "gown" || look.clothes === "robe";
 	return [
 		thing("", frame)
-			.at(onWall - 4, y + 72)
+			.at(onWall - 6, y + 82)
 			.scaled(0.78),
-		thing(`sign${number}`, icon(sign, 46)).at(onWall - 4, y + 72),
+		thing(`sign${number}`, icon(sign, 46)).at(onWall - 6, y + 82),
 		thing(`done${number}`, doneBadge(52))
-			.at(onWall - 4, y + 72)
+			.at(onWall - 6, y + 82)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(leftOf(number) + widthOf(number) - (isWide ? 66 : 52), y - 102)
-			.scaled(0.43),
+			.at(leftOf(number) + widthOf(number) - (isWide ? 68 : 56), y - 106)
+			.scaled(0.475),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 129)

@@ -45,11 +45,11 @@ const coffin = picture(
 		line("M92 14Q92 -2 120 -2Q148 -2 148 14", "#4b4f5c", 12) +
 		shape("M68 10H172L236 126L186 476H54L4 126z", "#8a5a35") +
 		shape("M78 28H162L214 130L170 458H70L26 130z", "#cf9a62") +
-		hang(icon("bat", 120), 118, 150) +
+		hang(icon("bat", 128), 116, 172) +
 		line("M170 30L196 66", "#4b4f5c", 5) +
 		at(196, 64, box(-20, 0, 44, 64, "#ffe08a", 8) + disc(2, 12, 5, "#7a4a2b"), 1, -14) +
-		box(76, 268, 88, 58, "#8fd0f5", 6) +
-		hang(icon("airplane", 50), 120, 297),
+		at(164, 262, box(-40, -27, 80, 54, "#8fd0f5", 6) + hang(icon("airplane", 46), 0, 0), 1, 9) +
+		at(104, 92, box(-30, -20, 60, 40, "#f7a6b8", 6) + hang(icon("moon-cake", 30), 0, 0), 1, -12),
 );
 
 /** She hasn't changed in three hundred years. */
@@ -126,8 +126,8 @@ export default level(Level4268, () => ({
 			moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
 				idle2: still({ shows: daylight }),
 			}).at(-252, 285),
-			thing("", coffin).at(-14, -12).scaled(0.86),
-			thing("", candles).at(292, 10),
+			thing("", coffin).at(222, 4).scaled(1.12),
+			thing("", candles).at(226, 384).scaled(0.54),
 			thing("gou_zi", peg).at(-50, 425),
 			thing("gua_jing", icon("mirror", 150)).at(-50, 328).hidden(),
 			person(
@@ -137,16 +137,16 @@ export default level(Level4268, () => ({
 				{ idle: backsAway, idle4268_12: shock() },
 				{ bai: { skin: "grey" } },
 			)
-				.at(-212, -250)
-				.scaled(1.04),
+				.at(-222, -262)
+				.scaled(1.16),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
 				{ ...acts("nv"), idle: sniffs, idle4268_12: laugh(), hungry: adore() },
 			)
-				.at(95, -250)
-				.scaled(1.2),
+				.at(72, -262)
+				.scaled(1.28),
 			thing("sui_pian", shards).at(130, -236).hidden(),
 		],
 		tray: { columns: 5 },

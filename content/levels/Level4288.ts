@@ -1,13 +1,13 @@
 import { Level4288 } from "../../game/subLevelCode4/Level4288";
-import { ail, laugh, posing, push, shock, sweat } from "../kit/figures";
+import { ail, laugh, portrait, posing, push, shock, sweat } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, oval, picture } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
-import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -30,14 +30,39 @@ const MESS: readonly (readonly [look: IconName, x: number, y: number, turn: numb
 	["roll-of-paper", -150, -440, -70],
 ];
 
+/** It looks up to her face, and has her on its little screen. */
+const FILMS = drawing("camera that films her", 210, 330, () =>
+	[
+		line("M110 120L54 322M110 120V326M110 120L166 322", "#8d89a0", 12),
+		box(92, 112, 36, 26, "#6d6985", 6),
+		at(
+			112,
+			72,
+			[
+				line("M-26 -36V-56H38V-36", "#6d6985", 10),
+				shape("M-46 -22L-82 -38V38L-46 22z", "#3a3350"),
+				oval(-82, 0, 14, 38, "#a9a5c0"),
+				oval(-83, 0, 10, 30, "#5fb4e8"),
+				oval(-86, -10, 4, 10, "#ffffff"),
+				lit("#5d5978", (fill) => box(-50, -38, 116, 76, fill, 14)),
+				box(-34, -26, 64, 52, "#2c2742", 6),
+				box(-30, -22, 56, 44, "#ffc6d8", 4),
+				hang(portrait("woman-curly-hair", 42, { face: "happy" }), -2, 1),
+				disc(48, -20, 8, "#ff4f5e"),
+				disc(48, 8, 6, "#c9c5dc"),
+			].join(""),
+			1,
+			14,
+		),
+	].join(""),
+);
+
 /** Over the floor, not up a wall. */
 const crawling = picture(
 	"crawling cockroach",
 	84,
 	54,
-	() =>
-		faint(0.34, oval(44, 33, 36, 13, "#2a0f1a")) +
-		`<g transform="translate(42 25) scale(1 .56) rotate(-64)">${hang(icon("cockroach", 76), 0, 0)}</g>`,
+	() => `<g transform="translate(42 25) scale(1 .56) rotate(-64)">${hang(icon("cockroach", 76), 0, 0)}</g>`,
 );
 
 /** It has been up there for three years, and keeps out the light. */
@@ -86,7 +111,7 @@ const FULL_BIN = picture(
 );
 
 /** Somewhere below is a pillow. */
-const CLOTHES = clothesPile(230, 220, "#4f8fb8", "#d9707c", "#e8b45c");
+const CLOTHES = clothesPile(400, 290, "#4f8fb8", "#d9707c", "#e8b45c", "#8a6fb8", "#6fae78", "#f09a5c");
 
 /** How things stick out of the full wardrobe: above it, and beside its doors. */
 const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: number, turn: number]>> = {
@@ -105,7 +130,7 @@ const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: 
 /** The lamp of the camera is on: nobody has to know what is behind her. */
 const beams = posing(
 	{ lean: -9, head: -6, handL: [-8, 46], handR: [154, 150], legL: -20 },
-	{ face: "friendly", watches: "right" },
+	{ face: "friendly", watches: "down right" },
 );
 const enjoys = posing(
 	{ lean: -5, head: -6, handR: [34, 96], handL: [20, 70] },
@@ -142,8 +167,8 @@ export default level(Level4288, () => ({
 				.holding(words("直播中", 66, [240, 80], 0xfff3f7)),
 			thing("bao", icon("shopping-bags", 104)).at(-100, 312),
 			person("shiyou", "girl", { clothes: "tunic", top: "mint", build: "small" }, { idle: enjoys })
-				.at(-272, -410)
-				.scaled(1),
+				.at(-262, -420)
+				.scaled(1.16),
 			wearing(
 				person(
 					"nv",
@@ -153,17 +178,14 @@ export default level(Level4288, () => ({
 				),
 				thing("xiaoming", icon("cockroach", 110)).at(30, 425).turned(-20).hidden(),
 			)
-				.at(52, -400)
-				.scaled(1.08),
+				.at(30, -410)
+				.scaled(1.24),
 			group(
 				"heap",
 				MESS.map(([name, x, y, turn]) => thing("", icon(name, 116)).at(x, y).turned(turn)),
 			).hidden(),
 			// Its lamp is on.
-			thing("", shining(onTripod("video-camera", "#8d89a0"), { ...LAMPLIGHT, reach: 1150, from: 0.7 })).at(
-				300,
-				-455,
-			),
+			thing("", shining(FILMS, { ...LAMPLIGHT, reach: 1150, from: 0.7 })).at(278, -372),
 		],
 		speaker: "nv",
 		onto: "gui",
@@ -175,7 +197,7 @@ export default level(Level4288, () => ({
 				hint: "两卷纸，一卷在架子上",
 				says: "纸卷塞好！昨天看电影，哭掉两卷。",
 			},
-			zhituan2: { look: "roll-of-paper", at: [-84, -462], hint: "还有一卷滚到地上了" },
+			zhituan2: { look: "roll-of-paper", at: [130, -480], hint: "还有一卷滚到地上了" },
 			zhijin: {
 				look: TAPED,
 				at: [130, 350],
@@ -202,7 +224,7 @@ export default level(Level4288, () => ({
 			},
 			yifu: {
 				look: CLOTHES,
-				at: [-268, 88],
+				at: [-190, 118],
 				plays: push,
 				hint: "床上堆着的衣服",
 				says: "衣服一团，塞！妈妈看见会晕倒。",
@@ -223,7 +245,7 @@ export default level(Level4288, () => ({
 			},
 			lajitong: {
 				look: FULL_BIN,
-				at: [200, -355],
+				at: [-130, -462],
 				plays: push,
 				hint: "满出来的那个桶",
 				says: "垃圾桶也进去！和大家挤挤。",

@@ -1,10 +1,11 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
 import { dance, doll, halfOf, inStance, posing, sulk } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
-import { mirror } from "../kit/things";
+import { box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { board, mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -56,35 +57,42 @@ const slices = (count: number) =>
 				.join(""),
 		),
 	);
-/** What else she puts on her face. */
-const cream = picture(
-	"cream and towels",
-	220,
-	170,
-	() =>
-		box(8, 96, 150, 66, "#ff9db8", 30) +
-		box(18, 46, 130, 60, "#fff6ee", 28) +
-		line("M40 128H130M46 76H122", "#f3c3cf", 6) +
-		hang(icon("lotion-bottle", 140), 172, 92),
+/** What else she puts on her face, seen from above as the board is. */
+const cream = picture("cream and towels", 220, 170, () =>
+	[
+		faint(0.3, box(8, 34, 140, 128, "#2f4a5c", 16)),
+		lit("#ff9db8", (fill) => box(2, 24, 138, 128, fill, 16)),
+		line("M4 58H138M4 72H138", "#ffe3ea", 7),
+		line("M4 128H138", "#e0708f", 4),
+		faint(0.3, disc(160, 98, 54, "#2f4a5c")),
+		disc(154, 88, 54, "#f7a83e"),
+		disc(154, 88, 46, "#fff8ee"),
+		line("M130 94Q128 64 154 64Q182 66 178 92Q172 112 152 108Q140 102 148 88Q156 80 162 88", "#ecd9c4", 7),
+	].join(""),
 );
 /** The first slices are ready. */
-const bowl = picture(
-	"bowl of slices",
-	200,
-	150,
-	() =>
-		[
-			[52, 50],
-			[96, 34],
-			[142, 48],
-			[76, 60],
-			[120, 62],
-		]
-			.map(([x, y]) => disc(x, y, 31, "#4f8f3c") + disc(x, y, 26, "#d6f0b8") + disc(x, y, 13, "#b5dc90"))
-			.join("") +
-		shape("M10 62H190Q186 142 128 146H72Q14 142 10 62z", "#f7f3ff") +
-		box(4, 56, 192, 14, "#dcd3f0", 7) +
-		line("M40 96Q100 116 160 96", "#b9a8e0", 7),
+const bowl = picture("bowl of slices", 200, 170, () =>
+	[
+		faint(0.3, oval(106, 96, 92, 78, "#2f4a5c")),
+		oval(100, 84, 92, 80, "#c9bce6"),
+		oval(100, 82, 88, 76, "#f7f3ff"),
+		oval(100, 84, 72, 61, "#cfc3e8"),
+		...[
+			[62, 70],
+			[134, 66],
+			[98, 50],
+			[76, 112],
+			[128, 108],
+			[100, 84],
+		].map(
+			([x, y]) =>
+				disc(x, y + 3, 29, "#8fa07c") +
+				disc(x, y, 29, "#4f8f3c") +
+				disc(x, y, 24, "#d6f0b8") +
+				disc(x, y, 12, "#b5dc90") +
+				times(6, (i) => disc(x + 14 * Math.cos(i * 1.05), y + 14 * Math.sin(i * 1.05), 2, "#f6fbe4")),
+		),
+	].join(""),
 );
 const wall = bathroom({ only: [] });
 /** The mirror shows her as she stands there, holding her towel. */
@@ -97,26 +105,38 @@ const bath = picture(
 		hang(mirror({ round: true, width: 290, height: 270 }), 280, 560) +
 		cutTo(
 			172,
-			452,
+			438,
 			216,
-			190,
+			246,
 			hang(
 				halfOf(
 					"old woman in the mirror",
 					inStance(doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }), {
 						handL: [30, 166],
 						handR: [22, 66],
-						head: -8,
-						lean: -9,
+						head: -6,
+						lean: -4,
 					}),
 				),
-				108,
-				112,
-				0.84,
+				106,
+				150,
+				1.04,
 			),
 		) +
-		// It has steamed up below.
-		shape("M170 626Q196 608 226 622T286 620T340 622T390 626A130 118 0 0 1 170 626z", "#eaf5fa"),
+		hang(board({ width: 236 }), 280, 690) +
+		hang(icon("soap", 66), 210, 652) +
+		hang(icon("toothbrush", 66), 346, 650) +
+		// All that hasn't helped so far.
+		hang(board({ width: 206 }), 722, 470) +
+		(
+			[
+				["lotion-bottle", 656, 96],
+				["jar", 724, 84],
+				["sponge", 790, 72],
+			] as const
+		)
+			.map(([what, x, size]) => hang(icon(what, size), x, 460 - size * 0.47))
+			.join(""),
 );
 
 export default level(Level5009, () => ({

@@ -1,7 +1,9 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
+import { byHandle } from "../kit/byHandle";
 import { breathe, posing, run, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
+import { box, hang, line, markup, picture, shape } from "../kit/shapes";
 import {
 	bench,
 	brickWall,
@@ -15,7 +17,6 @@ import {
 	powerBank,
 	ringLight,
 	robotDog,
-	smartWatch,
 	sweeper,
 	tablet,
 	tree,
@@ -28,6 +29,30 @@ import { beast, inDepth, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A stove of bricks that burns, as they were built then. */
+const hearth = picture("stove of bricks", 270, 190, () =>
+	[
+		markup(brickWall({ width: 270, height: 190 })),
+		box(-4, 0, 278, 20, "#e9b993", 5),
+		shape("M24 186V110Q26 56 82 54Q138 56 140 110V186z", "#8a4a34"),
+		shape("M36 186V114Q38 68 82 66Q126 68 128 114V186z", "#3a2020"),
+		shape("M44 186Q40 140 62 118Q66 140 78 128Q82 98 96 92Q96 122 112 126Q126 150 118 186z", "#ff8a2e"),
+		shape("M60 186Q56 158 74 146Q80 156 88 138Q106 154 104 186z", "#ffd45c"),
+	].join(""),
+);
+/** Its strap goes round the leg. */
+const legWatch = picture("watch round a leg", 104, 66, () =>
+	[
+		shape("M2 14Q52 34 102 14V46Q52 66 2 46z", "#ff7b54"),
+		line("M4 19Q52 38 100 19", "#ffb08f", 4),
+		shape("M2 14L14 19V51L2 46zM102 14L90 19V51L102 46z", "#c9502e"),
+		box(26, 4, 54, 58, "#262d38", 14),
+		box(32, 10, 42, 46, "#10161f", 10),
+		hang(icon("red-heart", 20), 53, 24),
+		line("M36 44h7l4 -7l6 13l4 -6h12", "#7dffb2", 3.5),
+	].join(""),
+);
 
 export default level(Level5041, () => ({
 	row: {
@@ -46,6 +71,7 @@ export default level(Level5041, () => ({
 		things: [
 			thing("house", house({ style: "chinese", width: 400, height: 430, color: "#e9c9a0" })).at(-210, 300),
 			put("red-paper-lantern", -360, 270, 70),
+			thing("stool", bench({ width: 92, height: 50 })).at(-330, 34),
 			thing("tree", tree({ width: 330, height: 470 })).at(270, 320),
 			sought("无人机送菜", drone(), 44, 462, 124),
 			// The young ones are driven home, and nobody gets in who isn't known.
@@ -74,24 +100,24 @@ export default level(Level5041, () => ({
 				onlooker(
 					"grandma",
 					"old-woman",
-					{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
-					posing({ handR: [84, 36], handL: [72, 42], lean: -2, head: -6 }, { face: "cross", looks: "right" }),
+					{ clothes: "apron", top: "navy", holds: byHandle(icon("spoon", 130), 0.34, 0.34, -100) },
+					posing({ handR: [62, 76], handL: [72, 42], lean: -2, head: -6 }, { face: "cross", looks: "right" }),
 					sweat(),
 				)
-					.at(-246, -150)
-					.scaled(0.86),
+					.at(-256, -150)
+					.scaled(0.96),
 				[
-					thing("stove", brickWall({ width: 230, height: 100 })).at(-264, -180),
-					thing("pot", pot({ width: 200, height: 104, color: "#55505c", soup: "#a9c46a" })).at(-264, -88),
-					sought("充电宝烧火", powerBank(), -320, -180, 60),
+					thing("stove", hearth).at(-252, -214),
+					thing("pot", pot({ width: 200, height: 104, color: "#55505c", soup: "#a9c46a" })).at(-240, -82),
+					sought("充电宝烧火", powerBank(), -304, -262, 66),
 				],
-				sought("养猪直播", ringLight(), -80, -104, 112),
+				sought("养猪直播", ringLight(), -88, -80, 112),
 				// She has no time to eat: she is online.
 				wearer(
 					beast("pig", 128, -346, 480, breathe(), undefined, breathe({ face: "happy" })),
 					sought("猪的VR眼镜", vrGoggles(), 2, -160, 160),
 					sought("扫码买猪", qrCode(), 204, -130, 92),
-					sought("猪的手表", smartWatch(), 66, -282, 58),
+					sought("猪的手表", legWatch, 66, -282, 80),
 				),
 				onlooker(
 					"girl",

@@ -2,11 +2,26 @@ import { Level7008 } from "../../game/subLevelCode7/lineLevels";
 import { aside, cheer, posing, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
+import { hang, line, picture } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { gravestone } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** It hangs from a stick; her hand is round the other end. */
+const lantern = shining(
+	picture("lantern on a stick", 300, 300, () =>
+		[
+			line("M158 158L28 92", "#8a5530", 11),
+			line("M156 154L30 90", "#c98a52", 4),
+			line("M34 94V128", "#5a3a2a", 4),
+			hang(icon("red-paper-lantern", 130), 36, 184),
+		].join(""),
+	),
+	{ ...LAMPLIGHT, reach: 760, strength: 1 },
+);
 
 export default level(Level7008, () => ({
 	row: {
@@ -21,15 +36,18 @@ export default level(Level7008, () => ({
 		watches: person(
 			"",
 			"old-woman",
-			{ clothes: "apron", top: "purple", holds: icon("red-paper-lantern", 150) },
+			{ clothes: "apron", top: "purple", holds: lantern, holdsIn: "left" },
 			{
 				idle: aside(
-					64,
-					posing({ handL: [128, 104], handR: [104, 40], lean: 5, head: 5 }, { face: "cross", looks: "left" }),
+					78,
+					posing(
+						{ handL: [112, 186], handR: [72, 42], lean: 13, head: 8 },
+						{ face: "cross", watches: "down left" },
+					),
 				),
 				marvels: aside(64, cheer({ thing: icon("dumpling", 130) })),
 			},
-		).holding(animal("", "ghost", { size: 170 }, { idle: shiver }).at(-100, 0)),
+		).holding(animal("", "ghost", { size: 224 }, { idle: shiver }).at(-96, 0)),
 		who: [
 			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -345),
 			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),

@@ -7,6 +7,7 @@ import {
 	hop,
 	laugh,
 	nod,
+	portrait,
 	posing,
 	runOff,
 	sleep,
@@ -15,9 +16,10 @@ import {
 	wave,
 	work,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bareWall, openSky } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, longArm, signboard } from "../kit/things";
 import { level } from "../level";
@@ -102,8 +104,17 @@ const eaves = picture(
 			);
 		}) +
 		// Two who live up there.
-		hang(icon("bird", 96), 640, 354) +
-		hang(icon("nest-with-eggs", 92), 730, 358) +
+		hang(icon("bird", 104), 626, 352) +
+		[704, 730, 756]
+			.map((x, i) => oval(x, 364 - (i % 2) * 5, 14, 18, i % 2 ? "#d9f3fb" : "#a9dff0"))
+			.join("") +
+		shape("M676 366Q730 384 784 366Q782 402 752 404H708Q678 402 676 366z", "#a8713f") +
+		line(
+			"M672 368L790 364M682 380Q730 398 780 378M694 394L770 390M684 370L712 400M776 370L744 400M724 378L736 402",
+			"#7a4c28",
+			4,
+		) +
+		line("M678 372Q730 390 786 370", "#d9a468", 4) +
 		box(0, 400, 900, 26, "#fff4e2") +
 		box(0, 426, 900, 34, "#c27d58") +
 		times(15, (i) => box(8 + i * 62, 426, 26, 46, "#ecb592", 4)),
@@ -116,6 +127,17 @@ const dirt = picture(
 		box(0, 0, WIDE, HIGH, "#8a6a45aa") +
 		times(12, (i) => disc(40 + ((i * 97) % 310), 40 + ((i * 61) % 340), 26 + (i % 3) * 10, "#6d4f2fcc")),
 );
+/** It hangs by its handle. */
+const pail = picture("pail on its handle", 110, 140, () =>
+	[
+		line("M14 66Q18 6 55 6Q92 6 96 66", "#8b97a8", 7),
+		lit("#2f8fe0", (fill) => shape("M8 62H102L90 132Q55 142 20 132z", fill)),
+		oval(55, 62, 48, 11, "#1f6fb8"),
+		oval(55, 64, 40, 7, "#bfe9fb"),
+		[30, 52, 74].map((x, i) => disc(x, 58 - (i % 2) * 6, 11, "#ffffff")).join(""),
+		line("M16 92Q55 104 94 92", "#7cc0f5", 5),
+	].join(""),
+);
 const drops = picture("splash", 330, 330, () =>
 	times(14, (i) =>
 		disc(30 + ((i * 83) % 280), 30 + ((i * 59) % 280), 12 + (i % 3) * 9, i % 2 ? "#9fdcff" : "#ffffff"),
@@ -123,17 +145,35 @@ const drops = picture("splash", 330, 330, () =>
 );
 const moves = { idle: breathe, say: talk, ...listening, happy: nod({ length: 0.8 }) };
 
-/** Nobody has cleaned it for years. Somebody has drawn into the dust. */
+/** Nobody has cleaned it for years, and somebody has drawn into the dust. Where she has begun one sees who sleeps in there. */
 const dusty = picture("dusty window", 380, 330, () =>
 	[
 		box(0, 0, 380, 330, "#fff4e2", 10),
-		box(18, 18, 344, 294, "#b3a284"),
-		times(9, (i) => disc(50 + ((i * 97) % 280), 50 + ((i * 61) % 230), 22 + (i % 3) * 9, "#a3906f")),
-		// Where she has begun.
-		line("M48 282Q40 190 52 130", "#d5e6ee", 40),
-		line("M190 60A100 100 0 1 1 189 60", "#dff1f8", 13),
-		line("M154 130v24M226 130v24M140 188Q190 240 240 188", "#dff1f8", 13),
-		box(-0, 306, 380, 24, "#fff4e2", 6),
+		box(18, 18, 344, 294, "#bcd4e8"),
+		box(18, 18, 344, 120, "#d3e4f2"),
+		// His desk, and he on it.
+		hang(icon("potted-plant", 92), 62, 150),
+		hang(portrait("man-bald", 128, { face: "asleep" }), 138, 216),
+		box(18, 262, 344, 50, "#b5794a"),
+		box(18, 262, 344, 9, "#dba473"),
+		shape(
+			"M18 18V312H362V18zM40 250Q28 180 34 110Q44 84 70 92Q92 96 104 124Q130 104 168 118Q204 132 206 190Q214 250 200 286Q160 300 110 292Q60 300 40 250z",
+			"#b3a284",
+		),
+		[
+			[60, 50],
+			[130, 66],
+			[220, 60],
+			[320, 50],
+			[240, 290],
+			[330, 280],
+		]
+			.map(([x, y], i) => disc(x, y, 17 + (i % 3) * 6, "#a3906f"))
+			.join(""),
+		line("M286 92A66 66 0 1 1 285 92", "#e6f3f8", 11),
+		line("M264 140v16M308 140v16M254 178Q286 210 318 178", "#e6f3f8", 11),
+		faint(0.5, line("M52 130Q46 180 56 240M190 150Q200 200 192 260", "#ffffff", 8)),
+		box(0, 306, 380, 24, "#fff4e2", 6),
 	].join(""),
 );
 
@@ -278,8 +318,8 @@ export default level(Level8023, () => ({
 			grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
 		],
 		uses: {
-			tong: { look: icon("bucket", 110), at: [-280, -122], onto: ["s7", "girl"] },
-			haimian: { look: icon("sponge", 96), at: [-24, 40], onto: ["s8", "girl"] },
+			tong: { look: pail, at: [-273, -146], onto: ["s7", "girl"] },
+			haimian: { look: icon("sponge", 92), at: [0, 56], onto: ["s8", "girl"] },
 		},
 		voices: {
 			girl: "girl",

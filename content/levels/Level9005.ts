@@ -19,20 +19,25 @@ const gum = (color: string) =>
 			disc(22, 22, 22, dark(color, 0.2)) + disc(22, 21, 20, color) + faint(0.7, disc(15, 13, 6, "#ffffff")),
 	);
 
-/** What one may win, painted on the back of the machine. */
-const painted = picture("painted sweets", 660, 380, () =>
-	faint(
-		0.3,
-		(
-			[
-				["lollipop", 90, 250, 190, -14],
-				["cupcake", 330, 300, 170, 0],
-				["lollipop", 570, 240, 190, 16],
-			] as const
-		)
-			.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
-			.join(""),
-	),
+/** What has been stuck in there all the time. */
+const prizes = picture("sweets in the machine", 660, 230, () =>
+	(
+		[
+			["lollipop", 120, 70, 150, -20],
+			["candy", 238, 84, 120, 12],
+			["doughnut", 344, 76, 124, -6],
+			["cupcake", 456, 70, 140, 4],
+			["lollipop", 566, 84, 140, 24],
+			["doughnut", 62, 168, 118, 10],
+			["cupcake", 172, 160, 132, -8],
+			["candy", 290, 170, 124, -24],
+			["chocolate-bar", 398, 166, 128, 22],
+			["candy", 506, 172, 120, 18],
+			["doughnut", 602, 172, 116, -12],
+		] as const
+	)
+		.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
+		.join(""),
 );
 
 export default level(Level9005, () => ({
@@ -46,12 +51,12 @@ export default level(Level9005, () => ({
 	card: { at: [150, -400], width: 480 },
 	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
-		place: shop({ only: [] }),
+		place: shop({ only: [], wall: "#5c86b4" }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		vessel: "machine",
 		fluid: "#fff0cf",
 		into: { boxContainer1: [0, 425] },
-		inside: [thing("", painted).at(0, -170), tally(100, -116)],
+		inside: [thing("", prizes).at(0, -284), tally(100, -76)],
 		before: [
 			person(
 				"nv",
@@ -59,14 +64,14 @@ export default level(Level9005, () => ({
 				{ clothes: "frock", top: "yellow", build: "small", holds: icon("coin", 60), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [136, 152], handR: [40, 128], lean: 5, head: 9 },
-						{ mouth: "grin", watches: "up left" },
+						{ handL: [146, 118], handR: [72, 42], lean: 6, head: 4 },
+						{ mouth: "grin", watches: "left" },
 					),
 					idle2: dance({ thing: icon("lollipop", 90) }),
 				},
 			)
-				.at(250, -650)
-				.scaled(1.16),
+				.at(282, -650)
+				.scaled(1.3),
 		],
 		bubbles: ["nv"],
 	}),
