@@ -96,6 +96,7 @@ export default level(Level4080, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [-10, 100], width: 700 },
 	...itemScene(Level4080, {
 		place: rooftop({ only: [], time: "night", ownSun: true }),
 		things: () => [

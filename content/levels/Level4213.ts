@@ -183,6 +183,7 @@ export default level(Level4213, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, 60], width: 740 },
 	...itemScene(Level4213, {
 		place: theatre(),
 		things: (acts) => [
