@@ -99,7 +99,7 @@ export default level(Level4022, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 78], width: 760 },
+	card: { at: [0, 28], width: 750 },
 	...itemScene(Level4022, {
 		place: stream({ only: [] }),
 		things: () => [

@@ -149,8 +149,8 @@ export default level(Level4059, () => ({
 						necktie: { clothes: "suit", top: "navy" },
 					},
 				)
-					.at(40, -300)
-					.scaled(1.4),
+					.at(14, -316)
+					.scaled(1.62),
 				1.14,
 			),
 			textButton("ok", "开家长会去！", 320).at(-195, 410),

@@ -108,8 +108,8 @@ const step = picture(
 const edge = picture(
 	"edge",
 	750,
-	720,
-	() => `<path d="M0 0H750V720H0zM22 22V698H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
+	812,
+	() => `<path d="M0 0H750V812H0zM22 22V790H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
 );
 
 /** She has had enough, and the board behind her says why; the few who can't stand still are before her. */
@@ -136,7 +136,7 @@ export default level(Level4134, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, -120], width: 740 },
+	card: { at: [0, 0], width: 740 },
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [
@@ -165,7 +165,7 @@ export default level(Level4134, () => ({
 				});
 				return draggable(one.at(x, y).scaled(size), name);
 			}),
-			thing("pai_zhao", edge).at(0, -183).holding(veil("flash", "#ffffff")).hidden(),
+			thing("pai_zhao", edge).at(0, -137).holding(veil("flash", "#ffffff")).hidden(),
 		],
 		// Over and beside the front row there are faces.
 		bubbles: [
@@ -186,7 +186,7 @@ export default level(Level4134, () => ({
 			3: ["nv3", "等等，我左脸好看，能换个方向拍吗？"],
 			4: ["nan2", "后排最好！我今天没洗头。"],
 			8: ["ban_zhang", "都别动！三，二，一……"],
-			9: ["ban_zhu_ren", "……算了，就洗这张吧。"],
+			9: ["xiao_zhang", "……算了，就洗这张吧。"],
 		},
 	}),
 	hints: ["前排：班长、班主任、校长、教导主任", "中间一排：四位女同学", "后排：三位男同学和戴皇冠的同学"],

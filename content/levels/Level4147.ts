@@ -191,7 +191,7 @@ export default level(Level4147, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-50, 110], width: 640 },
+	card: { at: [10, 118], width: 720 },
 	...scene({
 		place: doorFront({ only: ["lamp"], time: "dusk", wall: "#9fc0c4" }),
 		things: [

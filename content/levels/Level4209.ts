@@ -205,7 +205,7 @@ export default level(Level4209, () => ({
 					{ clothes: "overalls", top: "orange" },
 					{
 						// He turns to the shelf, and has time.
-						idle: posing({ handL: [72, 42], handR: [72, 42], lean: -4, head: -8 }, { back: true }),
+						idle: posing({ handL: [72, 42], handR: [70, 8], lean: -4, head: -8 }, { back: true }),
 						...acts("ren2"),
 					},
 				),

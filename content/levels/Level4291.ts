@@ -159,6 +159,7 @@ export default level(Level4291, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-8, 10], width: 740 },
 	...itemScene(Level4291, {
 		place: room({ wall: "#b9c7a8", floor: "#e3c39a", time: "dusk" }),
 		things: (acts) => [

@@ -124,7 +124,7 @@ export default level(Level8028, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-90, 110], width: 660, without: ["gui_ze2", "hei"] },
+	card: { at: [-80, 160], width: 690, without: ["gui_ze2", "hei"] },
 	...stage({
 		place: classroom({ only: ["board", "clock"] }),
 		things: [
