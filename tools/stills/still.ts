@@ -129,8 +129,6 @@ export function drawSlot(slot: PosedSlot, shade = 0xffffff): string {
 function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 	const { width, height } = slot.picture;
 	const edges = edgesOf(slot);
-	// Round a joint, more would stand out.
-	const under = slot.bend.isJoint ? 0.8 : 2;
 	const id = nextId();
 	let triangles = "";
 	/** Shows what lies within an outline; a corner of the picture, and what lies beside and above or below it, have their places. */
@@ -150,17 +148,19 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		const [top, foot] = [above * height, below * height];
 		const high = foot - top;
 		if (high < 0.01) continue;
+		// Round a joint, low pieces are pulled out: more would stand out there.
+		const under = slot.bend.isJoint ? Math.min(0.8, high / 6) : 2;
 		const across = width * wide;
 		const [from, to] = [(width - across) / 2, (width + across) / 2];
 		add(
-			`M${n(from)} ${n(top)}H${n(to)}v${under}L${n(from)} ${n(foot + under)}z`,
+			`M${n(from)} ${n(top)}H${n(to)}v${n(under)}L${n(from)} ${n(foot + under)}z`,
 			[from, top],
 			upperLeft,
 			way(upperLeft, upperRight, across),
 			way(upperLeft, left, high),
 		);
 		add(
-			`M${n(to)} ${n(top)}V${n(foot + under)}H${n(from)}v-${under}z`,
+			`M${n(to)} ${n(top)}V${n(foot + under)}H${n(from)}v${n(-under)}z`,
 			[to, foot],
 			right,
 			way(left, right, across),
