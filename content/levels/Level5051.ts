@@ -116,8 +116,8 @@ export default level(Level5051, () => ({
 			under(put(draped, 62, 10, 100), sought("遥控器", remote, 62, 14, 28), "up"),
 			inDepth(
 				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
-					.at(-110, -300)
-					.scaled(0.86),
+					.at(-116, -316)
+					.scaled(0.98),
 				person(
 					"nv",
 					"woman",
@@ -128,7 +128,7 @@ export default level(Level5051, () => ({
 					.scaled(1.02),
 				[
 					thing("table", table({ width: 230, height: 104, cloth: "#fff3d6" })).at(90, -250),
-					put(dirtyBowls, 10, -138, 70),
+					put(dirtyBowls, 20, -138, 70),
 					sought("啤酒", "beer-mug", 70, -167, 62),
 					sought("外卖", "takeout-box", 128, -165, 66),
 				],
@@ -140,8 +140,8 @@ export default level(Level5051, () => ({
 					put("bucket", -322, -250, 80),
 				),
 			),
-			sought("手机", "mobile-phone", -14, -42, 72),
-			thing("niutou", mask).at(-232, 14).turned(7).scaled(0.88),
+			sought("手机", "mobile-phone", -4, -30, 80),
+			thing("niutou", mask).at(-238, 36).turned(7).scaled(0.94),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),
