@@ -28,7 +28,7 @@ import { leeks, television } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { view } from "../scene/stage";
+import { bubble, view } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
@@ -217,6 +217,8 @@ export default level(Level4091, () => ({
 				.inSight(),
 			view("xinwenMask", "guan", news),
 		],
+		// Between her and the lens there must be nothing.
+		bubbles: [bubble("girl_hou", -150, -98, { below: true })],
 		tray: { columns: 5 },
 		items: {
 			liugousheng: {
