@@ -44,15 +44,16 @@ export const wallShade = (site: Site): Markup =>
 
 /** The sun that falls into a lane while it shines. */
 export function sunbeams(site: Site): Markup {
-	const beam = (x: number, wide: number) =>
-		`M${x - 160} ${UP}h${wide * 0.8}L${x + wide * 1.6 + 500} ${FLOOR}h${-wide * 1.6}z`;
+	/** Its edges are soft: it is narrower at each stroke. */
+	const beam = (x: number, wide: number, edge: number) =>
+		`M${x - 160 + edge * 0.5} ${UP}h${wide * 0.8 - edge}L${x + wide * 1.6 + 500 - edge} ${FLOOR}h${-wide * 1.6 + 2 * edge}z`;
 	if (site.dark) return "";
 	return fading(
 		[
-			[0, SUN, 0.45],
+			[0, SUN, 0.14],
 			[1, SUN, 0],
 		],
-		(fill) => shape(beam(0, 130) + beam(190, 60), fill),
+		(fill) => [0, 14, 28].map((edge) => shape(beam(0, 150, edge) + beam(200, 80, edge), fill)).join(""),
 	);
 }
 
@@ -72,4 +73,4 @@ export const hungTo = (x: number, y: number, wide = 6): Markup =>
 
 /** The wall of a room is deepest high up, where nobody stands: the eye goes down to the people. */
 export const deepAbove = ({ width, wall, dark }: Site): Markup =>
-	dark ? "" : shade(width, shaded(shaded(wall)), UP, 700 - UP, [0, 0.75], [0.6, 0.6], [1, 0]);
+	dark ? "" : shade(width, shaded(shaded(wall)), UP, 700 - UP, [0, 0.6], [0.6, 0.5], [1, 0]);

@@ -181,23 +181,24 @@ function through(site: Site, { x, y, width, height }: Spot, panes: number): Mark
 		const [left, right] = [column / panes + 0.02, (column + 1) / panes - 0.02];
 		return `M${at(left, from)} ${from}H${at(right, from)}L${at(right, to)} ${to}H${at(left, to)}z`;
 	});
-	const [left, right] = [x - glass / 2, x + glass / 2];
 	const [upper, sill] = [y - height / 2 + 14, y + height / 2 - 24];
+	/** The light in the air, so much narrower on both sides: several of them have soft edges. */
+	const shaft = (edge: number) => {
+		const [left, right] = [x - glass / 2 + edge, x + glass / 2 - edge];
+		const [from, to] = [at(0, low) + edge * 1.6, at(1, low) - edge * 1.6];
+		return slant > 0
+			? `M${left} ${upper}H${right}L${to} ${low}H${from}L${left} ${sill}z`
+			: `M${right} ${upper}H${left}L${from} ${low}H${to}L${right} ${sill}z`;
+	};
 	return (
 		fadingFrom(
 			upper,
 			low,
 			[
-				[0, sun, 0.3],
-				[1, sun, 0.06],
+				[0, sun, 0.1],
+				[1, sun, 0.02],
 			],
-			(fill) =>
-				shape(
-					slant > 0
-						? `M${left} ${upper}H${right}L${at(1, low)} ${low}H${at(0, low)}L${left} ${sill}z`
-						: `M${right} ${upper}H${left}L${at(0, low)} ${low}H${at(1, low)}L${right} ${sill}z`,
-					fill,
-				),
+			(fill) => [0, 14, 28].map((edge) => shape(shaft(edge), fill)).join(""),
 		) +
 		fadingFrom(
 			top,

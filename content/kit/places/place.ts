@@ -3,7 +3,6 @@ import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, channels, drawing, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
 import { choice, home } from "../variety";
-import { deepAbove } from "./air";
 import { type Aloft, type AloftName, aloftOf, drawAloft, lampsAloft } from "./aloft/aloft";
 import { windowIn } from "./aloft/roofs";
 import { lightBehind } from "./behindPeople";
@@ -241,8 +240,7 @@ export function place<T extends string>(
 			const site = { ...empty, windows: [...empty.windows, ...own] };
 			let body = ground(site);
 			const drawn = look.indoors ? furniture : shown.map(draw);
-			if (site.indoors)
-				body += deepAbove(site) + lightOnWall(site, look.hangs ? onWall(site, look.hangs, taken) : "");
+			if (site.indoors) body += lightOnWall(site, look.hangs ? onWall(site, look.hangs, taken) : "");
 			const furnished = furniture.reduce((sum, [, drawn]) => sum + drawn.length, body.length);
 			const ifRoom = (drawn: Markup) =>
 				furnished + drawn.length < (FULL[site.dark ? "night" : "day"] * width) / WIDTH ? drawn : "";

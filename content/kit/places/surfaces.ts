@@ -1,7 +1,7 @@
 import { aslant } from "../gradients";
 import { again, box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
 import { choice } from "../variety";
-import { sunbeams, wallShade } from "./air";
+import { deepAbove, sunbeams, wallShade } from "./air";
 import { ceiling } from "./ceiling";
 import { FLOOR, type Site } from "./place";
 import { sunlightOf } from "./sunlight";
@@ -187,7 +187,7 @@ export function wall(
 		base +
 		patterns[typeof style === "string" ? style : choice(site.variety, 9, style)]() +
 		wallShade(site) +
-		(site.indoors ? ceiling(site) : sunbeams(site)) +
+		(site.indoors ? deepAbove(site) + ceiling(site) : sunbeams(site)) +
 		(site.indoors
 			? box(0, FLOOR - 34, width, 38, skirting) +
 				box(0, FLOOR - 34, width, 8, light(skirting, 0.35)) +

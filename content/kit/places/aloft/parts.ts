@@ -10,9 +10,9 @@ import type { Site } from "../place";
 export const SEEN_FROM = -85;
 
 /** A colour as it looks up there: nearer to that of the wall than what people have with them. */
-export const aloft = ({ wall, dark: night }: Site, color: string, share = 0.54): string =>
+export const aloft = ({ wall, dark: night }: Site, color: string, share = 0.76): string =>
 	// The light of a lamp hardly gets up there: it would be lost in the dark.
-	night ? light(mix(wall, color, share + 0.1), 0.3) : mix(wall, color, share);
+	night ? light(mix(wall, color, Math.min(0.8, share)), 0.3) : mix(wall, color, Math.min(0.92, share + 0.12));
 
 const PAINTS = ["#d9694c", "#4f9a94", "#5f86c0", "#dfa23c", "#a56a9c"] as const;
 

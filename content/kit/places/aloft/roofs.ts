@@ -36,9 +36,9 @@ const higherWall = (site: Site): Markup => {
 	);
 };
 
-const woodOf = ({ wall }: Site) => mix(wall, "#8a5a3c", 0.55);
-const ceilingOf = ({ wall }: Site, share: number) =>
-	mix(light(wall, 0.5), mix(wall, shaded(wall), 0.6), share);
+const woodOf = ({ wall }: Site) => mix(wall, "#8f5530", 0.8);
+/** Its boards are of wood: nobody takes them for a part of the wall. */
+const ceilingOf = (site: Site, share: number) => mix(light(woodOf(site), 0.42), woodOf(site), share);
 
 /** A rafter, from the wall to above the eye. */
 const rafter = (from: Point, to: Point, share: number): string => {
@@ -54,7 +54,7 @@ const slope = (site: Site, eaves: Point, ridge: Point, dim: number): Markup =>
 			[1, ceilingOf(site, dim)],
 		],
 		(fill) => shape(outline(eaves, ridge, nearer(ridge, 2.4), nearer(eaves, 2.4)), fill),
-	) + shape(rafter(eaves, ridge, 0.34) + rafter(eaves, ridge, 0.72), woodOf(site));
+	) + shape(rafter(eaves, ridge, 0.34) + rafter(eaves, ridge, 0.72), dark(woodOf(site), 0.18));
 
 /** The beam at the upper edge of the wall, and its shadow. */
 const edge = (site: Site, ...all: readonly Point[]): Markup => {
@@ -71,7 +71,8 @@ const edge = (site: Site, ...all: readonly Point[]): Markup => {
 const skyIn = ({ sky, dark: night }: Site, draw: (fill: string) => Markup, x: number, y: number): Markup =>
 	fading(
 		[
-			[0, night ? "#5068B8" : sky.top],
+			// The air of the room lies before it.
+			[0, night ? "#5068B8" : mix(sky.top, "#1f8fe6", 0.45)],
 			[1, night ? "#93A6E0" : sky.low],
 		],
 		draw,
@@ -139,7 +140,7 @@ function attic(site: Site): Markup {
 			],
 			(fill) => shape(outline(LOW, HIGH, nearer(HIGH, 2.4), nearer(LOW, 2.4)), fill),
 		) +
-		shape(rafter(LOW, HIGH, 0.16) + rafter(LOW, HIGH, 0.64), woodOf(site)) +
+		shape(rafter(LOW, HIGH, 0.16) + rafter(LOW, HIGH, 0.64), dark(woodOf(site), 0.18)) +
 		`<path d="${pane}" fill="${frame}" stroke="${frame}" stroke-width="30" stroke-linejoin="round"/>` +
 		skyIn(site, (fill) => shape(pane, fill), 290, 60) +
 		line(`M${on(0.37, 1.06).join(" ")}L${on(0.37, 1.36).join(" ")}`, frame, 12) +
