@@ -1,12 +1,25 @@
 import type { Picture } from "../../../engine/assets/picture";
-import type { BoneData, SlotData } from "../../../engine/skeleton/data";
+import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { at, cutTo, drawing, hang, type Markup, markup, nameOf } from "../shapes";
 import type { Figure } from "./figure";
-import type { Stance } from "./stance";
+import type { Moment } from "./stance";
 
-/** The same figure in another stance, for a picture of it: `pictureOf(name, inStance(doll("man"), { lean: 8 }))`. */
-export function inStance(figure: Figure, stance: Stance): Figure {
-	const [before, now] = [figure.solve(figure.rest), figure.solve({ ...figure.rest, ...stance })];
+/**
+ * The same figure in another stance, for a picture of it: `pictureOf(name, inStance(doll("man"), { lean: 8 }))`. It looks to
+ * the left or down with -1, to the right or up with 1; a face that it makes turns its eyes if the stance names it.
+ */
+export function inStance(figure: Figure, stance: Moment, x = 0, y = 0): Figure {
+	const pictures = new Map(figure.slots.map(({ name, picture = null }) => [name, picture]));
+	const pose: Pose = {
+		bone: () => {},
+		fade: () => {},
+		picture: (slot, picture) => pictures.set(slot, picture),
+		worn: (slot) => pictures.get(slot) ?? null,
+		facing: x || y ? { x, y } : undefined,
+	};
+	const moment = { ...figure.rest, ...stance };
+	const [before, now] = [figure.solve(figure.rest), figure.solve(moment, pose)];
+	figure.show(moment, pose);
 	const bones = figure.bones.map((bone) => {
 		const [from, to] = [before[bone.name] ?? {}, now[bone.name] ?? {}];
 		return {
@@ -17,7 +30,8 @@ export function inStance(figure: Figure, stance: Stance): Figure {
 			scaleX: ((bone.scaleX ?? 1) / (from.scaleX ?? 1)) * (to.scaleX ?? 1),
 		};
 	});
-	return { ...figure, bones };
+	const slots = figure.slots.map((slot) => ({ ...slot, picture: pictures.get(slot.name) ?? undefined }));
+	return { ...figure, bones, slots };
 }
 
 /** Whatever hangs on a bone is smaller. */
