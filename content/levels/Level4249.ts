@@ -7,13 +7,15 @@ import {
 	cheer,
 	cry,
 	dance,
+	doll,
 	fret,
 	greet,
 	type HeadName,
+	halfOf,
+	inStance,
 	type Look,
 	type Motions,
 	phone,
-	portrait,
 	posing,
 	run,
 	shiver,
@@ -101,7 +103,9 @@ const openBox = picture(
 		box(88, 14, 24, 82, "#f3cf9f"),
 );
 
-const ROOM = { height: 296, down: 303 };
+const ROOM = { height: 255, down: 262 };
+/** So much of each wall is cut off above. */
+const LOW = 41;
 const HOUSE = 736;
 /** How wide the rooms are, floor by floor: no two doors are above each other. */
 const WIDTHS = [
@@ -140,13 +144,17 @@ const room = (color: string, number: number, width: number) => {
 		0,
 		width,
 		ROOM.height,
-		box(0, 0, width, ROOM.height, color) +
-			paper +
-			box(0, 0, width, 10, light(color, 0.6)) +
-			box(0, 222, width, 74, "#c98752") +
-			box(0, 214, width, 10, "#fff3dc") +
-			line(`M0 246H${width}M0 272H${width}`, "#b07344", 3) +
-			stand(FURNITURE[number], isSeat(number) ? width - (number === 5 ? 74 : 46) : 52, 234),
+		at(
+			0,
+			-LOW,
+			box(0, 0, width, ROOM.height + LOW, color) +
+				paper +
+				box(0, LOW, width, 10, light(color, 0.6)) +
+				box(0, 222, width, 74, "#c98752") +
+				box(0, 214, width, 10, "#fff3dc") +
+				line(`M0 246H${width}M0 272H${width}`, "#b07344", 3) +
+				stand(FURNITURE[number], isSeat(number) ? width - (number === 5 ? 74 : 46) : 52, 234),
+		),
 	);
 };
 /** What is the matter with somebody hangs on the wall in a frame. */
@@ -174,7 +182,9 @@ const holdsDoor = posing(
 /** She touches nothing more. */
 const scrubbed = posing({ head: 4, handL: [72, 150], handR: [72, 150] }, { face: "plain" });
 
-/** Only tall screens show it. */
+/** Above the chimney, on the tallest screens. */
+const night = picture("sky above the roof", 900, 300, () => box(0, 0, 900, 300, "#3f4f9c"));
+/** Its ridge is seen on tall screens alone. */
 const roof = picture("roof of the house", 900, 400, () =>
 	[
 		box(0, 0, 900, 400, "#3f4f9c"),
@@ -194,30 +204,36 @@ const roof = picture("roof of the house", 900, 400, () =>
 	].join(""),
 );
 
-/** Somebody has left them on the roof, and is still below them. */
-const parcels = picture("heap of parcels", 420, 230, () =>
-	[
-		[70, 180, 96],
-		[165, 170, 116],
-		[270, 172, 112],
-		[355, 184, 90],
-		[118, 106, 92],
-		[215, 92, 104],
-		[300, 110, 84],
-	]
-		.map(
-			([x, y, size]) =>
-				faint(0.22, oval(x + 8, y + size * 0.44, size * 0.5, 12, "#3a1c20")) +
-				hang(icon("package", size), x, y),
-		)
-		.join("")
-		// Whoever has brought them is somewhere in there.
-		.replace(
-			/^/,
-			hang(portrait("man", 104, { face: "straining" }), 164, 52) +
-				hang(icon("waving-hand-light", 76), 262, 44),
-		),
-);
+/** He has carried them all up to the roof, and now they have buried him. */
+const parcels = picture("courier among his parcels", 520, 190, () => {
+	const heap = (list: readonly (readonly [x: number, y: number, size: number])[]) =>
+		list
+			.map(
+				([x, y, size]) =>
+					faint(0.22, oval(x + 8, y + size * 0.44, size * 0.5, 10, "#3a1c20")) +
+					hang(icon("package", size), x, y),
+			)
+			.join("");
+	const courier = inStance(
+		doll("man", { clothes: "uniform", top: "blue", face: "straining", hat: icon("billed-cap", 150) }),
+		{ handL: [96, 204], handR: [104, 190], head: 6 },
+	);
+	return (
+		heap([
+			[92, 72, 92],
+			[428, 78, 96],
+		]) +
+		hang(halfOf("courier in the heap", courier), 258, 84, 0.62) +
+		heap([
+			[44, 146, 88],
+			[126, 144, 96],
+			[212, 150, 84],
+			[292, 146, 94],
+			[380, 146, 98],
+			[468, 150, 84],
+		])
+	);
+});
 
 /** Where the middle of a flat mate's room lies. */
 const widthOf = (number: number): number => WIDTHS[Math.floor((number - 1) / 4)][(number - 1) % 4];
@@ -225,7 +241,7 @@ const leftOf = (number: number): number =>
 	WIDTHS[Math.floor((number - 1) / 4)].slice(0, (number - 1) % 4).reduce((sum, one) => sum + one, -HOUSE / 2);
 const placeOf = (number: number) => {
 	const floor = Math.floor((number - 1) / 4);
-	return [leftOf(number) + widthOf(number) / 2, 385 - floor * ROOM.down] as const;
+	return [leftOf(number) + widthOf(number) / 2, 304 - floor * ROOM.down] as const;
 };
 
 /** All twelve, with a lamp in each. */
@@ -264,11 +280,11 @@ function mate(
 	const isWide = look.clothes === "gown" || look.clothes === "robe";
 	return [
 		thing("", frame)
-			.at(onWall - 6, y + 82)
+			.at(onWall - 6, y + 66)
 			.scaled(0.78),
-		thing(`sign${number}`, icon(sign, 46)).at(onWall - 6, y + 82),
+		thing(`sign${number}`, icon(sign, 46)).at(onWall - 6, y + 66),
 		thing(`done${number}`, doneBadge(52))
-			.at(onWall - 6, y + 82)
+			.at(onWall - 6, y + 66)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 			.at(leftOf(number) + widthOf(number) - (isWide ? 68 : 56), y - 106)
@@ -292,9 +308,10 @@ export default level(Level4249, () => ({
 	...barScene(Level4249, {
 		place: bareWall({ wall: "#b5653f", time: "night", ownLamp: true }),
 		things: [
-			thing("", roof).at(0, 742),
-			thing("parcels", parcels).at(0, 636),
-			thing("", rooms).at(0, 82),
+			thing("", night).at(0, 940),
+			thing("", roof).at(0, 612),
+			thing("parcels", parcels).at(-70, 484).scaled(0.8),
+			thing("", rooms).at(0, 21),
 			group(
 				"courier",
 				person(
@@ -308,9 +325,9 @@ export default level(Level4249, () => ({
 				thing("", openBox).at(0, -485).scaled(1.3),
 			).hidden(),
 			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
-				.at(-276, 330)
+				.at(-276, 249)
 				.hidden(),
-			thing("track", treadmill).at(96, 330).scaled(1.8).hidden(),
+			thing("track", treadmill).at(96, 249).scaled(1.8).hidden(),
 			mate(
 				1,
 				"腰酸腿疼",
@@ -400,7 +417,7 @@ export default level(Level4249, () => ({
 				{ top: "purple" },
 				{ idle: holdsDoor, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
 			),
-			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -20).hidden(),
+			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -60).hidden(),
 			mate(
 				9,
 				"无聊透顶",

@@ -130,7 +130,7 @@ const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: 
 /** The lamp of the camera is on: nobody has to know what is behind her. */
 const beams = posing(
 	{ lean: -9, head: -6, handL: [-8, 46], handR: [154, 150], legL: -20 },
-	{ face: "friendly", watches: "down right" },
+	{ mouth: "grin", watches: "down right" },
 );
 const enjoys = posing(
 	{ lean: -5, head: -6, handR: [34, 96], handL: [20, 70] },
