@@ -267,7 +267,7 @@ export default level(Level2007, () => ({
 						top: "grey",
 						face: "dazed",
 						holdsIn: "left",
-						holds: icon("teacup-without-handle", 84),
+						holds: icon("hot-beverage", 92),
 					},
 					{
 						// He would like a coin, too.

@@ -162,8 +162,8 @@ export default level(Level4221, () => ({
 				halfOf(
 					"farmer at his window",
 					inStance(doll("man-farmer", { top: "blue", face: "sly" }), {
-						handL: [92, 80],
-						handR: [92, 80],
+						handL: [70, 122],
+						handR: [70, 122],
 						head: -10,
 						lean: -5,
 					}),

@@ -46,7 +46,6 @@ const legWatch = picture("watch round a leg", 104, 66, () =>
 	[
 		shape("M2 14Q52 34 102 14V46Q52 66 2 46z", "#ff7b54"),
 		line("M4 19Q52 38 100 19", "#ffb08f", 4),
-		shape("M2 14L14 19V51L2 46zM102 14L90 19V51L102 46z", "#c9502e"),
 		box(26, 4, 54, 58, "#262d38", 14),
 		box(32, 10, 42, 46, "#10161f", 10),
 		hang(icon("red-heart", 20), 53, 24),

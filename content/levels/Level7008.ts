@@ -2,14 +2,28 @@ import { Level7008 } from "../../game/subLevelCode7/lineLevels";
 import { aside, cheer, posing, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { at, disc, faint, hang, line, picture } from "../kit/shapes";
+import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { gravestone } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** It is full tonight, and somebody is out already. */
+const moon = unlit(
+	picture("moon and bats", 250, 420, () =>
+		[
+			faint(0.14, disc(125, 110, 108, "#fff3c0")),
+			faint(0.2, disc(125, 110, 94, "#fff3c0")),
+			disc(125, 110, 80, "#ffeeb0"),
+			disc(98, 84, 15, "#f0d68a") + disc(150, 130, 21, "#f0d68a") + disc(104, 146, 10, "#f0d68a"),
+			at(150, 104, hang(icon("bat", 96), 0, 0), 1, -12),
+			at(66, 262, hang(icon("bat", 62), 0, 0), 1, 16),
+			at(176, 330, hang(icon("bat", 46), 0, 0), 1, -8),
+		].join(""),
+	),
+);
 /** It hangs from a stick; her hand is round the other end. */
 const lantern = shining(
 	picture("lantern on a stick", 300, 300, () =>
@@ -33,6 +47,7 @@ export default level(Level7008, () => ({
 	},
 	...lineMatch(7008, graveyard({ without: ["pumpkin"] }), {
 		plate: "fright",
+		aloft: thing("", moon).at(0, 330),
 		watches: person(
 			"",
 			"old-woman",

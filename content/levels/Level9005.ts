@@ -56,7 +56,7 @@ export default level(Level9005, () => ({
 		vessel: "machine",
 		fluid: "#fff0cf",
 		into: { boxContainer1: [0, 425] },
-		inside: [thing("", prizes).at(0, -284), tally(100, -76)],
+		inside: [thing("", prizes).at(0, -284), tally(100, -36)],
 		before: [
 			person(
 				"nv",
