@@ -60,16 +60,22 @@ function daylight(site: Site, x: number, low: number): Markup {
 		(hue.weather === "haze"
 			? fading(
 					[
-						[0, glare, 0.6],
+						[0, glare, 0.18],
 						[1, glare, 0],
 					],
+					// Three of them, each narrower, have soft edges.
 					(fill) =>
-						shape(
-							BEAMS.map(
-								([from, wide]) => `M${x + from} 0h${wide}l${low * 0.62 + wide * 0.8} ${low}h${-wide * 1.8}z`,
-							).join(""),
-							fill,
-						),
+						[0, 12, 24]
+							.map((edge) =>
+								shape(
+									BEAMS.map(
+										([from, wide]) =>
+											`M${x + from + edge} 0h${wide - 2 * edge}l${low * 0.62 + wide * 0.8} ${low}h${-wide * 1.8 + 2 * edge}z`,
+									).join(""),
+									fill,
+								),
+							)
+							.join(""),
 				)
 			: "")
 	);
