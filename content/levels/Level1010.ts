@@ -56,7 +56,7 @@ export default level(Level1010, () => ({
 		tipType: "D",
 		lists: "none",
 	},
-	card: { at: [70, -130], width: 640 },
+	card: { at: [60, -80], width: 740 },
 	scene: findScene({
 		place: snowLand({ only: ["trees", "hut"] }),
 		// Nine, and one that hatched among them.

@@ -194,7 +194,7 @@ export default level(Level2007, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-120, 0], width: 560 },
+	card: { at: [0, -10], width: 740 },
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [

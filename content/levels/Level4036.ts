@@ -206,7 +206,7 @@ export default level(Level4036, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [110, -195], width: 600 },
+	card: { at: [40, -130], width: 700 },
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [

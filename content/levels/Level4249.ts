@@ -305,6 +305,7 @@ export default level(Level4249, () => ({
 		time: 240,
 		tipType: "E",
 	},
+	card: { at: [-60, 440], width: 500 },
 	...barScene(Level4249, {
 		place: bareWall({ wall: "#b5653f", time: "night", ownLamp: true }),
 		things: [
