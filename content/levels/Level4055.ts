@@ -51,7 +51,7 @@ const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 
 
 /** He holds it beside her plait. */
 const singsWith = (thing: Picture): Motion => {
-	const sings = posing({ handL: [108, 72], handR: [60, 60], lean: 6 }, { watches: "down left", talks: true });
+	const sings = posing({ handL: [136, 50], handR: [60, 60], lean: 8 }, { watches: "down left", talks: true });
 	return keeping(sings, { thing, thingSide: "left" });
 };
 
@@ -129,22 +129,23 @@ export default level(Level4055, () => ({
 			thing("", board({ width: 250 })).at(-235, 112),
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
-			thing("", windowFrame({ width: 210, height: 220 })).at(256, 245),
-			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 262),
-			thing("", chair({ width: 210, height: 330, color: "#a8744c" })).at(222, -40),
+			thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
+			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(280, 302),
+			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(232, -30),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "uniform", top: "green", pose: "sits" },
 				{
-					idle: posing({ handL: [108, 72], handR: [60, 60], lean: 6 }, { watches: "down left", talks: true }),
+					idle: posing({ handL: [136, 50], handR: [60, 60], lean: 8 }, { watches: "down left", talks: true }),
 					idle2: singsWith(TWIST),
 					"4055_9": shock(),
 				},
 			)
-				.at(222, -205)
-				.scaled(1.08),
-			thing("", table({ width: 280, height: 140 })).at(224, -190),
+				.size(190, 340)
+				.at(206, -205)
+				.scaled(1.17),
+			thing("", table({ width: 300, height: 146 })).at(224, -196),
 			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
 			person(
 				"nv",
@@ -152,7 +153,7 @@ export default level(Level4055, () => ({
 				{ clothes: "uniform", top: "blue", pose: "sits", hat: PLAITS },
 				{
 					idle: posing(
-						{ handL: [60, 60], handR: [96, 150], head: -4, lean: -3 },
+						{ handL: [60, 60], handR: [84, 116], head: -4, lean: 0 },
 						{ face: "cross", watches: "up right" },
 					),
 					"4055_1": wave(),
@@ -165,14 +166,14 @@ export default level(Level4055, () => ({
 			)
 				.at(-164, -440)
 				.scaled(1.16),
-			thing("maozi", CAP).anchor(0.5, 1).at(-166, 70).scaled(1, 0.6),
-			thing("maozi2", CAP).anchor(0.5, 1).at(-166, 70).hidden(),
+			thing("maozi", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9, 0.6),
+			thing("maozi2", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9).hidden(),
 			thing("", table({ width: 350, height: 190 })).at(-164, -396),
 			thing("shubao", icon("backpack", 150)).at(290, -440),
 			lyrics(SONG),
 		],
 		items: {
-			mahua: { look: TWIST, at: [8, 8], hint: "他手里拿着一根" },
+			mahua: { look: TWIST, at: [-2, -34], hint: "他手里拿着一根" },
 			yanyaoshui: { look: DROPS, at: [-44, -282], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },
@@ -183,7 +184,7 @@ export default level(Level4055, () => ({
 			lian: { by: "right" },
 			nv: { by: "tap" },
 			nan: { by: "tap" },
-			haibao: { look: IDOL, at: [270, 290], hint: "帘子后面贴着谁？" },
+			haibao: { look: IDOL, at: [280, 322], hint: "帘子后面贴着谁？" },
 		},
 		voices: { nan: "boy", nv: "girl" },
 		lines: {

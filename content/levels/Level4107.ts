@@ -4,18 +4,7 @@ import { breathe, cheer, posing, run, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { weddingHall } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	disc,
-	hang,
-	markup,
-	picture,
-	randomFrom,
-	line as stroke,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, hang, picture, randomFrom, shape, line as stroke, times } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -60,13 +49,19 @@ const confetti = picture("confetti", 740, 440, () => {
 /** Beside her temple, over the veil. */
 const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 56, 142));
 
-/** Her gown hangs over them: only the toes look out. */
+/** She has to lift her hem to walk in them: one sees the lining, and her ankles. */
 const underHem = (shoes: Picture) =>
-	picture(`${shoes.name} under the hem`, shoes.width, shoes.height, () => {
-		const { width, height } = shoes;
-		const hidden = height * 0.5;
-		return cutTo(0, hidden, width, height - hidden, at(0, -hidden, markup(shoes)));
-	});
+	picture(
+		`${shoes.name} under the lifted hem`,
+		190,
+		124,
+		() =>
+			shape("M4 74Q22 6 95 2T186 74Q140 62 95 62T4 74z", "#d6a3bd") +
+			box(42, 26, 26, 62, "#f6c9a8", 10) +
+			box(122, 26, 26, 62, "#f6c9a8", 10) +
+			stroke("M4 74Q22 6 95 2T186 74", "#f6eef4", 7) +
+			hang(shoes, 95, 92),
+	);
 
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 const FEET = -275;
@@ -106,9 +101,9 @@ export default level(Level4107, () => ({
 					),
 				},
 				{ dress },
-			).at(-250, FEET),
-			thing("fan", icon("folding-hand-fan", 200)).at(-258, 30),
-			thing("small fan", icon("folding-hand-fan", 100)).at(-190, -78).hidden(),
+			).at(-280, FEET),
+			thing("fan", icon("folding-hand-fan", 200)).at(-288, 30),
+			thing("small fan", icon("folding-hand-fan", 100)).at(-220, -78).hidden(),
 			draggable(
 				person(
 					"bn2",
@@ -126,8 +121,8 @@ export default level(Level4107, () => ({
 					},
 				),
 				"bn2",
-			).at(-8, FEET + 36),
-			thing("bouquet", icon("bouquet", 130)).at(-8, -99).turned(180),
+			).at(-92, FEET + 36),
+			thing("bouquet", icon("bouquet", 130)).at(-92, -99).turned(180),
 			accepts(
 				draggable(
 					person(
@@ -137,8 +132,8 @@ export default level(Level4107, () => ({
 						{
 							later: breathe({ face: "happy" }),
 							idle: posing(
-								{ handL: [112, 190], handR: [72, 42], lean: 3, head: 3 },
-								{ face: "angry", looks: "left" },
+								{ handL: [150, 182], handR: [72, 42], lean: 3, head: 3 },
+								{ face: "angry", watches: "left" },
 							),
 							looks: think(),
 							marvels: shock(),
@@ -153,12 +148,12 @@ export default level(Level4107, () => ({
 				[tell(Level4107, "TriggerCall")],
 				{ onlyOnce: false },
 			)
-				.at(232, FEET - 14)
+				.at(238, FEET + 6)
 				.scaled(1.12)
 				.holding(
-					thing("boots", underHem(pair("hiking-boot"))).at(0, 10),
+					thing("boots", underHem(pair("hiking-boot"))).at(0, 30),
 					thing("heels", underHem(pair("high-heeled-shoe")))
-						.at(0, 10)
+						.at(0, 30)
 						.hidden(),
 				),
 			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(560, FEET),

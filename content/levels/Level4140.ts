@@ -18,6 +18,7 @@ import { study } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, shelf, table } from "../kit/things";
+import { curledCat } from "../kit/things/cat";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -104,26 +105,26 @@ export default level(Level4140, () => ({
 		place: study({ only: [] }),
 		things: () => [
 			thing("", shelf({ width: 730, height: 470 })).at(0, 290),
-			thing("", silence).at(-248, 300),
 			person(
 				"gong_gong",
 				"woman-white-hair",
 				{ clothes: "suit", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [16, 172], handR: [70, 60], lean: -5, head: -5 },
-						{ face: "cross", looks: "right" },
+						{ handL: [2, 166], handR: [150, 124], lean: -7, head: -5 },
+						{ face: "cross", watches: "down right" },
 					),
 					startled: shock(),
 					"4140_12": adore(),
 					"4140_13": rage(),
 				},
 			)
-				.at(-20, -80)
-				.scaled(1.2),
-			thing("", counter({ width: 540, height: 180 })).at(0, -30),
+				.at(-52, -150)
+				.scaled(1.62),
+			thing("", counter({ width: 700, height: 190 })).at(0, -60),
+			thing("", silence).at(-262, 78).scaled(0.7),
 			taps(
-				moving("bell", icon("bellhop-bell", 150), { rings: shake({ sound: null }) }).at(180, 44),
+				moving("bell", icon("bellhop-bell", 150), { rings: shake({ sound: null }) }).at(232, 34),
 				Level4140,
 				"showWomanAnim",
 			),
@@ -131,7 +132,7 @@ export default level(Level4140, () => ({
 			seat(
 				"nv_zuoL",
 				-190,
-				["mao", "cat", sleep()],
+				["mao", curledCat(), sleep()],
 				["gou", "dog", talk({ speed: 1.6 })],
 				["wugui", "turtle", breathe()],
 				["bianpao", "firecracker", shake()],

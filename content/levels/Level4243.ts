@@ -38,9 +38,13 @@ const pizza = picture(
 				disc(10, 26, 7, "#d9603f") +
 				disc(142, 22, 6, "#d9603f"),
 		) +
-		line("M68 150V210M90 110V170", "#f5a27c", 4) +
-		disc(92, 128, 6, "#ffe08a") +
-		at(76, 214, hang(icon("pizza", 104), 0, 0), 1, 24),
+		// The cheese holds on to the wall.
+		shape(
+			"M40 92Q76 74 112 92Q106 108 100 112Q94 150 106 200L92 206Q82 150 84 116Q76 110 70 118Q70 160 74 204L60 206Q58 150 56 114Q44 108 40 92z",
+			"#ffd766",
+		) +
+		line("M46 98Q76 84 106 96M63 122Q63 160 66 196M91 118Q90 156 98 192", "#fff0b0", 4) +
+		at(84, 236, hang(icon("pizza", 130), 0, 0), 1, 16),
 );
 /** The crown, and what has been hanging in her hair all day. */
 const crown = picture("crown with noodles", 240, 330, () =>
@@ -59,7 +63,7 @@ const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
 	lean: 7,
 	head: -9,
 	handL: [128, 150],
-	handR: [138, 128],
+	handR: [104, 132],
 	legL: -15,
 	legR: 16,
 }));
@@ -77,24 +81,24 @@ export default level(Level4243, () => ({
 		things: [
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
-			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-26, 360),
-			improves("qiang", pizza, icon("red-heart", 130)).at(66, 208),
+			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-4, 366),
+			improves("qiang", pizza, icon("red-heart", 130)).at(90, 204),
 			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
 				-275,
 				-130,
 			),
-			thing("", cupboard({ width: 240, height: 200, drawers: true, color: "#f0b8a0" })).at(20, -40),
+			thing("", cupboard({ width: 240, height: 200, drawers: true, color: "#f0b8a0" })).at(46, -40),
 			improves(
 				"zhong",
 				icon("alarm-clock", 90),
 				combined(icon("radio", 110), [icon("musical-notes", 60), 30, 34]),
-			).at(-52, 54),
-			exchanged("hua", "cactus", "rose", 28, 54, 96),
-			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 104, 54, 92),
+			).at(-22, 54),
+			exchanged("hua", "cactus", "rose", 52, 54, 96),
+			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 122, 54, 92),
 			thing("", bed({ width: 470, height: 320, blanket: "#f59aa8" }))
 				.mirrored()
 				.at(152, -92),
-			improves("chuang", socks, icon("wrapped-gift", 110)).at(116, -76),
+			improves("chuang", socks, icon("wrapped-gift", 110)).at(150, -100),
 			improves(
 				"dui",
 				laundry,
@@ -128,8 +132,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-186, -262)
-				.scaled(1.12),
+				.at(-200, -270)
+				.scaled(1.23),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",

@@ -4,7 +4,7 @@ import { adore, cry, eat, motion, nod, shake, shiver, still, swing, wave } from 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, line, oval, picture, resized, shape, stand } from "../kit/shapes";
+import { box, disc, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -42,16 +42,22 @@ const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.62), [icon("ic
 const hotStove = shining(resized(stove({ lit: true }), 0.62), { ...LAMPLIGHT, reach: 520 });
 /** They eat from it, and on it lies all that they have. */
 const boxForTable = picture(
-	"box for a table",
-	460,
-	190,
+	"crate for a table",
+	400,
+	166,
 	() =>
-		shape("M40 0H420L460 84H0z", "#ffd29a") +
-		shape("M206 0h48l6 84h-60z", "#fff0d0") +
-		box(0, 84, 460, 106, "#f0b070", 6) +
-		box(0, 84, 460, 12, "#c9854a") +
-		box(200, 84, 60, 52, "#ffe6bd") +
-		line("M36 126l22 -20l22 20M58 108v46M96 126l22 -20l22 20M118 108v46", "#9a5a2e", 7),
+		// Its upper boards run away from us.
+		shape("M52 0H348L400 70H0z", "#c98f58") +
+		line("M126 2L100 68M200 2V68M274 2L300 68", "#8f5d33", 4) +
+		box(8, 70, 384, 90, "#6b4226", 4) +
+		times(3, (i) => box(8, 72 + i * 31, 384, 25, i % 2 ? "#b07a48" : "#bb8450", 3)) +
+		box(0, 68, 400, 10, "#e0ab72", 4) +
+		[12, 350]
+			.map(
+				(x) =>
+					box(x, 78, 38, 88, "#9a6639", 3) + disc(x + 19, 92, 4, "#5a3a22") + disc(x + 19, 146, 4, "#5a3a22"),
+			)
+			.join(""),
 );
 const laidTable = picture(
 	"table with a cake",
@@ -62,6 +68,14 @@ const laidTable = picture(
 		stand(icon("birthday-cake", 190), 230, 192),
 );
 
+/** Where they lie on it: counted again and again. */
+const COINS = [
+	[-196, -388],
+	[-134, -366],
+	[-108, -406],
+	[-40, -374],
+	[18, -398],
+] as const;
 /** One sees them from above, as they lie on the box. */
 const lyingCoin = picture(
 	"lying coin",
@@ -124,7 +138,7 @@ export default level(Level4275, () => ({
 				"4275_9": shake({ length: 0.3 }),
 			}).at(-300, 285),
 			area("zhong", -300, 345, 120, 120),
-			thing("shaoji", thought("poultry-leg")).at(25, 232),
+			thing("shaoji", thought("poultry-leg")).at(112, 262),
 			moving("door", door(way), {
 				idle: still(),
 				idle2: still({ shows: door({ ...way, open: true }) }),
@@ -140,7 +154,7 @@ export default level(Level4275, () => ({
 				.at(255, -175)
 				.hidden(),
 			improves("lu", coldStove, hotStove).at(116, -92),
-			improves("chuang", oldBed, bed({ width: 500, height: 270, blanket: "#f0666d" })).at(-122, -206),
+			improves("chuang", oldBed, bed({ width: 500, height: 270, blanket: "#f0666d" })).at(-108, -268),
 			person(
 				"yeye",
 				"old-man",
@@ -148,8 +162,8 @@ export default level(Level4275, () => ({
 				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(10, -276)
-				.scaled(1.12),
+				.at(2, -284)
+				.scaled(1.2),
 			person(
 				"nai",
 				"old-woman",
@@ -157,9 +171,9 @@ export default level(Level4275, () => ({
 				{ idle: hides, idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-196, -276)
-				.scaled(1.08),
-			improves("zhuozi", boxForTable, laidTable).at(-70, -512),
+				.at(-196, -284)
+				.scaled(1.14),
+			improves("zhuozi", boxForTable, laidTable).at(-80, -512),
 			improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
@@ -177,7 +191,7 @@ export default level(Level4275, () => ({
 						`qian${coin}>girl`,
 						{
 							look: lyingCoin,
-							at: [coin * 84 - 322, -372 + (coin % 2) * 20],
+							at: COINS[coin - 1],
 							hint: "开门看看：她比我们更饿",
 						},
 					],

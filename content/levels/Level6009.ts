@@ -1,17 +1,40 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cheer, posing, sweat, talk } from "../kit/figures";
+import { type Color, cheer, dance, type HeadName, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { faint, hang, line, picture } from "../kit/shapes";
+import { faint, hang, line, picture, shape } from "../kit/shapes";
 import { bench, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 /** He writes it between two bites. */
 const slip = icon("page-facing-up", 112);
+/** One more can't do any harm. */
+const BITE = picture(
+	"chopsticks with a slice of meat",
+	220,
+	220,
+	() =>
+		shape("M164 140Q186 128 196 146Q206 170 190 186Q176 192 172 172Q158 160 164 140z", "#e0705c") +
+		line("M178 146Q186 156 184 176", "#ffd9c9", 6) +
+		line("M84 84L190 152M92 74L196 142", "#8a4a2c", 7),
+);
+/** The others are at it already, far behind him. */
+const dancer = (who: HeadName, color: Color, x: number, y: number) =>
+	higher(
+		person(
+			"",
+			who,
+			{ clothes: "tunic", top: color, holds: icon("folding-hand-fan", 130) },
+			{ idle: dance({ face: "happy" }), marvels: cheer() },
+		)
+			.at(x, y)
+			.scaled(0.36),
+		130,
+	);
 /** It is hot. */
 const steaming = picture(
 	"steaming pot",
@@ -38,6 +61,10 @@ export default level(Level6009, () => ({
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵请假，望劈准！火锅还剩一顿。",
 		below: [
+			dancer("woman-curly-hair", "purple", -312, -318),
+			dancer("old-woman", "rosy", -226, -306),
+			nearer(thing("", table({ width: 270, height: 90 })).at(196, -480), 1.4, -525),
+			nearer(thing("", steaming).at(196, -325), 1.4, -525),
 			nearer(
 				person(
 					"",
@@ -45,18 +72,16 @@ export default level(Level6009, () => ({
 					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [112, 60], handR: [140, 100], lean: -12, head: -8 },
-							{ face: "stuffed", watches: "down right" },
+							{ handL: [46, 92], handR: [118, 152], lean: -8, head: -6 },
+							{ face: "stuffed", watches: "down right", thing: BITE, carries: true },
 						),
 						marvels: cheer(),
 					},
 				)
-					.at(-96, -525)
-					.scaled(0.86),
+					.at(-82, -525)
+					.scaled(0.94),
 				1.4,
 			),
-			nearer(thing("", table({ width: 270, height: 90 })).at(196, -480), 1.4, -525),
-			nearer(thing("", steaming).at(196, -325), 1.4, -525),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),

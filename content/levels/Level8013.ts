@@ -1,8 +1,9 @@
 import { Level8013 } from "../../game/subLevelCode8/Level8013";
-import { breathe, cheer, cry, jump, laugh, portrait, posing, rage, shock, talk, wave } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import { cheer, cry, jump, laugh, portrait, posing, rage, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel } from "../scene/duel";
@@ -28,22 +29,27 @@ const car = picture(
 		box(268, 168, 8, 100, "#d8992e", 4) +
 		box(208, 186, 44, 12, "#fff3d0", 6) +
 		box(478, 186, 44, 12, "#fff3d0", 6) +
-		// The steering wheel, from the side.
-		line("M138 172Q128 132 146 104", "#33343f", 9) +
 		[120, 480].map((x) => disc(x, 280, 56, "#33343f") + disc(x, 280, 28, "#c9ced8")).join(""),
 );
 
 /** He means it. */
-const pistol = picture(
-	"banana in a fist",
-	130,
-	160,
+const pistol = byHandle(icon("banana", 130), 0.22, 0.24);
+
+/** It reaches from the windscreen to her wheel, and a radio is let into it. */
+const dashboard = picture(
+	"dashboard",
+	150,
+	110,
 	() =>
-		at(0, 0, markup(icon("banana", 84))) +
-		line("M82 80L118 150", "#23242d", 36) +
-		line("M74 84L106 146", "#3a3b47", 8) +
-		box(54, 50, 36, 34, "#454656", 14) +
-		line("M58 58h16M56 66h17M58 74h16", "#6a6b7d", 5),
+		shape("M4 110L24 34Q60 14 118 26Q140 32 146 110z", "#4a4c5e") + line("M28 36Q62 18 116 29", "#7b7e94", 7),
+);
+const wheel = picture(
+	"steering wheel from the side",
+	60,
+	120,
+	() =>
+		`<ellipse cx="30" cy="60" rx="17" ry="52" fill="none" stroke="#23242f" stroke-width="11" transform="rotate(-14 30 60)"/>` +
+		line("M28 60L4 78", "#23242f", 10),
 );
 
 /** He doesn't read signs. */
@@ -73,7 +79,7 @@ export default level(Level8013, () => ({
 	...duel(
 		Level8013,
 		{
-			place: carRoad({ time: "dusk" }),
+			place: carRoad({ time: "dusk", without: ["light"] }),
 			things: [
 				higher(
 					thing("", gantry)
@@ -92,25 +98,38 @@ export default level(Level8013, () => ({
 							.at(x, 166)
 							.hidden(),
 					),
-					person("jie_fei", "ninja", { top: "black" }, { idle2: rage({ length: 1.4 }), shi_bai: cry })
-						.at(262, -190)
+					person(
+						"jie_fei",
+						"ninja",
+						{ top: "black", holds: pistol, holdsIn: "left" },
+						{
+							idle: posing({ handL: [96, 176], handR: [58, 104], lean: 3 }, { face: "sly", watches: "left" }),
+							idle2: rage({ length: 1.4 }),
+							shi_bai: cry,
+						},
+					)
+						.at(266, -176)
 						.scaled(0.8),
+					thing("", dashboard).at(-98, -6),
+					thing("", wheel).at(-42, 4),
 					person(
 						"role2",
 						"woman",
 						{ clothes: "frock", top: "pink" },
 						{
 							idle2: talk({ side: "left" }),
-							idle: breathe({ face: "scared" }),
+							idle: posing(
+								{ handL: [96, 166], handR: [-66, 140], head: -3 },
+								{ face: "scared", carries: true },
+							),
 							shi_bai: shock,
 							cheng_gong: laugh,
 						},
 					)
 						.at(46, -224)
 						.scaled(0.8),
-					thing("yinxiangRect", icon("radio", 112)).at(-100, -4),
+					thing("yinxiangRect", icon("radio", 78)).at(-100, -14),
 					thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),
-					thing("xiangjiao", pistol).at(160, 10).scaled(1.1),
 					thing("", car).at(120, -50).scaled(1.15),
 					person("caught", "ninja", { top: "black" }, { idle: cry }).at(-130, -240).scaled(0.8).hidden(),
 					thing("notes", icon("musical-notes", 84)).at(-112, 124).hidden(),

@@ -1,5 +1,5 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
-import { breathe, dance, drink, eat, laugh, type Motion, posing, sweat, watching } from "../kit/figures";
+import { breathe, dance, drink, eat, laugh, type Motion, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, markup, oval, picture } from "../kit/shapes";
@@ -18,7 +18,12 @@ const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
 });
 
 /** He has one fan for all. */
-const FANS = posing({ handL: [62, 10], handR: [140, 170], lean: -4 }, { face: "tired", watches: "up" });
+const FANS = posing({ handL: [136, 150], handR: [150, 176], lean: -5 }, { watches: "up", talks: true });
+/** It can't be long now. */
+const GASPS = posing(
+	{ handL: [62, 60], handR: [34, 214], lean: 4, head: 5 },
+	{ watches: "up", mouth: "round" },
+);
 /** So near, and he is so small. */
 const LONGS = posing({ handL: [96, 246], handR: [96, 246], headUp: 6 }, { face: "wailing" });
 /** It has fallen, and melts. */
@@ -61,27 +66,33 @@ export default level(Level9006, () => ({
 			person(
 				"fuqin",
 				"man-beard",
-				{ clothes: "trunks", top: "white", bottom: "blue", holds: icon("folding-hand-fan", 110) },
+				{
+					clothes: "trunks",
+					top: "white",
+					bottom: "blue",
+					holds: icon("folding-hand-fan", 110),
+					holdsIn: "left",
+				},
 				cooledBy(FANS, drink({ thing: icon("tropical-drink", 84) })),
 			)
-				.at(-215, -398)
+				.at(-176, -398)
 				.scaled(0.8),
 			person(
 				"muqin",
 				"woman",
 				{ clothes: "swimsuit", top: "pink" },
-				cooledBy(watching("up", sweat()), laugh({ look: { hat: icon("womans-hat", 150) } })),
+				cooledBy(GASPS, laugh({ look: { hat: icon("womans-hat", 150) } })),
 			)
-				.at(0, -398)
-				.scaled(0.8),
+				.at(44, -398)
+				.scaled(0.82),
 			person(
 				"erzi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
 				cooledBy(LONGS, dance({ look: { wears: icon("ring-buoy", 150) } })),
 			)
-				.at(215, -398)
-				.scaled(0.9),
+				.at(216, -398)
+				.scaled(1),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -90,10 +101,10 @@ export default level(Level9006, () => ({
 			}),
 		],
 		before: [
-			animal("", "dog", { size: 230 }, { idle: eat({ thing: null }) }).at(170, -655),
+			animal("", "dog", { size: 170 }, { idle: eat({ thing: null }) }).at(190, -655),
 			thing("", melting).at(-62, -606),
 		],
-		bubbles: [bubble("fuqin", -215, -50)],
+		bubbles: [bubble("fuqin", -214, -50)],
 	}),
 	speech: [
 		says(1, "fuqin", "热得鸡蛋都熟了！快，放水！", "man"),

@@ -48,7 +48,7 @@ export class Level8013 extends RoundDuelFrame {
 				show("sung"),
 				loop("jie_fei", "shi_bai"),
 				say(33, 36),
-				hide("jie_fei", "xiangjiao", "yinxiangRect", "sung"),
+				hide("jie_fei", "yinxiangRect", "sung"),
 				show("caught"),
 				together(...[1, 2, 3].map((one) => [moveBy(`policeman ${one}`, 0.4, { x: -88 })])),
 				loop("role2", "cheng_gong"),
