@@ -3,7 +3,7 @@ import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/fig
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, disc, faint, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
@@ -49,7 +49,7 @@ const plain = picture(
 		lit("#9aa6e2", (fill) => shape("M70 62Q118 62 152 134Q104 136 68 104z", fill)) +
 		faint(0.55, line("M103 76Q102 98 92 116M124 94Q122 112 112 124", "#5d68ab", 7)) +
 		// What it bites with.
-		line("M32 96L4 134", "#7077a8", 4) +
+		line("M34 94L4 136", "#ffc9d6", 6) +
 		line("M42 52Q36 34 24 32M62 50Q64 34 76 30", "#7077a8", 3) +
 		lit("#bcc5f6", (fill) => disc(52, 78, 32, fill)) +
 		disc(40, 74, 13, "#ffffff") +
@@ -67,33 +67,39 @@ const swarm = picture("swarm", 740, 480, () =>
 		hang(plain, (i % 10) * 71 + ((i * 37) % 24) + 40, Math.floor(i / 10) * 92 + ((i * 53) % 30) + 40, 0.42),
 	),
 );
-/** They dive at his face and his foot, the nearer the larger. */
-const DIVES: readonly (readonly [size: number, turn: number])[] = [
-	[0.62, -34],
-	[0.78, -20],
-	[0.56, 8],
-	[0.7, -12],
-	[0.54, 12],
-	[1.02, -24],
-	[0.84, 6],
-	[0.66, -6],
-	[0.74, -58],
-	[1.12, -62],
+/** One squadron, and the first one has seen something: the nearer, the larger. */
+const DIVES: readonly (readonly [x: number, y: number, size: number, turn: number])[] = [
+	[-200, 668, 0.34, 6],
+	[-306, 600, 0.38, 14],
+	[-110, 592, 0.42, 4],
+	[-214, 520, 0.46, 12],
+	[-330, 452, 0.5, 18],
+	[-20, 498, 0.5, 0],
+	[-112, 428, 0.6, 8],
+	[-232, 366, 0.66, 16],
+	[66, 384, 0.66, 2],
+	[-20, 300, 0.8, 10],
+	[-152, 232, 0.84, 20],
+	[150, 232, 0.86, 4],
+	[70, 106, 1.32, 14],
 ];
 /** Before it is quite dark, one doesn't see yet what they have with them. */
-const eyes = picture("mosquitoes in the dark", 800, 600, () =>
-	MOSQUITOES.map(([x, y], i) => {
-		const one = faint(0.9, hang(plain, 0, 0));
-		// Whoever is after his foot, or flies on the left of his face, has turned round.
-		const turns = i === 8 || i === 9;
-		return at(
-			x + 372,
-			496 - y,
-			turns ? mirrored(0, one) : one,
-			DIVES[i][0],
-			turns ? -DIVES[i][1] / 2 : DIVES[i][1],
-		);
-	}).join(""),
+const eyes = picture("mosquitoes on their way", 800, 860, () =>
+	DIVES.map(([x, y, size, turn]) => at(x + 400, 780 - y, mirrored(0, hang(plain, 0, 0)), size, turn)).join(
+		"",
+	),
+);
+/** The moon shows them the way. */
+const moonbeam = unlit(
+	picture("moonbeam", 420, 560, () =>
+		times(5, (i) => {
+			const [top, foot] = [12 + i * 9, 46 + i * 26];
+			return faint(
+				0.07,
+				shape(`M${210 - top} 0H${210 + top}L${250 + foot} 500Q250 540 ${250 - foot} 500z`, "#ffe9a0"),
+			);
+		}),
+	),
 );
 /** Plump, with a hollow where his head lies. */
 const pillow = picture(
@@ -131,20 +137,28 @@ const quilt = picture(
 		),
 );
 
-/** It is too hot for it under the quilt; and it smells. */
+/** It is too hot for it under the quilt: it lies on its heel, the toes up. */
 const foot = picture(
 	"foot",
-	90,
-	130,
+	150,
+	190,
 	() =>
-		shape("M22 130Q14 90 16 60Q16 26 44 26Q74 26 74 62Q74 92 66 130z", "#f8c8a4") +
-		oval(45, 62, 19, 15, "#f2b08a") +
-		disc(66, 26, 13, "#f8c8a4") +
-		disc(48, 17, 10, "#f8c8a4") +
-		disc(33, 19, 9, "#f8c8a4") +
-		disc(20, 27, 8, "#f8c8a4") +
-		disc(12, 38, 7, "#f8c8a4") +
-		shape("M4 130Q20 108 46 114Q72 106 86 130z", "#8fb8f0"),
+		[
+			[62, 40, 13],
+			[74, 30, 14],
+			[87, 23, 15],
+		]
+			.map(([x = 0, y = 0, r = 0]) => disc(x, y, r, "#eeb48e"))
+			.join("") +
+		lit("#f9cba8", (fill) =>
+			shape(
+				"M0 112Q40 116 56 92Q72 66 80 30Q86 4 108 6Q130 10 126 42Q120 76 128 112Q144 140 138 162Q126 186 92 184Q50 186 0 184z",
+				fill,
+			),
+		) +
+		line("M122 62Q116 90 126 116Q138 140 132 158", "#efa98a", 9) +
+		shape("M92 16Q104 6 114 16Q112 28 100 28z", "#ffe6d6") +
+		line("M60 128Q72 136 70 150", "#e3a27e", 5),
 );
 
 export default level(Level4187, () => ({
@@ -159,7 +173,8 @@ export default level(Level4187, () => ({
 	...itemScene(Level4187, {
 		place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 		things: (acts) => [
-			higher(thing("eyes", unlit(eyes)).at(28, 270), 130),
+			thing("", moonbeam).at(212, 98),
+			thing("eyes", unlit(eyes)).at(0, 350),
 			higher(thing("swarm", swarm).at(0, 250).hidden(), 130),
 			thing("zao", bedroom({ seed: 5, only: ["window", "curtain"] })).hidden(),
 			thing("", bed({ width: 700, height: 310 })).at(0, -122),
@@ -178,8 +193,8 @@ export default level(Level4187, () => ({
 			)
 				.at(-48, -182)
 				.scaled(0.96),
-			thing("", quilt).at(98, -118),
-			thing("", foot).at(268, -34).turned(-14),
+			thing("", unlit(foot)).at(248, -78).scaled(1.18),
+			thing("", quilt).at(50, -118).scaled(0.8, 1),
 			thing("zhong", icon("alarm-clock", 170)).at(190, 40).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
 				higher(

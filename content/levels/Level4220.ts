@@ -1,4 +1,5 @@
 import { Level4220 } from "../../game/subLevelCode4/Level4220";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	cheer,
@@ -6,15 +7,16 @@ import {
 	drink,
 	type HeadName,
 	type Look,
+	type Motion,
 	point,
 	portrait,
+	posing,
 	pulledDown,
 	runOff,
 	shake,
 	shock,
 	sit,
 	sulk,
-	sweat,
 	walkOff,
 	wave,
 } from "../kit/figures";
@@ -26,7 +28,6 @@ import { windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
@@ -71,14 +72,41 @@ const nextCar = picture(
 	() => box(0, 0, 230, 90, "#2f9a5f", 16) + shape("M172 22L214 45L172 68V54H150V36H172z", "#ffffff"),
 );
 
-type Passenger = readonly [head: HeadName, look: Look];
+/** The handles are in her hand, and all that she has bought pulls it down. */
+const BAGS = byHandle(icon("shopping-bags", 156), -0.12, -0.42);
+/** For whoever has no seat. */
+const strap = picture(
+	"strap with its ring",
+	70,
+	384,
+	() => line("M35 0V318", "#c98a2c", 13) + line("M35 320A27 27 0 1 1 34.9 320", "#f2a93b", 11),
+);
+const hangs = posing(
+	{ lean: 2, head: 7, handL: [100, 12], handR: [104, 224] },
+	{ face: "tired", watches: "left", carries: true },
+);
+
+type Passenger = readonly [head: HeadName, look: Look, idle?: Motion];
 
 /** Who has the seats from one stop to the next. */
 const CROWDS: readonly (readonly Passenger[])[] = [
 	[
-		["man", { clothes: "suit", top: "navy", face: "asleep" }],
-		["old-man", { clothes: "tunic", top: "brown", face: "sly" }],
-		["girl", { clothes: "uniform", top: "sky", face: "calm" }],
+		[
+			"man",
+			{ clothes: "suit", top: "navy", face: "asleep" },
+			posing({ lean: -9, head: -16, handL: [34, 24], handR: [26, 20] }, { face: "asleep" }),
+		],
+		[
+			"old-man",
+			{ clothes: "tunic", top: "brown", face: "sly" },
+			posing({ lean: -3, head: 5, handL: [22, 84], handR: [18, 66] }, { face: "sly", watches: "right" }),
+		],
+		// She only pretends to sleep.
+		[
+			"girl",
+			{ clothes: "uniform", top: "sky", face: "calm" },
+			posing({ lean: 7, head: 10, handL: [30, 20], handR: [74, 150] }, { face: "winking" }),
+		],
 	],
 	[
 		["old-woman", { clothes: "apron", top: "red", face: "asleep" }],
@@ -124,49 +152,48 @@ export default level(Level4220, () => ({
 			thing("zhan_ming", sign)
 				.at(0, 445)
 				.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),
-			thing("zuo_wei", bench).at(-138, -90).scaled(0.86, 1),
+			thing("zuo_wei", bench).at(-130, -108).scaled(0.92, 1.1),
 			group(
 				"che_xiang",
 				CROWDS.map((crowd, stop) =>
 					group(
 						`${stop + 1}`,
-						crowd.map(([head, look], i) =>
+						crowd.map(([head, look, idle], i) =>
 							person(
 								`ren${stop + 1}${i + 1}`,
 								head,
 								{ ...look, pose: "sits" },
 								{
+									...(idle ? { idle } : {}),
 									"runs off": runOff({ side: "left" }),
 									offers: wave(),
 									...(stop ? {} : { drinks: drink({ thing: icon("hot-beverage", 100) }) }),
 								},
 							)
-								.at(-296 + i * 158, -170)
-								.scaled(0.85),
+								.at(-300 + i * 147, -200)
+								.scaled(0.98),
 						),
 					),
 				).map((one, stop) => (stop ? one.hidden() : one)),
 			),
-			thing("dishang", paper).at(70, -325),
+			thing("dishang", paper).at(-130, -310),
 			thing("zuo_xiang", icon("luggage", 250)).at(245, -285).turned(90).hidden(),
-			nearer(
-				person(
-					"nv",
-					"woman-red-hair",
-					{ clothes: "frock", top: "mint", holds: icon("shopping-bags", 150), holdsIn: "left" },
-					{
-						...acts("nv"),
-						idle: sweat(),
-						"4220_4": walkOff({ side: "right" }),
-						"4220_11": shake({ face: "shocked" }),
-						"4220_8_2": cry(),
-						hopes: cheer(),
-					},
-				)
-					.at(262, -336)
-					.scaled(1.18),
-				1.15,
-			),
+			thing("", strap).at(276, 300),
+			person(
+				"nv",
+				"woman-red-hair",
+				{ clothes: "frock", top: "mint", holds: BAGS, holdsIn: "left" },
+				{
+					...acts("nv"),
+					idle: hangs,
+					"4220_4": walkOff({ side: "right" }),
+					"4220_11": shake({ face: "shocked" }),
+					"4220_8_2": cry(),
+					hopes: cheer(),
+				},
+			)
+				.at(200, -335)
+				.scaled(1.28),
 			thing("nvren", nextCar)
 				.at(245, 330)
 				.holding(words("有空座", 36, [130, 60], 0xffffff).at(-40, 0)),

@@ -1,4 +1,5 @@
 import { Level4276 } from "../../game/subLevelCode4/Level4276";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
@@ -84,16 +85,30 @@ const goal = picture("goal on the shore", 460, 740, () =>
 	].join(""),
 );
 
-/** The sea has frozen in her hair. */
-const icicles = picture("icicles in the hair", 210, 200, () =>
-	times(9, (i) => {
-		const [x, long] = [14 + i * 21, 16 + Math.abs(i - 4) * 15];
-		const top = 112 - 30 * Math.sin((i / 8) * Math.PI);
-		return (
-			shape(`M${x} ${top}h15L${x + 8} ${top + long}z`, "#a9dcf5") +
-			shape(`M${x + 2} ${top}h5l1 ${long * 0.7}z`, "#ffffff")
-		);
-	}),
+/** The sea has frozen in her hair: it hangs from its tips, and leaves the face free. */
+const icicles = picture(
+	"icicles in the hair",
+	230,
+	260,
+	() =>
+		[
+			[14, 186, 36],
+			[30, 198, 58],
+			[48, 206, 34],
+			[170, 206, 36],
+			[187, 198, 62],
+			[204, 186, 40],
+		]
+			.map(
+				([x = 0, top = 0, long = 0]) =>
+					shape(`M${x - 3} ${top - 6}h19L${x + 7} ${top + long}z`, "#9fd8f5") +
+					shape(`M${x} ${top - 4}h6l1 ${long * 0.7}z`, "#ffffff"),
+			)
+			.join("") +
+		shape(
+			"M34 92Q40 34 115 30T196 92Q184 84 174 92Q164 72 148 82Q136 60 116 74Q98 60 86 80Q70 72 58 92Q46 82 34 92z",
+			"#f4fbff",
+		),
 );
 const furHat = picture(
 	"fur hat",
@@ -105,10 +120,12 @@ const furHat = picture(
 		[22, 194].map((x) => times(3, (i) => disc(x, 112 + i * 20, 16 - i * 2, "#b98c64"))).join(""),
 );
 
-/** The fur hat and the prize are his. */
+/** The first prize. */
+const prize = byHandle(icon("soft-ice-cream", 180), 0, 0.3);
+/** He is warm himself, and proud of what he has for her. */
 const beams = posing(
-	{ lean: 5, head: 5, handL: [150, 176], handR: [104, 128] },
-	{ mouth: "grin", watches: "left" },
+	{ lean: 3, head: 5, handL: [112, 132], handR: [44, 50] },
+	{ face: "happy", watches: "left" },
 );
 
 export default level(Level4276, () => ({
@@ -136,8 +153,22 @@ export default level(Level4276, () => ({
 			thing("", goal).at(-12, 190),
 			words("冬泳大赛", 62, [330, 84], 0xffffff).at(-12, 450),
 			thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
-			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),
+			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-224, -222),
 			thing("xue_ren", icon("snowman", 170)).at(-280, -140).above(1),
+			person(
+				"nv",
+				"woman-blonde-hair",
+				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
+				{
+					...acts("nv"),
+					idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 110) } }),
+					recovers: breathe({ face: "calm" }),
+					warm: cheer(),
+				},
+				{ yifu: { clothes: "robe", top: "pink" }, blown: { hat: fluff } },
+			)
+				.at(-112, -268)
+				.scaled(1.26),
 			person(
 				"jiao_lian",
 				"man-bald",
@@ -146,26 +177,14 @@ export default level(Level4276, () => ({
 					top: "red",
 					trim: "gold",
 					hat: pulledDown(furHat, 62),
-					holds: icon("stopwatch", 92),
+					wears: icon("stopwatch", 70),
+					holds: prize,
+					holdsIn: "left",
 				},
 				{ idle: beams, stares: shock() },
 			)
-				.at(150, -250)
-				.scaled(0.96),
-			person(
-				"nv",
-				"woman-blonde-hair",
-				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
-				{
-					...acts("nv"),
-					idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 62) } }),
-					recovers: breathe({ face: "calm" }),
-					warm: cheer(),
-				},
-				{ yifu: { clothes: "robe", top: "pink" }, blown: { hat: fluff } },
-			)
-				.at(-95, -250)
-				.scaled(1.08),
+				.at(250, -272)
+				.scaled(1.06),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",

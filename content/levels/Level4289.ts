@@ -15,9 +15,22 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	type Markup,
+	markup,
+	picture,
+	repainted,
+	shape,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
-import { bed, cupboard, door, shelf, windowFrame } from "../kit/things";
+import { bed, cupboard, door, shelf } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -46,7 +59,6 @@ const OUTSIDE = combined(
 	],
 	[icon("globe-showing-asia-australia", 84), 0, 60],
 );
-const frame = { style: "lattice", time: "night", width: 200, height: 200 } as const;
 
 /** Nothing opens it but fire. */
 const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a9d4ee" }), [
@@ -111,26 +123,44 @@ const earthlight = unlit(
 			faint(0.3, shape("M490 0H610L420 196H150z", "#f2fbff")),
 	),
 );
+/** What her breath has left of the pane: the wind comes in. */
+const hole = (): Markup =>
+	shape(
+		"M96 120L134 132L150 92L176 126L214 108L206 146L244 166L204 182L208 220L172 200L142 226L136 190L92 186L120 158z",
+		"#0b1026",
+	) +
+	line(
+		"M96 120L50 92M150 92L142 40M214 108L250 62M244 166L300 172M208 220L236 268M142 226L122 276M92 186L40 210",
+		"#dff0ff",
+		4,
+	);
+/** Rice paper, with the folds of the scroll that it was. */
+const paper = (): Markup =>
+	disc(215, 215, 190, "#f3e6c8") +
+	line("M120 52V378M215 26V404M310 52V378", "#e0cda3", 5) +
+	line("M52 120H378M26 215H404M52 310H378", "#b0664a", 9);
 /** A round window, and behind it the only tree that grows up here. */
-const moonGate = picture(
-	"moon gate",
-	430,
-	430,
-	() =>
-		disc(215, 215, 212, "#8a4a3a") +
-		disc(215, 215, 198, "#e7c37a") +
-		disc(215, 215, 190, "#1b2450") +
-		times(26, (i) => disc(60 + ((i * 97) % 310), 60 + ((i * 61) % 230), 2 + (i % 3), "#dfe9ff")) +
-		shape("M45 300Q130 262 215 284T385 300A190 190 0 0 1 45 300z", "#c9d3e6") +
-		line("M318 300Q306 226 318 150M314 222Q342 196 350 160M312 240Q282 206 274 166", "#5b4238", 13) +
-		disc(312, 130, 42, "#e3b548") +
-		disc(268, 152, 32, "#d2a03c") +
-		disc(346, 160, 30, "#f0c960") +
-		line("M66 96Q140 14 250 28", "#f4fcff", 8),
-);
+const moonGate = (isPapered: boolean) =>
+	picture(
+		`moon window ${isPapered}`,
+		430,
+		430,
+		() =>
+			disc(215, 215, 212, "#8a4a3a") +
+			disc(215, 215, 198, "#e7c37a") +
+			disc(215, 215, 190, "#1b2450") +
+			times(26, (i) => disc(60 + ((i * 97) % 310), 60 + ((i * 61) % 230), 2 + (i % 3), "#dfe9ff")) +
+			shape("M45 300Q130 262 215 284T385 300A190 190 0 0 1 45 300z", "#c9d3e6") +
+			line("M318 300Q306 226 318 150M314 222Q342 196 350 160M312 240Q282 206 274 166", "#5b4238", 13) +
+			disc(312, 130, 42, "#e3b548") +
+			disc(268, 152, 32, "#d2a03c") +
+			disc(346, 160, 30, "#f0c960") +
+			(isPapered ? paper() : hole()) +
+			line("M66 96Q140 14 250 28", "#f4fcff", 8),
+	);
 /** Both shiver; one hand lies on the rabbit. */
 const shivers = shiver({ face: "freezing" });
-const huddles = keeping(shivers, { handL: [84, 34], handR: [20, 112], lean: 5 });
+const huddles = keeping(shivers, { handL: [24, 84], handR: [16, 112], lean: 5 });
 
 /** They have grown down from the beams since she moved in. */
 const icicles = picture(
@@ -168,15 +198,8 @@ export default level(Level4289, () => ({
 	...barScene(Level4289, {
 		place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
-			thing("", moonGate).at(14, 170),
+			twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
 			thing("icicles", icicles).at(0, 512),
-			twoLooks(
-				"chuanghu",
-				windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a", broken: true }),
-				windowFrame(frame),
-			)
-				.at(-270, 330)
-				.scaled(0.8),
 			// The earth shines in.
 			twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), door(gate)).at(275, -60),
 			thing("", earthlight).at(30, -338),
@@ -189,19 +212,19 @@ export default level(Level4289, () => ({
 			person(
 				"huanhuan",
 				"woman",
-				{ clothes: "robe", top: "sky", trim: "white" },
+				{ clothes: "robe", top: "pink", trim: "gold" },
 				{ ...acts("huanhuan"), idle: watching("right", huddles), "4289_12": dance() },
 				{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
 			)
-				.at(-55, -250)
-				.scaled(1.16),
+				.at(-62, -272)
+				.scaled(1.3),
 			animal(
 				"taijian",
 				"rabbit-face",
-				{ size: 190, mirrored: true },
+				{ size: 215, mirrored: true },
 				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
-			).at(-178, -268),
-			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-178, -268).hidden(),
+			).at(-258, -300),
+			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-258, -300).hidden(),
 			veil("hei", "#141a33", 0),
 		],
 		speaker: "huanhuan",
@@ -242,7 +265,7 @@ export default level(Level4289, () => ({
 				look: "mobile-phone",
 				onto: "huanhuan",
 				plays: phone,
-				lands: { at: [-172, -178], size: 72, on: "taijian" },
+				lands: { at: [-250, -194], size: 80, on: "taijian" },
 				hint: "打个电话，叫人送点热的",
 				says: "喂，外卖吗？送到月亮……要配送费？",
 			},

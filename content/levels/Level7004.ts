@@ -1,6 +1,5 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
-import { byHandle } from "../kit/byHandle";
-import { hop, point, posing, rage, talk } from "../kit/figures";
+import { aside, hop, point, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, line, markup, picture, shape } from "../kit/shapes";
@@ -42,14 +41,16 @@ export default level(Level7004, () => ({
 				clothes: "tshirt",
 				top: "yellow",
 				hat: cap,
-				holds: byHandle(icon("backpack", 140), 0, -0.42),
 			},
 			{
-				idle: posing(
-					{ handR: [112, 60], handL: [112, 108], lean: 4, head: 8 },
-					{ talks: true, watches: "up right" },
+				idle: aside(
+					66,
+					posing(
+						{ handR: [136, 196], handL: [118, 108], lean: 3, head: 2 },
+						{ talks: true, watches: "up left" },
+					),
 				),
-				marvels: hop,
+				marvels: aside(66, hop()),
 			},
 		).holding(
 			// He knows them all, and so does whoever sits beside him in class.
@@ -59,18 +60,16 @@ export default level(Level7004, () => ({
 				{ animal: "cat-face", build: "small", clothes: "tshirt", top: "sky", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [70, 150], handR: [20, 92], lean: -5, head: -7 },
+						{ handL: [26, 96], handR: [74, 40], lean: -7, head: -2 },
 						{ talks: true, watches: "up right" },
 					),
 				},
-			)
-				.at(-158, 0)
-				.scaled(0.86),
-			thing("", icon("musical-note", 34)).at(76, 168),
-			thing("", icon("musical-notes", 46)).at(122, 200),
-			thing("", icon("musical-note", 58)).at(178, 246),
+			).at(-98, -6),
+			thing("", icon("musical-notes", 62)).at(-196, 236),
+			thing("", icon("musical-note", 50)).at(-206, 150).turned(-14),
+			thing("", icon("musical-note", 64)).at(214, 214).turned(12),
 		),
-		fills: 0.9,
+		fills: 0.94,
 		card: { at: [85, -205], width: 570 },
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),

@@ -72,7 +72,7 @@ export class Level4220 extends ItemTableFrame {
 				say(9),
 			],
 		}),
-		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: 70 })] }),
+		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: -110 })] }),
 		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14), show("crush"), say(18)] }),
 	});
 	protected closing = [say(12), once("nv", "4220_8_2")];
