@@ -253,7 +253,7 @@ export default level(Level4025, () => ({
 				},
 			)
 				.at(0, -192)
-				.scaled(0.94),
+				.scaled(1.04),
 			animal(
 				"lao_hu",
 				"tiger",

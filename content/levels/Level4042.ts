@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { adore, type Look, laugh, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { carpet, door, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -24,16 +24,21 @@ const uniform = picture(
 		disc(78, 62, 8, "#ffcf4a"),
 );
 
+/** A car has driven through the puddle beside her: it runs down the cloth. */
 const mud = picture(
 	"mud",
 	120,
 	130,
 	() =>
-		oval(34, 34, 30, 20, "#6e4526") +
-		oval(84, 84, 34, 24, "#6e4526") +
-		disc(78, 22, 9, "#6e4526") +
-		disc(22, 96, 12, "#6e4526") +
-		disc(54, 66, 7, "#6e4526"),
+		shape(
+			"M30 62Q44 46 62 56Q84 44 98 62Q112 80 98 94L96 118Q92 126 88 118L86 98Q76 96 74 104L72 128Q67 136 62 128L60 100Q48 104 44 96L42 112Q38 120 34 112L32 92Q14 82 30 62z",
+			"#7a4f2e",
+		) +
+		line("M44 68Q58 60 70 66", "#9a6b44", 6) +
+		disc(24, 44, 6, "#7a4f2e") +
+		disc(104, 42, 7, "#7a4f2e") +
+		disc(14, 104, 5, "#7a4f2e") +
+		disc(110, 116, 5, "#7a4f2e"),
 );
 
 const muddy: Look = { clothes: "tunic", top: "white", wears: mud };
@@ -120,31 +125,14 @@ export default level(Level4042, () => ({
 			gift("3renshendai", icon("shopping-bags", 84), -258),
 			gift("4fangchangzheng", DEED, -175),
 			person(
-				"baobiao",
-				"man-bald",
-				{ clothes: "tshirt", top: "white", face: "angry" },
-				{
-					...acts("baobiao"),
-					idle: posing(
-						{ handL: [150, 126], handR: [72, 42], lean: 4 },
-						{ face: "angry", watches: "down left" },
-					),
-				},
-				{
-					coat: { clothes: "uniform", top: "blue" },
-				},
-			)
-				.at(296, -200)
-				.scaled(0.92),
-			person(
 				"nan1",
 				"man",
 				{ top: "green", clothes: "tshirt" },
 				{
 					...acts("nan1"),
 					idle: posing(
-						{ handL: [14, 100], handR: [104, 30], lean: 2, head: -4 },
-						{ mouth: "grin", watches: "up right" },
+						{ handL: [20, 106], handR: [70, 40], lean: 8, head: -6, legR: 10 },
+						{ mouth: "teeth", watches: "up right" },
 					),
 					guards: sulk(),
 				},
@@ -154,8 +142,8 @@ export default level(Level4042, () => ({
 					uniform: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(74, -300)
-				.scaled(1.02),
+				.at(2, -306)
+				.scaled(1.1),
 			person(
 				"nv1",
 				"woman",
@@ -172,9 +160,26 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-142, -310)
+				.at(-216, -300)
 				.scaled(1.02),
-			thing("bag", BAG).at(-278, -290).above(1),
+			person(
+				"baobiao",
+				"man-bald",
+				{ clothes: "tshirt", top: "white", face: "angry" },
+				{
+					...acts("baobiao"),
+					idle: posing(
+						{ handL: [164, 84], handR: [74, 44], lean: 7, head: 4, legL: -10 },
+						{ face: "angry", watches: "left" },
+					),
+				},
+				{
+					coat: { clothes: "uniform", top: "blue" },
+				},
+			)
+				.at(252, -262)
+				.scaled(1.2),
+			thing("bag", BAG).at(-290, -330).above(1),
 		],
 		tray: {},
 		items: {
@@ -212,7 +217,7 @@ export default level(Level4042, () => ({
 			},
 			"7left": {
 				look: uniform,
-				at: [273, -40],
+				at: [252, -40],
 				hint: "保安脱下来的外套，谁穿合身？",
 				says: "制服真合身，我差点把自己拦在门外！",
 			},

@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom, classroom } from "../kit/places";
-import { box, hang, line, picture } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { bed, blackboard, chair, signboard, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
@@ -42,6 +42,33 @@ const DAD = picture(
 	() =>
 		box(0, 0, 300, 330, "#cfe6f5", 14) +
 		hang(halfOf("father", doll("person-curly-hair", { ...FATHER, hat: overHead(rings(74)) })), 150, 195),
+);
+const lookingDown = picture(
+	"eyes that look down",
+	130,
+	130,
+	() =>
+		[34, 96]
+			.map(
+				(x) =>
+					oval(x, 58, 15, 13, "#ffffff") +
+					disc(x - 4, 64, 7, "#3a2a2c") +
+					shape(`M${x - 17} 56Q${x} 40 ${x + 17} 56Q${x} 50 ${x - 17} 56z`, "#e9b48e"),
+			)
+			.join("") + markup(rings(74)),
+);
+/** On the wall he looks down at whoever stands below. */
+const STERN = picture(
+	"father on the wall",
+	300,
+	330,
+	() =>
+		box(0, 0, 300, 330, "#cfe6f5", 14) +
+		hang(
+			halfOf("father who looks down", doll("person-curly-hair", { ...FATHER, hat: overHead(lookingDown) })),
+			150,
+			195,
+		),
 );
 /** What the evening is about. */
 const EIGHT = picture("eight in chalk", 110, 170, () =>
@@ -82,14 +109,15 @@ export default level(Level4059, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4059, {
-		place: bedroom({ only: [] }),
+		place: bedroom({ only: [], plain: true }),
 		things: (acts) => [
 			group(
 				"jia",
 				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
-				thing("haibao", signboard({ width: 216, height: 230, style: "wall" }))
-					.at(96, 416)
-					.holding(thing("", DAD).scaled(0.53)),
+				thing("haibao", signboard({ width: 262, height: 280, style: "wall" }))
+					.at(150, 398)
+					.holding(thing("", STERN).scaled(0.64))
+					.inSight(),
 				twoLooks(
 					"gui_zi",
 					wardrobe({ width: 230, height: 400 }),
@@ -132,8 +160,8 @@ export default level(Level4059, () => ({
 						...acts("nan"),
 						// He has it still in his hand.
 						idle: posing(
-							{ handL: [16, 168], handR: [150, 150], lean: 5, head: 6 },
-							{ thing: TEST, face: "desperate", watches: "right" },
+							{ handL: [22, 160], handR: [126, 66], lean: 6, head: 4 },
+							{ thing: TEST, face: "desperate", watches: "up right" },
 						),
 						later: breathe(),
 						"4059_12": shock(),
@@ -149,8 +177,8 @@ export default level(Level4059, () => ({
 						necktie: { clothes: "suit", top: "navy" },
 					},
 				)
-					.at(14, -316)
-					.scaled(1.62),
+					.at(-20, -330)
+					.scaled(1.72),
 				1.14,
 			),
 			textButton("ok", "开家长会去！", 320).at(-195, 410),

@@ -1,5 +1,5 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
-import { cry, eat, posing, shake, still, talk } from "../kit/figures";
+import { cry, doll, eat, inStance, pictureOf, posing, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -35,6 +35,15 @@ const full = picture(
 		times(3, (i) => at(44, 40 + i * 110, bamboo(92))),
 );
 
+/** He has slid against the door in his sleep. */
+const sleeper = pictureOf(
+	"panda asleep",
+	inStance(doll("man-bald", { animal: "panda", build: "fat", face: "asleep" }), {
+		lean: -13,
+		head: -14,
+		handR: [100, 20],
+	}),
+);
 /** It doesn't quite close over whoever sleeps in there. */
 const shutWardrobe = picture(
 	"wardrobe that stands ajar",
@@ -42,16 +51,13 @@ const shutWardrobe = picture(
 	420,
 	() =>
 		markup(wardrobe({ width: 240, height: 420 })) +
-		box(98, 34, 44, 350, "#2c1a14", 3) +
-		cutTo(98, 120, 44, 150, at(-62, 0, markup(icon("panda", 150)))) +
-		// It sleeps.
-		disc(133, 197, 10, "#7a719b") +
-		line("M126 196Q133 204 141 196", "#1f1a26", 4) +
-		box(98, 34, 5, 350, "#f0c795") +
-		// A paw has slipped out.
-		line("M124 282Q150 286 158 318", "#2f2a36", 30) +
-		oval(160, 322, 20, 22, "#2f2a36") +
-		line("M150 336v9M160 339v9M170 335v9", "#d8d2dc", 4),
+		box(84, 34, 140, 350, "#2c1a14", 3) +
+		cutTo(84, 34, 156, 350, hang(sleeper, 62, 158, 0.86)) +
+		disc(183, 91, 14, "#6a5f95") +
+		line("M172 90Q182 100 194 92", "#1f1a26", 5) +
+		// The door that he has pushed open, from its edge.
+		shape("M214 34L238 18V402L214 384z", "#b97a4a") +
+		shape("M214 34L219 31V387L214 384z", "#f0c795"),
 );
 
 const husband = picture(
@@ -130,12 +136,12 @@ export default level(Level4095, () => ({
 				280,
 				-130,
 			),
-			thing("snore", icon("zzz", 84)).at(-196, 128),
+			thing("snore", icon("zzz", 84)).at(-200, 262),
 			thing("zhijia", pliers()).at(-250, 322).turned(-52),
 			thing("", sofa({ width: 330, height: 190, color: "#e8a06c" })).at(20, -45),
-			thing("chuangdan", sheet).at(-96, -30),
-			thing("", prints).at(-165, -430),
-			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(-165, -430),
+			thing("chuangdan", sheet).at(160, -12).scaled(0.8),
+			thing("", prints).at(-110, -418),
+			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(-110, -418),
 			thing("", icon("baby-bottle", 100)).at(235, -430),
 			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(235, -420),
 			moving("lajitong", icon("wastebasket", 120), { idle2: still({ shows: peelings }) }).at(-310, -290),
@@ -156,16 +162,16 @@ export default level(Level4095, () => ({
 				{ clothes: "tunic", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [130, 108], handR: [126, 112], lean: -5, head: 6, legL: -4, legR: 4 },
-						{ face: "desperate", watches: "left" },
+						{ handL: [160, 84], handR: [112, 196], lean: 9, head: -8, legL: -12, legR: 4 },
+						{ mouth: "teeth", watches: "right" },
 					),
 					shuohua: talk({ face: "scared" }),
 					idle4095_12: cry(),
 				},
 				{ shou: { holds: icon("glass-of-milk", 90) } },
 			)
-				.at(60, -305)
-				.scaled(1.25),
+				.at(-12, -318)
+				.scaled(1.32),
 			person(
 				"xiongmao",
 				"man-bald",
@@ -196,7 +202,7 @@ export default level(Level4095, () => ({
 			lajitong: { by: "tap", hint: "翻翻垃圾桶", says: "一桶竹子皮？我减肥，吃素。" },
 			chuizi: {
 				look: "hammer",
-				at: [60, -470],
+				at: [196, -262],
 				onto: "xiangzi",
 				hint: "钉住的箱子，用锤子打开",
 				says: "一箱竹笋！凑单才便宜嘛。",

@@ -1,9 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
+import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, doll, give, hug, inStance, phone, pictureOf, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, cupboard, desk, drape, sofa, table, television } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -13,6 +14,22 @@ import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
+/** It blinks red, however much one shakes it. */
+const router = picture(
+	"router without a net",
+	170,
+	210,
+	() =>
+		line("M34 136L14 44M136 136L156 44", "#3b4458", 11) +
+		box(10, 126, 150, 54, "#4a566e", 14) +
+		box(10, 126, 150, 42, "#f4f7fb", 14) +
+		disc(36, 148, 7, "#ff3b30") +
+		disc(58, 148, 7, "#c3ccd8") +
+		disc(80, 148, 7, "#c3ccd8") +
+		line("M48 68Q85 34 122 68M64 86Q85 66 106 86", "#f0503c", 10) +
+		disc(85, 104, 8, "#f0503c") +
+		line("M52 108L120 36", "#f0503c", 10),
+);
 /** An old photograph of a boy. */
 const card = picture(
 	"memory card",
@@ -113,8 +130,8 @@ export default level(Level4113, () => ({
 				{
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ crouch: 8, handL: [60, 20], handR: [22, 172], lean: 3, head: 4 },
-						{ face: "wailing", watches: "up left" },
+						{ crouch: 8, handL: [60, 196], handR: [112, 170], lean: 9, head: 6 },
+						{ face: "wailing", watches: "up right", thing: resized(byHandle(router, 0.1, 0.33), 0.84) },
 					),
 					delighted: cheer(),
 					phones: phone({ thing: icon("telephone-receiver", 90) }),
@@ -124,25 +141,25 @@ export default level(Level4113, () => ({
 					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 				},
 			)
-				.at(150, -345)
+				.at(112, -345)
 				.scaled(1.22),
-			area("st", 150, -165, 190, 180),
-			area("tou", 150, 45, 205, 190),
+			area("st", 112, -165, 190, 180),
+			area("tou", 112, 45, 205, 190),
 			person(
 				"lao_yeye",
 				"old-man",
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
 					idle: posing(
-						{ handR: [16, 62], handL: [124, 248], lean: -4, head: -6 },
-						{ mouth: "grin", watches: "right" },
+						{ handR: [134, 128], handL: [48, 14], lean: -6, head: -6 },
+						{ mouth: "grin", watches: "right", thing: card },
 					),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
 			)
-				.at(-215, -246)
-				.scaled(1.04),
+				.at(-215, -330)
+				.scaled(1.18),
 			thing("", table({ width: 210, height: 90 })).at(-45, -355),
 			turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
 		],

@@ -132,9 +132,9 @@ const greyed = (what: Picture): Picture =>
 const eyewear = (name: "glasses" | "sunglasses" | "goggles") => ({ hat: pulledDown(icon(name, 130), 107) });
 const old: Look = {
 	clothes: "tunic",
-	top: "#b9b4ab",
-	bottom: "#b9b4ab",
-	trim: "#f0ece2",
+	top: "#8f8a80",
+	bottom: "#8f8a80",
+	trim: "#f6f2e8",
 	pattern: "flowers",
 	skin: "grey",
 	hair: "black",
@@ -147,8 +147,8 @@ const photo = greyed(
 	combined(
 		pictureOf("grandmother at eighteen", doll("girl", old)),
 		[icon("glasses", 130), 0, 114],
-		[hung, 0, -30],
-		[shawl("#5d5850"), 0, 14],
+		[hung, 0, -44, 0.86],
+		[shawl("#d9d4c8"), 0, 14, 0.9],
 	),
 );
 
@@ -177,14 +177,18 @@ const rustyHelmet = picture(
 		line("M44 70Q112 40 180 70", "#b9c9d6", 5),
 );
 
-/** Her fingers under its rim, from both sides. */
-const grip = drawing("fingers round the helmet", 250, 90, () => {
-	const fingers = [0, 1, 2, 3].map(
-		(i) =>
-			line(`M${14 - i} ${20 + i * 14}L${40 - i * 3} ${14 + i * 14}`, "#d99a7c", 15) +
-			line(`M${13 - i} ${19 + i * 14}L${39 - i * 3} ${13 + i * 14}`, "#f9cfb0", 12),
-	);
-	return onBothSides(250, fingers.join(""));
+/** Both hands lie on it, and pull. */
+const grip = drawing("hands on the helmet", 290, 110, () => {
+	const hand =
+		shape(
+			"M10 66Q2 40 16 26Q28 14 46 16L66 12Q76 12 75 21Q74 28 64 29L54 31L72 33Q81 36 78 44Q76 49 68 48L54 46L69 51Q76 55 73 62Q70 66 63 64L50 59L60 67Q65 73 60 78Q56 82 50 78L36 74Q20 78 10 66z",
+			"#d4916f",
+		) +
+		shape(
+			"M13 63Q6 41 18 29Q29 18 46 19L65 15Q72 15 72 20Q71 25 63 26L48 30L70 36Q77 38 75 43Q73 46 67 45L49 42L66 53Q72 57 70 60Q68 63 63 61L46 54L57 68Q61 73 57 75Q54 78 50 75L36 70Q21 74 13 63z",
+			"#f9cfb0",
+		);
+	return onBothSides(290, hand);
 });
 
 /** It has been on her head since yesterday. */
@@ -229,10 +233,10 @@ export default level(Level4148, () => ({
 					"old photograph",
 					250,
 					330,
-					() => box(0, 0, 250, 330, "#6b4a35", 8) + box(16, 16, 218, 298, "#d8cdb8", 4),
+					() => box(0, 0, 250, 330, "#6b4a35", 8) + box(16, 16, 218, 298, "#f4ead2", 4),
 				),
 			).at(-235, 85),
-			thing("photo", photo).at(-235, 85).scaled(0.66),
+			thing("photo", photo).at(-235, 66).scaled(0.84),
 			person(
 				"nv",
 				"woman",
@@ -275,10 +279,13 @@ export default level(Level4148, () => ({
 				.scaled(1.02)
 				.hidden(),
 			thing("", banner)
-				.at(0, -372)
+				.at(0, -348)
+				.scaled(0.8)
 				.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),
 			...PUBLIC.map(([head, look], i) =>
-				person(`guest${i}`, head, look, { idle: watches }).at(-300 + i * 200, -846 - (i % 2) * 24),
+				person(`guest${i}`, head, look, { idle: watches })
+					.at(-290 + i * 194, -868 - (i % 2) * 24)
+					.scaled(1.18),
 			),
 		],
 		speaker: "nv",

@@ -22,7 +22,7 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { disc, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, table, windowFrame } from "../kit/things";
+import { table, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -43,6 +43,9 @@ const pane = windowFrame({ width: 210, height: 230, time: "dusk" });
 const gust = combined(pane, [icon("wind-face", 120), -20, 10]);
 
 const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
+
+/** It has won all night. */
+const champion = combined(icon("cricket", 176), [icon("crown", 62), -52, 44]);
 
 /** Wax on his face, which passes for a rash. */
 const rash = picture(
@@ -67,14 +70,10 @@ export default level(Level4229, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4229, {
-		place: oldRoom({ only: [], wall: "#d9b98c", time: "dusk" }),
+		place: oldRoom({ only: [], plain: true, wall: "#8fb4b8", time: "dusk" }),
 		things: (acts) => [
 			motto("勤政爱民", "old"),
 			moving("chuang_hu", pane, { idle2: still({ shows: gust }) }).at(-240, 250),
-			// The champion of last night.
-			thing("", board({ width: 290 })).at(205, 375),
-			thing("", icon("jar", 96)).at(155, 427),
-			thing("", icon("trophy", 110)).at(275, 437),
 			thing("", table({ width: 130, height: 100 })).at(-302, -210),
 			thing("hua_ping", blossom).at(-302, -78).hidden(),
 			thing("ping_zi", icon("amphora", 110)).at(-302, -108).hidden(),
@@ -99,22 +98,25 @@ export default level(Level4229, () => ({
 					"girl",
 					{ clothes: "robe", top: "mint" },
 					{
-						idle: posing({ handL: [150, 176], handR: [74, 190], lean: -4 }, { face: "alarmed" }),
+						idle: posing({ handL: [98, 226], handR: [146, 104], lean: 7, head: -6 }, { face: "alarmed" }),
 						"4229_5": cry(),
 					},
 				)
-					.at(-224, -256)
-					.scaled(1.08),
+					.at(-190, -256)
+					.scaled(1.1),
 			),
 			nearer(
 				person(
 					"wang_ye",
 					"man",
-					{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: icon("cricket", 150) },
+					{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: champion },
 					{
 						...acts("wang_ye"),
 						later: ail(),
-						idle: posing({ handL: [72, 42], handR: [34, 208], lean: -5, head: -4 }, { face: "tired" }),
+						idle: posing(
+							{ handL: [72, 42], handR: [116, 206], lean: -7, head: -7 },
+							{ face: "happy", thing: icon("trophy", 120) },
+						),
 						"4229_14": kneel({ face: "sobbing" }),
 						caught: shock(),
 					},

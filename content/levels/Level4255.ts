@@ -1,7 +1,7 @@
 import { DragDirection } from "../../game/scripts/toolkit/drags";
 import { Level4255 } from "../../game/subLevelCode4/Level4255";
 import { faced } from "../kit/faced";
-import { ail, breathe, cheer, cry, shiver, watching } from "../kit/figures";
+import { ail, breathe, cheer, cry, littleArm, littleLeg, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -28,15 +28,52 @@ const iceBag = picture(
 		box(70, 28, 50, 26, "#f0666d", 9) +
 		box(78, 20, 34, 14, "#fffaf0", 6),
 );
+/** It comes in over the sill as if it had booked, one leg in the room already. */
+const caller = picture("virus on the sill", 400, 460, () => {
+	const color = "#3f9a4c";
+	return (
+		hang(faced(icon("microbe", 270), "sly", 0, 0, 8, -1, -1), 200, 180) +
+		littleLeg(
+			[
+				[150, 270],
+				[70, 270],
+				[92, 372],
+			],
+			{ color, thick: 16, shoe: "#e0524d" },
+		) +
+		littleArm(
+			[
+				[100, 190],
+				[30, 220],
+				[34, 130],
+			],
+			{ color, thick: 15, grasp: "open" },
+		) +
+		littleArm(
+			[
+				[296, 210],
+				[372, 210],
+				[352, 290],
+			],
+			{ color, thick: 15 },
+		)
+	);
+});
 const patient = () =>
 	person(
 		"drag",
 		"boy",
-		{ clothes: "robe", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
-		{ idle: watching("up right", shiver({ face: "sick" })), ill: cry({ thing: icon("thermometer", 120) }) },
+		{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
+		{
+			idle: posing(
+				{ handL: [26, 92], handR: [150, 196], lean: 8, head: 6 },
+				{ face: "sick", watches: "up right" },
+			),
+			ill: cry({ thing: icon("thermometer", 120) }),
+		},
 	)
-		.at(0, -392)
-		.scaled(1.46)
+		.at(-40, -392)
+		.scaled(1.56)
 		.holding(
 			// What he has caught is seen on him.
 			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
@@ -62,10 +99,10 @@ export default level(Level4255, () => ({
 	...stage({
 		place: bedroom({ only: [], wall: "#cfe7f5", time: "dusk" }),
 		things: [
-			thing("", windowFrame({ width: 300, height: 260, time: "dusk" })).at(130, 300),
+			thing("", windowFrame({ width: 380, height: 330, time: "dusk" })).at(155, 315),
 			// It has found his window.
-			thing("caller", faced(icon("microbe", 190), "sly", 0, 0, 6)).at(112, 270),
-			thing("", icon("luggage", 92)).called("caller's case").at(214, 216),
+			thing("", icon("luggage", 150)).called("caller's case").at(302, 132),
+			thing("caller", caller).at(150, 246),
 			thing("", board({ width: 200 })).at(-265, 140),
 			// What a sick child has beside him.
 			thing("", cupboard({ width: 170, height: 150 })).at(-290, -80),

@@ -104,12 +104,12 @@ const fumes = drawing("fumes", 420, 520, () =>
 		[262, 132, 104],
 		[130, 92, 84],
 	]
-		.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.42))
+		.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.6))
 		.join(""),
 );
 /** He can't stop eating, however hot he is. */
 const dips = posing(
-	{ handL: [72, 200], handR: [136, 184], lean: -6, head: -5 },
+	{ handL: [22, 132], handR: [138, 226], lean: -7, head: -6 },
 	{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 130), 0.12, -0.24) },
 );
 const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
@@ -131,7 +131,7 @@ export default level(Level4277, () => ({
 	...itemScene(Level4277, {
 		place: oldRoom({ only: [], time: "night", wall: "#7f9cb4" }),
 		things: (acts) => [
-			[60, 290].map((x) => thing("", lantern()).at(x, 400)),
+			thing("", lantern()).at(300, 400),
 			twoLooks(
 				"chuanghu",
 				shutters({ width: 190, height: 200, color: "#a8583a" }),
@@ -140,7 +140,7 @@ export default level(Level4277, () => ({
 					"#a8583a",
 				),
 			).at(-220, 325),
-			twoLooks("men", door(gate), KITCHEN).at(275, -70),
+			twoLooks("men", door(gate), KITCHEN).at(282, 55),
 			person(
 				"nv",
 				"woman",
@@ -153,8 +153,8 @@ export default level(Level4277, () => ({
 				},
 				{ idle: fans, idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
 			)
-				.at(-276, -258)
-				.scaled(0.8),
+				.at(-274, -262)
+				.scaled(0.9),
 			person(
 				"nan",
 				"man-beard",
@@ -162,25 +162,28 @@ export default level(Level4277, () => ({
 				{ ...acts("nan"), idle: dips, "4277_14": shiver() },
 				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
 			)
-				.at(-45, -220)
-				.scaled(1),
-			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-45, 206).hidden(),
-			thing("qi", fumes).at(170, 215),
-			area("maozi", -45, 216, 140, 90),
-			area("yifu", -50, -25, 140, 130),
+				.at(-14, -250)
+				.scaled(1.2),
+			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-14, 270).hidden(),
+			thing("qi", fumes).at(178, 250),
+			area("maozi", -14, 278, 170, 100),
+			area("yifu", -24, -14, 160, 130),
 			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
+			[108, 160, 212].map((x, i) => thing("", icon("fire", i % 2 ? 96 : 78)).at(x, -92)),
 			moving("huoguo", hot, {
 				...acts("huoguo"),
 				idle: breathe(),
 				idle2: still(),
-			}).at(135, -125),
-			thing("qing_tang", CLEAR).at(135, -5).hidden(),
+			})
+				.at(160, -128)
+				.scaled(1.3),
+			thing("qing_tang", CLEAR).at(160, 28).scaled(1.3).hidden(),
 			group(
 				"li_doufu",
-				[85, 133, 177].map((x, i) =>
+				[95, 157, 215].map((x, i) =>
 					thing("", tofu())
-						.scaled(0.32)
-						.at(x, i === 1 ? -8 : 0),
+						.scaled(0.42)
+						.at(x, i === 1 ? 24 : 34),
 				),
 			).hidden(),
 		],

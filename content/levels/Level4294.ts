@@ -50,8 +50,8 @@ const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300,
 const beam = picture("moonlight from the roof", 560, 760, () =>
 	across(
 		[
-			[0, "#dceaff", 0.34],
-			[1, "#dceaff", 0.02],
+			[0, "#dceaff", 0.6],
+			[1, "#dceaff", 0.06],
 		],
 		(fill) => shape("M20 0H120L560 700Q400 770 210 740z", fill),
 	),
@@ -74,7 +74,12 @@ const nail = picture(
 	"nail over the door",
 	150,
 	64,
-	() => line("M12 10H138V54H12z", "#ffe0a8", 5) + disc(75, 14, 7, "#5d4a3a"),
+	() =>
+		// The plate that hung there has left a pale place, and a splinter on its nail.
+		box(8, 8, 134, 48, "#d8c3a4", 5) +
+		shape("M92 10L136 18L130 42L118 32L108 44L100 30L88 32z", "#8a5427") +
+		disc(118, 22, 5, "#4a3a30") +
+		disc(28, 22, 5, "#4a3a30"),
 );
 const nameplate = picture(
 	"nameplate",
@@ -92,10 +97,12 @@ const PAPER = picture(
 	210,
 	100,
 	() =>
-		shape("M34 8H190L206 92H4z", "#e9e4da") +
-		line("M52 24H110M48 38H106M44 52H102M126 24H176M128 38H180M130 52H184", "#a79f94", 6) +
-		hang(icon("paw-prints", 44), 78, 70) +
-		hang(icon("paw-prints", 38), 150, 74),
+		// It lies as the boards run.
+		shape("M70 12H208L172 92H2z", "#b9a99a") +
+		shape("M70 6H208L172 86H2z", "#efeae0") +
+		line("M80 20H130M66 32H120M52 44H108M150 20H194M142 32H188M134 44H182", "#a79f94", 5) +
+		hang(icon("paw-prints", 40), 66, 66) +
+		hang(icon("paw-prints", 34), 138, 66),
 );
 
 /** He has sat on it. */
@@ -123,8 +130,8 @@ const FAMILY = picture(
 
 /** Her own room, all of it. */
 const presents = posing(
-	{ lean: -12, head: -10, handL: [70, 42], handR: [150, 92], legL: -5 },
-	{ mouth: "grin", watches: "down right" },
+	{ lean: -7, head: -8, crouch: 50, handL: [92, 96], handR: [162, 112] },
+	{ face: "happy", carries: true },
 );
 
 export default level(Level4294, () => ({
@@ -148,15 +155,15 @@ export default level(Level4294, () => ({
 			// The moon looks in.
 			improves("wu_ding", shining(leak, { ...SCREEN, reach: 1300 }), icon("umbrella", 120)).at(-270, 430),
 			moving("feng", draught, { idle: shake({ length: 0.5 }) })
-				.at(-150, 330)
-				.turned(-24),
+				.at(-148, 196)
+				.turned(-6),
 			improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-262, 190),
 			improves(
 				"deng",
 				onCord(worn(bulb, "broken"), 150),
 				shining(onCord(bulb, 150), { ...LAMPLIGHT, reach: 900 }),
 			).at(30, 296),
-			exchanged("cangyin", "fly", "butterfly", 122, 386, 80),
+			exchanged("cangyin", "fly", "butterfly", 96, 268, 80),
 			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, -22),
 			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(124, 36),
 			group(
@@ -177,18 +184,20 @@ export default level(Level4294, () => ({
 			animal(
 				"gou",
 				"dog",
-				{ size: 310 },
-				{ idle: posing({ tilt: -3, squash: -0.03 }, { watches: "up left" }), idle2: cheer() },
+				{ size: 370 },
+				{ idle: posing({ tilt: 5, squash: -0.03 }, { watches: "up left" }), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
-			).at(152, -262),
+			).at(176, -276),
 			person(
 				"nv",
 				"girl",
-				{ clothes: "overalls", top: "mint", build: "small" },
+				{ clothes: "overalls", top: "mint", build: "small", pose: "kneels" },
 				{ idle: presents, stares: shock() },
 			)
-				.at(-98, -262)
-				.scaled(1.4),
+				.at(-140, -274)
+				.scaled(1.5)
+				// She kneels.
+				.size(190, 240),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

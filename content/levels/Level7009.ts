@@ -1,8 +1,9 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
 import { breathe, cheer, hop, posing, talk } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { dais, table } from "../kit/things";
 import { level } from "../level";
@@ -47,7 +48,29 @@ const carried = shining(
 			box(138, 156, 52, 13, "#f2b63c", 4) +
 			line("M154 169V200M164 169V210M174 169V200", "#f7c95a", 4),
 	),
-	{ ...LAMPLIGHT, reach: 460, from: 0.75 },
+	{ ...LAMPLIGHT, reach: 620, from: 0.85 },
+);
+
+/** The one riddle that he can't guess hangs before his nose, in the light of his lantern. */
+const hardest = drawing(
+	"riddle of the paw",
+	560,
+	420,
+	() =>
+		glow(300, 396, 250, 34, "#ffb55e", 0.8) +
+		line("M112 0V112", "#f3d9a4", 4) +
+		at(
+			112,
+			112,
+			box(-50, 0, 104, 176, "#5a1c28", 8) +
+				box(-54, -4, 104, 176, "#f0503c", 8) +
+				box(-45, 5, 86, 158, "#fff0cf", 5) +
+				hang(icon("paw-prints", 78), -2, 52) +
+				line("M-18 112Q-16 94 0 94T16 112Q14 124 0 128V136", "#d93a2f", 9) +
+				disc(0, 152, 5.5, "#d93a2f"),
+			1,
+			5,
+		),
 );
 
 export default level(Level7009, () => ({
@@ -66,12 +89,13 @@ export default level(Level7009, () => ({
 			{ animal: "dog-face", build: "small", clothes: "tunic", top: "red", holds: carried },
 			{
 				idle: posing(
-					{ handR: [116, 84], handL: [64, 236], lean: -3, head: 9 },
-					{ face: "pondering", watches: "up" },
+					{ handR: [116, 84], handL: [120, 150], lean: 6, head: 10 },
+					{ mouth: "round", watches: "left" },
 				),
 				marvels: hop,
 			},
 		),
+		seat: hardest,
 		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

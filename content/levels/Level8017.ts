@@ -1,5 +1,6 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
-import { adore, breathe, cheer, cry, eat, posing, shock, sleep, talk, watching, work } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import { adore, breathe, cheer, cry, eat, posing, shock, sleep, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
@@ -71,18 +72,6 @@ const passport = (face: IconName) =>
 		() => box(0, 0, 84, 104, "#ffffff", 8) + at(42 - 34, 18, markup(icon(face, 68))),
 	);
 
-/** She stands behind it, and they don't. */
-const reception = picture(
-	"reception desk",
-	236,
-	170,
-	() =>
-		box(8, 14, 220, 156, "#8f5a38", 4) +
-		box(0, 0, 236, 24, "#d9a066", 8) +
-		box(50, 52, 136, 70, "#5f3a26", 10) +
-		line("M24 40V160M212 40V160", "#7a4a2c", 6),
-);
-
 export default level(Level8017, () => ({
 	row: {
 		configId: 8017,
@@ -104,15 +93,14 @@ export default level(Level8017, () => ({
 			higher(thing("", windowFrame({ width: 190, height: 160 })).at(-262, 440), 100),
 			higher(thing("horse", whiteHorse).at(-262, 430).hidden(), 100),
 			thing("hei", street({ time: "night" })).hidden(),
-			thing("", rake).at(-66, 92).turned(4),
 			person(
 				"seng",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
 				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
 			)
-				.at(-318, -110)
-				.scaled(0.8),
+				.at(-306, -110)
+				.scaled(0.78),
 			thing("staff", staff).at(-188, 560).hidden(),
 			person(
 				"sha",
@@ -120,22 +108,31 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(150, -70)
+				.at(-76, -60)
 				.scaled(0.7),
 			person(
 				"zhu",
 				"man",
-				{ clothes: "robe", top: "black", build: "fat", animal: "pig-face" },
 				{
-					idle: watching("right", breathe()),
+					clothes: "robe",
+					top: "black",
+					build: "fat",
+					animal: "pig-face",
+					holds: byHandle(rake, 0, 0.06),
+				},
+				{
+					idle: posing(
+						{ handL: [60, 40], handR: [112, 122], lean: -5, head: -5 },
+						{ watches: "right", mouth: "grin" },
+					),
 					proud: cheer({ length: 1.2 }),
 					picks: eat({ thing: icon("chopsticks", 70), length: 2 }),
 					shocked: shock,
 					cries: cry,
 				},
 			)
-				.at(30, -146)
-				.scaled(0.84),
+				.at(48, -150)
+				.scaled(0.86),
 			person(
 				"nv",
 				"woman",
@@ -151,11 +148,8 @@ export default level(Level8017, () => ({
 				},
 				moods("angry"),
 			)
-				.at(284, -215)
+				.at(262, -205)
 				.scaled(1.06),
-			thing("", reception)
-				.at(288, -112)
-				.holding(words("前台", 44, [120, 60], 0xfff1d0).at(0, -4)),
 			person(
 				"hou",
 				"man",

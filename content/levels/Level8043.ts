@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8043 } from "../../game/subLevelCode8/Level8043";
+import { faced } from "../kit/faced";
 import {
 	adore,
 	appear,
@@ -11,14 +12,14 @@ import {
 	rage,
 	runOff,
 	shock,
-	swing,
 	talk,
 	walk,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, moods, person, uneasy } from "../scene/people";
@@ -26,8 +27,21 @@ import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
 
-const sand = picture("hot sand", 300, 120, () =>
-	times(5, (i) => line(`M${30 + i * 60} 110q-16 -24 0 -48t0 -48`, "#ff8a5c", 9)),
+const sand = drawing(
+	"hot sand",
+	340,
+	150,
+	() =>
+		glow(170, 118, 170, 32, "#ff4a1f", 0.85) +
+		faint(
+			0.8,
+			times(4, (i) =>
+				shape(
+					`M${30 + i * 84} 122q-22 -24 -4 -50t-4 -${40 + (i % 2) * 16}q30 26 16 52t4 48z`,
+					i % 2 ? "#fff4dc" : "#ffc48f",
+				),
+			),
+		),
 );
 const wave = picture(
 	"wave",
@@ -107,8 +121,9 @@ export default level(Level8043, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level8043, {
-		place: beach({ only: [], sunny: true }),
+		place: beach({ only: [], ownSun: true }),
 		things: (acts) => [
+			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-20, 462),
 			group(
 				"scene",
 				Array.from({ length: 6 }, (_, i) =>
@@ -117,10 +132,10 @@ export default level(Level8043, () => ({
 						.scaled(i ? 1 : 1.6),
 				),
 				// What they have left behind for the walk.
-				thing("", towel).at(-40, -440),
-				thing("", icon("sunglasses", 84)).at(-120, -424).turned(-12),
-				thing("", icon("bucket", 120)).at(196, -372),
-				waits(1, sand, 300, -180).at(52, -212),
+				thing("", towel).at(-165, -236).scaled(1.05),
+				thing("", icon("sunglasses", 84)).at(-300, -392).turned(-12),
+				thing("", icon("bucket", 120)).at(-218, -372),
+				waits(1, sand, 340, -180).at(130, -262),
 				waits(2, "crab", 240),
 				waits(3, "eagle", 220, 30),
 				waits(4, wave, 360, -170),
@@ -140,15 +155,16 @@ export default level(Level8043, () => ({
 					},
 					{
 						idle: breathe,
-						burns: motion(0.7, { face: "straining" }, (share, _, length) => {
-							const step = swing(share, length, 0.7);
+						burns: motion(0.7, { face: "straining" }, (share) => {
+							// One foot cools in the air, and he doesn't let go of her.
+							const step = Math.cos(2 * Math.PI * share);
+							const up = 14 + 14 * step;
 							return {
-								up: 26 * Math.abs(step),
-								legL: -26 * Math.max(0, step),
-								legR: 26 * Math.max(0, -step),
-								lean: 4 * step,
-								handL: [120, 96 + 20 * step],
-								handR: [132, 150 - 20 * step],
+								up,
+								legR: 40,
+								lean: 8 + 3 * step,
+								handL: [146, 98 - up],
+								handR: [128, 190 + 12 * step],
 							};
 						}),
 						say: talk,
@@ -160,8 +176,8 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(84, -205)
-				.scaled(1.26),
+				.at(136, -225)
+				.scaled(1.28),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -169,7 +185,7 @@ export default level(Level8043, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [118, 110], handR: [128, 110], lean: -3, head: -8 },
+						{ handL: [92, 206], handR: [112, 60], lean: 9, head: -6, legL: -14 },
 						{ face: "alarmed", watches: "down right" },
 					),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
@@ -179,8 +195,8 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-224, -205)
-				.scaled(1.28),
+				.at(-194, -205)
+				.scaled(1.3),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",

@@ -88,7 +88,7 @@ export default level(Level9010, () => ({
 		// When the tiles come anew, they stand before a stone that has sunk.
 		inside: [thing("", soup).at(0, -216), tally(70, -240), ...stones],
 		before: [
-			animal("", "rooster", { size: 215 }, { idle: rage() }).at(262, -655),
+			animal("", "rooster", { size: 215 }, { idle: rage() }).at(236, -664),
 			person(
 				"nv",
 				"woman-cook",
