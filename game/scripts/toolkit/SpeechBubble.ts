@@ -21,7 +21,7 @@ import {
 } from "./bubblePlaces";
 import { freeScreen } from "./freeScreen";
 import { hatOf, hatOn, headOf } from "./headOf";
-import { TAIL } from "./tail";
+import { drawnLength, TAIL } from "./tail";
 import { eyesOf, FACE, faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
 /** Between a bubble and the edge of what can be seen. */
@@ -259,9 +259,11 @@ export class SpeechBubble extends Component {
 		const point = node.child("tail");
 		if (!point) return;
 		point.angle = tail.angle;
-		point.scaleY = (tail.length + OVERLAP) / point.height;
+		const long = drawnLength(tail.length);
+		point.scaleY = (long + OVERLAP) / point.height;
+		point.scaleX = 1 + Math.max(0, long / TAIL - 2) * 0.25;
 		const turn = (tail.angle * Math.PI) / 180;
-		const out = (tail.length - OVERLAP) / 2;
+		const out = (long - OVERLAP) / 2;
 		point.setPosition(tail.x + Math.sin(turn) * out, tail.y - Math.cos(turn) * out + TAIL / 2);
 	}
 
