@@ -1,8 +1,8 @@
 import { Level4033 } from "../../game/subLevelCode4/Level4033";
-import { cheer, climb, cling, posing, shock } from "../kit/figures";
+import { cheer, climb, motion, posing, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -17,17 +17,29 @@ const strap = picture(
 	210,
 	290,
 	() =>
-		// The hook's tip lies behind the strut, its shaft before it.
-		line("M96 60Q100 28 122 34Q146 44 132 84", "#cfd6e0", 12) +
-		line("M22 44Q86 62 144 106", "#8b93a5", 16) +
-		line("M22 41Q86 58 144 102", "#dfe4ec", 7) +
-		line("M50 46L42 62M76 56L68 74M134 90L122 106", "#6d7588", 4) +
-		disc(147, 108, 11, "#f0464d") +
-		line("M92 134L96 60Q99 36 114 33", "#eef2f7", 12) +
-		line("M90 152L84 276", "#b3202e", 16) +
-		line("M87 152L81 276", "#f0464d", 8) +
-		box(74, 128, 34, 24, "#f2b632", 6),
+		// One side of the ring lies behind the strut, the other before it.
+		line("M66 92Q64 22 90 22Q112 24 110 60", "#c98a16", 15) +
+		line("M0 40L126 70", "#59627a", 20) +
+		line("M0 37L126 67", "#dfe4ec", 9) +
+		line("M110 60Q110 126 88 128Q68 126 66 88", "#c98a16", 15) +
+		line("M109 60Q108 122 88 124Q70 122 67 88", "#ffd24a", 8) +
+		line("M67 66Q68 26 88 25", "#ffd24a", 8) +
+		line("M88 132L84 276", "#b3202e", 18) +
+		line("M85 134L81 276", "#f0464d", 9),
 );
+/** One hand has the strap; all the rest of her swings below it. */
+const hangs = motion(2.4, { face: "scared" }, (share, _, length) => {
+	const sway = swing(share, length, 2.4);
+	return {
+		handL: [136, 96 + 14 * sway],
+		handR: [130, 228],
+		tilt: 14 + 2 * sway,
+		head: 6,
+		legL: -30 + 8 * sway,
+		legR: 22 + 10 * sway,
+		clings: true,
+	};
+});
 /** The captain stands in the open hatch; its lid has swung back. */
 const saucer = picture(
 	"open saucer",
@@ -80,7 +92,7 @@ export default level(Level4033, () => ({
 	...itemScene(Level4033, {
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
-			thing("", icon("satellite", 330)).at(-215, 390),
+			thing("", icon("satellite", 400)).at(-190, 380),
 			thing("", strap).at(-56, 255),
 			thing("", saucer).at(146, -262),
 			person(
@@ -96,8 +108,8 @@ export default level(Level4033, () => ({
 				},
 				{ si_wa: { holds: icon("socks", 130) } },
 			)
-				.at(182, -326)
-				.scaled(0.98),
+				.at(192, -316)
+				.scaled(0.86),
 			thing("", hatch).at(146, -262),
 			twoLooks(
 				"xiangzi",
@@ -109,11 +121,11 @@ export default level(Level4033, () => ({
 				"nv",
 				"woman-astronaut",
 				{ clothes: "spacesuit", top: "orange", shadow: false },
-				{ ...acts("nv"), idle: cling(), climb: climb(), "4033_14": cheer() },
+				{ ...acts("nv"), idle: hangs, climb: climb(), "4033_14": cheer() },
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
-				.at(-200, -172)
-				.scaled(0.95)
+				.at(-130, -231)
+				.scaled(1.14)
 				// Or it is tied to the rope's end, above her.
 				.holding(area("rope", -20, 330, 300, 240)),
 		],

@@ -7,10 +7,8 @@ import {
 	drink,
 	eat,
 	greet,
-	keeping,
 	laugh,
 	motion,
-	pull,
 	rage,
 	shake,
 	shock,
@@ -37,10 +35,30 @@ const plays = {
 };
 /** Each wants him on her side. */
 const tugs = (side: "left" | "right") =>
-	keeping(pull({ side, face: "angry" }), { handR: [136, 84], handL: [72, 42] });
+	motion(1.2, { side, face: "angry" }, (share, _, length) => {
+		const sway = (side === "left" ? -1 : 1) * swing(share, length, 1.2);
+		return {
+			handR: [110 + 4 * sway, 48],
+			handL: [72, 42],
+			lean: 9 - 2 * sway,
+			head: -5,
+			legL: -14,
+			legR: 12,
+			clings: true,
+		};
+	});
+/** They have him by both wrists. */
 const isTugged = motion(1.2, { face: "worried" }, (share, _, length) => {
 	const sway = swing(share, length, 1.2);
-	return { handL: [150, 128], handR: [150, 128], tilt: 5 * sway, x: 6 * sway };
+	return {
+		handL: [150, 128],
+		handR: [150, 128],
+		tilt: 3 * sway,
+		x: 4 * sway,
+		legL: -16,
+		legR: 16,
+		clings: true,
+	};
 });
 /** What the other grandmother has brought. */
 const LUNCH = picture(
@@ -65,7 +83,17 @@ export default level(Level4050, () => ({
 	...itemScene(Level4050, {
 		place: nursery({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 260, height: 220 })).at(0, 385),
+			thing("", windowFrame({ width: 260, height: 190 })).at(0, 420),
+			thing("", board({ width: 250 })).at(0, 212),
+			thing("lajitong", LUNCH).at(-12, 262),
+			person(
+				"baobao",
+				"baby",
+				{ clothes: "tshirt", top: "yellow", build: "tiny" },
+				{ ...acts("baobao"), idle: isTugged, "4050_12": cheer({ thing: icon("mobile-phone", 150) }) },
+			)
+				.at(0, -200)
+				.scaled(1.6),
 			person(
 				"popo",
 				"old-woman",
@@ -80,8 +108,8 @@ export default level(Level4050, () => ({
 				},
 				{ weijin: { wears: scarf() }, glasses: { hat: overHead(icon("glasses", 120)) } },
 			)
-				.at(-192, -260)
-				.scaled(1.08),
+				.at(-222, -260)
+				.scaled(1.22),
 			person(
 				"waipo",
 				"woman-white-hair",
@@ -96,19 +124,9 @@ export default level(Level4050, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(192, -260)
-				.scaled(1.08),
-			person(
-				"baobao",
-				"baby",
-				{ clothes: "tshirt", top: "yellow", build: "tiny" },
-				{ ...acts("baobao"), idle: isTugged, "4050_12": cheer({ thing: icon("mobile-phone", 150) }) },
-			)
-				.at(0, -195)
-				.scaled(1.4),
-			thing("", board({ width: 250 })).at(0, 135),
-			thing("lajitong", LUNCH).at(-60, 180),
-			thing("ppkoudai", icon("red-envelope", 90)).at(-192, -150),
+				.at(222, -260)
+				.scaled(1.22),
+			thing("ppkoudai", icon("red-envelope", 90)).at(-222, -138),
 			moving("maoxian", icon("yarn", 110), { idle: shake({ length: 0.5 }) }).at(0, -283),
 			thing("mao", icon("cat", 120)).at(0, -225).hidden(),
 		],
@@ -136,7 +154,7 @@ export default level(Level4050, () => ({
 			},
 			scarf: {
 				look: "scarf",
-				at: [212, -65],
+				at: [244, -40],
 				plays: adore,
 				hint: "外婆围着的，送给奶奶",
 				says: "给我织的？！哎呀，真暖和。",

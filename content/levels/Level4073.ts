@@ -1,9 +1,10 @@
 import { Level4073 } from "../../game/subLevelCode4/Level4073";
 import { combined } from "../kit/combined";
 import { portrait, talk } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import {
 	chair,
 	counter,
@@ -37,26 +38,38 @@ const shirt = (height: number) =>
 			times(Math.floor((height - 20) / 23), (i) => box(32, 36 + i * 23, 106, 9, "#f6e27a")) +
 			line("M62 4Q85 24 108 4", "#2f8a4a", 8),
 	);
-/** A sleeve from the shoulder over the elbow, and a hand with its fingers spread towards the tin. */
-const arm = (shoulder: number, elbow: number, wrist: number, y: number) => {
-	const [cuff, cuffY] = [(elbow + wrist) / 2, (y + 150) / 2 + 8];
-	return (
-		line(`M${cuff} ${cuffY}L${wrist} ${y}`, "#ffdcbf", 22) +
-		line(`M${shoulder} 182L${elbow} 168L${cuff} ${cuffY}`, "#4fb66a", 32) +
-		// The cloth folds where he bends it, and ends in a rim.
-		line(
-			`M${elbow + Math.sign(shoulder - elbow) * 14} 164l${Math.sign(shoulder - elbow) * 8} -9`,
-			"#2f8a4a",
-			4,
-		) +
-		line(`M${cuff - 12} ${cuffY - 3}L${cuff + 12} ${cuffY - 5}`, "#f6e27a", 8) +
-		oval(wrist, y - 10, 17, 20, "#ffdcbf") +
-		line(`M${wrist - 12} ${y - 8}l-9 -10`, "#ffdcbf", 10) +
-		line(`M${wrist - 4} ${y - 26}v10M${wrist + 5} ${y - 25}v9`, "#eab58f", 3)
+const SKIN = "#ffdcbf";
+/** A hand with its fingers spread, as far as they go. */
+const spread = (x: number, y: number, turn: number) =>
+	at(
+		x,
+		y,
+		line("M-10 -6L-17 -28M-3 -10L-5 -37M6 -10L8 -36M13 -5L21 -26M-12 6L-27 -3", SKIN, 10.5) +
+			oval(1, 1, 17, 18, SKIN) +
+			line("M-7 -13l-2 -7M1 -14v-8M9 -13l2 -7M-8 8q6 -6 4 -12", "#eab58f", 2.5),
+		1,
+		turn,
 	);
-};
 /** One arm stretches up to the tin, the other keeps the balance. */
-const REACH = picture("arms that reach up", 270, 200, () => arm(81, 46, 20, 96) + arm(189, 232, 244, 40));
+const REACH = picture(
+	"arms that reach up",
+	270,
+	290,
+	() =>
+		line("M50 262L40 240", SKIN, 20) +
+		line("M82 272Q66 290 50 258", "#3f9f58", 34) +
+		line("M82 270Q66 286 50 257", "#4fb66a", 28) +
+		line("M36 262L62 248", "#f6e27a", 8) +
+		spread(37, 232, -34) +
+		line("M232 96L238 62", SKIN, 22) +
+		line("M188 272Q224 240 226 176L232 98", "#3f9f58", 34) +
+		line("M188 270Q222 238 224 176L230 98", "#4fb66a", 28) +
+		line("M216 108L248 111", "#f6e27a", 8) +
+		line("M212 214l12 6M215 196l10 2", "#2f8a4a", 4) +
+		spread(240, 46, 8),
+);
+/** Promises more than it holds. */
+const shine = picture("shine of the tin", 460, 420, () => glow(230, 210, 230, 210, "#fff0a8", 0.75, 0.2));
 const legs = picture(
 	"short legs",
 	110,
@@ -179,6 +192,7 @@ export default level(Level4073, () => ({
 			thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
 			thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8", lit: true })).at(-340, 285),
 			thing("cupboard", wardrobe(high)).at(280, 110),
+			thing("", shine).at(258, 430),
 			thing("tin", tin).at(258, 422).scaled(1.2),
 			thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
 			moving("zhenglong", steamer).at(-360, 8),
@@ -215,7 +229,7 @@ export default level(Level4073, () => ({
 					thing("second soles", soles("#ff8a3d")).at(0, -36).hidden(),
 					thing("xie", soles("#5087ff")).at(0, -12).hidden(),
 					thing("legs", legs).at(0, 36),
-					thing("reach", REACH).at(0, 209),
+					thing("reach", REACH).at(0, 254).inSight(),
 					thing(
 						"neck",
 						picture(
@@ -240,6 +254,8 @@ export default level(Level4073, () => ({
 					thing("tou", portrait("boy", 180, { face: "pondering" }))
 						.at(0, 215)
 						.turned(-9)
+						.mirrored()
+						.mirrored()
 						.holding(
 							thing(
 								"toufa",

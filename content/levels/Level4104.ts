@@ -107,7 +107,8 @@ const tongue = picture(
 			"#e8454f",
 		) +
 		line("M172 28Q172 86 124 92Q92 94 78 68Q66 52 50 57", "#b3242c", 4) +
-		line("M150 7Q172 -1 194 7", "#ffffff", 8),
+		// Two fangs, in the mouth.
+		shape("M146 10Q172 0 198 10L194 16L188 32L180 15H164L156 32L150 16z", "#ffffff"),
 );
 
 const chain = picture(
@@ -172,13 +173,13 @@ export default level(Level4104, () => ({
 				hole({ width: 260, height: 90 }),
 				carpet({ width: 330, height: 110, color: "#e8505b" }),
 			).at(450, -350),
-			thing("tail", tail).at(222, -296).scaled(0.9),
+			thing("tail", tail).at(226, -282).scaled(1.12),
 			person(
 				"spirit",
 				"woman",
 				{ skin: "green", hair: "black", clothes: "gown", top: "#d8a94e" },
 				{
-					idle: posing({ handL: [108, 140], handR: [108, 140], head: 4 }, { looks: "left" }),
+					idle: posing({ handL: [128, 66], handR: [122, 196], lean: 5, head: 4 }, { looks: "left" }),
 					delighted: cheer(),
 					charges: give({ thing: icon("receipt", 110), side: "left" }),
 				},

@@ -1,9 +1,23 @@
 import { Level4167 } from "../../game/subLevelCode4/Level4167";
-import { adore, breathe, comeIn, dance, eat, rage, runOff, shock, sulk, sweat, think } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import {
+	adore,
+	breathe,
+	comeIn,
+	dance,
+	eat,
+	posing,
+	rage,
+	runOff,
+	shock,
+	sulk,
+	sweat,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, mirror } from "../kit/things";
 import { level } from "../level";
@@ -19,19 +33,42 @@ const looking = mirror({ width: 130, height: 230, round: true });
 /** The golden ring that tightens when his master prays. */
 const tightRing = () =>
 	line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
-/** A rake with nine teeth, until yesterday. */
+/** Its shaft has snapped: the nine teeth hang down by a splinter. */
 const brokenRake = picture(
 	"broken rake",
-	190,
-	350,
+	240,
+	330,
 	() =>
-		line("M95 238V70", "#9a6238", 16) +
-		shape("M87 234L84 262L92 250L97 274L101 248L107 260L103 234z", "#e0b07c") +
-		box(13, 56, 164, 20, "#c9982e", 7) +
-		times(9, (i) => (i === 2 || i === 6 ? "" : line(`M${23 + i * 18} 56V16`, "#e8bb4a", 8))),
+		line("M180 322V84", "#7d4c2a", 20) +
+		line("M177 320V86", "#b0743f", 11) +
+		shape("M170 88L167 60L175 72L180 46L185 70L192 58L190 88z", "#f0c890") +
+		at(
+			168,
+			70,
+			line("M0 0V-104", "#7d4c2a", 20) +
+				line("M-3 -4V-104", "#b0743f", 11) +
+				shape("M-10 -4L-8 16L-2 6L4 22L10 -4z", "#f0c890") +
+				times(9, (i) => shape(`M${-80 + i * 18.5} -116l4 -50h5l4 50z`, i % 2 ? "#e8bb4a" : "#d9a632")) +
+				box(-84, -128, 168, 26, "#b5801f", 8) +
+				box(-84, -128, 168, 12, "#f2c64f", 6),
+			1,
+			-148,
+		),
+);
+/** Rolled out for the opening. */
+const redCarpet = picture(
+	"red carpet",
+	620,
+	290,
+	() =>
+		shape("M150 0H470L620 290H0z", "#c23b3b") +
+		shape("M166 0H184L46 290H22zM436 0H454L598 290H574z", "#f2c64f") +
+		times(26, (i) =>
+			disc(70 + ((i * 97) % 480), 20 + ((i * 61) % 250), 5 + (i % 3) * 2, i % 2 ? "#ff8a7a" : "#f7d774"),
+		),
 );
 /** Pilgrims come from the right, and go on to the west. */
-const pilgrim = (one: Thing) => one.at(55, -262).scaled(1.08).hidden();
+const pilgrim = (one: Thing) => one.at(104, -292).scaled(1.24).hidden();
 const ways = {
 	come: comeIn({ length: 1.2 }),
 	go: runOff({ length: 1, side: "left", face: "happy" }),
@@ -51,16 +88,23 @@ export default level(Level4167, () => ({
 		things: (acts) => [
 			words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
 			[-205, 205].map((x) => thing("", icon("red-paper-lantern", 110)).at(x, 430)),
+			thing("", redCarpet).at(96, -400),
 			thing("mirror", looking).at(285, 20),
 			nearer(
 				person(
 					"boss",
 					"woman-curly-hair",
 					{ clothes: "apron", top: "green", trim: "yellow" },
-					{ idle: breathe({ face: "happy" }), "is shocked": breathe({ face: "shocked" }) },
+					{
+						idle: posing(
+							{ handL: [60, 60], handR: [122, 176], lean: -5, head: -4 },
+							{ looks: "right", mouth: "grin" },
+						),
+						"is shocked": breathe({ face: "shocked" }),
+					},
 				)
-					.at(-240, -240)
-					.scaled(0.98),
+					.at(-232, -262)
+					.scaled(1.16),
 				1.12,
 			),
 			thing("counter", counter({ width: 290, height: 200 })).at(-245, -200),
@@ -76,9 +120,17 @@ export default level(Level4167, () => ({
 							trim: "gold",
 							build: "fat",
 							animal: "pig-face",
-							holds: brokenRake,
+							holds: byHandle(brokenRake, 0.25, -0.17),
+							holdsIn: "left",
 						},
-						{ ...ways, idle: breathe({ face: "worried" }), ...acts("ba_jie") },
+						{
+							...ways,
+							idle: posing(
+								{ handL: [108, 84], handR: [122, 150], lean: 4, head: 4 },
+								{ face: "worried", looks: "left" },
+							),
+							...acts("ba_jie"),
+						},
 					),
 					1.12,
 				),

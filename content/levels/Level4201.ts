@@ -112,14 +112,14 @@ const SPORTS: readonly IconName[] = [
 ];
 /** Paper and shape of each photo that has still to be taken. */
 const TONES = [
-	["#ffe0cc", "#d98a6a"],
-	["#d6ebfb", "#6fa3cc"],
-	["#fff0bf", "#d0a343"],
-	["#dcf3d6", "#77b06d"],
-	["#eadffb", "#a083cc"],
+	["#dfe5ee", "#b3bfd0"],
+	["#d9e3ee", "#a9b9cd"],
+	["#e4e4ea", "#b9bccb"],
+	["#dae6ea", "#aabfc8"],
+	["#e0e0ee", "#b2b3cc"],
 ] as const;
 /** They hang on strings. */
-const string = picture("string for photos", 760, 40, () => line("M0 6Q380 40 760 6", "#f4ead8", 5));
+const string = picture("string for photos", 760, 60, () => line("M0 6Q380 96 760 6", "#f4ead8", 5));
 const peg = picture(
 	"clothes peg",
 	14,
@@ -137,8 +137,11 @@ const photo = (sport: IconName, isTaken = true, [paper, shade] = TONES[SPORTS.in
 			box(8, 8, 100, 82, isTaken ? "#ffe1a8" : paper, 4) +
 			at(16, 8, isTaken ? markup(icon(sport, 82)) : recolored(markup(icon(sport, 82)), () => shade)),
 	);
-const hung = (i: number) => [((i % 5) - 2) * 130, i < 5 ? 57 : -57] as const;
-const TILTS = [-4, 3, -2, 5, -3, 4, -5, 2, -3, 4];
+const hung = (i: number) => {
+	const aside = (i % 5) - 2;
+	return [aside * 134, (i < 5 ? 42 : -74) + 9 * aside ** 2] as const;
+};
+const TILTS = [-9, -2, -2, 7, 8, -5, -8, 3, 3, 10];
 /** Creases and a yellow string: it was a bag. */
 const creases = picture(
 	"creases of a bin bag",
@@ -167,7 +170,7 @@ export default level(Level4201, () => ({
 			motto("今天不练，明天再练", "red"),
 			group(
 				"photos",
-				[112, -2].map((y) => thing("", string).at(0, y - 14)),
+				[104, -12].map((y) => thing("", string).at(0, y + 8)),
 				SPORTS.map((sport, i) =>
 					thing("", photo(sport, false))
 						.at(...hung(i))
@@ -180,9 +183,9 @@ export default level(Level4201, () => ({
 						.hidden(),
 				),
 				SPORTS.map((_, i) => thing("", peg).at(hung(i)[0], hung(i)[1] + 48)),
-			).at(0, 423),
+			).at(0, 404),
 			moving("pao_bu_ji", treadmill(false), { "4201_6": shake({ shows: treadmill(true), length: 0.5 }) }).at(
-				-20,
+				-44,
 				-196,
 			),
 			nearer(
@@ -201,7 +204,7 @@ export default level(Level4201, () => ({
 					},
 				)
 					.at(250, -256)
-					.scaled(-0.93, 0.93),
+					.scaled(-1, 1),
 				1.06,
 			),
 			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),

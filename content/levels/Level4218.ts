@@ -36,10 +36,11 @@ const STAGES = 10;
 const BOTH = ["nv", "popo"];
 /** Both hands in the dough, which gives way a little. */
 const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
-	handL: [50, 106 + 7 * swing(share, length, 0.9)],
-	handR: [50, 106 - 7 * swing(share, length, 0.9)],
+	handL: [54, 110 + 7 * swing(share, length, 0.9)],
+	handR: [54, 110 - 7 * swing(share, length, 0.9)],
 	head: 4 * swing(share, length, 1.8),
 	headUp: 3 * swing(share, length, 0.9) - 3,
+	clings: true,
 }));
 /** A mountain of noodles that grows in height and width: bundles of them lie over each other, every way. */
 const noodles = (done: number) => {
@@ -147,7 +148,7 @@ export default level(Level4218, () => ({
 	},
 	card: { at: [40, 10], width: 740 },
 	...itemScene(Level4218, {
-		place: kitchen({ without: ["counter"] }),
+		place: kitchen({ without: ["counter"], wall: "#8fb3a6" }),
 		things: (acts) => [
 			nearer(
 				person(
@@ -156,7 +157,7 @@ export default level(Level4218, () => ({
 					{ clothes: "robe", top: "purple" },
 					{
 						idle: posing(
-							{ handL: [134, 112], handR: [72, 42], lean: 7, head: 6 },
+							{ handL: [148, 160], handR: [72, 42], lean: 7, head: 6 },
 							{ face: "sly", looks: "left" },
 						),
 						likai: walkOff({ length: 1 }),

@@ -50,7 +50,7 @@ const gone = (thick: number, share: number) => 1 - (1 - thick) ** share;
 /** A patch without an edge: beside it the mist goes on. The upper ones have run down in drops. */
 const mist = (width: number, number: number) =>
 	drawing(`mist ${number}`, width, number > 4 ? 240 : 200, () => {
-		const thick = THIN.has(number) ? 0.84 : DENSE;
+		const thick = THIN.has(number) ? 0.5 : DENSE;
 		const edge = (2 * RUNS) / width;
 		const rim = [0, 0.25, 0.5, 0.75, 1].map((share) => [share, gone(thick, share)] as const);
 		const drops = times(
@@ -60,8 +60,8 @@ const mist = (width: number, number: number) =>
 		return (
 			across(
 				[
-					...rim.map(([share, opacity]) => [edge * share, "#eaf1f5", opacity] as const),
-					...rim.map(([share, opacity]) => [1 - edge * share, "#eaf1f5", opacity] as const).reverse(),
+					...rim.map(([share, opacity]) => [edge * share, "#d3e3e4", opacity] as const),
+					...rim.map(([share, opacity]) => [1 - edge * share, "#d3e3e4", opacity] as const).reverse(),
 				],
 				(fill) =>
 					number > 4 ? shape(`M0 0H${width}V224${drops}L0 224z`, fill) : box(0, 0, width, 200, fill),
@@ -125,12 +125,12 @@ const PATCHES = [
 
 /** Ten hours by train, and now a white pane. */
 const longs = posing(
-	{ lean: -5, head: -4, handL: [20, 112], handR: [20, 118] },
+	{ lean: -6, head: -6, handL: [20, 112], handR: [124, 176] },
 	{ face: "tearful", watches: "up right" },
 );
 const stretches = posing({ handL: [148, 190], handR: [148, 196], up: 3 }, { back: true });
 const peers = posing(
-	{ lean: 10, head: 6, handL: [110, 214], handR: [66, 196] },
+	{ lean: 9, head: 6, handL: [112, 262], handR: [72, 42] },
 	{ face: "pondering", watches: "up left" },
 );
 
@@ -181,8 +181,8 @@ export default level(Level4263, () => ({
 				{ clothes: "frock", top: "purple" },
 				{ idle: longs, "4263_16": adore({ thing: photo }) },
 			)
-				.at(-258, -262)
-				.scaled(0.98),
+				.at(-246, -268)
+				.scaled(1.16),
 			thing("", icon("luggage", 170)).at(-48, -190),
 			person(
 				"nan2",
@@ -198,8 +198,8 @@ export default level(Level4263, () => ({
 				{ clothes: "tshirt", top: "green" },
 				{ ...acts("nan1"), idle: peers, "4263_17": laugh({ thing: icon("mobile-phone", 100) }) },
 			)
-				.at(196, -262)
-				.scaled(0.99),
+				.at(222, -268)
+				.scaled(1.2),
 		],
 		tray: { columns: 6 },
 		speaker: "nan1",

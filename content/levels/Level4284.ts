@@ -1,5 +1,5 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
-import { cheer, climb, dangle, garment, jump, posing, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, garment, jump, keeping, posing, shock, wave } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -9,7 +9,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
-import { hangingBar, way } from "../scene/way";
+import { way } from "../scene/way";
 
 const COURSE = "M330 980Q316 540 380 380Q510 60 640 60Q760 20 920 160";
 /** So far below the upper edge it runs there. */
@@ -63,6 +63,20 @@ const car = picture(
 /** What she hangs on from the start. */
 const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#59627a", 4));
 
+/** It comes down from the hook on both sides of her head. */
+const sling = picture(
+	"safety belt",
+	190,
+	170,
+	() =>
+		line("M17 154Q-2 44 95 12Q192 44 173 154", "#1f4f86", 17) +
+		line("M17 152Q-2 44 95 12Q192 44 173 152", "#4f9be8", 9) +
+		box(2, 144, 30, 16, "#1f4f86", 7) +
+		box(158, 144, 30, 16, "#1f4f86", 7),
+);
+/** There is nothing below her feet. */
+const kicks = keeping(dangle({ face: "scared" }), { legL: -34, legR: 26, head: 6 });
+
 /** Her fingers close round a loop. */
 const grip = picture("fingers round a loop", 40, 32, () =>
 	times(
@@ -76,7 +90,7 @@ const grip = picture("fingers round a loop", 40, 32, () =>
 /** It holds the strap on the rail. */
 const hook = picture("hook on the rail", 70, 66, () => {
 	const bent = "M36 58V48Q36 40 46 34Q60 26 55 15Q47 5 33 6Q14 9 14 26V38";
-	return line(bent, "#3f475c", 13) + line(bent, "#a3adc4", 6);
+	return line(bent, "#7a4a12", 15) + line(bent, "#ffd24a", 8);
 });
 
 /** Whoever looks closely knows why the train stands still. */
@@ -115,7 +129,7 @@ const mattress = picture(
 
 /** He would catch her, if she fell to the left. */
 const waits = posing(
-	{ lean: -11, head: -9, handL: [-44, 112], handR: [150, 184], legL: -20, legR: 12 },
+	{ lean: -8, head: -9, handL: [104, 168], handR: [136, 226], legL: -20, legR: 12 },
 	{ face: "alarmed", watches: "up right" },
 );
 
@@ -148,18 +162,18 @@ export default level(Level4284, () => ({
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
-				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4284_12": cheer() },
+				{ ...acts("nv"), idle: kicks, climb: climb(), "4284_12": cheer() },
 			)
 				.at(150, -84)
 				.scaled(1.26)
 				.holding(
 					group(
 						"bar",
-						hangingBar(80, 230),
+						thing("", sling).at(0, 302),
 						[-78, 78].map((x) => thing("", grip).at(x, 233)),
 					),
 				),
-			thing("", hook).at(150, 392).scaled(1.3),
+			thing("", hook).at(150, 392).scaled(1.5),
 			person(
 				"nan",
 				"man-bald",
@@ -167,8 +181,8 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "sky", hat: icon("billed-cap", 165) } },
 			)
-				.at(-272, -330)
-				.scaled(0.8),
+				.at(-246, -345)
+				.scaled(1),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -176,7 +190,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "sky" }),
-				at: [-258, -170],
+				at: [-236, -160],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},

@@ -120,7 +120,7 @@ export default level(Level8012, () => ({
 	...duel(
 		Level8012,
 		{
-			place: room({ wall: "#cfe3ee", floor: "#9fb4c4" }),
+			place: room({ wall: "#6fa3a8", floor: "#9fb4c4" }),
 			things: [
 				higher(stages("thanks", 8, pennants).at(0, 282), 110),
 				higher(thing("", lightBox).at(-88, 398), 130),
@@ -158,7 +158,7 @@ export default level(Level8012, () => ({
 						{
 							idle: posing(
 								{ handL: [72, 42], handR: [116, 176], lean: -2, head: -4 },
-								{ face: "sly", looks: "right", thing: pointer },
+								{ face: "sly", watches: "up right", thing: pointer },
 							),
 							talk,
 							"8012": beHit,
@@ -179,9 +179,9 @@ export default level(Level8012, () => ({
 				),
 				talkCounter(
 					"#6fa8c9",
-					[icon("pill", 56), -326],
-					[icon("syringe", 76), -244],
-					[icon("joker", 74), 316],
+					[icon("pill", 84), -312],
+					[icon("syringe", 112), -222],
+					[icon("joker", 100), 300],
 				),
 				thing("microphone", icon("studio-microphone", 130)).at(-90, -130).hidden(),
 			],

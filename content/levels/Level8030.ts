@@ -21,18 +21,17 @@ const tie = picture(
 		shape("M22 4H48L42 30L58 104L35 126L12 104L28 30z", "#3f7fe0") +
 		line("M22 64L46 46M17 92L52 66", "#cfe0ff", 7),
 );
-/** Her hair is tied up with it: both ends stick out like ears. */
+/** Her hair is tied up with it, and the long end hangs down at the side. */
 const tiedHair = picture(
 	"hair tied with a necktie",
-	190,
-	160,
+	230,
+	290,
 	() =>
-		line("M8 150Q40 102 95 100T182 150", "#2f66c4", 20) +
-		line("M12 146Q42 100 95 97T178 146", "#5b93ec", 8) +
-		at(100, 98, at(-35, -12, markup(tie)), 0.8, -128) +
-		at(90, 98, at(-35, -12, markup(tie)), 0.62, 138) +
-		shape("M76 80H114L120 112Q96 122 70 112z", "#2f66c4") +
-		line("M84 86L108 108", "#cfe0ff", 6),
+		line("M18 84Q50 36 115 34T212 84", "#2f66c4", 22) +
+		line("M22 80Q52 34 115 31T208 80", "#5b93ec", 9) +
+		at(24, 84, at(-35, -12, markup(tie)), 1.45, 6) +
+		shape("M4 62H46L50 96Q24 106 0 96z", "#2f66c4") +
+		line("M12 68L38 92", "#cfe0ff", 6),
 );
 /** It carries whoever sits on his back. */
 const sling = picture(
@@ -76,8 +75,8 @@ export default level(Level8030, () => ({
 	...replyScene(Level8030, {
 		place: room({ wall: "#d9ecd0", floor: "#c9976b" }),
 		things: [
-			thing("", painting({ width: 170, height: 200, motif: "heart" })).at(-235, 400),
-			thing("lost7", hangingUmbrella).at(-174, 396),
+			thing("", painting({ width: 200, height: 190, motif: "heart" })).at(-250, 405),
+			thing("lost7", hangingUmbrella).at(-124, 396),
 			heartAt("life", 240),
 			heartAt("life1", 325),
 			thing("", lamp({ height: 320 })).at(-62, 4),
@@ -139,10 +138,10 @@ export default level(Level8030, () => ({
 			)
 				.at(-225, -215)
 				.scaled(1.12),
-			thing("lost5", tiedHair).at(-204, 236),
+			thing("lost5", tiedHair).at(-196, 116).scaled(1.12),
 			thing("lost8", icon("briefcase", 150)).at(0, -184),
-			thing("cat", icon("cat", 116)).at(0, -102),
-			thing("lost1", icon("key", 58)).at(-36, -120),
+			thing("cat", icon("cat", 150)).at(4, -86),
+			thing("lost1", icon("key", 66)).at(-42, -108),
 		],
 		uses: { door3: {} },
 		voices: { nan: "man", nv: "woman" },

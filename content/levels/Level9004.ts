@@ -61,7 +61,10 @@ export default level(Level9004, () => ({
 				"man-bald",
 				{ clothes: "trunks", top: "white", bottom: "red", wears: mud() },
 				{
-					idle: posing({ handL: [98, 222], handR: [104, 226], head: -4 }, { face: "fearful", watches: "up" }),
+					idle: posing(
+						{ handL: [70, 42], handR: [128, 236], lean: -7, head: -8, legL: -10, legR: 14 },
+						{ watches: "up right", mouth: "round" },
+					),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),
 					idle4: laugh({ look: { wears: mud(1) } }),
