@@ -18,8 +18,8 @@ import {
 import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
-import { door, sofa, table, windowFrame } from "../kit/things";
+import { at, box, cutTo, disc, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { door, sofa, table } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -35,18 +35,21 @@ const finger = picture(
 	() => box(9, 34, 16, 46, "#eeb48e", 8) + box(12, 37, 6, 30, "#f9cfae", 3),
 );
 /** He keeps them on the side that she can't see. */
-const flowers = picture("flowers at his side", 360, 240, () =>
-	at(78, 128, hang(icon("bouquet", 150), 0, 0), 1, -38),
-);
+const flowers = icon("bouquet", 165);
 /** A finger before his mouth, and an eye on the door. */
-const hushes = motion(2.6, { face: "sly", thing: finger, look: { wears: flowers } }, (share, _, length) => ({
-	handL: [94, 62],
-	handR: [-14, 150],
-	lean: 6 + 2 * swing(share, length, 2.6),
-	head: -6,
-	legL: 12,
-	thingSide: "right",
-}));
+const hushes = motion(
+	2.6,
+	{ face: "sly", thing: finger, look: { holds: flowers, holdsIn: "left" } },
+	(share, _, length) => ({
+		handL: [118, 58],
+		swing: 0,
+		handR: [-14, 150],
+		lean: 5 + 2 * swing(share, length, 2.6),
+		head: -6,
+		legL: 12,
+		thingSide: "right",
+	}),
+);
 /** She isn't far. */
 const peeper = pictureOf(
 	"girl at the door",
@@ -58,7 +61,7 @@ const peeper = pictureOf(
 );
 /** The frame hides half of her. */
 const shadow = toned(
-	drawing("girl behind the frame", 190, 450, () => cutTo(0, 0, 190, 450, markup(peeper))),
+	drawing("girl behind the frame", 190, 504, () => at(-8, 0, cutTo(0, 0, 176, 450, markup(peeper)), 1.12)),
 	"#5a2f26",
 	0.16,
 );
@@ -100,6 +103,18 @@ const mess = picture(
 	170,
 	110,
 	() => at(0, 8, markup(crumpledPaper), 0.86) + at(52, 26, markup(icon("banana", 84))),
+);
+/** One over the other, across the arm of the sofa. */
+const socks = picture(
+	"socks over the sofa's arm",
+	92,
+	112,
+	() =>
+		faint(0.2, shape("M14 10Q46 0 84 12V70Q84 84 70 82L58 108Q44 116 34 104L14 66z", "#1c2a52")) +
+		shape("M44 6Q62 0 80 8L78 62Q80 88 60 100Q46 106 42 94Q42 84 50 76z", "#e8a63c") +
+		line("M46 18L79 20M47 34L79 36M49 50L78 52", "#fff1cf", 7) +
+		shape("M8 8Q26 0 44 6L42 56Q46 76 30 92Q14 102 8 90Q6 82 12 70z", "#f2b84e") +
+		line("M10 20L42 19M10 36L42 35M11 52L42 51", "#fff8e6", 7),
 );
 const babyPicture = picture(
 	"picture of a baby",
@@ -146,8 +161,7 @@ export default level(Level4189, () => ({
 	...itemScene(Level4189, {
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 250, height: 260 })).at(-225, 225),
-			higher(thing("", scribble).at(-236, 446).scaled(0.72).turned(-4), 112),
+			higher(thing("", scribble).at(-268, 196).scaled(0.64).turned(-4), 70),
 			thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 			[-250, 0, 250].map((x, i) =>
 				thing(`caidai${i + 1}`, streamers)
@@ -160,8 +174,8 @@ export default level(Level4189, () => ({
 					.hidden(),
 			),
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
-			group("zang", thing("", mess).at(236, -250), thing("", icon("socks", 90)).at(-312, -28).turned(24)),
-			thing("shadow", shadow).at(252, 52),
+			group("zang", thing("", mess).at(236, -250), thing("", socks).at(-326, -62)),
+			thing("shadow", shadow).at(250, 80),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
 				person(
@@ -197,8 +211,9 @@ export default level(Level4189, () => ({
 						tuoxie: { shoes: "sky" },
 					},
 				)
-					.at(-35, -300)
-					.scaled(1.26),
+					.at(-12, -300)
+					.scaled(1.38),
+				1.06,
 			),
 			thing("", table({ width: 230, height: 110 })).at(-255, -240),
 			thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
