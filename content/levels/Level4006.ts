@@ -1,7 +1,8 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
 import { combined } from "../kit/combined";
-import { cheer, posing, shakeHead, shock } from "../kit/figures";
+import { breathe, cheer, posing, shakeHead, shock, watching } from "../kit/figures";
+import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
@@ -116,6 +117,8 @@ const LAYERS = [
 	[0, 84],
 	[0, 128],
 ] as const;
+/** Where he stands. */
+const MAN = { x: 112, y: -264 };
 /** It goes on and on. */
 const snowfall = drawing("snowfall", 900, 900, () =>
 	times(54, (i) => {
@@ -163,34 +166,39 @@ export default level(Level4006, () => ({
 				.at(75, 60)
 				.hidden(),
 			thing("xiao", icon("snowman", 240)).at(70, 110).hidden(),
-			animal("man", "snowman-without-snow", { size: 330 }, { shivers: shakeHead }).at(60, -240),
+			animal(
+				"man",
+				"snowman-without-snow",
+				{ size: 410, mirrored: true },
+				{ idle: watching("left", breathe()), shivers: shakeHead },
+			).at(MAN.x, MAN.y),
 			group(
 				"prop",
-				LAYERS.map(([x, y]) => slotAt(60 + x, y, 100)),
+				LAYERS.map(([x, y]) => slotAt(MAN.x + x * 1.2, y * 1.2 + 20, 112)),
 			),
 			thing("shui", puddle).at(60, -220).hidden(),
-			animal("dayan", "goose", { size: 130 }).at(305, -190),
+			animal("dayan", "goose", { size: 130 }).at(316, -176),
 			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
 			person(
 				"girl",
 				"girl",
-				{ clothes: "frock", top: "sky", face: "sad" },
+				{ clothes: "frock", top: "sky" },
 				{
 					idle: posing(
 						// She feels how cold his cheek is.
-						{ handL: [12, 100], handR: [134, 138], lean: -9, head: -4 },
-						{ watches: "down right", mouth: "wail" },
+						{ handL: [20, 104], handR: [134, 106], lean: -8, head: -6 },
+						{ watches: "right", mouth: "wail" },
 					),
 					shock,
 					glad: cheer({ thing: null }),
 				},
 				{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
 			)
-				.at(-196, -282)
-				.scaled(1.1),
+				.at(-186, -296)
+				.scaled(1.3),
 			thing("sled", sled).at(-170, -376),
 			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -286),
-			thing("book", icon("blue-book", 100)).at(-110, -296),
+			thing("book", flat(icon("blue-book", 128), -70)).at(-70, -322),
 			twoLooks("ye", page("ewe"), page(null)).at(-80, -289),
 		],
 		tray: { columns: 5, cell: 92 },

@@ -122,9 +122,14 @@ const insulators = picture("insulators", 260, 40, () =>
 /** Somebody has not finished with it. */
 const pipe = picture(
 	"water pipe",
-	34,
+	70,
 	110,
-	() => box(8, 0, 18, 110, "#c98a58") + box(12, 0, 5, 110, "#e5b184") + box(2, 44, 30, 20, "#a86c40", 4),
+	() =>
+		box(0, 4, 14, 42, "#8a7a72", 5) +
+		line("M10 25H34Q52 25 52 43V110", "#a86c40", 20) +
+		line("M10 23H34Q50 23 50 43V110", "#d39a68", 12) +
+		line("M14 20H34Q46 22 47 40", "#f0c89c", 4) +
+		box(38, 62, 28, 16, "#a86c40", 4),
 );
 const sausages = picture(
 	"sausages",
@@ -262,7 +267,7 @@ export default level(Level4026, () => ({
 			thing("", board({ width: 210, height: 24 })).at(240, 250),
 			thing("", pipe).at(204, 856),
 			thing("", airConditioner({ width: 150 })).at(250, 768),
-			thing("", insulators).at(250, 462),
+			thing("", insulators).at(250, 400),
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
@@ -303,8 +308,8 @@ export default level(Level4026, () => ({
 				{ clothes: "tunic", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [148, 166], handR: [130, 6], lean: -17, head: -14, legL: -18 },
-						{ watches: "down right", face: "alarmed", carries: true },
+						{ handL: [118, 150], handR: [128, 70], lean: -24, head: -12, legL: -16 },
+						{ watches: "down right", face: "wailing", carries: true },
 					),
 					hangs: dangle({ face: "scared" }),
 					climb,
@@ -315,7 +320,7 @@ export default level(Level4026, () => ({
 				{ weijin: { wears: scarf() } },
 			)
 				.at(-34, 585)
-				.scaled(0.95),
+				.scaled(1.02),
 		],
 		speaker: "nvzhu",
 		items: {
@@ -343,7 +348,7 @@ export default level(Level4026, () => ({
 				hint: "三楼晾着的",
 				says: "这件T恤，从XL拉成了XXXL。",
 			},
-			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
+			"8dianxian": { look: wire, at: [250, 380], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
 			"10lachang": {
 				look: sausages,
 				at: [-160, 20],

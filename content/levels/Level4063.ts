@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
-import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, door, drape, eyeDrops, signboard, tweezers, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -23,8 +23,8 @@ import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const catfish = picture(
-	"catfish",
+const drawn = picture(
+	"drawn catfish",
 	250,
 	330,
 	() =>
@@ -62,19 +62,19 @@ const catfish = picture(
 			[190, 58],
 		]) +
 		oval(125, 150, 84, 36, "#94a8bb") +
-		[78, 172]
+		[98, 190]
 			.map(
 				(x) =>
 					disc(x, 84, 25, "#55677c") +
 					disc(x, 86, 22, "#ffffff") +
-					disc(x + 8, 80, 13, "#2f2a33") +
-					disc(x + 12, 75, 5, "#ffffff"),
+					disc(x + 10, 89, 13, "#2f2a33") +
+					disc(x + 14, 84, 5, "#ffffff"),
 			)
 			.join("") +
-		line("M52 134Q125 190 198 134", "#3a4757", 8) +
-		line("M86 170Q125 184 164 170", "#7d91a7", 6) +
-		oval(44, 128, 13, 8, "#e79aa0") +
-		oval(206, 128, 13, 8, "#e79aa0") +
+		line("M72 138Q150 188 214 130", "#3a4757", 8) +
+		line("M106 172Q144 182 180 166", "#7d91a7", 6) +
+		oval(62, 130, 13, 8, "#e79aa0") +
+		oval(222, 122, 10, 8, "#e79aa0") +
 		line(
 			"M58 124Q22 96 3 122M60 140Q26 140 6 176M192 124Q228 96 247 122M190 140Q224 140 244 176",
 			"#3a4757",
@@ -82,6 +82,38 @@ const catfish = picture(
 		) +
 		line("M104 178Q98 196 86 202M146 178Q152 196 164 202", "#3a4757", 5),
 );
+/** As large as the door, or nearly. */
+const catfish = picture("catfish", 345, 455, () => at(0, 0, markup(drawn), 1.38));
+/** Its knob is on his side. */
+const closedDoor = picture(
+	"closed door",
+	270,
+	470,
+	() =>
+		`<g transform="translate(270 0) scale(-1 1)">${markup(door({ width: 270, height: 470, color: "#c9805a" }))}</g>`,
+);
+/** It sits on the sill, its tail hanging down, and looks at what happens below. */
+const sittingCat = (fur: string, shade: string) =>
+	picture(
+		`sitting cat ${fur}`,
+		130,
+		210,
+		() =>
+			line("M30 138Q2 150 12 178Q18 200 36 196", shade, 15) +
+			shape("M34 66Q12 104 18 146Q22 152 60 152H100Q112 120 96 74z", fur) +
+			shape("M62 96Q56 128 62 152H100Q108 124 98 92z", light(fur, 0.16)) +
+			line("M78 118V148", shade, 4) +
+			oval(70, 149, 15, 8, light(fur, 0.3)) +
+			oval(94, 149, 14, 8, light(fur, 0.3)) +
+			shape("M34 44L30 2L62 20H82L116 6L112 50z", fur) +
+			shape("M40 30L38 15L52 24zM106 32L108 18L94 25z", "#e58f8a") +
+			oval(74, 52, 45, 36, fur) +
+			line("M66 19V30M76 18V31M86 20V30", shade, 5) +
+			oval(84, 69, 20, 14, light(fur, 0.5)) +
+			[62, 98].map((x) => oval(x, 53, 11, 12, "#fff3c4") + oval(x + 3, 58, 6, 8, "#2f2a33")).join("") +
+			shape("M78 63H90L84 70z", "#e8646b") +
+			line("M84 70v4M76 76q5 4 8 -1q4 5 9 0", "#4b2a20", 3),
+	);
 /** Through the door one can see who lives there. */
 const PANE = picture(
 	"pane",
@@ -93,9 +125,9 @@ const PANE = picture(
 		hang(portrait("girl", 110), 75, 78),
 );
 /** With the necklace that his neighbour, the mussel, has lent him. */
-const PEARLED = picture("catfish with pearls", 250, 330, () => {
+const PEARLED = picture("catfish with pearls", 345, 455, () => {
 	const pearls = Array.from({ length: 9 }, (_, i) => [57 + 17 * i, 224 - 2.4 * (i - 4) ** 2] as const);
-	return markup(catfish) + dots("#d9a24e", 12, pearls) + dots("#fff1d6", 9, pearls);
+	return at(0, 0, markup(drawn) + dots("#d9a24e", 12, pearls) + dots("#fff1d6", 9, pearls), 1.38);
 });
 /** He has come straight from the river. */
 const trail = picture("wet trail", 460, 330, () =>
@@ -196,22 +228,15 @@ export default level(Level4063, () => ({
 			thing("", windowFrame({ width: 320, height: 230 })).at(-170, 424),
 			thing("", board({ width: 330 })).at(-170, 300),
 			// They wonder who that is down there.
-			animal(
-				"",
-				"black-cat",
-				{ size: 136, mirrored: true, shadow: false },
-				{ idle: watching("down right", breathe()) },
-			).at(-234, 304),
-			animal("", "cat", { size: 136, shadow: false }, { idle: watching("down left", breathe()) }).at(
-				-92,
+			thing("", sittingCat("#59577a", "#3d3b58")).at(-248, 356),
+			animal("", "cat", { size: 128, shadow: false }, { idle: watching("down left", breathe()) }).at(
+				-100,
 				304,
 			),
 			thing("", signboard({ width: 210, height: 130, style: "wall" }))
 				.at(190, 365)
 				.holding(thing("", icon("cat-face", 84)).at(0, 4)),
-			thing("door", door({ width: 270, height: 470, color: "#c9805a" }))
-				.at(190, 30)
-				.holding(thing("", PANE).at(0, 90)),
+			thing("door", closedDoor).at(190, 30).holding(thing("", PANE).at(0, 90)),
 			nearer(
 				animal(
 					"nianyujing",
@@ -237,9 +262,9 @@ export default level(Level4063, () => ({
 						weijin: { wears: icon("bell", 90) },
 					},
 				)
-					.at(-150, -225)
-					.scaled(1.1),
-				1.14,
+					.at(-122, -232)
+					.scaled(1),
+				1.04,
 			),
 			thing("zhong", icon("alarm-clock", 84)).at(-300, 351).hidden(),
 			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),

@@ -19,7 +19,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { skippingRope } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -39,20 +39,35 @@ const song = picture(
 		line("M48 16V82", "#d9b98a", 4) +
 		line("M12 26L38 31M12 42L38 47M12 58L38 63M84 26L58 31M84 42L58 47M84 58L58 63", "#8a6a4a", 4),
 );
-const dress: Look = { clothes: "gown", top: "white", trim: "red", holds: song };
+const dress: Look = { clothes: "frock", top: "white", trim: "red", holds: song };
 /** Some read, some know it by heart, and one is carried away. */
 const sings = [
-	posing({ handL: [8, 60], handR: [16, 70] }, { talks: true }),
-	posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "up" }),
+	posing({ handL: [8, 60], handR: [16, 70] }, { talks: true, looks: "left" }),
+	posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "left" }),
 	posing({ handL: [70, 10], handR: [30, 96], lean: -4, head: -5 }, { talks: true, looks: "down" }),
-	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "up right" }),
+	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "down left" }),
 	posing({ handL: [8, 74], handR: [16, 84], head: 9 }, { face: "asleep" }),
-	posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "up left" }),
+	posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "left" }),
 	posing({ handL: [8, 90], handR: [16, 96], head: -7, lean: -5 }, { face: "wailing" }),
 ];
 /** The policeman has it on over his uniform. */
 const frock = picture("frock", 120, 130, () =>
 	hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
+);
+/** With two plaits and a bow he is a lady, he thinks. */
+const plaits = overHead(
+	picture("false plaits", 300, 300, () =>
+		[52, 248]
+			.map(
+				(x) =>
+					times(5, (i) => oval(x, 120 + i * 30, 23 - i, 21, i % 2 ? "#ffd968" : "#f5bd38")) +
+					shape(`M${x} 254l-24 -16v30zM${x} 254l24 -16v30z`, "#f0464d") +
+					disc(x, 254, 8, "#b8262f") +
+					shape(`M${x - 16} 264h32l6 26h-44z`, "#f5bd38"),
+			)
+			.join(""),
+	),
+	() => "",
 );
 /** What was below the hat all the time; the wig is still on. */
 const lizard = picture(
@@ -140,7 +155,7 @@ export default level(Level4096, () => ({
 				person(
 					"jing_cha",
 					"man-police-officer",
-					{ clothes: "uniform", top: "blue" },
+					{ clothes: "uniform", top: "blue", hat: plaits },
 					{
 						...acts("jing_cha"),
 						idle: posing({ handL: [14, 160], lean: -10, head: -9 }, { face: "sly", watches: "right" }),

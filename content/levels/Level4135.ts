@@ -21,7 +21,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, dark, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, line, oval, picture, shape } from "../kit/shapes";
 import { fishingRod, hood, lookingIn, pot, stove, table } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -82,16 +82,6 @@ const guests = lookingIn(
 		0.8,
 	],
 );
-/** Their fingers are over the sill. */
-const hand = (x: number, color = "#f6c8a4") =>
-	[-15, 0, 15].map((aside) => oval(x + aside, 262, 10, 17, dark(color, 0.18))).join("") +
-	[-15, 0, 15].map((aside) => oval(x + aside, 258, 9, 15, color)).join("");
-const queue = picture(
-	"guests at the hatch",
-	450,
-	310,
-	() => markup(guests) + [150, 232, 300, 372].map((x) => hand(x)).join(""),
-);
 /** Its other end is in the pot. */
 const ladle = picture(
 	"ladle",
@@ -131,7 +121,7 @@ export default level(Level4135, () => ({
 	...selectScene(Level4135, {
 		place: restaurant({ only: [], wall: "#a9cfd0" }),
 		things: (acts) => [
-			higher(thing("", queue).at(125, 388).inSight(), 40),
+			higher(thing("", guests).at(125, 388).inSight(), 40),
 			thing("", hood({ width: 290, height: 180 })).at(-230, 225),
 			person(
 				"ke1",
@@ -181,8 +171,8 @@ export default level(Level4135, () => ({
 				.scaled(1.22)
 				.hidden(),
 			thing("", table({ width: 400, height: 270, cloth: "#e8505b" })).at(165, -295),
-			thing("", icon("teapot", 110)).at(5, -112),
-			thing("", jar).at(322, -92),
+			thing("", icon("teapot", 110)).at(244, -112),
+			thing("", jar).at(330, -92),
 			thing("cai", plate).at(165, -150).holding(goods(0, 42)).hidden(),
 		],
 		questions: [

@@ -65,13 +65,13 @@ export default level(Level8002, () => ({
 			place: checkout({ only: [], wall: "#9fcfc6" }),
 			things: [
 				higher(thing("", rail).at(0, 440)),
-				[-270, -90].map((x) => higher(thing("", hanger).at(x, 408))),
-				[-270, -90].map((x, i) => higher(thing("", icon(i ? "coat" : "dress", 140)).at(x, 364))),
-				higher(thing("eyes", staring).at(-270, 375)).hidden(),
-				higher(tag("today", "今日 99").at(-262, 262)),
-				higher(tag("yesterday", "昨日 9.9").at(-262, 262).turned(-6)).hidden(),
-				higher(tag("label", "塑料", 100).at(-78, 274).scaled(0.8)),
-				higher(tag("label that is read", "塑料", 100).at(-78, 268).scaled(1.25).turned(7)).hidden(),
+				[-288, -172].map((x) => higher(thing("", hanger).at(x, 408))),
+				[-288, -172].map((x, i) => higher(thing("", icon(i ? "coat" : "dress", 216)).at(x, 318))),
+				higher(thing("eyes", staring).at(-288, 345)).hidden(),
+				higher(tag("today", "今日 99", 150).at(-296, 232)),
+				higher(tag("yesterday", "昨日 9.9").at(-276, 236).turned(-6)).hidden(),
+				higher(tag("label", "塑料", 100).at(-136, 236).scaled(0.8)),
+				higher(tag("label that is read", "塑料", 100).at(-136, 236).scaled(1.25).turned(7)).hidden(),
 				[1, 2].map((i) =>
 					thing(`more ${i}`, icon("dress", 84))
 						.at(200 + i * 68, 122)
@@ -132,12 +132,7 @@ export default level(Level8002, () => ({
 						.at(112, -240)
 						.scaled(1.16),
 				),
-				talkCounter(
-					"#b98a5a",
-					[icon("abacus", 104), 250],
-					[flat(sock, 74), 80],
-					[icon("handbag", 100), -316],
-				),
+				talkCounter("#b98a5a", [flat(sock, 96), 250], [icon("handbag", 100), -316]),
 				thing("cat", dressedCat).at(-140, -135).hidden(),
 				thing("umbrella", icon("closed-umbrella", 110)).at(42, -108).turned(-14).hidden(),
 			],

@@ -39,7 +39,7 @@ const megaphone = picture(
 );
 
 /** She has kept them all. */
-const framedTest = (points: string, x: number) =>
+const framedTest = (points: string, x: number, y: number, turn: number) =>
 	higher(
 		thing(
 			"",
@@ -53,7 +53,8 @@ const framedTest = (points: string, x: number) =>
 					line("M22 96H96M22 112H80", "#d8ccb8", 5),
 			),
 		)
-			.at(x, 470)
+			.at(x, y)
+			.turned(turn)
 			.holding(words(points, 70, [80, 84], 0xe2342d).at(0, 16)),
 		130,
 	);
@@ -67,11 +68,11 @@ export default level(Level8019, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8019, {
-		place: livingRoom({ time: "dusk", without: ["carpet", "window"] }),
+		place: livingRoom({ time: "dusk", wall: "#7fb0ac", without: ["carpet", "window", "picture"] }),
 		things: [
-			framedTest("1", 36),
-			framedTest("2", 166),
-			framedTest("4", 296),
+			framedTest("1", 96, 450, -5),
+			framedTest("2", 212, 424, 3),
+			framedTest("4", 314, 456, -3),
 			hoppers("neighbours", 92, "old-man", "cat-face", "dog-face").at(193, 205).hidden(),
 			nearer(
 				person(
@@ -96,7 +97,7 @@ export default level(Level8019, () => ({
 				1.12,
 			),
 			// It should not be seen.
-			thing("behind him", paper).at(292, 2).scaled(0.95).turned(-14),
+			nearer(thing("behind him", paper).at(304, -18).scaled(0.95).turned(-14), 1.12, -215),
 			nearer(
 				uneasy(
 					person(

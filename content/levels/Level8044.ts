@@ -2,7 +2,7 @@ import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, disc, faint, hang, line, markup, mirrored, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter } from "../kit/things";
 import { level } from "../level";
@@ -19,6 +19,8 @@ const sheet = picture(
 	700,
 	264,
 	() =>
+		// It hangs from the ceiling on two cords.
+		line("M90 20V-700M610 20V-700", "#a9805a", 6) +
 		box(0, 6, 700, 258, "#c9a27a", 12) +
 		box(0, 0, 700, 256, "#fff6e0", 12) +
 		box(0, 0, 700, 50, "#ff9fb4", 12) +
@@ -41,7 +43,7 @@ const pad = picture(
 		line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
 );
 /** Its point is on the paper. */
-const pencil = picture("pencil to the right", 90, 90, () => mirrored(90, markup(icon("pencil", 90))));
+const pencil = picture("pencil upwards", 96, 96, () => at(48, 48, hang(icon("pencil", 96), 0, 0), 1, 180));
 const ring = picture(
 	"marked line",
 	640,
@@ -134,7 +136,7 @@ export default level(Level8044, () => ({
 					{
 						idle: posing(
 							{ handL: [8, 100], handR: [8, 100], lean: 5, head: 4 },
-							{ face: "shy", watches: "left" },
+							{ mouth: "smile", watches: "up left" },
 						),
 						say: talk,
 						nods: nod({ length: 0.9 }),
@@ -150,12 +152,12 @@ export default level(Level8044, () => ({
 			nearer(
 				person(
 					"nan1",
-					"man-student",
-					{ clothes: "sporty", top: "green", holds: pencil, holdsIn: "left", wears: pad },
+					"man",
+					{ clothes: "shirt", top: "green", holds: pencil, wears: pad },
 					{
 						idle: posing(
-							{ handL: [44, 92], handR: [44, 58], lean: -5, head: -6 },
-							{ face: "desperate", watches: "down" },
+							{ handL: [30, 62], handR: [112, 196], lean: 4, head: 6 },
+							{ face: "desperate", watches: "up right" },
 						),
 						say: talk,
 						cheers: cheer({ length: 1 }),
