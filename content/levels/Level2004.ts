@@ -4,7 +4,7 @@ import { cheer, dance, eat, hit, hop, laugh, motion, nod, posing, walkOff } from
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
-import { hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -52,6 +52,26 @@ const planks = picture(
 		line("M210 0L196 20M470 20L474 40M330 40L326 60", "#7f5230", 4),
 );
 
+/** It has called nobody. */
+const gong = picture(
+	"gong in its frame",
+	380,
+	420,
+	() =>
+		line("M34 412V40M346 412V40", "#8f2f28", 20) +
+		line("M8 40H372", "#b23c30", 24) +
+		line("M12 414H60M320 414H368", "#6f2620", 16) +
+		disc(8, 40, 14, "#f2b84a") +
+		disc(372, 40, 14, "#f2b84a") +
+		line("M112 46L130 112M268 46L250 112", "#e9d6a8", 6) +
+		disc(190, 208, 132, "#a8722a") +
+		disc(190, 204, 130, "#d9a347") +
+		disc(190, 204, 108, "#c48b34") +
+		disc(190, 204, 100, "#e0b058") +
+		disc(190, 204, 40, "#c48b34") +
+		disc(188, 200, 34, "#f3cf80"),
+);
+
 /** Both hands at what she has on her head. */
 const LIFTS = { handL: [96, 318], handR: [96, 318] } as const;
 
@@ -76,6 +96,7 @@ export default level(Level2004, () => ({
 				person("", "woman", { top: "mint" }, { idle: cheer() }).at(165, -130).scaled(0.56),
 				person("", "man-bald", { top: "green" }, { idle: laugh() }).at(295, -150).scaled(0.6),
 			).hidden(),
+			thing("", gong).at(22, 30),
 			improves("ban", planks, carpet({ width: 730, height: 110, color: "#e8505b" })).at(0, -285),
 			person(
 				"boy",
@@ -88,7 +109,7 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-36, -308)
+				.at(-16, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
@@ -96,7 +117,7 @@ export default level(Level2004, () => ({
 				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 240), 0.1, -0.14, -50) },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [56, 58], lean: -7, head: 8 },
+						{ handL: [70, 40], handR: [78, 60], lean: -7, head: 8 },
 						{ looks: "right", face: "tired" },
 					),
 					idle2: nod({ speed: 2 }),
@@ -107,10 +128,10 @@ export default level(Level2004, () => ({
 					ji_ta: { holds: icon("guitar", 150) },
 				},
 			)
-				.at(-284, -250)
+				.at(-246, -250)
 				.scaled(1.08),
-			area("yan_jing", -262, 112, 170, 150),
-			area("gun_zi", -164, -140, 100, 150),
+			area("yan_jing", -224, 112, 170, 150),
+			area("gun_zi", -158, -140, 100, 150),
 			person(
 				"girl",
 				"girl",
@@ -121,7 +142,7 @@ export default level(Level2004, () => ({
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(122, -318)
+				.at(132, -318)
 				.scaled(1.1),
 			person(
 				"nai_nai",
@@ -129,7 +150,7 @@ export default level(Level2004, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [98, -20], handR: [70, 40], lean: 5, head: 6 },
+						{ handL: [90, -48], handR: [72, 42], lean: 5, head: 6 },
 						{ face: "sad", watches: "down left" },
 					),
 					idle2: dance(),
@@ -141,7 +162,7 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
-				.at(268, -236)
+				.at(250, -236)
 				.scaled(1.04),
 			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-146, -398),
 			improves(

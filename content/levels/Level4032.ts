@@ -1,5 +1,5 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
-import { breathe, cry, drink, fret, laugh, posing } from "../kit/figures";
+import { cry, drink, fret, laugh, posing } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -20,12 +20,12 @@ const niche = shining(
 		240,
 		150,
 		() =>
-			box(0, 0, 240, 150, "#ffd9a0", 16) +
-			box(9, 9, 222, 141, "#fff1cf", 10) +
+			box(0, 0, 240, 150, "#8d6a86", 16) +
+			box(9, 9, 222, 141, "#a98394", 10) +
 			// A row of bottles far back, so that it never stands empty.
 			times(
 				5,
-				(i) => box(27 + i * 41, 78, 24, 72, "#f3d7a2", 7) + box(34 + i * 41, 50, 10, 34, "#f3d7a2", 4),
+				(i) => box(27 + i * 41, 78, 24, 72, "#9c7589", 7) + box(34 + i * 41, 50, 10, 34, "#9c7589", 4),
 			),
 	),
 	{ ...LAMPLIGHT, reach: 420 },
@@ -81,7 +81,7 @@ const melon = picture(
 );
 /** Its head comes up to his mouth. */
 const mic = icon("microphone", 120);
-const SERENADE = { handL: [76, 128], handR: [104, 84], lean: -6, head: -6 } as const;
+const SERENADE = { handL: [76, 128], handR: [116, 66], lean: -7, head: -6 } as const;
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",
 	"你一笑，我像[冰淇淋]化掉",
@@ -108,7 +108,7 @@ export default level(Level4032, () => ({
 			[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
 			thing("", icon("radio", 104)).at(-44, 250),
 			thing("", icon("trophy", 84)).at(60, 244),
-			thing("", sofa({ width: 500, height: 230, color: "#b8456e" })).at(-110, -165),
+			thing("", sofa({ width: 560, height: 260, color: "#b8456e" })).at(-90, -170),
 			thing("gu", icon("drum", 110)).at(-300, 255),
 			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
 			thing("dengpao", icon("light-bulb", 100)).at(192, 253),
@@ -123,32 +123,35 @@ export default level(Level4032, () => ({
 					hopes: posing(SERENADE, { face: "loving" }),
 				},
 			)
-				.at(-218, -306)
-				.scaled(0.86),
+				.at(-218, -330)
+				.scaled(0.94),
 			person(
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", pose: "sits" },
 				{
-					idle: breathe({ face: "happy" }),
+					idle: posing(
+						{ handL: [112, 64], handR: [44, 128], lean: 5, head: 7 },
+						{ face: "loving", looks: "left" },
+					),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
 					"4032_7_2": cry(),
 					"4032_9": laugh(),
 				},
 			)
-				.at(-4, -306)
-				.scaled(0.86),
+				.at(14, -330)
+				.scaled(0.94),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
 				.at(226, -306)
 				.scaled(0.9)
 				.hidden(),
-			thing("yanlei", icon("droplet", 80)).at(70, 0).hidden(),
-			thing("", table({ width: 270, height: 150 })).at(240, -230),
+			thing("yanlei", icon("droplet", 80)).at(98, -6).hidden(),
+			thing("", table({ width: 230, height: 150 })).at(262, -258),
 			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
-			thing("xigua", melon).at(240, -110),
-			thing("xigua2", icon("watermelon", 130)).at(240, -110).hidden(),
-			thing("xie1", icon("running-shoe", 100)).at(-296, -336),
-			thing("xie2", icon("running-shoe", 100)).turned(-152).at(262, -352),
+			thing("xigua", melon).at(262, -138),
+			thing("xigua2", icon("watermelon", 130)).at(262, -138).hidden(),
+			thing("xie1", icon("running-shoe", 100)).at(-122, -352),
+			thing("xie2", icon("running-shoe", 100)).turned(-152).at(190, -372),
 			// What is as wide as the room would count as its wall, and lie in the dark.
 			thing("", screen).at(0, 440),
 			lyrics(SONG),

@@ -115,13 +115,13 @@ export default level(Level4049, () => ({
 					...acts("nainai"),
 
 					idle: posing(
-						{ handL: [152, 98], handR: [40, 60], lean: 8, head: 6 },
+						{ handL: [126, 158], handR: [72, 42], lean: 8, head: 6 },
 						{ face: "cross", watches: "down left" },
 					),
 				},
 			)
-				.at(148, -215)
-				.scaled(1.12),
+				.at(160, -225)
+				.scaled(1.2),
 			draggable(
 				animal(
 					"girl",
@@ -129,7 +129,7 @@ export default level(Level4049, () => ({
 					{ size: 290, head: -0.3, hat: BOW },
 					{
 						...acts("girl"),
-						idle: posing({ tilt: -5, head: -8 }, { face: "calm" }),
+						idle: posing({ tilt: -5, head: -8 }, { face: "sly", watches: "up right" }),
 						"4049_16": hop({ thing: null }),
 					},
 					{
@@ -141,8 +141,8 @@ export default level(Level4049, () => ({
 				),
 				"girl",
 			)
-				.at(-184, -312)
-				.scaled(1.18)
+				.at(-180, -318)
+				.scaled(1.36)
 				.mirrored(),
 			thing("", icon("luggage", 96)).at(186, -336),
 			draggable(

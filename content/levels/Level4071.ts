@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
-import { breathe, cheer, cry, garment, type HeadName, type Look, portrait, posing } from "../kit/figures";
+import { cheer, cry, garment, type HeadName, type Look, portrait, posing, type Stance } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
@@ -44,7 +44,7 @@ const mitt = picture("oven mitt", 110, 110, () =>
 				.join("") +
 			box(-28, -52, 56, 18, "#3f6fd0", 7),
 		0.92,
-		-34,
+		70,
 	),
 );
 /** The rest of his magic. */
@@ -95,7 +95,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		{ clothes: "apron", top: "red" },
 		[
 			["weiqun", 120, -75, "围裙", apron(), true],
-			["duanxiu", 14, -66, "隔热手套", mitt],
+			["duanxiu", -22, -22, "隔热手套", mitt],
 			["guochan", 236, -88, "锅铲", spatula],
 		],
 	],
@@ -145,17 +145,19 @@ const found = ([name, , , caption, look]: Clue, place: number) => {
 const guest = (number: number) => {
 	const [head, look, clues] = GUESTS[number - 1];
 	const place = (i: number) => (i - (clues.length - 1) / 2) * 140;
+	// The first one reaches for the ball.
+	const stance: Stance =
+		number === 1
+			? { handL: [106, 82], handR: [78, 14], lean: 7, head: 5 }
+			: { handL: [84, 74], handR: [78, 14] };
 	const one = group(
 		`ke${number}`,
 		clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
 		person(`ren${number}`, head, look, {
 			// What the others wear on their faces stays where it is.
-			idle: posing(
-				{ handL: [84, 74], handR: [78, 14], ...(number === 1 && { lean: 6, head: 5 }) },
-				{ watches: "down left" },
-			),
-			right: breathe({ face: "shocked" }),
-			wrong: breathe({ face: "angry" }),
+			idle: posing(stance, { watches: "down left" }),
+			right: posing(stance, { face: "shocked" }),
+			wrong: posing(stance, { face: "angry" }),
 		})
 			.at(120, -250)
 			.scaled(1.2),
@@ -247,21 +249,23 @@ export default level(Level4071, () => ({
 				{ clothes: "robe", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [-30, 104], handR: [96, 134], lean: -8, head: -4 },
+						{ handL: [-34, 96], handR: [138, 148], lean: -10, head: -2 },
 						{ face: "scared", watches: "down right" },
 					),
-					later: posing({ handL: [-30, 104], handR: [100, 134], lean: -5, head: -4 }, { face: "sly" }),
+					later: posing({ handL: [-34, 96], handR: [138, 148], lean: -6, head: -2 }, { face: "sly" }),
 					proud: cheer(),
 					cries: cry(),
 				},
-			).at(-235, -250),
+			)
+				.at(-240, -250)
+				.scaled(1.08),
 			[1, 2, 3, 4].map(guest),
 			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(312, -300),
 			group(
 				"stall",
 				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-130, -250),
-				thing("shuijing", shining(icon("crystal-ball", 130), { ...LAMPLIGHT, reach: 620 })).at(-100, -114),
-				thing("baojing", icon("telephone", 110)).at(-235, -122),
+				thing("shuijing", shining(icon("crystal-ball", 160), { ...LAMPLIGHT, reach: 620 })).at(-128, -100),
+				thing("baojing", icon("telephone", 96)).at(-268, -130),
 			),
 		],
 		tray: { columns: 4, cell: 112 },

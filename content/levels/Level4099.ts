@@ -142,6 +142,19 @@ const groomsSash = picture(
 		shape("M148 118L150 186L162 176L176 182L164 116z", "#e8323c") +
 		oval(152, 118, 15, 13, "#f0575a"),
 );
+/** What he has always worn. */
+const tigerSkin = picture("groom's sash above a tiger's skin", 200, 400, () =>
+	[
+		shape(
+			"M6 284H194L200 352L180 342L164 362L142 346L122 366L100 348L78 366L58 346L36 362L20 342L0 352z",
+			"#f2a536",
+		),
+		shape("M4 290Q34 300 40 316Q20 312 4 308zM196 290Q166 300 160 316Q180 312 196 308z", "#4a2e1f"),
+		shape("M58 284L70 320L78 284zM122 284L130 320L142 284zM94 284L100 336L106 284z", "#4a2e1f"),
+		shape("M2 326Q24 326 34 340Q18 338 2 336zM198 326Q176 326 166 340Q182 338 198 336z", "#4a2e1f"),
+		hang(groomsSash, 100, 200),
+	].join(""),
+);
 /** The cave has its name from it. */
 const waterfall = picture(
 	"waterfall",
@@ -231,12 +244,12 @@ export default level(Level4099, () => ({
 			)
 				.at(0, 180)
 				.scaled(1, 1.1),
-			thing("", ledge).at(-30, 292),
+			thing("", ledge).at(-30, 324),
 			// The family has come to the wedding, and would rather not see it.
 			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
 				moving("", onTheRock(one), { idle: posing({ tilt: [5, -3, -5][i] }) }).at(
 					-190 + i * 150,
-					[308, 328, 356][i],
+					[340, 360, 388][i],
 				),
 			),
 			thing("", pool).at(318, -168),
@@ -272,7 +285,7 @@ export default level(Level4099, () => ({
 							)
 							.join(""),
 				),
-			).at(-206, 128),
+			).at(-226, 160),
 			turning("window", opening, moonlit).at(-420, 110).hidden(),
 			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
 			person(
@@ -284,7 +297,7 @@ export default level(Level4099, () => ({
 					top: "yellow",
 					bottom: "red",
 					animal: "monkey-face",
-					wears: groomsSash,
+					wears: tigerSkin,
 				},
 				{
 					later: breathe({ face: "happy" }),
@@ -298,13 +311,13 @@ export default level(Level4099, () => ({
 					weeps: cry,
 				},
 				{
-					robe: { clothes: "robe", top: "red", trim: "gold" },
+					robe: { clothes: "robe", top: "red", trim: "gold", wears: groomsSash },
 					crown: { hat: icon("crown", 130) },
 					warm: { wears: scarf("gold") },
 				},
 			)
-				.at(40, -356)
-				.scaled(1.3),
+				.at(40, -366)
+				.scaled(1.4),
 			area("crown", 50, -86, 230, 500),
 			area("ear", 150, 40, 100, 100),
 			turning("jgb", rod, bloom).at(226, -340).hidden(),

@@ -26,13 +26,14 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, classroom, corridor, gym, schoolYard, stadium, study } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, box, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { roundButton, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { view } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { deepFind, group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
@@ -53,6 +54,21 @@ const file = (turn: number, name: string, gift: string, head: HeadName & IconNam
 	if (closes instanceof Thing) taps(closes, Level4120, "hidejianli");
 	return card;
 };
+
+/** What else hangs in a gym. */
+const hoop = picture(
+	"basketball hoop",
+	270,
+	300,
+	() =>
+		box(0, 0, 270, 176, "#f7fafc", 12) +
+		line("M14 14H256V162H14z", "#f08a55", 8) +
+		line("M92 60H178V126H92z", "#f08a55", 7) +
+		line("M76 152L98 262M106 156L116 270M136 158V272M166 156L156 270M196 152L174 262", "#ffffff", 5) +
+		line("M84 190Q136 208 188 190M92 228Q136 244 180 228M98 262Q136 276 174 262", "#ffffff", 5) +
+		oval(136, 150, 66, 15, "#d9552c") +
+		oval(136, 148, 52, 8, "#8f3a24"),
+);
 
 const places = [
 	gym({ only: ["rack"] }),
@@ -78,7 +94,7 @@ const strides: Motion = {
 	...walking,
 	at: (time) => {
 		const { legL = 0, legR = 0, ...rest } = walking.at(time);
-		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [158, 118], lean: -5 };
+		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [140, 214], lean: -5 };
 	},
 };
 
@@ -133,6 +149,7 @@ export default level(Level4120, () => ({
 						group(
 							`page${i + 1}`,
 							thing("", place),
+							i ? [] : higher(thing("", hoop).at(150, 350), 110),
 							taps(thing("jian_li", roundButton(120)), Level4120, "clickJianLi")
 								.at(-290, 430)
 								.holding(thing("", icon("clipboard", 76))),
@@ -142,18 +159,21 @@ export default level(Level4120, () => ({
 				),
 				group(
 					"crowd",
-					scared("man", 306, -190, 0.78, shock(), { build: "tall" }),
-					scared("girl", 166, -214, 0.74, shiver(), { build: "tall" }),
-					scared("woman", 76, -300, 0.92, shiver()),
-					scared("boy", 262, -452, 1, shock(), { build: "fat" }),
-					scared("child", 112, -486, 1.02, shiver()),
+					scared("man", 292, -150, 0.74, shock(), { build: "tall" }),
+					scared("girl", 150, -165, 0.72, shiver(), { build: "tall" }),
+					scared("woman", 66, -318, 0.92, shiver()),
+					scared("boy", 246, -390, 1.02, shock(), { build: "fat" }),
+					scared("child", 40, -520, 1, shiver()),
 				),
 				person(
 					"sangshi",
 					"man-beard",
 					{ clothes: "sporty", top: "red", trim: "white", wears: icon("stopwatch", 70) },
 					{
-						idle: posing({ handR: [158, 126], handL: [72, 42], lean: -7, head: -5 }, { face: "sly" }),
+						idle: posing(
+							{ handR: [140, 236], handL: [72, 42], lean: -6, head: -5 },
+							{ face: "sly", looks: "right" },
+						),
 						idle_zoulu: strides,
 						"4120_22": point(),
 						finds1: think(),

@@ -54,8 +54,8 @@ const board = picture(
 	600,
 	() =>
 		[40, 270].map((x) => box(x, 200, 20, 400, "#8a5a35", 6)).join("") +
-		box(0, 0, 330, 352, "#a86f42", 16) +
-		box(14, 14, 302, 324, "#d9a877", 8),
+		box(0, 0, 330, 352, "#7d5138", 16) +
+		box(14, 14, 302, 324, "#b0835f", 8),
 );
 /** It lights up what hangs there, and whoever thinks about it. */
 const boardLamp = shining(
@@ -134,7 +134,7 @@ export default level(Level4137, () => ({
 		things: () => [
 			thing("", board).at(BOARD[0], BOARD[1] - 124),
 			thing("", boardLamp).at(BOARD[0], BOARD[1] + 208),
-			words("？", 190, [240, 240], 0x8a5a35).at(...BOARD),
+			words("？", 190, [240, 240], 0x7d5138).at(...BOARD),
 			thing("hetiguai", face)
 				.at(...BOARD)
 				.hidden(),
@@ -156,23 +156,23 @@ export default level(Level4137, () => ({
 			person(
 				"daifu",
 				"man-detective",
-				{ clothes: "suit", top: "brown" },
+				{ clothes: "suit", top: "brown", holds: icon("magnifying-glass-tilted-right", 110), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [62, 120], handR: [14, 104], lean: 5, head: 6 },
-						{ looks: "left", thing: icon("memo", 100) },
+						{ handL: [88, 96], handR: [66, 84], lean: 6, head: 5 },
+						{ looks: "left", thing: icon("memo", 84) },
 					),
 					"4137_1": shock(),
 				},
 			)
-				.at(-75, -385)
-				.scaled(1.08),
+				.at(-46, -400)
+				.scaled(1.24),
 			animal(
 				"xiongshou",
 				"rabbit",
-				{ size: 270 },
+				{ size: 250 },
 				{ idle: nod(), "4137_2": sweat({ thing: icon("carrot") }) },
-			).at(130, -395),
+			).at(126, -440),
 		],
 		tray: { columns: 5, cell: 112 },
 		onto: "hetiguai",

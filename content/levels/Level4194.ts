@@ -1,8 +1,23 @@
 import { Level4194 } from "../../game/subLevelCode4/Level4194";
-import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk, wave } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	cry,
+	eat,
+	jump,
+	laugh,
+	nod,
+	point,
+	rage,
+	run,
+	sulk,
+	walk,
+	watching,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
-import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { bush, fridge, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
@@ -15,18 +30,44 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Only its front is seen, below his scarf: he is in the middle of it. */
-const roundHisWaist = picture("swimming ring round him", 280, 270, () =>
+const roundHisWaist = picture("swimming ring round him", 320, 290, () =>
 	at(
-		0,
+		20,
 		60,
-		// Its ends get narrow where it goes round behind him.
-		shape("M14 128Q-2 168 44 196Q175 256 306 196Q352 168 336 128Q300 158 175 166Q50 158 14 128z", "#e8505b") +
-			shape("M84 157Q104 162 126 164L119 224Q92 218 62 205z", "#ffffff") +
-			shape("M266 157Q246 162 224 164L231 224Q258 218 288 205z", "#ffffff") +
-			line("M30 152Q60 176 175 182Q290 176 320 152", "#ff9aa0", 6),
+		// Its ends turn up and go round behind him.
+		shape(
+			"M26 112Q-20 110 -20 154Q-14 196 44 212Q175 256 306 212Q364 196 370 154Q370 110 324 112Q316 152 175 162Q34 152 26 112z",
+			"#e8505b",
+		) +
+			shape("M70 149Q96 157 126 160L119 233Q88 228 54 215z", "#ffffff") +
+			shape("M280 149Q254 157 224 160L231 233Q262 228 296 215z", "#ffffff") +
+			line("M0 146Q30 178 175 186Q320 178 350 146", "#ffb3b7", 6) +
+			// He has begun to drip.
+			[
+				[36, 226, 1],
+				[140, 246, 1.25],
+				[262, 232, 0.9],
+			]
+				.map(([x, y, size]) => at(x!, y!, shape("M0 0Q17 24 0 34Q-17 24 0 0z", "#6cc3ee"), size))
+				.join(""),
 		0.8,
 	),
 );
+/** He holds on to its post, and it points on. */
+const signpost = picture(
+	"signpost to the sea",
+	370,
+	440,
+	() =>
+		box(30, 0, 30, 440, "#9a6238", 8) +
+		box(30, 0, 10, 440, "#b97a48", 5) +
+		shape("M6 34H280L362 98L280 162H6z", "#8a5530") +
+		shape("M6 28H280L362 92L280 154H6z", "#e2a667") +
+		line("M26 58H250M40 126H270", "#c98a4d", 5) +
+		disc(45, 46, 6, "#7a4a2a") +
+		disc(45, 138, 6, "#7a4a2a"),
+);
+
 /** All the way to the sea. */
 const footpath = picture(
 	"footpath",
@@ -100,12 +141,15 @@ export default level(Level4194, () => ({
 						shadowUnder(x, -482, 190),
 						thing("", bush({ width: 190, height: 110, flowers: "#ff9db8" })).at(x, -430),
 					]),
-					[-235, 560].flatMap((x) => [
-						shadowUnder(x, -462, 90),
-						thing("", signboard({ style: "arrow", width: 300, height: 230 }))
-							.at(x, -348)
-							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
-					]),
+					shadowUnder(-434, -238, 90),
+					thing("", signpost)
+						.at(-294, -18)
+						.holding(words("大海", 92, [230, 110], "#5a3a1c").at(-14, 128)),
+					thing("", puddle).at(-606, -240).scaled(1.15),
+					shadowUnder(560, -462, 90),
+					thing("", signboard({ style: "arrow", width: 300, height: 230 }))
+						.at(560, -348)
+						.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
 				),
 			higher(thing("dream", thought("beach-with-umbrella")).scaled(2.1).at(-190, 420), 130),
 			thing("gui", fridge({ width: 250, height: 440, color: "#9fd3f2", open: true }))
@@ -117,7 +161,12 @@ export default level(Level4194, () => ({
 				"nan2",
 				"snowman-without-snow",
 				{ size: 360, wears: roundHisWaist },
-				{ idle: walk({ face: "happy" }), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
+				{
+					idle: watching("right", walk({ face: "happy" })),
+					...pricksEars,
+					"4194_26": cheer(),
+					"4194_28": cry(),
+				},
 				{ san: { hat: canopy } },
 			)
 				.at(-162, -237)

@@ -235,15 +235,15 @@ export default level(Level4216, () => ({
 					later: breathe({ face: "friendly" }),
 					idle: posing(
 						{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
-						{ face: "desperate", watches: "left" },
+						{ face: "desperate", watches: "down left" },
 					),
 					"4216_13": cheer,
 					stunned: shock,
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(238, -260)
-				.scaled(1.18),
+				.at(262, -260)
+				.scaled(1.12),
 			person(
 				"nv",
 				"woman-student",
@@ -251,14 +251,14 @@ export default level(Level4216, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [118, 60], handR: [36, 144], lean: 5, head: 2 },
-						{ face: "pondering", watches: "left" },
+						{ handL: [138, 66], handR: [36, 144], lean: 7, head: 4 },
+						{ face: "pondering", watches: "down left" },
 					),
 					"4216_13": wave,
 					stunned: shock,
 				},
 			)
-				.at(14, -260)
+				.at(62, -260)
 				.scaled(1.18),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {

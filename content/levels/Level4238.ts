@@ -27,7 +27,7 @@ import {
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
@@ -98,6 +98,28 @@ const flashing = picture("telephone that flashes", 260, 260, () =>
 		at(70, 70, markup(icon("mobile-phone", 120))),
 	].join(""),
 );
+/** Spun from his shoulder to his hip, in two thousand years. */
+const cobweb = picture("cobweb across the chest", 190, 210, () => {
+	const ends = [
+		[18, 44],
+		[34, 104],
+		[62, 158],
+		[106, 192],
+		[150, 196],
+	] as const;
+	const ring = (share: number) =>
+		ends
+			.map(([x, y], i) => {
+				const [px, py] = [164 + (x - 164) * share, 12 + (y - 12) * share];
+				const [qx, qy] = [164 + (x - 164) * share * 0.86, 12 + (y - 12) * share * 0.86];
+				return i ? `Q${qx + 6} ${qy - 12} ${px} ${py}` : `M${px} ${py}`;
+			})
+			.join("");
+	return (
+		line(ends.map(([x, y]) => `M164 12L${x} ${y}`).join(""), "#ffffff", 4) +
+		line([0.3, 0.52, 0.74, 0.94].map(ring).join(""), "#ffffff", 3.5)
+	);
+});
 /** She has seen one in the upper row. */
 const pointsUp = motion(
 	0.7,
@@ -133,7 +155,7 @@ const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[
 	["boy", { holds: icon("mirror", 130) }, looksAtHimself],
 	["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
 	["old-man", {}, ail()],
-	["man-blonde-hair", { wears: toned(icon("spider-web", 150), "#ffffff", 0.8) }, CALLS],
+	["man-blonde-hair", { wears: cobweb }, CALLS],
 	["person", { holds: icon("bowl-with-spoon", 104), holdsIn: "left" }, starves],
 	["person-beard", {}, shiver()],
 ];
@@ -177,19 +199,15 @@ const ledge = picture(
 		line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#49516b", 6),
 );
 /** It dazzles one, and falls on whoever has come forward. */
-const beam = picture(
-	"beam of the lamp",
-	420,
-	800,
-	() =>
-		fading(
-			[
-				[0, "#fff0a0", 0.42],
-				[0.5, "#fff0a0", 0.1],
-				[1, "#fff0a0", 0],
-			],
-			(fill) => shape("M40 0H90L400 750Q240 800 70 760z", fill),
-		) + faint(0.3, oval(235, 752, 170, 40, "#fff6c8")),
+const beam = picture("beam of the lamp", 420, 800, () =>
+	fading(
+		[
+			[0, "#fff0a0", 0.42],
+			[0.5, "#fff0a0", 0.1],
+			[1, "#fff0a0", 0],
+		],
+		(fill) => shape("M40 0H84L130 330Q70 350 10 330z", fill),
+	),
 );
 
 /** Fired in different kilns: each of the others has a clay of his own. */
@@ -237,7 +255,7 @@ export default level(Level4238, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4238, {
-		place: cave({ only: [], wall: "#7f93b4", floor: "#7b869c" }),
+		place: cave({ only: [], wall: "#4c5b7c", floor: "#566180" }),
 		things: (acts) => [
 			thing("", ledge).at(0, -44),
 			thing("", spotlight).at(-130, 415),

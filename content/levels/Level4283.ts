@@ -1,6 +1,5 @@
 import { Level4283 } from "../../game/subLevelCode4/Level4283";
 import { byHandle } from "../kit/byHandle";
-import { combined } from "../kit/combined";
 import {
 	adore,
 	cheer,
@@ -18,9 +17,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bathtub, board, curtain, hairDryer, windowFrame } from "../kit/things";
+import { bathtub, board, curtain, hairDryer, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
@@ -37,6 +36,58 @@ const pipe = picture(
 		shape("M30 92Q34 52 70 52T110 92z", "#c3cfda") +
 		box(24, 88, 92, 12, "#8795a5", 6) +
 		line("M40 110V134M58 110V148M76 110V138M94 110V150", "#7cc6ee", 6),
+);
+/** He does what he can: it runs into the tub. */
+const pouring = byHandle(
+	picture(
+		"teapot that pours",
+		190,
+		250,
+		() =>
+			line("M28 104Q16 126 16 176", "#8fd6f2", 14) +
+			line("M25 108Q13 128 13 172", "#dff5fd", 5) +
+			at(104, 74, hang(icon("teapot", 150), 0, 0), 1, -28),
+	),
+	0.34,
+	-0.3,
+);
+/** He looks in, and is not ashamed. */
+const giraffeHead = picture(
+	"head of a giraffe",
+	200,
+	260,
+	() =>
+		shape("M70 128H138L158 260H58z", "#f0b64a") +
+		disc(92, 214, 15, "#b5702c") +
+		disc(130, 196, 13, "#b5702c") +
+		disc(122, 244, 14, "#b5702c") +
+		line("M78 50V14M124 50V14", "#d9982f", 11) +
+		disc(78, 13, 11, "#6d4326") +
+		disc(124, 13, 11, "#6d4326") +
+		shape("M58 66Q20 40 8 66Q26 90 60 84zM144 66Q182 40 194 66Q176 90 142 84z", "#e0a03a") +
+		shape("M54 62Q60 34 101 34Q142 34 148 62L144 122Q156 176 101 178Q46 176 58 122z", "#f6c35a") +
+		oval(101, 146, 48, 34, "#fbe0ad") +
+		disc(84, 138, 5, "#8a5a35") +
+		disc(118, 138, 5, "#8a5a35") +
+		line("M80 156Q101 172 122 156", "#8a5a35", 5) +
+		disc(76, 84, 17, "#ffffff") +
+		disc(126, 84, 17, "#ffffff") +
+		disc(81, 90, 9, "#3a2a24") +
+		disc(131, 90, 9, "#3a2a24"),
+);
+/** Far too little for a lady of her size. */
+const toiletries = picture(
+	"bottles on a shelf",
+	170,
+	100,
+	() =>
+		box(8, 30, 40, 70, "#f0a0b8", 9) +
+		box(18, 12, 20, 20, "#ffffff", 4) +
+		box(14, 52, 28, 26, "#fff3e6", 4) +
+		box(38, 48, 36, 52, "#ffe08a", 10) +
+		box(47, 36, 18, 14, "#c98f4a", 4) +
+		box(100, 58, 62, 42, "#7cc0dc", 8) +
+		box(106, 40, 50, 20, "#f4f7fa", 8),
 );
 /** A bulb on a long cord. */
 const shining = picture(
@@ -77,14 +128,11 @@ export default level(Level4283, () => ({
 	...itemScene(Level4283, {
 		place: bathroom({ only: [] }),
 		things: (acts) => [
-			moving(
-				"chuang_hu",
-				combined(windowFrame({ width: 200, height: 210 }), [icon("giraffe", 100), 46, -34]),
-				{
-					idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
-				},
-			).at(-230, 270),
-			thing("", board({ width: 180 })).at(180, 200),
+			moving("chuang_hu", lookingIn({ width: 250, height: 240 }, [giraffeHead, 4, -34]), {
+				idle4283_6: still({ shows: curtain({ width: 250, height: 240 }) }),
+			}).at(-225, 290),
+			thing("", board({ width: 190 })).at(180, 200),
+			thing("", toiletries).at(180, 256),
 			thing("deng stays", shining).at(80, 700).hidden(),
 			thing("linyu stays", pipe).at(-10, 330).hidden(),
 			thermometer("wenduji", 12).at(325, 60),
@@ -94,6 +142,21 @@ export default level(Level4283, () => ({
 				{ size: 430 },
 				{ ...acts("nv"), idle: shiver({ face: "cross" }), "4283_15": jump() },
 			).at(-100, -150),
+			// Behind the rim, so that the water runs in.
+			person(
+				"nan",
+				"man-red-hair",
+				{ clothes: "apron", top: "sky", holds: pouring, holdsIn: "left" },
+				{
+					idle: posing(
+						{ handL: [112, 262], handR: [72, 60], lean: 6, head: -4 },
+						{ face: "desperate", looks: "left" },
+					),
+					"4283_15": faint(),
+				},
+			)
+				.at(236, -240)
+				.scaled(1.02),
 			thing("yugang", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
 			group(
 				"chai",
@@ -103,25 +166,6 @@ export default level(Level4283, () => ({
 				"huo_miao",
 				[-145, -55].map((x) => thing("", icon("fire", 84)).at(x, -236)),
 			).hidden(),
-			person(
-				"nan",
-				"man-red-hair",
-				{ clothes: "apron", top: "sky" },
-				{
-					idle: posing(
-						{ handL: [112, 158], handR: [74, 190], lean: -5 },
-						{
-							side: "left",
-							face: "desperate",
-							looks: "left",
-							thing: byHandle(icon("teapot", 130), 0.36, 0.02, -18),
-						},
-					),
-					"4283_15": faint(),
-				},
-			)
-				.at(232, -268)
-				.scaled(0.92),
 			group(
 				"meimei",
 				SISTERS.map(([x, y, size]) => animal("", "hippopotamus", { size }, { idle: hop() }).at(x, y)),

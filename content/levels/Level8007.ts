@@ -3,7 +3,7 @@ import { ail, breathe, laugh, point, portrait, posing, rage, shock, sulk, talk }
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf } from "../kit/things";
 import { level } from "../level";
@@ -28,7 +28,19 @@ const scan = picture(
 		box(102, 70, 24, 38, "#ff6b57", 11),
 );
 
-const oneHair = picture("one hair", 130, 90, () => line("M62 90Q40 40 74 34Q104 30 92 8", "#3a2b26", 7));
+/** Round her neck: both ear tubes come down over the collar, and the chest piece hangs at its end. */
+const stethoscope = picture(
+	"stethoscope round the neck",
+	96,
+	130,
+	() =>
+		line("M14 6Q16 44 44 58Q74 46 82 6", "#3b4f78", 8) +
+		line("M44 58Q48 84 66 92", "#3b4f78", 8) +
+		disc(70, 98, 17, "#8b98ab") +
+		disc(70, 98, 10, "#dfe7ef"),
+);
+
+const oneHair = picture("one hair", 130, 62, () => line("M62 62Q46 30 70 26Q94 22 86 6", "#3a2b26", 7));
 
 const loudspeaker = picture("turned loudspeaker", 100, 100, () =>
 	mirrored(100, markup(icon("loudspeaker", 100))),
@@ -41,6 +53,9 @@ const sign = picture(
 	84,
 	() => box(0, 0, 250, 84, "#6fb7d0", 18) + box(7, 7, 236, 70, "#ffffff", 12),
 );
+
+/** On his way to the front of the queue. */
+const LUNGE = { handL: [136, 150], handR: [84, 36], lean: 9, head: -3 } as const;
 
 export default level(Level8007, () => ({
 	row: {
@@ -69,37 +84,32 @@ export default level(Level8007, () => ({
 						{ clothes: "tunic", top: "brown" },
 						{ idle: sulk, talk: rage, laughs: laugh },
 					)
-						.at(84, 4)
+						.at(196, 24)
 						.scaled(0.92)
 						.hidden(),
 					1.16,
 					-205,
 				),
 				nearer(
-					person(
-						"mama",
-						"woman-curly-hair",
-						{ clothes: "tunic", top: "yellow", build: "fat" },
-						{
-							idle: posing({ handL: [72, 42], handR: [60, 70] }, { face: "cross", looks: "right" }),
-							laughs: laugh,
-						},
-					)
-						.at(-24, -165)
-						.scaled(0.98),
-					1.08,
-				),
-				nearer(
 					uneasy(
 						person(
 							"role2",
 							"woman",
-							{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
-							{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
+							{ clothes: "uniform", top: "white", wears: stethoscope },
+							{
+								idle: posing(
+									{ handL: [66, 60], handR: [112, 132], lean: 9, head: 4 },
+									{ face: "scared", looks: "right" },
+								),
+								idle3: talk,
+								idle_laugh: laugh,
+								idle2: ail({ length: 1.6 }),
+								idle4: point,
+							},
 							{ dismissed: { wears: undefined } },
 						),
 					)
-						.at(-258, -205)
+						.at(-266, -205)
 						.scaled(1.1),
 					1.12,
 				),
@@ -109,11 +119,8 @@ export default level(Level8007, () => ({
 						"man-bald",
 						{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
 						{
-							idle: posing({ handL: [72, 42], handR: [72, 42], lean: 5 }, { face: "angry", looks: "left" }),
-							idle2: posing(
-								{ handL: [72, 42], handR: [72, 42], lean: 2 },
-								{ face: "angry", looks: "left", talks: true },
-							),
+							idle: posing(LUNGE, { face: "angry", looks: "left" }),
+							idle2: posing({ ...LUNGE, head: 2 }, { face: "angry", looks: "left", talks: true }),
 							calls: talk({ side: "left" }),
 							idle3: shock,
 							idle_laugh: laugh,
@@ -130,9 +137,26 @@ export default level(Level8007, () => ({
 							},
 						},
 					)
-						.at(232, -205)
-						.scaled(1.15),
+						.at(48, -205)
+						.scaled(1.1),
 					1.16,
+				),
+				nearer(
+					person(
+						"mama",
+						"woman-curly-hair",
+						{ clothes: "tunic", top: "yellow", build: "fat" },
+						{
+							idle: posing(
+								{ handL: [146, 116], handR: [70, 104], lean: -12, head: 6 },
+								{ face: "straining", watches: "left", carries: true },
+							),
+							laughs: laugh,
+						},
+					)
+						.at(262, -215)
+						.scaled(1),
+					1.08,
 				),
 				thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),
 				talkCounter(

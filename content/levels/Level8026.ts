@@ -26,6 +26,9 @@ const dishes = picture("dishes", 150, 360, () =>
 	}),
 );
 
+/** One hand is on the dog's head, the other on her hip. */
+const STROKES = { handL: [138, 168], handR: [70, 44], lean: 4, head: 5 } as const;
+
 export default level(Level8026, () => ({
 	row: {
 		configId: 8026,
@@ -35,7 +38,7 @@ export default level(Level8026, () => ({
 		tipType: "E",
 	},
 	...stage({
-		place: diningRoom({ time: "dusk", wall: "#9fb8c4", without: ["table"] }),
+		place: diningRoom({ time: "dusk", wall: "#e9b184", without: ["table", "clock"] }),
 		things: [
 			nearer(
 				person(
@@ -43,7 +46,10 @@ export default level(Level8026, () => ({
 					"man",
 					{ clothes: "tshirt", top: "green", bottom: "navy" },
 					{
-						idle: breathe({ face: "scared" }),
+						idle: posing(
+							{ handL: [70, 36], handR: [30, 142], lean: 7, head: -4 },
+							{ face: "scared", looks: "right" },
+						),
 						idle2: talk,
 						loves: adore({ length: 2.4 }),
 						weeps: cry,
@@ -53,17 +59,22 @@ export default level(Level8026, () => ({
 					.scaled(1.2),
 				1.12,
 			),
+			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
+			thing("", chair({ width: 170, height: 300 })).at(14, -90),
+			animal(
+				"dog",
+				"dog-face",
+				{ size: 225, shadow: false },
+				{ idle: watching("down left", breathe()), proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
+			).at(14, -150),
 			nearer(
 				person(
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red" },
 					{
-						idie: posing(
-							{ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 6 },
-							{ looks: "left", mouth: "smirk" },
-						),
-						idie2: talk,
+						idie: posing(STROKES, { looks: "left", mouth: "smirk" }),
+						idie2: posing({ ...STROKES, head: 2 }, { looks: "left", talks: true }),
 						dress: talk({ thing: icon("dress", 130), length: 3 }),
 						...listening,
 					},
@@ -73,21 +84,13 @@ export default level(Level8026, () => ({
 					.scaled(1.2),
 				1.12,
 			),
-			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
-			thing("", chair({ width: 130, height: 220 })).at(44, -100),
-			animal(
-				"dog",
-				"dog-face",
-				{ size: 130, shadow: false },
-				{ idle: watching("down left", breathe()), proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
-			).at(40, -142),
 			talkTable(
 				"#4f9a8c",
-				[icon("wine-glass", 84), -118],
-				[icon("wine-glass", 84), 130],
+				[icon("wine-glass", 84), -318],
+				[icon("wine-glass", 84), 170],
 				[icon("mobile-phone", 84), 320],
 			),
-			thing("fish", plate(lyingFlat(icon("fish", 116)))).at(-20, -146),
+			thing("fish", plate(lyingFlat(icon("fish", 116)))).at(-180, -150),
 			group(
 				"rice",
 				[

@@ -183,7 +183,7 @@ export default level(Level8050, () => ({
 				.holding(words("40度", 46, [100, 56], 0xc8372d).at(0, -134)),
 			// Whatever can still be mended hangs there to dry.
 			group("tub", thing("", washing).at(250, 300), thing("", tub).at(20, -158)),
-			thing("clan", clan).at(170, 106).scaled(1.04).turned(-3),
+			thing("clan", clan).at(8, 176).scaled(0.56).turned(-3),
 			thing("saved", savings).at(0, -150).hidden(),
 			thing("sweat", puddle({ width: 210, height: 34 })).at(-110, -216),
 			person(

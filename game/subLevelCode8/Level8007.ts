@@ -13,7 +13,7 @@ export class Level8007 extends RoundDuelFrame {
 
 	/** His own father has heard everything. */
 	protected closing = [
-		moveAll(0.6, { role2: { x: -256 }, mama: { x: -72 }, role1: { x: 236 } }),
+		moveAll(0.6, { role2: { x: -240 }, mama: { x: 250 }, role1: { x: 10 } }),
 		loop("mama", "laughs"),
 		loop("role1", "ashamed"),
 		say(44),
