@@ -3,7 +3,7 @@ import { cheer, faint, hug, posing, rise, shock, sleep, walk, wave } from "../ki
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, cutTo, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
-import { chainsaw, house, spade, tree, wallClock } from "../kit/things";
+import { chainsaw, door, house, spade, tree, wallClock } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -94,7 +94,18 @@ const suitcaseShade = picture("shade under the suitcase", 200, 40, () =>
 );
 
 /** As deep in the river as whoever rows it makes it. */
-const boat = picture("boat in the river", 210, 210, () => cutTo(0, 0, 210, 156, markup(icon("canoe", 210))));
+const boat = picture(
+	"boat in the river",
+	210,
+	210,
+	() =>
+		cutTo(0, 0, 210, 156, markup(icon("canoe", 210))) +
+		pale(
+			0.5,
+			shape("M20 154Q40 144 62 154T106 154T150 154T194 150Q170 178 106 178Q44 178 20 154z", "#3f7288"),
+		) +
+		line("M8 156Q34 142 62 154T106 154T150 154T204 148", "#a9d3dc", 5),
+);
 
 /** Whatever swims has rings round it. */
 const rings = picture("rings on the water", 190, 70, () =>
@@ -189,6 +200,7 @@ export default level(Level4023, () => ({
 		things: () => [
 			thing("", clockTower).at(-225, 418),
 			thing("", hall).at(-225, 150),
+			thing("", door({ width: 150, height: 286, color: "#8f4a3c" })).at(-232, 46),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-134, 46),
 			thing("xuanwo", whirl).at(28, -86).scaled(0.86),
@@ -205,8 +217,8 @@ export default level(Level4023, () => ({
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
-				.at(-296, -136)
-				.scaled(0.62),
+				.at(-276, -136)
+				.scaled(0.56),
 			[-244, 222].map((x) => thing("", abutment).at(x, -296)),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			thing("", shade).at(-14, -292),
@@ -245,8 +257,8 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(262, -226)
-				.scaled(1.02),
+				.at(272, -262)
+				.scaled(0.9),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },

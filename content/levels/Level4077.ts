@@ -20,12 +20,12 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { box, cutTo, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, markup, picture, shape, stand } from "../kit/shapes";
 import { boat, bridgePiece, crate, fence, signboard } from "../kit/things";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -93,14 +93,22 @@ const crew = picture("crew", 420, 170, () =>
 const cheese = picture("cheese in the hull", 220, 150, () =>
 	cutTo(0, 0, 220, 128, hang(icon("cheese-wedge", 220), 110, 100)),
 );
+/** He stands in it up to the belt. */
+const aroundHim = picture("box around him", 260, 460, () =>
+	stand(crate({ width: 250, height: 190, open: true }), 130, 440),
+);
+/** Its keel is under water. */
+const afloat = picture("cheese ship, afloat", 600, 600, () =>
+	cutTo(0, 0, 600, 568, markup(boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }))),
+);
 /** The sea lies around the hull. */
 const waterline = picture(
 	"water around the hull",
 	620,
 	50,
 	() =>
-		shape("M0 30Q40 8 80 18T180 16T290 18T400 16T510 18T620 30Q560 50 310 50T0 30z", "#6fb3b4") +
-		line("M14 27Q46 8 84 18T182 16T290 18T400 16T512 18T606 27", "#e8f6f0", 5),
+		faint(0.3, shape("M40 16H580Q540 50 310 48T40 16z", "#1f4f66")) +
+		line("M10 20Q46 8 84 16T182 15T290 16T400 15T512 16T610 18", "#e8f6f0", 8),
 );
 const trunk = crate({ width: 170, height: 130, color: "#a8603c", style: "wood" });
 const form = picture(
@@ -134,14 +142,7 @@ export default level(Level4077, () => ({
 				});
 			return [
 				nearer(
-					thing(
-						"ship",
-						combined(
-							boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }),
-							[cheese, 10, -144],
-							[waterline, 0, -278],
-						),
-					)
+					thing("ship", combined(afloat, [cheese, 10, -144], [waterline, 0, -278]))
 						.at(356, 206)
 						.scaled(0.76)
 						.holding(thing("crew", crew).at(0, -130).hidden()),
@@ -152,25 +153,27 @@ export default level(Level4077, () => ({
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
 				thing("hidden box", icon("package", 110)).at(446, -318),
 				nearer(
-					animal(
+					person(
 						"cat",
-						"cat",
-						{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
+						"man",
+						{ animal: "cat-face", clothes: "uniform", top: "blue", hat: icon("billed-cap", 150) },
 						{
-							idle: posing({ head: 14, lean: 3, tilt: 9 }, { face: "angry", looks: "down left" }),
+							// Nobody gets past this paw.
+							idle: posing(
+								{ handL: [142, 108], handR: [74, 44], lean: 7, head: 5 },
+								{ face: "angry", watches: "down left" },
+							),
 							"4077_2": dance({ thing: icon("yarn", 110) }),
 							"4077_8": adore({ thing: fishes }),
 							"4077_9": think({ thing: icon("glasses", 120) }),
 							"4077_10": nod,
 							"4077_11_1": shake,
 							awake: shock(),
-							"4077_11_2": sleep({
-								shows: combined(icon("cat", 270), [crate({ width: 250, height: 150, open: true }), 0, -60]),
-							}),
+							"4077_11_2": sleep({ look: { wears: aroundHim } }),
 						},
 					)
-						.at(196, -360)
-						.scaled(1.42),
+						.at(176, -384)
+						.scaled(1.18),
 					1.08,
 				),
 				row(1),

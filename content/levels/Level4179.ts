@@ -70,33 +70,38 @@ const timer = picture(
 const HOMES = { mama: [-176, -384], boy: [312, -364], girl: [172, -396] } as const;
 
 /** He practises on the way: it comes through the keyhole, louder than any door, and dies away over their heads. */
-const song = drawing(
-	"song through the keyhole",
-	600,
-	500,
-	() =>
+const song = drawing("notes through the keyhole", 600, 500, () => {
+	/** One of its lines: they leave the keyhole together, and spread. */
+	const stave = (i: number) =>
+		`M8 488C${10 + i * 6} ${420 - i * 10} ${6 + i * 14} ${176 + i * 22} ${128 + i * 9} ${76 + i * 23}S350 ${26 + i * 28} 596 ${62 + i * 28}`;
+	return (
 		across(
 			[
-				[0, "#d94fb0"],
-				[0.6, "#d94fb0", 0.8],
-				[1, "#d94fb0", 0],
+				[0, "#e864c0", 0.5],
+				[0.6, "#e864c0", 0.3],
+				[1, "#e864c0", 0],
 			],
-			(color) =>
-				times(5, (i) =>
-					line(
-						`M6 494C${34 + i * 5} ${440 - i * 8} ${-4 + i * 12} ${150 + i * 18} ${120 + i * 6} ${56 + i * 19}S${350} ${10 + i * 21} 596 ${70 + i * 12}`,
-						color,
-						5,
-					),
+			(fill) =>
+				shape(
+					"M8 488C10 420 6 176 128 76S350 26 596 62V174Q420 130 330 132T164 168C80 240 34 380 8 488z",
+					fill,
 				),
 		) +
+		across(
+			[
+				[0, "#c23a9a"],
+				[0.6, "#c23a9a", 0.8],
+				[1, "#c23a9a", 0],
+			],
+			(color) => times(5, (i) => line(stave(i), color, 4)),
+		) +
 		[
-			[38, 300, 70, -14],
-			[88, 150, 104, -12],
-			[208, 74, 122, 6],
-			[336, 72, 106, 2],
-			[444, 88, 84, 8],
-			[534, 104, 62, 12],
+			[40, 316, 64, -14],
+			[90, 168, 112, -12],
+			[218, 84, 138, 6],
+			[352, 84, 120, 2],
+			[466, 100, 96, 8],
+			[556, 116, 68, 12],
 		]
 			.map(([x, y, size, turn], i) =>
 				faint(
@@ -104,8 +109,9 @@ const song = drawing(
 					at(x, y, hang(icon(i % 2 ? "musical-note" : "musical-notes", size), 0, 0), 1, turn),
 				),
 			)
-			.join(""),
-);
+			.join("")
+	);
+});
 
 export default level(Level4179, () => ({
 	row: {
@@ -140,8 +146,10 @@ export default level(Level4179, () => ({
 			})
 				.at(50, 170)
 				.scaled(0.8),
-			thing("song", song).at(84, 284),
-			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
+			thing("song", song).at(56, 262),
+			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) })
+				.at(270, -130)
+				.inSight(),
 			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(40, -178),
 			thing("", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
 			draggable(

@@ -65,6 +65,11 @@ const wet = picture("drops", 190, 150, () =>
 		.join(""),
 );
 
+/** In the middle of the sum, with the chalk still on the board. */
+const NODDED_OFF = posing(
+	{ handL: [122, 226], handR: [70, 10], lean: 6, head: 12 },
+	{ face: "asleep", carries: true },
+);
 /** He holds it over the desk, where nobody is to see it. */
 const giggles = motion(1.2, { face: "laughing", thing: icon("orange-book", 100) }, (share, _, length) => ({
 	headUp: 3 * swing(share, length, 0.3),
@@ -93,7 +98,7 @@ const pupil = (motions: Motions): Motions => ({ ...motions, cheers: cheer() });
 
 /** What he has written before he fell asleep. */
 const chalked = picture(
-	"sum on the blackboard",
+	"chalk marks on the blackboard",
 	230,
 	150,
 	() =>
@@ -142,19 +147,19 @@ export default level(Level4205, () => ({
 				"laoshi",
 				"man-white-hair",
 				{ clothes: "suit", top: "brown" },
-				{ ...acts("laoshi"), idle: sleep, idle2_nu: rage },
+				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: rage },
 			)
-				.at(108, 60)
-				.scaled(0.66),
+				.at(168, 84)
+				.scaled(0.8),
 			person(
 				"2jingzi",
 				"woman-blonde-hair",
 				{ top: "pink" },
 				pupil({ ...acts("2jingzi"), idle: adore({ thing: icon("mirror", 110) }), idle4205_2: nod }),
 			)
-				.at(-262, -60)
+				.at(-262, 6)
 				.scaled(0.6),
-			seat(-262, -40, 0.9),
+			seat(-262, 26, 0.9),
 			person(
 				"3shouji",
 				"man-curly-hair",
@@ -165,18 +170,18 @@ export default level(Level4205, () => ({
 					idle4205_3_2: work({ thing: icon("pencil", 90) }),
 				}),
 			)
-				.at(-20, -60)
+				.at(-20, 6)
 				.scaled(0.6),
-			seat(-20, -40, 0.9),
+			seat(-20, 26, 0.9),
 			person(
 				"5erji",
 				"woman-curly-hair",
 				{ top: "purple" },
 				pupil({ ...acts("5erji"), idle: dance({ look: { hat: headphones() } }), idle4205_5_2: nod }),
 			)
-				.at(225, -60)
+				.at(225, 6)
 				.scaled(0.6),
-			seat(225, -40, 0.9),
+			seat(225, 26, 0.9),
 			person(
 				"4shuijiao",
 				"boy",
