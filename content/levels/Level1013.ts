@@ -2,12 +2,13 @@ import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, posing, sleep, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, line, oval, picture } from "../kit/shapes";
 import { crate, curledCat } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
+import { closesOn } from "../scene/landing";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -26,6 +27,28 @@ const ridge = picture(
 	22,
 	() => box(0, 4, 170, 18, "#8f2f27", 7) + box(0, 0, 170, 11, "#d9604a", 5),
 );
+/** A hen has wings where others have hands: it hangs down from the wrist. */
+const wing = picture(
+	"white wing",
+	120,
+	130,
+	() =>
+		line("M36 30L22 92M54 30L48 112M72 30L76 112M90 30L102 90", "#cfc7dc", 32) +
+		line("M36 28L23 88M54 28L49 107M72 28L75 107M90 28L100 86", "#ffffff", 25) +
+		oval(62, 32, 40, 28, "#ffffff") +
+		line("M40 40q8 12 16 0M64 44q8 12 16 0M48 62q8 12 16 0", "#cfd6f0", 5),
+);
+/** Calls for her chicks with both of them. */
+const mother = folk(
+	"woman",
+	-44,
+	-440,
+	{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
+	posing(
+		{ handL: [140, 232], handR: [136, 206], lean: 5, head: 4 },
+		{ face: "shocked", watches: "down left" },
+	),
+).scaled(-1.25, 1.25);
 /** The nest lies in it. */
 const fork = picture(
 	"forked branch",
@@ -77,10 +100,10 @@ export default level(Level1013, () => ({
 			hid(3, "baby-chick", -190, 2, 60),
 			put("horse-face", -200, -62, 100),
 			thing("half-door", halfDoor).at(-200, -118),
-			hid(4, "baby-chick", 276, 214, 66),
+			hid(4, "baby-chick", 262, 222, 66),
 			thing("fork", fork).at(304, 138),
-			put("empty-nest", 276, 172, 100),
-			hid(5, "baby-chick", 66, -18, 66),
+			put("empty-nest", 262, 178, 110),
+			hid(5, "baby-chick", 118, 60, 66),
 			inDepth(
 				folk(
 					"woman-farmer",
@@ -96,16 +119,8 @@ export default level(Level1013, () => ({
 				[beast("cow", -230, -380, 230, eat()), hid(9, "baby-chick", -204, -196, 72)],
 				[
 					hid(12, "front-facing-baby-chick", 96, -260, 74),
-					folk(
-						"woman",
-						-44,
-						-440,
-						{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
-						posing(
-							{ handL: [116, 228], handR: [124, 214], lean: 5, head: 4 },
-							{ face: "shocked", watches: "down left" },
-						),
-					).scaled(-1.25, 1.25),
+					mother,
+					...(["L", "R"] as const).map((hand) => closesOn(thing("", wing).scaled(0.84), mother, hand)),
 				],
 				carrying(
 					folk(

@@ -89,14 +89,18 @@ export default level(Level2005, () => ({
 		things: () => [
 			banner("今晚 广场舞", 0, 660),
 			thing("", bunting).at(0, 452),
-			shadowUnder(274, -96, 110),
-			improves("shui_chi", dry, icon("fountain", 270)).at(274, -118),
+			shadowUnder(282, -26, 100),
+			improves("shui_chi", dry, icon("fountain", 270)).at(282, -48),
 			draggable(
 				person(
 					"ye_ye",
 					"old-man",
 					{ clothes: "tunic", top: "brown", hair: "brown", face: "tired", wears: mud },
 					{
+						idle: posing(
+							{ handL: [72, 42], handR: [112, 150], lean: -5 },
+							{ face: "pondering", watches: "right" },
+						),
 						idle2: nod({ face: "happy" }),
 						idle3: shock(),
 						idle4: dance({ face: "scared", speed: 1.5 }),
@@ -114,7 +118,7 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [96, 44], handR: [106, 132], lean: -3, legL: -26, crouch: 14 },
+						{ handL: [96, 44], handR: [121, 122], lean: -3, legL: -26, crouch: 14 },
 						{ looks: "right", mouth: "grin", carries: true },
 					),
 					idle2: dance(),
@@ -125,15 +129,15 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-118, -326)
-				.scaled(1.06),
+				.at(-126, -330)
+				.scaled(1.16),
 			person(
 				"lao_liu",
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [99, 92], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
+						{ handL: [126, 112], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
 						{ looks: "left", mouth: "small", carries: true },
 					),
 					idle2: nod(),
@@ -142,8 +146,8 @@ export default level(Level2005, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(136, -322)
-				.scaled(1.06),
+				.at(146, -328)
+				.scaled(1.16),
 			exchanged("yin_xiang", "radio", "loudspeaker", 206, -396, 112),
 			person(
 				"kid",

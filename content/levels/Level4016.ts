@@ -20,6 +20,7 @@ import {
 	walk,
 	wave,
 } from "../kit/figures";
+import { flat as lying } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, cutTo, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
@@ -45,7 +46,7 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 ];
 /** They come along the wall, and turn round to her table: the first one stands before her. */
 const QUEUE = [
-	[-46, -276, 0.9],
+	[-84, -296, 1.06],
 	[-150, -222, 0.6],
 	[-234, -246, 0.63],
 	[-316, -226, 0.6],
@@ -185,7 +186,7 @@ export default level(Level4016, () => ({
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red", hair: "brown" },
 				{
-					idle: posing({ handL: [132, 112], handR: [20, 66], lean: -8, head: -6 }, { face: "tired" }),
+					idle: posing({ handL: [128, 142], handR: [20, 66], lean: -9, head: -6 }, { face: "tired" }),
 					phones: phone,
 					drinks: drink({ thing: icon("glass-of-milk", 140) }),
 					ails: ail({ thing: icon("tooth", 130) }),
@@ -195,8 +196,8 @@ export default level(Level4016, () => ({
 					shock,
 				},
 			)
-				.at(206, -305)
-				.scaled(1),
+				.at(226, -312)
+				.scaled(1.17),
 			person("laoban", "man-cook", { clothes: "apron", top: "white", holds: bill }, { idle: wave })
 				.at(-110, -290)
 				.scaled(0.95)
@@ -207,8 +208,8 @@ export default level(Level4016, () => ({
 				"feast",
 				DISHES.map((dish, i) => thing("", icon(dish, 124)).at(-280 + i * 105, i % 2 ? -400 : -338)),
 			).hidden(),
-			thing("phone", ringing).at(-255, -375),
-			thing("siwa", icon("socks", 84)).at(326, -346),
+			thing("phone", lying(ringing)).at(-255, -375),
+			thing("siwa", lying(icon("socks", 110))).at(186, -384),
 			thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
 			thing("bao", icon("handbag", 120)).at(296, -424),
 		],
@@ -239,7 +240,7 @@ export default level(Level4016, () => ({
 				says: "你要喝白的？我这杯也是白的！",
 			},
 			ya: {
-				look: icon("tooth", 62),
+				look: lying(icon("tooth", 72)),
 				at: [-40, -385],
 				hint: "嘴里少了一样东西",
 				says: "刚拔的牙，热乎的，你看看？",
@@ -247,7 +248,7 @@ export default level(Level4016, () => ({
 			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我回去加件衣服！"]] },
 			suan: {
 				look: icon("garlic", 74),
-				at: [90, -335],
+				at: [70, -345],
 				hint: "吃完它，没人敢靠近",
 				says: [
 					["girl", "我刚吃了十瓣蒜。来，干——杯——"],

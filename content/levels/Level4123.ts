@@ -6,7 +6,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { bedroom, farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, carpet, crate, desk } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -83,6 +83,19 @@ const mess = pile(
 	["banana", 215, 70, 90, -30],
 	["billed-cap", 140, 50, 110, -10],
 );
+/** All of it has sunk into the bedding. */
+const quilt = picture(
+	"rumpled quilt",
+	400,
+	92,
+	() =>
+		shape("M0 92Q-4 30 40 34Q60 4 112 26Q150 44 196 30Q250 2 290 30Q330 8 364 34Q404 40 400 92z", "#7fa6dc") +
+		shape(
+			"M0 92Q4 50 44 48Q66 22 112 42Q150 58 196 46Q250 20 290 46Q330 26 362 50Q392 56 400 92z",
+			"#a9c8f0",
+		) +
+		line("M112 44Q104 66 84 80M196 48Q204 70 226 82M290 48Q284 68 262 80", "#7fa6dc", 5),
+);
 /** The call as he has it on his phone, only larger. */
 const callFrame = picture(
 	"frame of a video call",
@@ -148,7 +161,8 @@ export default level(Level4123, () => ({
 				"bj1",
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
-				thing("", mess).at(-212, 78).scaled(0.94),
+				thing("", mess).at(-204, 92).scaled(1.08),
+				thing("", quilt).at(-214, -140),
 				thing("", framed1("cat-face")).at(-160, 428).turned(-3),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", flat(icon("video-game", 120))).at(60, -420),
@@ -175,8 +189,8 @@ export default level(Level4123, () => ({
 						.scaled(0.67),
 					animal("", "dog", { size: 180 }, { idle: nod() }).at(230, -155),
 				)
-					.at(50, -20)
-					.scaled(0.84),
+					.at(74, -34)
+					.scaled(0.76),
 				person("boy1", "boy", boy, {
 					idle: wary,
 					"4123_1_1": phone({ face: "worried" }),

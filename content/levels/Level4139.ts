@@ -44,12 +44,12 @@ const roadside = picture(
 );
 /** How they lie on the carrier, the first one on top: one more bend and they are off. */
 const PILE: readonly (readonly [x: number, y: number])[] = [
-	[-272, 66],
-	[-252, 10],
-	[-300, -46],
-	[-202, -46],
-	[-288, -102],
-	[-190, -102],
+	[-262, 118],
+	[-240, 56],
+	[-298, -6],
+	[-196, -6],
+	[-290, -68],
+	[-186, -68],
 ];
 /** A house of the street, as far from the next one as the street moves on. */
 const at = (i: number, look: Parameters<typeof house>[0]) =>
@@ -243,11 +243,11 @@ export default level(Level4139, () => ({
 						times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
 				),
 			).at(0, -325),
-			thing("", roadside).at(0, -486),
+			thing("", roadside).at(0, -452).scaled(1.4),
 			shadowUnder(-65, -266, 380),
 			thing("", rack).at(-216, -130),
 			PARCELS.map((color, i) =>
-				thing(`parcel${i + 1}`, crate({ width: 96, height: 56, color }))
+				thing(`parcel${i + 1}`, crate({ width: 106, height: 66, color }))
 					.at(...(PILE[i] ?? [0, 0]))
 					.turned(6 - i),
 			),

@@ -28,7 +28,7 @@ const clippings = picture("clippings", 330, 60, () =>
 );
 /** He has them by a ring, and the blades are in the tree. */
 const shears = picture("raised scissors", 300, 300, () =>
-	at(245, 195, markup(icon("scissors", 190)), 1, 140),
+	at(174, 241, markup(icon("scissors", 170)), 1, 190),
 );
 
 export default level(Level5031, () => ({
@@ -62,7 +62,7 @@ export default level(Level5031, () => ({
 			somebody(
 				"grandma",
 				"old-woman",
-				-216,
+				-232,
 				-92,
 				{ top: "purple", clothes: "tunic", face: "fearful" },
 				posing({ handL: [66, 236], handR: [66, 236], lean: 6 }, { watches: "right" }),
@@ -73,7 +73,7 @@ export default level(Level5031, () => ({
 			somebody(
 				"neighbour",
 				"man-beard",
-				176,
+				206,
 				-100,
 				{ face: "fearful", top: "orange", features: false },
 				posing({ handL: [20, 166], handR: [30, 160], lean: -7 }, { watches: "left" }),
@@ -97,7 +97,7 @@ export default level(Level5031, () => ({
 			somebody(
 				"boy",
 				"boy",
-				236,
+				262,
 				-196,
 				{ face: "scared", build: "small", top: "blue", holds: icon("hedgehog", 130) },
 				posing({ handL: [60, 236], handR: [96, 40], lean: -7 }, { watches: "up left" }),
@@ -109,14 +109,14 @@ export default level(Level5031, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				34,
+				66,
 				-200,
 				{ top: "green", clothes: "tunic", face: "happy", holds: shears, holdsIn: "left" },
 				posing({ handL: [112, 236], handR: [72, 42], lean: 4, head: 6 }),
 				{},
 				1.32,
 			),
-			put(clippings, 30, -196, 330),
+			put(clippings, 50, -196, 330),
 			differs("狗做造型", "dog", "poodle", -150, -168, 100),
 		],
 	}),

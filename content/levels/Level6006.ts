@@ -69,7 +69,7 @@ const icicles = drawing(
 );
 /** He knows that something is wrong with it, but not what. */
 const ponders = posing(
-	{ handL: [34, 150], handR: [92, 112], lean: 5, head: 7 },
+	{ handL: [60, 62], handR: [112, 128], lean: 5, head: 7 },
 	{ face: "worried", watches: "up" },
 );
 export default level(Level6006, () => ({
@@ -94,9 +94,9 @@ export default level(Level6006, () => ({
 				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 76) },
 				{ idle: ponders, marvels: cheer() },
 			)
-				.at(-130, -716)
-				.scaled(1.1),
-			thing("", desk).at(-130, -520).scaled(1.04, 1),
+				.at(-130, -662)
+				.scaled(0.98),
+			thing("", desk).at(-130, -548).scaled(1.04, 1),
 		],
 		upon: [
 			thing("", mark).at(-268, 430).scaled(0.86),

@@ -20,7 +20,7 @@ export class Level2005 extends TokenTrayFrame {
 			needs: ["shui_chi"],
 			notYet: 13,
 			begins: [
-				moveTo("ye_ye", 0.3, { x: 66, y: 194, scale: 0.5 }),
+				moveTo("ye_ye", 0.3, { x: 74, y: 264, scale: 0.5 }),
 				front("shui_chi"),
 				once("ye_ye", "washes"),
 				front("yin_xiang", "ye_ye", "nai_nai", "lao_liu", "kid", "mei_gui", "mao_tan", "cat"),
@@ -40,7 +40,7 @@ export class Level2005 extends TokenTrayFrame {
 			needs: ["cat"],
 			after: [loop("ye_ye", "idle4"), loop("nai_nai", "idle2"), say(9)],
 		}),
-		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 112 })] }),
+		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 98 })] }),
 	});
 	protected closing = [loop("nai_nai", "idle3"), say(19)];
 }
