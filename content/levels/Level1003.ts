@@ -54,8 +54,8 @@ export default level(Level1003, () => ({
 				.at(10, 404)
 				.holding(words("小吃街", 56, [300, 80], 0x7a4a21)),
 			put("cat", -300, 388, 90),
-			hid(1, "dumpling", -210, 381, 68),
-			hid(2, "dumpling", 230, 381, 68),
+			hid(1, "dumpling", -210, 377, 68, -16),
+			hid(2, "dumpling", 230, 377, 68, 14),
 			hid(12, "dumpling", -62, 474, 68, 12),
 			put("dove", 20, 490, 96),
 			// What there is to eat is painted on the awnings.
@@ -65,12 +65,12 @@ export default level(Level1003, () => ({
 			put("soft-ice-cream", 130, 290, 64),
 			hid(4, "dumpling", 210, 288, 70),
 			put("ear-of-corn", 290, 290, 64),
-			folk("man-cook", -250, -52, { top: "white", clothes: "apron" }, work()),
-			folk("woman-cook", 236, -52, { top: "white", clothes: "apron" }, talk()),
+			folk("man-cook", -262, -168, { top: "white", clothes: "apron" }, work()).scaled(0.74),
+			folk("woman-cook", 246, -168, { top: "white", clothes: "apron" }, talk()).scaled(0.74),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
 			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
-			row(-365, -15, -48, 72, "steaming-bowl", hid(3, "dumpling"), "takeout-box", "bento-box", "pot-of-food"),
-			row(50, 390, -48, 72, "bubble-tea", "shaved-ice", "dango", "cupcake"),
+			row(-140, -20, -48, 72, hid(3, "dumpling"), "steaming-bowl"),
+			row(56, 130, -48, 72, "shaved-ice"),
 			inDepth(
 				folk("man-police-officer", -322, -262, { clothes: "uniform", top: "navy" }, shock()),
 				folk("woman-red-hair", -182, -285, { top: "yellow", clothes: "frock" }, laugh()),

@@ -3,6 +3,7 @@ import { cheer, eat, type Look, laugh, posing, shiver, sleep } from "../kit/figu
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { classroom } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, desk } from "../kit/things";
 import { level } from "../level";
@@ -12,8 +13,13 @@ import { before, later, put } from "../scene/findScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
-const TEACHER: Look = { clothes: "suit", top: "brown", hat: overHead(icon("glasses", 112)) };
+const TEACHER: Look = {
+	clothes: "suit",
+	top: "brown",
+	hat: overHead(picture("glasses on his nose", 112, 148, () => hang(icon("glasses", 112), 52, 92))),
+};
 
 export default level(Level1019, () => ({
 	row: {
@@ -95,7 +101,7 @@ export default level(Level1019, () => ({
 						{ watches: "down right", face: "cross" },
 					),
 				).scaled(1.12),
-				carrying(folk("girl", -276, -236, { build: "small", top: "pink" }, cheer()), {
+				carrying(folk("girl", -282, -262, { build: "small", top: "pink" }, cheer()).scaled(0.92), {
 					head: put("books", 0, 0, 80),
 				}),
 				[
@@ -116,7 +122,9 @@ export default level(Level1019, () => ({
 					beast("cat", -236, -374, 120, eat()),
 				],
 				[
-					thing("12_2", crate({ width: 190, height: 130 })).at(106, -334),
+					thing("12_2", crate({ width: 190, height: 130 }))
+						.at(106, -334)
+						.holding(words("没收", 46, [120, 60], 0xc22f2b).at(0, -18)),
 					thing("12_1", crate({ open: true, width: 190, height: 130 }))
 						.at(106, -334)
 						.hidden(),

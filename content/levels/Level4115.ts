@@ -42,6 +42,17 @@ const years = () =>
 	) +
 	faint(0.6, line("M9 8Q12 4.6 16 4.4M12 8.2Q14 6 17 5.6M23.4 8.4Q21.6 5.6 18.6 4.8", "#e6e6ea", 0.3)) +
 	line("M6.6 9.4Q5 11.4 5.4 13.6M25.6 9.6Q27 11 26.8 12.8M14 3.6Q13 1.8 11.4 1.6", "#9b9aa4", 0.28);
+/** Light from the upper left: round cheeks, a nose that stands out, and soft shade at the temples and below the lips. */
+const form = () =>
+	glow(24.6, 19, 2.6, 7, "#a8583c", 0.4) +
+	glow(7.2, 21.5, 1.8, 5.2, "#a8583c", 0.26) +
+	glow(16, 29.6, 6.6, 1.5, "#a8583c", 0.4) +
+	glow(10, 20.6, 2.7, 2.3, "#ff8f78", 0.5) +
+	glow(22, 20.6, 2.7, 2.3, "#ff8f78", 0.5) +
+	glow(9.5, 19.8, 1.5, 0.9, "#fff1dd", 0.7) +
+	glow(21.4, 19.8, 1.4, 0.8, "#fff1dd", 0.6) +
+	glow(17.4, 20.3, 1.3, 1.5, "#a8583c", 0.42) +
+	glow(15.6, 19.4, 0.7, 1.1, "#fff1dd", 0.8);
 /** She has eyes for the dress only. */
 const gaze = () =>
 	EYES.map(
@@ -151,6 +162,9 @@ const waiting = picture(
 	250,
 	400,
 	() =>
+		// It hangs from a peg in the wall.
+		disc(134, 10, 13, "#7a4a2c") +
+		disc(131, 7, 6, "#c08a5c") +
 		line("M125 34Q125 4 142 10T128 40L70 74M128 40L182 74", "#8a5a35", 8) +
 		at(0, 66, markup(weddingDress), 2.5) +
 		line("M96 190L62 290M125 190V300M154 190L190 290", "#dfe4ee", 6) +
@@ -217,12 +231,13 @@ export default level(Level4115, () => ({
 	...barScene(Level4115, {
 		place: dressingRoom({ only: ["mirror"], seed: 7 }),
 		things: [
-			thing("", waiting).at(-288, 268),
+			thing("", waiting).at(-256, 300).scaled(0.82),
 			// Her husband can't wait: the mirror tells.
 			thing("", reflected).at(198, 225),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
 			nearFace("face", "old-woman"),
+			onFace("form", form),
 			onFace("gaze", gaze),
 			onFace("years", years),
 			Object.entries(marks).map(([name, draw]) => onFace(name, draw)),

@@ -43,8 +43,24 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const tower = picture("tower", 490, 830, () =>
+/** A tower with an open pavilion on it: there he stands, and the rope hangs from its eaves. */
+const tower = picture("tower", 500, 960, () =>
 	[
+		// The lit room behind him, and its open door.
+		box(66, 150, 300, 350, "#6b4030"),
+		box(78, 176, 124, 324, "#f0b860", 4),
+		line("M120 176V500M162 176V500M78 232H202M78 420H202M120 290H162M120 356H162", "#9a5b3f", 7),
+		box(214, 176, 140, 324, "#7a4a3a", 4),
+		lit("#ffe2a0", (fill) => box(224, 188, 120, 312, fill)),
+		shape("M224 188L252 204V486L224 500z", "#b5703f"),
+		...[50, 350].map((x) => box(x, 130, 26, 370, "#a8442f", 6) + box(x + 4, 134, 6, 362, "#d96a4a", 3)),
+		// Roof with turned-up eaves; in the shade of it hangs a beam.
+		box(40, 134, 440, 20, "#5f3a2e", 6),
+		lit("#b5533f", (fill) =>
+			shape("M-4 112Q90 98 170 14H290Q370 98 498 106Q500 136 470 142H26Q-4 138 -4 112z", fill),
+		),
+		line("M96 136Q166 76 198 20M232 136V20M372 136Q300 76 264 20", "#8f3c33", 6),
+		box(162, 2, 140, 22, "#8f3c33", 10),
 		across(
 			[
 				[0, "#a48d78"],
@@ -52,14 +68,14 @@ const tower = picture("tower", 490, 830, () =>
 				[0.55, "#b9a38b"],
 				[1, "#66565a"],
 			],
-			(fill) => box(40, 120, 340, 710, fill),
+			(fill) => box(40, 510, 340, 450, fill),
 		),
 		// Its courses go round, and so do the joints between the stones.
 		faint(
 			0.5,
 			line(
-				times(12, (row) => {
-					const y = 150 + row * 60;
+				times(7, (row) => {
+					const y = 546 + row * 60;
 					const joints = [-3, -2, -1, 0, 1, 2, 3].map((i) => {
 						const across = Math.sin((i + (row % 2) / 2) * 0.44);
 						return Math.abs(across) > 0.97
@@ -72,41 +88,29 @@ const tower = picture("tower", 490, 830, () =>
 				5,
 			),
 		),
-		box(30, 108, 360, 26, "#7a4a3a", 6),
-		// Roof with turned-up eaves.
-		lit("#b5533f", (fill) =>
-			shape("M-6 96Q70 92 150 14H270Q350 92 426 96Q430 122 400 126H20Q-10 122 -6 96z", fill),
-		),
-		line("M96 116Q150 70 178 20M210 118V20M324 116Q270 70 242 20", "#8f3c33", 6),
-		box(142, 2, 136, 22, "#8f3c33", 10),
-		box(122, 162, 176, 196, "#7a4a3a", 10),
-		box(134, 174, 152, 172, "#ffd98a", 4),
-		line("M172 174V346M248 174V346M134 216H286M134 304H286M172 240H248M172 280H248", "#9a5b3f", 7),
-		box(26, 792, 368, 38, "#7d6c60", 8),
+		shape("M40 520H380L372 560Q210 580 48 560z", "#4b3a40"),
+		times(6, (i) => shape(`M${44 + i * 62} 520h24v30l-24 -10z`, "#8a5a44")),
+		box(8, 496, 424, 28, "#8a5a44", 6),
+		box(8, 496, 424, 9, "#c08a66", 4),
+		box(26, 922, 368, 38, "#7d6c60", 8),
 		line(
-			"M26 828q-8 -26 -18 -32M44 830q0 -24 8 -34M62 830q4 -16 14 -22M372 830q0 -26 12 -36M390 828q10 -20 22 -26",
+			"M26 958q-8 -26 -18 -32M44 960q0 -24 8 -34M62 960q4 -16 14 -22M372 960q0 -26 12 -36M390 958q10 -20 22 -26",
 			"#3f7a68",
 			8,
 		),
-		// The balcony on which he stands, and the door that leads to it.
-		box(304, 176, 76, 192, "#7a4a3a", 8),
-		box(314, 188, 66, 180, "#ffe2a0", 4),
-		shape("M314 368L380 330V368z", "#f2b95c"),
-		box(280, 366, 204, 22, "#7a4a3a", 6),
-		shape("M380 388H440L380 448z", "#5f3a2e"),
 		// The back door, by which his father goes out.
-		shape("M150 830V690q0 -66 66 -66t66 66V830z", "#d8c4a6"),
-		shape("M164 830V692q0 -54 52 -54t52 54V830z", "#33221f"),
+		shape("M150 960V820q0 -66 66 -66t66 66V960z", "#d8c4a6"),
+		shape("M164 960V822q0 -54 52 -54t52 54V960z", "#33221f"),
 		across(
 			[
 				[0, "#4f2f1c"],
 				[1, "#9a6236"],
 			],
-			(fill) => shape("M174 830V696q0 -46 42 -46t42 46V830z", fill),
+			(fill) => shape("M174 960V826q0 -46 42 -46t42 46V960z", fill),
 		),
-		line("M202 654V830M230 654V830", "#4f2f1c", 4),
-		line("M176 712H256M176 786H256", "#33221f", 9),
-		disc(244, 752, 6, "#e9c06b"),
+		line("M202 784V960M230 784V960", "#4f2f1c", 4),
+		line("M176 842H256M176 916H256", "#33221f", 9),
+		disc(244, 882, 6, "#e9c06b"),
 	].join(""),
 );
 
@@ -148,7 +152,7 @@ const branch = picture(
 const chain = picture("a chain", 44, 100, () => cutTo(0, 0, 44, 100, at(-6, 0, markup(icon("chains", 100)))));
 
 /** It is before him, and behind him once he has climbed over it. */
-const railing = balcony({ width: 216, height: 96, color: "#b5653f" });
+const railing = balcony({ width: 420, height: 92, color: "#b5653f" });
 const cook = halfOf("cook", doll("man-cook", { clothes: "apron", top: "white", face: "happy" }));
 /** One stall of the night market: what is cooked there can be smelt at the top of the tower. */
 const stall = shining(
@@ -183,15 +187,15 @@ const smell = drawing("smell of noodles", 220, 330, () =>
 const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
 const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }));
 
-/** The rope hangs from it. */
-const beam = picture(
-	"beam",
-	220,
-	220,
+/** It is tied round the eaves. */
+const knot = picture(
+	"end of the rope",
+	40,
+	190,
 	() =>
-		line("M160 20V200", "#d8b27a", 10) +
-		box(0, 0, 210, 24, "#7a4a21", 8) +
-		box(146, -2, 28, 30, "#d8b27a", 8),
+		line("M20 6V186", "#d8b27a", 10) +
+		box(4, 0, 32, 34, "#d8b27a", 9) +
+		line("M6 12H34M6 23H34", "#a97f4c", 4),
 );
 
 export default level(Level4235, () => ({
@@ -203,17 +207,17 @@ export default level(Level4235, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [80, 378], width: 540 },
+	card: { at: [40, 330], width: 560 },
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", tower).at(-95, 95),
+			thing("", tower).at(-90, 160),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
 			thing("", stall).at(256, -44).scaled(1.16),
 			thing("", smell).at(206, 226),
-			thing("", beam).at(80, 444),
+			thing("", knot).at(130, 424),
 			way(10, [130, 335], [0, -50], { size: 78, by: "knots" }),
-			thing("", railing).at(42, 178),
+			thing("", railing).at(-118, 178),
 			person(
 				"wangye1",
 				"man",
@@ -221,7 +225,7 @@ export default level(Level4235, () => ({
 				{
 					...acts("wangye1"),
 					idle: posing(
-						{ handL: [78, 66], handR: [112, 78], lean: -15, head: -10, legL: -8 },
+						{ handL: [78, 66], handR: [112, 78], lean: -20, head: -14, legL: -8 },
 						{ watches: "down right", mouth: "wavy", carries: true },
 					),
 					hangs: watching("down right", cling()),
@@ -231,9 +235,9 @@ export default level(Level4235, () => ({
 				},
 				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: byHandle(chain, 0, -0.38) } },
 			)
-				.at(36, 139)
-				.scaled(0.92),
-			thing("railing", railing).at(42, 178),
+				.at(-18, 139)
+				.scaled(0.8),
+			thing("railing", railing).at(-118, 178),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 				.at(-150, -352)
 				.scaled(0.86)

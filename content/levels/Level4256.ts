@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
-import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, faint, light, line, picture, shape, times } from "../kit/shapes";
 import { cupboard, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -55,7 +55,7 @@ const wings = picture(
 		// The tail is behind the wings, and below them hangs the bar.
 		shape("M232 50L238 4Q245 -4 252 4L258 50z", "#4fa3c8") +
 		box(176, 24, 138, 13, "#e8604c", 6) +
-		line("M205 200L215 380M285 200L275 380M148 380H342", "#9a6b40", 10) +
+		line("M205 200L212 262M285 200L278 262M148 262H342", "#9a6b40", 10) +
 		line("M70 90V180M150 90V180M340 90V180M420 90V180", "#9a6b40", 9) +
 		line("M70 90L150 180M150 90L70 180M340 90L420 180M420 90L340 180", "#c9a27a", 3) +
 		[164, 40].map((y, i) => wing(y, i ? "#ffe3a3" : "#f5c666", i ? "#e8604c" : "#4fa3c8")).join("") +
@@ -79,29 +79,40 @@ const wings = picture(
 
 const cords = picture("cords of the glider", 340, 620, () => line("M6 0V614M334 0V614", "#b9793f", 7));
 
-/** Six thick books, and not one of them begun. */
-const homework = picture(
-	"pile of homework",
-	210,
-	236,
-	() =>
-		["#f0666d", "#5bb4ec", "#ffc24a", "#7cc46a", "#b58ae8", "#ff9e4f"]
-			.map((color, i) => {
-				const [x, y] = [[14, 2, 18, 6, 22, 10][i] ?? 0, 196 - i * 36];
-				return (
-					box(x, y, 170, 36, color, 6) +
-					box(x + 10, y + 6, 160, 24, "#fffaf0", 3) +
-					line(`M${x + 14} ${y + 14}H${x + 166}M${x + 14} ${y + 22}H${x + 166}`, "#e0d3c0", 3) +
-					box(x, y, 22, 36, color, 6)
-				);
-			})
-			.join("") +
-		at(120, 0, box(-40, 4, 92, 10, "#f2c45a", 3) + shape("M52 4L68 9L52 14z", "#4a2c18"), 1, -6),
+/** A thick book that lies on its side, its back to the left. */
+const book = (color: string) =>
+	box(0, 0, 250, 62, dark(color, 0.2), 9) +
+	box(26, 8, 218, 46, "#f6e8cc", 4) +
+	box(26, 8, 218, 13, "#cdb995", 3) +
+	line("M40 29H238M40 38H232M40 47H238", "#ddcaa6", 3) +
+	box(0, 0, 250, 11, color, 6) +
+	box(0, 51, 250, 11, dark(color, 0.12), 6) +
+	box(0, 0, 40, 62, color, 14) +
+	box(7, 6, 7, 50, light(color, 0.45), 3) +
+	box(20, 13, 20, 36, light(color, 0.75), 3);
+/** Six thick books, and not one of them begun. They lean over whoever has to do them. */
+const homework = picture("pile of homework", 400, 440, () =>
+	["#e0555f", "#3f96d6", "#f0a92e", "#5bab52", "#9a6ad6", "#ee7f3a"]
+		.map((color, i) => {
+			const [x = 0, turn = 0] = [
+				[132, 0],
+				[142, 1],
+				[112, -2],
+				[98, -4],
+				[62, -6],
+				[34, -9],
+			][i];
+			const y = 376 - i * 63 + [0, 0, 1, 4, 9, 17][i];
+			return (
+				(i ? faint(0.28, box(x + 14, y + 60, 226, 9, "#4a2c18", 4)) : "") + at(x, y, book(color), 1, turn)
+			);
+		})
+		.join(""),
 );
 
 /** It is as tall as he is. */
 const cowers = posing(
-	{ lean: 8, head: -8, handL: [112, 236], handR: [110, 120], legL: -8 },
+	{ lean: 8, head: -8, handL: [70, 40], handR: [112, 190], legL: -8 },
 	{ face: "scared", looks: "right" },
 );
 
@@ -147,9 +158,10 @@ export default level(Level4256, () => ({
 				words("嗒嗒嗒", 48, [170, 60], 0x4a2c18).at(285, 458),
 			).hidden(),
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
-			thing("", homework).at(108, -84).scaled(1.55),
+			thing("", icon("backpack", 128)).at(-322, -214),
+			thing("", homework).at(136, -52),
 			// At home it hangs from the ceiling.
-			thing("", cords).at(-120, 748),
+			thing("", cords).at(-120, 788),
 			group(
 				"tian",
 				thing("", openSky()),
@@ -172,10 +184,10 @@ export default level(Level4256, () => ({
 					.at(225, 90)
 					.scaled(0.78),
 			).hidden(),
-			thing("jia_zi", wings).at(-120, 295),
+			thing("jia_zi", wings).at(-120, 335),
 			group(
 				"fei_ji",
-				Array.from({ length: 10 }, (_, i) => slotAt(-304 + (i % 5) * 92, 428 - Math.floor(i / 5) * 124, 84)),
+				Array.from({ length: 10 }, (_, i) => slotAt(-304 + (i % 5) * 92, 468 - Math.floor(i / 5) * 124, 84)),
 			),
 			person(
 				"nan",
@@ -188,7 +200,7 @@ export default level(Level4256, () => ({
 				.scaled(1.32),
 			// In the sky he throws no shadow.
 			person("pilot", "boy", { top: "sky", build: "small", shoes: "none", shadow: false }, { idle: dangle() })
-				.at(-120, -146)
+				.at(-120, -22)
 				.scaled(1.1)
 				.hidden(),
 		],

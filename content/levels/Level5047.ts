@@ -101,7 +101,7 @@ export default level(Level5047, () => ({
 				).scaled(0.76),
 				wearer(
 					folk("man-bald", -4, -146, { top: "white", pose: "sits" }, greet(), cry()).scaled(0.76),
-					sought("VR眼镜", vrGoggles(), -4, 62, 116),
+					sought("VR眼镜", vrGoggles(), -4, 86, 116),
 				),
 				laid(
 					table({ width: 120, height: 90 }),

@@ -96,6 +96,9 @@ const sand = picture(
 		).join("") +
 		// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
 		shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
+		// Where the water stands on it, it is wet and dark.
+		shape("M0 0H520V26q-24 20 -58 6t-62 4t-70 8t-56 -10t-66 6t-70 -8t-64 10t-74 -8z", "#c99350") +
+		shape("M0 0H520V11q-32 14 -65 2t-65 4t-65 -2t-65 6t-65 -6t-65 4t-65 -2t-65 2z", "#8f5f30") +
 		across(
 			[
 				[0, "#6b3d12", 0.42],
@@ -224,7 +227,7 @@ export default level(Level9011, () => ({
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
-			thing("", faced(icon("cloud", 380), "worried", -14, -44, 8.6, 0.6, -1)).at(-10, 428),
+			thing("", faced(icon("cloud", 380), "worried", 6, -62, 8.6, 1, -1.5)).at(-10, 428),
 			drops,
 			thing("soil", soil).at(0, -760),
 			// They close before its stem.
