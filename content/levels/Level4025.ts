@@ -159,8 +159,8 @@ const rearing = picture("tiger against a trunk", 400, 380, () =>
 	),
 );
 
-/** On the branch, which she holds with both hands. */
-const seated = (doing: Motion): Motion => keeping(doing, { seat: "kneels" });
+/** On the branch, which she holds with both hands; her feet dangle above its nose. */
+const seated = (doing: Motion): Motion => keeping(doing, { seat: "sits" });
 
 export default level(Level4025, () => ({
 	row: {
@@ -173,7 +173,7 @@ export default level(Level4025, () => ({
 	clips: [effect("roar", "4025_7")],
 	card: { at: [0, -34], width: 800 },
 	...itemScene(Level4025, {
-		place: forest({ only: ["back", "bushes"] }),
+		place: forest({ only: ["back"] }),
 		things: () => [
 			thing("", tree({ width: 620, height: 900 })).at(0, 150),
 			thing("", boughs).at(0, 176),
@@ -243,7 +243,7 @@ export default level(Level4025, () => ({
 				{
 					idle: seated(
 						posing(
-							{ handL: [44, 18], handR: [44, 18], lean: -7, head: -4 },
+							{ handL: [92, 10], handR: [92, 10], lean: -7, head: -4, legL: -10, legR: 2 },
 							{ mouth: "teeth", watches: "down right", carries: true },
 						),
 					),
@@ -252,8 +252,8 @@ export default level(Level4025, () => ({
 					"4025_15": shock,
 				},
 			)
-				.at(0, -192)
-				.scaled(1.04),
+				.at(0, -252)
+				.scaled(1.08),
 			animal(
 				"lao_hu",
 				"tiger",
@@ -266,7 +266,7 @@ export default level(Level4025, () => ({
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
 			)
-				.at(66, -440)
+				.at(134, -462)
 				.scaled(1.14),
 		],
 		onto: ["girl", "tizi"],

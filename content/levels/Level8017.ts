@@ -53,6 +53,24 @@ const whiteHorse = picture("white horse", 130, 130, () =>
 		"#d9937c": "#f0b9ae",
 	}),
 );
+/** One for each room, in its pigeonhole. */
+const keys = picture(
+	"rack of keys",
+	250,
+	300,
+	() =>
+		box(0, 0, 250, 300, "#8a5636", 10) +
+		times(12, (i) => {
+			const [x, y] = [14 + (i % 3) * 76, 14 + Math.floor(i / 3) * 70];
+			return (
+				box(x, y, 70, 62, "#5f3a26", 5) +
+				box(x + 8, y + 50, 54, 12, "#a87048", 3) +
+				(i % 5 === 3
+					? ""
+					: line(`M${x + 35} ${y + 6}v14`, "#f2c14e", 4) + box(x + 27, y + 20, 16, 24, "#e0524d", 5))
+			);
+		}),
+);
 const badge = picture(
 	"name badge",
 	74,
@@ -99,16 +117,16 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
 				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
 			)
-				.at(-306, -110)
-				.scaled(0.78),
-			thing("staff", staff).at(-188, 560).hidden(),
+				.at(-168, -14)
+				.scaled(0.74),
+			thing("staff", staff).at(-160, 560).hidden(),
 			person(
 				"sha",
 				"man-beard",
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(-76, -60)
+				.at(118, -62)
 				.scaled(0.7),
 			person(
 				"zhu",
@@ -118,11 +136,12 @@ export default level(Level8017, () => ({
 					top: "black",
 					build: "fat",
 					animal: "pig-face",
-					holds: byHandle(rake, 0, 0.06),
+					holds: byHandle(rake, 0, 0.06, 22),
+					holdsIn: "left",
 				},
 				{
 					idle: posing(
-						{ handL: [60, 40], handR: [112, 122], lean: -5, head: -5 },
+						{ handR: [60, 40], handL: [106, 128], lean: -5, head: -5 },
 						{ watches: "right", mouth: "grin" },
 					),
 					proud: cheer({ length: 1.2 }),
@@ -131,16 +150,18 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(48, -150)
-				.scaled(0.86),
+				.at(-246, -170)
+				.scaled(0.84),
+			// Whose side of the counter is whose.
+			thing("", keys).at(262, 196),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
 				{
-					idle: posing({ handL: [112, 150], handR: [70, 188], lean: -5, head: -4 }, { face: "alarmed" }),
+					idle: posing({ handL: [158, 176], handR: [60, 182], lean: -5, head: -4 }, { face: "alarmed" }),
 					say: posing(
-						{ handL: [112, 150], handR: [70, 188], lean: -5, head: -4 },
+						{ handL: [158, 176], handR: [60, 182], lean: -5, head: -4 },
 						{ face: "alarmed", talks: true },
 					),
 					...listening,
@@ -148,7 +169,7 @@ export default level(Level8017, () => ({
 				},
 				moods("angry"),
 			)
-				.at(262, -205)
+				.at(266, -200)
 				.scaled(1.06),
 			person(
 				"hou",
@@ -161,7 +182,10 @@ export default level(Level8017, () => ({
 					hat: band,
 				},
 				{
-					idle: posing({ handL: [72, 42], handR: [112, 150], lean: -4 }, { watches: "right", mouth: "grin" }),
+					idle: posing(
+						{ handL: [72, 42], handR: [104, 66], lean: -6, head: -5 },
+						{ watches: "right", mouth: "grin" },
+					),
 					say: talk,
 					poses: cheer({ length: 1.6 }),
 					reveals: cheer,
@@ -169,10 +193,10 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-172, -215)
-				.scaled(1.02),
+				.at(-60, -226)
+				.scaled(1.2),
 			// It is as small as he wants it.
-			thing("glint", icon("sparkles", 96)).at(-84, 142),
+			thing("glint", icon("sparkles", 96)).at(78, 150),
 			group(
 				"desk",
 				talkCounter("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),

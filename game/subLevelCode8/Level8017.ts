@@ -37,9 +37,9 @@ export class Level8017 extends ReplyButtonFrame {
 		// The needle remembers what it is.
 		hide("needle"),
 		moveAll(0.3, {
-			seng: { x: -285 },
-			hou: { x: -105 },
-			zhu: { x: 36 },
+			seng: { x: -318 },
+			hou: { x: -28 },
+			zhu: { x: -262 },
 			sha: { x: 140, y: -46 },
 			nv: { x: 262 },
 			signed: { x: 150, y: -330 },
