@@ -69,18 +69,18 @@ export default level(Level1002, () => ({
 			lastWord: ["boy", "里面怎么是寒假作业！", "boy"],
 		},
 		things: [
-			put("black-cat", -250, 416, 116),
-			put("rooster", 244, 422, 124),
+			put("black-cat", -196, 420, 136),
+			put("rooster", 262, 434, 150),
 			// It has got one by the corner.
-			hid(1, "red-envelope", 176, 404, 70, 24),
-			hid(2, winged, -300, 262, 108, -12),
+			hid(1, "red-envelope", 178, 424, 74, 24),
+			hid(2, winged, -302, 300, 104, -12),
 			hid(10, winged, 296, 250, 104, -14),
 			thing("", string).at(226, 332),
 			before(put("red-paper-lantern", 226, 258, 110)),
 			beast("dragon", 4, -216, 610, posing({ lean: -3, head: -6 }, { watches: "up left" })),
 			// The dragon snaps at it.
-			hid(3, winged, -158, 164, 116, 8),
-			put("dove", 70, 396, 84),
+			hid(3, winged, -262, 178, 116, 14),
+			put("dove", 76, 430, 88),
 			inDepth(
 				hid(4, winged, 318, 104, 108, 16),
 				folk(
@@ -100,8 +100,8 @@ export default level(Level1002, () => ({
 				carrying(
 					folk(
 						"man-beard",
-						176,
-						-185,
+						232,
+						-176,
 						{ top: "teal", clothes: "tunic", hair: "black" },
 						carry({ face: "straining" }),
 					),
@@ -109,8 +109,8 @@ export default level(Level1002, () => ({
 				),
 				folk(
 					"woman-curly-hair",
-					312,
-					-225,
+					308,
+					-236,
 					{ top: "orange", clothes: "gown", hair: "brown" },
 					posing({ handL: [60, 170], handR: [60, 170], lean: 5 }, { face: "startled", watches: "up left" }),
 				),
@@ -160,7 +160,7 @@ export default level(Level1002, () => ({
 				[hid(7, "red-envelope", -20, -450, 70, -20), put("dog", 30, -480, 124)],
 				[hid(8, "red-envelope", -112, -420, 70, 12), put("potted-plant", -120, -466, 130)],
 			),
-			put("kite", 318, 480, 90),
+			put("kite", -70, 500, 96),
 			foreground("wrapped-gift", "peach", "firecracker", "tangerine", "red-paper-lantern"),
 		],
 	}),

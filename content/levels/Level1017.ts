@@ -101,7 +101,7 @@ export default level(Level1017, () => ({
 				carrying(
 					folk(
 						"man-cook",
-						-76,
+						-52,
 						-330,
 						{ top: "white", clothes: "apron", holds: byHandle(icon("cooking", 130), 0.36, 0.3, 95) },
 						posing(
@@ -115,10 +115,10 @@ export default level(Level1017, () => ({
 						),
 					).scaled(0.86),
 					{
-						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 26, -34, 66, -52),
+						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 4, -6, 84, -24),
 					},
 				),
-				carrying(folk("boy", -246, -262, { top: "yellow", build: "small" }, carry({ face: "crying" })), {
+				carrying(folk("boy", -284, -256, { top: "yellow", build: "small" }, carry({ face: "crying" })), {
 					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
 				}),
 				carrying(
@@ -136,8 +136,8 @@ export default level(Level1017, () => ({
 				carrying(folk("man-bald", 306, -250, { top: "green" }, eat()), {
 					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
 				}),
-				animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-290, -320),
-				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -196, -336, 64),
+				animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-196, -368),
+				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -104, -352, 64),
 				[put("bucket", 280, -320, 100), put("broom", 320, -280, 130)],
 				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", 60, -344, 68),
 			),

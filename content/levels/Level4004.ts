@@ -170,14 +170,14 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [74, 200], handR: [70, 40], lean: 17, head: 12, legR: 12 },
-						{ watches: "down left", mouth: "grin" },
+						{ handL: [74, 190], handR: [70, 40], lean: 14, head: 12, legR: 12 },
+						{ watches: "down left", mouth: "smile" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
 				},
 			)
 				.at(196, UPPER)
-				.scaled(0.84),
+				.scaled(0.7),
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
@@ -252,7 +252,7 @@ export default level(Level4004, () => ({
 			)
 				.at(284, LOWER)
 				.scaled(1.05),
-			thing("", piggyBank()).at(168, LOWER + 46),
+			thing("", piggyBank()).at(338, LOWER + 40),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "er_zi",
@@ -267,7 +267,7 @@ export default level(Level4004, () => ({
 			cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？两千年了，头一回！"]] },
 			zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
 			nai_nai: {
-				lands: { at: [172, LOWER + 112], size: 60, look: "coin" },
+				lands: { at: [340, LOWER + 106], size: 60, look: "coin" },
 				hint: "先给奶奶一把锤子砸存钱罐",
 				says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
 			},

@@ -30,7 +30,7 @@ import { draggable } from "../scene/toolkit";
 
 /** She gives her hand to whoever stands beside her. */
 const invites = posing(
-	{ handL: [98, 122], handR: [132, 176], lean: -6, head: 5, legR: 22 },
+	{ handL: [112, 118], handR: [128, 60], lean: -3, head: 5, legR: 22 },
 	{ watches: "left", mouth: "talk" },
 );
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
@@ -50,18 +50,18 @@ const PAIRS: readonly Pair[] = [
 ];
 /** Each of the men finds out in his own way that this isn't his partner. */
 const ASTRAY = [
-	posing({ handL: [122, 92], handR: [122, 96], lean: 5, head: 6 }, { face: "desperate", looks: "right" }),
-	posing({ handL: [74, 236], handR: [70, 40], lean: 8, head: 8 }, { face: "alarmed", looks: "right" }),
-	posing({ handL: [30, 138], handR: [98, 122], lean: 4, head: 5 }, { face: "pondering", looks: "right" }),
-	posing({ handL: [18, 90], handR: [20, 168], lean: 6, head: 6 }, { face: "shy", looks: "left" }),
+	posing({ handL: [122, 92], handR: [96, 110], lean: 5, head: 6 }, { face: "desperate", looks: "right" }),
+	posing({ handL: [74, 236], handR: [96, 110], lean: 6, head: 8 }, { face: "alarmed", looks: "right" }),
+	posing({ handL: [124, 190], handR: [92, 100], lean: 5, head: 5 }, { face: "pondering", looks: "right" }),
+	posing({ handL: [20, 168], handR: [96, 110], lean: 6, head: 6 }, { face: "shy", looks: "left" }),
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-96, -538, 0.99],
-	[-306, -258, 0.66],
+	[-112, -552, 1.07],
+	[-318, -194, 0.6],
 	[-306, 66, 0.54],
 	[-52, 110, 0.52],
-	[198, -258, 0.66],
+	[206, -194, 0.6],
 	[202, 66, 0.54],
 ];
 const BESIDE = 192;
@@ -185,13 +185,13 @@ export default level(Level4133, () => ({
 					person(`nv${couple}`, her, dress, { idle, idle2, ...both })
 						.at(at, y)
 						.scaled(size),
-					...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 108)).at(at - 4, y + 142)] : []),
+					...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 108)).at(at + 34, y + 104)] : []),
 					draggable(man.at(x, y).scaled(size), name),
 				];
 			}),
 			thing("smoke", smoke).at(-850, 60).hidden(),
 		],
-		bubbles: [bubble("nv1", 84, -92, { width: 236 })], // between the couples of the second row
+		bubbles: [bubble("nv1", 108, -64, { width: 236 })], // between the couples of the second row
 		items: {
 			...Object.fromEntries(
 				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),

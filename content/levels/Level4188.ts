@@ -27,6 +27,7 @@ import {
 	wave,
 	work,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
@@ -41,7 +42,7 @@ import { thing } from "../scene/thing";
 
 /** The fourth hangs between two handles, which are longer than the others. */
 const BEHIND = [-298, -182, -66, 58, 180, 294];
-const HANDLES = [-334, -158, -20, 136, 258, 338];
+const HANDLES = [-334, -168, -48, 164, 262, 338];
 const handle = (long: number) =>
 	picture(
 		`handle ${long}`,
@@ -168,10 +169,10 @@ const RIDERS: readonly Rider[] = [
 	[
 		"ying_xiang",
 		"old-woman",
-		{ clothes: "sporty", top: "pink", wears: icon("radio", 120) },
+		{ clothes: "sporty", top: "pink", holds: icon("radio", 130) },
 		dance(),
 		dance,
-		{ look: { wears: muted } },
+		{ look: { holds: muted } },
 	],
 	[
 		"ren4",
@@ -184,10 +185,10 @@ const RIDERS: readonly Rider[] = [
 	[
 		"ren2",
 		"boy",
-		{ top: "sky", build: "small", wears: icon("hammer", 150) },
-		breathe({ face: "sly" }),
+		{ top: "sky", build: "small", holds: icon("hammer", 130) },
+		posing({ handL: [70, 40], handR: [104, 196], lean: 5 }, { mouth: "grin", watches: "up right" }),
 		work,
-		{ thing: icon("video-game", 100), look: { face: "happy", wears: undefined } },
+		{ thing: icon("video-game", 100), look: { face: "happy" } },
 	],
 	[
 		"ren12",
@@ -207,6 +208,39 @@ const RIDERS: readonly Rider[] = [
 	],
 ];
 
+/** He hangs in the middle of it all. */
+const isUpright = (i: number) => i > 5 || RIDERS[i][0] === "ren14";
+
+/** Those who sit, or those who stand, from the back to the front. */
+const riders = (upright: boolean) =>
+	RIDERS.map(([name, head, look, does, better, given], i) => {
+		const pose = i < 6 && name !== "ren14" ? "sits" : "stands";
+		return person(
+			name,
+			head,
+			{ ...look, pose },
+			{ idle: does, idle2: better(given), wrong: shock(given) },
+			{ hook: { hat: undefined } },
+		)
+			.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? -5 : i < 6 ? -28 : i % 2 ? -268 : -222)
+			.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 0.95 : 0.62);
+	})
+		.filter((_, i) => isUpright(i) === upright)
+		.sort((a, b) => (b.y ?? 0) - (a.y ?? 0));
+
+/** Lies over those who sit at the windows. */
+const shade = picture("shade at the back of the bus", 900, 420, () =>
+	fading(
+		[
+			[0, "#3a2a5a", 0],
+			[0.25, "#3a2a5a", 0.34],
+			[0.8, "#3a2a5a", 0.34],
+			[1, "#3a2a5a", 0],
+		],
+		(fill) => box(0, 0, 900, 420, fill),
+	),
+);
+
 export default level(Level4188, () => ({
 	row: {
 		configId: 4188,
@@ -225,22 +259,11 @@ export default level(Level4188, () => ({
 				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);
 			}),
 			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 47)),
-			RIDERS.map(([name, head, look, does, better, given], i) => {
-				const pose = i < 6 && name !== "ren14" ? "sits" : "stands";
-				return person(
-					name,
-					head,
-					{ ...look, pose },
-					{ idle: does, idle2: better(given), wrong: shock(given) },
-					{ hook: { hat: undefined } },
-				)
-					.at(
-						i < 6 ? BEHIND[i] : -284 + (i % 6) * 115,
-						name === "ren14" ? 86 : i < 6 ? 12 : i % 2 ? -268 : -222,
-					)
-					.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 0.69 : 0.62);
-			}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
-			thing("jiao_ya", soles).at(-182, 58),
+			riders(false),
+			// The light is on those who stand, and on him who swings.
+			thing("", shade).at(0, 150),
+			riders(true),
+			thing("jiao_ya", soles).at(-182, 18),
 			thing("", bracket).at(-246, 512),
 			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),
 		],
@@ -256,7 +279,7 @@ export default level(Level4188, () => ({
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-182, 58], size: 92 },
+				lands: { at: [-182, 18], size: 92 },
 				onto: "ren3",
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],

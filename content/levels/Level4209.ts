@@ -1,18 +1,5 @@
 import { Level4209 } from "../../game/subLevelCode4/Level4209";
-import {
-	adore,
-	cheer,
-	dance,
-	eat,
-	laugh,
-	nod,
-	phone,
-	posing,
-	pulledDown,
-	sleep,
-	think,
-	work,
-} from "../kit/figures";
+import { adore, cheer, dance, eat, laugh, nod, phone, posing, pulledDown, sleep, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, disc, faint, line, markup, picture, at as put, shape, times } from "../kit/shapes";
@@ -56,15 +43,7 @@ const pirateHat = pulledDown(
 	24,
 );
 /** What nobody has asked for yet. */
-const FORGOTTEN: readonly IconName[] = [
-	"umbrella",
-	"guitar",
-	"teddy-bear",
-	"soccer-ball",
-	"crown",
-	"luggage",
-	"violin",
-];
+const FORGOTTEN: readonly IconName[] = ["umbrella", "guitar", "teddy-bear", "soccer-ball", "crown", "violin"];
 const shelves = picture(
 	"shelves of lost things",
 	740,
@@ -73,7 +52,7 @@ const shelves = picture(
 		box(0, 0, 740, 500, "#7d5a48", 10) +
 		box(14, 14, 712, 472, "#5f4540", 4) +
 		faint(0.5, box(14, 14, 712, 110, "#f2c98a", 4)) +
-		FORGOTTEN.map((one, i) => put(i < 3 ? 24 + i * 88 : 112 + i * 87, 30, markup(icon(one, 92)))).join("") +
+		FORGOTTEN.map((one, i) => put(i < 3 ? 18 + i * 86 : 200 + i * 88, 30, markup(icon(one, 92)))).join("") +
 		box(14, 122, 712, 24, "#4a3530"),
 );
 /** At it things are handed out: all who wait stand before it. */
@@ -84,11 +63,11 @@ const counter = picture(
 	() =>
 		box(0, 0, 748, 24, "#d9a270", 6) +
 		box(0, 0, 748, 7, "#f3cc9c", 4) +
-		box(4, 24, 740, 354, "#a9704a") +
-		box(4, 24, 740, 12, "#7d4f34") +
+		box(4, 24, 740, 354, "#4f868e") +
+		box(4, 24, 740, 12, "#386069") +
 		times(
 			5,
-			(i) => box(18 + i * 144, 54, 134, 300, "#b98058", 8) + box(28 + i * 144, 64, 114, 280, "#ad754e", 6),
+			(i) => box(18 + i * 144, 54, 134, 300, "#639da4", 8) + box(28 + i * 144, 64, 114, 280, "#5a939a", 6),
 		),
 );
 const sign = picture(
@@ -112,15 +91,15 @@ const wallArm = picture(
 /** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-312, 34, 0.56],
-	3: [-206, 20, 0.56],
-	7: [-84, 20, 0.56],
-	9: [98, 20, 0.56],
+	3: [-212, 20, 0.56],
+	7: [-108, 20, 0.56],
+	9: [118, 20, 0.56],
 	5: [296, 20, 0.54],
-	2: [204, 20, 0.56],
+	2: [212, 20, 0.56],
 	6: [-296, -256, 0.68],
 	8: [-170, -246, 0.7],
 	10: [222, -246, 0.72],
-	4: [38, -276, 1],
+	4: [40, -300, 0.98],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {
@@ -146,10 +125,10 @@ export default level(Level4209, () => ({
 				"",
 				"man-white-hair",
 				{ clothes: "suit", top: "green", shadow: false },
-				{ idle: posing({ handL: [30, 40], handR: [56, 176], lean: -6, head: -9 }, { face: "tired" }) },
+				{ idle: posing({ handL: [120, 70], handR: [56, 176], lean: -6, head: -9 }, { face: "tired" }) },
 			)
-				.at(-48, 230)
-				.scaled(0.5),
+				.at(6, 184)
+				.scaled(0.66),
 			thing("", counter).at(0, 129),
 			thing("", sign)
 				.at(-180, 492)
@@ -181,7 +160,10 @@ export default level(Level4209, () => ({
 					"man-red-hair",
 					{ features: false, clothes: "tunic", top: "red", hat: pirateHat },
 					{
-						idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 4 }, { face: "cross" }),
+						idle: posing(
+							{ handL: [-22, 76], handR: [-18, 88], lean: 4 },
+							{ mouth: "frown", watches: "up left" },
+						),
 						...acts("ren9"),
 					},
 				),
@@ -193,7 +175,10 @@ export default level(Level4209, () => ({
 					"ren3",
 					"man-detective",
 					{ features: false, clothes: "suit", top: "brown" },
-					{ idle: think, idle2: nod },
+					{
+						idle: posing({ handL: [70, 40], handR: [30, 158], lean: -4 }, { watches: "up right" }),
+						idle2: nod,
+					},
 					{ jiaming: {} },
 				),
 			),
@@ -250,7 +235,7 @@ export default level(Level4209, () => ({
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
 					{
-						idle: posing({ handL: [72, 262], handR: [72, 262], lean: 3 }, { face: "crying", watches: "up" }),
+						idle: posing({ handL: [44, 268], handR: [44, 268], lean: -4 }, { face: "crying", watches: "up" }),
 						idle2: dance,
 					},
 					{ fa: { head: "man-curly-hair" } },

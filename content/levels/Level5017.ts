@@ -58,7 +58,7 @@ const bough = picture(
 			.join(""),
 );
 /** Holds the lantern in the tree. */
-const cord = picture("cord", 8, 150, () => line("M4 0V150", "#3a2638", 4));
+const cord = picture("cord", 8, 150, () => line("M4 0V150", "#e8b25e", 5));
 
 /** The new one shows a monkey king, larger than the old one could. */
 const show = picture("show on a large television", 300, 240, () => {
@@ -91,9 +91,9 @@ export default level(Level5017, () => ({
 				table({ width: 430, height: 110 }),
 				20,
 				-96,
-				put("television", -98, 0, 136),
-				sought("液晶电视", shining(show, SCREEN), 66, 0, 196),
-				sought("无叶风扇", bladelessFan("#f4f7fa"), 196, 0, 62),
+				put("television", -104, 0, 112),
+				sought("液晶电视", shining(show, SCREEN), 64, 0, 236),
+				sought("无叶风扇", bladelessFan("#f4f7fa"), -178, 0, 54),
 			),
 			carrying(
 				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
@@ -115,7 +115,7 @@ export default level(Level5017, () => ({
 			)
 				.at(-262, -232)
 				.scaled(0.76),
-			sought("笔记本", "laptop", -262, -158, 92),
+			sought("笔记本", "laptop", -260, -130, 104),
 			carrying(
 				onlooker(
 					"boy",
@@ -139,7 +139,10 @@ export default level(Level5017, () => ({
 					holds: icon("folding-hand-fan", 120),
 					holdsIn: "left",
 				},
-				posing({ handL: [124, 150], handR: [54, 20], head: 5 }, { face: "puffing" }),
+				posing(
+					{ handL: [124, 150], handR: [54, 20], head: 9, lean: 4 },
+					{ mouth: "smile", watches: "up left" },
+				),
 				// Her fan stays below what she says about it.
 				breathe({ face: "happy" }),
 			)

@@ -1,9 +1,9 @@
 import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
-import { combined } from "../kit/combined";
 import { breathe, posing, rage, shock, sleep, sweat } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { airliner } from "../kit/things/airliner";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
@@ -20,16 +20,29 @@ const inPot = (plant: IconName, high: number) =>
 		].join(""),
 	);
 
-/** It hangs beside the board, in its colours. */
-const flights = combined(
-	picture(
-		"sign of the gate",
-		200,
-		120,
-		() => box(0, 0, 200, 120, "#c98a2e", 14) + box(8, 8, 184, 104, "#ffd25e", 9),
-	),
-	[airliner(), 0, 4, 0.5],
-);
+/** Behind the windows it sleeps on the apron, with its eyes shut and a stair that nobody climbs. */
+const apron = picture("apron behind the windows", 700, 250, () => {
+	const frame = "#b9cad6";
+	return (
+		fading(
+			[
+				[0, "#f7b27c"],
+				[1, "#fde3b8"],
+			],
+			(fill) => box(0, 0, 700, 190, fill),
+		) +
+		disc(120, 92, 34, "#ff8a5c") +
+		box(0, 164, 700, 86, "#8b95a8") +
+		line("M0 206H700", "#f3e3b0", 5) +
+		// Its nose is down, on the ground.
+		at(420, 140, at(-165, -95, markup(airliner())), 1.42, 14) +
+		line("M588 134Q599 146 612 134", "#2c3a55", 6) +
+		hang(icon("zzz", 70), 640, 78) +
+		[0, 230, 460, 690].map((x) => box(x, 0, 12, 250, frame)).join("") +
+		box(0, 0, 700, 10, frame) +
+		box(0, 240, 700, 12, frame)
+	);
+});
 
 export default level(Level5043, () => ({
 	row: {
@@ -47,12 +60,13 @@ export default level(Level5043, () => ({
 		lastWord: ["pilot", "各位旅客，再等五分钟！", "woman"],
 		endings: { pilot: sleep(), mother: shock(), father: sweat(), boy: rage() },
 		things: [
-			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], 0, 168, {
+			put(apron, 0, 186, 700),
+			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], -236, 160, {
 				size: 34,
 				style: "plaque",
 			}),
 			differs("搭了帐篷", null, "tent", 302, -120, 124),
-			put(flights, -186, 168, 124),
+
 			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -318, -66, 100),
 			somebody(
 				"pilot",
@@ -71,7 +85,7 @@ export default level(Level5043, () => ({
 				-96,
 				-88,
 				{ face: "tired", top: "green" },
-				posing({ handL: [72, 42], handR: [60, 200], lean: 3 }, { looks: "right" }),
+				posing({ handL: [72, 42], handR: [60, 200], lean: 3 }, { watches: "up right" }),
 				{
 					长胡子了: ["face", { head: "man-beard" }, "razor"],
 				},
@@ -93,10 +107,7 @@ export default level(Level5043, () => ({
 				-6,
 				-180,
 				{ top: "red", clothes: "frock", face: "cross" },
-				posing(
-					{ handL: [72, 42], handR: [158, 176], lean: -2, head: -4 },
-					{ watches: "right", carries: true },
-				),
+				posing({ handL: [72, 42], handR: [104, 236], lean: 4, head: -6 }, { watches: "up", carries: true }),
 				{
 					头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
 				},
@@ -108,7 +119,10 @@ export default level(Level5043, () => ({
 				142,
 				-122,
 				{ face: "puffing", build: "small", top: "orange" },
-				posing({ handL: [140, 130], handR: [70, 40], lean: 8, head: 6 }, { watches: "left", carries: true }),
+				posing(
+					{ handL: [140, 130], handR: [70, 40], lean: 8, head: 6 },
+					{ watches: "up left", carries: true },
+				),
 				{
 					长高了: ["all", { build: "plain" }, "straight-ruler"],
 				},

@@ -1,6 +1,6 @@
 import { ref } from "../../engine";
 import { Level9010 } from "../../game/subLevelCode9/Level9010";
-import { cheer, posing, rage } from "../kit/figures";
+import { cheer, posing, rage, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -10,18 +10,32 @@ import { ball, solid } from "../scene/physics";
 import { pourStage, tally } from "../scene/pour";
 import { thing } from "../scene/thing";
 
-const egg = picture(
-	"small egg",
-	40,
-	40,
-	() =>
-		shape("M20 0C31 0 38 14 38 24C38 34 31 40 20 40S2 34 2 24C2 14 9 0 20 0z", "#c99f74") +
-		shape("M20 2C30 2 36 14 36 24C36 32 30 37 20 37S4 32 4 24C4 14 10 2 20 2z", "#f9e2c2") +
-		faint(0.8, disc(14, 12, 4, "#ffffff")) +
-		disc(14, 22, 2.6, "#5b3a28") +
-		disc(26, 22, 2.6, "#5b3a28") +
-		line("M15 29Q20 33 25 29", "#b5483c", 2.2),
-);
+/** Most are at ease up there, some are afraid, and one kind puts out its tongue. */
+const egg = (mood: "calm" | "afraid" | "cheeky") =>
+	picture(
+		`${mood} egg`,
+		40,
+		40,
+		() =>
+			shape("M20 0C31 0 38 14 38 24C38 34 31 40 20 40S2 34 2 24C2 14 9 0 20 0z", "#c99f74") +
+			shape("M20 2C30 2 36 14 36 24C36 32 30 37 20 37S4 32 4 24C4 14 10 2 20 2z", "#f9e2c2") +
+			faint(0.8, disc(14, 12, 4, "#ffffff")) +
+			FACES[mood](),
+	);
+const FACES = {
+	calm: () =>
+		disc(14, 22, 2.6, "#5b3a28") + disc(26, 22, 2.6, "#5b3a28") + line("M15 29Q20 33 25 29", "#b5483c", 2.2),
+	afraid: () =>
+		disc(13, 20, 5, "#ffffff") +
+		disc(27, 20, 5, "#ffffff") +
+		disc(13, 22, 2.3, "#5b3a28") +
+		disc(27, 22, 2.3, "#5b3a28") +
+		oval(20, 31, 3.6, 4.4, "#8a2f2a"),
+	cheeky: () =>
+		disc(14, 21, 2.6, "#5b3a28") +
+		line("M22 21Q26 17 30 21M13 28Q20 33 27 28", "#5b3a28", 2.2) +
+		oval(22, 33, 3.6, 4.4, "#f0606a"),
+};
 /** She has it by the handle. */
 const pan = picture(
 	"pan by its handle",
@@ -74,7 +88,11 @@ export default level(Level9010, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -480], width: 740 },
-	settings: { vacancy: ball("egg", egg).at(0, -540) },
+	settings: {
+		vacancy: ball("egg", egg("calm")).at(0, -540),
+		fearful: ball("egg", egg("afraid")).at(0, -540),
+		cheeky: ball("egg", egg("cheeky")).at(0, -540),
+	},
 	...pourStage({
 		vessel: "pot",
 		place: kitchen({ only: [] }),
@@ -88,14 +106,14 @@ export default level(Level9010, () => ({
 		// When the tiles come anew, they stand before a stone that has sunk.
 		inside: [thing("", soup).at(0, -216), tally(70, -240), ...stones],
 		before: [
-			animal("", "rooster", { size: 215 }, { idle: rage() }).at(236, -664),
+			animal("", "rooster", { size: 215 }, { idle: watching("up left", rage()) }).at(236, -664),
 			person(
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [104, 40], lean: 3, head: -4 },
+						{ handL: [70, 40], handR: [112, 150], lean: 3, head: -6 },
 						{ face: "alarmed", watches: "up", thing: pan },
 					),
 					idle3: cheer({ thing: icon("hatching-chick", 120) }),

@@ -8,15 +8,19 @@ import {
 
 /** Eggs lie on four stones, and each stone on two columns of tiles: it falls away when both are empty. */
 export class Level9010 extends PhysicsStageFrame {
-	/** The egg. */
+	/** An egg, and those of another mood. */
 	vacancy: NodeSpec | null = null;
+	fearful: NodeSpec | null = null;
+	cheeky: NodeSpec | null = null;
+	private batches = 0;
 	protected stage: Partial<PhysicsStageForms> = {
 		pinned: [...numbered("box", 4), ...numbered("shitou", 4)],
 		pour: {
 			jets: [
 				{
 					into: "boxContainer1",
-					body: () => this.vacancy,
+					// Every second batch is calm.
+					body: () => [this.vacancy, this.fearful, this.vacancy, this.cheeky][this.batches++ % 4],
 					// All over the stones.
 					at: () => ({ x: 520 * (Math.random() - 0.5), y: -600 }),
 					scale: () => 0.7 + 0.3 * Math.random(),
