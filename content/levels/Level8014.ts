@@ -2,33 +2,38 @@ import { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { posing } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { stage as theatre } from "../kit/places";
-import { line, type Markup, picture, shape } from "../kit/shapes";
+import { line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { listening } from "../scene/listening";
 import { thing } from "../scene/thing";
 
-/** Whose shadow the light throws on the curtain behind them: their own head, with what they are about to be. */
-const shadowWith = (name: string, ears: Markup) =>
-	picture(
-		`shadow with ${name}`,
-		320,
-		330,
-		() =>
-			glow(160, 165, 158, 162, "#ffe9b0", 0.95, 0.72) +
-			ears +
-			shape("M62 206Q58 118 160 116T258 206Q258 300 160 300T62 206z", "#5a3d63"),
-	);
-const rabbit = shadowWith(
-	"a rabbit's ears",
-	line("M122 150Q98 88 108 42M196 150Q222 92 212 42", "#5a3d63", 42),
+/** So well do they do it that the light throws somebody else's shadow. */
+const shadow = picture(
+	"shadow of a cat",
+	430,
+	430,
+	() =>
+		glow(215, 215, 212, 212, "#ffe9b0", 0.98, 0.8) +
+		shape(
+			"M84 236Q70 176 86 66Q92 54 104 64L164 122Q215 108 266 122L326 64Q338 54 344 66Q360 176 346 236Q344 352 215 356T84 236z",
+			"#4b3158",
+		) +
+		shape("M134 214Q160 188 186 218Q158 232 134 214zM244 218Q270 188 296 214Q272 232 244 218z", "#ffe9b0") +
+		shape("M202 244H228L215 258z", "#ffe9b0") +
+		shape("M178 276Q215 262 252 276Q254 326 215 330T178 276z", "#ffe9b0") +
+		shape("M188 277l8 18l9 -21zM242 277l-8 18l-9 -21z", "#4b3158") +
+		line("M102 250L30 234M102 270L32 282M328 250L400 234M328 270L398 282", "#4b3158", 6),
 );
-const deer = shadowWith(
-	"antlers",
-	line(
-		"M124 140Q118 96 84 66L76 30M104 84L122 44M88 68L54 62M196 140Q202 96 236 66L244 30M216 84L198 44M232 68L266 62",
-		"#5a3d63",
-		15,
-	),
+
+/** It stands at the edge of the stage and shines up at them. */
+const footlight = picture(
+	"footlight",
+	110,
+	84,
+	() =>
+		glow(55, 30, 54, 30, "#fff0b0", 0.9, 0.4) +
+		shape("M18 36Q55 14 92 36L84 76H26z", "#3d3350") +
+		shape("M24 36Q55 20 86 36Q55 50 24 36z", "#ffe9a0"),
 );
 
 export default level(Level8014, () => ({
@@ -47,12 +52,18 @@ export default level(Level8014, () => ({
 			[
 				"boy",
 				{ clothes: "suit" },
-				posing({ handL: [112, 170], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
+				posing(
+					{ handL: [112, 170], handR: [70, 138], lean: 5, head: 4 },
+					{ face: "alarmed", watches: "right" },
+				),
 			],
 			[
 				"girl",
 				{ clothes: "gown", top: "yellow" },
-				posing({ handL: [70, 138], handR: [112, 200], lean: 5, head: 6 }, { face: "alarmed" }),
+				posing(
+					{ handL: [70, 138], handR: [112, 200], lean: -5, head: -4 },
+					{ face: "shocked", watches: "left" },
+				),
 			],
 		],
 		[
@@ -68,7 +79,9 @@ export default level(Level8014, () => ({
 			["snore", "呼……噜……", "一秒入睡爷爷", "话还没说完，他已经睡着了", "old-man"],
 		],
 		{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
-		thing("", rabbit).at(-222, 300),
-		thing("", deer).at(222, 300),
+		thing("", footlight).at(-322, -74),
+		thing("", footlight).at(322, -74),
+		thing("", shadow).at(0, 246)
+			.scaled(0.8),
 	),
 }));

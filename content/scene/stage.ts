@@ -298,8 +298,10 @@ const PANEL = -537;
 
 /** Where the view of a scene ends below: at its tray, or at the panel. */
 function lowEdgeOf(things: readonly NodeSpec[]): number {
-	const trays = things.flatMap(({ children = [] }) => children.filter(({ name }) => name === "tray"));
-	return Math.max(PANEL, ...trays.map(({ y = 0, height = 0 }) => y + height / 2));
+	const tops = things.flatMap(({ y: raised = 0, children = [] }) =>
+		children.filter(({ name }) => name === "tray").map(({ y = 0, height = 0 }) => raised + y + height / 2),
+	);
+	return Math.max(PANEL, ...tops);
 }
 
 /** The scene of a level whose script hears all touches itself: on things, and on hidden areas over them. */
