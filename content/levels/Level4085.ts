@@ -1,5 +1,18 @@
 import { Level4085 } from "../../game/subLevelCode4/Level4085";
-import { beHit, cry, dance, drink, eat, hit, laugh, posing, shock, still, talk, work } from "../kit/figures";
+import {
+	beHit,
+	cry,
+	dance,
+	drink,
+	eat,
+	hit,
+	laugh,
+	posing,
+	pulledDown,
+	shock,
+	still,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -90,6 +103,12 @@ const STRING = shining(
 	{ ...LAMPLIGHT, reach: 760 },
 );
 
+/** The first one that he has taken tries him. */
+const PINCHING = pulledDown(icon("lobster", 132), 186);
+
+/** She has seen where it sits. */
+const POINTS = { handL: [140, 160], handR: [34, 92], lean: 2, head: 3 } as const;
+
 export default level(Level4085, () => ({
 	row: {
 		configId: 4085,
@@ -110,31 +129,31 @@ export default level(Level4085, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [34, 84], handR: [80, 200], lean: -5, head: -6 },
-							{ face: "fearful", thing: icon("lobster", 130), side: "left" },
+							{ handL: [120, 178], handR: [74, 128], lean: 4, head: 5 },
+							{ face: "fearful", watches: "down", look: { hat: PINCHING } },
 						),
 						"4085_13_2": cry(),
 					},
 				)
-					.at(-165, -210)
-					.scaled(1.1),
+					.at(-188, -225)
+					.scaled(1.24),
 				1.12,
 			),
 			nearer(
 				person(
 					"nv",
 					"woman-curly-hair",
-					{ clothes: "tshirt", top: "red" },
+					{ clothes: "tshirt", top: "teal" },
 					{
 						...acts("nv"),
-						idle: eat({ thing: icon("lobster") }),
-						speak: talk(),
+						idle: posing(POINTS, { face: "laughing", watches: "left" }),
+						speak: posing(POINTS, { talks: true, watches: "left" }),
 						"4085_13_1": laugh({ thing: icon("lobster") }),
 					},
 					{ fa_zan: { hat: icon("chopsticks", 90) } },
 				)
-					.at(170, -210)
-					.scaled(1.1),
+					.at(196, -225)
+					.scaled(1.24),
 				1.12,
 			),
 			thing("", table({ width: 680, height: 190, cloth: "#fff0d8" })).at(0, -215),

@@ -5,9 +5,9 @@ import { cheer, posing, pulledDown, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
-import { corridor } from "../kit/places";
+import { bedroom } from "../kit/places";
 import { box, dark, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
-import { table } from "../kit/things";
+import { bed, table } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -56,11 +56,18 @@ const heap = combined(
 	[clothesPile(270, 250, "#ff7aa5", "#7fc46f", "#5b8fd9", "#f2c063", "#b58ae0"), 0, -26],
 	[icon("womans-hat", 130), 14, 112],
 );
-/** What no longer fits in hangs out. */
-const overRim = combined(
-	picture("room over the rim", 270, 150, () => ""),
-	[icon("scarf", 120), -76, 4],
-	[icon("jeans", 120), 52, -8],
+/** What no longer fits in hangs out, folded over the rim. */
+const overRim = picture(
+	"clothes over the rim",
+	270,
+	150,
+	() =>
+		shape("M28 18Q30 4 48 4T70 18L76 116Q54 124 32 116z", "#e8424a") +
+		line("M31 44Q52 50 72 44M32 70Q54 76 74 70M33 94Q54 100 75 94", "#ffd0c0", 8) +
+		line("M38 118V134M50 120V138M62 120V136M72 117V132", "#e8424a", 6) +
+		shape("M146 20Q148 2 188 2T236 20L246 124Q228 132 208 126L192 52L176 138Q156 142 136 134z", "#4f86d8") +
+		line("M192 50V14M138 124Q156 132 176 128M210 116Q228 122 245 114", "#a9cbf5", 5) +
+		line("M152 22Q160 60 150 110M230 22Q224 60 232 104", "#3a6bb8", 5),
 );
 /** It holds a tenth of it. */
 const basket = picture(
@@ -100,7 +107,7 @@ export default level(Level4146, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4146, {
-		place: corridor({ only: ["sides", "door"] }),
+		place: bedroom({ only: ["window", "curtain"], time: "day" }),
 		hero: uneasy(
 			person(
 				"nv",
@@ -136,6 +143,8 @@ export default level(Level4146, () => ({
 		indoors: true,
 		seconds: 4.5,
 		things: [
+			thing("", bed({ width: 620, height: 270, blanket: "#7fb0e0" })).at(0, -70),
+			thing("", clothesPile(330, 130, "#a9cdf0", "#8fb8e6", "#c3dcf5")).at(60, -20),
 			// It has rung for an hour, and nothing that she has put on so far was right.
 			thing("", table({ width: 210, height: 130 })).at(-278, -330),
 			moving("", faced(icon("alarm-clock", 280), "angry", 0, -6, 10), { idle: shake({ length: 0.4 }) }).at(

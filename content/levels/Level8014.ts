@@ -81,7 +81,6 @@ export default level(Level8014, () => ({
 		{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
 		thing("", footlight).at(-322, -74),
 		thing("", footlight).at(322, -74),
-		thing("", shadow).at(0, 246)
-			.scaled(0.8),
+		thing("", shadow).at(0, 246).scaled(0.8),
 	),
 }));
