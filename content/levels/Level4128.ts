@@ -20,18 +20,18 @@ import {
 	think,
 	vanish,
 } from "../kit/figures";
-import { across } from "../kit/gradients";
+import { across, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
 import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { streetLamp } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
@@ -169,20 +169,23 @@ const spell: Picture = {
 };
 
 /** He shines it up into a face. */
-const torch = picture("flashlight with its beam", 960, 960, () =>
-	at(
-		480,
-		480,
-		across(
-			[
-				[0, "#fff1b0", 0.75],
-				[0.5, "#ffe9a0", 0.36],
-				[1, "#ffe9a0", 0],
-			],
-			(fill) => shape("M32 -18L460 -120V136L32 22z", fill),
-		) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
-		1,
-		-42,
+const torch = unlit(
+	picture("flashlight with its beam", 960, 960, () =>
+		at(
+			480,
+			480,
+			across(
+				[
+					[0, "#ffe27a", 0.85],
+					[1, "#ffc95a", 0.3],
+				],
+				(fill) => shape("M32 -18L330 -130V146L32 22z", fill),
+			) +
+				glow(330, 8, 140, 150, "#ffd76a", 0.75, 0.6) +
+				at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+			1,
+			-42,
+		),
 	),
 );
 
@@ -208,7 +211,7 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 		"man",
 		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
 		// He has nothing to hide, he says.
-		posing({ handL: [112, 112], handR: [150, 128], lean: -4, head: 6 }, { face: "happy", looks: "left" }),
+		posing({ handL: [112, 112], handR: [124, 150], lean: -2, head: 6 }, { face: "happy", looks: "left" }),
 	],
 	"2dazui": [
 		"woman-curly-hair",
@@ -291,37 +294,34 @@ export default level(Level4128, () => ({
 				430,
 			),
 			thing("", streetLamp({ height: 560, on: true })).at(-20, 80),
-			thing("eyes", eyes).at(240, -105).scaled(1.3),
+			thing("eyes", eyes).at(262, 40).scaled(1.2),
 			thing("", booth).at(-262, 60),
+			// His light falls on the wall behind whoever stands there.
+			person(
+				"0baoan",
+				"man-white-hair",
+				{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
+				{
+					idle: posing(
+						{ handL: [72, 40], handR: [78, 190], lean: -4 },
+						{ face: "sly", watches: "right", thing: torch },
+					),
+					"4128_30": change({ look: wolf(290) }),
+					howls: cheer({ look: wolf(290) }),
+				},
+			)
+				.at(-215, -378)
+				.scaled(1.4),
 			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
 				const guest = person(name, head, look, {
 					idle,
 					...acts(name),
 					"4128_29": cheer({ look: wolf(280) }),
-				}).scaled(1.08);
+				}).scaled(1.32);
 				// The first one stands at the barrier already.
-				return i ? guest.at(800, -190).hidden() : guest.at(150, -190);
+				return i ? guest.at(800, -372).hidden() : guest.at(160, -372);
 			}),
-			// His light falls on whoever stands there.
-			nearer(
-				person(
-					"0baoan",
-					"man-white-hair",
-					{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
-					{
-						idle: posing(
-							{ handL: [72, 40], handR: [78, 190], lean: -4 },
-							{ face: "sly", watches: "right", thing: torch },
-						),
-						"4128_30": change({ look: wolf(290) }),
-						howls: cheer({ look: wolf(290) }),
-					},
-				)
-					.at(-215, -200)
-					.scaled(1.12),
-				1.12,
-			),
-			thing("", barrier).at(60, -205),
+			thing("", barrier).at(60, -334).scaled(1.2),
 			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
 				.at(0, -400)
 				.hidden(),
