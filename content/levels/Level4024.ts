@@ -77,9 +77,9 @@ export default level(Level4024, () => ({
 					}),
 				).at(x, 705),
 			),
-			thing("", houseWindow({ width: 230, height: 330, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
-				262,
-				418,
+			thing("", houseWindow({ width: 280, height: 350, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
+				228,
+				394,
 			),
 			person(
 				"nan",
@@ -90,21 +90,21 @@ export default level(Level4024, () => ({
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
-				.at(248, 212)
-				.scaled(0.74),
-			thing("", balcony({ width: 240 })).at(262, 258),
-			thing("", notes).at(98, 470),
+				.at(222, 184)
+				.scaled(0.82),
+			thing("", balcony({ width: 290 })).at(228, 234),
+			thing("", notes).at(20, 480).scaled(1.2),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
 				-285,
 				375,
 			),
-			thing("", balcony({ width: 176, height: 66 })).at(-285, 268),
+			thing("", balcony({ width: 190, height: 92 })).at(-285, 276),
 			twoLooks("chuang", houseWindow(wide), combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
 			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ broken: true, width: 110, height: 90 })).at(
 				322,
 				176,
 			),
-			thing("", streetLamp({ height: 330, on: true })).at(178, -97),
+			thing("", streetLamp({ height: 330, on: true })).at(212, -97),
 			bareRails(...ladder, 50),
 			way(...ladder, { size: 50 }),
 			area("tizi", -10, 20, 420, 480),
@@ -113,25 +113,25 @@ export default level(Level4024, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "red" },
 				{
-					idle: posing({ handL: [18, 66], handR: [104, 226], lean: 6 }, { face: "laughing" }),
+					idle: posing({ handL: [18, 66], handR: [96, 226], lean: 4 }, { face: "laughing" }),
 					cheers: cheer,
 				},
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
-				.at(44, -262)
-				.scaled(0.84),
+				.at(122, -268)
+				.scaled(0.86),
 			person(
 				"nv_2",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "mint" },
 				{
-					idle: posing({ handL: [30, 180], handR: [100, 120], lean: 9 }, { looks: "left", face: "startled" }),
+					idle: posing({ handL: [30, 180], handR: [76, 110], lean: 5 }, { watches: "up", face: "startled" }),
 					cheers: cheer,
 				},
 				{ zhi_jia: { holds: nailPolish() } },
 			)
-				.at(284, -262)
-				.scaled(0.84),
+				.at(290, -250)
+				.scaled(0.8),
 			person(
 				"nv_1",
 				"woman",
@@ -145,8 +145,8 @@ export default level(Level4024, () => ({
 					"4024_17": laugh,
 				},
 			)
-				.at(-232, -278)
-				.scaled(1),
+				.at(-226, -290)
+				.scaled(1.18),
 		],
 		tray: { columns: 5, cell: 100 },
 		onto: ["nv_1", "tizi"],

@@ -32,16 +32,17 @@ export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing 
 	return thing("", look).at(0, up + (drop + 80) / 2 - 20);
 };
 
-/** What is left of a rung on both rails, each broken off in its own way. */
-const stumps = (wide: number, y: number, i: number) => {
-	const [left, right] = [16 + ((i * 7) % 12), 16 + ((i * 5 + 4) % 12)];
+/** A rung that has snapped in the middle: both halves hang down, now one and now the other lower. */
+const snapped = (wide: number, y: number, i: number) => {
+	const middle = wide / 2 + ((i * 7) % 11) - 5;
+	const [left, right] = i % 2 ? [2, 9] : [9, 2];
 	return (
-		shape(`M6 ${y}h${left}l-5 4l6 3l-4 4H6z`, light(RAIL, 0.12)) +
-		shape(`M${wide - 6} ${y}h${-right}l5 4l-6 3l4 4H${wide - 6}z`, light(RAIL, 0.02))
+		shape(`M8 ${y}L${middle - 3} ${y + left}l3 5l-6 4L8 ${y + 9}z`, light(RAIL, 0.16)) +
+		shape(`M${wide - 8} ${y}L${middle + 4} ${y + right}l-3 4l4 5L${wide - 8} ${y + 9}z`, light(RAIL, 0.06))
 	);
 };
 
-/** A ladder whose rungs have broken off: the same places as the `way` that fills it, behind which it stands from the start: "rails". */
+/** A ladder whose rungs have snapped: the same places as the `way` that fills it, behind which it stands from the start: "rails". */
 export function bareRails(
 	pieces: number,
 	[x, y]: readonly [number, number],
@@ -56,7 +57,7 @@ export function bareRails(
 		wide,
 		length,
 		() =>
-			Array.from({ length: pieces }, (_, i) => stumps(wide, 24 + i * step, i)).join("") +
+			Array.from({ length: pieces }, (_, i) => snapped(wide, 24 + i * step, i)).join("") +
 			[0, size + 14].map((left) => box(left, 0, 10, length, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
 	const middle = (pieces - 1) / 2;
