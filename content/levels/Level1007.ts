@@ -1,5 +1,5 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { carry, eat, fly, laugh, posing, run, shock, watching } from "../kit/figures";
+import { carry, eat, fly, posing, run, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
@@ -44,11 +44,20 @@ export default level(Level1007, () => ({
 			put("balloon", -290, 420, 74),
 			put("balloon", -250, 390, 74, 10),
 			put("cat", -222, 190, 88),
-			hid(2, "poultry-leg", -267, 176, 64, -90),
+			hid(2, "poultry-leg", -254, 186, 64, -70),
 			put("rooster", 236, 164, 88),
-			hid(10, "poultry-leg", 184, 163, 62, -90),
+			hid(10, "poultry-leg", 196, 170, 62, -70),
 			inDepth(
-				folk("man-white-hair", -284, -185, { clothes: "tunic", top: "red" }, laugh()),
+				folk(
+					"man-white-hair",
+					-284,
+					-185,
+					{ clothes: "tunic", top: "red" },
+					posing(
+						{ handL: [70, 40], handR: [112, 150], lean: -5 },
+						{ face: "laughing", watches: "down right" },
+					),
+				),
 				folk("woman-with-veil", -162, -150, { clothes: "gown", top: "white" }, shock()),
 				folk(
 					"man-red-hair",
@@ -63,7 +72,7 @@ export default level(Level1007, () => ({
 				[
 					thing("table", table({ width: 360, height: 230, cloth: "#e0503c" })).at(-178, -260),
 					thing("second table", table({ width: 360, height: 230, cloth: "#e0503c" })).at(178, -260),
-					...row(-350, -70, -160, 78, "steaming-bowl", "shallow-pan-of-food", hid(5, "poultry-leg")),
+					...row(-350, -70, -160, 78, "steaming-bowl", "pot-of-food", hid(5, "poultry-leg")),
 					...row(180, 360, -160, 78, "cooked-rice", "beer-mug"),
 				],
 				[beast("dog", -124, -490, 190, run()), hid(6, "poultry-leg", -203, -424, 92, -90)],

@@ -69,17 +69,23 @@ const cartload = picture("a cart of babies", 300, 330, () => {
 		hang(icon("shopping-cart", 280), 150, 190)
 	);
 });
+/** The nearer, the larger. */
+const ROWS = [
+	{ y: -324, size: 0.54, step: 66 },
+	{ y: -398, size: 0.62, step: 78 },
+	{ y: -480, size: 0.72, step: 90 },
+];
 /** They lie in three rows, the last one in front, so that every one of them can be seen, and taken. */
 const babies = () =>
 	group(
 		"wa",
 		Array.from({ length: 12 }, (_, i) =>
 			thing(`wa${i + 1}`, babyOf(i))
-				.scaled(0.54)
-				.turned(((i * 53) % 110) - 55)
+				.scaled(ROWS[Math.floor(i / 4)].size)
+				.turned(((i * 53) % 70) - 35)
 				.at(
-					(i % 4) * 68 - 110 + (Math.floor(i / 4) % 2) * 18,
-					-352 - Math.floor(i / 4) * 64 - ((i * 5) % 3) * 6,
+					((i % 4) - 1.5) * ROWS[Math.floor(i / 4)].step - 6 + (Math.floor(i / 4) % 2) * 22,
+					ROWS[Math.floor(i / 4)].y - ((i * 5) % 3) * 6,
 				),
 		),
 	);
@@ -219,8 +225,8 @@ export default level(Level4014, () => ({
 					shocked: shock({ thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 				},
 			)
-				.at(-216, -210)
-				.scaled(0.82),
+				.at(-226, -222)
+				.scaled(0.94),
 			thing("", sofa({ width: 236, height: 210, color: "#8fb8f0" })).at(-58, -180),
 			person(
 				"ma_ma",
@@ -237,8 +243,8 @@ export default level(Level4014, () => ({
 					shocked: shock({ thing: pink }),
 				},
 			)
-				.at(-58, -264)
-				.scaled(0.88),
+				.at(-62, -272)
+				.scaled(0.96),
 			person(
 				"ye_ye",
 				"old-man",
@@ -252,8 +258,8 @@ export default level(Level4014, () => ({
 					idle3: laugh({ thing: swaddled() }),
 				},
 			)
-				.at(88, -170)
-				.scaled(0.76),
+				.at(70, -150)
+				.scaled(0.84),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -267,17 +273,17 @@ export default level(Level4014, () => ({
 					idle3: nod({ face: "happy", thing: pink }),
 				},
 			)
-				.at(190, -262)
-				.scaled(0.76),
-			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
+				.at(176, -268)
+				.scaled(0.94),
+			thing("", carpet({ width: 440, height: 190, color: "#ff9db8" })).at(-4, -440),
 			animal(
 				"ji",
 				"rooster",
 				{ size: 130 },
 				{ idle2: nod({ shows: withBaby("rooster", 130, 66, 94, "#ffe08a") }) },
-			).at(-312, -505),
+			).at(-318, -470),
 			animal("gou", "dog", { size: 112 }, { idle2: hop({ shows: withBaby("dog", 112, 60, 37) }) })
-				.at(-198, -505)
+				.at(-250, -530)
 				.mirrored(),
 			person(
 				"mei_mei",
@@ -285,7 +291,7 @@ export default level(Level4014, () => ({
 				{ build: "small", clothes: "frock", top: "yellow" },
 				{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled("#ffe08a") }) },
 			)
-				.at(190, -500)
+				.at(238, -470)
 				.scaled(0.8),
 			improves(
 				"dong",
@@ -299,7 +305,7 @@ export default level(Level4014, () => ({
 						hang(icon("hamster", 90), 40, 70) +
 						hang(swaddled(), 98, 86, 0.42),
 				),
-			).at(300, -500),
+			).at(296, -512),
 			thing("more", cartload).at(0, -400).hidden(),
 		],
 		tokens: babies(),

@@ -96,7 +96,9 @@ const reaching = (name: string, i: number, motions: Motions) => {
 	const held = [side === "left" ? -0.2 : 0.2, 0.1] as const;
 	return animal(name, hand(i, side), { shadow: false, marks: false, hand: held }, motions)
 		.size(190, 130)
-		.at((side === "left" ? -1 : 1) * (242 + (i % 3) * 7), 197 - (i % 6) * 96);
+		.scaled([1.06, 0.92, 1.12, 0.96, 1.04, 0.9][(i * 5 + (i >> 2)) % 6])
+		.turned([9, -12, 4, -7, 13, -3][(i + (i >> 1)) % 6])
+		.at((side === "left" ? -1 : 1) * (242 + ((i * 7) % 5) * 6 - 8), 197 - (i % 6) * 96);
 };
 /** Her bedroom at night, with the head of the bed against the wall. */
 const WALL = 452;

@@ -133,6 +133,21 @@ const plates = picture(
 			)
 			.join(""),
 );
+/** The noodles are on their way. */
+const slurped = picture(
+	"bowl of noodles that he slurps",
+	200,
+	200,
+	() =>
+		oval(100, 108, 86, 20, "#a82a26") +
+		oval(100, 108, 74, 14, "#e8b154") +
+		line("M52 108q14 -10 28 0t28 0t28 0M66 114q12 -8 24 0t24 0t22 0", "#ffe9ae", 6) +
+		line("M104 108Q100 70 112 34M114 110Q112 72 118 34M124 108Q130 74 124 34", "#f6cf78", 6) +
+		oval(58, 104, 15, 9, "#ffffff") +
+		oval(58, 104, 8, 5, "#ffb52e") +
+		shape("M14 110Q100 146 186 110Q182 172 136 182H64Q18 172 14 110z", "#d8352f") +
+		shape("M20 130Q100 164 180 130L176 142Q100 176 24 142z", "#ffd98a"),
+);
 /** He has both hands round it, and eyes for nothing else. */
 const guest = person(
 	"guest",
@@ -221,10 +236,11 @@ export default level(Level4260, () => ({
 				thing("", steam).at(-100, 236).scaled(2, 1.9),
 				thing("", shining(soup, { ...LAMPLIGHT, reach: 820 }))
 					.at(-100, 92)
-					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24)),
+					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24))
+					.inSight(),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 				guest,
-				thing("", icon("steaming-bowl", 190)).at(-222, -214),
+				thing("", slurped).at(-222, -214),
 				fingersOver(guest, "L"),
 				fingersOver(guest, "R"),
 				thing("", table({ width: 270, height: 230, cloth: "#d8584a" })).at(-226, -420),

@@ -85,7 +85,7 @@ export default level(Level5025, () => ({
 				pupil("boy", 20, -150, "green", laugh(), laugh()),
 				sought("猫耳听课", catHeadphones(), 20, 34, 124),
 			),
-			sought("机器人同桌", "robot", 132, -10, 136),
+			sought("机器人同桌", "robot", 124, -10, 136),
 			laid(desk, 80, -176, put("abacus", -104, 0, 54), sought("不用包书皮", tablet(), -22, -4, 72)),
 			// The front row.
 			pupil("girl", -280, -326, "pink", eat()).scaled(0.84),
@@ -105,11 +105,11 @@ export default level(Level5025, () => ({
 			carrying(
 				folk(
 					"woman",
-					284,
+					264,
 					-392,
 					{ clothes: "tunic", top: "navy" },
 					posing(
-						{ handL: [108, 60], handR: [70, 42], head: 5 },
+						{ handL: [108, 60], handR: [70, 42], lean: 2, head: 7 },
 						{ face: "cross", looks: "left", carries: true },
 					),
 					posing({ handL: [108, 60], handR: [70, 42] }, { face: "worried", carries: true }),

@@ -60,13 +60,22 @@ export default level(Level8026, () => ({
 				1.12,
 			),
 			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
-			thing("", chair({ width: 170, height: 300 })).at(14, -90),
-			animal(
-				"dog",
-				"dog-face",
-				{ size: 225, shadow: false },
-				{ idle: watching("down left", breathe()), proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
-			).at(14, -150),
+			nearer(thing("", chair({ width: 170, height: 300 })).at(14, -90), 1.12, -215),
+			// It grows with those beside it.
+			nearer(
+				animal(
+					"dog",
+					"dog-face",
+					{ size: 225, shadow: false },
+					{
+						idle: watching("down left", breathe()),
+						proud: hop({ length: 2 }),
+						sleeps: sleep({ length: 2.4 }),
+					},
+				).at(14, -150),
+				1.12,
+				-215,
+			),
 			nearer(
 				person(
 					"nv",

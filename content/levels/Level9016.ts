@@ -95,10 +95,12 @@ export default level(Level9016, () => ({
 					wins: cheer({ thing: icon("wrapped-gift", 110) }),
 				},
 			)
-				.scaled(1.02)
+				// She looks over the edge, as near to the shelves as she may.
+				.at(-140, -735)
+				.scaled(1.2)
 				.holding(
-					thing("", table({ width: 150, height: 76, round: true })).at(164, 26),
-					thing("", icon("birthday-cake", 124)).at(164, 118),
+					thing("", table({ width: 130, height: 76, round: true })).at(-116, 92),
+					thing("", icon("birthday-cake", 112)).at(-116, 178),
 				),
 		["恶作剧我收好，明年回礼！", "girl"],
 	),
