@@ -23,7 +23,7 @@ import {
 import { flat as lying } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, cutTo, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, chair, curtain, door, roundTable, television, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -57,6 +57,10 @@ const QUEUE = [
 	[-110, 2, 0.38],
 	[-54, 44, 0.38],
 ] as const;
+/** It lies on its side. */
+const fallen = picture("pulled tooth", 74, 66, () =>
+	at(37, 34, at(-31, -31, markup(icon("tooth", 62))), 1, 72),
+);
 const paper = icon("page-with-curl", 92);
 const wide = { width: 150, height: 170, time: "night" } as const;
 const forbidden = picture("no beer", 110, 110, () =>
@@ -240,7 +244,7 @@ export default level(Level4016, () => ({
 				says: "你要喝白的？我这杯也是白的！",
 			},
 			ya: {
-				look: lying(icon("tooth", 72)),
+				look: fallen,
 				at: [-40, -385],
 				hint: "嘴里少了一样东西",
 				says: "刚拔的牙，热乎的，你看看？",

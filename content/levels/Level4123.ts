@@ -13,6 +13,7 @@ import { worn } from "../kit/worn";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
@@ -191,13 +192,16 @@ export default level(Level4123, () => ({
 				)
 					.at(74, -34)
 					.scaled(0.76),
-				person("boy1", "boy", boy, {
-					idle: wary,
-					"4123_1_1": phone({ face: "worried" }),
-					"4123_1_2": wary,
-				})
-					.at(-98, -410)
-					.scaled(1.4),
+				nearer(
+					person("boy1", "boy", boy, {
+						idle: wary,
+						"4123_1_1": phone({ face: "worried" }),
+						"4123_1_2": wary,
+					})
+						.at(-90, -420)
+						.scaled(1.5),
+					1.2,
+				),
 				group(
 					"btn",
 					textButton("yes", "方便！快来！", 320, "green").at(-170, 0),

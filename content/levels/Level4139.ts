@@ -44,12 +44,12 @@ const roadside = picture(
 );
 /** How they lie on the carrier, the first one on top: one more bend and they are off. */
 const PILE: readonly (readonly [x: number, y: number])[] = [
-	[-262, 118],
-	[-240, 56],
-	[-298, -6],
-	[-196, -6],
-	[-290, -68],
-	[-186, -68],
+	[-256, 84],
+	[-240, 24],
+	[-296, -36],
+	[-192, -36],
+	[-292, -97],
+	[-187, -97],
 ];
 /** A house of the street, as far from the next one as the street moves on. */
 const at = (i: number, look: Parameters<typeof house>[0]) =>

@@ -92,14 +92,19 @@ const thief = combined(
 	],
 	[icon("banana", 98), -70, -46],
 );
+/** Whatever else has been moved, one sees him first. */
+const largeThief = picture("large thief", thief.width * 1.1, thief.height * 1.1, () =>
+	at(0, 0, markup(thief), 1.1),
+);
 /** Light from a lamp under the ceiling; what stands before the wall is lit from so far below it. */
 const beam = (from: number) =>
 	unlit(
 		picture(`beam of a spotlight ${from}`, 380, 860, () =>
 			fading(
 				[
-					[0, "#fff2b0", 0.5],
-					[1, "#fff2b0", 0.14],
+					[0, "#fff2b0", 0.34],
+					[0.6, "#fff2b0", 0.16],
+					[1, "#fff2b0", 0],
 				],
 				(fill) => {
 					const half = (y: number) => 40 + (y * 150) / 800;
@@ -186,10 +191,10 @@ export default level(Level4240, () => ({
 			thing("", frame(160, 150)).at(100, 462),
 			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 402, 120),
 			thing("", showcase).at(-176, 40),
-			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 116, 96, 78),
-			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 116, 96, 78),
-			exhibit("shu", "pizza", icon("scroll", 96), -136, 116, 96, 78),
-			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 116, 96, 78),
+			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 116, 96, 64),
+			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 116, 96, 64),
+			exhibit("shu", "pizza", icon("scroll", 96), -136, 116, 96, 64),
+			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 116, 96, 64),
 			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
 				275,
 				-130,
@@ -207,14 +212,14 @@ export default level(Level4240, () => ({
 				.at(262, -190)
 				.scaled(0.95)
 				.hidden(),
-			thing("", plinth(100, 60)).at(-62, -200),
-			exhibit("shi_tou", "soccer-ball", icon("egg", 84), -62, -176, 84, 26),
-			thing("", plinth(110, 60)).at(62, -200),
-			exhibit("ma", "carousel-horse", toned(icon("horse", 104), "#5f8f7a", 0.7), 62, -176, 104, 26),
+			thing("", plinth(100, 60)).at(2, -214),
+			exhibit("shi_tou", "soccer-ball", icon("egg", 84), 2, -190, 84, 26),
+			thing("", plinth(110, 60)).at(122, -226),
+			exhibit("ma", "carousel-horse", toned(icon("horse", 104), "#5f8f7a", 0.7), 122, -202, 104, 26),
 			thing("", beam(326)).at(-232, 130),
-			thing("", plinth(230, 74)).at(-232, -252),
-			exhibit("chuang", thief, icon("moai", 210), -226, -224, 246, 40),
-			thing("", peel).at(110, -272),
+			thing("", plinth(250, 74)).at(-216, -252),
+			exhibit("chuang", largeThief, icon("moai", 230), -206, -224, 246, 40),
+			thing("", peel).at(44, -276),
 			thing("", peel).mirrored().at(325, -262),
 			person(
 				"nv1",
@@ -225,7 +230,7 @@ export default level(Level4240, () => ({
 					"4240_14": dance(),
 					later: breathe(),
 					idle: posing(
-						{ handL: [156, 116], handR: [70, 196], lean: 4, head: 4 },
+						{ handL: [134, 168], handR: [70, 196], lean: 4, head: 4 },
 						{ face: "alarmed", watches: "left" },
 					),
 					"4240_17": shock(),

@@ -2,10 +2,11 @@ import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, hop, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, snowLand } from "../kit/places";
-import { at, box, drawing, line, markup, picture, repainted, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, picture, repainted, shape } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
@@ -34,6 +35,30 @@ const pupil = drawing(
 			1,
 			-9,
 		),
+);
+/** Across the yard, in the haze of the falling snow. */
+const school = picture(
+	"school in the snow",
+	520,
+	300,
+	() =>
+		box(40, 110, 440, 190, "#a9c3e0") +
+		box(200, 60, 120, 240, "#b9cfe8") +
+		shape("M20 116L60 66H200V116zM320 116V66H460L500 116z", "#7f9fc9") +
+		shape("M184 66L260 8L336 66z", "#7f9fc9") +
+		shape("M20 112L60 62H200V84Q150 76 120 92T20 112zM320 62H460L500 112Q440 76 400 92T320 84z", "#eef6fd") +
+		shape("M184 62L260 2L336 62Q300 50 260 56T184 62z", "#ffffff") +
+		disc(260, 96, 22, "#f4f9fe") +
+		line("M260 84V96H270", "#6f8fba", 5) +
+		[70, 134, 350, 414]
+			.map(
+				(x) =>
+					box(x, 146, 40, 50, "#ffe9b0", 4) +
+					box(x, 224, 40, 50, "#ffe9b0", 4) +
+					line(`M${x + 20} 146v50M${x + 20} 224v50`, "#a9c3e0", 4),
+			)
+			.join("") +
+		box(234, 214, 52, 86, "#7f9fc9", 6),
 );
 /** He has brought his desk out into the snow, with the next sheet on it. */
 const desk = picture(
@@ -87,6 +112,7 @@ export default level(Level6006, () => ({
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		lineHeight: 66,
 		below: [
+			nearer(thing("", school).at(90, -430).scaled(0.86), 1.5, -560),
 			animal("", pupil, { size: 300 }, { marvels: hop }).at(172, -556),
 			person(
 				"",
