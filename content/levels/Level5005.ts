@@ -7,7 +7,7 @@ import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, inDepth, nearest, onBoard, onStrings, row } from "../scene/crowd";
+import { carrying, inDepth, nearest, onBoard, onStrings } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
@@ -55,10 +55,7 @@ const tubs = picture("tubs of the canteen", 760, 50, () =>
 
 /** Each dish has its shadow on the worktop. */
 const shades = picture("shadows of the dishes", 744, 22, () =>
-	faint(
-		0.3,
-		times(7, (i) => oval(62 + i * 106, 11, 42, 8, "#34424f")),
-	),
+	faint(0.3, [56, 140, 262, 350, 484, 610, 694].map((x) => oval(x, 11, 42, 8, "#34424f")).join("")),
 );
 
 const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
@@ -148,19 +145,13 @@ export default level(Level5005, () => ({
 			sought("厨师长", "cat-face", 106, -12, 84),
 			thing("toque", toque).at(106, 48).hidden(),
 			thing("", shades).at(0, -94),
-			row(
-				-372,
-				372,
-				-94,
-				86,
-				"cooked-rice",
-				sought("海带", "socks"),
-				sought("豆腐", "sponge"),
-				sought("盘子", flyingDisc),
-				"pot-of-food",
-				"curry-rice",
-				"leafy-green",
-			),
+			put("cooked-rice", -316, -42, 112),
+			sought("海带", "socks", -232, -54, 86),
+			sought("豆腐", "sponge", -110, -50, 96),
+			sought("盘子", flyingDisc, -22, -62, 104),
+			put("pot-of-food", 112, -48, 98),
+			put("leafy-green", 322, -40, 116),
+			put("curry-rice", 238, -56, 82),
 			thing("", tubs).at(0, -142),
 			inDepth(
 				person(
@@ -169,7 +160,7 @@ export default level(Level5005, () => ({
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 126), holdsIn: "left" },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(250, -476)
+					.at(236, -476)
 					.scaled(0.96),
 				person(
 					"girl",

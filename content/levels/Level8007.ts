@@ -154,8 +154,8 @@ export default level(Level8007, () => ({
 							laughs: laugh,
 						},
 					)
-						.at(262, -215)
-						.scaled(1),
+						.at(250, -215)
+						.scaled(0.96),
 					1.08,
 				),
 				thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),

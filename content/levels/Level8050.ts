@@ -27,19 +27,20 @@ import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const comer = (name: string, head: HeadName, look: Look) =>
-	person(name, head, look, {
+const comer = (name: string, head: HeadName, look: Look, isThere = false) => {
+	const one = person(name, head, look, {
 		idle: breathe,
 		say: talk,
 		...listening,
 		wrong: cheer({ length: 1 }),
-		comes: comeIn({ length: 1 }),
+		comes: isThere ? breathe({ length: 0.2 }) : comeIn({ length: 1 }),
 		happy: cheer({ length: 1 }),
 		goes: walkOff({ length: 1 }),
 	})
 		.at(190, -215)
-		.scaled(1.14)
-		.hidden();
+		.scaled(1.14);
+	return isThere ? one : one.hidden();
+};
 const ringing = picture("ringing", 176, 110, () =>
 	line("M32 20Q12 55 32 90M14 8Q-10 55 14 102M144 20Q164 55 144 90M162 8Q186 55 162 102", "#ffb020", 7),
 );
@@ -204,7 +205,13 @@ export default level(Level8050, () => ({
 			)
 				.at(-206, -215)
 				.scaled(1.14),
-			comer("yeye", "old-man", { clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) }),
+			// He is at home.
+			comer(
+				"yeye",
+				"old-man",
+				{ clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) },
+				true,
+			),
 			comer("waipo", "woman-white-hair", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),
 			comer("waigong", "man-white-hair", {
 				clothes: "shirt",
