@@ -14,6 +14,10 @@ import { thing } from "../scene/thing";
 /** The path winds up to the summit, and gets narrower on the way. */
 const path = picture("mountain with a path", 750, 640, () =>
 	[
+		// A crag beside it, for whoever climbs better than they do.
+		shape("M20 470L84 300L112 196L136 112L160 104L182 112L204 190L252 320L300 470z", "#a9bac8"),
+		shape("M160 104L182 112L204 190L252 320L300 470H200L176 330L190 220z", "#8fa1b5"),
+		shape("M136 112L160 104L182 112L194 154L178 140L166 162L150 138L124 156z", "#ffffff"),
 		fading(
 			[
 				[0, "#c3cede"],
@@ -59,11 +63,12 @@ const walker = (
 		pictureOf(
 			`${head} on the way up`,
 			inStance(doll(head, { top, shadow: false }), {
+				back: true,
 				legL: -16,
 				legR: 16,
-				handL: [70, 60],
-				handR: [84, 70],
-				lean: -6,
+				handL: [84, 120],
+				handR: [74, 40],
+				lean: 5,
 			}),
 			240,
 			450,
@@ -192,8 +197,8 @@ export default level(Level1014, () => ({
 						-470,
 						{ build: "fat", top: "yellow" },
 						posing(
-							{ handL: [150, 122], handR: [44, 118], lean: 3, head: 5 },
-							{ watches: "left", face: "alarmed" },
+							{ handL: [154, 94], handR: [44, 118], lean: 6, head: 7 },
+							{ watches: "down left", face: "alarmed" },
 						),
 					).scaled(1.06),
 				],

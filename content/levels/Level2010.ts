@@ -138,7 +138,7 @@ const plume = picture("plume of smoke", 420, 560, () => {
 	);
 });
 /** Where it speaks: its words stand clear of his face. */
-const mouth = area("mouth", 40, 330, 120, 60);
+const mouth = area("mouth", -70, 372, 120, 60);
 /** Here was a puddle once. */
 const driedPool = picture(
 	"dried pool",
@@ -246,8 +246,8 @@ export default level(Level2010, () => ({
 			thing("", plume).at(262, 380),
 			thing("", heat).at(-20, 420),
 			thing("tai_yang2", faced(icon("sun", 170), "sly", 0, 2, 5, 1))
-				.at(-176, 466)
-				.scaled(0.86),
+				.at(-272, 470)
+				.scaled(0.66),
 			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
@@ -302,7 +302,7 @@ export default level(Level2010, () => ({
 			)
 				.at(94, -350)
 				.holding(mouth),
-			thing("", rimOfSand).at(94, -338).scaled(1.2, 1.1),
+			thing("", rimOfSand).at(94, -318).scaled(1.24, 1.3),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			thing("ledge", ledge).at(-136, -276).scaled(0.86, 0.94),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(

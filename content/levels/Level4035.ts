@@ -85,7 +85,7 @@ const mess = [
 	thing("", crate({ width: 170, height: 130 })).at(282, -140),
 	thing("", crate({ width: 130, height: 96 })).at(290, -27),
 	thing("", icon("takeout-box", 110)).at(284, 74),
-	thing("", clothesPile(340, 300, "#6f8fb5", "#8a9a5c", "#c98a5c")).at(205, -375),
+	thing("", clothesPile(380, 300, "#6fa3dd", "#f0c85a", "#e8705e", "#8fc06a", "#b593e6")).at(196, -385),
 	thing("", table({ width: 300, height: 130, color: "#a8744c" })).at(-230, -440),
 	thing("", icon("takeout-box", 130)).at(-300, -325),
 	thing("", icon("steaming-bowl", 120)).at(-180, -330),
@@ -144,7 +144,7 @@ export default level(Level4035, () => ({
 						...acts("nan"),
 						idle: posing(
 							{ handL: [22, 132], handR: [158, 128], lean: 5, head: 9 },
-							{ face: "worried", watches: "down left" },
+							{ face: "worried", watches: "up right" },
 						),
 						glad: wave,
 						shocked: shock,

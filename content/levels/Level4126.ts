@@ -18,7 +18,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
@@ -52,19 +52,23 @@ const HEIGHT = 9 * FLOOR + 870;
 const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 
 type Puff = readonly [x: number, y: number, size: number];
-/** Smoke without an edge: one sees through it. */
-const puffs = (all: readonly Puff[]) => {
-	// Between two neighbours there are always others, so that they are one cloud.
-	const dense = all.flatMap(([x, y, r], i): Puff[] => {
-		const [nextX, nextY, nextR] = all[i + 1] ?? [x, y, r];
-		return [0, 0.5].map((share) => [
-			x + (nextX - x) * share,
-			y + (nextY - y) * share,
-			(r + (nextR - r) * share) * 1.3,
-		]);
-	});
-	return dense.map(([x, y, r]) => glow(x, y, r, r, "#6f6a80", 0.6, 0.35)).join("");
-};
+/** Smoke in curls: dark below, and light where the sun falls on it. */
+const puffs = (all: readonly Puff[]) =>
+	all.map(([x, y, r]) => disc(x + r * 0.1, y + r * 0.16, r * 1.12, "#57526a")).join("") +
+	all.map(([x, y, r]) => disc(x, y, r * 1.04, "#7d788f")).join("") +
+	all
+		.map(
+			([x, y, r], i) =>
+				disc(x - r * 0.22, y - r * 0.26, r * 0.62, "#a39eb2") +
+				(i % 2
+					? line(
+							`M${x - r * 0.1} ${y + r * 0.5}a${r * 0.5} ${r * 0.5} 0 0 0 ${r * 0.62} ${-r * 0.52}`,
+							"#57526a",
+							5,
+						)
+					: ""),
+		)
+		.join("");
 const SKY = "#d3ecf6";
 /** The towers opposite, as far as they are seen beside the house. */
 const towers = (from: readonly [number, number], height: number) =>
@@ -205,7 +209,7 @@ const smoke = picture(
 	400,
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
-		hang(fryingPan, 346, 200) +
+		hang(fryingPan, 384, 200) +
 		// It creeps along below the ceiling, towards her.
 		puffs([
 			[600, 40, 34],
@@ -215,9 +219,9 @@ const smoke = picture(
 			[326, 46, 44],
 			[262, 44, 38],
 			[330, 84, 32],
-			[342, 118, 26],
-			[346, 150, 20],
-			[346, 178, 14],
+			[352, 124, 26],
+			[364, 156, 20],
+			[366, 182, 14],
 		]),
 );
 const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
@@ -306,7 +310,7 @@ export default level(Level4126, () => ({
 				),
 			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
-			moving("smoke", smoke, { shakes: billows }).at(-270, ground(1)),
+			moving("smoke", smoke, { shakes: billows }).at(-262, ground(1)),
 			thing("", sofa({ width: 280, height: 150 })).at(-225, ground(2) + 70),
 			twoLooks(
 				"men",

@@ -98,36 +98,50 @@ const noisy = (what: IconName) =>
 const silent = (what: IconName) =>
 	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
-/** Her knees are drawn up below it. */
+/** Her knees are drawn up below it, and it has slid over the edge of the sofa. */
 const blanket = picture(
 	"blanket over the sleeper",
 	290,
-	190,
+	270,
 	() =>
 		fading(
 			[
 				[0, "#ffb38a"],
-				[1, "#e8805f"],
+				[1, "#e07a5a"],
 			],
 			(fill) =>
 				shape(
-					"M10 70Q12 24 50 20Q82 20 104 46Q126 56 146 22Q174 -12 208 18Q230 46 262 70Q288 82 286 124V178Q266 190 244 178T200 180T154 178T108 180T62 178T14 176Q-6 120 10 66z",
+					"M10 70Q12 24 50 20Q82 20 104 46Q126 56 146 22Q174 -12 208 18Q230 46 256 74Q272 96 268 140Q266 196 284 246Q262 266 240 250T196 244Q176 250 164 232T124 214Q104 222 88 204T48 192Q26 198 12 178Q-6 120 10 66z",
 					fill,
 				),
 		) +
+		// It bends where the seat ends, and hangs in folds from there.
+		shape(
+			"M10 140Q90 160 150 152T268 140Q266 196 284 246Q262 266 240 250T196 244Q176 250 164 232T124 214Q104 222 88 204T48 192Q26 198 12 178z",
+			"#c9604755",
+		) +
+		line("M146 34Q130 88 108 146M180 22Q206 90 200 148M60 40Q82 84 72 146", "#d26d50", 6) +
 		line(
-			"M146 34Q126 92 100 140M180 22Q206 90 196 150M60 40Q82 84 68 144M104 54Q112 66 110 80",
-			"#d26d50",
+			"M72 150Q78 176 70 194M118 156Q128 184 118 208M164 154Q184 190 176 232M212 148Q226 190 218 240M250 144Q246 196 262 248",
+			"#b9573c",
 			6,
 		) +
 		line("M14 70Q18 34 50 30", "#fff0dc", 16) +
+		line(
+			"M14 180Q30 194 48 188T88 200Q104 216 124 210T164 228Q178 246 196 240T240 246Q262 260 280 244",
+			"#fff0dc",
+			9,
+		) +
 		[
 			[60, 112],
-			[134, 128],
-			[222, 108],
+			[138, 122],
+			[226, 108],
 			[168, 72],
-			[250, 146],
 			[96, 78],
+			[96, 182],
+			[146, 190],
+			[196, 204],
+			[240, 214],
 		]
 			.map(([x, y]) => disc(x, y, 8, "#fff0dc"))
 			.join(""),
@@ -159,8 +173,8 @@ export default level(Level4219, () => ({
 			}).at(-230, 230),
 			moving("dian_shi", talking, {
 				idle2: still({ shows: television({ width: 190, height: 150 }) }),
-			}).at(226, 326),
-			thing("", board({ width: 210 })).at(226, 240),
+			}).at(226, 303),
+			thing("", board({ width: 210 })).at(226, 290),
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			})
@@ -176,7 +190,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-50, -50)
 				.scaled(0.9),
-			thing("", blanket).at(38, 22).scaled(1.26, 1.2),
+			thing("", blanket).at(24, -26).scaled(1.2),
 			person(
 				"hai_zi",
 				"boy",
@@ -189,7 +203,7 @@ export default level(Level4219, () => ({
 			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
 			thing("", inside).at(-165, -176).scaled(0.74),
 			thing("", icon("teddy-bear", 84)).at(-70, -150),
-			thing("", icon("balloon", 74)).at(-262, -140).turned(-12),
+			thing("", icon("yo-yo", 58)).at(-262, -152).turned(-12),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
 				thing(`${key} in the box`, icon(look, 66))
 					// Brown in a brown box: he flies over it.

@@ -48,12 +48,12 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 330, "woman", "green", -238, 108, shakeHead()],
+	["nv1", "evergreen-tree", 300, "woman", "green", -238, 108, shakeHead()],
 	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -286, -206, sulk()],
-	["nv4", "package", 150, "woman-curly-hair", "orange", 284, 104, shiver()],
+	["nv4", "package", 128, "woman-curly-hair", "orange", 284, 104, shiver()],
 	["nv3", "moai", 170, "old-woman", "grey", -214, -36, ail()],
 	["nv5", "panda", 190, "woman-blonde-hair", "purple", 196, -66, adore()],
-	["nv6", "snowman", 190, "girl", "sky", 274, -246, rage()],
+	["nv6", "snowman-without-snow", 190, "girl", "sky", 274, -246, rage()],
 ];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
@@ -69,8 +69,8 @@ const BEHIND: Readonly<Record<string, readonly [aside: number, lean: number]>> =
 };
 /** Room beside and above it: whoever stands behind is larger. */
 const [BESIDE, ABOVE] = [70, 110];
-/** How large the ladies are. */
-const LADY = 0.48;
+/** How large the ladies are: those far up in the garden are smaller. */
+const lady = (y: number) => (y > 90 ? 0.4 : y > -100 ? 0.46 : 0.54);
 
 /** It has grown round whatever stands in it. */
 const grass = drawing(
@@ -85,9 +85,10 @@ const grass = drawing(
 );
 
 /** Something in the garden, and who is behind it: anybody but him would see her. When it is teased, it looks back. */
-const disguise = ([name, as, size, head, top]: Hidden) => {
+const disguise = ([name, as, size, head, top, , y]: Hidden) => {
+	const scale = lady(y);
 	const [aside, lean] = BEHIND[name] ?? [0, 0];
-	const lady = pictureOf(
+	const behind = pictureOf(
 		`${head} behind ${as}`,
 		inStance(doll(head, { clothes: "robe", top, hat: consortHat, face: "sly", shadow: false }), {
 			lean: -lean,
@@ -99,7 +100,7 @@ const disguise = ([name, as, size, head, top]: Hidden) => {
 		at(
 			BESIDE,
 			ABOVE,
-			hang(lady, size * (0.5 + aside), size - 270 * LADY + 6, LADY) +
+			hang(behind, size * (0.5 + aside), size - 270 * scale + 6, scale) +
 				hang(icon(as, size), size / 2, size / 2),
 		),
 	);
@@ -116,7 +117,7 @@ const TREE = picture(
 	330,
 	430,
 	() =>
-		hang(icon("evergreen-tree", 330), 165, 265) +
+		hang(icon("evergreen-tree", 300), 165, 265) +
 		hang(icon("eyes", 84), 165, 250) +
 		hang(emperorHat, 165, 150),
 );
@@ -183,7 +184,7 @@ export default level(Level4287, () => ({
 						{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
 					)
 						.at(x, y)
-						.scaled(LADY)
+						.scaled(lady(y))
 						.hidden(),
 				];
 			}),
@@ -194,8 +195,8 @@ export default level(Level4287, () => ({
 				{ ...acts("huang"), idle: searches },
 				{ suan: { holds: icon("garlic", 84) } },
 			)
-				.at(-44, -260)
-				.scaled(0.98),
+				.at(-30, -266)
+				.scaled(1),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 		],

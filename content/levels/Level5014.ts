@@ -1,8 +1,8 @@
 import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
-import { portrait, posing, think } from "../kit/figures";
+import { posing, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { carpet, table } from "../kit/things";
 import { level } from "../level";
 import { onBoard } from "../scene/crowd";
@@ -20,8 +20,34 @@ const easel = picture("easel", 120, 190, () =>
 	].join(""),
 );
 
-/** The teacher, as he sees himself. */
-const model = portrait("man-bald", 90);
+/** The teacher, as each of them sees him: no two of the four heads are alike, but they are all bald. */
+const HEADS = {
+	boy: "M45 8Q82 6 80 46Q78 82 46 82Q10 84 10 44Q12 8 45 8z",
+	potato: "M34 12Q60 0 70 24Q86 42 74 66Q56 90 30 78Q6 66 14 40Q14 20 34 12z",
+	egg: "M45 2Q74 20 74 54Q72 86 45 86Q18 86 16 54Q16 20 45 2z",
+	moon: "M12 16Q46 4 80 14Q88 48 76 78Q44 88 14 76Q4 46 12 16z",
+} as const;
+const drawnBy = (who: keyof typeof HEADS) => {
+	const tilt = { boy: 0, potato: 12, egg: -4, moon: 4 }[who];
+	return picture(`teacher drawn by the ${who}`, 90, 90, () =>
+		[
+			shape("M4 44q-6 10 4 18M86 44q6 10 -4 18", "#f2b58c"),
+			shape(HEADS[who], "#ffd2a8"),
+			line(HEADS[who], "#c0703c", 4),
+			disc(32, 38 + tilt / 4, who === "egg" ? 7 : 5, "#4a3020"),
+			disc(60, 38 - tilt / 4, who === "boy" ? 8 : 5, "#4a3020"),
+			line(`M44 44l${4 + tilt / 4} 10h-7`, "#c0703c", 4),
+			line(
+				who === "moon"
+					? "M28 62H62M36 58V66M45 58V66M54 58V66"
+					: `M26 ${60 + tilt / 3}Q46 ${82 - tilt} 64 ${60 - tilt / 3}`,
+				"#d8423c",
+				5,
+			),
+			line("M30 8l-4 -7M46 5v-5M60 8l4 -7", "#ffd24a", 4),
+		].join(""),
+	);
+};
 
 const stool = table({ width: 90, height: 56 });
 
@@ -45,12 +71,12 @@ export default level(Level5014, () => ({
 			differs("石膏耍酷", null, "sunglasses", -314, 168, 44),
 			onBoard(210, 350, 130, 66, "amphora", differs("苹果没了", "red-apple", null)),
 			[-282, -150, 150, 282].map((x) => put(easel, x, 2, 128)),
-			differs("画成灯泡", model, "light-bulb", -282, 36, 80),
-			differs("画成土豆", model, "potato", -150, 36, 80),
-			differs("画成鸡蛋", model, "egg", 150, 36, 80),
-			differs("画成月亮", model, "full-moon-face", 282, 36, 80),
+			differs("画成灯泡", drawnBy("boy"), "light-bulb", -282, 36, 80),
+			differs("画成土豆", drawnBy("potato"), "potato", -150, 36, 80),
+			differs("画成鸡蛋", drawnBy("egg"), "egg", 150, 36, 80),
+			differs("画成月亮", drawnBy("moon"), "full-moon-face", 282, 36, 80),
 			put(carpet({ width: 420, height: 120, color: "#5f93b0" }), 0, -122, 330),
-			put(stool, 0, -84, 110),
+			put(table({ width: 90, height: 104 }), 0, -60, 110),
 			somebody(
 				"teacher",
 				"man-bald",

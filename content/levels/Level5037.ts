@@ -1,5 +1,5 @@
 import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, dance, nod, run, sleep } from "../kit/figures";
+import { breathe, dance, nod, run, sleep, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
@@ -31,11 +31,20 @@ const skateboard = picture(
 		line("M6 160Q14 172 28 172H102Q116 172 124 160", "#6a5aa8", 10),
 );
 const helmet = {
-	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 50), 32, 131)),
+	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 50), 30, 150)),
 	air: 127,
 };
 /** It looks the way the elephant does. */
 const trumpet = picture("trumpet", 80, 80, () => mirrored(80, markup(icon("trumpet", 80))));
+/** On a shell, with belts round both. */
+const strappedOn = picture(
+	"rocket with its belts",
+	96,
+	72,
+	() =>
+		at(46, 26, hang(icon("rocket", 74), 0, 0), 1, -135) +
+		line("M40 12Q30 36 28 66M62 12Q74 34 76 62", "#6b4226", 6),
+);
 /** Stretched out, and the dust flies. */
 const sprinting = picture(
 	"sprinting rabbit",
@@ -44,7 +53,7 @@ const sprinting = picture(
 	() => at(84, 82, hang(icon("rabbit", 168), 0, 0), 1, 14) + hang(icon("dashing-away", 64), 178, 128),
 );
 /** Above its ears. */
-const snore = picture("snore", 60, 150, () => hang(icon("zzz", 60), 30, 30));
+const snore = picture("snore", 60, 150, () => hang(icon("zzz", 50), 16, 34));
 
 /** Hangs from tree to tree over the track. */
 const bunting = picture("bunting", 560, 120, () => {
@@ -80,10 +89,10 @@ export default level(Level5037, () => ({
 			reads("终点没了", "chequered-flag", ["终点", "起点"], -290, 72, [38, 100]),
 			put("wood", 0, 52, 100),
 			beast("owl", 0, 88, 100, nod()),
-			differs("裁判收礼", null, "red-envelope", 36, 122, 44, 24),
-			beast("kangaroo", -140, 4, 160, breathe()),
+			differs("裁判收礼", null, "red-envelope", 25, 98, 40, 14),
+			beast("kangaroo", -140, 4, 160, watching("down", breathe())),
 			differs("袋鼠载客", null, "front-facing-baby-chick", -140, 66, 46),
-			beast("elephant", 138, -4, 160, breathe()),
+			beast("elephant", 138, -4, 160, watching("down", breathe())),
 			differs("大象吹号", null, trumpet, 56, 44, 68),
 			beast("hedgehog", 270, 0, 96, breathe()),
 			differs("气球扎破", "balloon", "collision", 304, 110, 80),
@@ -94,7 +103,7 @@ export default level(Level5037, () => ({
 			differsAt("兔子睡了", "zzz", -180, -40, 160),
 			differs("萝卜没了", "carrot", null, -290, -78, 66),
 			beast("snail", 290, -112, 104, breathe()),
-			differs("蜗牛火箭", null, "rocket", 318, -52, 74, 78),
+			differs("蜗牛火箭", null, strappedOn, 306, -36, 96),
 			differs("香蕉陷阱", null, "banana", -110, -174, 66),
 			instead(
 				animal("turtle", "turtle", { size: 140 }, { idle: breathe({ face: "sly" }) })
@@ -110,7 +119,7 @@ export default level(Level5037, () => ({
 					.scaled(1.7),
 			),
 			differsAt("踩滑板", "skateboard", 90, -172, 200, 84),
-			differsAt("戴头盔", "rescue-workers-helmet", 8, -50, 100),
+			differsAt("戴头盔", "rescue-workers-helmet", 6, -80, 100),
 			differs("变成白菜", "trophy", "leafy-green", -308, -168, 80),
 		],
 	}),
