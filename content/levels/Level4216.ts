@@ -242,8 +242,8 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(262, -260)
-				.scaled(1.12),
+				.at(238, -260)
+				.scaled(1.06),
 			person(
 				"nv",
 				"woman-student",
@@ -258,7 +258,7 @@ export default level(Level4216, () => ({
 					stunned: shock,
 				},
 			)
-				.at(62, -260)
+				.at(36, -260)
 				.scaled(1.18),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {
