@@ -258,7 +258,7 @@ export default level(Level4216, () => ({
 					stunned: shock,
 				},
 			)
-				.at(36, -260)
+				.at(22, -260)
 				.scaled(1.18),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {
