@@ -88,7 +88,7 @@ export default level(Level4033, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [0, 70], width: 720 },
+	card: { at: [0, 130], width: 750 },
 	...itemScene(Level4033, {
 		place: space({ only: ["planet"] }),
 		things: (acts) => [

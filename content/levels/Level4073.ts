@@ -185,7 +185,7 @@ export default level(Level4073, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-30, -170], width: 480 },
+	card: { at: [70, -50], width: 560 },
 	...itemScene(Level4073, {
 		place: kitchen({ width: 1650, only: [] }),
 		things: () => [

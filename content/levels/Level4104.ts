@@ -149,6 +149,7 @@ export default level(Level4104, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-10, 40], width: 720 },
 	...itemScene(Level4104, {
 		place: cave({ width: 1650, without: ["mouth"] }),
 		things: () => [
@@ -173,7 +174,7 @@ export default level(Level4104, () => ({
 				hole({ width: 260, height: 90 }),
 				carpet({ width: 330, height: 110, color: "#e8505b" }),
 			).at(450, -350),
-			thing("tail", tail).at(226, -282).scaled(1.12),
+			thing("tail", tail).at(240, -284).scaled(1.12),
 			person(
 				"spirit",
 				"woman",
@@ -189,12 +190,12 @@ export default level(Level4104, () => ({
 					face: { hat: icon("crown", 130) },
 				},
 			)
-				.at(70, -335)
-				.scaled(1.2),
-			area("skirt", 70, -245, 220, 106),
-			area("body", 70, -131, 200, 106),
-			area("face", 70, 61, 228, 204),
-			thing("tongue", tongue).at(-32, -38).scaled(1.05),
+				.at(84, -335)
+				.scaled(1.4),
+			area("skirt", 84, -230, 256, 124),
+			area("body", 84, -97, 234, 124),
+			area("face", 84, 127, 266, 238),
+			thing("tongue", tongue).at(-42, 12).scaled(1.22),
 			person(
 				"hero",
 				"boy",

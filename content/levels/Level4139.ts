@@ -181,7 +181,7 @@ export default level(Level4139, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	card: { at: [0, 255], width: 750 },
+	card: { at: [0, 225], width: 750 },
 	...selectScene(Level4139, {
 		place: houseFront({ only: [], time: "dusk" }),
 		things: (acts) => [

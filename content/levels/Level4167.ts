@@ -83,6 +83,7 @@ export default level(Level4167, () => ({
 		time: 240,
 		tipType: "E",
 	},
+	card: { at: [-40, 30], width: 670 },
 	...selectScene(Level4167, {
 		place: shop({ only: ["shelves", "sign"] }),
 		things: (acts) => [

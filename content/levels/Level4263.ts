@@ -142,7 +142,7 @@ export default level(Level4263, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [-10, 70], width: 740 },
+	card: { at: [0, 225], width: 750 },
 	...itemScene(Level4263, {
 		place: room({ wall: "#e3edd0", floor: "#c99f6c", only: [], seed: 5 }),
 		things: (acts) => [

@@ -142,7 +142,7 @@ export default level(Level4284, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [130, 262], width: 500 },
+	card: { at: [0, 140], width: 750 },
 	...itemScene(Level4284, {
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [

@@ -115,7 +115,7 @@ export default level(Level8012, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [0, 255], width: 870 },
+	card: { at: [0, 235], width: 800 },
 	clips: [effect("slap", "8001_42")],
 	...duel(
 		Level8012,
