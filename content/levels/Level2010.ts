@@ -93,11 +93,15 @@ const hollow = drawing("hollow in the sand", 460, 130, () =>
 const rimOfSand = picture("rim of sand", 400, 90, () =>
 	fading(
 		[
-			[0, "#f0c38a"],
-			[0.45, "#dfae74"],
+			[0, "#f4cd98"],
+			[0.7, "#e0b07a"],
 			[1, "#dba768", 0],
 		],
-		(fill) => shape("M0 30Q24 8 60 14Q110 40 200 42T330 16Q372 4 400 30Q380 90 200 90T0 30z", fill),
+		(fill) =>
+			shape(
+				"M0 56Q24 30 60 24Q88 2 118 20Q150 34 196 26T292 18Q330 -2 356 26Q388 34 400 56Q380 90 200 90T0 56z",
+				fill,
+			),
 	),
 );
 /** Somebody dries his kelp over the fire. */
@@ -302,7 +306,7 @@ export default level(Level2010, () => ({
 			)
 				.at(94, -350)
 				.holding(mouth),
-			thing("", rimOfSand).at(94, -318).scaled(1.24, 1.3),
+			thing("", rimOfSand).at(94, -322).scaled(1.14, 1.3),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			thing("ledge", ledge).at(-136, -276).scaled(0.86, 0.94),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(

@@ -2,7 +2,7 @@ import { Level4035 } from "../../game/subLevelCode4/Level4035";
 import { breathe, cheer, faint, hop, posing, pulledDown, shakeHead, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
-import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { carpet, crate, door, plant, table } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
@@ -80,8 +80,13 @@ const swarm = (...at: readonly (readonly [x: number, y: number])[]) =>
 			)
 			.join(""),
 	);
+/** The boxes stand on the floor, not on the wall. */
+const shadeOfBoxes = picture("shade of the boxes", 250, 44, () =>
+	pale(0.32, oval(125, 22, 123, 20, "#3a2418")),
+);
 /** He hasn't tidied up for as long as he hasn't gone out. */
 const mess = [
+	thing("", shadeOfBoxes).at(262, -206),
 	thing("", crate({ width: 170, height: 130 })).at(282, -140),
 	thing("", crate({ width: 130, height: 96 })).at(290, -27),
 	thing("", icon("takeout-box", 110)).at(284, 74),
