@@ -211,7 +211,7 @@ export default level(Level4042, () => ({
 			chain: { look: tie, hint: "阿强的脖子，看着还不值钱", says: "领带一系，呼吸都变贵了！" },
 			qian: {
 				look: "red-envelope",
-				plays: adore(),
+				plays: adore({ thing: icon("red-envelope", 96) }),
 				hint: "保安盯得紧，请他看看别处",
 				says: "鸡腿券？我什么都没看见。外套热，谁爱拿谁拿。",
 			},

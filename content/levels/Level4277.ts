@@ -109,7 +109,7 @@ const fumes = drawing("fumes", 420, 520, () =>
 );
 /** He can't stop eating, however hot he is. */
 const dips = posing(
-	{ handL: [22, 132], handR: [138, 226], lean: -7, head: -6 },
+	{ handL: [56, 188], handR: [138, 226], lean: -7, head: -6 },
 	{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 130), 0.12, -0.24) },
 );
 const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({

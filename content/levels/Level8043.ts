@@ -110,7 +110,7 @@ const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 		{ size, marks: true, shadow: y < 0 },
 		{ "8043_1": appear({ length: 0.7 }), "8043_gone": runOff({ length: 0.8 }), idle: hop({ speed: 0.7 }) },
 		{ housed: { what: housed } },
-	).at(246 - 720 * (i - 1), y);
+	).at(254 - 720 * (i - 1), y);
 
 export default level(Level8043, () => ({
 	row: {
@@ -123,7 +123,7 @@ export default level(Level8043, () => ({
 	...selectScene(Level8043, {
 		place: beach({ only: [], ownSun: true }),
 		things: (acts) => [
-			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-20, 462),
+			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-70, 452),
 			group(
 				"scene",
 				Array.from({ length: 6 }, (_, i) =>
@@ -132,12 +132,12 @@ export default level(Level8043, () => ({
 						.scaled(i ? 1 : 1.6),
 				),
 				// What they have left behind for the walk.
-				thing("", towel).at(-165, -236).scaled(1.05),
+				thing("", towel).at(-205, -236).scaled(1.05),
 				thing("", icon("sunglasses", 84)).at(-300, -392).turned(-12),
 				thing("", icon("bucket", 120)).at(-218, -372),
-				waits(1, sand, 340, -180).at(130, -262),
-				waits(2, "crab", 240),
-				waits(3, "eagle", 220, 30),
+				waits(1, sand, 340, -180).at(58, -252),
+				waits(2, "crab", 192, -200),
+				waits(3, "eagle", 230, 236),
 				waits(4, wave, 360, -170),
 				waits(5, "shrimp", 170),
 				waits(6, housed, 170),
@@ -176,8 +176,8 @@ export default level(Level8043, () => ({
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(136, -225)
-				.scaled(1.28),
+				.at(62, -215)
+				.scaled(1.18),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -195,8 +195,8 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-194, -205)
-				.scaled(1.3),
+				.at(-232, -205)
+				.scaled(1.2),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",
@@ -262,7 +262,7 @@ export default level(Level8043, () => ({
 			{
 				asks: "走累了……咦，你脸红什么？",
 				hint: "寄居蟹送的东西，还在沙滩上闪着光",
-				found: { look: icon("ring", 100), at: [150, -150], onto: ["nz", "nan"] },
+				found: { look: icon("ring", 100), at: [236, -206], onto: ["nz", "nan"] },
 				choices: [
 					{ look: "lobster", says: "这个……送给你！晚上蒸着吃！" },
 					{ look: "lotion-bottle", says: "晒、晒的！帮我抹抹背？" },

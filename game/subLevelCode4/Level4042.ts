@@ -32,8 +32,9 @@ export class Level4042 extends StepTableFrame {
 	protected closing = [
 		wait(0.5),
 		hide("door", "bag"),
+		moveTo("baobiao", 0.4, { x: 292, y: -230, scale: 1 }),
 		moveTo("nan1", 0.5, { x: -80, y: -370 }),
-		moveTo("nv1", 0.5, { x: 110, y: -150, scale: 0.86 }),
+		moveTo("nv1", 0.5, { x: 96, y: -150, scale: 0.86 }),
 		loop("nv1", "idle4042_16"),
 		takeOff("nan1", "key"),
 		loop("nan1", "guards"),
