@@ -101,8 +101,8 @@ export default level(Level1017, () => ({
 				carrying(
 					folk(
 						"man-cook",
-						-52,
-						-330,
+						-88,
+						-336,
 						{ top: "white", clothes: "apron", holds: byHandle(icon("cooking", 130), 0.36, 0.3, 95) },
 						posing(
 							{
@@ -113,7 +113,7 @@ export default level(Level1017, () => ({
 							},
 							{ watches: "right", mouth: "round" },
 						),
-					).scaled(0.86),
+					).scaled(0.9),
 					{
 						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 4, -6, 84, -24),
 					},

@@ -226,7 +226,7 @@ export default level(Level4004, () => ({
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
 				.at(-40, LOWER - 6)
-				.scaled(1.08),
+				.scaled(1.14),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -250,9 +250,9 @@ export default level(Level4004, () => ({
 					),
 				},
 			)
-				.at(284, LOWER)
+				.at(268, LOWER)
 				.scaled(1.05),
-			thing("", piggyBank()).at(338, LOWER + 40),
+			thing("", piggyBank()).at(-328, LOWER + 204),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "er_zi",
@@ -267,7 +267,7 @@ export default level(Level4004, () => ({
 			cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？两千年了，头一回！"]] },
 			zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
 			nai_nai: {
-				lands: { at: [340, LOWER + 106], size: 60, look: "coin" },
+				lands: { at: [-326, LOWER + 268], size: 60, look: "coin" },
 				hint: "先给奶奶一把锤子砸存钱罐",
 				says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
 			},
@@ -280,7 +280,7 @@ export default level(Level4004, () => ({
 			"chui_zi>nai_nai": {
 				look: flat(icon("hammer", 110), 60),
 				held: icon("hammer", 100),
-				at: [88, UPPER + 20],
+				at: [96, UPPER + 34],
 				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
 			},
 		},
