@@ -6,7 +6,7 @@ import { breathe, hop, littleArm, shiver, wholePerson } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, cupboard, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
@@ -122,6 +122,20 @@ const standingBroom = picture(
 			{ color: "#8a4c34", grasp: "points" },
 		),
 );
+/** It rears its hose like a snake, right into the other one's face. */
+const fightingCleaner = picture(
+	"fighting vacuum cleaner",
+	490,
+	430,
+	() =>
+		line("M232 330C140 372 118 306 178 272C238 236 214 186 142 196", "#3c4858", 26) +
+		line("M232 330C140 372 118 306 178 272C238 236 214 186 142 196", "#5d6c80", 17) +
+		line("M170 334C142 318 148 296 186 272C222 246 214 206 176 194", "#9aa9ba", 4) +
+		lit("#e0607c", (fill) => shape("M150 174L152 216L108 216L112 176z", fill)) +
+		shape("M114 168L110 222L62 248Q50 194 66 140z", "#33485e") +
+		shape("M66 140Q50 194 62 248L48 244Q38 194 52 144z", "#1d2a38") +
+		hang(vacuumCleaner(310), 330, 326),
+);
 /** On the rug, below whoever stands there. */
 const shade = picture("shade on the rug", 300, 44, () => faint(0.34, oval(150, 22, 148, 20, "#2a2030")));
 /** Both have a face, and show what they think of each other. */
@@ -170,14 +184,14 @@ export default level(Level4041, () => ({
 			thing("", carpet({ width: 745, height: 215, color: "#9dbfc4", trim: "#f3ead8" })).at(0, -425),
 			thing("", shade).at(-212, -398).scaled(0.8, 1),
 			thing("", shade).at(234, -364),
-			quarrels("you_che", "sly", (mood) => faced(standingBroom, mood, 2, -172, 8, 1)).at(-215, -400),
+			quarrels("you_che", "angry", (mood) => faced(standingBroom, mood, 4, -172, 9, 1, 0.4)).at(-215, -400),
 			thing("spider", icon("spider", 70)).at(-205, -96),
 			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
 			thing("", CABLE).at(318, -145),
-			quarrels("dian_che", "cross", (mood) => faced(vacuumCleaner(340, true), mood, -18, -58, 8, -1)).at(
-				200,
-				-400,
+			quarrels("dian_che", "cross", (mood) => faced(fightingCleaner, mood, 62, -112, 9, -1, 0.4)).at(
+				142,
+				-408,
 			),
 			area("xuhang", 205, -303, 280, 164),
 			thing("sock", SOCK).at(-10, -452),
@@ -244,8 +258,8 @@ export default level(Level4041, () => ({
 				says: [["dian_che", "用你十分钟，腰疼三天！"]],
 			},
 			fan: {
-				look: icon("cat", 170),
-				at: [0, 84],
+				look: icon("cat", 130),
+				at: [-30, 66],
 				onto: "mi_che",
 				hint: "机器人来了，送它一位乘客",
 				says: [["mi_che", "检测到……猫。她不下车。"]],
