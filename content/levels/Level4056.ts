@@ -27,6 +27,8 @@ const wedding = picture(
 		hang(portrait("man-beard", 80, { face: "content" }), 126, 66),
 );
 
+const PAINT = "#9dbcae";
+
 export default level(Level4056, () => ({
 	row: {
 		configId: 4056,
@@ -41,33 +43,24 @@ export default level(Level4056, () => ({
 			thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
 			thing("", wedding).at(-255, 412),
 			thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),
+			// One kitchen: all of it hangs from the same line.
 			twoLooks(
 				"guizi",
-				cupboard({ width: 210, height: 220, doors: 2 }),
-				cupboard({ width: 210, height: 220, doors: 2, open: true }),
-			).at(-255, 190),
+				cupboard({ width: 222, height: 190, doors: 2, color: PAINT }),
+				cupboard({ width: 222, height: 190, doors: 2, open: true, color: PAINT }),
+			).at(-262, 205),
 			twoLooks(
 				"yigui",
-				wardrobe({ width: 215, height: 430 }),
-				wardrobe({ width: 215, height: 430, open: true }),
-			).at(270, 85),
-			thing("", cupboard({ width: 180, height: 316, doors: 2 })).at(0, 26),
+				wardrobe({ width: 222, height: 190, color: PAINT }),
+				wardrobe({ width: 222, height: 190, open: true, color: PAINT }),
+			).at(264, 205),
 			twoLooks(
 				"chouti",
-				cupboard({ width: 180, height: 130, drawers: true }),
-				cupboard({ width: 180, height: 130, drawers: true, open: true }),
-			).at(0, 235),
-			thing("", clothesPile(250, 190, "#f7d060", "#8f7fd0", "#e8705e")).at(-262, -92),
-			person(
-				"baobao",
-				"baby",
-				{ build: "tiny", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
-				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
-			)
-				.at(-306, -112)
-				.scaled(1.1),
-			// It sits in the middle of the heap.
-			thing("", clothesPile(300, 230, "#e8705e", "#5aa7d0", "#f7d060")).at(-250, -206),
+				cupboard({ width: 300, height: 190, drawers: true, color: PAINT }),
+				cupboard({ width: 300, height: 190, drawers: true, open: true, color: PAINT }),
+			).at(0, 205),
+			thing("", cupboard({ width: 750, height: 170, doors: 4, color: PAINT })).at(0, -45),
+			thing("", clothesPile(330, 300, "#f7d060", "#8f7fd0", "#e8705e", "#5aa7d0")).at(-262, -190),
 			draggable(
 				person(
 					"nan",
@@ -76,7 +69,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [112, 60], handL: [22, 104], lean: 3, head: 4 },
+							{ handR: [92, 22], handL: [22, 104], lean: 3, head: 4 },
 							{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),
@@ -89,8 +82,8 @@ export default level(Level4056, () => ({
 				),
 				"nan",
 			)
-				.at(158, -350)
-				.scaled(1.12),
+				.at(196, -362)
+				.scaled(1.24),
 			draggable(
 				person(
 					"nv",
@@ -99,7 +92,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [116, 104], handR: [84, 92], lean: -3, head: -6 },
+							{ handL: [84, 42], handR: [112, 120], lean: -3, head: -6 },
 							{ face: "angry", watches: "right" },
 						),
 						"4056_12": rage(),
@@ -115,14 +108,25 @@ export default level(Level4056, () => ({
 				),
 				"nv",
 			)
-				.at(-122, -350)
-				.scaled(1.1),
+				.at(-74, -362)
+				.scaled(1.24),
+			person(
+				"baobao",
+				"baby",
+				{ build: "small", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 80) },
+				{
+					idle: posing({ handL: [96, 150], handR: [34, 110], lean: 4 }, { face: "laughing" }),
+					"4056_14": cheer({ thing: icon("briefcase", 170) }),
+				},
+			)
+				.at(-278, -210)
+				.scaled(0.9),
 		],
 		tray: { columns: 5, cell: 110 },
 		items: {
 			weiqun: {
 				look: apron(),
-				at: [-140, -170],
+				at: [-94, -160],
 				plays: shock,
 				hint: "管家第一步，腰上系什么？",
 				says: [["nan", "不就是围裙吗？……怎么系的？"]],
@@ -148,7 +152,7 @@ export default level(Level4056, () => ({
 			guizi: { by: "tap" },
 			zhaopin: {
 				look: "identification-card",
-				at: [-255, 190],
+				at: [-262, 200],
 				plays: shock,
 				hint: "进公司要刷一下的，收在左边柜子里了",
 				says: [["nv", "开会！开会讨论明天开什么会。"]],
@@ -168,7 +172,7 @@ export default level(Level4056, () => ({
 			yigui: { by: "left" },
 			weiqun2: {
 				look: "t-shirt",
-				at: [290, 190],
+				at: [300, 205],
 				plays: shock,
 				hint: "右边衣柜塞得满满的，往左拉开，该叠了",
 				says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
@@ -176,7 +180,7 @@ export default level(Level4056, () => ({
 			chouti: { by: "tap" },
 			zhangben: {
 				look: "ledger",
-				at: [0, 245],
+				at: [0, 248],
 				plays: think,
 				hint: "钱都花哪儿了？翻翻窗下的抽屉",
 				says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],

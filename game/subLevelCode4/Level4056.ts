@@ -35,7 +35,7 @@ export class Level4056 extends ItemTableFrame {
 		say(14),
 		loop("nv", "4056_14"),
 		say(15),
-		moveTo("baobao", 0.4, { x: 5, y: -390 }),
+		moveTo("baobao", 0.4, { x: 60, y: -420 }),
 		loop("baobao", "4056_14"),
 		say(17),
 	];
