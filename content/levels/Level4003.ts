@@ -4,7 +4,7 @@ import { cheer, portrait, posing, shiver, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, tape } from "../kit/things";
 import { panel, slot, ui } from "../kit/ui";
@@ -86,7 +86,10 @@ const mat = picture(
 	64,
 	() =>
 		shape("M26 4H184L206 60H4z", "#b5713f") +
-		times(7, (i) => line(`M${44 + i * 20} 14L${30 + i * 25} 50`, "#d99a62", 6)),
+		times(7, (i) => line(`M${44 + i * 20} 14L${30 + i * 25} 50`, "#d99a62", 6)) +
+		// The water stands over its edges.
+		faint(0.62, shape("M0 64V40Q40 30 74 42T150 40T210 36V64z", "#a5dcf3")) +
+		line("M4 41Q40 30 74 42T150 40T206 37", "#e9f8ff", 4),
 );
 const closedBox = combined(icon("toolbox", 150), [icon("locked", 62), 0, -16]);
 const openBox = picture(
@@ -107,6 +110,12 @@ const stream = (from: readonly [number, number], to: readonly [number, number], 
 	const way = (aside: number) =>
 		`M${x} ${y + aside}C${x + far * 0.6} ${y - 50 + aside} ${end - aside} ${y + 10} ${end - aside * 1.4} ${floor}`;
 	return (
+		// The frame has split there.
+		shape(
+			`M${x - 4} ${y - 58}L${x + 9} ${y - 26}L${x + 3} ${y - 20}L${x + 15} ${y + 4}L${x + 6} ${y + 12}L${x + 10} ${y + 52}L${x - 7} ${y + 16}L${x - 13} ${y + 8}L${x - 5} ${y - 16}L${x - 12} ${y - 24}z`,
+			"#33204a",
+		) +
+		line(`M${x + 10} ${y + 4}l18 9l4 15M${x - 2} ${y - 24}l16 -11`, "#33204a", 4) +
 		line(way(0), "#6cc0ea", wide) +
 		line(way(wide * 0.2), "#a5dcf3", wide * 0.42) +
 		line(way(-wide * 0.24), "#e9f8ff", wide * 0.16) +
@@ -129,7 +138,18 @@ const jets = picture(
 		stream([236, 236], [128, 620], 17) +
 		stream([236, 380], [186, 640], 13) +
 		stream([504, 60], [640, 610], 19) +
-		stream([504, 330], [572, 630], 14) +
+		// Where a hand stops it, it sprays.
+		line("M430 402L420 470L436 492M452 440L470 486L462 520", "#33204a", 6) +
+		line("M414 418L364 404M418 442L372 466M440 466L424 522M468 462L486 512M486 436L530 452", "#a5dcf3", 10) +
+		line("M414 418L364 404M418 442L372 466M440 466L424 522M468 462L486 512M486 436L530 452", "#e9f8ff", 3) +
+		[
+			[350, 400, 8],
+			[356, 478, 9],
+			[418, 540, 8],
+			[494, 530, 9],
+		]
+			.map(([x = 0, y = 0, r = 0]) => disc(x, y, r, "#bfe9fb"))
+			.join("") +
 		at(78, 540, hang(icon("tropical-fish", 104), 0, 0), 1, -38),
 );
 const wave = picture(
@@ -193,7 +213,7 @@ export default level(Level4003, () => ({
 				{
 					idle: posing(
 						// One leak less.
-						{ handL: [124, 196], handR: [26, 168], lean: 6, head: 4, legL: -10, legR: 16 },
+						{ handL: [146, 158], handR: [104, 206], lean: 9, head: 2, legL: -10, legR: 22 },
 						{ watches: "left", face: "fearful" },
 					),
 					glad: cheer,
@@ -201,8 +221,8 @@ export default level(Level4003, () => ({
 					wet: shiver,
 				},
 			)
-				.at(244, -285)
-				.scaled(1.1),
+				.at(276, -292)
+				.scaled(1.16),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),
