@@ -126,7 +126,7 @@ export default level(Level4077, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [60, -180], width: 700 },
+	card: { at: [60, -78], width: 730 },
 	...itemScene(Level4077, {
 		place: beach({ time: "dusk", width: 1650, only: [] }),
 		opensAt: [98, 0],

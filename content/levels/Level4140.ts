@@ -26,18 +26,17 @@ import { group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-/** Everybody shows on his seat how quiet he is. */
-/** It hangs before the books, where nobody can say that he hasn't seen it. */
+/** It stands on the counter, where nobody can say that he hasn't seen it. */
 const silence = picture(
 	"sign of silence",
 	190,
 	200,
 	() =>
-		line("M95 4L40 40M95 4L150 40", "#4a2c18", 6) +
 		box(0, 34, 190, 166, "#7a4a2c", 14) +
 		box(12, 46, 166, 142, "#fff6e0", 8) +
 		hang(icon("shushing-face", 124), 95, 117),
 );
+/** Everybody shows on his seat how quiet he is. */
 const seat = (
 	name: string,
 	x: number,
@@ -100,7 +99,7 @@ export default level(Level4140, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 210], width: 560 },
+	card: { at: [10, 230], width: 700 },
 	...selectScene(Level4140, {
 		place: study({ only: [] }),
 		things: () => [
@@ -111,7 +110,7 @@ export default level(Level4140, () => ({
 				{ clothes: "suit", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [2, 166], handR: [150, 124], lean: -7, head: -5 },
+						{ handL: [2, 166], handR: [146, 152], lean: -7, head: -5 },
 						{ face: "cross", watches: "down right" },
 					),
 					startled: shock(),
@@ -119,12 +118,12 @@ export default level(Level4140, () => ({
 					"4140_13": rage(),
 				},
 			)
-				.at(-52, -150)
-				.scaled(1.62),
+				.at(-40, -140)
+				.scaled(1.37),
 			thing("", counter({ width: 700, height: 190 })).at(0, -60),
-			thing("", silence).at(-262, 78).scaled(0.7),
+			thing("", silence).at(-256, 78).scaled(0.7),
 			taps(
-				moving("bell", icon("bellhop-bell", 150), { rings: shake({ sound: null }) }).at(232, 34),
+				moving("bell", icon("bellhop-bell", 150), { rings: shake({ sound: null }) }).at(190, 34),
 				Level4140,
 				"showWomanAnim",
 			),

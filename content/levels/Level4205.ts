@@ -125,7 +125,7 @@ export default level(Level4205, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 100], width: 740 },
+	card: { at: [0, 190], width: 750 },
 	...itemScene(Level4205, {
 		place: schoolroom(),
 		things: (acts) => [

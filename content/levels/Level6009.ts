@@ -55,7 +55,7 @@ export default level(Level6009, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -268], width: 740 },
+	card: { at: [0, -345], width: 700 },
 	...textGrid({
 		place: park({ without: ["lamp", "bench", "path"] }),
 		heading: "老年大学 王爷爷",
