@@ -12,6 +12,7 @@ import {
 	shock,
 	think,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
@@ -25,16 +26,16 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
-const COLUMNS = [-278, -104, 100, 268];
+const COLUMNS = [-264, -98, 100, 260];
 const BEHIND = [-292, -150, -20, 152];
 const BACK = 75;
 const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
 	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(y === BACK ? 0.66 : 0.88)
+		.scaled(y === BACK ? 0.66 : 0.94)
 		// Those behind stand in the shade.
-		.tinted(y === BACK ? 0xe2dcf2 : 0xffffff);
+		.tinted(y === BACK ? 0xb3a9d2 : 0xffffff);
 
 /** The hand on that side is tied to the neighbour's, and pulls. */
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
@@ -45,13 +46,19 @@ const tied = (side: "left" | "right", face: "cross" | "desperate") =>
 		{ face, watches: side, carries: true },
 	);
 
-/** The back row stands on it. */
+/** The back row stands on it: it goes round those in front, so that all eight are in one circle. */
 const platform = picture(
 	"platform",
 	900,
-	230,
-	() => box(0, 0, 900, 230, "#4c3a63") + box(0, 0, 900, 52, "#8a6fa3") + box(0, 52, 900, 8, "#35274a"),
+	270,
+	() =>
+		shape("M0 0H900V270Q760 196 450 190T0 270z", "#2f2145") +
+		shape("M0 0H900V150Q760 66 450 62T0 150z", "#4c3a63") +
+		shape("M0 0H900V126Q760 46 450 42T0 126z", "#8a6fa3") +
+		line("M0 126Q140 46 450 42T900 126", "#b79acb", 5),
 );
+/** The only lamp shines on those in front. */
+const pool = drawing("light on the floor", 760, 220, () => glow(380, 110, 380, 110, "#ffd9a0", 0.6));
 const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc") =>
 	line(
 		`M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0`,
@@ -93,8 +100,8 @@ const ice = picture(
 	130,
 	() =>
 		// Its front, its side in the shade, and a rough upper face.
-		faint(0.72, shape("M6 34L254 38L250 128H12z", "#8fd8f7")) +
-		faint(0.8, shape("M254 38L286 10L282 104L250 128z", "#4f9fd0")) +
+		faint(0.5, shape("M6 34L254 38L250 128H12z", "#8fd8f7")) +
+		faint(0.62, shape("M254 38L286 10L282 104L250 128z", "#4f9fd0")) +
 		faint(0.62, shape("M6 34L44 6L120 10L180 4L286 10L254 38L160 32L90 38z", "#e6f8ff")) +
 		line("M8 35L90 39L160 33L253 39V122", "#c9ecfa", 3) +
 		line("M36 60l28 40M58 56l14 20M204 58l22 32", "#e6f8ff", 5),
@@ -148,7 +155,7 @@ const band = picture(
 			)
 			.join("") +
 		line("M78 92Q60 124 44 140M92 92Q112 122 124 142", "#e8414d", 13) +
-		hang(icon("ribbon", 116), 85, 70),
+		hang(icon("ribbon", 88), 85, 74),
 );
 /** Light falls in from outside, and iron bars keep the guard from it. */
 const outside = picture(
@@ -213,7 +220,8 @@ export default level(Level4149, () => ({
 				.at(-160, 500)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("doorway", doorway).at(292, 262),
-			thing("", platform).at(0, -20),
+			thing("", platform).at(0, -40),
+			thing("", pool).at(0, -320),
 			thing("jiao_shui", unlit(honey)).at(-70, 46).scaled(0.8),
 			one(
 				7,
@@ -278,9 +286,9 @@ export default level(Level4149, () => ({
 					{ face: "freezing", watches: "up left", carries: true },
 				),
 			),
-			thing("bing", unlit(ice)).at(188, -298).scaled(1.26, 1.2),
+			thing("xie_dai", unlit(laces)).at(-4, -318).scaled(1.15),
+			thing("bing", unlit(ice)).at(186, -290).scaled(1.28, 1.34),
 			thing("tie_lian", unlit(chain)).at(180, -30),
-			thing("xie_dai", unlit(laces)).at(-22, -322).scaled(1.15),
 			thing("hu_die_jie", unlit(band)).at(-190, -166),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),

@@ -1,5 +1,5 @@
 import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, shakeHead } from "../kit/figures";
+import { carry, posing, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -23,6 +23,12 @@ import { thing } from "../scene/thing";
 
 /** Lies over the feet. */
 const water = picture("water", 470, 72, () => faint(0.86, oval(235, 36, 235, 36, "#7fc8ea")));
+
+/** She holds the massage gun to his shoulder. */
+const kneads = posing({ handL: [96, 112], handR: [70, 40] }, { face: "happy", carries: true });
+
+/** She measures everybody, not only the water. */
+const aims = posing({ handL: [112, 124], handR: [64, 30], lean: 4 }, { watches: "left", carries: true });
 
 /** It warms the feet by itself, and says how warm. */
 const footBath = picture("foot bath", 130, 92, () =>
@@ -109,8 +115,8 @@ export default level(Level5018, () => ({
 					-56,
 					-190,
 					{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
-					carry({ face: "happy" }),
-					carry({ face: "happy" }),
+					kneads,
+					kneads,
 				).scaled(0.78),
 				sought("敷面膜", faceMask, -47, 53, 116),
 			),
@@ -130,25 +136,26 @@ export default level(Level5018, () => ({
 			),
 			carrying(
 				folk(
-					"old-woman",
-					232,
-					-244,
-					{ clothes: "tunic", top: "purple", shoes: "none", pose: "sits" },
-					carry(),
-				).scaled(0.84),
-				{ right: sought("测水温", thermometerGun(), -4, -26, 84) },
-			),
-			carrying(
-				folk(
 					"boy",
 					86,
 					-214,
 					{ clothes: "sporty", top: "green", build: "small", shoes: "none", pose: "sits" },
-					carry({ face: "happy" }),
+					posing({ handL: [46, 66], handR: [46, 66] }, { face: "happy", carries: true }),
 				).scaled(0.92),
-				{ right: sought("筋膜枪", massager, 2, -10, 78) },
+				{ left: sought("平板追剧", tablet("clapper-board"), 76, -22, 92) },
 			),
-			sought("平板追剧", tablet("clapper-board"), 0, -110, 90),
+			carrying(
+				folk(
+					"old-woman",
+					232,
+					-244,
+					{ clothes: "tunic", top: "purple", shoes: "none", pose: "sits" },
+					aims,
+					aims,
+				).scaled(0.84),
+				{ left: sought("测水温", thermometerGun(), -4, 38, 92) },
+			),
+			sought("筋膜枪", massager, -138, -44, 84),
 			put(water, 0, -232, 574),
 			sought("鸭子的船", foamClog(), 20, -222, 96),
 			put("duck", 24, -188, 56),
