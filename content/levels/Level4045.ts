@@ -1,6 +1,7 @@
 import { Level4045 } from "../../game/subLevelCode4/Level4045";
 import { combined } from "../kit/combined";
 import { cheer, portrait, posing, shake, shock, sulk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -21,7 +22,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { twoLooks, view } from "../scene/stage";
+import { bubble, twoLooks, view } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
@@ -238,7 +239,7 @@ export default level(Level4045, () => ({
 			thing("", sofa({ width: 370, height: 200 }))
 				.at(40, -56)
 				.inSight(),
-			thing("shouji", icon("mobile-phone", 76)).at(188, -24).turned(-80),
+			thing("shouji", flat(icon("mobile-phone", 96), -70)).at(160, -62),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 			twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
 			thing("", table({ width: 420, height: 120 }))
@@ -246,7 +247,7 @@ export default level(Level4045, () => ({
 				.inSight(),
 			thing("", GUM).at(225, -330),
 			moving("ta", servingTray, { "4045_4": shake({ length: 0.15 }) })
-				.at(100, -302)
+				.at(136, -302)
 				.holding(TOWER.map(([x, y]) => slotAt(x, y, 76))),
 			thing("kong", EMPTIES).at(100, -179).hidden(),
 			nearer(
@@ -256,8 +257,8 @@ export default level(Level4045, () => ({
 					{ clothes: "tshirt", top: "red", build: "small" },
 					{
 						idle: posing(
-							{ handL: [84, 4], handR: [146, 66], crouch: 8, lean: -5, head: 4 },
-							{ mouth: "grin", watches: "right" },
+							{ handL: [70, 40], handR: [106, 112], crouch: 8, lean: -6, head: -5 },
+							{ mouth: "grin", watches: "down right" },
 						),
 						"4045_3": cheer(),
 						"4045_5": shock(),
@@ -271,11 +272,12 @@ export default level(Level4045, () => ({
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
 			view("dingdan", "xiadan", FOR_SALE, "下单"),
 		],
+		bubbles: [bubble("nan", -74, 12, { width: 300 })],
 		onto: "ta",
 		speaker: "nan",
 		items: {
 			...Object.fromEntries([
-				soda("chaji", [280, -252], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
+				soda("chaji", [-44, -246], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
 				soda("shafa", [120, -16], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
 				soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [262, -470], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),

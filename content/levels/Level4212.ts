@@ -277,7 +277,7 @@ export default level(Level4212, () => ({
 				{
 					...acts("nz"),
 					idle: posing(
-						{ handL: [62, 104], handR: [62, 104], lean: 4, head: 6 },
+						{ handL: [68, 100], handR: [64, 100], lean: 4, head: 6 },
 						{ face: "desperate", carries: true },
 					),
 					idle2: breathe({ face: "scared" }),

@@ -6,7 +6,18 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, hang, oval, picture, shape, stand, line as stroke } from "../kit/shapes";
+import {
+	box,
+	cutTo,
+	hang,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	stand,
+	line as stroke,
+} from "../kit/shapes";
 import { carpet, cord, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -34,6 +45,9 @@ const onFloor = (what: IconName) =>
 const giraffe = picture("giraffe at the window", 190, 224, () =>
 	cutTo(0, 0, 190, 224, hang(icon("giraffe", 400), 186, 204)),
 );
+/** Who sits on the left looks at her, too. */
+const facing = (what: IconName) =>
+	picture(`${what} to the right`, 100, 100, () => mirrored(100, markup(icon(what, 100))));
 const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) => thing("", picture).at(x, y);
 
 const thread = picture("thread of a spider", 6, 130, () => box(1, 0, 3, 130, "#e6e2f2"));
@@ -54,7 +68,7 @@ const pennants = picture("pennants", 900, 190, () =>
 /** Nobody has swept. */
 const confetti = picture("confetti on the floor", 760, 420, () =>
 	[
-		glow(380, 170, 370, 190, "#ffcf8a", 0.32),
+		glow(380, 210, 380, 210, "#ffc27a", 0.75, 0.3),
 		...Array.from({ length: 54 }, (_, i) => {
 			const [x, y] = [(i * 197 + 30) % 740, 12 + ((i * 131) % 390)];
 			return oval(x, y, 9, 5, ["#ff7aa5", "#ffcf4a", "#6cc4f5", "#7fd8be"][i % 4]);
@@ -92,9 +106,9 @@ const HIDING = () => [
 	guest("企鹅", "penguin", 244, -110, 110, "冰箱门我给你关上了。"),
 	furniture(fridge({ width: 130, height: 250 }), 315, -45),
 	guest("章鱼", "octopus", 315, 120, 88, "八个杯子，都洗了。"),
-	guest("猪", "pig", -305, -205, 110, "剩菜呢？我来负责。"),
-	guest("骆驼", "camel", -140, -190, 160, "一个月的水都喝好了。"),
-	guest("狐狸", "fox", -44, -318, 112, "我没盯着鸡看。真的没有。"),
+	guest("猪", facing("pig"), -305, -205, 110, "剩菜呢？我来负责。"),
+	guest("骆驼", facing("camel"), -140, -190, 160, "一个月的水都喝好了。"),
+	guest("狐狸", facing("fox"), -44, -318, 112, "我没盯着鸡看。真的没有。"),
 	furniture(table({ width: 300, height: 150, cloth: "#fff3df" }), -215, -310),
 	furniture(icon("shortcake", 66), -150, -208),
 	furniture(icon("tropical-drink", 80), -96, -204),
@@ -105,9 +119,9 @@ const HIDING = () => [
 	guest("鳄鱼", flat(icon("crocodile", 190), 62), 150, -338, 190, "我哭了，舍不得大家。"),
 	guest("老虎", "tiger", 290, -265, 130, "嗷……太饱，吼不动。"),
 	furniture(icon("wrapped-gift", 120), 318, -330),
-	guest("兔子", "rabbit", -285, -378, 135, "胡萝卜蛋糕里没有胡萝卜！"),
+	guest("兔子", facing("rabbit"), -285, -378, 135, "胡萝卜蛋糕里没有胡萝卜！"),
 	furniture(icon("package", 165), -285, -458),
-	guest("乌龟", "turtle", -148, -480, 122, "我昨天出门的，刚到。"),
+	guest("乌龟", facing("turtle"), -148, -480, 122, "我昨天出门的，刚到。"),
 	guest("刺猬", "hedgehog", -78, -412, 100, "对不起，气球都是我扎的。"),
 	guest("鸭子", "duck", 44, -404, 128, "嘎，你的洗澡水还热着。"),
 	furniture(icon("bucket", 138), 44, -468),
@@ -137,8 +151,8 @@ export default level(Level4280, () => ({
 				{ clothes: "robe", top: "rosy", pose: "sits" },
 				{ idle: sleep(), "4280_32": shock() },
 			)
-				.at(-20, -92)
-				.scaled(0.86),
+				.at(-20, -98)
+				.scaled(0.96),
 		],
 		tells: Object.fromEntries(
 			Object.entries(SAY).map(([name, says]) => [name, [`${name}还没走`, says] as const]),

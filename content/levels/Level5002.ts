@@ -292,7 +292,7 @@ export default level(Level5002, () => ({
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" }, monk)), caption()],
 		things: [
-			put(cloud({ width: 200, height: 100 }), -120, 306, 340),
+			put(cloud({ width: 200, height: 100 }), -130, 276, 400),
 			person(
 				"monkey king",
 				"man",
@@ -304,15 +304,19 @@ export default level(Level5002, () => ({
 					),
 				},
 			)
-				.at(-122, 322)
-				.scaled(0.46),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -124, 494, 84),
-			put("dove", 152, 446, 110),
-			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 418, 78),
-			put(toned(icon("dragon", 170), "#b7d3ea", 0.12), 296, 350, 170),
+				.at(-132, 290)
+				.scaled(0.58),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -134, 507, 106),
+			put("dove", 92, 452, 120),
+			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 26, 422, 84),
+			// The dragon comes through the clouds to see who is down there.
+			put(cloud({ width: 200, height: 100 }), 318, 420, 250),
+			put(toned(icon("dragon", 290), "#b7d3ea", 0.1), 262, 330, 290),
+			put(cloud({ width: 200, height: 100 }), 300, 236, 300),
+			put(cloud({ width: 200, height: 100 }), 176, 262, 150),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-186, 40),
-			thing("", branch).at(-262, 140),
-			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -280, 86, 140),
+			thing("", branch).at(-246, 140).scaled(0.8),
+			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 92, 140),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
