@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { eyeDrops, table } from "../kit/things";
 import { level } from "../level";
@@ -63,6 +63,32 @@ const PATCHES = picture(
 		`<g transform="rotate(-8 42 104)">${box(18, 82, 48, 44, "#6f8fb8", 5)}${line("M14 92h8M14 108h8M62 92h8M62 108h8M30 78v8M48 78v8M30 122v8M48 122v8", "#fff3dc", 4)}</g>` +
 		`<g transform="rotate(12 112 52)">${box(92, 34, 40, 38, "#c98f4a", 5)}${line("M88 44h8M88 60h8M128 44h8M128 60h8M104 30v8M120 30v8M104 68v8M120 68v8", "#fff3dc", 4)}</g>`,
 );
+/** The painted town behind him: rain, a lamp, and a bench on which nobody waits any more. */
+const rainyNight = picture(
+	"painted rainy night",
+	690,
+	470,
+	() =>
+		box(0, 0, 690, 470, "#8a5f45", 10) +
+		box(14, 14, 662, 442, "#4c6a98", 4) +
+		disc(120, 92, 44, "#dfe6ee") +
+		disc(142, 82, 38, "#4c6a98") +
+		shape(
+			"M14 300V190H90V230H150V150H230V250H300V200H380V270H440V170H520V220H590V140H676V456H14z",
+			"#3b5480",
+		) +
+		[52, 182, 340, 476, 630].map((x, i) => box(x, 232 + (i % 2) * 30, 22, 28, "#f3c66a", 3)).join("") +
+		shape("M14 372Q345 340 676 372V456H14z", "#2f4368") +
+		shape("M346 150L250 400H442z", "#7f93ad") +
+		line("M346 400V120", "#22304d", 12) +
+		shape("M312 136L326 92H366L380 136z", "#ffd98a") +
+		box(306, 132, 80, 10, "#22304d", 4) +
+		shape("M320 94L346 72L372 94z", "#22304d") +
+		times(26, (i) => {
+			const [x, y] = [30 + ((i * 149) % 620), 30 + ((i * 83) % 340)];
+			return line(`M${x + 10} ${y}L${x} ${y + 36}`, "#a9c4e2", 4);
+		}),
+);
 /** Scenery for whoever loses everything. */
 const heartbreak = picture(
 	"scenery of a broken heart",
@@ -93,9 +119,10 @@ export default level(Level4237, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4237, {
-		place: studio({ without: ["camera", "desk"] }),
+		place: studio({ without: ["camera", "desk", "screen"] }),
 		things: (acts) => [
 			thing("scenery", heartbreak).at(60, 815),
+			thing("", rainyNight).at(0, 250),
 			thing("", table({ width: 130, height: 100 })).at(-300, -160),
 			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
 			thing("", camera).at(50, -90),
@@ -107,15 +134,12 @@ export default level(Level4237, () => ({
 					{ clothes: "suit", top: "black", holds: mirroredMegaphone, holdsIn: "left" },
 					{
 						later: breathe({ face: "content" }),
-						idle: posing(
-							{ handL: [92, 168], handR: [112, 140], lean: 2 },
-							{ face: "angry", watches: "left" },
-						),
+						idle: posing({ handL: [104, 204], handR: [40, 66], lean: 8 }, { face: "angry", watches: "left" }),
 						"4237_14": shock(),
 						angry: rage(),
 					},
 				)
-					.at(226, -268)
+					.at(240, -268)
 					.scaled(1.14),
 			),
 			nearer(

@@ -102,23 +102,26 @@ export default level(Level4258, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{
 					...acts("huangshang"),
-					idle: posing({ handL: [94, 196], handR: [72, 42], lean: -2 }, { watches: "right", mouth: "small" }),
+					idle: posing(
+						{ handL: [44, 58], handR: [112, 112], lean: -3 },
+						{ watches: "right", mouth: "small" },
+					),
 					turned: breathe({ back: true }),
 					drinks: drink({ thing: icon("bubble-tea", 100) }),
 					"4258_15": point({ side: "left", face: "shocked" }),
 				},
 			)
-				.at(168, -250)
+				.at(182, -250)
 				.scaled(1.12),
-			thing("stand", stand).at(-304, -196),
-			stages("naicha", 10, cup).at(-300, -134).scaled(1.05),
+			thing("stand", stand).at(-298, -204),
+			stages("naicha", 10, cup).at(-298, -146).scaled(1.75),
 			person(
 				"huanhuan",
 				"woman",
 				{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
 				{
 					idle: posing(
-						{ handL: [92, 84], handR: [34, 150], lean: 4, head: -3 },
+						{ handL: [134, 62], handR: [78, 40], lean: 6, head: -3 },
 						{ face: "sly", carries: true },
 					),
 					sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
@@ -127,9 +130,9 @@ export default level(Level4258, () => ({
 					robbed: cry(),
 				},
 			)
-				.at(-164, -250)
+				.at(-116, -250)
 				.scaled(1.12),
-			thing("pearl", pearl).at(-138, 29).scaled(0.75).hidden(),
+			thing("pearl", pearl).at(-90, 29).scaled(0.75).hidden(),
 			area("deng_long", 0, 385, 580, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],
@@ -184,7 +187,7 @@ export default level(Level4258, () => ({
 			},
 			yanzhao: {
 				look: "goggles",
-				lands: { at: [168, 143], size: 164, on: "huangshang" },
+				lands: { at: [182, 143], size: 164, on: "huangshang" },
 				plays: point({ side: "left", face: "shocked" }),
 				says: "戴上它，朕看得真清楚！……那是什么？",
 			},

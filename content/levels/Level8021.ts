@@ -6,13 +6,13 @@ import {
 	eat,
 	hop,
 	land,
+	posing,
 	prop,
 	shiver,
 	shock,
 	skeleton,
 	sleep,
 	talk,
-	think,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -32,16 +32,27 @@ import { words } from "../scene/words";
 /** What is left of the cake. */
 const crumbs = picture(
 	"crumbs",
-	170,
-	96,
+	330,
+	210,
 	() =>
-		oval(85, 70, 84, 24, "#cfd8e2") +
-		oval(85, 66, 78, 20, "#ffffff") +
-		disc(58, 62, 9, "#f7b84f") +
-		disc(76, 70, 6, "#f28b74") +
-		disc(104, 64, 7, "#f7b84f") +
-		box(84, 14, 10, 48, "#6cc4f5", 4) +
-		shape("M89 0Q98 10 89 16Q80 10 89 0z", "#ffb03b"),
+		oval(165, 178, 164, 30, "#b9c6d4") +
+		oval(165, 171, 158, 27, "#ffffff") +
+		oval(165, 171, 126, 19, "#e6edf3") +
+		// A last piece, with the marks of teeth where the others were.
+		shape("M70 96V164Q120 182 172 172Q164 158 176 148Q164 136 178 124Q168 110 184 98z", "#f7c56a") +
+		shape("M70 122V138Q120 154 169 142Q166 134 172 128Q120 138 70 122z", "#fff6ec") +
+		shape(
+			"M66 92Q96 66 150 72Q196 76 186 100Q176 112 178 120Q164 128 160 116Q152 108 146 120Q140 136 128 122Q120 108 112 118Q104 130 94 116Q74 116 66 92z",
+			"#f58fa8",
+		) +
+		disc(96, 80, 15, "#e2343f") +
+		box(136, 26, 11, 56, "#6cc4f5", 4) +
+		line("M136 44l11 -8M136 62l11 -8", "#ffffff", 4) +
+		shape("M141 0Q153 14 141 24Q130 14 141 0z", "#ffb03b") +
+		disc(214, 168, 9, "#f7c56a") +
+		disc(236, 176, 6, "#f58fa8") +
+		disc(252, 164, 7, "#f7c56a") +
+		disc(200, 180, 5, "#f7c56a"),
 );
 
 /** What he sees through his glass: a large mouth, and cream round it. */
@@ -131,7 +142,19 @@ export default level(Level8021, () => ({
 					"nan",
 					"man-detective",
 					{ clothes: "shirt", top: "sky" },
-					{ idle: talk, idle2: think, loves: adore, sleep, ...listening },
+					{
+						idle: posing(
+							{ handL: [72, 60], handR: [124, 66], lean: -8, head: -4 },
+							{ face: "cross", watches: "down right", talks: true },
+						),
+						idle2: posing(
+							{ handL: [72, 60], handR: [124, 62], lean: -8, head: -4 },
+							{ face: "sly", watches: "right" },
+						),
+						loves: adore,
+						sleep,
+						...listening,
+					},
 				)
 					.at(-190, -215)
 					.scaled(1.2),
@@ -160,7 +183,7 @@ export default level(Level8021, () => ({
 			animal("dog", "dog-face", { size: 130, shadow: false }, { idle: hop({ speed: 0.7 }) })
 				.at(318, -160)
 				.hidden(),
-			talkCounter("#c98752", [crumbs, -62]),
+			talkCounter("#c98752", [crumbs, -10]),
 			thing("", trail).at(160, -178),
 			thing("note", note)
 				.at(-225, -150)

@@ -79,6 +79,27 @@ const lamps = picture("lamps", 730, 92, () =>
 			box(i * 88 + 25, 13, 62, 20, "#b9beff", 9),
 	),
 );
+/** Those who came to watch: we sit behind them. */
+const audience = picture("backs of the audience", 800, 230, () =>
+	[
+		[70, 66, 62, "#3a2550"],
+		[222, 92, 56, "#4a2c50"],
+		[372, 74, 60, "#33254f"],
+		[540, 98, 55, "#43284c"],
+		[716, 62, 64, "#3a2550"],
+	]
+		.map(([x, y, size, color], i) => {
+			const [left, top, wide, hair] = [Number(x), Number(y), Number(size), `${color}` as const];
+			return (
+				oval(left, top + wide * 2, wide * 1.45, wide * 1.1, "#2b2048") +
+				oval(left - wide, top + 8, 11, 16, "#8a5668") +
+				oval(left + wide, top + 8, 11, 16, "#8a5668") +
+				oval(left, top, wide, wide * 1.06, hair) +
+				(i % 2 ? oval(left, top - wide, 24, 22, hair) : "")
+			);
+		})
+		.join(""),
+);
 const host = (text: string) => [["host", text]] as const;
 
 export default level(Level8049, () => ({
@@ -106,8 +127,8 @@ export default level(Level8049, () => ({
 				group("0", words("大奖！", 110, [400, 130], 0xd9482f).at(24, 0)),
 				SAYINGS.map((saying, i) => words(saying, 88, [440, 110], 0x2f4a8f, `${i + 1}`).hidden()),
 			).at(0, 378),
-			thing("prize", fridge({ width: 190, height: 400 }))
-				.at(56, -22)
+			thing("prize", fridge({ width: 230, height: 500 }))
+				.at(-250, -14)
 				.holding(thing("", icon("ribbon", 130)).at(0, 150)),
 			animal(
 				"runaway",
@@ -115,7 +136,7 @@ export default level(Level8049, () => ({
 				{ legs: "#e0323c", marks: false },
 				{ idle: run, talk: run },
 			)
-				.at(78, -225)
+				.at(-250, -225)
 				.scaled(0.9)
 				.hidden(),
 			person(
@@ -124,12 +145,12 @@ export default level(Level8049, () => ({
 				{ clothes: "suit", top: "brown" },
 				{
 					...acts("nan"),
-					idle: posing({ handL: [12, 92], handR: [20, 100], lean: -6, head: -6 }, { face: "loving" }),
+					idle: posing({ handL: [120, 150], handR: [96, 190], lean: 12, head: 8 }, { face: "loving" }),
 					idle3: push,
 					grieves: cry,
 				},
 			)
-				.at(-136, -300)
+				.at(-92, -300)
 				.scaled(1.12),
 			person(
 				"nv",
@@ -137,7 +158,7 @@ export default level(Level8049, () => ({
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
 				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
-				.at(-284, -300)
+				.at(62, -300)
 				.scaled(1.12),
 			person(
 				"host",
@@ -145,14 +166,15 @@ export default level(Level8049, () => ({
 				{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [150, 142], handR: [72, 42], lean: 4 },
+						{ handL: [150, 136], handR: [46, 62], lean: 4 },
 						{ watches: "left", face: "laughing" },
 					),
-					say: posing({ handL: [150, 142], handR: [72, 42], lean: 4 }, { watches: "left", talks: true }),
+					say: posing({ handL: [150, 136], handR: [46, 62], lean: 4 }, { watches: "left", talks: true }),
 				},
 			)
 				.at(272, -300)
 				.scaled(1.16),
+			thing("", audience).at(0, -492),
 		],
 		low: true,
 		questions: [
