@@ -3,7 +3,7 @@ import { breathe, carry, cry, posing } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { at, box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
 import { crate, electricFan, house, table, television } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -62,14 +62,21 @@ const beam = picture(
 	260,
 	300,
 	() =>
-		fading(
-			[
-				[0, "#fff2b0", 0],
-				[0.34, "#fff2b0", 0.26],
-				[1, "#fff6cc", 0.62],
-			],
-			(fill) => shape("M14 276L40 40Q110 -20 190 90L30 284z", fill),
-		) + glow(114, 84, 114, 84, "#fff2b8", 0.95),
+		at(
+			22,
+			282,
+			// It loses itself in the dark.
+			fading(
+				[
+					[0, "#fff2b0", 0],
+					[0.5, "#fff2b0", 0.26],
+					[1, "#fff6cc", 0.66],
+				],
+				(fill) => shape("M-9 0L-78 -300Q0 -330 78 -300L9 0z", fill),
+			),
+			1,
+			23,
+		) + glow(114, 84, 100, 100, "#fff2b8", 0.8),
 );
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));

@@ -175,7 +175,7 @@ const asleep = drawing(
 
 /** She sits on the edge of the small roof, and her legs hang before the door. */
 const holdsOn = posing(
-	{ up: -84, legL: -5, legR: 9, handL: [88, -4], handR: [88, -4], lean: -6, head: -8 },
+	{ up: -84, legL: -5, legR: 9, handL: [92, -4], handR: [136, 40], lean: -12, head: -12 },
 	{ watches: "down right", face: "fearful", carries: true },
 );
 const perched = keeping(holdsOn, { seat: "sits" });
@@ -197,7 +197,7 @@ export default level(Level4007, () => ({
 			// She stands on the small roof of a door, beside which the couplet hangs.
 			thing("", door({ width: 190, height: 292, color: "#b0604a" })).at(-204, 15),
 			thing("", planter).at(150, -12),
-			thing("board", canopy).at(-206, 164).scaled(1.12, 1),
+			thing("board", canopy).at(-218, 160).scaled(1.34, 1.1),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			// That is how the cat has come down.
 			thing("", trail).at(-72, 96).scaled(0.82, 1),

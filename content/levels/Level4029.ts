@@ -254,7 +254,10 @@ export default level(Level4029, () => ({
 				"woman-cook",
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
-					idle: posing({ handL: [44, 186], handR: [72, 42], lean: 4 }, { face: "alarmed", looks: "right" }),
+					idle: posing(
+						{ handL: [44, 64], handR: [64, 232], lean: -5, head: -4 },
+						{ face: "alarmed", looks: "right" },
+					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: dance({ thing: bundle }),
 					starts: shock({ thing: howling }),
@@ -271,14 +274,14 @@ export default level(Level4029, () => ({
 				{ clothes: "robe", top: "grey", holds: icon("broom", 190), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [78, 72], handR: [150, 128], lean: -5, head: -4 },
+						{ handL: [78, 72], handR: [42, 58], lean: 4, head: 3 },
 						{ face: "sly", watches: "right" },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: startled,
 				},
 			)
-				.at(-198, -366)
+				.at(-214, -366)
 				.scaled(1.06),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(292, -388),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),

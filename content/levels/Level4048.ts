@@ -95,7 +95,7 @@ const MASTERS: readonly (readonly [
 	],
 	[
 		"man-curly-hair",
-		{ clothes: "shirt", top: "brown", bottom: "beige" },
+		{ clothes: "shirt", top: "teal", bottom: "beige" },
 		"呼……睡罗汉……呼……叫不醒……",
 		{ holds: icon("alarm-clock", 130) },
 		sweat,
@@ -172,7 +172,7 @@ export default level(Level4048, () => ({
 	...itemScene(Level4048, {
 		place: temple({ time: "dusk", only: ["trees"] }),
 		things: () => [
-			steps({ rows: [205, 115, -50], from: -375, width: 750, bottom: -130 }, "#d9c8ae"),
+			steps({ rows: [205, 115, -50], from: -375, width: 750, bottom: -130 }, "#a9b4cc"),
 			MASTERS.map(([head, look, , gift, glad], i) =>
 				person(
 					`boy_${i + 1}`,
@@ -192,7 +192,7 @@ export default level(Level4048, () => ({
 			person(
 				"girl",
 				"boy",
-				{ clothes: "uniform", top: "blue", build: "small" },
+				{ clothes: "uniform", top: "blue", bottom: "navy", build: "small" },
 				{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK } },
 			)

@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { cheer, comeIn, type HeadName, type Look, posing, rage, runOff, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
-import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -18,8 +18,13 @@ import { group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-/** It points away from her. */
-const pencil = picture("pencil to the right", 130, 130, () => mirrored(130, markup(icon("pencil", 130))));
+/** It points up at the one whom she means. */
+const pencil = picture(
+	"pencil that points up",
+	130,
+	130,
+	() => `<g transform="matrix(-1 0 0 -1 130 130)">${markup(icon("pencil", 130))}</g>`,
+);
 const SKIN = "#ffdcbf";
 const INK = "#3a2a2a";
 const twice = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
@@ -168,7 +173,7 @@ const ON_WALL: readonly (readonly [x: number, y: number])[] = [
 const TILTS = [4, -2, -5, -3, 4];
 /** The same gang, as every detective shows it. */
 const threads = picture("red threads", 560, 420, () =>
-	line("M40 62L280 42L520 68M40 62L36 362M520 68L524 380M280 42L36 362M280 42L524 380", "#d8323c", 5),
+	line("M40 62L280 42L520 68M280 42L36 362M280 42L524 380", "#d8323c", 5),
 );
 /** Nobody has seen more of them than an outline. */
 const OUTLINES: readonly (() => string)[] = [HAIR[3], HAIR[0], HAIR[4], HAIR[2], HAIR[1]];
@@ -330,8 +335,8 @@ export default level(Level4069, () => ({
 			wall("caught", SUSPECTS.map(drawn)).hidden(),
 			group(
 				"drafts",
-				thing("", crumpledPaper).at(-235, -462).scaled(1.3),
-				thing("", crumpledPaper).at(240, -470).scaled(-1.2, 1.2),
+				thing("", crumpledPaper).at(-268, -478).scaled(1.05),
+				thing("", crumpledPaper).at(226, -452).scaled(-1.75, 1.75),
 			),
 			nearer(
 				person(
@@ -340,8 +345,8 @@ export default level(Level4069, () => ({
 					{ clothes: "uniform", top: "blue", holds: icon("clipboard", 120), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [30, 74], handR: [104, 74], lean: 5, head: -5 },
-							{ face: "pondering", thing: pencil, watches: "right" },
+							{ handL: [34, 74], handR: [122, 186], lean: -5, head: -8 },
+							{ thing: pencil, watches: "up right", mouth: "small" },
 						),
 						cheers: cheer(),
 						come_in: comeIn({ length: 1 }),
@@ -349,8 +354,8 @@ export default level(Level4069, () => ({
 						speak2: rage({ thing: icon("leafy-green", 170) }),
 					},
 				)
-					.at(0, -470)
-					.scaled(1.3),
+					.at(-30, -476)
+					.scaled(1.42),
 				1.12,
 			),
 		],

@@ -114,9 +114,9 @@ export default level(Level4097, () => ({
 				{ ...terrace, rows: [246, 30], columns: [-306, -184, -62, 62, 184, 302], scale: 0.56 },
 				WAITING,
 			),
-			thing("qiu_men", icon("goal-net", 380)).at(-176, -196),
+			thing("qiu_men", icon("goal-net", 420)).at(-170, -186),
 			// Their keeper has seen it all before.
-			animal("", "cat", { size: 150 }, { idle: sleep() }).at(-176, -330),
+			animal("", "cat", { size: 180 }, { idle: sleep() }).at(-176, -330),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
 			person(
 				"jiao_lian",
@@ -132,8 +132,8 @@ export default level(Level4097, () => ({
 				},
 				{ kou_shao: { wears: bellOnRibbon } },
 			)
-				.at(246, -368)
-				.scaled(1),
+				.at(206, -368)
+				.scaled(1.14),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -166,7 +166,7 @@ export default level(Level4097, () => ({
 			bell: {
 				look: "bell",
 				plays: shows,
-				at: [242, -200],
+				at: [202, -176],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

@@ -1,19 +1,5 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
-import { byHandle } from "../kit/byHandle";
-import {
-	cheer,
-	eat,
-	give,
-	jump,
-	keeping,
-	type Look,
-	motion,
-	nod,
-	posing,
-	rage,
-	shiver,
-	shock,
-} from "../kit/figures";
+import { cheer, eat, give, jump, type Look, motion, nod, posing, rage, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
@@ -38,8 +24,28 @@ const dinner = picture(
 		[14, 50, 86].map((x) => shape(`M${x} 50h18l${(50 - x) / 8} 76h-16z`, "#f0464d")).join("") +
 		box(4, 42, 112, 16, "#f0464d", 8),
 );
-/** His hand lies below it. */
-const onPalm = byHandle(dinner, -0.2, 0.4);
+/** It has smelled the chicken. */
+const shark = picture(
+	"hungry shark",
+	464,
+	250,
+	() =>
+		shape("M392 84Q430 62 452 10Q464 60 436 98Q458 130 450 178Q424 134 388 114z", "#6b7385") +
+		shape("M204 52Q236 4 284 0Q270 30 292 58z", "#6b7385") +
+		shape(
+			"M12 108Q50 44 180 42Q310 40 408 84Q412 100 400 112Q320 160 220 186Q140 204 74 200Q46 198 46 186L132 152L40 136Q12 128 12 108z",
+			"#8c95a6",
+		) +
+		shape("M46 186L132 150Q260 152 402 108Q320 160 220 186Q140 204 74 200Q46 198 46 186z", "#e6ecf2") +
+		shape("M38 135L138 150L46 187Q62 160 38 135z", "#8e2d3c") +
+		times(5, (i) => shape(`M${46 + i * 16} ${136 + i * 2.4}l7 16l8 -14z`, "#ffffff")) +
+		times(4, (i) => shape(`M${56 + i * 16} ${183 - i * 6.6}l5 -15l9 10z`, "#ffffff")) +
+		disc(112, 92, 15, "#ffffff") +
+		disc(106, 97, 7, "#22263a") +
+		line("M92 74L130 82", "#4f586b", 7) +
+		line("M184 100q10 20 0 42M204 98q10 20 0 42M224 96q10 20 0 40", "#6b7385", 6) +
+		shape("M196 168Q206 222 258 246Q262 200 240 160z", "#6b7385"),
+);
 const swims = motion(4, {}, (share) => ({
 	x: 24 * Math.sin(share * 2 * Math.PI),
 	up: 10 * Math.cos(share * 2 * Math.PI),
@@ -77,20 +83,17 @@ const courier = (floor: number, skins: Skins) =>
 	person(
 		`ren${floor}`,
 		"man",
-		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner },
+		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner, holdsIn: "left" },
 		{
-			idle: keeping(
-				posing(
-					{ handR: [62, 62], handL: [92, 196], lean: 6, head: 5 },
-					{ face: "fearful", watches: "up right" },
-				),
-				{ thing: onPalm },
+			idle: posing(
+				{ handL: [128, 150], handR: [70, 44], lean: 8, head: 6 },
+				{ face: "fearful", watches: "up right" },
 			),
-			"4117_16": cheer({ thing: dinner }),
-			"4117_10": jump({ thing: dinner }),
-			"4117_17_1": shock({ thing: dinner }),
-			"4117_17_2": give({ thing: dinner }),
-			caught: shiver({ thing: dinner }),
+			"4117_16": cheer(),
+			"4117_10": jump(),
+			"4117_17_1": shock(),
+			"4117_17_2": give(),
+			caught: shiver(),
 			delivered: shock({ thing: null }),
 		},
 		skins,
@@ -191,7 +194,7 @@ export default level(Level4117, () => ({
 					thing("", ceiling).at(0, 690),
 					thing("", reef).at(-40, 20),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 290), { idle: swims }).at(116, 300).mirrored().turned(-70),
+					moving("", shark, { idle: swims }).at(215, 215).turned(20),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[

@@ -26,9 +26,9 @@ const halfBare = picture(
 	() =>
 		hang(windowFrame({ width: 230, height: 270 }), 165, 190) +
 		at(8, 26, markup(drape({ width: 116, height: 310, color: RED }))) +
-		cutTo(206, 26, 116, 116, markup(drape({ width: 116, height: 310, color: RED }))) +
-		shape("M204 142V112L222 96L236 122L252 92L270 126L288 98L304 118L326 92V142z", "#cfe9f5") +
-		line("M206 112L222 96L236 122L252 92L270 126L288 98L304 118L322 94", "#a81f2b", 5) +
+		cutTo(206, 26, 116, 70, markup(drape({ width: 116, height: 310, color: RED }))) +
+		shape("M206 94V118L222 100L236 126L252 98L270 130L288 102L304 122L322 98V94z", "#d93a42") +
+		line("M206 118L222 100L236 126L252 98L270 130L288 102L304 122L322 98", "#a81f2b", 4) +
 		line("M4 22H326", "#9c6d45", 14),
 );
 
@@ -143,10 +143,10 @@ export default level(Level4136, () => ({
 			way: "#6fa9ad",
 			indoors: true,
 			things: [
-				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),
+				thing("", mirror({ width: 270, height: 580 })).at(-222, 130),
 				new Thing("")
-					.size(194, 400)
-					.at(-225, 190)
+					.size(230, 536)
+					.at(-222, 130)
 					.with(Mask)
 					.holding(
 						thing("", room).scaled(0.5),
@@ -158,18 +158,18 @@ export default level(Level4136, () => ({
 								idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
 							},
 						)
-							.at(20, -300)
-							.scaled(0.86),
+							.at(4, -330)
+							.scaled(1.12),
 					),
-				thing("", reminder).at(-258, 330).turned(5),
+				thing("", reminder).at(-290, 372).turned(5),
 				thing("", halfBare).at(200, 232),
 				// Somebody has sewn here until late.
-				thing("", table({ width: 280, height: 170 })).at(-235, -85),
-				thing("", icon("thread", 100)).at(-310, 46),
-				thing("", flat(icon("scissors", 96))).at(-150, 14),
+				thing("", table({ width: 280, height: 170 })).at(262, -85),
+				thing("", icon("thread", 100)).at(300, 46),
+				thing("", flat(icon("scissors", 96))).at(196, 14),
 			],
 		}),
-		bubbles: [bubble("nv", -24, 118)],
+		bubbles: [bubble("nv", 70, 128)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [
 		[icon("broccoli"), icon("hamburger")],

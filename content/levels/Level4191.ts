@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4191 } from "../../game/subLevelCode4/Level4191";
-import { adore, cheer, fly, type Motions, point, posing, shock, sulk, talk } from "../kit/figures";
+import { cheer, fly, type Motions, point, posing, shock, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
@@ -59,7 +59,7 @@ const offers = picture("flats to let", 470, 380, () => {
 		card("house-with-garden", 30, 202, 116, 3) +
 		card("hotel", 324, 28, 116, 4) +
 		card("houses", 324, 202, 116, 3) +
-		card("toilet", 152, 66, 166, 1, "#fff0a8")
+		card("toilet", 138, 104, 194, 1, "#fff0a8")
 	);
 });
 type Choice = readonly [
@@ -163,14 +163,21 @@ export default level(Level4191, () => ({
 			group(
 				"bj1",
 				thing("", office({ only: ["plant"], plain: true })),
-				higher(thing("", offers).at(-70, 236), 150),
+				higher(thing("", offers).inSight().at(-70, 222), 150),
 				higher(
 					thing("", signboard({ style: "plaque", width: 250, height: 90 }))
-						.at(-70, 474)
+						.at(-70, 466)
 						.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
 					150,
 				),
-				nearer(tenant("", { idle: adore() }).at(-160, -480).scaled(1.3), 1.1),
+				nearer(
+					tenant("", {
+						idle: posing({ handL: [14, 96], handR: [76, 34], lean: -3, head: -7 }, { face: "loving" }),
+					})
+						.at(-190, -480)
+						.scaled(1.3),
+					1.1,
+				),
 				nearer(
 					person(
 						"zhong_jie",
@@ -178,12 +185,12 @@ export default level(Level4191, () => ({
 						{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
 						{
 							idle: posing(
-								{ handL: [150, 128], handR: [112, 100], lean: 9, head: 4 },
+								{ handL: [84, 262], handR: [112, 100], lean: 7, head: 4 },
 								{ face: "sly", looks: "left" },
 							),
 						},
 					)
-						.at(175, -480)
+						.at(186, -480)
 						.scaled(1.3),
 					1.1,
 				),

@@ -107,8 +107,31 @@ const maskUp = picture(
 	270,
 	() =>
 		// Its strap goes round his head.
-		line("M72 96Q36 104 8 134M170 96Q214 104 242 134", "#c93a45", 13) +
-		hang(icon("diving-mask", 124), 125, 96),
+		line("M6 136Q44 92 125 90Q206 92 244 136", "#c93a45", 14) + hang(icon("diving-mask", 124), 125, 96),
+);
+/** It comes out of the water, and wants to be shaken. */
+const reaching = picture(
+	"arm that reaches out",
+	150,
+	330,
+	() =>
+		line("M98 326Q136 226 104 142", "#d94c2b", 48) +
+		line("M104 142Q88 92 54 98", "#d94c2b", 36) +
+		line("M54 98Q20 98 22 66Q28 42 48 54", "#d94c2b", 25) +
+		line("M98 326Q136 226 104 142", "#ff7a5c", 41) +
+		line("M104 142Q88 92 54 98", "#ff7a5c", 29) +
+		line("M54 98Q20 98 22 66Q28 42 48 54", "#ff7a5c", 18) +
+		[
+			[100, 290, 9],
+			[107, 258, 9],
+			[108, 226, 8],
+			[105, 194, 8],
+			[98, 164, 7],
+			[88, 136, 6],
+			[72, 112, 5],
+		]
+			.map(([x, y, size]) => disc(Number(x), Number(y), Number(size), "#ffc9b0"))
+			.join(""),
 );
 const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);
 
@@ -246,6 +269,7 @@ export default level(Level4215, () => ({
 				)
 					.at(136, -336)
 					.scaled(1.6),
+				thing("", reaching).at(-134, 152),
 				thing("caught", portrait("woman", 150, { face: "dazed" }))
 					.at(-120, 140)
 					.hidden(),
@@ -259,8 +283,8 @@ export default level(Level4215, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [72, 42], handR: [128, 150], lean: 6, head: 5, legR: 12 },
-							{ face: "cross", watches: "down right" },
+							{ handL: [72, 46], handR: [16, 104], lean: 9, head: 6, legR: 12 },
+							{ face: "alarmed", watches: "down right" },
 						),
 						idle2: shiver,
 					},
@@ -269,7 +293,7 @@ export default level(Level4215, () => ({
 						vest: { wears: icon("safety-vest", 190) },
 					},
 				)
-					.at(-196, -182)
+					.at(-212, -182)
 					.scaled(1.22),
 				1.16,
 			),

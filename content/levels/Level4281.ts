@@ -174,12 +174,12 @@ const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
 	handR: [76, 24],
 }));
 
-/** She pulls at her corner of the quilt. */
+/** She holds herself, as nobody else does. */
 const clutches = motion(0.4, { face: "freezing" }, (share, _, length) => ({
-	lean: -5 + swing(share, length, 0.2),
-	head: -4,
-	handL: [84 + 2 * swing(share, length, 0.2), 34],
-	handR: [-30, 40],
+	lean: -4 + swing(share, length, 0.2),
+	head: -6,
+	handL: [-34 + 2 * swing(share, length, 0.2), 92],
+	handR: [-34, 116],
 	clings: true,
 }));
 
@@ -233,8 +233,8 @@ export default level(Level4281, () => ({
 				},
 				{ short: { clothes: "tshirt" } },
 			)
-				.at(-165, -236)
-				.scaled(0.98),
+				.at(-165, -250)
+				.scaled(1.14),
 			person(
 				"huanhuan",
 				"woman",
@@ -249,8 +249,8 @@ export default level(Level4281, () => ({
 				},
 				{ shuiyi: { clothes: "robe", top: "blue" }, wazi: { shoes: "white" } },
 			)
-				.at(165, -236)
-				.scaled(0.98),
+				.at(165, -250)
+				.scaled(1.14),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 			person(
 				"dao",

@@ -89,7 +89,7 @@ export default level(Level5048, () => ({
 						carry({ face: "worried" }),
 					).scaled(0.7),
 					{
-						left: sought("玩具枪", "water-pistol", -4, 12, 84),
+						left: sought("玩具枪", "water-pistol", -8, -4, 92),
 					},
 				),
 				// He is ill, as everybody can see, and a robot does his homework.

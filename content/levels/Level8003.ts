@@ -1,5 +1,5 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
-import { beHit, cheer, holdingOn, posing, shock, talk, wave } from "../kit/figures";
+import { beHit, cheer, holdingOn, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -34,13 +34,13 @@ const drawnBow = picture("drawn bow", 480, 480, () =>
 			shape("M40 -20L92 0L40 20L50 0z", "#5f6878") +
 			shape("M-176 0L-196 -16H-150L-130 0L-150 16H-196z", "#f0464d"),
 		0.86,
-		-20,
+		-13,
 	),
 );
 /** Like an archer: one arm straight out, the other hand at the string. */
 const aims = (talks = false) =>
 	posing(
-		{ handL: [62, 98], handR: [160, 164], lean: 5, head: 3 },
+		{ handL: [14, 150], handR: [150, 186], lean: 5, head: 3 },
 		{ face: "sly", watches: "up right", carries: true, talks },
 	);
 
@@ -57,6 +57,13 @@ const blownUp = (holes: number) => {
 			// As round as a balloon.
 			oval(x + size * 0.08, y + size * 0.56, size * 0.41, size * 0.31, "#8c6a5d") +
 			at(x - size / 2, y, markup(icon("ox", size))) +
+			// It has never been so high up.
+			at(
+				x - size / 2,
+				y,
+				disc(7.7, 8.7, 2.5, "#ffffff") + disc(7.2, 9.6, 1, "#2b2040") + oval(4.9, 14, 1.3, 1.1, "#4a2030"),
+				size / 32,
+			) +
 			faint(0.5, oval(x + size * 0.1, y + size * 0.42, size * 0.14, size * 0.05, "#ffffff")) +
 			times(Math.ceil(holes / 4), (i) =>
 				at(
@@ -68,7 +75,7 @@ const blownUp = (holes: number) => {
 	);
 };
 /** Where he has it. */
-const PALM = [128, 218] as const;
+const PALM = [146, 218] as const;
 const rosette = picture(
 	"bridegroom's flower",
 	110,
@@ -118,7 +125,10 @@ export default level(Level8003, () => ({
 						{ clothes: "robe", top: "gold", build: "fat" },
 						{
 							idle: holdingOn(posing({ handR: [34, 96], lean: -7, head: -6 }, { face: "straining" }), PALM),
-							talk: holdingOn(talk(), PALM),
+							talk: holdingOn(
+								posing({ handR: [34, 96], lean: -9, head: -8 }, { face: "sly", talks: true }),
+								PALM,
+							),
 							angry: holdingOn(shock(), PALM),
 							likes: wave({ face: "loving" }),
 							gloats: holdingOn(wave({ face: "loving" }), PALM),
@@ -129,7 +139,7 @@ export default level(Level8003, () => ({
 						.scaled(0.98),
 					1.15,
 				),
-				nearer(stages("boast", 10, blownUp).at(50, 72), 1.15, -215).inSight(),
+				nearer(stages("boast", 10, blownUp).at(68, 74), 1.15, -215).inSight(),
 				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 				thing("jian", arrow).above(15).hidden(),
 			],
