@@ -114,7 +114,7 @@ export default level(Level4097, () => ({
 				{ ...terrace, rows: [246, 30], columns: [-306, -184, -62, 62, 184, 302], scale: 0.56 },
 				WAITING,
 			),
-			thing("qiu_men", icon("goal-net", 420)).at(-170, -186),
+			thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
 			// Their keeper has seen it all before.
 			animal("", "cat", { size: 180 }, { idle: sleep() }).at(-176, -330),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
@@ -132,8 +132,8 @@ export default level(Level4097, () => ({
 				},
 				{ kou_shao: { wears: bellOnRibbon } },
 			)
-				.at(206, -368)
-				.scaled(1.14),
+				.at(228, -368)
+				.scaled(1.1),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -166,7 +166,7 @@ export default level(Level4097, () => ({
 			bell: {
 				look: "bell",
 				plays: shows,
-				at: [202, -176],
+				at: [224, -183],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

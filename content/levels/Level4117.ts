@@ -94,7 +94,7 @@ const courier = (floor: number, skins: Skins) =>
 			"4117_17_1": shock(),
 			"4117_17_2": give(),
 			caught: shiver(),
-			delivered: shock({ thing: null }),
+			delivered: shock({ look: { holds: undefined } }),
 		},
 		skins,
 	)

@@ -191,7 +191,7 @@ export default level(Level4150, () => ({
 					),
 				},
 			)
-				.at(-235, 58)
+				.at(-296, 58)
 				.scaled(0.64),
 			thing("rail", rail).at(-235, 82),
 			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(185, -122),
@@ -211,7 +211,7 @@ export default level(Level4150, () => ({
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			// Behind his back, where its steam tells on him.
-			thing("guo", steamingCooker).at(-196, -34).scaled(1.3),
+			thing("guo", steamingCooker).at(-262, -140).scaled(1.55),
 			nearer(
 				person(
 					"nan",
@@ -220,17 +220,17 @@ export default level(Level4150, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [64, 26], handR: [124, 112], lean: 6, head: 6, legL: -12, legR: 6 },
+							{ handL: [122, 58], handR: [40, 96], lean: 7, head: 6, legL: -12, legR: 6 },
 							{ face: "scared", looks: "right" },
 						),
 					},
 					{ "4150_7": { hat: curls } },
 				)
-					.at(-104, -200)
+					.at(-122, -200)
 					.scaled(1.08),
 				1.15,
 			),
-			animal("gou", "poodle", { size: 120 }).at(-310, -190),
+			animal("gou", "poodle", { size: 120 }).at(322, -236),
 			nearer(
 				person(
 					"su_guan",
@@ -238,7 +238,7 @@ export default level(Level4150, () => ({
 					{ clothes: "uniform", top: "blue" },
 					{
 						idle: posing(
-							{ handR: [70, 40], handL: [152, 124], lean: 11, head: 5, legR: 12 },
+							{ handR: [70, 40], handL: [146, 62], lean: 8, head: 5, legR: 12 },
 							{ face: "cross", looks: "left", side: undefined },
 						),
 						"4150_15": ail(),
@@ -247,7 +247,7 @@ export default level(Level4150, () => ({
 						"4150_32": adore(),
 					},
 				)
-					.at(150, -214)
+					.at(184, -214)
 					.scaled(1.2),
 				1.15,
 			),

@@ -48,7 +48,7 @@ export class Level4150 extends SelectPanelFrame {
 			柜子: [3, { ...opens("chuang", "4150_3"), before: [hide("guo")] }],
 			脚底: [
 				4,
-				{ correct: true, before: [moveTo("guo", 0.4, { x: -82, y: -158 }), moveBy("nan", 0.3, { y: 62 })] },
+				{ correct: true, before: [moveTo("guo", 0.4, { x: -100, y: -158 }), moveBy("nan", 0.3, { y: 62 })] },
 			],
 		}),
 		question(2, 5, {
