@@ -163,20 +163,20 @@ export default level(Level4191, () => ({
 			group(
 				"bj1",
 				thing("", office({ only: ["plant"], plain: true })),
-				higher(thing("", offers).inSight().at(-70, 222), 150),
+				higher(thing("", offers).inSight().at(-70, 222), 80),
 				higher(
 					thing("", signboard({ style: "plaque", width: 250, height: 90 }))
 						.at(-70, 466)
 						.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
-					150,
+					80,
 				),
 				nearer(
 					tenant("", {
 						idle: posing({ handL: [14, 96], handR: [76, 34], lean: -3, head: -7 }, { face: "loving" }),
 					})
-						.at(-190, -480)
+						.at(-200, -480)
 						.scaled(1.3),
-					1.1,
+					1.03,
 				),
 				nearer(
 					person(
@@ -185,14 +185,14 @@ export default level(Level4191, () => ({
 						{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
 						{
 							idle: posing(
-								{ handL: [84, 262], handR: [112, 100], lean: 7, head: 4 },
+								{ handL: [84, 262], handR: [88, 92], lean: 7, head: 4 },
 								{ face: "sly", looks: "left" },
 							),
 						},
 					)
 						.at(186, -480)
 						.scaled(1.3),
-					1.1,
+					1.03,
 				),
 			),
 		],
