@@ -16,17 +16,32 @@ import { thing } from "../scene/thing";
 /** Old grease runs down from an edge, at that height of the picture, and gathers in drops. */
 const running = (what: Picture, edge: number, from: number, to: number): Picture =>
 	picture(`grease on ${what.name}`, what.width, what.height, () => {
-		const step = (to - from) / 7;
+		const long = to - from;
 		// No drop hangs lower than the thing itself.
-		const share = Math.min(1, (what.height - edge - 26) / 96);
-		const runs = [34, 72, 22, 58, 90, 30, 50].map(
-			(low) =>
-				`v${low * share}a${step * 0.28} ${step * 0.28} 0 0 0 ${step * 0.56} 0v${-low * share}q${step * 0.22} -9 ${step * 0.44} 0`,
-		);
+		const share = Math.min(1, (what.height - edge - 12) / 96);
+		let x = from;
+		// Each has its own width and length, and a heavy end.
+		const runs = [
+			[0.17, 58],
+			[0.08, 20],
+			[0.13, 92],
+			[0.2, 34],
+			[0.09, 70],
+			[0.21, 16],
+			[0.12, 82],
+		].map(([wide = 0, low = 0]) => {
+			const [w, end] = [wide * long, edge + 8 + low * share];
+			const [left, neck] = [x, edge + 8 + low * share * 0.45];
+			x += w;
+			return `C${left + w * 0.42} ${neck} ${left + w * 0.12} ${end} ${left + w * 0.5} ${end}C${left + w * 0.88} ${end} ${left + w * 0.6} ${neck} ${x} ${edge + 8}`;
+		});
 		return (
 			markup(what) +
-			shape(`M${from} ${edge}V${edge + 12}${runs.join("")}V${edge}z`, "#a8822c") +
-			line(`M${from + 6} ${edge + 5}H${to - 6}`, "#e0c05e", 4)
+			shape(
+				`M${from} ${edge + 8}${runs.join("")}L${to} ${edge - 5}Q${(from + to) / 2} ${edge - 14} ${from} ${edge - 3}z`,
+				"#a8822c",
+			) +
+			line(`M${from + 8} ${edge + 2}Q${(from + to) / 2} ${edge - 8} ${to - 40} ${edge}`, "#e0c05e", 5)
 		);
 	});
 const dirty = (name: string, what: Picture, greasy: Picture) =>
@@ -45,17 +60,17 @@ const shining = floorWith(
 const plates = (clean: boolean) =>
 	picture(
 		`plates ${clean}`,
-		150,
+		250,
 		310,
 		() =>
 			times(clean ? 5 : 18, (i) => {
 				// The higher it is, the more it leans towards her.
-				const x = clean ? 75 : 52 + 7 * Math.sin(i * 0.9) + i * i * 0.11;
+				const x = clean ? 66 : 66 + 5 * Math.sin(i * 0.9) + i * i * 0.34;
 				return (
 					oval(x, 294 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
 					oval(x, 290 - i * 15, 62, 14, clean ? "#ffffff" : "#c9ab74")
 				);
-			}) + (clean ? "" : hang(icon("fish", 80), 92, 20)),
+			}) + (clean ? "" : at(186, 24, hang(icon("fish", 92), 0, 0), 1, 38)),
 	);
 const jars = (tidy: boolean) =>
 	picture(`jars ${tidy}`, 170, 100, () =>
@@ -129,7 +144,7 @@ export default level(Level4108, () => ({
 	...itemScene(Level4108, {
 		place: kitchen({ only: [], wall: "#d6ecf5" }),
 		things: () => [
-			twoLooks("chaunglian", shut, pulled).at(-206, 334),
+			twoLooks("chaunglian", shut, pulled).at(-196, 396),
 			thing("zhi_zhu_wang", icon("spider-web", 140)).at(318, 402),
 			twoLooks("chu_gui", loose, firm).at(275, 255).inSight(),
 			dirty(
@@ -143,7 +158,7 @@ export default level(Level4108, () => ({
 				running(stove({ width: 230, height: 220 }), 30, 8, 222),
 			).at(-20, -130),
 			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-292, 216).scaled(1.02),
+			twoLooks("panzi", plates(false), plates(true)).at(-240, 216).scaled(1.02),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-176, 104),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
 			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),
@@ -175,8 +190,8 @@ export default level(Level4108, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [72, 236], handR: [76, 226], lean: -6, head: -6 },
-							{ face: "desperate", looks: "left" },
+							{ handL: [148, 214], handR: [70, 232], lean: 5, head: 4 },
+							{ face: "desperate", watches: "up left" },
 						),
 						"4108_3": cheer(),
 						"4108_7": work({ length: 1.2, thing: cloth }),

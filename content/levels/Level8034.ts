@@ -1,12 +1,14 @@
 import { Level8034 } from "../../game/subLevelCode8/Level8034";
-import { adore, breathe, cheer, doll, halfOf, laugh, runOff, shock, talk } from "../kit/figures";
+import { adore, breathe, cheer, doll, halfOf, laugh, posing, runOff, shock, talk } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom, restaurant, street } from "../kit/places";
-import { box, cutTo, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { level } from "../level";
-import { moods, person, replyProps, uneasy } from "../scene/people";
+import { moods, person, replyProps } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { higher } from "../scene/tall";
@@ -41,6 +43,18 @@ const umbrella = picture(
 			"#5b8fe8",
 		) +
 		shape("M177 190Q180 60 260 20Q340 60 343 190Q300 150 260 190Q218 150 177 190z", "#8fb4f5"),
+);
+/** The moon shines through him, and his feet are already on their way. */
+const dust = picture(
+	"moonlight round somebody who vanishes",
+	620,
+	760,
+	() =>
+		glow(310, 330, 300, 330, "#bfe0ff", 0.62) +
+		times(34, (i) => {
+			const [x, y] = [150 + ((i * 97) % 320), 520 + ((i * 61) % 220)];
+			return disc(x, y, 3 + (i % 4) * 2, i % 3 ? "#e6f4ff" : "#ffe9a0");
+		}),
 );
 /** The picture of the family, with so many children. */
 const family = (second: boolean) =>
@@ -90,6 +104,7 @@ export default level(Level8034, () => ({
 				"8034",
 				higher(thing("", family(false)).at(-190, 408).scaled(0.88), 60),
 				thing("", windowFrame({ time: "night", width: 300, height: 400 })).at(205, 190),
+				thing("", unlit(dust)).at(-140, -150),
 			),
 			group(
 				"8034_44-bj",
@@ -142,17 +157,24 @@ export default level(Level8034, () => ({
 					.scaled(1.45),
 			).hidden(),
 			thing("wangyanjing", icon("telescope", 290)).at(170, -140).mirrored(),
-			uneasy(
-				person(
-					"hai",
-					"boy",
-					{ clothes: "tshirt", top: "gold", build: "small" },
-					{ idle: breathe, say: talk, looks: cheer({ length: 0.9 }), shocked: shock },
-				),
+			person(
+				"hai",
+				"boy",
+				{ clothes: "tshirt", top: "gold", build: "small" },
+				{
+					idle: breathe,
+					// He can see through his own hand.
+					say: posing(
+						{ handL: [34, 92], handR: [116, 206], lean: 3, head: -4 },
+						{ talks: true, face: "alarmed", watches: "up right" },
+					),
+					looks: cheer({ length: 0.9 }),
+					shocked: shock,
+				},
 			)
-				.at(-150, -370)
-				.scaled(1.9)
-				.faded(165),
+				.at(-140, -440)
+				.scaled(2.15)
+				.faded(200),
 			// He looks over it, between the two.
 			thing("table", table2).at(0, -160).hidden(),
 			clock().hidden(),
