@@ -2,7 +2,7 @@ import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { at, box, disc, faint, hang, line, picture, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, mirrored, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter } from "../kit/things";
 import { level } from "../level";
@@ -43,7 +43,7 @@ const pad = picture(
 		line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
 );
 /** Its point is on the paper. */
-const pencil = picture("pencil upwards", 96, 96, () => at(48, 48, hang(icon("pencil", 96), 0, 0), 1, 180));
+const pencil = picture("pencil to the right", 90, 90, () => mirrored(90, markup(icon("pencil", 90))));
 const ring = picture(
 	"marked line",
 	640,
@@ -138,15 +138,19 @@ export default level(Level8044, () => ({
 							{ handL: [8, 100], handR: [8, 100], lean: 5, head: 4 },
 							{ mouth: "smile", watches: "up left" },
 						),
-						say: talk,
+						// He is proud of what hangs up there.
+						say: posing(
+							{ handL: [112, 200], handR: [12, 92], lean: 5, head: 5 },
+							{ watches: "up left", talks: true },
+						),
 						nods: nod({ length: 0.9 }),
 						idle2: cry,
 						shocked: shock({ length: 1.4 }),
 					},
 					{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
 				)
-					.at(84, -215)
-					.scaled(0.84),
+					.at(118, -215)
+					.scaled(0.83),
 				1.36,
 			),
 			nearer(
@@ -156,7 +160,7 @@ export default level(Level8044, () => ({
 					{ clothes: "shirt", top: "green", holds: pencil, wears: pad },
 					{
 						idle: posing(
-							{ handL: [30, 62], handR: [112, 196], lean: 4, head: 6 },
+							{ handL: [34, 60], handR: [46, 96], lean: -4, head: -7 },
 							{ face: "desperate", watches: "up right" },
 						),
 						say: talk,
@@ -165,8 +169,8 @@ export default level(Level8044, () => ({
 						...listening,
 					},
 				)
-					.at(-180, -215)
-					.scaled(0.94),
+					.at(-206, -215)
+					.scaled(0.95),
 				1.3,
 			),
 			thing("shouji", icon("mobile-phone", 130)).at(72, 112),
