@@ -108,6 +108,7 @@ export default level(Level4059, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [30, 22], width: 690 },
 	...itemScene(Level4059, {
 		place: bedroom({ only: [], plain: true }),
 		things: (acts) => [

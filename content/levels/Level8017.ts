@@ -98,7 +98,7 @@ export default level(Level8017, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-85, 110], width: 440 },
+	card: { at: [16, 110], width: 640 },
 	...replyScene(Level8017, {
 		place: corridor({ only: [], plain: true }),
 		things: [

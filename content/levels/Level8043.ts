@@ -120,6 +120,7 @@ export default level(Level8043, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-40, 92], width: 660 },
 	...selectScene(Level8043, {
 		place: beach({ only: [], ownSun: true }),
 		things: (acts) => [
