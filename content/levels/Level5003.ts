@@ -167,8 +167,8 @@ export default level(Level5003, () => ({
 					-250,
 					{ clothes: "overalls", top: "blue" },
 					posing(
-						{ lean: 3, head: 4, handL: [130, 110], handR: [84, 214] },
-						{ face: "alarmed", watches: "left" },
+						{ lean: 3, head: 4, handL: [72, 44], handR: [84, 214] },
+						{ face: "alarmed", watches: "left", carries: true },
 					),
 				),
 				// One of them has bitten marks.
@@ -181,8 +181,8 @@ export default level(Level5003, () => ({
 				put(kiteTail, 82, -218, 90),
 				touchable(tenant),
 				[
-					thing("seat", crate({ width: 160, height: 84 })).at(-180, -220),
-					...carrying(folk("man-red-hair", -180, -262, { top: "green", pose: "sits" }, cuddle), {
+					thing("seat", crate({ width: 160, height: 84 })).at(-176, -186),
+					...carrying(folk("man-red-hair", -176, -228, { top: "green", pose: "sits" }, cuddle), {
 						right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
 					}),
 				],
@@ -191,25 +191,25 @@ export default level(Level5003, () => ({
 					wanted(12, "外星人手办", "有位新邻居，是装在箱子里来的", "alien", 310, -244, 68),
 				],
 				[
-					thing("box2", crate({ width: 130, height: 80 })).at(-310, -266),
-					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", "cactus", -310, -190, 84),
-					put("top-hat", -310, -134, 60),
+					thing("box2", crate({ width: 130, height: 80 })).at(-318, -246),
+					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", "cactus", -318, -170, 84),
+					put("top-hat", -318, -114, 60),
 				],
 				[
-					thing("box3", crate({ width: 150, height: 66 })).at(-200, -336),
+					thing("box3", crate({ width: 150, height: 66 })).at(-222, -340),
 					...row(
-						-268,
-						-106,
-						-308,
+						-290,
+						-128,
+						-310,
 						84,
 						"blue-book",
 						wanted(4, "三明治", "书堆里有一本，能咬一口", "sandwich"),
 						"green-book",
 					),
 				],
-				put("basketball", 84, -338, 82),
-				put("soccer-ball", -34, -342, 78),
-				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 24, -326, 84),
+				put("basketball", 74, -346, 82),
+				put("soccer-ball", -62, -348, 78),
+				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 4, -322, 84),
 			),
 			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 96, -106, 100)),
 			nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),

@@ -2,7 +2,7 @@ import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, carry, drink, eat, laugh, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, line, markup, picture } from "../kit/shapes";
+import { at, faint, line, markup, oval, picture } from "../kit/shapes";
 import {
 	airFryer,
 	board,
@@ -34,6 +34,22 @@ const courier = picture("delivering drone", 100, 122, () =>
 		at(21, 62, markup(deliveryBox()), 0.58),
 		markup(drone()),
 	].join(""),
+);
+
+/** What each dish on the table stands on. */
+const contacts = picture("shadows on the table", 560, 160, () =>
+	[
+		[75, 38, 34],
+		[152, 34, 34],
+		[228, 26, 24],
+		[314, 46, 52],
+		[404, 38, 38],
+		[58, 76, 32],
+		[288, 98, 48],
+		[396, 96, 40],
+	]
+		.map(([x, y, half]) => faint(0.34, oval(Number(x), Number(y), Number(half), 9, "#4a1c10")))
+		.join(""),
 );
 
 export default level(Level5021, () => ({
@@ -106,21 +122,22 @@ export default level(Level5021, () => ({
 				laugh(),
 			).scaled(0.72),
 			[
-				thing("table", roundTable({ height: 280 })).at(0, -220),
+				thing("table", roundTable({ width: 640, height: 270, depth: 160 })).at(0, -214),
+				thing("", contacts).at(0, -160),
 				put("cooked-rice", -205, -120, 66),
 				put("steaming-bowl", -128, -110, 70),
 				put("teacup-without-handle", -52, -104, 50),
-				put("leafy-green", -246, -176, 66),
+				put("leafy-green", -222, -172, 66),
 				under(put("pot-of-food", 34, -98, 110), sought("盒饭冒充", deliveryBox(), 34, -98, 72), "up"),
-				sought("自热火锅", selfHeatingPot(), 114, -186, 76),
+				sought("自热火锅", selfHeatingPot(), 116, -176, 76),
 				under(
-					put("dumpling", -158, -186, 98),
-					sought("耳机馅饺子", earbuds(), -164, -176, 66),
-					put("chopsticks", -70, -176, 66),
+					put("dumpling", 8, -176, 98),
+					sought("耳机馅饺子", earbuds(), 2, -166, 66),
+					put("chopsticks", -60, -172, 66),
 				),
 				sought("空气炸锅", airFryer(), 124, -96, 76),
 			],
-			folk("boy", 6, -388, { top: "red", build: "small" }, breathe({ back: true })).scaled(0.84),
+			folk("boy", -112, -386, { top: "red", build: "small" }, breathe({ back: true })).scaled(0.8),
 			// Dinner has come by road as well.
 			sought("狗骑手", mealScooter(), -270, -316, 190),
 			put("dog", -276, -276, 84),

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -49,7 +49,11 @@ const head = picture(
 		line("M34 26Q26 8 16 6M66 26Q74 8 84 6", "#5a3420", 6) +
 		disc(16, 8, 7, "#e0434d") +
 		disc(84, 8, 7, "#e0434d") +
-		disc(50, 62, 44, "#8fca4a") +
+		disc(50, 62, 45, "#6ea334") +
+		disc(50, 61, 40, "#a0d655") +
+		oval(40, 34, 17, 7, "#c3ea82") +
+		disc(20, 74, 8, "#f2a06a") +
+		disc(80, 74, 8, "#f2a06a") +
 		disc(34, 54, 13, "#ffffff") +
 		disc(66, 54, 13, "#ffffff") +
 		// It has seen the apples.
@@ -135,7 +139,7 @@ export default level(Level9013, () => ({
 			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: basket },
 			{
 				idle: posing(
-					{ handL: [82, 226], handR: [134, 190], lean: -5, head: -5 },
+					{ handL: [82, 226], handR: [138, 138], lean: -5, head: -5 },
 					{ face: "alarmed", watches: "up right" },
 				),
 				idle2win: cheer({ thing: icon("basket", 90) }),
