@@ -69,7 +69,7 @@ export default level(Level8002, () => ({
 				[-288, -172].map((x, i) => higher(thing("", icon(i ? "coat" : "dress", 216)).at(x, 318))),
 				higher(thing("eyes", staring).at(-288, 345)).hidden(),
 				higher(tag("today", "今日 99", 150).at(-296, 232)),
-				higher(tag("yesterday", "昨日 9.9").at(-276, 236).turned(-6)).hidden(),
+				higher(tag("yesterday", "昨日 9.9", 150).at(-294, 236).turned(-6)).hidden(),
 				higher(tag("label", "塑料", 100).at(-136, 236).scaled(0.8)),
 				higher(tag("label that is read", "塑料", 100).at(-136, 236).scaled(1.25).turned(7)).hidden(),
 				[1, 2].map((i) =>
