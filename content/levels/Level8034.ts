@@ -104,7 +104,7 @@ export default level(Level8034, () => ({
 				"8034",
 				higher(thing("", family(false)).at(-190, 408).scaled(0.88), 60),
 				thing("", windowFrame({ time: "night", width: 300, height: 400 })).at(205, 190),
-				thing("", unlit(dust)).at(-140, -150),
+				thing("", unlit(dust)).at(-150, -160),
 			),
 			group(
 				"8034_44-bj",
@@ -172,8 +172,8 @@ export default level(Level8034, () => ({
 					shocked: shock,
 				},
 			)
-				.at(-140, -440)
-				.scaled(2.15)
+				.at(-150, -425)
+				.scaled(1.85)
 				.faded(200),
 			// He looks over it, between the two.
 			thing("table", table2).at(0, -160).hidden(),
