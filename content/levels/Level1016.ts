@@ -58,7 +58,9 @@ export default level(Level1016, () => ({
 			lastWord: ["wife", "十二样都齐了！\n你的裤子呢？", "woman"],
 		},
 		things: [
-			onBoard(-366, -20, 412, 74, "trophy", "teddy-bear", "framed-picture", "rocket", "robot"),
+			onBoard(-366, -20, 412, 74, "trophy", "framed-picture", "robot"),
+			put("teddy-bear", -282, 428, 92),
+			put("rocket", -134, 424, 96),
 			row(
 				-366,
 				-130,
@@ -88,28 +90,28 @@ export default level(Level1016, () => ({
 			inDepth(
 				folk(
 					"man-red-hair",
-					-62,
-					-320,
+					-70,
+					-330,
 					{ clothes: "trunks", bottom: "red" },
 					posing(
-						{ handL: [66, 206], handR: [20, 34], lean: 6, head: 3, legR: 12 },
+						{ handL: [66, 206], handR: [20, 34], lean: 9, head: 4, legR: 12 },
 						{ face: "alarmed", watches: "down right" },
 					),
-				).scaled(1.02),
+				).scaled(1.2),
 				carrying(
 					folk(
 						"woman-curly-hair",
-						184,
-						-290,
+						188,
+						-316,
 						{ top: "pink", clothes: "frock" },
 						posing(
-							{ handL: [108, 122], handR: [108, 122], lean: 4, head: 4 },
+							{ handL: [120, 158], handR: [96, 40], lean: 4, head: 4 },
 							{ face: "angry", looks: "left", talks: true, carries: true },
 						),
-					).scaled(0.82),
+					).scaled(1.04),
 					{
-						left: put("alarm-clock", 0, 20, 110),
-						right: wanted(6, "手表", "手表也在太太手里", "watch", 2, 74, 70),
+						left: put("alarm-clock", 0, 26, 136),
+						right: wanted(6, "手表", "手表也在太太手里", "watch", 0, -6, 84),
 						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -40, 122),
 					},
 				),
@@ -117,8 +119,8 @@ export default level(Level1016, () => ({
 					put("teddy-bear", -316, -210, 140),
 					wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -316, -168, 72),
 				],
-				[put("dog", 276, -312, 130), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 218, -312, 76, 12)],
-				wanted(4, "公文包", "公文包靠在床头柜边", "briefcase", 338, -184, 74),
+				[put("dog", 300, -330, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 234, -328, 84, 12)],
+				wanted(4, "公文包", "公文包靠在床头柜边", "briefcase", 334, -226, 92),
 			),
 			thing("", table({ width: 180, height: 118 })).at(-246, -322),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -246, -284, 62)),

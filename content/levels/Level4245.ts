@@ -181,7 +181,7 @@ const beam = drawing("spotlight on her", 420, 1100, () =>
 
 /** He sees it before him already. */
 const sees = posing(
-	{ lean: 6, head: 6, handL: [150, 118], handR: [72, 44], legR: 9 },
+	{ lean: 4, head: 6, handL: [84, 206], handR: [58, 44], legR: 9 },
 	{ mouth: "grin", watches: "left" },
 );
 
@@ -202,8 +202,8 @@ export default level(Level4245, () => ({
 			thing("", folds).at(0, 282),
 			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
 			thing("", runway).at(0, -380),
-			thing("", backdrop).at(-236, 424),
-			thing("lunzi", icon("ferris-wheel", 160)).at(-236, 476),
+			thing("", backdrop).at(-262, 440).scaled(0.76).tinted(0xa79bc4),
+			thing("lunzi", icon("ferris-wheel", 124)).at(-262, 478).tinted(0xcfc4e2),
 			thing("", beam).at(40, 290),
 			WAITING.map(([x, y, size], i) =>
 				model(i + 1)
@@ -219,11 +219,11 @@ export default level(Level4245, () => ({
 				{ clothes: "suit", top: "purple" },
 				{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(262, -276)
-				.scaled(1.06),
+				.at(262, -292)
+				.scaled(1.14),
 
 			thing("bao_guo", parcel).at(-245, -395).hidden(),
-			model(0).at(18, -276).scaled(1.2),
+			model(0).at(0, -296).scaled(1.36),
 		],
 		tray: { columns: 7, cell: 94 },
 		onto: NAMES,

@@ -43,7 +43,7 @@ const flyingMoney = picture(
 /** The upper edge of the table. */
 const TABLE = -42;
 /** One of the dolls that stand in each other, on the table. */
-const doll = (size: number) => put("nesting-dolls", -84, TABLE + size * 0.47, size);
+const doll = (size: number) => put("nesting-dolls", -58, TABLE + size * 0.47, size);
 
 export default level(Level5040, () => ({
 	row: {
@@ -63,10 +63,10 @@ export default level(Level5040, () => ({
 			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 			put(fridge({ open: true }), 290, 28, 150),
 			under(put(fridge(), 290, 28, 150), sought("冻钱", moneyBag, 290, -40, 76)),
-			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -84, TABLE + 26, 52)))),
+			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -58, TABLE + 26, 52)))),
 
-			under(put("dumpling", -6, TABLE + 28, 66), sought("饺子钱", "coin", 34, TABLE + 19, 44)),
-			put("dumpling", 78, TABLE + 28, 66),
+			under(put("dumpling", 16, TABLE + 28, 66), sought("饺子钱", "coin", 54, TABLE + 19, 44)),
+			put("dumpling", 94, TABLE + 28, 66),
 			inDepth(
 				person(
 					"popo",
@@ -74,43 +74,43 @@ export default level(Level5040, () => ({
 					{ clothes: "frock", top: "purple" },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [100, 216], lean: 4, head: 6 },
+							{ handL: [72, 42], handR: [84, 206], lean: 4, head: 6 },
 							{ mouth: "wavy", watches: "right" },
 						),
 						happy: cheer,
 					},
 				)
-					.at(-262, -340)
-					.scaled(1.1),
+					.at(-232, -344)
+					.scaled(1.3),
 				person(
 					"xifu",
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{
 						idle: posing(
-							{ handL: [-22, 76], handR: [-18, 88], lean: 4, head: 7 },
+							{ handL: [-22, 76], handR: [-18, 88], lean: 6, head: 8 },
 							{ mouth: "smirk", watches: "left" },
 						),
 						amazed: shock,
 					},
 				)
-					.at(200, -268)
-					.scaled(0.8),
-				beast("cat", -10, -250, 120, breathe()),
+					.at(206, -290)
+					.scaled(1.02),
+				beast("cat", 14, -262, 150, breathe()),
 			),
-			under(put("womans-hat", -262, 152, 206), sought("红包", "red-envelope", -262, 140, 80), "up"),
+			under(put("womans-hat", -240, 196, 236), sought("红包", "red-envelope", -240, 190, 80), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(266, -332),
-			put(flat(icon("thong-sandal", 84), 60), -214, -350, 84),
-			under(put("running-shoe", -118, -322, 96), sought("鞋垫钱", "yen-banknote", -118, -318, 62)),
+			put(flat(icon("thong-sandal", 84), 60), -318, -352, 84),
+			under(put("running-shoe", -130, -340, 100), sought("鞋垫钱", "yen-banknote", -130, -336, 62)),
 			under(
-				put("mouse", 14, -306, 84),
-				sought("利息", "yen-banknote", 14, -308, 60),
-				put("cheese-wedge", 88, -334, 70),
+				put("mouse", -34, -322, 92),
+				sought("利息", "yen-banknote", -34, -324, 60),
+				put("cheese-wedge", 34, -346, 76),
 			),
 			under(
 				put(piggyBank(), 266, -278, 124),
 				sought("存钱猪", moneyBag, 266, -270, 76),
-				put("hammer", 176, -322, 84),
+				put("hammer", 190, -330, 92),
 			),
 			nearest("potted-plant", "teddy-bear", "yarn", "newspaper"),
 		],
