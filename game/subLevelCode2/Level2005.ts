@@ -20,7 +20,7 @@ export class Level2005 extends TokenTrayFrame {
 			needs: ["shui_chi"],
 			notYet: 13,
 			begins: [
-				moveTo("ye_ye", 0.3, { x: 74, y: 264, scale: 0.5 }),
+				moveTo("ye_ye", 0.3, { x: 286, y: 26, scale: 0.5 }),
 				front("shui_chi"),
 				once("ye_ye", "washes"),
 				front("yin_xiang", "ye_ye", "nai_nai", "lao_liu", "kid", "mei_gui", "mao_tan", "cat"),
