@@ -3,6 +3,7 @@ import { posing, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { at, disc, hang, line, type Markup, oval, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -27,17 +28,21 @@ const snowman = (name: string, face: () => Markup) =>
 		].join(""),
 	);
 /** Nobody would have taken his nose while he was awake. */
-const sleeping = snowman("sleeping", () =>
-	line("M94 56Q106 68 118 56M142 56Q154 68 166 56M116 106Q130 114 146 106", "#3a3340", 6),
+const sleeping = unlit(
+	snowman("sleeping", () =>
+		line("M94 56Q106 68 118 56M142 56Q154 68 166 56M116 106Q130 114 146 106", "#3a3340", 6),
+	),
 );
-const awake = snowman(
-	"startled",
-	() =>
-		disc(106, 58, 15, "#e3eef6") +
-		disc(154, 58, 15, "#e3eef6") +
-		disc(108, 58, 7, "#3a3340") +
-		disc(152, 58, 7, "#3a3340") +
-		oval(130, 106, 12, 15, "#3a3340"),
+const awake = unlit(
+	snowman(
+		"startled",
+		() =>
+			disc(106, 58, 15, "#e3eef6") +
+			disc(154, 58, 15, "#e3eef6") +
+			disc(108, 58, 7, "#3a3340") +
+			disc(152, 58, 7, "#3a3340") +
+			oval(130, 106, 12, 15, "#3a3340"),
+	),
 );
 
 /** Its leaves are in the snow of his head. */
@@ -66,8 +71,8 @@ export default level(Level5016, () => ({
 	},
 	card: { at: [-90, -160], width: 500 },
 	...pairScene(Level5016, {
-		place: snowLand({ width: 1100, only: ["trees"] }),
-		ground: snowLand({ only: [] }),
+		place: snowLand({ width: 1100, only: ["trees"], time: "dusk" }),
+		ground: snowLand({ only: [], time: "dusk" }),
 		floor: 0.56,
 		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
 		things: [
@@ -75,7 +80,7 @@ export default level(Level5016, () => ({
 			differs("帽子没了", "top-hat", null, 0, 148, 110),
 			differs("鼻子没了", nose, null, -22, 52, 66),
 			differs("围巾没了", scarf(), null, 2, -34, 130),
-			differs("扣子没了", "cookie", null, -2, -100, 54),
+			differs("扣子没了", "cookie", null, -2, -78, 46),
 			differs("手套没了", "gloves", null, -122, 62, 84, 24),
 			differs("扫帚没了", "broom", null, 122, 84, 150, -135),
 			put(twigs, 108, 58, 44),
@@ -103,17 +108,17 @@ export default level(Level5016, () => ({
 				},
 				1.2,
 			),
-			put("penguin", -124, -176, 100),
-			differs("企鹅戴帽", null, "top-hat", -124, -114, 62),
-			put("rabbit", 110, -146, 96),
-			differs("兔子啃了", null, "carrot", 64, -160, 54),
-			put("deer", 214, -96, 130),
-			differs("小鹿围巾", null, scarf(), 184, -84, 54),
+			put("penguin", -126, -160, 104),
+			differs("企鹅戴帽", null, "top-hat", -126, -96, 66),
+			put("rabbit", 92, -152, 96),
+			differs("兔子啃了", null, "carrot", 46, -166, 54),
+			put("deer", 190, -92, 136),
+			differs("小鹿围巾", null, scarf(), 158, -80, 56),
 			somebody(
 				"boy",
 				"boy",
-				292,
-				-166,
+				286,
+				-160,
 				{ face: "friendly", build: "small", top: "orange", clothes: "tunic" },
 				posing(
 					{ handL: [130, 150], handR: [80, 130], lean: 12, head: 4 },
@@ -132,8 +137,8 @@ export default level(Level5016, () => ({
 				},
 				1.2,
 			),
-			put("chipmunk", 216, -176, 70),
-			differs("偷吃扣子", null, "cookie", 176, -186, 42),
+			put("chipmunk", 218, -170, 74),
+			differs("偷吃扣子", null, "cookie", 178, -180, 42),
 		],
 	}),
 }));
