@@ -134,16 +134,16 @@ const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 const SIZE = 0.56;
 /** Where they stand, and how large: each in a lane of his own, the old knight nearest. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-214, 46, 0.6],
-	2: [-112, 42, 0.52],
-	8: [98, 42, 0.52],
-	4: [206, 42, 0.52],
-	5: [312, 42, 0.52],
-	7: [-156, -252, 0.58],
-	9: [162, -250, 0.6],
-	6: [-296, -306, 0.64],
-	10: [294, -314, 0.64],
-	3: [0, -344, 0.94],
+	1: [-232, 30, 0.56],
+	2: [-146, 46, 0.46],
+	8: [138, 46, 0.46],
+	4: [222, 46, 0.46],
+	5: [304, 46, 0.46],
+	7: [-186, -222, 0.58],
+	9: [196, -214, 0.58],
+	6: [-300, -326, 0.68],
+	10: [300, -330, 0.66],
+	3: [-10, -334, 1.12],
 };
 
 /** What somebody has from then on: on him, and below him. */
@@ -168,7 +168,9 @@ function runner(
 		one(`ren${number}_zhan`, look, idle)
 			.holding(...wishOf(number))
 			.at(x, y)
-			.scaled(size),
+			.scaled(size)
+			// Whoever stands at the line is far away.
+			.tinted(y > 0 ? 0xd3dae8 : 0xffffff),
 		group(
 			`ren${number}_pao`,
 			one(`runs${number}`, { ...look, ...has }, run({ speed: 1.6 })).at(0, rides ? 34 : 0),
@@ -248,7 +250,7 @@ export default level(Level4207, () => ({
 			thing("", lanes).at(0, -240),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
-			thing("", chair).at(-306, 140),
+			thing("", chair).at(-302, 76),
 			person(
 				"laba",
 				"woman-curly-hair",
@@ -260,8 +262,8 @@ export default level(Level4207, () => ({
 					),
 				},
 			)
-				.at(-304, 214)
-				.scaled(0.6),
+				.at(-300, 150)
+				.scaled(0.62),
 			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
 				.holding(thing("", thought("pot-of-food")).at(20, 160).scaled(0.62))
 				.at(PLACES[1][0], PLACES[1][1]),
