@@ -28,6 +28,7 @@ export default level(Level1016, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [50, -10], width: 660 },
 	...collectScene({
 		place: bedroom({ without: ["bed", "picture"] }),
 		icons: "props/1016_",

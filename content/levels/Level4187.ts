@@ -169,7 +169,7 @@ export default level(Level4187, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 130], width: 700 },
+	card: { at: [20, 200], width: 740 },
 	...itemScene(Level4187, {
 		place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 		things: (acts) => [

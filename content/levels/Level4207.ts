@@ -235,7 +235,7 @@ export default level(Level4207, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [40, -90], width: 460 },
+	card: { at: [0, 0], width: 700 },
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [

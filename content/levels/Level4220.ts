@@ -141,7 +141,7 @@ export default level(Level4220, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [100, 10], width: 580 },
+	card: { at: [50, 40], width: 660 },
 	...itemScene(Level4220, {
 		place: carriage({ without: ["seats", "door"] }),
 		things: (acts) => [

@@ -194,7 +194,7 @@ export default level(Level4245, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [120, 60], width: 620 },
+	card: { at: [60, 120], width: 740 },
 	...itemScene(Level4245, {
 		place: stage({ without: ["footlights"] }),
 		things: () => [

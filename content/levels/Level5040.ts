@@ -53,7 +53,7 @@ export default level(Level5040, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-60, -70], width: 640 },
+	card: { at: [-20, 84], width: 740 },
 	...clickScene(Level5040, {
 		place: diningRoom({ without: ["cabinet"] }),
 		things: [

@@ -1,8 +1,7 @@
 import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, posing, shock } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, disc, faint, line, markup, oval, picture, resized, shape } from "../kit/shapes";
+import { at, disc, faint, line, oval, picture, resized, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -41,27 +40,41 @@ const steam = picture("steam", 560, 150, () =>
 		),
 	),
 );
-const ginger = picture("slices of ginger", 480, 170, () =>
-	(
-		[
-			[46, 40, -12],
-			[196, 118, 20],
-			[330, 36, 8],
-			[430, 122, -24],
-		] as const
-	)
-		.map(([x, y, turn]) =>
-			at(
-				x,
-				y,
-				shape("M-38 2Q-34 -22 -8 -18Q4 -32 22 -20Q46 -14 36 6Q26 24 4 16Q-26 26 -38 2z", "#b9772f") +
-					shape("M-32 0Q-28 -17 -7 -13Q5 -25 20 -15Q39 -10 30 4Q22 17 3 11Q-23 19 -32 0z", "#f6d37c") +
-					line("M-20 -2Q-4 -8 18 -6M-10 6H10", "#dba64c", 3),
-				1,
-				turn,
-			),
+const ginger = picture(
+	"slices of ginger",
+	480,
+	170,
+	() =>
+		(
+			[
+				[46, 40, -12],
+				[196, 118, 20],
+				[330, 36, 8],
+				[430, 122, -24],
+			] as const
 		)
-		.join(""),
+			.map(([x, y, turn]) =>
+				at(
+					x,
+					y,
+					shape("M-38 2Q-34 -22 -8 -18Q4 -32 22 -20Q46 -14 36 6Q26 24 4 16Q-26 26 -38 2z", "#f0b44e") +
+						shape("M-32 0Q-28 -17 -7 -13Q5 -25 20 -15Q39 -10 30 4Q22 17 3 11Q-23 19 -32 0z", "#f6d37c") +
+						line("M-20 -2Q-4 -8 18 -6M-10 6H10", "#dba64c", 3),
+					1,
+					turn,
+				),
+			)
+			.join("") +
+		[
+			[120, 110, 16],
+			[262, 60, -20],
+			[272, 140, 30],
+			[398, 64, -34],
+		]
+			.map(([x = 0, y = 0, turn = 0]) =>
+				at(x, y, oval(0, 0, 22, 15, "#b3202c") + line("M-12 -5Q0 -11 12 -5", "#f0747a", 4), 1, turn),
+			)
+			.join(""),
 );
 /** The rest of it lies round the rim of the pot, where its head will come along at last: from there out to the tip. */
 const WINDING: readonly (readonly [x: number, y: number])[] = [
@@ -145,40 +158,51 @@ const tail = picture(
 		})
 			.filter(Boolean)
 			.map((d) => line(d, "#2f9c58", 3))
-			.join("") +
-		// Two of its feet.
-		[
-			[344, 150, 62],
-			[212, 80, 14],
-		]
-			.map(([x, y, turn]) =>
-				at(
-					x,
-					y,
-					line("M0 -8V22", "#1f8a4c", 20) +
-						line("M0 -8V22", "#45bf70", 13) +
-						shape("M-15 22L-19 44L-5 32L0 48L5 32L19 44L15 22z", "#fff3d6"),
-					0.9,
-					turn,
-				),
-			)
 			.join(""),
 );
+/** It has the body's green and its thickness, and a mane where both meet, whichever way it goes. */
 const head = picture(
 	"dragon head",
 	168,
 	204,
 	() =>
-		// Round, so that it joins on to the body whichever way it goes.
-		disc(102, 106, 66, "#1f8a4c") +
-		disc(102, 106, 60, "#45bf70") +
-		at(0, 6, markup(icon("dragon-face", 168))) +
-		// A ruff where the neck begins.
-		shape("M56 150Q60 186 78 174Q86 204 104 178Q120 204 130 174Q152 186 160 148Q108 172 56 150z", "#ffb53c") +
-		line("M76 162L80 176M104 166V182M132 162L130 176", "#e08f1e", 5),
+		// Horns, and the mane behind the cheeks.
+		line("M104 62Q112 36 104 14M110 40Q122 34 128 20M132 66Q146 46 146 28", "#c98a1e", 15) +
+		line("M104 62Q112 36 104 14M110 40Q122 34 128 20M132 66Q146 46 146 28", "#ffd05a", 9) +
+		shape(
+			"M92 56Q122 34 142 56L164 58L156 84L168 104L152 122L160 150L136 152L126 178L106 162L84 182L76 156L54 160L62 134z",
+			"#ee6a2c",
+		) +
+		shape(
+			"M96 64Q124 48 138 66L152 74L146 92L154 108L142 122L144 138L126 142L118 160L102 148L86 164L80 144L66 146z",
+			"#ffb53c",
+		) +
+		// The lower jaw hangs open: it is hungry.
+		shape("M88 118Q56 146 26 140Q14 134 20 126Q48 122 66 104z", "#1f8a4c") +
+		shape("M84 108Q56 134 30 130Q44 118 48 104z", "#a61f3c") +
+		shape("M70 118Q54 130 36 128Q50 114 66 110z", "#ff7f9a") +
+		shape("M34 130L38 118L45 129zM50 128L55 116L61 123z", "#ffffff") +
+		// Skull and snout are one.
+		shape(
+			"M146 96Q148 138 108 140Q88 140 80 116Q54 112 22 112Q2 112 4 92Q6 74 26 76Q52 76 66 66Q80 46 108 48Q144 52 146 96z",
+			"#1f8a4c",
+		) +
+		shape(
+			"M140 95Q142 132 108 134Q92 134 86 110Q54 106 24 106Q9 106 10 93Q12 81 27 82Q56 82 70 71Q82 53 108 54Q138 58 140 95z",
+			"#45bf70",
+		) +
+		shape("M12 98Q50 92 86 108Q54 106 24 106Q14 106 12 98z", "#f7d774") +
+		shape("M22 108L27 121L34 108zM46 109L51 121L58 110z", "#ffffff") +
+		disc(20, 88, 4, "#17663a") +
+		disc(88, 82, 18, "#ffffff") +
+		disc(82, 84, 9, "#2b2033") +
+		disc(79, 80, 3, "#ffffff") +
+		line("M68 64Q86 52 108 70", "#ffb53c", 9) +
+		disc(112, 112, 10, "#7fdc98") +
+		line("M10 100Q-2 126 12 146", "#ffd05a", 5),
 );
 /** No wider than what lies at the edge of the screen. */
-const SMALLER = 0.7;
+const SMALLER = 0.77;
 const link = picture(
 	"dragon link",
 	64,
