@@ -216,7 +216,15 @@ const EYES: Partial<Record<Eyes, DrawEye>> = {
 };
 
 /** How high an open mouth is, as a share of its width. */
-const OPEN: Partial<Record<Mouth, number>> = { talk: 0.75, grin: 0.8, round: 1.15, wail: 0.9, teeth: 0.6 };
+const OPEN: Partial<Record<Mouth, number>> = {
+	talk: 0.75,
+	grin: 0.8,
+	round: 1.15,
+	wail: 0.9,
+	teeth: 0.6,
+	tremble: 0.6,
+	roar: 1,
+};
 
 /** How far the corners of a closed mouth go up, as a share of its width. */
 const CLOSED: Partial<Record<Mouth, number>> = {

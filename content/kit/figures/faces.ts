@@ -145,7 +145,32 @@ const MOUTHS = {
 					"M-3.2 -.6Q0 -1.1 3.3 -.9Q3.8 -.8 3.6 .2Q3.5 1.5 3 1.5Q0 .8 -2.9 1.6Q-3.5 1.6 -3.5 .4Q-3.6 -.5 -3.2 -.6",
 					"#fff",
 				) +
-				line("M-1.8 -.7V1.2M0 -.9V1.1M1.8 -.9V1.2M-3.4 .4Q0 -.1 3.5 .2", "#d9c3c9", 0.25),
+				line("M-3.3 .4Q0 -.1 3.4 .2", "#cfb4bc", 0.35),
+		),
+	/** Lips that shake, before teeth that chatter. */
+	tremble: () =>
+		at(
+			0,
+			0.8,
+			shape(
+				"M-3.4 -1.1Q-2.3 -2.1 -1.1 -1.3T1.2 -1.3T3.5 -1.3Q4.5 .2 3.6 1.9Q2.4 .9 1.2 1.7T-1.2 1.7T-3.6 1.7Q-4.4 .2 -3.4 -1.1",
+				LIP,
+			) +
+				shape(
+					"M-3 -.6Q-2.1 -1.4 -1 -.8T1.1 -.8T3.1 -.8Q3.7 .2 3.2 1.2Q2.2 .4 1.1 1.1T-1.1 1.1T-3.2 1.1Q-3.7 .2 -3 -.6",
+					"#fff",
+				) +
+				line("M-3.2 .3L-2.1 -.1L-1 .5L.1 -.1L1.2 .5L2.3 -.1L3.3 .3", "#cfb4bc", 0.35),
+		),
+	/** Shouts, and shows its upper teeth. */
+	roar: () =>
+		at(
+			0,
+			0.5,
+			hollow(
+				"M-2.9 -1.7Q0 -.8 3.1 -2Q4 -2.1 4.2 .6Q4.2 3.2 3 3.2Q0 2.5 -2.9 3.3Q-4.1 3.2 -4 .5Q-3.8 -2 -2.9 -1.7",
+				oval(0.1, 2.2, 1.9, 0.7, "#f2607d"),
+			) + shape("M-3.2 -1.2Q0 -.3 3.4 -1.5L3.6 -.2Q0 .8 -3.5 0Z", "#fff"),
 		),
 	round: () => hollow("M0 -2.2A2.3 2.8 0 1 1 0 3.4A2.3 2.8 0 1 1 0 -2.2", oval(0, 2.4, 1.4, 0.8, "#f2607d")),
 	wail: () =>
@@ -239,10 +264,10 @@ const EXPRESSIONS = {
 	worried: { eyes: "sad", mouth: "wavy", mark: "sweat" },
 	desperate: { eyes: "sad", mouth: "teeth", mark: "sweat" },
 	wailing: { eyes: "sad", mouth: "wail" },
-	fearful: { eyes: "round", mouth: "teeth" },
+	fearful: { eyes: "round", mouth: "tremble" },
 	alarmed: { eyes: "round", mouth: "talk" },
 	puffing: { eyes: "sad", mouth: "small", mark: "cheeks" },
-	angry: { eyes: "angry", mouth: "teeth", mark: "anger" },
+	angry: { eyes: "angry", mouth: "roar", mark: "anger" },
 	cross: { eyes: "angry", mouth: "frown" },
 	shocked: { eyes: "round", mouth: "round" },
 	scared: { eyes: "round", mouth: "wavy", mark: "sweat" },
@@ -252,7 +277,7 @@ const EXPRESSIONS = {
 	asleep: { eyes: "closed", mouth: "small", mark: "snore" },
 	calm: { eyes: "closed", mouth: "smile" },
 	sick: { eyes: "weak", mouth: "wavy", mark: "sick" },
-	freezing: { eyes: "round", mouth: "teeth", mark: "frost" },
+	freezing: { eyes: "round", mouth: "tremble", mark: "frost" },
 	tired: { eyes: "weak", mouth: "flat", mark: "sweat" },
 	loving: { eyes: "hearts", mouth: "smile", mark: "hearts" },
 	shy: { eyes: "smiling", mouth: "smile", mark: "blush" },

@@ -4,6 +4,7 @@ import { at, box, dark, light, line, markup, mix } from "../shapes";
 import type { Home } from "../variety";
 import { type Color, carved, colorOf, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
 import { backHair, combed } from "./combed";
+import { withCurls } from "./curls";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { AHEAD } from "./gaze";
@@ -64,7 +65,7 @@ export function withFace(name: HeadName, look: Look, home: Home): string {
 	const { eyes: looks, mouth: says } = expression(look.face ?? "friendly");
 	const own = part(name, cut.mouthShapes);
 	return (
-		withoutNose(part(name, cut.bareShapes)) +
+		withoutNose(withCurls(name, part(name, cut.bareShapes))) +
 		at(cut.eyes[0], cut.eyes[1], drawGaze(name, featuresOf(name, look, home), looks), cut.face) +
 		(says && own ? at(cut.mouth[0], cut.mouth[1], drawMouth(says), cut.face) : own)
 	);
@@ -244,7 +245,7 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 	const air = halfHeight + middle - from.up;
 	const draw = () => {
 		// The bust below the chin is cut off; a veil, which would go on, ends round.
-		const bare = paint(part(name, cut.bareShapes));
+		const bare = paint(withCurls(name, part(name, cut.bareShapes)));
 		const outline = name.endsWith("veil")
 			? `<rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/>`
 			: CURLS.test(name)

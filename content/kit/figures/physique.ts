@@ -107,7 +107,9 @@ export function physiqueOf(name: HeadName, look: Look): Physique {
 	const build = look.build === "fat" || look.build === "thin" ? look.build : undefined;
 	if (animal) return ANIMALS[build ?? "plain"];
 	const kind = kindOf(self.head, look);
-	return build ? ASKED[build][kind] : PLAIN[kind][numberOf(self) % PLAIN[kind].length];
+	const form = build ? ASKED[build][kind] : PLAIN[kind][numberOf(self) % PLAIN[kind].length];
+	// A baby's head is as wide as it is high.
+	return self.head === "baby" ? { ...form, head: [1.08, 0.9] } : form;
 }
 
 /** Grown-ups are as tall as their drawings ask for, but more of that is body than in a child: how large it is, and the head on it. */
