@@ -75,7 +75,7 @@ export class Level4220 extends ItemTableFrame {
 		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: -110 })] }),
 		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14), show("crush"), say(18)] }),
 	});
-	protected closing = [say(12), once("nv", "4220_8_2")];
+	protected closing = [hide("nvren"), say(12), once("nv", "4220_8_2")];
 	protected revive = [];
 
 	/** The next stop: other people sit there, and again there is no seat. */
