@@ -149,7 +149,7 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		const high = foot - top;
 		if (high < 0.01) continue;
 		// Round a joint, low pieces are pulled out: more would stand out there.
-		const under = slot.bend.isJoint ? Math.min(0.8, high / 6) : 2;
+		const under = slot.bend.isJoint ? Math.min(1.2, high * 0.4) : 2;
 		const across = width * wide;
 		const [from, to] = [(width - across) / 2, (width + across) / 2];
 		add(

@@ -35,7 +35,7 @@ const thigh = (color: string, side: number, x: number, to: number) =>
 const underKnee = (x: number, half: number) =>
 	fading(
 		[
-			[0.3, "#2a1420", 0.45],
+			[0.3, "#2a1420", 0.36],
 			[1, "#2a1420", 0],
 		],
 		(fill) => box(x - half, 20, 2 * half, 32, fill, half),
@@ -74,7 +74,7 @@ export function drawLap(cloth: Cloth, lap: Lap, seat: Seat): Markup {
 	const both = [-1, 1]
 		.map(
 			(side) =>
-				(isSitting ? underKnee(side * (legAt(form) + 2), 14 * form.limbs) : "") +
+				(isSitting ? underKnee(side * legAt(form), 9 * form.limbs) : "") +
 				thigh(color, side, isSitting ? x : x - 6, KNEE[seat]),
 		)
 		.join("");
