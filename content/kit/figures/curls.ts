@@ -117,3 +117,26 @@ export function withCurls(name: HeadName, icon: Markup): Markup {
 		line(windings(front), "#ea9129", 0.45)
 	);
 }
+
+/** A second row of curls, lower than the forehead's, as one sees them from behind. */
+const BELOW: readonly Curl[] = [
+	[9.6, 13.4, 3.2],
+	[14, 12, 3.4],
+	[18.6, 12, 3.4],
+	[22.6, 13.4, 3.2],
+	[8.4, 18.6, 3.4],
+	[13.4, 17.8, 3.6],
+	[18.8, 17.8, 3.6],
+	[23.8, 18.6, 3.4],
+	[10.4, 23.6, 3.4],
+	[16, 23.4, 3.8],
+	[21.6, 23.6, 3.4],
+];
+
+/** Long curls from behind: neither ears nor a neck are seen. */
+export function curlsBehind(name: HeadName): Markup | undefined {
+	const own = CURLY[name];
+	if (!own || own.behind.length < 3) return undefined;
+	const all = [...own.front, ...BELOW];
+	return shape(discs([...own.behind, ...all]), "#f1a11e") + line(windings(all), "#ea9129", 0.45);
+}

@@ -4,7 +4,7 @@ import { at, box, dark, light, line, markup, mix } from "../shapes";
 import type { Home } from "../variety";
 import { type Color, carved, colorOf, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
 import { backHair, combed } from "./combed";
-import { withCurls } from "./curls";
+import { curlsBehind, withCurls } from "./curls";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { AHEAD } from "./gaze";
@@ -272,6 +272,8 @@ function fromBehind(name: HeadName, svg: string): string {
 			.replace(/<path fill="#ffc83d"[^>]*>/, (face) => face.replace("#ffc83d", SHADOW) + inFront(name, face));
 		return bare + (name === "baby" ? "" : NAPE);
 	}
+	const curls = curlsBehind(name);
+	if (curls) return curls;
 	const [hair] = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/) ?? ["#f1a11e"];
 	const covered = (front: string) => front.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair);
 	if (WRAPPED.test(name)) return covered(svg);
