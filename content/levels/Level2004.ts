@@ -103,7 +103,10 @@ export default level(Level2004, () => ({
 				"boy",
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
 				{
-					idle: posing({ handL: [76, 238], handR: [84, 18], lean: -4 }, { looks: "right", face: "tearful" }),
+					idle: posing(
+						{ handL: [76, 238], handR: [84, 18], lean: -4 },
+						{ watches: "down left", face: "tearful" },
+					),
 					idle2: hit({ face: "happy" }),
 					idle3: eat({ thing: icon("shortcake", 80) }),
 				},
@@ -114,11 +117,11 @@ export default level(Level2004, () => ({
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 240), 0.1, -0.14, -50) },
+				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 240), 0.1, 0.06, -50) },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [78, 60], lean: -7, head: 8 },
-						{ looks: "right", face: "tired" },
+						{ handL: [70, 40], handR: [84, 84], lean: -7, head: 8 },
+						{ watches: "down right", face: "tired" },
 					),
 					idle2: nod({ speed: 2 }),
 					idle3: dance({ speed: 1.6 }),
@@ -137,7 +140,10 @@ export default level(Level2004, () => ({
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
 				{
-					idle: posing({ handL: [66, 190], handR: [52, 176], lean: -4 }, { looks: "right", face: "crying" }),
+					idle: posing(
+						{ handL: [66, 190], handR: [52, 176], lean: -4 },
+						{ watches: "down left", face: "crying" },
+					),
 					idle2: dance(),
 				},
 				{ jin_zhuan: { hat: goldBar } },
@@ -164,14 +170,14 @@ export default level(Level2004, () => ({
 			)
 				.at(250, -236)
 				.scaled(1.04),
-			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-146, -398),
+			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-146, -388),
 			improves(
 				"shi_tou",
 				rock({ width: 136, height: 96 }),
 				icon("watermelon", 140),
 				icon("birthday-cake", 150),
-			).at(34, -376),
-			thing("zhuan", icon("brick", 92)).at(136, -382),
+			).at(54, -366),
+			thing("zhuan", icon("brick", 92)).at(158, -366),
 			group(
 				"jue_huo",
 				person(

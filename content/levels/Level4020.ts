@@ -21,7 +21,7 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { chair, crack, curtain, hole, painting, windowFrame } from "../kit/things";
+import { crack, curtain, hole, painting, sofa, windowFrame } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
@@ -101,7 +101,7 @@ export default level(Level4020, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4020, {
-		place: restaurant({ width: 1650, only: ["lanterns", "tables"] }),
+		place: restaurant({ wall: "#9fc4c4", width: 1650, only: ["lanterns", "tables"] }),
 		things: () => [
 			improves(
 				"photo",
@@ -167,17 +167,20 @@ export default level(Level4020, () => ({
 				"man-white-hair",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: posing({ handL: [132, 206], handR: [104, 200], lean: 2 }, { looks: "left", face: "wailing" }),
+					idle: posing(
+						{ handL: [122, 158], handR: [70, 40], lean: 7, head: 4 },
+						{ watches: "left", face: "angry" },
+					),
 					pleased: cheer({ thing: icon("red-envelope", 110) }),
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},
 			)
-				.at(8, -318)
+				.at(30, -318)
 				.scaled(1.2),
 			// It is still the new year.
 			thing("", luckySign(170)).at(272, 236),
 			thing("", icon("yarn", 76)).at(326, -316),
-			thing("", chair({ width: 150, height: 250, seat: "#e8604c" })).at(262, -200),
+			thing("", sofa({ width: 236, height: 250, color: "#e0a63c" })).at(258, -186),
 			person(
 				"knitter",
 				"old-woman",

@@ -81,7 +81,7 @@ const melon = picture(
 );
 /** Its head comes up to his mouth. */
 const mic = icon("microphone", 120);
-const SERENADE = { handL: [76, 128], handR: [116, 66], lean: -7, head: -6 } as const;
+const SERENADE = { handL: [76, 128], handR: [126, 74], lean: -7, head: -6 } as const;
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",
 	"你一笑，我像[冰淇淋]化掉",
@@ -118,7 +118,7 @@ export default level(Level4032, () => ({
 				"man-blonde-hair",
 				{ clothes: "suit", top: "navy", pose: "sits", holds: mic, holdsIn: "left" },
 				{
-					idle: posing(SERENADE, { face: "loving", talks: true }),
+					idle: posing(SERENADE, { face: "loving", talks: true, carries: true }),
 					sing: posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true }),
 					hopes: posing(SERENADE, { face: "loving" }),
 				},
@@ -131,8 +131,8 @@ export default level(Level4032, () => ({
 				{ clothes: "frock", top: "pink", pose: "sits" },
 				{
 					idle: posing(
-						{ handL: [112, 64], handR: [44, 128], lean: 5, head: 7 },
-						{ face: "loving", looks: "left" },
+						{ handL: [122, 76], handR: [44, 128], lean: 5, head: 7 },
+						{ face: "loving", looks: "left", carries: true },
 					),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
 					"4032_7_2": cry(),
@@ -148,10 +148,10 @@ export default level(Level4032, () => ({
 			thing("yanlei", icon("droplet", 80)).at(98, -6).hidden(),
 			thing("", table({ width: 230, height: 150 })).at(262, -258),
 			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
-			thing("xigua", melon).at(262, -138),
-			thing("xigua2", icon("watermelon", 130)).at(262, -138).hidden(),
-			thing("xie1", icon("running-shoe", 100)).at(-122, -352),
-			thing("xie2", icon("running-shoe", 100)).turned(-152).at(190, -372),
+			thing("xigua", melon).at(262, -156).scaled(0.74),
+			thing("xigua2", icon("watermelon", 116)).at(262, -150).hidden(),
+			thing("xie1", icon("running-shoe", 100)).at(-322, -338),
+			thing("xie2", icon("running-shoe", 100)).turned(-152).at(252, -336),
 			// What is as wide as the room would count as its wall, and lie in the dark.
 			thing("", screen).at(0, 440),
 			lyrics(SONG),

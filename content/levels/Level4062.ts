@@ -3,9 +3,21 @@ import { breathe, cheer, dance, sulk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { plate } from "../kit/plate";
-import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	repainted,
+	shape,
+	times,
+} from "../kit/shapes";
 import { chainsaw, haystack, tape, tofu } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -145,13 +157,35 @@ const STINKY = picture(
 
 /** The thunderstorm is a prop: it hangs from the beam. */
 const cord = picture("cord of the cloud", 90, 420, () => line("M20 0V410M70 0V410", "#f3d9b0", 4));
+/** Ears, tufts and bumps by which one knows somebody from behind. */
+const CROWNS = {
+	fox: ["#8a4528", "M44 130Q34 40 52 20Q92 44 106 76H154Q168 44 208 20Q226 40 216 130z"],
+	owl: ["#6b4a3c", "M52 120Q46 60 40 34Q74 62 100 70H160Q186 62 220 34Q214 60 208 120z"],
+	frog: ["#4f7040", "M50 120Q36 56 76 52Q108 52 112 84H148Q152 52 184 52Q224 56 210 120z"],
+	rabbit: ["#8a7390", "M74 130Q40 10 66 -10Q98 -22 112 84H148Q140 -6 172 -16Q210 -22 190 40Q186 80 186 130z"],
+	bear: ["#5f3a30", "M44 110A34 34 0 1 1 100 70H160A34 34 0 1 1 216 110z"],
+} as const;
+/** Somebody of the audience: the light of the stage lies on his fur. */
+const spectator = (who: keyof typeof CROWNS) =>
+	picture(`${who} from behind`, 260, 330, () => {
+		const [fur, crown] = CROWNS[who];
+		const body = (color: string) =>
+			shape(crown, color) +
+			oval(130, 148, 96, 82, color) +
+			shape("M-6 330Q0 220 84 206H176Q260 220 266 330z", color);
+		return (
+			at(0, 30, body("#ffc59a")) +
+			at(0, 38, body(fur)) +
+			at(0, 38, line("M76 222Q130 246 184 222", dark(fur, 0.3), 9))
+		);
+	});
 /** The forest has come, and sees only her. */
 const AUDIENCE = [
-	["fox", -150, 250],
-	["owl", 80, 230],
-	["frog", 352, 230],
-	["rabbit-face", -318, 270],
-	["bear", 226, 270],
+	["fox", -172, 0.74],
+	["owl", 104, 0.72],
+	["frog", 330, 0.8],
+	["rabbit", -322, 0.92],
+	["bear", 222, 0.98],
 ] as const;
 
 export default level(Level4062, () => ({
@@ -163,15 +197,13 @@ export default level(Level4062, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-90, 190], width: 560 },
+	card: { at: [-30, 210], width: 560 },
 	...selectScene(Level4062, {
 		place: stage({ only: ["beams", "valance"] }),
 		things: (acts) => [
-			thing("", cord).at(150, 690),
-			AUDIENCE.map(([who, x, size]) =>
-				higher(thing("", toned(icon(who, size * 0.92), "#4a1f3a", 0.66)).at(x, -478 + size * 0.3), -10),
-			),
-			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75), 1.14),
+			thing("", cord).at(222, 690),
+			AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
+			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-30, -190).scaled(1.95), 1.1),
 			nearer(
 				person(
 					"nv",
@@ -201,7 +233,7 @@ export default level(Level4062, () => ({
 						xiaodao: { holds: icon("adhesive-bandage", 80) },
 					},
 				)
-					.at(-90, -205)
+					.at(-40, -195)
 					.scaled(1.35)
 					.hidden(),
 				1.12,
@@ -220,7 +252,7 @@ export default level(Level4062, () => ({
 		questions: [
 			{
 				hint: "修炼要成人，先挨一道雷",
-				found: { look: icon("cloud-with-lightning", 210), at: [150, 420], onto: "wugongjing" },
+				found: { look: icon("cloud-with-lightning", 210), at: [222, 420], onto: "wugongjing" },
 			},
 			{ hint: "比赛要有号码", found: { look: NUMBER, at: [245, -150], onto: "nv" } },
 			{

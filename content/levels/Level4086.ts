@@ -1,8 +1,9 @@
+import type { Picture } from "../../engine";
 import { Level4086 } from "../../game/subLevelCode4/Level4086";
 import { kneel, posing, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { signboard, table } from "../kit/things";
 import { robot } from "../kit/things/robot";
 import { toned } from "../kit/toned";
@@ -35,8 +36,8 @@ const cupboard = picture("cupboard of an inn", 280, 520, () => {
 	return (
 		shape("M0 26Q30 20 46 0H234Q250 20 280 26V42H0z", dim) +
 		box(10, 38, 260, 470, wood, 5) +
-		box(24, 52, 232, 370, "#4f2620", 3) +
-		[212, 360].map((y) => box(18, y, 244, 16, "#c77450", 3) + box(24, y + 16, 232, 14, "#3c1c18")).join("") +
+		box(24, 52, 232, 426, "#4f2620", 3) +
+		[196, 338].map((y) => box(18, y, 244, 16, "#c77450", 3) + box(24, y + 16, 232, 14, "#3c1c18")).join("") +
 		box(24, 52, 232, 14, "#3c1c18") +
 		line("M24 78Q24 52 50 52M256 78Q256 52 230 52", gold, 6) +
 		box(18, 496, 34, 24, dim, 3) +
@@ -45,9 +46,34 @@ const cupboard = picture("cupboard of an inn", 280, 520, () => {
 });
 
 const plaque = signboard({ style: "plaque", width: 170, height: 84, color: "#7a3f2c" });
+/** It stands on its foot, and its cord goes to the socket beside it. */
+const deskLamp = picture(
+	"desk lamp",
+	100,
+	100,
+	() =>
+		line("M40 92L22 54L56 26", "#3f9fb5", 8) +
+		disc(22, 54, 7, "#2b7487") +
+		shape("M44 10L70 30L88 62Q60 60 34 34z", "#5cc3d8") +
+		oval(72, 52, 14, 10, "#fff3b0") +
+		box(14, 88, 54, 12, "#2b7487", 6) +
+		line("M66 94Q84 84 100 94", "#3a3340", 4),
+);
+const socket = picture(
+	"plugged in",
+	100,
+	100,
+	() =>
+		line("M0 94Q14 100 22 84T44 66", "#3a3340", 5) +
+		box(14, 20, 80, 80, "#cfd6df", 12) +
+		box(14, 16, 80, 80, "#ffffff", 12) +
+		line("M74 40V54M66 70L60 78M82 70L88 78", "#7a8494", 5) +
+		box(28, 38, 32, 40, "#3a3340", 8) +
+		disc(44, 68, 5, "#f0464d"),
+);
 /** What either of two things can replace. */
-const lights = (name: string, modern: IconName, x: number) =>
-	improves(name, icon(modern, 96), icon("candle", 100), icon("diya-lamp", 92)).at(x, 62);
+const lights = (name: string, modern: Picture, x: number) =>
+	improves(name, modern, icon("candle", 92), icon("diya-lamp", 84)).at(x, 42);
 const drinks = (name: string, modern: IconName, x: number) =>
 	improves(name, icon(modern, 100), icon("teapot", 105), icon("sake", 105)).at(x, 16);
 
@@ -68,21 +94,21 @@ export default level(Level4086, () => ({
 				.at(0, 488)
 				.holding(words("悦来客栈", 54, [250, 70], "#ffe9a8").at(0, 3)),
 			[-270, 270].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 508)),
-			improves("qiang", icon("no-smoking", 120), plaque).at(-214, 248),
-			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-214, 289).hidden(),
+			improves("qiang", icon("no-smoking", 120), plaque).at(-262, 240),
+			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-262, 281).hidden(),
 			thing("", cupboard).at(236, 124),
-			exchanged("dianshi", "television", "framed-picture", 236, 208, 176),
-			lights("taideng", "light-bulb", 180),
-			lights("chatou", "electric-plug", 292),
-			exchanged("zhong", "alarm-clock", "hourglass-done", 178, -88, 112),
+			exchanged("dianshi", "television", "framed-picture", 236, 186, 138),
+			lights("taideng", deskLamp, 184),
+			lights("chatou", socket, 296),
+			exchanged("zhong", "alarm-clock", "hourglass-done", 198, -92, 88),
 			thing("", table({ width: 330, height: 180, color: "#9b4a34" })).at(-200, -70),
-			exchanged("shouji", "mobile-phone", "dove", -322, 16, 105),
-			drinks("kafei", "hot-beverage", -232),
-			drinks("pijiu", "cup-with-straw", -142),
-			exchanged("bingxiang", "ice-cream", "watermelon", 296, -88, 112),
-			improves("diban", robot(190), jar).at(-285, -272),
+			exchanged("shouji", "mobile-phone", "dove", -334, 16, 96),
+			drinks("kafei", "hot-beverage", -252),
+			drinks("pijiu", "cup-with-straw", -176),
+			exchanged("bingxiang", "ice-cream", "watermelon", 292, -92, 92),
+			improves("diban", robot(236), jar).at(-278, -268),
 			improves("xie", icon("running-shoe", 96), straw).at(-135, -290),
-			exchanged("qiche", "motor-scooter", "horse", 246, -300, 190),
+			improves("qiche", icon("motor-scooter", 270), icon("horse", 216)).at(244, -270),
 			nearer(
 				person(
 					"nan",
@@ -97,8 +123,8 @@ export default level(Level4086, () => ({
 						"4086_1": kneel({ face: "crying" }),
 					},
 				)
-					.at(2, -290)
-					.scaled(1.1),
+					.at(-18, -300)
+					.scaled(1.16),
 				1.02,
 			),
 			person(

@@ -10,6 +10,7 @@ import {
 	dark,
 	disc,
 	hang,
+	light,
 	line,
 	markup,
 	mirrored,
@@ -27,7 +28,7 @@ import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const HANDS = Array.from({ length: 12 }, (_, i) => `s${i + 1}`);
-const SKINS = ["#a8d8f5", "#b7e0a8", "#d7c0ee"];
+const SKINS = ["#79bdf0", "#8fd076", "#b794ea"];
 /** How the fingers of three hands lie: spread, beckoning, and begging; the thumb comes last. */
 const FINGERS = [
 	["M76 88L38 102", "M62 73L18 79", "M62 56L18 49", "M76 40L38 26", "M96 40L78 10"],
@@ -82,9 +83,15 @@ const hand = (i: number, side: "left" | "right") =>
 						.join("");
 		const drawn =
 			["M190 65H92", ...FINGERS[way]]
-				.map((d, n) => line(d, dark(skin, 0.2), n ? 25 : 52) + line(d, skin, n ? 18 : 45))
+				.map((d, n) => line(d, dark(skin, 0.34), n ? 25 : 52) + line(d, skin, n ? 18 : 45))
 				.join("") +
 			disc(82, 65, 33, skin) +
+			// The lamp at the bed shines on their upper sides.
+			at(
+				0,
+				-4,
+				["M186 54H96", ...FINGERS[way]].map((d, n) => line(d, light(skin, 0.42), n ? 6 : 12)).join(""),
+			) +
 			line("M84 50Q70 64 84 82", dark(skin, 0.14), 5) +
 			nails +
 			cuff;
@@ -310,7 +317,7 @@ export default level(Level4155, () => ({
 				"ren",
 				"old-woman",
 				{ clothes: "tunic", top: "white", hair: "grey", shadow: false, face: "friendly" },
-				{ idle: watching("left", breathe({ face: "friendly" })), sleeps: sleep(), shocked: shock() },
+				{ idle: watching("down left", breathe({ face: "friendly" })), sleeps: sleep(), shocked: shock() },
 			).at(0, 2),
 			thing("blanket", quilted).at(0, 45),
 			thing("", footboard).at(0, -256),

@@ -9,6 +9,7 @@ import {
 	eat,
 	headphones,
 	laugh,
+	portrait,
 	posing,
 	run,
 	shock,
@@ -20,7 +21,7 @@ import { across, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -57,10 +58,7 @@ const taxi = unlit(
 			shape("M78 82L104 42Q108 38 116 38H146V82zM156 38H194Q204 38 210 46L234 82H156z", "#3c4a78") +
 			shape("M96 82L122 38H138L112 82zM168 82L190 38H200L180 82z", "#8fa6d8") +
 			// The driver has been staring at the same shell for a while.
-			disc(190, 66, 15, "#f7c49c") +
-			shape("M174 62Q176 46 192 46Q206 48 206 60z", "#4a3328") +
-			line("M192 60L204 64", "#4a3328", 4) +
-			disc(200, 68, 2.6, "#2b2040") +
+			hang(portrait("man-bald", 56, { face: "cross" }), 192, 60) +
 			times(11, (i) => box(40 + i * 24, i % 2 ? 108 : 98, 12, 10, "#33304a")) +
 			times(11, (i) => box(52 + i * 24, i % 2 ? 98 : 108, 12, 10, "#33304a")) +
 			line("M151 84V148", "#c98f12", 4) +
@@ -74,14 +72,23 @@ const taxi = unlit(
 );
 /** Their lamps show who holds up the traffic. */
 const beams = unlit(
-	picture("light of the lamps", 420, 330, () =>
-		across(
-			[
-				[0, "#fff1b0", 0.75],
-				[1, "#fff1b0", 0],
-			],
-			(fill) => shape("M66 2L420 60V230L66 44zM0 284L420 150V326L0 312z", fill),
-		),
+	picture(
+		"light of the lamps",
+		460,
+		360,
+		() =>
+			across(
+				[
+					[0, "#fff1b0", 0.5],
+					[0.6, "#fff1b0", 0.2],
+					[1, "#fff1b0", 0],
+				],
+				(fill) =>
+					shape(
+						"M66 6Q260 60 430 120Q470 200 400 250Q240 150 66 44zM0 284Q240 190 420 130V250Q300 330 0 312z",
+						fill,
+					),
+			) + glow(330, 196, 150, 120, "#fff1b0", 0.62),
 	),
 );
 const lanes = picture("line between the lanes", 700, 10, () =>
@@ -128,24 +135,36 @@ const smoke = picture("smoke", 370, 340, () =>
 		)
 		.join(""),
 );
-/** It comes out of a window, and lights up whoever stands below. */
+/** Tongues that come out of the window and lick up the wall. */
+const FLAMES = [
+	[
+		"M64 330Q20 270 52 214Q66 238 82 232Q60 150 116 84Q110 150 142 166Q150 110 134 40Q214 104 204 196Q222 184 222 156Q268 246 224 330z",
+		"#f0562e",
+	],
+	[
+		"M80 334Q48 284 70 246Q84 264 98 254Q86 186 124 138Q126 190 152 206Q164 170 154 112Q200 166 188 232Q204 228 210 206Q232 276 206 334z",
+		"#ff9431",
+	],
+	[
+		"M98 338Q80 298 96 272Q108 284 116 274Q114 232 138 200Q142 240 160 250Q170 226 166 192Q192 240 182 282Q190 282 196 270Q204 306 188 338z",
+		"#ffd24a",
+	],
+	["M122 340Q112 312 126 292Q138 300 144 264Q164 296 160 316Q168 314 172 304Q176 326 164 340z", "#fff6c4"],
+] as const;
+/** It lights up whoever stands below. */
 const burning = shining(
 	picture(
 		"burning window",
-		230,
-		250,
+		290,
+		420,
 		() =>
-			box(38, 92, 154, 144, "#5a2f3a", 6) +
-			box(48, 102, 134, 124, "#ffe58a", 3) +
-			line("M115 102V226M48 156H182", "#8a3a2a", 8) +
-			[
-				[66, 172, 124],
-				[166, 176, 116],
-				[114, 112, 206],
-			]
-				.map(([x, y, size]) => hang(icon("fire", size), x, y))
-				.join("") +
-			box(28, 226, 174, 15, "#a86a62", 4),
+			// Soot on the wall above.
+			glow(146, 150, 130, 150, "#2a1a30", 0.6) +
+			box(56, 226, 178, 166, "#5a2f3a", 6) +
+			box(68, 238, 154, 150, "#ffb347", 3) +
+			FLAMES.map(([way, color]) => at(0, 44, shape(way, color))).join("") +
+			line("M64 232V388M226 232V388", "#6f3a40", 12) +
+			box(44, 384, 202, 18, "#a86a62", 4),
 	),
 	{ ...LAMPLIGHT, reach: 520 },
 );
@@ -178,10 +197,10 @@ export default level(Level4190, () => ({
 					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
 					thing("", lanes).at(-780, -548),
-					thing("", taxi).at(-806, -662).scaled(1.02),
+					thing("", taxi).at(-790, -656).scaled(1.2),
 					thing("", beams).at(-436, -556),
 					// He is in a hurry as well.
-					animal("", "snail", { size: 150 }, { idle: breathe() }).at(-442, -628),
+					animal("", "snail", { size: 176 }, { idle: breathe() }).at(-438, -640),
 					// They see it, too.
 					person(
 						"",
@@ -211,7 +230,7 @@ export default level(Level4190, () => ({
 						.scaled(0.74),
 				),
 			thing("schein", blush).at(290, 480),
-			thing("yan", smoke).at(160, 540).holding(thing("", burning).at(100, -92)),
+			thing("yan", smoke).at(200, 566).holding(thing("", burning).at(62, -166).scaled(0.84)),
 			animal(
 				"niu",
 				"ox",

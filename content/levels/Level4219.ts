@@ -98,54 +98,67 @@ const noisy = (what: IconName) =>
 const silent = (what: IconName) =>
 	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
-/** Her knees are drawn up below it, and it has slid over the edge of the sofa. */
-const blanket = picture(
-	"blanket over the sleeper",
-	290,
-	270,
-	() =>
+/** It follows her shoulder, her hip and her knees, and has slid over the edge of the sofa. */
+const blanket = picture("blanket over the sleeper", 430, 330, () => {
+	const [cloth, fold, hem] = ["#f0906c", "#cf6b4e", "#fff0dc"];
+	const over =
+		"M14 100Q14 54 56 46Q82 44 98 24Q130 -22 190 -22Q250 -24 290 2Q330 24 350 62Q366 92 398 100Q424 106 420 136Q416 150 404 158";
+	return at(
+		0,
+		34,
 		fading(
 			[
 				[0, "#ffb38a"],
-				[1, "#e07a5a"],
+				[0.55, cloth],
+				[1, "#d9704f"],
 			],
 			(fill) =>
 				shape(
-					"M10 70Q12 24 50 20Q82 20 104 46Q126 56 146 22Q174 -12 208 18Q230 46 256 74Q272 96 268 140Q266 196 284 246Q262 266 240 250T196 244Q176 250 164 232T124 214Q104 222 88 204T48 192Q26 198 12 178Q-6 120 10 66z",
+					`${over}Q398 200 404 226Q384 246 362 230T316 236Q296 256 270 240T218 248Q194 268 166 250T112 246Q88 258 66 238T28 222Q34 190 20 164Q8 130 14 92z`,
 					fill,
 				),
 		) +
-		// It bends where the seat ends, and hangs in folds from there.
-		shape(
-			"M10 140Q90 160 150 152T268 140Q266 196 284 246Q262 266 240 250T196 244Q176 250 164 232T124 214Q104 222 88 204T48 192Q26 198 12 178z",
-			"#c9604755",
-		) +
-		line("M146 34Q130 88 108 146M180 22Q206 90 200 148M60 40Q82 84 72 146", "#d26d50", 6) +
-		line(
-			"M72 150Q78 176 70 194M118 156Q128 184 118 208M164 154Q184 190 176 232M212 148Q226 190 218 240M250 144Q246 196 262 248",
-			"#b9573c",
-			6,
-		) +
-		line("M14 70Q18 34 50 30", "#fff0dc", 16) +
-		line(
-			"M14 180Q30 194 48 188T88 200Q104 216 124 210T164 228Q178 246 196 240T240 246Q262 260 280 244",
-			"#fff0dc",
-			9,
-		) +
-		[
-			[60, 112],
-			[138, 122],
-			[226, 108],
-			[168, 72],
-			[96, 78],
-			[96, 182],
-			[146, 190],
-			[196, 204],
-			[240, 214],
-		]
-			.map(([x, y]) => disc(x, y, 8, "#fff0dc"))
-			.join(""),
-);
+			// In the shade below the edge of the seat.
+			shape(
+				"M20 164Q120 186 220 174T404 158Q398 200 404 226Q384 246 362 230T316 236Q296 256 270 240T218 248Q194 268 166 250T112 246Q88 258 66 238T28 222Q34 190 20 164z",
+				"#b84f3a44",
+			) +
+			// Creases start where her body lifts it.
+			line(
+				"M98 24Q112 84 96 140M106 32Q150 70 146 132M190 -20Q222 60 210 142M284 2Q266 74 286 142M300 18Q334 84 338 132",
+				fold,
+				5,
+			) +
+			line(
+				"M70 178Q78 206 66 234M128 182Q140 214 126 242M196 178Q206 214 194 254M262 172Q276 206 262 238M330 168Q342 200 326 232",
+				fold,
+				6,
+			) +
+			line(
+				"M28 222Q46 246 66 238T112 246Q140 262 166 250T218 248Q246 256 270 240T316 236Q340 244 362 230T404 226",
+				hem,
+				10,
+			) +
+			line("M15 104Q15 54 56 46Q78 44 92 32", hem, 15) +
+			[
+				[44, 130],
+				[58, 84],
+				[100, 152],
+				[166, 42],
+				[246, 30],
+				[232, 142],
+				[306, 100],
+				[364, 130],
+				[96, 212],
+				[164, 214],
+				[232, 214],
+				[300, 206],
+				[372, 194],
+			]
+				.map(([x, y]) => disc(x, y, 8, hem))
+				.join(""),
+	);
+});
 const pillow = picture("pillow", 190, 130, () =>
 	lit("#fff6ea", (fill) => shape("M14 10Q95 26 176 10Q166 65 178 120Q95 106 12 120Q24 65 14 10z", fill)),
 );
@@ -190,17 +203,17 @@ export default level(Level4219, () => ({
 			)
 				.at(-50, -50)
 				.scaled(0.9),
-			thing("", blanket).at(24, -26).scaled(1.2),
+			thing("", blanket).at(36, -24),
 			person(
 				"hai_zi",
 				"boy",
 				{ build: "small", top: "green" },
 				{ idle: hushes, sleeps: sleep(), startles: shock() },
 			)
-				.at(294, -262)
-				.scaled(1.08),
+				.at(236, -276)
+				.scaled(1.18),
 			thing("deep sleep", icon("zzz", 112)).at(-84, 178),
-			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
+			thing("belly growls", waves(34)).at(226, -190).scaled(0.62),
 			thing("", inside).at(-165, -176).scaled(0.74),
 			thing("", icon("teddy-bear", 84)).at(-70, -150),
 			thing("", icon("yo-yo", 58)).at(-262, -152).turned(-12),
@@ -247,7 +260,7 @@ export default level(Level4219, () => ({
 				look: "cupcake",
 				onto: "hai_zi",
 				plays: turns("loving"),
-				lands: { at: [232, -150], size: 84, on: "hai_zi" },
+				lands: { at: [174, -164], size: 84, on: "hai_zi" },
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},

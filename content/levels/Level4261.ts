@@ -153,7 +153,7 @@ export default level(Level4261, () => ({
 				.scaled(1.1),
 			thing("yu_qi", icon("carp-streamer", 140)).mirrored().at(196, 280),
 			// Its twig grows out of the crown.
-			thing("shu_zhi", redBranch).at(-262, 330),
+			thing("shu_zhi", redBranch).at(-176, 262),
 			thing("", maple).at(-318, 170),
 			twoLooks("li_wu", icon("wrapped-gift", 100), crate({ width: 96, height: 84, color: "#ffc83d" })).at(
 				-322,
@@ -170,15 +170,15 @@ export default level(Level4261, () => ({
 				{ clothes: "apron", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [164, 186], lean: -9, head: -5, legL: -12 },
+						{ handL: [72, 42], handR: [140, 330], lean: -10, head: -4, legL: -14 },
 						{ face: "desperate", watches: "right" },
 					),
 					weeps: cry(),
 					"4261_17": shock({ face: "shy" }),
 				},
 			)
-				.at(-220, -250)
-				.scaled(1),
+				.at(-186, -256)
+				.scaled(1.12),
 			person(
 				"ping_wei",
 				"old-woman",

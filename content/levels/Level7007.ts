@@ -2,26 +2,45 @@ import { Level7007 } from "../../game/subLevelCode7/lineLevels";
 import { aside, hop, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
-/** For two, and nobody has sat down yet. */
-const laidTable = picture("table laid for two", 620, 300, () => {
-	const glass = (x: number) =>
-		line(`M${x} 70V104M${x - 14} 104H${x + 14}`, "#dcecf2", 5) +
-		shape(`M${x - 20} 24H${x + 20}Q${x + 20} 72 ${x} 72T${x - 20} 24z`, "#eaf6fa") +
-		shape(`M${x - 18} 44H${x + 18}Q${x + 14} 70 ${x} 70T${x - 18} 44z`, "#b5304a");
+/** They sit in one booth, and as far from each other as it allows. */
+const booth = picture("booth for two", 640, 330, () => {
+	const [leather, deep, shine] = ["#2f6f68", "#1f4f4c", "#4b938a"];
 	return (
-		oval(310, 286, 250, 14, "#5b3526") +
-		shape("M30 112H590L614 276Q570 292 536 276T450 276T364 276T278 276T192 276T106 276T6 276z", "#f3e6d2") +
-		line("M90 128L74 268M200 128L190 268M420 128L430 268M530 128L546 268", "#d9c6ab", 6) +
-		oval(310, 112, 282, 24, "#fffaf0") +
-		glass(56) +
-		glass(566)
+		box(0, 30, 640, 300, deep, 40) +
+		box(10, 34, 620, 290, leather, 34) +
+		[90, 205, 320, 435, 550].map((x) => line(`M${x} 62Q${x - 8} 130 ${x} 210`, deep, 6)).join("") +
+		[148, 262, 378, 492].map((x) => disc(x, 120, 8, deep) + disc(x - 2, 117, 4, shine)).join("") +
+		line("M40 46H600", shine, 9)
 	);
 });
+
+/** Its cloth hangs down to the floor before them. */
+const laidTable = picture("table laid for two", 640, 230, () => {
+	const glass = (x: number) =>
+		oval(x, 45, 20, 5, "#d8c3a8") +
+		line(`M${x} 14V42M${x - 12} 43H${x + 12}`, "#dcecf2", 5) +
+		shape(`M${x - 18} -36H${x + 18}Q${x + 18} 16 ${x} 16T${x - 18} -36z`, "#eaf6fa") +
+		shape(`M${x - 17} -16H${x + 17}Q${x + 13} 13 ${x} 13T${x - 17} -16z`, "#b5304a");
+	return at(
+		0,
+		44,
+		shape("M24 30H616L640 186H0z", "#ead9c0") +
+			line("M96 56L80 186M214 62L206 186M426 62L434 186M544 56L560 186", "#d0b997", 7) +
+			oval(320, 34, 298, 30, "#d9c6ab") +
+			oval(320, 28, 298, 30, "#fffaf0") +
+			glass(176) +
+			glass(470),
+	);
+});
+/** It is meant to be a tender evening. */
+const candle = shining(icon("candle", 100), LAMPLIGHT);
 
 export default level(Level7007, () => ({
 	row: {
@@ -33,11 +52,11 @@ export default level(Level7007, () => ({
 	},
 	...lineMatch(7007, cafe({ only: [] }), {
 		plate: "thought",
-		fills: 0.93,
+		fills: 1,
 		watches: person(
 			"",
 			"man",
-			{ clothes: "suit", holds: icon("bouquet", 136) },
+			{ clothes: "suit", pose: "sits", holds: icon("bouquet", 136) },
 			{
 				idle: aside(
 					-142,
@@ -52,16 +71,18 @@ export default level(Level7007, () => ({
 			person(
 				"",
 				"woman-red-hair",
-				{ clothes: "frock", top: "red" },
+				{ clothes: "frock", top: "red", pose: "sits" },
 				{
 					idle: posing(
 						{ handL: [-18, 88], handR: [-22, 76], lean: -6, head: -10 },
 						{ face: "cross", watches: "down left" },
 					),
 				},
-			).at(124, 0),
+			).at(140, 0),
+			thing("", laidTable).at(0, 24),
+			thing("", candle).at(20, 120),
 		),
-		seat: laidTable,
+		seat: booth,
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })
 				.at(-170, -290)

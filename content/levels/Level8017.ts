@@ -71,6 +71,19 @@ const keys = picture(
 			);
 		}),
 );
+/** She stands behind it, and her guests before it. */
+const reception = picture(
+	"reception desk",
+	270,
+	190,
+	() =>
+		box(10, 16, 280, 180, "#9a5f3a", 6) +
+		[24, 114, 204]
+			.map((x) => box(x, 44, 78, 140, "#7f4a2c", 6) + box(x + 7, 51, 64, 140, "#a96c44", 4))
+			.join("") +
+		box(0, 0, 290, 24, "#d9a066", 8) +
+		box(4, 22, 280, 8, "#6d3f26"),
+);
 const badge = picture(
 	"name badge",
 	74,
@@ -115,9 +128,15 @@ export default level(Level8017, () => ({
 				"seng",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
-				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
+				{
+					idle: posing(
+						{ handL: [12, 150], handR: [12, 150], head: 4 },
+						{ watches: "right", face: "content" },
+					),
+					chants: adore({ face: "calm", length: 1.4 }),
+				},
 			)
-				.at(-168, -14)
+				.at(-186, -24)
 				.scaled(0.74),
 			thing("staff", staff).at(-160, 560).hidden(),
 			person(
@@ -126,8 +145,8 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(118, -62)
-				.scaled(0.7),
+				.at(100, -84)
+				.scaled(0.74),
 			person(
 				"zhu",
 				"man",
@@ -150,8 +169,8 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-246, -170)
-				.scaled(0.84),
+				.at(-272, -204)
+				.scaled(0.88),
 			// Whose side of the counter is whose.
 			thing("", keys).at(262, 196),
 			person(
@@ -159,9 +178,9 @@ export default level(Level8017, () => ({
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
 				{
-					idle: posing({ handL: [158, 176], handR: [60, 182], lean: -5, head: -4 }, { face: "alarmed" }),
+					idle: posing({ handL: [152, 136], handR: [60, 182], lean: -5, head: -4 }, { face: "alarmed" }),
 					say: posing(
-						{ handL: [158, 176], handR: [60, 182], lean: -5, head: -4 },
+						{ handL: [152, 136], handR: [60, 182], lean: -5, head: -4 },
 						{ face: "alarmed", talks: true },
 					),
 					...listening,
@@ -169,8 +188,10 @@ export default level(Level8017, () => ({
 				},
 				moods("angry"),
 			)
-				.at(266, -200)
+				.at(262, -176)
 				.scaled(1.06),
+			thing("", reception).at(250, -150),
+			thing("", icon("bellhop-bell", 84)).at(176, -28),
 			person(
 				"hou",
 				"man",
@@ -193,13 +214,13 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-60, -226)
+				.at(-92, -262)
 				.scaled(1.2),
 			// It is as small as he wants it.
-			thing("glint", icon("sparkles", 96)).at(78, 150),
+			thing("glint", icon("sparkles", 96)).at(44, 112),
 			group(
 				"desk",
-				talkCounter("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),
+				talkCounter("#8a5a3c", [icon("notebook", 84), 310]),
 				thing("needle", icon("sewing-needle", 90)).at(-290, -165).hidden(),
 				group(
 					"photos",

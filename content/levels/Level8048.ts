@@ -15,9 +15,11 @@ import {
 	shock,
 	through,
 } from "../kit/figures";
+import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { handBack, table } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -87,6 +89,35 @@ const lanterns = picture("lanterns for the feast", 760, 190, () =>
 	].join(""),
 );
 
+/** Through the round gate one sees a golden parasol and a sedan chair come up the hill. */
+const arrival = unlit(
+	picture("evening behind the gate", 372, 372, () => {
+		const bearer = (x: number) =>
+			disc(x, 214, 10, "#5a3054") + shape(`M${x - 12} 272L${x - 9} 228H${x + 9}L${x + 12} 272z`, "#5a3054");
+		return `<svg width="372" height="372" viewBox="0 0 372 372"><clipPath id="moongate"><circle cx="186" cy="186" r="184"/></clipPath><g clip-path="url(#moongate)">${[
+			fading(
+				[
+					[0, "#8f6fb4"],
+					[0.45, "#f08f86"],
+					[0.75, "#ffd08a"],
+				],
+				(fill) => box(0, 0, 372, 372, fill),
+			),
+			glow(186, 210, 150, 110, "#fff0b0", 0.8),
+			shape("M0 250Q70 170 150 236Q250 160 372 240V372H0z", "#d98a86"),
+			shape("M0 290Q186 236 372 290V372H0z", "#a8688a"),
+			bearer(128),
+			bearer(256),
+			line("M112 226H272", "#5a3054", 7),
+			box(152, 186, 68, 66, "#d9433f", 4),
+			box(164, 198, 44, 42, "#ffe08a", 3),
+			shape("M140 190Q168 180 186 158Q204 180 232 190z", "#f2b632"),
+			line("M96 270V132", "#5a3054", 6),
+			shape("M46 146Q54 98 96 92Q138 98 146 146Q96 132 46 146z", "#f2b632"),
+		].join("")}</g></svg>`;
+	}),
+);
+
 /** What has helped for a moment stands on a table between them. */
 const TRIED: readonly IconName[] = [
 	"teacup-without-handle",
@@ -109,6 +140,7 @@ export default level(Level8048, () => ({
 	...selectScene(Level8048, {
 		place: courtyard({ time: "dusk" }),
 		things: (acts) => [
+			thing("", arrival).at(0, 80),
 			nearer(
 				person(
 					"niang_niang1",

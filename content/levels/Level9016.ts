@@ -3,7 +3,7 @@ import { cheer, posing, pulledDown } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, disc, markup, picture, shape } from "../kit/shapes";
+import { at, disc, line, markup, picture, shape } from "../kit/shapes";
 import { giftBox, table } from "../kit/things";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
@@ -41,6 +41,20 @@ const partyHat = picture(
 		shape("M38 54L75 62L81 78L31 70z", "#ffe38a") +
 		shape("M24 90L88 98L94 112L18 104z", "#ffe38a") +
 		disc(55, 12, 12, "#5fb4e8"),
+);
+/** The first one has been opened already. */
+const unpacked = picture(
+	"opened present",
+	190,
+	110,
+	() =>
+		shape("M4 92L34 62L60 84L92 70L76 108H20z", "#fff3dc") +
+		shape("M34 62L60 84L44 106z", "#ead8bd") +
+		shape("M78 36H166L158 108H86z", "#5fb4e8") +
+		shape("M78 36H166L164 52H80z", "#3f86b8") +
+		shape("M70 30L104 4L128 34L166 36L78 36z", "#8fd0f4") +
+		line("M122 52V108", "#ffd45e", 14) +
+		line("M122 60Q150 70 170 56T184 84T160 100", "#ff9db8", 8),
 );
 const presents: readonly (readonly [clue: IconName, inside: IconName, hint?: string])[] = [
 	["musical-notes", "guitar", "会唱歌的盒子，里面是什么？"],
@@ -96,11 +110,12 @@ export default level(Level9016, () => ({
 				},
 			)
 				// She looks over the edge, as near to the shelves as she may.
-				.at(-140, -735)
-				.scaled(1.2)
+				.at(-170, -658)
+				.scaled(1)
 				.holding(
-					thing("", table({ width: 130, height: 76, round: true })).at(-116, 92),
-					thing("", icon("birthday-cake", 112)).at(-116, 178),
+					thing("", table({ width: 130, height: 76, round: true })).at(-116, 38),
+					thing("", icon("birthday-cake", 112)).at(-116, 124),
+					thing("", unpacked).at(150, 72),
 				),
 		["恶作剧我收好，明年回礼！", "girl"],
 	),
