@@ -23,10 +23,10 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, hang, line, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { carpet, crate } from "../kit/things";
+import { carpet, crate, door } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -44,7 +44,7 @@ const peers = () =>
 /** He has wound it round himself, up to his chin, and over his head lies a pillow: its ends hang down over his ears. */
 const quilt = picture("quilt", 390, 520, () => {
 	const cloak =
-		"M66 196Q26 262 20 350Q14 430 2 498q22 16 46 2t48 6t50 -2t48 6t50 -4t48 2t46 -6t50 4Q372 430 368 350Q362 250 318 196Q260 300 192 300Q116 290 66 196z";
+		"M66 196Q18 262 14 350Q16 440 50 498q20 14 40 2t42 6t44 -2t42 6t42 -4t40 2t38 -12Q372 440 374 350Q366 250 318 196Q260 300 192 300Q116 290 66 196z";
 	return (
 		// Its hood is behind him.
 		lit("#5f93c9", (fill) =>
@@ -55,10 +55,10 @@ const quilt = picture("quilt", 390, 520, () => {
 		// What it is sewn of.
 		shape("M30 296Q100 372 196 376Q292 372 360 290L367 352Q300 432 200 436Q92 432 20 356z", "#ffe0a0") +
 		shape(
-			"M8 458Q60 486 196 488Q330 486 384 452L388 500q-26 10 -50 -4t-46 6t-48 -2t-50 4t-48 -6t-50 2t-48 -6t-46 4z",
+			"M34 458Q80 486 196 488Q310 486 358 452L338 496q-20 12 -38 0t-40 -2t-42 4t-42 -6t-44 2t-42 -6t-40 8z",
 			"#ffe0a0",
 		) +
-		`<path d="M30 296Q100 372 196 376Q292 372 360 290M20 356Q92 432 200 436Q300 432 367 352M8 458Q60 486 196 488Q330 486 384 452" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
+		`<path d="M30 296Q100 372 196 376Q292 372 360 290M20 356Q92 432 200 436Q300 432 367 352M34 458Q80 486 196 488Q310 486 358 452" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
 		// One half lies over the other, and falls in folds from his fists.
 		shape("M216 296Q262 372 276 502L246 500Q236 392 206 300z", "#4f7fb488") +
 		line("M176 304Q128 380 112 496M120 274Q76 350 62 490M276 270Q326 350 334 490", "#4f86bd", 6) +
@@ -105,6 +105,17 @@ const tie = picture(
 		shape("M20 30H40L52 116L30 146L8 116z", "#d8323c") +
 		line("M17 62L44 50M13 92L47 78M14 118L49 104", "#ffcf4a", 6),
 );
+/** Worn as a hat, so that it stays at her lips however she shakes her head; its wide end is at the ears of those below. */
+const horn = picture(
+	"brass horn",
+	460,
+	660,
+	() =>
+		shape("M226 482L240 504L112 626Q50 602 34 520z", "#c9821f") +
+		shape("M226 482L233 493L76 580Q44 558 34 520z", "#f7cd5a") +
+		at(70, 576, oval(0, 0, 68, 32, "#f2bc45") + oval(0, 3, 56, 23, "#6b3a1a"), 1, 54) +
+		line("M222 474L244 508", "#f7dc8a", 16),
+);
 /** Where the brows were. */
 const plasters = pulledDown(
 	picture(
@@ -129,30 +140,34 @@ export default level(Level4144, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4144, {
-		place: corridor({ without: ["plant"], time: "dusk", wall: "#8fb0b8" }),
+		place: corridor({ only: ["lamps"], time: "dusk", wall: "#7fa8b8" }),
 		things: (acts) => [
+			// Whoever lives here can hear them.
+			thing("", door({ width: 200, height: 440, color: "#b8453f" })).at(-262, 90),
+			thing("", door({ width: 200, height: 440, color: "#3f8f86" })).at(262, 90),
 			thing("", carpet({ width: 700, height: 190, color: "#b8604e" })).at(10, -392),
 			// She has climbed up, or nobody would see her.
-			thing("", crate({ width: 210, height: 130 })).at(26, -125),
+			thing("", crate({ width: 230, height: 230 })).at(44, -80),
 			person(
 				"dazui",
 				"old-woman",
-				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
+				{ clothes: "robe", top: "orange", hat: horn },
 				{
 					...acts("dazui"),
 					idle: posing(
-						{ handR: [84, 238], handL: [72, 42], lean: -6, head: -4 },
-						{ face: "angry", looks: "right" },
+						{ handL: [110, 84], handR: [70, 44], lean: 5, head: 8 },
+						{ face: "angry", watches: "down left", carries: true },
 					),
 					shouts: posing(
-						{ handR: [28, 196], handL: [72, 42], lean: -4, head: -4 },
-						{ face: "angry", watches: "right", talks: true },
+						{ handL: [110, 84], handR: [70, 44], lean: 5, head: 8 },
+						{ face: "angry", watches: "down left", carries: true },
 					),
-					hears: shock({ thing: null }),
+					hears: shock(),
 				},
+				{ hushed: { hat: undefined } },
 			)
-				.at(26, -68)
-				.scaled(1.08),
+				.at(44, 36)
+				.scaled(1.12),
 			person(
 				"nan",
 				"man-beard",

@@ -33,26 +33,27 @@ const looking = mirror({ width: 130, height: 230, round: true });
 /** The golden ring that tightens when his master prays. */
 const tightRing = () =>
 	line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
-/** Its shaft has snapped: the nine teeth hang down by a splinter. */
+/** Its nine teeth are whole, but its shaft has snapped. */
 const brokenRake = picture(
 	"broken rake",
-	240,
-	330,
+	260,
+	370,
 	() =>
-		line("M180 322V84", "#7d4c2a", 20) +
-		line("M177 320V86", "#b0743f", 11) +
-		shape("M170 88L167 60L175 72L180 46L185 70L192 58L190 88z", "#f0c890") +
+		line("M130 50V172", "#7d4c2a", 20) +
+		line("M127 52V170", "#b0743f", 11) +
+		shape("M120 166L122 190L127 176L132 198L137 174L141 186L140 166z", "#f0c890") +
+		// The rest dangles below his fist.
 		at(
-			168,
-			70,
-			line("M0 0V-104", "#7d4c2a", 20) +
-				line("M-3 -4V-104", "#b0743f", 11) +
-				shape("M-10 -4L-8 16L-2 6L4 22L10 -4z", "#f0c890") +
-				times(9, (i) => shape(`M${-80 + i * 18.5} -116l4 -50h5l4 50z`, i % 2 ? "#e8bb4a" : "#d9a632")) +
-				box(-84, -128, 168, 26, "#b5801f", 8) +
-				box(-84, -128, 168, 12, "#f2c64f", 6),
+			130,
+			192,
+			line("M0 6V92", "#7d4c2a", 20) +
+				line("M-3 8V92", "#b0743f", 11) +
+				shape("M-10 10L-12 -10L-4 2L1 -14L6 2L12 -8L10 10z", "#f0c890") +
+				times(9, (i) => shape(`M${-87 + i * 20} 112l4 62h5l4 -62z`, i % 2 ? "#f5d060" : "#e0a92f")) +
+				box(-96, 88, 192, 32, "#a8711a", 9) +
+				box(-96, 88, 192, 16, "#f7d05c", 7),
 			1,
-			-148,
+			-36,
 		),
 );
 /** Rolled out for the opening. */
@@ -68,7 +69,7 @@ const redCarpet = picture(
 		),
 );
 /** Pilgrims come from the right, and go on to the west. */
-const pilgrim = (one: Thing) => one.at(104, -292).scaled(1.24).hidden();
+const pilgrim = (one: Thing) => one.at(160, -350).scaled(1.3).hidden();
 const ways = {
 	come: comeIn({ length: 1.2 }),
 	go: runOff({ length: 1, side: "left", face: "happy" }),
@@ -98,14 +99,14 @@ export default level(Level4167, () => ({
 					{ clothes: "apron", top: "green", trim: "yellow" },
 					{
 						idle: posing(
-							{ handL: [60, 60], handR: [122, 176], lean: -5, head: -4 },
+							{ handL: [60, 60], handR: [30, 160], lean: -4, head: -5 },
 							{ looks: "right", mouth: "grin" },
 						),
 						"is shocked": breathe({ face: "shocked" }),
 					},
 				)
-					.at(-232, -262)
-					.scaled(1.16),
+					.at(-238, -280)
+					.scaled(1.2),
 				1.12,
 			),
 			thing("counter", counter({ width: 290, height: 200 })).at(-245, -200),
@@ -121,14 +122,14 @@ export default level(Level4167, () => ({
 							trim: "gold",
 							build: "fat",
 							animal: "pig-face",
-							holds: byHandle(brokenRake, 0.25, -0.17),
+							holds: byHandle(brokenRake, 0, -0.16),
 							holdsIn: "left",
 						},
 						{
 							...ways,
 							idle: posing(
-								{ handL: [108, 84], handR: [122, 150], lean: 4, head: 4 },
-								{ face: "worried", looks: "left" },
+								{ handL: [126, 138], handR: [46, 172], lean: 5, head: 6 },
+								{ face: "worried", watches: "left" },
 							),
 							...acts("ba_jie"),
 						},

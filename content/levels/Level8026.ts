@@ -26,8 +26,8 @@ const dishes = picture("dishes", 150, 360, () =>
 	}),
 );
 
-/** One hand is on the dog's head, the other on her hip. */
-const STROKES = { handL: [138, 168], handR: [70, 44], lean: 4, head: 5 } as const;
+/** One finger taps the table, the other hand is on her hip: she waits. */
+const WAITS = { handL: [100, 44], handR: [70, 44], lean: 6, head: 7 } as const;
 
 export default level(Level8026, () => ({
 	row: {
@@ -38,7 +38,7 @@ export default level(Level8026, () => ({
 		tipType: "E",
 	},
 	...stage({
-		place: diningRoom({ time: "dusk", wall: "#e9b184", without: ["table", "clock"] }),
+		place: diningRoom({ time: "dusk", wall: "#7fa3b8", without: ["table", "clock"] }),
 		things: [
 			nearer(
 				person(
@@ -55,24 +55,24 @@ export default level(Level8026, () => ({
 						weeps: cry,
 					},
 				)
-					.at(-205, -215)
+					.at(-212, -215)
 					.scaled(1.2),
 				1.12,
 			),
 			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
-			nearer(thing("", chair({ width: 170, height: 300 })).at(14, -90), 1.12, -215),
+			nearer(thing("", chair({ width: 210, height: 420, seat: "#c9573f" })).at(-10, -160), 1.12, -215),
 			// It grows with those beside it.
 			nearer(
 				animal(
 					"dog",
 					"dog-face",
-					{ size: 225, shadow: false },
+					{ size: 270, shadow: false },
 					{
-						idle: watching("down left", breathe()),
+						idle: watching("left", breathe()),
 						proud: hop({ length: 2 }),
 						sleeps: sleep({ length: 2.4 }),
 					},
-				).at(14, -150),
+				).at(-10, -150),
 				1.12,
 				-215,
 			),
@@ -82,14 +82,14 @@ export default level(Level8026, () => ({
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red" },
 					{
-						idie: posing(STROKES, { looks: "left", mouth: "smirk" }),
-						idie2: posing({ ...STROKES, head: 2 }, { looks: "left", talks: true }),
+						idie: posing(WAITS, { looks: "left", mouth: "smirk" }),
+						idie2: posing({ ...WAITS, head: 3 }, { looks: "left", talks: true }),
 						dress: talk({ thing: icon("dress", 130), length: 3 }),
 						...listening,
 					},
 					{ angry: { face: "angry" } },
 				)
-					.at(205, -215)
+					.at(216, -215)
 					.scaled(1.2),
 				1.12,
 			),

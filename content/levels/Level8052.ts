@@ -7,11 +7,11 @@ import {
 	laugh,
 	type Motion,
 	motion,
+	posing,
 	shock,
 	swing,
 	talk,
 	think,
-	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -20,7 +20,7 @@ import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { thought } from "../kit/thought";
 import { level } from "../level";
-import { moods, moving, person, uneasy } from "../scene/people";
+import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -31,7 +31,9 @@ const watch = picture(
 	112,
 	194,
 	() =>
-		line("M56 0V84", "#f0b93a", 7) +
+		// Its end lies round his fingers.
+		line("M56 18V84", "#f0b93a", 7) +
+		line("M36 8Q36 -3 56 -3T76 8T56 19T36 8z", "#f0b93a", 6) +
 		disc(56, 82, 11, "#e0982a") +
 		disc(56, 140, 54, "#e0982a") +
 		disc(56, 140, 43, "#fffaf0") +
@@ -49,7 +51,8 @@ const swings = (period: number) =>
 		};
 	});
 /** His fist is round the end of its cord. */
-const dangling = (doing: Motion): Motion => keeping(holdingOn(doing, [140, 225]), { clings: true });
+const dangling = (doing: Motion): Motion =>
+	keeping(holdingOn(doing, [150, 262]), { clings: true, handR: [64, 42] });
 const spray = picture(
 	"spray bottle",
 	96,
@@ -102,7 +105,8 @@ export default level(Level8052, () => ({
 	...replyScene(Level8052, {
 		place: stage({ only: ["beams", "valance"], wall: "#6b4a94", seed: 7 }),
 		things: [
-			higher(thing("", spiral).at(20, 250).faded(120), 60),
+			// It turns round the watch.
+			thing("", spiral).at(12, 20).scaled(1.3).faded(150),
 			person(
 				"nan1",
 				"man-wearing-turban",
@@ -117,31 +121,33 @@ export default level(Level8052, () => ({
 				},
 				{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 345)) } },
 			)
-				.at(205, -215)
-				.scaled(1.25),
+				.at(212, -215)
+				.scaled(1.36),
 			nearer(
-				uneasy(
-					person(
-						"nv1",
-						"woman",
-						{ clothes: "shirt", top: "gold", hair: "brown" },
-						{
-							idle1: watching("right", breathe()),
-							say1: talk,
-							idle3: shock({ length: 1 }),
-							flaps: fly,
-							laughs: laugh,
-						},
-						{ ...moods("tired"), hen },
-					),
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "shirt", top: "gold", hair: "brown" },
+					{
+						// Her eyes don't leave the dial.
+						idle1: posing(
+							{ handL: [44, 184], handR: [64, 40], lean: -7, head: -6 },
+							{ face: "startled", watches: "right" },
+						),
+						say1: talk,
+						idle3: shock({ length: 1 }),
+						flaps: fly,
+						laughs: laugh,
+					},
+					{ ...moods("tired"), hen },
 				)
 					.at(-205, -215)
 					.scaled(1.12),
 				1.15,
 			),
 			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) })
-				.at(30, -52)
-				.scaled(1.18),
+				.at(2, -36)
+				.scaled(1.5),
 			thoughts.map((name, i) =>
 				higher(
 					thing(`got${i + 1}`, thought(name))
@@ -154,7 +160,7 @@ export default level(Level8052, () => ({
 			thing("egg", icon("egg", 110)).at(-5, -190).hidden(),
 			thing("water", drops).at(-190, 130).hidden(),
 		],
-		uses: { penwu: { look: spray, at: [0, -160], onto: "nv1" } },
+		uses: { penwu: { look: spray, at: [334, -150], onto: "nv1" } },
 		voices: { nan1: "man", nv1: "woman" },
 		asks: "nan1",
 		replies: "nv1",

@@ -23,6 +23,7 @@ export class Level4144 extends MapStepFrame {
 		}),
 		lollipop: right(6, "sucks", {
 			spineName: "dazui",
+			skin: "hushed",
 			needs: ["quilt"],
 			after: [moveBy("dazui", 0.8, { x: -500 }), hide("dazui")],
 		}),
