@@ -104,7 +104,7 @@ const boat = picture(
 			0.5,
 			shape("M20 154Q40 144 62 154T106 154T150 154T194 150Q170 178 106 178Q44 178 20 154z", "#3f7288"),
 		) +
-		line("M8 156Q34 142 62 154T106 154T150 154T204 148", "#a9d3dc", 5),
+		line("M26 154Q44 146 62 154T106 154T150 154T184 150", "#8fc0cc", 5),
 );
 
 /** Whatever swims has rings round it. */
@@ -118,34 +118,18 @@ const rings = picture("rings on the water", 190, 70, () =>
 const waterline = picture("waterline", 150, 44, () =>
 	pale(0.72, shape("M0 22Q20 6 40 14T80 12T116 14T150 20Q140 44 75 44Q10 44 0 22z", "#5f9aa8")),
 );
-/** One holds on to it on the far side, and on the near one. */
-const farRope = picture("far rope of the bridge", 420, 130, () =>
+/** One holds on to it on the far side; nothing is before the planks. */
+const farRope = picture("rope on the far side of the bridge", 480, 130, () =>
 	[
-		box(20, 0, 16, 120, "#7a4f32", 6) + box(384, 0, 16, 120, "#7a4f32", 6),
-		line("M28 14Q210 84 392 14", "#cfa56c", 7),
-		line("M90 34V96M150 46V98M210 50V98M270 46V98M330 34V96", "#b98d58", 4),
-	].join(""),
-);
-const nearRope = picture("near rope of the bridge", 440, 120, () =>
-	[
-		line("M10 10Q220 74 430 10", "#e6c08a", 9),
-		line("M74 28V112M146 38V112M220 42V112M294 38V112M366 28V112", "#cfa56c", 5),
+		[24, 432].map((x) => box(x, 0, 24, 128, "#7a4f32", 8) + box(x + 4, 4, 7, 120, "#a8744a", 3)).join(""),
+		line("M36 18Q240 92 444 18", "#8a5a35", 13),
+		line("M36 16Q240 90 444 16", "#e6c08a", 7),
+		line("M104 44V124M172 56V124M240 58V124M308 56V124M376 44V124", "#b98d58", 5),
 	].join(""),
 );
 /** What lies over the river darkens it. */
 const shade = picture("shadow of the bridge", 430, 60, () =>
 	pale(0.3, shape("M0 8H430L410 44Q300 56 214 48T24 44z", "#173f55")),
-);
-/** The rails of the bridge are tied to posts. */
-const post = picture(
-	"post on the bank",
-	60,
-	150,
-	() =>
-		pale(0.3, oval(30, 140, 30, 9, "#3a2a20")) +
-		box(17, 0, 26, 142, "#8a5a38", 8) +
-		box(20, 4, 8, 134, "#b98354", 4) +
-		line("M14 34H46M14 44H46M14 104H46M14 114H46", "#f0d9a8", 6),
 );
 /** What a bridge stands on: squared stones, deep in the bank. */
 const abutment = picture(
@@ -200,9 +184,9 @@ export default level(Level4023, () => ({
 		things: () => [
 			thing("", clockTower).at(-225, 418),
 			thing("", hall).at(-225, 150),
-			thing("", door({ width: 150, height: 286, color: "#8f4a3c" })).at(-232, 46),
+			thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
-			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-134, 46),
+			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
 			thing("xuanwo", whirl).at(28, -86).scaled(0.86),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
 				.at(28, -98)
@@ -217,25 +201,23 @@ export default level(Level4023, () => ({
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
-				.at(-276, -136)
-				.scaled(0.56),
-			[-244, 222].map((x) => thing("", abutment).at(x, -296)),
-			[-226, 196].map((x) => thing("", post).at(x, -236)),
+				.at(-284, -150)
+				.scaled(0.7),
+			[-262, 236].map((x) => thing("", abutment).at(x, -280)),
 			thing("", shade).at(-14, -292),
-			thing("", farRope).at(-14, -146),
+			thing("", farRope).at(-14, -152),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
-			thing("", nearRope).at(-14, -204),
 			area("qiao", 0, -242, 400, 80),
 			thing("", suitcaseShade).at(324, -346).scaled(0.74),
 			animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
-				270,
-				-470,
+				284,
+				-520,
 			),
-			thing("", rings).at(-92, -396).scaled(1.4),
-			thing("", rings).at(112, -356).scaled(1.25),
-			animal("eyuSpine", swimmingCrocodile(250), { shadow: false }, { "4023_12": faint }).at(-92, -418),
-			thing("", waterline).at(-92, -404).scaled(1.45),
+			thing("", rings).at(-112, -386).scaled(1.4),
+			thing("", rings).at(100, -348).scaled(1.25),
+			animal("eyuSpine", swimmingCrocodile(250), { shadow: false }, { "4023_12": faint }).at(-112, -408),
+			thing("", waterline).at(-112, -394).scaled(1.45),
 			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
 				"juan",
@@ -257,8 +239,8 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(272, -262)
-				.scaled(0.9),
+				.at(258, -262)
+				.scaled(0.94),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
@@ -267,7 +249,7 @@ export default level(Level4023, () => ({
 		items: {
 			baozi_2: {
 				look: "leopard",
-				at: [270, -410],
+				at: [284, -450],
 				hint: "它玩累了就肯帮忙",
 				says: "豹子趴着当桥，毛茸茸的！",
 			},
@@ -310,7 +292,7 @@ export default level(Level4023, () => ({
 			},
 			chuan: {
 				look: boat,
-				at: [112, -326],
+				at: [100, -318],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",
 			},

@@ -110,7 +110,7 @@ export default level(Level4042, () => ({
 			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
 			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
 			thing("", TANK).at(-230, 236),
-			thing("", icon("lobster", 230)).at(130, 474),
+			thing("", icon("lobster", 190)).at(130, 450),
 			thing("", signboard({ width: 320, style: "plaque" }))
 				.at(130, 350)
 				.holding(
@@ -160,39 +160,39 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-216, -300)
+				.at(-190, -300)
 				.scaled(1.02),
 			person(
 				"baobiao",
 				"man-bald",
-				{ clothes: "tshirt", top: "white", face: "angry" },
+				{ clothes: "tshirt", top: "white" },
 				{
 					...acts("baobiao"),
 					idle: posing(
-						{ handL: [164, 84], handR: [74, 44], lean: 7, head: 4, legL: -10 },
-						{ face: "angry", watches: "left" },
+						{ handL: [150, 74], handR: [74, 44], lean: 7, head: 4, legL: -10 },
+						{ mouth: "frown", watches: "left" },
 					),
 				},
 				{
 					coat: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(252, -262)
+				.at(250, -262)
 				.scaled(1.2),
-			thing("bag", BAG).at(-290, -330).above(1),
+			thing("bag", BAG).at(-300, -296).scaled(0.86).above(1),
 		],
 		tray: {},
 		items: {
 			"2jintiao": {
 				look: "chocolate-bar",
-				at: [-318, -216],
+				at: [-328, -214],
 				onto: "gifts",
 				hint: "有钱人上门，先摆见面礼",
 				says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 			},
 			"11renshendai": {
 				look: "shopping-bags",
-				at: [-240, -212],
+				at: [-268, -210],
 				onto: "gifts",
 				hint: "袋子里还有一份“大补”的礼",
 				says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],

@@ -181,7 +181,7 @@ const beam = drawing("spotlight on her", 420, 1100, () =>
 
 /** He sees it before him already. */
 const sees = posing(
-	{ lean: 4, head: 6, handL: [84, 206], handR: [58, 44], legR: 9 },
+	{ lean: 4, head: 6, handL: [70, 44], handR: [98, 212], legL: 9 },
 	{ mouth: "grin", watches: "left" },
 );
 
@@ -196,14 +196,14 @@ export default level(Level4245, () => ({
 	},
 	card: { at: [60, 120], width: 740 },
 	...itemScene(Level4245, {
-		place: stage({ without: ["footlights"] }),
+		place: stage({ without: ["footlights"], wall: "#a8324a", seed: 2 }),
 		things: () => [
 			thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
 			thing("", folds).at(0, 282),
 			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
 			thing("", runway).at(0, -380),
-			thing("", backdrop).at(-262, 440).scaled(0.76).tinted(0xa79bc4),
-			thing("lunzi", icon("ferris-wheel", 124)).at(-262, 478).tinted(0xcfc4e2),
+			thing("", backdrop).at(-232, 394).scaled(0.95).inSight(),
+			thing("lunzi", icon("ferris-wheel", 126)).at(-232, 426),
 			thing("", beam).at(40, 290),
 			WAITING.map(([x, y, size], i) =>
 				model(i + 1)
@@ -211,7 +211,7 @@ export default level(Level4245, () => ({
 					// All of them look at her.
 					.scaled(x > 40 ? -size : size, size)
 					// The light falls on her alone.
-					.tinted(y > 0 ? 0xb9abd2 : 0xd9cfe8),
+					.tinted(y > 0 ? 0x8d7cab : 0xb0a0cc),
 			).reverse(),
 			person(
 				"nan",

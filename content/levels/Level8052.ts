@@ -41,7 +41,7 @@ const watch = picture(
 );
 const swings = (period: number) =>
 	motion(period, {}, (share) => {
-		const angle = 0.38 * swing(share, period, period);
+		const angle = 0.22 * swing(share, period, period);
 		// Things turn round their hips.
 		const chain = 0.7 * watch.height;
 		return {
