@@ -119,7 +119,7 @@ export default level(Level1021, () => ({
 						build: "small",
 						top: "green",
 						hair: "brown",
-						face: "sly",
+						face: "startled",
 					}),
 					put("goal-net", 230, -210, 210),
 					...row(230, 310, -305, 72, "soccer-ball"),
@@ -132,7 +132,7 @@ export default level(Level1021, () => ({
 					think(),
 				),
 				[
-					hiding(5, "child", 132, -368, { build: "small", top: "orange", face: "sly" }),
+					hiding(5, "child", 96, -372, { build: "small", top: "orange", face: "fearful" }),
 					...wearer(
 						folk(
 							"old-woman",
@@ -148,7 +148,7 @@ export default level(Level1021, () => ({
 					),
 				],
 				[
-					hid(7, peeping("boy", { features: false, top: "teal", face: "sly" }), -286, -290, 160),
+					hid(7, peeping("boy", { features: false, top: "teal", face: "fearful" }), -286, -290, 160),
 					thing("box", crate({ width: 190 })).at(-286, -366),
 				],
 				[
@@ -156,7 +156,7 @@ export default level(Level1021, () => ({
 					put("wastebasket", 300, -410, 170),
 				],
 				[
-					hid(9, peeping("child", { top: "yellow", face: "sly" }), -180, -426, 150),
+					hid(9, peeping("child", { top: "yellow", face: "laughing" }), -180, -426, 150),
 					put("drum", -186, -494, 170),
 				],
 				[

@@ -138,7 +138,7 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [132, 196], handL: [-8, 84], lean: -27, head: 14, legL: -30, legR: 4 },
+						{ handR: [150, 160], handL: [-120, 84], lean: -26, head: 14, legL: -34, legR: 6 },
 						{ watches: "right", face: "straining" },
 					),
 					pushes: push,
@@ -146,8 +146,9 @@ export default level(Level4009, () => ({
 					shock,
 				},
 			)
-				.at(-276, -312)
-				.turned(10),
+				.at(-244, -272)
+				.scaled(1.12)
+				.turned(14),
 			draggable(
 				person(
 					"nv",
@@ -155,7 +156,7 @@ export default level(Level4009, () => ({
 					{ clothes: "overalls", top: "purple", holdsIn: "right" },
 					{
 						idle: posing(
-							{ handL: [152, 180], handR: [62, 26], lean: 9 },
+							{ handL: [152, 180], handR: [104, 150], lean: 9 },
 							{ watches: "left", face: "alarmed" },
 						),
 						idle3: push,
@@ -165,8 +166,8 @@ export default level(Level4009, () => ({
 				),
 				"nv",
 			)
-				.at(256, -394)
-				.scaled(0.8),
+				.at(232, -394)
+				.scaled(0.84),
 		],
 		tray: { columns: 6, cell: 92 },
 		onto: "mo_tuo",

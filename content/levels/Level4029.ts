@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, box, disc, dots, hang, line, markup, mix, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, dots, drawing, hang, line, markup, mix, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
@@ -168,17 +168,34 @@ const hem = picture(
 		shape("M54 0H64Q74 44 112 84Q92 104 74 92Q56 106 38 92Q20 98 8 80Q46 44 54 0z", "#f0dcae") +
 		line("M57 18Q52 58 40 86M63 18Q70 58 78 86", "#c2a673", 5),
 );
-/** And his toes don't fit in. */
-const toes = picture(
-	"toes below the door",
-	90,
-	40,
+/** And one bare foot doesn't fit in. */
+const foot = picture(
+	"foot out of the door",
+	130,
+	96,
 	() =>
-		shape("M4 34Q0 8 30 8H62Q90 10 86 34z", "#f2b98c") +
-		[16, 34, 51, 67].map((x, i) => disc(x, 12 + i * 2, 11 - i, "#f7c9a2")).join("") +
-		line("M2 36H88", "#7a4a2c", 8),
+		shape("M30 4H82Q96 30 108 52Q120 78 96 84H26Q6 80 14 54Q26 34 30 4z", "#f6bf94") +
+		shape("M30 4H82L88 18Q58 30 27 20z", "#c98a63") +
+		[22, 44, 64, 82, 99].map((x, i) => disc(x, 78 - i, 15 - i * 1.6, "#fbd0aa")).join("") +
+		[33, 54, 73, 90].map((x, i) => line(`M${x} ${72 - i}v14`, "#c98a63", 3)).join("") +
+		[20, 43, 63, 82, 100].map((x, i) => disc(x, 84 - i, 5 - i * 0.5, "#fff0e2")).join(""),
 );
-const shutCabinet = combined(wardrobe(scrolls), [hem, 4, -70], [toes, 8, -138]);
+/** Worn flags that the lanterns have warmed. */
+const flags = drawing(
+	"flagstones",
+	1650,
+	560,
+	() =>
+		box(0, 0, 1650, 560, "#d8ad84") +
+		box(0, 0, 1650, 12, "#a87a58") +
+		line(
+			[70, 160, 280, 430].map((y) => `M0 ${y}H1650`).join("") +
+				times(19, (i) => `M${i * 92} 12L${825 + (i * 92 - 825) * 1.5} 560`),
+			"#bd9069",
+			4,
+		),
+);
+const shutCabinet = combined(wardrobe(scrolls), [hem, 4, -70], [foot, 12, -122]);
 const entrance = { style: "palace", width: 210, height: 370 } as const;
 
 export default level(Level4029, () => ({
@@ -194,11 +211,12 @@ export default level(Level4029, () => ({
 		things: () => [
 			thing("", icon("full-moon", 120)).at(-150, 690),
 			thing("wall", brickWall({ width: 1650, height: 640, color: "#e8c48a", joint: "#e0b878" })).at(0, 190),
+			thing("", flags).at(0, -410),
 			thing("", eaves).at(0, 512),
 			[-720, -460, -190, 190, 470, 730].map((x) =>
 				thing("", lantern({ width: 130, height: 220 })).at(x, 380),
 			),
-			[-712, 148, 735].map((x) => thing("", stoneLantern).at(x, -120)),
+			[-712, -96, 735].map((x) => thing("", stoneLantern).at(x, -120)),
 			moving("gate", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
 				-560,
 				-130,
@@ -255,8 +273,8 @@ export default level(Level4029, () => ({
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
 					idle: posing(
-						{ handL: [44, 64], handR: [64, 232], lean: -5, head: -4 },
-						{ face: "alarmed", looks: "right" },
+						{ handL: [72, 42], handR: [146, 128], lean: -13, head: -7 },
+						{ face: "alarmed", watches: "right" },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: dance({ thing: bundle }),
@@ -264,9 +282,9 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(98, -374)
-				.scaled(1.16),
-			area("cook_2", 54, -180, 180, 340),
+				.at(22, -380)
+				.scaled(1.22),
+			area("cook_2", -22, -180, 180, 340),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(470, -330),
 			person(
 				"sweeper",
@@ -281,8 +299,8 @@ export default level(Level4029, () => ({
 					idle3: startled,
 				},
 			)
-				.at(-214, -366)
-				.scaled(1.06),
+				.at(-258, -340)
+				.scaled(0.96),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(292, -388),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 		],

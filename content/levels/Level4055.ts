@@ -14,7 +14,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { blackboard, board, chair, drape, eyeDrops, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -31,22 +31,35 @@ const SONG = [
 	"你考十八分，还笑得像花",
 	"你的偶像啊……怎么是我爸？",
 ];
+/** Two strands that go over each other by turns, thinner towards their end. */
+function strands(height: number, [bright, shady, dark]: readonly [string, string, string]): string {
+	const step = 24;
+	return times(Math.floor(height / step), (i) => {
+		const way = i % 2 ? -1 : 1;
+		const half = 23 - (i * step * 5) / height;
+		const y = i * step;
+		const strand = `M${24 - way * half} ${y + 4}Q${24 - way * half * 0.2} ${y - 8} ${24 + way * half} ${y + 16}Q${24 + way * (half + 4)} ${y + 34} ${24 + way * half * 0.3} ${y + 42}Q${24 - way * half * 0.9} ${y + 28} ${24 - way * half} ${y + 4}z`;
+		return (
+			shape(strand, i % 2 ? bright : shady) +
+			line(
+				`M${24 - way * half * 0.6} ${y + 10}Q${24 + way * 6} ${y + 14} ${24 + way * half * 0.5} ${y + 32}`,
+				dark,
+				2.5,
+			)
+		);
+	});
+}
 /** What a braid is named after: dough that is twisted and fried. */
-const twist = (height: number) =>
-	times(Math.floor(height / 22), (i) =>
-		at(24, 14 + i * 22, oval(0, 0, 25, 12, i % 2 ? "#e2a24c" : "#cf8a34"), 1, i % 2 ? -24 : 24),
-	);
-const TWIST = picture("dough twist away from the wall", 50, 140, () => twist(140));
+const twist = (height: number) => strands(height, ["#e8ab55", "#cf8a34", "#8f5718"]);
+const TWIST = picture("dough twist away from the wall", 50, 160, () => twist(152));
 const BRAIDS = picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170)));
 
 /** Her own plaits hang over her shoulders, each with a ribbon. */
 const plait = () =>
-	times(7, (i) =>
-		at(24, 12 + i * 19, oval(0, 0, 22, 12, i % 2 ? "#4a3a40" : "#372a31"), 1, i % 2 ? -24 : 24),
-	) +
-	shape("M24 146L4 134V160zM24 146L44 134V160z", "#f0464d") +
-	disc(24, 146, 7, "#c9303a") +
-	oval(24, 166, 12, 16, "#372a31");
+	shape("M14 160Q4 184 16 196Q22 188 24 198Q30 188 36 194Q42 180 34 160z", "#372a31") +
+	strands(160, ["#4f3f47", "#3b2e35", "#251c21"]) +
+	shape("M24 164L0 148V182zM24 164L48 148V182z", "#f0464d") +
+	disc(24, 164, 8, "#c9303a");
 const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait()));
 
 /** He holds it beside her plait. */
@@ -56,7 +69,7 @@ const singsWith = (thing: Picture): Motion => {
 };
 
 /** They lie on her desk. */
-const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 50));
+const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 82));
 
 /** It can be pulled down as far as one likes. */
 const CAP = picture(
@@ -130,7 +143,7 @@ export default level(Level4055, () => ({
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
 			thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
-			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(280, 302),
+			thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
 			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(232, -30),
 			person(
 				"nan",
@@ -174,7 +187,7 @@ export default level(Level4055, () => ({
 		],
 		items: {
 			mahua: { look: TWIST, at: [-2, -34], hint: "他手里拿着一根" },
-			yanyaoshui: { look: DROPS, at: [-44, -282], hint: "一滴下去，眼泪汪汪" },
+			yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },
 			shu: { by: "up" },

@@ -39,8 +39,8 @@ const strips = picture("strips of tape", 250, 170, () =>
 /** Tied round an arm. */
 const sock = icon("socks", 84);
 /** Its needle points to the left: there sits the patient. */
-const syringe = picture("syringe to the left", 190, 190, () =>
-	at(95, 95, at(-80, -80, mirrored(160, markup(icon("syringe", 160)))), 1, -50),
+const syringe = picture("syringe to the left", 260, 260, () =>
+	at(130, 130, at(-110, -110, mirrored(220, markup(icon("syringe", 220)))), 1, -20),
 );
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
@@ -56,22 +56,22 @@ export default level(Level4083, () => ({
 	...itemScene(Level4083, {
 		place: hospital({ only: ["window", "curtain", "cross"] }),
 		things: (acts) => [
-			thing("", bed({ width: 520, height: 230, style: "sickbed" })).at(-40, -110),
+			thing("", bed({ width: 610, height: 290, style: "sickbed" })).at(-62, -88),
 			person(
 				"nan1",
 				"man-bald",
-				{ ...patient, pose: "sits" },
+				{ ...patient, pose: "sits", shadow: false },
 				{
 					...acts("nan1"),
 					idle: posing(
-						{ handL: [16, 150], handR: [140, 62], lean: 9, head: 6 },
+						{ handL: [16, 150], handR: [84, 8], lean: 11, head: 5 },
 						{ face: "fearful", watches: "down right" },
 					),
 				},
 				{ paperRoll: { hat: bandage } },
 			)
-				.at(-80, -250)
-				.scaled(1.15),
+				.at(-96, -186)
+				.scaled(1.2),
 			animal(
 				"robot",
 				"robot",
@@ -92,16 +92,16 @@ export default level(Level4083, () => ({
 				{ clothes: "uniform", top: "white" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [112, 160], lean: -3, head: 5 },
-						{ face: "happy", thing: syringe, side: "left" },
+						{ handL: [72, 42], handR: [104, 150], lean: 5, head: 3 },
+						{ watches: "left", mouth: "grin", thing: syringe, side: "left" },
 					),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),
 					calls: phone(),
 					idle4083_12: rage(),
 				},
 			)
-				.at(262, -290)
-				.scaled(1.05),
+				.at(256, -282)
+				.scaled(1.16),
 		],
 		tray: { columns: 5, cell: 102 },
 		onto: ["nan1", "nv"],
@@ -118,7 +118,7 @@ export default level(Level4083, () => ({
 			wazi: {
 				look: "socks",
 				plays: faint,
-				lands: { at: [-90, -30], size: 84, on: "nan1", look: sock },
+				lands: { at: [-106, 44], size: 88, on: "nan1", look: sock },
 				hint: "绷带不够，用别的",
 				says: "这袜子……穿过几天了……",
 			},

@@ -39,11 +39,11 @@ const snowyWindow = picture(
 );
 /** What has done him good lies on the quilt; the snowman stands before the window. */
 const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
-	["pot-of-food", -30, 22, 122],
-	["joystick", 42, -12, 104],
-	["money-bag", 142, 26, 122],
-	["dumpling", 114, -24, 104],
-	["snowman-without-snow", 70, 196, 96],
+	["pot-of-food", 10, -86, 128],
+	["joystick", 92, -128, 110],
+	["money-bag", 196, -82, 128],
+	["dumpling", 168, -146, 110],
+	["snowman-without-snow", 170, 212, 96],
 ];
 /** Grandmother's remedy against every cold. */
 const longJohns = picture("three long johns", 130, 120, () =>
@@ -83,15 +83,15 @@ const visitor = (name: string, head: HeadName, look: Look) =>
 		idle:
 			name === "n1"
 				? posing(
-						{ handL: [176, 132], handR: [30, 132], lean: 9, head: 4 },
+						{ handL: [140, 158], handR: [-96, 130], lean: 9, head: 4 },
 						{ face: "worried", watches: "left" },
 					)
 				: breathe(),
 		come: comeIn({ length: 1 }),
 		go: walkOff({ length: 1 }),
 	})
-		.at(246, -205)
-		.scaled(1.1);
+		.at(232, -345)
+		.scaled(1.2);
 
 export default level(Level4186, () => ({
 	row: {
@@ -105,18 +105,18 @@ export default level(Level4186, () => ({
 	...selectScene(Level4186, {
 		place: bedroom({ seed: 16, without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
-			higher(thing("", snowyWindow).at(20, 245), 120),
-			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
-			thing("", slippers).at(-215, -352),
-			thing("", crumpledPaper).at(-65, -345),
+			higher(thing("", snowyWindow).at(120, 262), 120),
+			thing("", carpet({ width: 560, height: 120 })).at(-20, -440),
+			thing("", slippers).at(-150, -430),
+			thing("", crumpledPaper).at(90, -448).scaled(0.8),
 			thing("", icon("roll-of-paper", 96)).at(318, -412),
-			thing("", icon("bucket", 150)).at(-285, -425),
+			thing("", icon("bucket", 150)).at(-300, -425),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 			// He takes it more seriously than anybody.
-			animal("gou", "dog", { size: 180 }, { idle: cry() }).at(120, -440),
-			thing("", bed({ width: 560, height: 330 })).at(-85, -48),
+			animal("gou", "dog", { size: 190 }, { idle: cry() }).at(-20, -470),
+			thing("", bed({ width: 640, height: 380 })).at(-50, -165),
 			// He leans on it.
-			nearer(thing("", bigPillow).at(-286, -8).turned(9)),
+			nearer(thing("", bigPillow).at(-286, -100).turned(9).scaled(1.15)),
 			accepts(
 				nearer(
 					person(
@@ -125,7 +125,7 @@ export default level(Level4186, () => ({
 						{ clothes: "tshirt", top: "white", face: "sick", legs: false, shadow: false },
 						{
 							idle: posing(
-								{ handL: [18, 66], handR: [178, 150], lean: 15, head: 8 },
+								{ handL: [18, 66], handR: [122, 66], lean: 13, head: 8 },
 								{ face: "sick", looks: "right" },
 							),
 							sinks: breathe({ face: "sobbing" }),
@@ -134,8 +134,8 @@ export default level(Level4186, () => ({
 							well: cheer(),
 						},
 					)
-						.at(-190, -206)
-						.scaled(1.02),
+						.at(-176, -345)
+						.scaled(1.25),
 				),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
@@ -160,7 +160,9 @@ export default level(Level4186, () => ({
 							7,
 						),
 				),
-			).at(-68, -89),
+			)
+				.at(-26, -212)
+				.scaled(1.16, 1.18),
 			GOT.map(([what, x, y, size], i) =>
 				thing(`got${i + 1}`, icon(what, size))
 					.at(x, y)

@@ -7,6 +7,7 @@ import { broadSteps } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -52,7 +53,9 @@ const shelves = picture(
 		box(0, 0, 740, 500, "#7d5a48", 10) +
 		box(14, 14, 712, 472, "#5f4540", 4) +
 		faint(0.5, box(14, 14, 712, 110, "#f2c98a", 4)) +
-		FORGOTTEN.map((one, i) => put(i < 3 ? 18 + i * 86 : 200 + i * 88, 30, markup(icon(one, 92)))).join("") +
+		FORGOTTEN.map((one, i) =>
+			put([14, 92, 164, 462, 540, 634][i], [30, 34, 32, 36, 34, 28][i], markup(icon(one, 92))),
+		).join("") +
 		box(14, 122, 712, 24, "#4a3530"),
 );
 /** At it things are handed out: all who wait stand before it. */
@@ -94,8 +97,8 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: numb
 	3: [-212, 20, 0.56],
 	7: [-108, 20, 0.56],
 	9: [118, 20, 0.56],
-	5: [296, 20, 0.54],
-	2: [212, 20, 0.56],
+	5: [306, -22, 0.56],
+	2: [206, 20, 0.56],
 	6: [-296, -256, 0.68],
 	8: [-170, -246, 0.7],
 	10: [222, -246, 0.72],
@@ -121,17 +124,21 @@ export default level(Level4209, () => ({
 		things: (acts) => [
 			thing("", shelves).at(0, 190),
 			// He has seen them all come.
-			person(
-				"",
-				"man-white-hair",
-				{ clothes: "suit", top: "green", shadow: false },
-				{ idle: posing({ handL: [120, 70], handR: [56, 176], lean: -6, head: -9 }, { face: "tired" }) },
-			)
-				.at(6, 184)
-				.scaled(0.66),
+			nearer(
+				person(
+					"",
+					"man-white-hair",
+					{ clothes: "suit", top: "green", shadow: false },
+					{ idle: posing({ handL: [112, 118], handR: [58, 176], lean: -6, head: -9 }, { face: "tired" }) },
+				)
+					.at(14, 122)
+					.scaled(0.86),
+				1.22,
+			),
 			thing("", counter).at(0, 129),
 			thing("", sign)
-				.at(-180, 492)
+				.at(-244, 500)
+				.scaled(0.7)
 				.holding(words("失物招领处", 54, [330, 80])),
 			thing("", wallArm).at(336, 492),
 			thing("laba", icon("loudspeaker", 100)).at(308, 492),
@@ -168,7 +175,6 @@ export default level(Level4209, () => ({
 					},
 				),
 			),
-			standing(5, animal("ren5", "monkey", { size: 280 }, acts("ren5"))),
 			standing(
 				3,
 				person(
@@ -195,6 +201,7 @@ export default level(Level4209, () => ({
 					},
 				),
 			),
+			standing(5, animal("ren5", "monkey", { size: 280 }, acts("ren5"))),
 			standing(
 				6,
 				person(

@@ -30,10 +30,10 @@ import { words } from "../scene/words";
 
 /** Who looks in, where, what the neighbours know of him, and what he says to things that he isn't afraid of. */
 const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: string, afraid: string])[] = [
-	["man-beard", -270, 358, "鼻子灵", "真香！我只怕臭的！"],
-	["man-curly-hair", -90, 358, "怕虫子", "这个不怕！八条腿的才怕！"],
-	["man-bald", 90, 358, "怕狗", "不会汪汪叫，我怕什么？"],
-	["man-student", 270, 358, "恐高", "别让我爬高，什么都好说！"],
+	["man-beard", -270, 390, "鼻子灵", "真香！我只怕臭的！"],
+	["man-curly-hair", -90, 390, "怕虫子", "这个不怕！八条腿的才怕！"],
+	["man-bald", 90, 390, "怕狗", "不会汪汪叫，我怕什么？"],
+	["man-student", 270, 390, "恐高", "别让我爬高，什么都好说！"],
 	["old-man", -280, 60, "爱散步", "我走得稳，不怕！"],
 	["man-red-hair", 280, 60, "不怕辣", "有没有辣的？越辣越好！"],
 ];
@@ -45,12 +45,14 @@ const sniffs = (i: number, x: number) =>
 		{ lean: x < 0 ? -9 : 9, head: x < 0 ? -9 : 9 },
 		{ looks: x < 0 ? "right" : "left", mouth: MOUTHS[i] },
 	);
+/** Cool, so that the pot is the warmest thing of all. */
+const [WALL, JOINT] = ["#7d95bb", "#6b82a8"];
 /** The house that they all live in, up to its roof. */
-const front = drawing("front of the house", 760, 950, () =>
+const front = drawing("front of the house", 760, 980, () =>
 	[
-		box(0, 300, 760, 650, "#c98a5c"),
-		times(9, (i) => line(`M0 ${370 + i * 66}H760`, "#b5764a", 4)),
-		box(0, 610, 760, 22, "#8a5230"),
+		box(0, 300, 760, 680, WALL),
+		times(10, (i) => line(`M0 ${370 + i * 66}H760`, JOINT, 4)),
+		box(0, 610, 760, 22, "#e8d3b8"),
 		// Night lies over the roof, and the smell has got up there already.
 		box(0, 0, 760, 296, "#5a6fc0"),
 		times(12, (i) => disc(30 + ((i * 211) % 700), 16 + ((i * 67) % 130), 3, "#fff6d0")),
@@ -76,18 +78,31 @@ const plate = drawing(
 	40,
 	() => oval(75, 22, 73, 17, "#b9c9d6") + oval(75, 17, 73, 16, "#ffffff"),
 );
-const hatch = picture(
-	"window in the wall",
-	170,
-	150,
-	() => box(0, 0, 170, 150, "#9a6238", 14) + box(12, 12, 146, 126, "#33415c", 8),
+/** Behind each of them somebody lives in his own way. */
+const CURTAINS = ["#e2a03f", "#d9718c", "#5fae8a", "#a58ad0", "#e0785a"] as const;
+const hatches = CURTAINS.map((color, i) =>
+	picture(
+		`window in the wall ${i}`,
+		170,
+		150,
+		() =>
+			box(0, 0, 170, 150, "#f3e2c6", i % 2 ? 10 : 40) +
+			box(12, 12, 146, 138, "#6b4a3a", i % 2 ? 6 : 30) +
+			(i % 2
+				? shape("M12 12H158V40Q140 56 122 40Q104 56 85 40Q66 56 48 40Q30 56 12 40z", color)
+				: shape("M12 44Q14 12 46 12H62Q58 80 12 120zM158 44Q156 12 124 12H108Q112 80 158 120z", color)),
+	),
 );
 /** With the wall below it, which hides the others down to their shoes. */
-const sill = picture(
+const sill = drawing(
 	"window sill",
 	190,
 	150,
-	() => box(0, 0, 190, 150, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
+	() =>
+		box(0, 0, 190, 150, WALL) +
+		line("M0 55H190M0 121H190", JOINT, 4) +
+		box(0, 14, 190, 8, "#566a8c", 4) +
+		box(0, 0, 190, 16, "#f3e2c6", 6),
 );
 
 const sign = (number: number, x: number, y: number) =>
@@ -153,7 +168,7 @@ const hotpot = picture(
 		line("M66 64q8 -8 14 0M204 70q8 -8 14 0M122 82q10 -6 20 0", "#ffb070", 5),
 );
 /** All of it is hers. */
-const guards = posing({ lean: 3, head: -8, handL: [104, 104], handR: [104, 104] }, { face: "sly" });
+const guards = posing({ lean: 3, head: -8, handL: [146, 86], handR: [146, 86] }, { face: "sly" });
 
 export default level(Level4254, () => ({
 	row: {
@@ -167,10 +182,10 @@ export default level(Level4254, () => ({
 		place: bareWall({ wall: "#f2c9a0", only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
 			thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
-			thing("", skyAbove).at(0, 900),
-			thing("", front).at(0, 345),
+			thing("", skyAbove).at(0, 930),
+			thing("", front).at(0, 360),
 			PEEPERS.map(([, x, y], i) =>
-				i < 5 ? thing("", hatch).at(x, y + 65) : thing("", doorway).at(x, y - 15),
+				i < 5 ? thing("", hatches[i]).at(x, y + 65) : thing("", doorway).at(x, y - 15),
 			),
 			PEEPERS.map(([head, x, y], i) =>
 				person(
@@ -179,8 +194,8 @@ export default level(Level4254, () => ({
 					{ top: TOPS[i], shadow: false },
 					{ ...acts(`nan${i + 1}`), idle: sniffs(i, x) },
 				)
-					.at(x, y - 102)
-					.scaled(0.55),
+					.at(x, y - 110)
+					.scaled(0.6),
 			),
 			PEEPERS.map(([, x, y], i) =>
 				i < 5
@@ -198,8 +213,8 @@ export default level(Level4254, () => ({
 			thing("suo", icon("locked", 70)).at(330, -72).hidden(),
 			thing("dong", hole).at(-138, 135).hidden(),
 			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: guards, idle7: shock() })
-				.at(0, -215)
-				.scaled(0.88),
+				.at(0, -198)
+				.scaled(0.92),
 			PEEPERS.map(([head], i) =>
 				person(
 					`guest${i + 1}`,
@@ -211,22 +226,22 @@ export default level(Level4254, () => ({
 					.scaled(0.8)
 					.hidden(),
 			),
-			thing("", table({ width: 620, height: 200, cloth: "#f7ead2" })).at(0, -215),
+			thing("", table({ width: 640, height: 200, cloth: "#f7ead2" })).at(0, -250),
 			group(
 				"da_yang",
-				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -196),
-				words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -196),
+				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -236),
+				words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -236),
 			).hidden(),
 			thing("", steam).at(-132, 40),
 			thing("", steam).at(140, 62).scaled(0.8),
 			// It is hot enough to light up the room.
-			thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 })).at(0, -56),
-			thing("", plate).at(-170, -128),
-			thing("", plate).at(200, -122),
-			thing("cai", icon("leafy-green", 100)).at(-170, -85).above(1),
-			thing("shrimp", icon("shrimp", 90)).at(200, -85),
+			thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 })).at(0, -100),
+			thing("", plate).at(-205, -160),
+			thing("", plate).at(215, -158),
+			thing("cai", icon("leafy-green", 100)).at(-205, -118).above(1),
+			thing("shrimp", icon("shrimp", 90)).at(215, -120),
 			animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })
-				.at(215, -125)
+				.at(215, -158)
 				.holding(thing("", icon("shrimp", 66)).at(-108, 88))
 				.hidden(),
 		],
@@ -238,7 +253,7 @@ export default level(Level4254, () => ({
 			tizi: {
 				look: "ladder",
 				onto: "nan4",
-				lands: { at: [310, 392], size: 80 },
+				lands: { at: [310, 424], size: 80 },
 				plays: shock,
 				hint: "恐高的那位，看见什么就腿软？",
 				says: [["nan4", "梯子？！我走楼梯行吗！"]],
@@ -246,7 +261,7 @@ export default level(Level4254, () => ({
 			zhizhu: {
 				look: "spider",
 				onto: "nan2",
-				lands: { at: [-50, 392], size: 74 },
+				lands: { at: [-50, 424], size: 74 },
 				plays: shock,
 				hint: "有人怕虫子，它有八条腿",
 				says: [["nan2", "蜘蛛！它也饿了？！"]],
@@ -254,7 +269,7 @@ export default level(Level4254, () => ({
 			siwa: {
 				look: "socks",
 				onto: "nan1",
-				lands: { at: [-230, 392], size: 74 },
+				lands: { at: [-230, 424], size: 74 },
 				plays: ail(),
 				hint: "鼻子太灵，也不一定是好事",
 				says: [["nan1", "什么味……我突然不饿了。"]],
@@ -278,7 +293,7 @@ export default level(Level4254, () => ({
 			gou: {
 				look: "dog",
 				onto: "nan3",
-				lands: { at: [128, 396], size: 84 },
+				lands: { at: [128, 428], size: 84 },
 				plays: shake(),
 				hint: "有人怕狗，交给看门的",
 				says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
@@ -293,7 +308,7 @@ export default level(Level4254, () => ({
 			cai: { by: "tap" },
 			yaoshi: {
 				look: icon("key", 84),
-				at: [-170, -85],
+				at: [-205, -118],
 				onto: ["nv", "sill6"],
 				says: "钥匙在菜底下！门反锁好，不用修了。",
 			},

@@ -50,12 +50,15 @@ const slices = picture("slices of cucumber", 110, 46, () =>
 );
 
 /** The wind has been at it. */
-const wisps = picture("wisps of hair", 200, 90, () =>
-	line(
-		"M30 86Q24 40 4 30M64 70Q60 28 38 8M100 66Q104 26 92 4M136 70Q146 30 168 12M170 86Q176 46 196 40",
-		"#f7e39a",
-		13,
-	),
+const wisps = picture(
+	"wisps of hair",
+	200,
+	90,
+	() =>
+		shape(
+			"M22 88Q14 40 54 34Q30 30 18 40Q38 4 92 20Q74 2 56 4Q112 -10 138 22Q138 6 128 0Q170 6 172 40Q184 36 198 44Q178 50 180 88Q150 48 100 52Q50 50 22 88z",
+			"#f3e79c",
+		) + line("M44 64Q60 36 96 32M84 46Q112 26 144 38M128 50Q150 42 166 60", "#d8c46c", 4),
 );
 
 /** It sits there for the mosquitoes. */
@@ -157,7 +160,7 @@ export default level(Level4286, () => ({
 		things: (acts) => [
 			// The photographer's painted view.
 			thing("", frame).at(-30, 196),
-			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#fdf4dc", 0.8)).at(-30, 185),
+			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#f3ddb0", 0.42)).at(-30, 185),
 			thing("", podium).at(-85, -83),
 			thing("yizi", chair({ width: 130, height: 230 }))
 				.at(-310, 166)
@@ -170,7 +173,7 @@ export default level(Level4286, () => ({
 						look,
 						{
 							...acts(name),
-							idle: watching("right", restless),
+							idle: watching(y > 0 ? "down right" : "right", restless),
 							calm: breathe({ face: "content" }),
 							gives_up: x < -250 ? shock() : faint(),
 						},
@@ -184,7 +187,7 @@ export default level(Level4286, () => ({
 					.at(x, y)
 					.scaled(y < 0 ? 0.7 : 0.6),
 			),
-			thing("wenzi", icon("mosquito", 46)).at(98, -52),
+			thing("wenzi", icon("mosquito", 56)).at(74, 8),
 			person(
 				"paizhao",
 				"man-detective",

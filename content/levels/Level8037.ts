@@ -104,18 +104,18 @@ const reaching = picture("reaching burger", 320, 292, () => {
 		) +
 		arm(
 			[
-				[96, 96],
-				[78, 62],
-				[52, 62],
+				[100, 92],
+				[84, 34],
+				[50, 22],
 			],
 			"#d9953f",
 		) +
 		at(166, 112, at(-105, -105, markup(burger)), 1, -13) +
 		arm(
 			[
-				[92, 146],
-				[66, 156],
-				[50, 134],
+				[92, 150],
+				[66, 176],
+				[40, 160],
 			],
 			"#f0b35e",
 		)
@@ -128,7 +128,16 @@ const flees: Motion = {
 	...running,
 	at: (time) => {
 		const moment = running.at(time);
-		return { ...moment, lean: 17, legL: -26 - 0.4 * (moment.legL ?? 0), legR: 24 - 0.4 * (moment.legR ?? 0) };
+		return {
+			...moment,
+			lean: 22,
+			head: -10,
+			turn: 0.9,
+			handL: [118, 128],
+			handR: [92, 34],
+			legL: -34 - 0.4 * (moment.legL ?? 0),
+			legR: 34 - 0.4 * (moment.legR ?? 0),
+		};
 	},
 };
 
@@ -192,7 +201,7 @@ export default level(Level8037, () => ({
 						fries: { holds: icon("french-fries", 120) },
 					},
 				)
-					.at(-160, -215)
+					.at(-130, -215)
 					.scaled(1.15),
 				1.14,
 			),

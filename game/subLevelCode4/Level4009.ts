@@ -22,7 +22,7 @@ export class Level4009 extends ItemTableFrame {
 			slots: "",
 			needs: ["tie_lian"],
 			notYet: 16,
-			begins: [moveTo("nv", 0.5, { x: -130, y: -330 }), loop("nv", "idle3")],
+			begins: [moveTo("nv", 0.5, { x: -52, y: -392 }), loop("nv", "idle3")],
 		}),
 		gou: right(13, undefined, {
 			slots: "",
@@ -41,7 +41,7 @@ export class Level4009 extends ItemTableFrame {
 		say(3),
 		sound("4009_4"),
 		loop("mo_tuo", "4009_14"),
-		moveTo("gou", 0.4, { x: 18, y: 34 }),
+		moveTo("gou", 0.4, { x: 14, y: 36, scale: 1.5 }),
 		loop("gou", "rides"),
 		meanwhile(moveBy("gou", 0.9, { x: 80, y: 42 })),
 		moveBy("mo_tuo", 0.9, { x: 80, y: 42 }),
