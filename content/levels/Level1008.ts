@@ -16,7 +16,7 @@ import {
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { wallClock } from "../kit/things";
+import { board, wallClock } from "../kit/things";
 import { airliner } from "../kit/things/airliner";
 import { level } from "../level";
 import { beast, carrying, folk, inDepth } from "../scene/crowd";
@@ -70,6 +70,7 @@ export default level(Level1008, () => ({
 			// Somebody has watered his ticket.
 			hid(3, "ticket", 82, 130, 70, 68),
 			put("potted-plant", 56, 112, 104),
+			thing("sill", board({ width: 780, height: 22 })).at(0, 54),
 			inDepth(
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
 					right: hid(4, "ticket", 4, 34, 70, 52),
@@ -92,17 +93,6 @@ export default level(Level1008, () => ({
 						right: put("parrot", 8, 4, 84),
 					},
 				),
-				// The luggage doesn't move, and he knows why.
-				folk(
-					"man-beard",
-					-70,
-					-456,
-					{ top: "green" },
-					posing(
-						{ handR: [142, 132], handL: [74, 3], lean: -7, head: -7 },
-						{ face: "alarmed", watches: "right" },
-					),
-				).scaled(0.98),
 				[
 					hid(6, "ticket", 54, -424, 70, 62),
 					put("luggage", 122, -420, 210),
@@ -114,6 +104,17 @@ export default level(Level1008, () => ({
 						cry(),
 					).scaled(0.78),
 				],
+				// The luggage doesn't move, and he knows why.
+				folk(
+					"man-beard",
+					-56,
+					-470,
+					{ top: "green" },
+					posing(
+						{ handR: [120, 70], handL: [112, 214], lean: -6, head: -8 },
+						{ face: "alarmed", watches: "down right" },
+					),
+				).scaled(1.06),
 				// She has a paper for his tears.
 				folk(
 					"woman-with-headscarf",

@@ -32,7 +32,7 @@ export default level(Level1020, () => ({
 	},
 	card: { at: [10, -34], width: 640 },
 	scene: findScene({
-		place: palace({ without: ["lanterns"] }),
+		place: palace({ without: ["lanterns"], wall: "#6f97a0", floor: "#8f8a9c" }),
 		// Nine are left, and one is being eaten.
 		afterwards: {
 			who: [
@@ -61,7 +61,7 @@ export default level(Level1020, () => ({
 		},
 		things: [
 			hid(1, "moon-cake", 0, 320, 104),
-			hid(2, "moon-cake", 276, 420, 68),
+			hid(2, "moon-cake", 224, 492, 64),
 			thing("left lantern", lantern()).at(-224, 400),
 			thing("right lantern", lantern()).at(224, 400),
 			put("black-cat", -222, 500, 76),
@@ -72,13 +72,13 @@ export default level(Level1020, () => ({
 				carrying(
 					folk(
 						"person-with-skullcap",
-						6,
-						-70,
+						0,
+						-24,
 						{ clothes: "robe", top: "yellow", pose: "sits" },
 						sleep(),
 						eat({ thing: icon("moon-cake", 100) }),
-					).scaled(0.56),
-					{ head: hid(4, "moon-cake", 0, 0, 72) },
+					).scaled(0.78),
+					{ right: hid(4, "moon-cake", -46, -30, 72) },
 				),
 				folk("woman", -318, -160, {
 					clothes: "robe",
@@ -87,7 +87,7 @@ export default level(Level1020, () => ({
 					holds: icon("folding-hand-fan", 90),
 				}),
 				carrying(folk("man", 312, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()), {
-					head: hid(5, "moon-cake", -6, 26, 74),
+					left: hid(5, "moon-cake", 8, -20, 70),
 				}),
 				[
 					hid(6, "moon-cake", 78, -104, 70),
@@ -104,12 +104,12 @@ export default level(Level1020, () => ({
 				[hid(7, "moon-cake", -316, -268, 74), put("amphora", -310, -350, 160)],
 
 				// Behind his back, of course.
-				hid(8, "moon-cake", 124, -290, 84),
+				hid(8, "moon-cake", 100, -286, 84),
 				folk(
 					"man-bald",
 					196,
 					-474,
-					{ clothes: "robe", top: "orange", build: "fat", face: "shy" },
+					{ clothes: "robe", top: "teal", build: "fat", face: "shy" },
 					posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly", looks: "left" }),
 					eat(),
 				).scaled(0.9),

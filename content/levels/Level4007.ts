@@ -40,11 +40,15 @@ const canopy = picture(
 const couplet = picture(
 	"couplet",
 	70,
-	250,
+	238,
 	() =>
-		box(0, 0, 70, 250, "#e23b3b", 6) +
+		// It hangs from a nail.
+		line("M12 18L35 2L58 18", "#7d4d33", 4) +
+		box(4, 18, 62, 218, "#e23b3b", 3) +
+		box(0, 14, 70, 10, "#8a4b2a", 5) +
+		box(0, 228, 70, 10, "#8a4b2a", 5) +
 		(["步", "步", "高", "升"] as const)
-			.map((one, i) => written(one, 35, 36 + i * 60, 56, "#3a2a20"))
+			.map((one, i) => written(one, 35, 50 + i * 50, 47, "#3a2a20"))
 			.join(""),
 );
 /** What is seen of it between two knots. */
@@ -175,7 +179,7 @@ const asleep = drawing(
 
 /** She sits on the edge of the small roof, and her legs hang before the door. */
 const holdsOn = posing(
-	{ up: -84, legL: -5, legR: 9, handL: [92, -4], handR: [136, 40], lean: -12, head: -12 },
+	{ up: -84, legL: -5, legR: 9, handL: [96, -8], handR: [104, -10], lean: -14, head: -16 },
 	{ watches: "down right", face: "fearful", carries: true },
 );
 const perched = keeping(holdsOn, { seat: "sits" });
@@ -197,7 +201,7 @@ export default level(Level4007, () => ({
 			// She stands on the small roof of a door, beside which the couplet hangs.
 			thing("", door({ width: 190, height: 292, color: "#b0604a" })).at(-204, 15),
 			thing("", planter).at(150, -12),
-			thing("board", canopy).at(-218, 160).scaled(1.34, 1.1),
+			thing("board", canopy).at(-212, 160).scaled(1.5, 1.25),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			// That is how the cat has come down.
 			thing("", trail).at(-72, 96).scaled(0.82, 1),
@@ -227,8 +231,8 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-212, 150)
-				.scaled(1.05)
+				.at(-200, 158)
+				.scaled(0.94)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",
@@ -250,11 +254,11 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-212, 308],
+				at: [-200, 296],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-212, 197], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-200, 200], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
 				at: [217, -291],
@@ -264,7 +268,7 @@ export default level(Level4007, () => ({
 			dui_lian: {
 				look: couplet,
 				worn: knotted,
-				at: [-328, -45],
+				at: [-340, -20],
 				hint: "墙上红红的、长长的",
 				says: "对联写着“步步高升”。我要下去！",
 			},

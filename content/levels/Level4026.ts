@@ -4,11 +4,24 @@ import { cheer, climb, dangle, give, lie, posing, shock, wave } from "../kit/fig
 import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { SKY } from "../kit/light";
-import { at, box, boxes, cutTo, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	boxes,
+	cutTo,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, basin, board, houseWindow } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
-import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -230,6 +243,26 @@ const smell = picture("smell from below", 170, 560, () =>
 	),
 );
 
+/** She knows it at once, and reaches for it. */
+const fragrance = drawing(
+	"fragrance of noodles",
+	200,
+	170,
+	() =>
+		faint(
+			0.5,
+			disc(52, 104, 42, "#fff3d8") +
+				disc(100, 68, 56, "#fff3d8") +
+				disc(150, 100, 44, "#fff3d8") +
+				oval(100, 126, 66, 34, "#fff3d8"),
+		) +
+		disc(60, 102, 34, "#fffaf0") +
+		disc(100, 74, 46, "#fffaf0") +
+		disc(142, 100, 35, "#fffaf0") +
+		oval(100, 122, 56, 26, "#fffaf0") +
+		hang(icon("steaming-bowl", 106), 100, 92),
+);
+
 export default level(Level4026, () => ({
 	row: {
 		configId: 4026,
@@ -291,9 +324,8 @@ export default level(Level4026, () => ({
 			area("kong_di", 0, -900, 260, 320),
 			thing("", hook).at(0, 955),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
-			thing("", smell).at(116, 330),
-			// She knows it at once.
-			thing("", thought("steaming-bowl")).at(84, 440).scaled(1.2),
+			thing("", smell).at(150, 420),
+			thing("", fragrance).at(152, 528),
 			person(
 				"nan",
 				"man",
@@ -308,7 +340,7 @@ export default level(Level4026, () => ({
 				{ clothes: "tunic", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [118, 150], handR: [128, 70], lean: -24, head: -12, legL: -16 },
+						{ handL: [104, 176], handR: [140, 46], lean: -20, head: -10, legL: -14, legR: 10 },
 						{ watches: "down right", face: "wailing", carries: true },
 					),
 					hangs: dangle({ face: "scared" }),
@@ -319,8 +351,8 @@ export default level(Level4026, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(-34, 585)
-				.scaled(1.02),
+				.at(-30, 582)
+				.scaled(1.16),
 		],
 		speaker: "nvzhu",
 		items: {

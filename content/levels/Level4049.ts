@@ -62,6 +62,24 @@ const PILLOW = picture(
 		line("M42 74L90 30M46 62l8 8M56 53l8 8M66 44l8 8M76 35l8 8", "#c4503a", 4),
 );
 
+/** For one week. She won't set a paw on the floor. */
+const TRUNKS = picture("trunks for a week", 380, 176, () => {
+	const trunk = (x: number, y: number, width: number, height: number, color: string, edge: string) =>
+		box(x, y, width, height, color, 14) +
+		box(x, y + height * 0.3, width, 6, edge) +
+		[0.18, 0.76].map((share) => box(x + width * share, y, 18, height, edge, 3)).join("") +
+		[0.18, 0.76]
+			.map((share) => box(x + width * share - 2, y + height * 0.26, 22, 18, "#ffd45e", 4))
+			.join("") +
+		line(`M${x + width / 2 - 24} ${y + height * 0.52}v12h48v-12`, edge, 8);
+	return (
+		trunk(8, 84, 364, 92, "#e86f8c", "#a83f62") +
+		trunk(40, 4, 300, 80, "#f7b7c4", "#c9607f") +
+		hang(icon("crown", 44), 190, 32) +
+		hang(icon("paw-prints", 40), 196, 118)
+	);
+});
+
 /** What one wears in town, at the neck. */
 const TIE = picture(
 	"tie of a cat",
@@ -122,6 +140,7 @@ export default level(Level4049, () => ({
 			)
 				.at(160, -225)
 				.scaled(1.2),
+			thing("", TRUNKS).at(-180, -262),
 			draggable(
 				animal(
 					"girl",
@@ -141,16 +160,16 @@ export default level(Level4049, () => ({
 				),
 				"girl",
 			)
-				.at(-180, -318)
-				.scaled(1.36)
+				.at(-186, -196)
+				.scaled(1.14)
 				.mirrored(),
-			thing("", icon("luggage", 96)).at(186, -336),
+			thing("", icon("luggage", 84)).at(150, -336),
 			draggable(
 				animal("boy", "black-cat", { size: 230, wears: TIE }, { idle: breathe(), "4049_17": shake() }),
 				"boy",
 			)
-				.at(282, -332)
-				.scaled(0.8),
+				.at(264, -340)
+				.scaled(1.06),
 		],
 		tray: { columns: 7, cell: 94 },
 		speaker: "girl",

@@ -4,7 +4,7 @@ import { portrait, talk } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import {
 	chair,
 	counter,
@@ -224,7 +224,7 @@ export default level(Level4073, () => ({
 					"nanren",
 					thing(
 						"",
-						picture("shadow of the boy", 150, 30, () => faint(0.3, oval(75, 15, 74, 13, "#3a2020"))),
+						drawing("shadow of the boy", 250, 46, () => glow(125, 23, 125, 22, "#3a2020", 0.62, 0.25)),
 					).at(8, 0),
 					thing("second soles", soles("#ff8a3d")).at(0, -36).hidden(),
 					thing("xie", soles("#5087ff")).at(0, -12).hidden(),
@@ -274,7 +274,7 @@ export default level(Level4073, () => ({
 				"nanren",
 			)
 				.at(-30, -360)
-				.scaled(1.25),
+				.scaled(1.3),
 			twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(300, -440),
 			person("mama", "woman", { clothes: "apron", top: "pink" }, { idle: talk }).at(425, -350).hidden(),
 			// In a group, since he holds it: it throws no shadow on the floor.
@@ -293,7 +293,7 @@ export default level(Level4073, () => ({
 		items: {
 			boots: {
 				look: icon("hiking-boot", 120),
-				at: [172, -322],
+				at: [206, -338],
 				hint: "地上的厚底鞋，先穿上",
 				says: "厚底鞋！世界高了两厘米。",
 			},

@@ -8,9 +8,10 @@ import { at, box, disc, hang, picture, randomFrom, shape, line as stroke, times 
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { tell } from "../scene/steps";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
 const hair = picture("leg hair", 80, 30, () =>
@@ -63,6 +64,9 @@ const underHem = (shoes: Picture) =>
 			hang(shoes, 95, 92),
 	);
 
+/** Somebody with a thing in front of him, and his fingers around it. */
+const gripping = (hand: "L" | "R", who: Thing, held: Thing) => [who, held, ...fingersOver(who, hand)];
+
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 const FEET = -275;
 
@@ -90,39 +94,45 @@ export default level(Level4107, () => ({
 			)
 				.at(-560, FEET)
 				.holding(thing("leg hair", hair).at(0, 52)),
-			person(
-				"bn3",
-				"woman-red-hair",
-				{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
-				{
-					idle: posing(
-						{ handR: [62, 120], handL: [30, 50], lean: -7, head: -6 },
-						{ face: "laughing", looks: "right" },
-					),
-				},
-				{ dress },
-			).at(-280, FEET),
-			thing("fan", icon("folding-hand-fan", 200)).at(-288, 30),
-			thing("small fan", icon("folding-hand-fan", 100)).at(-220, -78).hidden(),
-			draggable(
+			gripping(
+				"R",
 				person(
-					"bn2",
-					"woman-curly-hair",
-					dress,
+					"bn3",
+					"woman-red-hair",
+					{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
 					{
 						idle: posing(
-							{ handL: [-22, 76], handR: [-18, 88], lean: 7, head: -9 },
-							{ face: "cross", looks: "left" },
+							{ handR: [6, 116], handL: [70, 40], lean: 3, head: -6 },
+							{ face: "laughing", looks: "right", carries: true },
 						),
-						idle2: breathe({ face: "happy" }),
 					},
-					{
-						bouquet: { holds: icon("bouquet", 130) },
-					},
-				),
-				"bn2",
-			).at(-92, FEET + 36),
-			thing("bouquet", icon("bouquet", 130)).at(-92, -99).turned(180),
+					{ dress },
+				).at(-290, FEET),
+				thing("fan", icon("folding-hand-fan", 168)).at(-288, -46).turned(-45),
+			),
+			thing("small fan", icon("folding-hand-fan", 100)).at(-220, -78).hidden(),
+			gripping(
+				"R",
+				draggable(
+					person(
+						"bn2",
+						"woman-curly-hair",
+						dress,
+						{
+							idle: posing(
+								{ handL: [68, 42], handR: [34, 92], lean: 4, head: -9 },
+								{ face: "cross", looks: "right", carries: true },
+							),
+							idle2: breathe({ face: "happy" }),
+						},
+						{
+							bouquet: { holds: icon("bouquet", 130) },
+						},
+					),
+					"bn2",
+				).at(-76, FEET + 36),
+				thing("bouquet", icon("bouquet", 140)).at(-6, -104).turned(180),
+			),
 			accepts(
 				draggable(
 					person(

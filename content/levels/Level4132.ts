@@ -17,13 +17,15 @@ import {
 	table,
 	television,
 	tree,
+	wallClock,
 	windowFrame,
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { animal, meter, moving, person, turning } from "../scene/people";
 import { tokens, twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 
 const cloth = picture(
 	"cloth",
@@ -91,6 +93,9 @@ const bunch = picture(
 					faint(0.5, oval(x - 14, y - 18, 8, 13, "#ffffff")),
 			)
 			.join("") +
+		// A little sack of sand keeps them on the table.
+		shape("M78 404Q95 396 112 404L122 438H68z", "#e8587a") +
+		line("M82 406H108", "#ffd45e", 6) +
 		shape("M95 176L76 166V188zM95 176L114 166V188z", "#ff9db8"),
 );
 /** He stands there with a mask, and thinks that nobody sees him. */
@@ -119,6 +124,14 @@ const lit = picture(
 	() => hang(icon("candle", 90), 40, 78) + hang(icon("candle", 90), 108, 78),
 );
 
+/** Her fingers lie around what stands before her. */
+const behindTable = (who: Thing, ...before: readonly Thing[]) => [
+	who,
+	...before,
+	...fingersOver(who, "L"),
+	...fingersOver(who, "R"),
+];
+
 export default level(Level4132, () => ({
 	row: {
 		configId: 4132,
@@ -132,6 +145,8 @@ export default level(Level4132, () => ({
 		opensAt: [-34, 0],
 		things: () => [
 			thing("", windowFrame({ time: "dusk" })).at(40, 300),
+			// It is all that she looks at.
+			thing("", wallClock({ size: 150, hour: 6 })).at(246, 300),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
 			thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
@@ -173,28 +188,30 @@ export default level(Level4132, () => ({
 				carpet({ width: 260, height: 100, color: "#e8505b" }),
 			).at(640, -355),
 			thing("party", confetti).at(450, 230).hidden(),
-			person(
-				"jinlian",
-				"woman-curly-hair",
-				{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
-				{
-					// How does one hide a cake that is as large as oneself?
-					idle: posing(
-						{ handL: [82, 84], handR: [82, 84], head: -6 },
-						{ face: "fearful", watches: "right", carries: true },
-					),
-					happy: cheer(),
-					remembers: shock(),
-					ready: point({ face: "happy" }),
-				},
-			)
-				.at(-110, -215)
-				.scaled(1.28),
-			// She is behind the table, and the cake before her.
-			thing("", table({ width: 600, height: 190, cloth: "#ffb3c7" })).at(-100, -140),
-			turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-306, -62),
-			turning("cake", icon("birthday-cake", 180), icon("top-hat", 180)).at(-110, -76),
-			turning("candles", lit, lamp({ height: 150, style: "table" })).at(98, -70),
+			behindTable(
+				person(
+					"jinlian",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
+					{
+						// How does one hide a cake that is as large as oneself?
+						idle: posing(
+							{ handL: [82, 84], handR: [82, 84], head: -6 },
+							{ face: "fearful", watches: "up right", carries: true },
+						),
+						happy: cheer(),
+						remembers: shock(),
+						ready: point({ face: "happy" }),
+					},
+				)
+					.at(-110, -215)
+					.scaled(1.28),
+				// She is behind the table, and the cake before her.
+				thing("", table({ width: 600, height: 190, cloth: "#ffb3c7" })).at(-100, -140),
+				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-306, -62),
+				turning("cake", icon("birthday-cake", 180), icon("top-hat", 180)).at(-110, -76),
+				turning("candles", lit, lamp({ height: 150, style: "table" })).at(98, -70),
+			),
 			thing("huoyan", icon("sparkles", 80)).at(98, 62),
 			person(
 				"dalang",

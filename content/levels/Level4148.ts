@@ -22,6 +22,7 @@ import { courtyard } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
 	dark,
 	disc,
 	drawing,
@@ -30,7 +31,6 @@ import {
 	line,
 	markup,
 	mirrored,
-	onBothSides,
 	oval,
 	picture,
 	shape,
@@ -40,9 +40,10 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dais } from "../kit/things";
 import { level } from "../level";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const shown = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
@@ -177,19 +178,8 @@ const rustyHelmet = picture(
 		line("M44 70Q112 40 180 70", "#b9c9d6", 5),
 );
 
-/** Both hands lie on it, and pull. */
-const grip = drawing("hands on the helmet", 290, 110, () => {
-	const hand =
-		shape(
-			"M10 66Q2 40 16 26Q28 14 46 16L66 12Q76 12 75 21Q74 28 64 29L54 31L72 33Q81 36 78 44Q76 49 68 48L54 46L69 51Q76 55 73 62Q70 66 63 64L50 59L60 67Q65 73 60 78Q56 82 50 78L36 74Q20 78 10 66z",
-			"#d4916f",
-		) +
-		shape(
-			"M13 63Q6 41 18 29Q29 18 46 19L65 15Q72 15 72 20Q71 25 63 26L48 30L70 36Q77 38 75 43Q73 46 67 45L49 42L66 53Q72 57 70 60Q68 63 63 61L46 54L57 68Q61 73 57 75Q54 78 50 75L36 70Q21 74 13 63z",
-			"#f9cfb0",
-		);
-	return onBothSides(290, hand);
-});
+/** Both hands lie on what sits on her head, and pull. */
+const pulling = (who: Thing) => [who, group("grip", fingersOver(who, "L"), fingersOver(who, "R"))];
 
 /** It has been on her head since yesterday. */
 const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {
@@ -200,6 +190,7 @@ const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {
 		crouch: 8,
 		legL: -14,
 		legR: 14,
+		clings: true,
 	};
 });
 
@@ -231,44 +222,59 @@ export default level(Level4148, () => ({
 				"frame",
 				picture(
 					"old photograph",
-					250,
-					330,
-					() => box(0, 0, 250, 330, "#6b4a35", 8) + box(16, 16, 218, 298, "#f4ead2", 4),
+					256,
+					372,
+					() =>
+						box(0, 0, 256, 372, "#6b4a35", 8) +
+						box(12, 12, 232, 348, "#f4ead2", 4) +
+						// The photographer's painted garden.
+						cutTo(
+							24,
+							24,
+							208,
+							324,
+							box(0, 0, 208, 324, "#cfc6b4") +
+								faint(0.6, disc(166, 60, 30, "#efe8d8")) +
+								shape("M0 190Q50 130 104 176T208 160V324H0z", "#b3a994") +
+								shape("M0 264H208V324H0z", "#8f846f") +
+								shape("M0 0H44Q40 130 10 210H0z", "#7d725f"),
+						),
 				),
-			).at(-235, 85),
-			thing("photo", photo).at(-235, 66).scaled(0.84),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "tshirt", top: "black", bottom: "grey", shoes: "none" },
-				{ ...acts("nv"), idle: breathe(), tugs, dizzy: breathe({ face: "dazed" }), wins: greet() },
-				{
-					braids: { head: "girl" },
-					blonde: { head: "woman-blonde-hair" },
-					curls: { head: "woman-curly-hair" },
-					suit: { clothes: "suit", top: "navy", bottom: "navy" },
-					flowers: { clothes: "tunic", top: "green", bottom: "green", trim: "pink", pattern: "flowers" },
-					glasses: eyewear("glasses"),
-					sunglasses: eyewear("sunglasses"),
-					goggles: eyewear("goggles"),
-					swims: { clothes: "swimsuit", top: "sky" },
-				},
-			)
-				.at(50, -215)
-				.scaled(1.36)
-				.holding(
-					shown("skates", pair("roller-skate"), 0, 22),
-					shown("heels", pair("high-heeled-shoe"), 0, 22),
-					shown("shoes", hung, 0, 180),
-					shown("prize", prize, 0, 150),
-					shown("white", shawl("#cfd8e6"), 0, 228),
-					shown("red", shawl("#f0464d"), 0, 228),
-					shown("pink", shawl("#ffb3c7"), 0, 228),
-					thing("helmet", rustyHelmet).at(0, 325),
-					thing("grip", grip).at(0, 290),
-					shown("hammer", icon("hammer", 170), 62, 420),
-					shown("magnet", icon("magnet", 150), 95, 350),
-				),
+			).at(-235, 82),
+			thing("photo", photo).at(-235, 66).scaled(0.74),
+			pulling(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "tshirt", top: "black", bottom: "grey", shoes: "none" },
+					{ ...acts("nv"), idle: breathe(), tugs, dizzy: breathe({ face: "dazed" }), wins: greet() },
+					{
+						braids: { head: "girl" },
+						blonde: { head: "woman-blonde-hair" },
+						curls: { head: "woman-curly-hair" },
+						suit: { clothes: "suit", top: "navy", bottom: "navy" },
+						flowers: { clothes: "tunic", top: "green", bottom: "green", trim: "pink", pattern: "flowers" },
+						glasses: eyewear("glasses"),
+						sunglasses: eyewear("sunglasses"),
+						goggles: eyewear("goggles"),
+						swims: { clothes: "swimsuit", top: "sky" },
+					},
+				)
+					.at(50, -215)
+					.scaled(1.36)
+					.holding(
+						shown("skates", pair("roller-skate"), 0, 22),
+						shown("heels", pair("high-heeled-shoe"), 0, 22),
+						shown("shoes", hung, 0, 180),
+						shown("prize", prize, 0, 150),
+						shown("white", shawl("#cfd8e6"), 0, 228),
+						shown("red", shawl("#f0464d"), 0, 228),
+						shown("pink", shawl("#ffb3c7"), 0, 228),
+						thing("helmet", rustyHelmet).at(0, 325),
+						shown("hammer", icon("hammer", 170), 62, 420),
+						shown("magnet", icon("magnet", 150), 95, 350),
+					),
+			),
 			person(
 				"ren",
 				"old-woman",

@@ -183,15 +183,12 @@ const beam = picture(
 const LUGGAGE = picture("heap of luggage", 430, 420, () =>
 	(
 		[
-			["luggage", 96, 120, 170, -8],
-			["backpack", 336, 112, 170, 12],
-			["briefcase", 216, 70, 150, 5],
-			["briefcase", 86, 270, 200, 4],
-			["luggage", 346, 262, 200, 7],
-			["backpack", 214, 190, 190, -6],
-			["luggage", 60, 350, 150, 86],
-			["briefcase", 372, 362, 150, -4],
-			["luggage", 214, 330, 190, 0],
+			["briefcase", 92, 62, 150, -5],
+			["backpack", 344, 70, 160, 6],
+			["briefcase", 96, 176, 180, 3],
+			["luggage", 346, 196, 170, 0],
+			["luggage", 84, 318, 200, 0],
+			["luggage", 352, 326, 190, 0],
 		] as const
 	)
 		.map(([what, x, y, size, turn]) => at(x, y, hang(toned(icon(what, size), "#7d8fa0", 0.3), 0, 0), 1, turn))

@@ -134,13 +134,13 @@ const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 const SIZE = 0.56;
 /** Where they stand, and how large: each in a lane of his own, the old knight nearest. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-232, 30, 0.56],
-	2: [-146, 46, 0.46],
-	8: [138, 46, 0.46],
-	4: [222, 46, 0.46],
-	5: [304, 46, 0.46],
-	7: [-186, -222, 0.58],
-	9: [196, -214, 0.58],
+	1: [-176, -372, 0.62],
+	2: [-122, 56, 0.46],
+	8: [132, 56, 0.46],
+	4: [220, 56, 0.46],
+	5: [306, 56, 0.46],
+	7: [-206, -212, 0.58],
+	9: [190, -232, 0.58],
 	6: [-300, -326, 0.68],
 	10: [300, -330, 0.66],
 	3: [-10, -334, 1.12],
@@ -210,8 +210,8 @@ const wishOf = (number: number) =>
 	number in WISHES
 		? [
 				thing("", thought(WISHES[number]))
-					.at(number === 3 ? 6 : 50, 474)
-					.scaled(number === 3 ? 1.1 : 1.35),
+					.at(number === 3 ? 6 : 10, 474)
+					.scaled(number === 3 ? 1.1 : 1.2),
 			]
 		: [];
 
@@ -257,7 +257,7 @@ export default level(Level4207, () => ({
 				{ clothes: "sporty", top: "white", shadow: false },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [116, 118], lean: -6 },
+						{ handL: [70, 40], handR: [92, 188], lean: -6 },
 						{ face: "alarmed", thing: icon("loudspeaker", 130), watches: "right" },
 					),
 				},
@@ -265,7 +265,7 @@ export default level(Level4207, () => ({
 				.at(-300, 150)
 				.scaled(0.62),
 			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
-				.holding(thing("", thought("pot-of-food")).at(20, 160).scaled(0.62))
+				.holding(thing("", thought("pot-of-food")).at(-34, 148).scaled(0.66))
 				.at(PLACES[1][0], PLACES[1][1]),
 			animal(
 				"ren1_pao",

@@ -45,7 +45,7 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { cloud, door, fridge, sofa } from "../kit/things";
-import { doneBadge, ui } from "../kit/ui";
+import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -223,7 +223,7 @@ const parcels = picture("courier among his parcels", 520, 190, () => {
 			[92, 72, 92],
 			[428, 78, 96],
 		]) +
-		hang(halfOf("courier in the heap", courier), 258, 84, 0.62) +
+		hang(halfOf("courier in the heap", courier), 258, 104, 0.58) +
 		heap([
 			[44, 146, 88],
 			[126, 144, 96],
@@ -253,7 +253,8 @@ const rooms = shining(
 		() =>
 			box(0, 0, HOUSE, 3 * ROOM.down, "#7d4a36") +
 			times(12, (i) => {
-				const color = ui.cards[(i + Math.floor(i / 4)) % ui.cards.length] ?? "#ffffff";
+				// Two colours in turn, so that one sees the people.
+				const color = (i + Math.floor(i / 4)) % 2 ? "#cfdde0" : "#f3e3c8";
 				return at(
 					leftOf(i + 1) + HOUSE / 2 + 4,
 					Math.floor(i / 4) * ROOM.down + 5,
@@ -287,8 +288,8 @@ function mate(
 			.at(onWall - 6, y + 66)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(leftOf(number) + widthOf(number) - (isWide ? 68 : 56), y - 106)
-			.scaled(0.475),
+			.at(leftOf(number) + widthOf(number) - (isWide ? 76 : 62), y - 106)
+			.scaled(0.485),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 129)

@@ -13,13 +13,13 @@ const chair = picture(
 	560,
 	640,
 	() =>
-		// Its eaves turn up, so that nobody slips off.
+		// Its eaves turn up, so that nobody slips off; where the elephant sits, they don't any more.
 		shape(
-			"M280 14Q330 92 486 100Q522 100 544 68Q552 134 492 150H68Q8 134 16 68Q38 100 74 100Q230 92 280 14z",
+			"M280 14Q330 92 486 100Q522 100 544 68Q552 134 492 150H68Q4 156 2 112Q26 134 76 130Q200 132 222 88Q264 56 280 14z",
 			"#f2b632",
 		) +
-		stroke("M280 40Q262 96 176 136M280 40Q298 96 384 136M280 44V138", "#cf8f1c", 6) +
-		stroke("M18 74Q38 104 74 106Q230 98 280 22Q330 98 486 106Q522 104 542 74", "#ffe08a", 6) +
+		stroke("M280 40Q266 96 214 136M280 40Q298 96 384 136M280 44V138", "#cf8f1c", 6) +
+		stroke("M6 118Q28 138 78 135Q202 136 228 92Q266 62 280 22Q330 98 486 106Q522 104 542 74", "#ffe08a", 6) +
 		disc(280, 22, 22, "#e8343c") +
 		box(58, 138, 444, 26, "#b5252b", 12) +
 		box(96, 166, 368, 400, "#dd3b3f") +
@@ -42,6 +42,9 @@ const front = picture(
 		box(6, 474, 748, 26, "#8a4b2a", 12),
 );
 
+/** The ninja has let himself down on it. */
+const rope = picture("rope in the window", 12, 60, () => stroke("M6 4V56", "#d9b98a", 6));
+
 const legs = picture("legs below the sedan chair", 110, 96, () =>
 	[18, 70].map((x) => box(x, 0, 20, 76, "#ffd3b0", 6) + box(x - 10, 70, 36, 24, "#e8343c", 10)).join(""),
 );
@@ -63,13 +66,21 @@ const onShoulder = picture(
 );
 /** The pole lies on his shoulders, and he holds on to it. */
 const bears = (lean: number) => {
-	const [onPole, onHip] = [
-		[80, 138],
-		[58, 44],
+	const [near, far] = [
+		[96, 152],
+		[74, 150],
 	] as const;
 	const isLeft = lean < 0;
 	return posing(
-		{ handL: isLeft ? onHip : onPole, handR: isLeft ? onPole : onHip, lean, crouch: 8 },
+		{
+			handL: isLeft ? near : far,
+			handR: isLeft ? far : near,
+			lean,
+			head: 2 * lean,
+			crouch: 26,
+			legL: -12,
+			legR: 12,
+		},
 		{ face: "straining", carries: true },
 	);
 };
@@ -87,13 +98,13 @@ const BEHIND: readonly Rider[] = [
 ];
 const INSIDE: readonly Rider[] = [
 	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
-	["忍者", "ninja", -50, 96, 84, "你看不见我。"],
+	["忍者", "ninja", -86, 88, 92, "你看不见我。"],
 	["青蛙", "frog", 81, -116, 84, "我是王子，顺路找个人亲一下。"],
 	["电视机", "television", 88, -31, 114, "听说婆家的太小。"],
 ];
 const OUTSIDE: readonly Rider[] = [
 	["外卖员", "motor-scooter", 190, 264, 136, "新娘点的奶茶，超时了！"],
-	["猴子", "monkey", 196, 78, 116, "我是乐队。全部的乐队。"],
+	["猴子", "monkey", 184, 62, 124, "我是乐队。全部的乐队。"],
 	["西瓜", "watermelon", -88, -116, 92, "我是路上解渴的。"],
 ];
 const RIDERS = [BEHIND, INSIDE, OUTSIDE].flat();
@@ -118,6 +129,7 @@ export default level(Level4285, () => ({
 				.hidden(),
 			thing("", scraps).at(20, -530),
 			thing("jiaozi", chair).at(0, -2).scaled(1.01),
+			thing("", rope).at(-86, 124),
 			ride(INSIDE),
 			group(
 				"qianmian",
@@ -131,18 +143,18 @@ export default level(Level4285, () => ({
 				"jiaofu",
 				"man-bald",
 				{ clothes: "robe", top: "blue", wears: onShoulder },
-				{ idle: bears(-4), lifts: push({ face: "happy" }) },
+				{ idle: bears(-6), lifts: push({ face: "happy" }) },
 			)
-				.at(-280, -392)
-				.scaled(0.86),
+				.at(-268, -420)
+				.scaled(0.98),
 			person(
 				"jiaofu2",
 				"man-beard",
 				{ clothes: "robe", top: "blue", wears: onShoulder },
-				{ idle: bears(4), lifts: pull({ face: "happy" }), stares: shock() },
+				{ idle: bears(6), lifts: pull({ face: "happy" }), stares: shock() },
 			)
-				.at(280, -392)
-				.scaled(0.86),
+				.at(268, -420)
+				.scaled(0.98),
 		],
 		tells: Object.fromEntries(
 			RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),

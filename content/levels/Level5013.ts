@@ -26,16 +26,18 @@ const gull = picture("gull", 110, 60, () =>
 	].join(""),
 );
 
-/** Striped cloth between two poles: nobody stays awake in it. */
-const deckChair = picture("deck chair", 210, 250, () => {
+/** Striped cloth on a slant, from the feet up to the head: nobody stays awake on it. */
+const lounger = picture("lounger", 340, 240, () => {
 	const stripe = (i: number) => {
-		const [top, low] = [34 + i * 20.3, 26 + i * 22.6];
-		return shape(`M${top} 14H${top + 20.8}L${low + 23} 196H${low}z`, i % 2 ? "#ffffff" : "#3fb5a8");
+		const [x, y] = [12 + i * 24.5, 112 - i * 11.8];
+		return shape(`M${x} ${y}l24.9 -12l66 74l-24.9 12z`, i % 2 ? "#ffffff" : "#3fb5a8");
 	};
 	return [
-		line("M30 8L10 242M180 8L200 242", "#8a5a34", 11),
-		times(7, stripe),
-		line("M24 12H186M18 196H192", "#b98a52", 13),
+		line("M30 112V190M226 8L250 196", "#7a4c2c", 10),
+		times(9, stripe),
+		line("M12 114L78 188M232 6L298 80", "#b98a52", 12),
+		line("M78 188L298 80", "#c99a62", 13),
+		line("M94 182L88 232M276 94L308 232M226 118L180 230", "#8a5a34", 11),
 	].join("");
 });
 
@@ -72,28 +74,31 @@ export default level(Level5013, () => ({
 		things: [
 			differs("鲨鱼来了", boat, leaping, -72, 92, 90),
 			put(tree({ style: "palm" }), -148, 60, 170),
-			put(gull, 96, 186, 92),
-			differs("海鸥叼走", null, "shaved-ice", 146, 160, 54, 30),
+			put(gull, 96, 172, 120),
+			differs("海鸥叼走", null, "shaved-ice", 160, 142, 60, 14),
 			differs("伞收了", "umbrella-on-ground", closed, 166, 26, 190),
 			somebody(
 				"mother",
 				"woman-blonde-hair",
-				266,
+				298,
 				-96,
-				{ face: "laughing", shoes: "none", clothes: "swimsuit", top: "purple", pose: "sits" },
+				{ face: "laughing", shoes: "none", clothes: "swimsuit", top: "purple" },
 				posing({ handL: [30, 150], handR: [50, 40], lean: 5, head: 6 }, { face: "laughing", looks: "left" }),
 				{
 					妈妈防晒: ["hat", { hat: icon("womans-hat", 170) }, "womans-hat"],
 				},
 			),
-			put(deckChair, 66, -72, 196),
+			put(lounger, 96, -86, 330),
 			somebody(
 				"father",
 				"man-bald",
-				66,
-				-176,
-				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "sits", shadow: "near" },
-				posing({ handL: [84, 226], handR: [84, 226], head: 8, legL: -14, legR: 14 }, { face: "asleep" }),
+				36,
+				-150,
+				{ shoes: "none", clothes: "trunks", bottom: "blue", shadow: false },
+				posing(
+					{ tilt: -62, handL: [84, 226], handR: [84, 226], head: 8, legL: -4, legR: 6 },
+					{ face: "asleep", carries: true },
+				),
 				{
 					晒红了: ["all", { skin: "red" }, "lobster"],
 				},
@@ -133,11 +138,11 @@ export default level(Level5013, () => ({
 				posing({ handL: [18, 150], handR: [156, 118], lean: -7 }, { looks: "right", mouth: "grin" }),
 			),
 			put("bucket", -244, -170, 60),
-			put("crab", 190, -166, 84),
-			differs("螃蟹耍酷", null, "sunglasses", 190, -152, 56),
+			put("crab", 184, -172, 84),
+			differs("螃蟹耍酷", null, "sunglasses", 184, -158, 56),
 			differs("拖鞋丢了", flat(icon("thong-sandal", 70), 50), null, 286, -146, 70),
 			put(flat(icon("thong-sandal", 70), 80), 316, -180, 70),
-			differs("壳里有人", "spiral-shell", "snail", -26, -178, 54),
+			differs("壳里有人", "spiral-shell", "snail", -44, -186, 54),
 		],
 	}),
 }));

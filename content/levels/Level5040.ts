@@ -55,10 +55,9 @@ export default level(Level5040, () => ({
 	},
 	card: { at: [-20, 84], width: 740 },
 	...clickScene(Level5040, {
-		place: diningRoom({ without: ["cabinet"] }),
+		place: diningRoom({ without: ["cabinet"], wall: "#7fae9c" }),
 		things: [
 			sought("飞钱", flyingMoney, 110, 400, 78),
-			put("butterfly", -70, 470, 50),
 			onHooks(-48, 196, 232, 60, "socks", sought("洗过的钱", "yen-banknote"), "scarf", "socks"),
 			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 			put(fridge({ open: true }), 290, 28, 150),
@@ -98,7 +97,7 @@ export default level(Level5040, () => ({
 					.scaled(1.02),
 				beast("cat", 14, -262, 150, breathe()),
 			),
-			under(put("womans-hat", -240, 196, 236), sought("红包", "red-envelope", -240, 190, 80), "up"),
+			under(put("womans-hat", -238, 196, 262), sought("红包", "red-envelope", -238, 196, 80), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(266, -332),
 			put(flat(icon("thong-sandal", 84), 60), -318, -352, 84),
 			under(put("running-shoe", -130, -340, 100), sought("鞋垫钱", "yen-banknote", -130, -336, 62)),

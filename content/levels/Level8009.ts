@@ -3,10 +3,9 @@ import { breathe, cheer, dance, doll, halfOf, jump, posing, shiver, talk } from 
 import { aslant } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, cutTo, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud } from "../kit/things";
-import { countPill } from "../kit/ui";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person, uneasy } from "../scene/people";
@@ -31,6 +30,34 @@ const storm = picture("storm", 560, 260, () =>
 		hang(cloud({ width: 440, height: 150, color: "#5c6280" }), 290, 160),
 		line("M170 206L152 240M250 214L232 250M340 214L322 250M420 204L402 238", "#8fb4dc", 6),
 	].join(""),
+);
+/** On a bracket at the lamp post: it sees who has fallen, and who hasn't. */
+const camera = picture(
+	"camera above the street",
+	130,
+	96,
+	() =>
+		box(0, 8, 18, 56, "#5f6b7c", 5) +
+		line("M12 46H44L62 34", "#5f6b7c", 11) +
+		at(
+			74,
+			40,
+			box(-46, -24, 96, 44, "#f4f7fb", 10) +
+				box(-54, -32, 104, 12, "#c3cfdb", 6) +
+				box(38, -22, 22, 40, "#2f3a4a", 8) +
+				disc(50, -2, 12, "#6fc3f2") +
+				disc(46, -6, 4, "#ffffff") +
+				disc(-30, 4, 6, "#f0464d"),
+			1,
+			24,
+		),
+);
+/** It comes from the window. */
+const cry = picture(
+	"cry from the window",
+	166,
+	70,
+	() => shape("M30 34L0 68L54 54z", "#ffffff") + box(18, 2, 146, 56, "#ffffff", 28),
 );
 /** All that she gets for lying there. */
 const fiver = picture(
@@ -80,7 +107,7 @@ const openWindow = picture(
 );
 /** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
 const AT_EASE = { handL: [116, 176], handR: [62, 26], lean: -8, head: -60, legR: 4, legL: 2 } as const;
-const LOUNGING = posing(AT_EASE, { face: "sly" });
+const LOUNGING = posing(AT_EASE, { face: "sly", watches: "up left" });
 const LOUNGING_TALK = posing(AT_EASE, { face: "wailing", talks: true });
 /** One knee is up, as on a sofa; the other leg lies on the ground. */
 const curledLegs = drawing(
@@ -129,11 +156,11 @@ export default level(Level8009, () => ({
 			place: street({ without: ["tree"] }),
 			things: [
 				thing("cloud", storm).at(70, 540).scaled(1.34),
-				thing("", icon("video-camera", 70)).at(-142, 276),
+				thing("", camera).at(-118, 292),
 				thing("", openWindow).at(112, 300),
-				thing("call", countPill(116, 46))
-					.at(262, 372)
-					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
+				thing("call", cry)
+					.at(272, 374)
+					.holding(words("妈——！", 32, [130, 44], 0x4a2c18).at(8, 4)),
 				thing("banknote", fiver)
 					.at(150, -212)
 					.turned(-5)
@@ -179,7 +206,9 @@ export default level(Level8009, () => ({
 					[160, 240, 320].map((x) => thing("", icon("money-bag", 100)).at(x, -180)),
 					thing("", icon("money-bag", 100)).at(240, -105),
 				).hidden(),
-				thing("dumpling", icon("dumpling", 56)).at(-150, -216),
+				// Somebody has dropped her lunch.
+				thing("", icon("takeout-box", 84)).at(-152, -190).turned(-72),
+				thing("dumpling", icon("dumpling", 62)).at(-98, -212),
 				thing("cockroach", icon("cockroach", 56)).at(-64, -146).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-205, 200).above(15).hidden(),

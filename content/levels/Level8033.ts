@@ -136,26 +136,6 @@ export default level(Level8033, () => ({
 				thing("", crate({ width: 124, height: 76 })).at(-312, -172),
 				thing("", icon("steaming-bowl", 112)).at(-312, -92),
 			),
-			// A smile for her, and a hand on what she must not see.
-			person(
-				"nz",
-				"man",
-				{ clothes: "overalls", top: "orange" },
-				{
-					idle: posing(
-						{ handL: [62, 10], handR: [124, 176], lean: 2 },
-						{ face: "desperate", looks: "right" },
-					),
-					idle2: talk,
-					shocked: shock,
-					happy: cheer,
-				},
-				shows,
-			)
-				.at(-190, -215)
-				.scaled(1.18),
-			thing("piao", ticket).at(-190, 340).hidden(),
-			thing("tou", cap).at(-184, 286).turned(-9).scaled(1.2),
 			group(
 				"dianhua",
 				thing("", handset),
@@ -182,13 +162,34 @@ export default level(Level8033, () => ({
 								worried: cry({ length: 1.8 }),
 							},
 						)
-							.at(0, -270)
-							.scaled(0.98),
+							.at(24, -500)
+							.scaled(1.5),
 					),
 			)
 				.size(320, 500)
-				.at(182, 62)
-				.scaled(1.13),
+				.at(176, 34)
+				.scaled(1.13)
+				.turned(-3),
+			// A smile for her, and a hand on what she must not see.
+			person(
+				"nz",
+				"man",
+				{ clothes: "overalls", top: "orange" },
+				{
+					idle: posing(
+						{ handL: [62, 150], handR: [158, 92], lean: 4, head: -5 },
+						{ face: "desperate", looks: "right", carries: true },
+					),
+					idle2: talk,
+					shocked: shock,
+					happy: cheer,
+				},
+				shows,
+			)
+				.at(-190, -215)
+				.scaled(1.18),
+			thing("piao", ticket).at(-190, 340).hidden(),
+			thing("tou", cap).at(-196, 262).turned(-6).scaled(1.4),
 			person(
 				"42",
 				"old-woman",

@@ -1,7 +1,8 @@
 import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, posing, shock } from "../kit/figures";
+import { fading, glow } from "../kit/gradients";
 import { temple } from "../kit/places";
-import { at, disc, faint, line, oval, picture, resized, shape } from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, oval, picture, resized, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -39,6 +40,23 @@ const steam = picture("steam", 560, 150, () =>
 			17,
 		),
 	),
+);
+/** Deep and dark below, and red where the flames are; what floats lies in the light of the surface. */
+const depth = drawing(
+	"depth of the soup",
+	590,
+	300,
+	() =>
+		fading(
+			[
+				[0, "#8a3a12", 0],
+				[0.55, "#8a3a12", 0.34],
+				[1, "#5c1f10", 0.66],
+			],
+			(fill) => box(0, 0, 590, 300, fill, 12),
+		) +
+		[110, 240, 370, 490].map((x) => glow(x, 300, 90, 90, "#ff9a3c", 0.7, 0.1)).join("") +
+		faint(0.4, oval(300, 30, 250, 15, "#ffe9bd") + oval(250, 27, 120, 6, "#ffffff")),
 );
 const ginger = picture(
 	"slices of ginger",
@@ -234,7 +252,7 @@ export default level(Level9009, () => ({
 		ball: rice,
 		head: resized(head, SMALLER),
 		link: resized(link, 0.86),
-		behind: [thing("", steam).at(0, -30), thing("", ginger).at(0, -250)],
+		behind: [thing("", steam).at(0, -30), thing("", depth).at(0, -306), thing("", ginger).at(0, -240)],
 		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
 		somebody: person(

@@ -24,7 +24,7 @@ export class Level4148 extends SelectPanelFrame {
 		{
 			qes: [3],
 			choices: cards(0, 2, this.stuck("hammer"), this.stuck("magnet"), [
-				hide("nv/helmet", "nv/grip"),
+				hide("nv/helmet", "grip"),
 				loop("nv", "idle"),
 			]),
 		},
@@ -52,7 +52,7 @@ export class Level4148 extends SelectPanelFrame {
 
 	/** What should take the helmet off stays on it. */
 	private stuck(tool: string): Cues {
-		return [hide("nv/grip"), show(`nv/${tool}`), loop("nv", "dizzy")];
+		return [hide("grip"), show(`nv/${tool}`), loop("nv", "dizzy")];
 	}
 
 	/** A helmet that doesn't come off ends it at once. */
