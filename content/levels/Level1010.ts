@@ -32,6 +32,40 @@ const camera = picture("camera from the side", 154, 92, () =>
 	),
 );
 
+/** It sits in the snow and squints at what sits on its head. */
+const bear = picture(
+	"sitting polar bear",
+	300,
+	360,
+	() =>
+		// Feet with their soles towards us.
+		oval(150, 250, 118, 104, "#dfe8f0") +
+		oval(150, 252, 108, 98, "#f4f8fb") +
+		oval(150, 272, 66, 66, "#ffffff") +
+		[-1, 1]
+			.map(
+				(side) =>
+					oval(150 + side * 92, 318, 46, 40, "#d3dee8") +
+					oval(150 + side * 92, 316, 42, 36, "#eef4f8") +
+					oval(150 + side * 92, 324, 19, 14, "#8d9aab") +
+					[-20, 0, 20].map((x) => disc(150 + side * 92 + x, 298 - (x ? 0 : 5), 7, "#8d9aab")).join(""),
+			)
+			.join("") +
+		line("M62 204Q44 262 96 276M238 204Q256 262 204 276", "#cfdbe6", 46) +
+		line("M62 202Q46 258 96 272M238 202Q254 258 204 272", "#f4f8fb", 38) +
+		disc(82, 46, 28, "#dfe8f0") +
+		disc(218, 46, 28, "#dfe8f0") +
+		disc(82, 48, 15, "#b9c6d4") +
+		disc(218, 48, 15, "#b9c6d4") +
+		oval(150, 108, 96, 88, "#dfe8f0") +
+		oval(150, 105, 92, 84, "#fafcfe") +
+		oval(150, 132, 44, 34, "#e6edf3") +
+		oval(150, 114, 19, 13, "#2f2a38") +
+		line("M150 126V140M132 144Q150 156 168 144", "#2f2a38", 5) +
+		[112, 188].map((x) => disc(x, 84, 17, "#ffffff") + disc(x + (150 - x) * 0.1, 75, 9, "#2f2a38")).join("") +
+		line("M92 60Q110 46 126 58M174 58Q190 46 208 60", "#8d9aab", 6),
+);
+
 /** They fly, and leave glittering snow behind. */
 const trail = picture("trail of snow", 300, 150, () =>
 	[
@@ -100,11 +134,11 @@ export default level(Level1010, () => ({
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
 							{ handL: [72, 42], handR: [150, 118], lean: -6, head: -9, legL: -14, legR: 14 },
-							{ watches: "right", mouth: "grin" },
+							{ watches: "down right", mouth: "smile" },
 						),
 					).scaled(1.04),
 				],
-				[beast("polar-bear", -284, -372, 300, breathe()), hid(7, "penguin", -284, -46, 72)],
+				[beast(bear, -276, -392, 290, breathe()), hid(7, "penguin", -262, -42, 72)],
 				[hid(8, "penguin", -176, -418, 76), put("bucket", -176, -468, 120)],
 				[
 					hid(9, "penguin", 72, -392, 74),
@@ -126,7 +160,10 @@ export default level(Level1010, () => ({
 						{ looks: "left", mouth: "grin", carries: true },
 					),
 				),
-				beast("egg", -44, -412, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),
+				[
+					put("empty-nest", -44, -424, 130),
+					beast("egg", -44, -414, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),
+				],
 				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],
 			),
 			foreground("sled", "gloves"),

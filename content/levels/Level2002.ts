@@ -17,13 +17,12 @@ import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** A hand over his eyes, as he always stands on clouds. */
-const looksOut = motion(3, {}, (share) => ({
-	handL: [62, 238],
-	handR: [84, 96],
-	// On one leg.
-	legR: 42,
-	lean: 5 + 2.5 * Math.sin(2 * Math.PI * share),
+/** On one leg, since the peach is almost his. */
+const grabs = motion(3, {}, (share) => ({
+	handL: [122, 214 + 8 * Math.sin(4 * Math.PI * share)],
+	handR: [122, 84],
+	legR: 34,
+	lean: 11 + 2.5 * Math.sin(2 * Math.PI * share),
 }));
 const shorts = picture(
 	"old shorts",
@@ -142,6 +141,20 @@ const luggage = picture(
 		at(30, 6, bundle(0, "#2f6fd0", "#1d4a99"), 1.12) +
 		at(164, 2, bundle(0, "#e5792a", "#a8501a"), 1.12),
 );
+/** From up there the horse sees everything. */
+const knoll = picture(
+	"rock with grass on it",
+	260,
+	150,
+	() =>
+		shape("M6 150Q10 44 40 26H232Q262 70 260 150z", "#8c93a0") +
+		shape("M150 30L232 26Q262 70 260 150H176z", "#747c8c") +
+		line("M60 70L84 96L74 128M196 66L214 92", "#666d7d", 5) +
+		shape(
+			"M20 40Q30 8 130 8T250 44Q226 58 206 44Q186 64 160 46Q134 62 112 44Q86 62 66 44Q40 58 20 40z",
+			"#8fbf5f",
+		),
+);
 const podium = picture(
 	"podium",
 	250,
@@ -194,12 +207,13 @@ export default level(Level2002, () => ({
 			})
 				.at(236, 300)
 				.scaled(0.8),
-			shadowUnder(266, -66, 130),
+			thing("", knoll).at(282, -96),
+			shadowUnder(272, -30, 130),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(270, -74)
+				.at(276, -36)
 				.scaled(0.72),
 			person(
 				"tang_seng",
@@ -207,8 +221,8 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [16, 124], handR: [16, 124], lean: 3, head: 7 },
-						{ face: "friendly", watches: "down left" },
+						{ handL: [104, 176], handR: [104, 176], lean: 3, head: 7 },
+						{ face: "startled", watches: "down" },
 					),
 					idle2: cheer(),
 					idle3: dance(),
@@ -223,25 +237,22 @@ export default level(Level2002, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "teal", hair: "brown" },
 				{
-					idle: posing(
-						{ handL: [118, 138], handR: [62, 40], lean: 7, head: 5 },
-						{ mouth: "round", watches: "down left" },
-					),
+					idle: posing({ handL: [12, 58], handR: [8, 66], lean: -7, head: -9 }, { face: "laughing" }),
 					idle2: cheer(),
 					idle3: dance(),
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(128, -186)
-				.scaled(0.96),
+				.at(122, -146)
+				.scaled(0.98),
 			person(
 				"ba_jie",
 				"man-bald",
 				{ clothes: "robe", top: "purple", build: "fat", animal: "pig-face", holds: icon("peach", 92) },
 				{
 					idle: posing(
-						{ handL: [70, 44], handR: [92, 150], lean: -5 },
-						{ face: "friendly", watches: "right" },
+						{ handL: [70, 44], handR: [140, 168], lean: -8 },
+						{ mouth: "grin", watches: "down right" },
 					),
 					idle2: cheer(),
 					idle3: dance(),
@@ -249,17 +260,17 @@ export default level(Level2002, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-246, -232)
-				.scaled(1),
+				.at(-236, -250)
+				.scaled(1.12),
 			person(
 				"sun_wu_kong",
 				"man-bald",
 				{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: king, holds: staff },
-				{ idle: looksOut, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
+				{ idle: grabs, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(226, -386)
-				.scaled(0.98),
+				.at(196, -386)
+				.scaled(1.04),
 			thing("qun_zi", shorts).at(76, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(-52, -392),
 			draggable(

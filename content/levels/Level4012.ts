@@ -199,12 +199,12 @@ const crackers = picture(
 /** What is still missing can be seen as a shadow. */
 const shadows = picture("shadows of dishes", 682, 62, () =>
 	faint(
-		0.62,
+		0.7,
 		DISHES.map((dish, i) =>
 			at(
 				i * 62,
 				0,
-				recolored(markup(icon(dish, 62)), () => "#6e2f1c"),
+				recolored(markup(icon(dish, 62)), () => "#ffe6c2"),
 			),
 		).join(""),
 	),
@@ -227,7 +227,7 @@ const FOOD = {
 		hint: "鸡腿在等窗外的小伞",
 		says: "小鸡炖蘑菇，谁来都得服！",
 	},
-	mo_gu: { look: "brown-mushroom", at: [-285, 365], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
+	mo_gu: { look: "brown-mushroom", at: [-285, 341], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
 	xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
 	jiang_you: { look: bottle("酱", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
 	jiu_cai_1: {
@@ -237,7 +237,7 @@ const FOOD = {
 		says: "韭菜盒子！盒子不用还。",
 	},
 	jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
-	mian: { look: flour, at: [-122, 375], says: "韭菜盒子！面粉都在我脸上。" },
+	mian: { look: flour, at: [-122, 351], says: "韭菜盒子！面粉都在我脸上。" },
 	la_jiao: {
 		look: "hot-pepper",
 		hint: "又白又嫩的，最怕又红又辣",
@@ -270,7 +270,7 @@ const FOOD = {
 		hint: "茄子最能喝油，柜子里有",
 		says: "红烧茄子！一、二、三，茄子——",
 	},
-	you: { look: bottle("油", "#f5b730"), at: [-28, 375], says: "油都让茄子喝光了！" },
+	you: { look: bottle("油", "#f5b730"), at: [-28, 351], says: "油都让茄子喝光了！" },
 	mu_er_bai: {
 		look: fungus("white", "#fffaf0", "#ece0c8"),
 		at: [100, 152],
@@ -282,8 +282,8 @@ const FOOD = {
 const inWok = () =>
 	Object.entries(FOOD).map(([key, { look }], i) =>
 		thing(`guo ${key}`, giftPicture(look))
-			.at(-15 + (i % 3) * 56, 42)
-			.scaled(0.8)
+			.at(-14 + (i % 3) * 44, 26)
+			.scaled(0.7)
 			.hidden(),
 	);
 
@@ -301,23 +301,23 @@ export default level(Level4012, () => ({
 			[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
 			thing("", fortune).at(156, 330),
 			thing("", crackers).at(318, 330),
-			thing("", board({ width: 700, height: 24 })).at(0, 470),
-			thing("", shadows).at(0, 512),
+			thing("", board({ width: 700, height: 24 })).at(0, 446),
+			thing("", shadows).at(0, 488),
 			DISHES.map((dish, i) =>
 				thing(`cai${i + 1}`, icon(dish, 62))
-					.at(-310 + i * 62, 512)
+					.at(-310 + i * 62, 488)
 					.hidden(),
 			),
 			twoLooks(
 				"chuang_hu",
 				curtain({ width: 170, height: 180, color: "#ff9f92" }),
 				windowFrame({ width: 150, height: 160, time: "dusk" }),
-			).at(-285, 385),
+			).at(-285, 361),
 			twoLooks(
 				"chu_gui",
 				cupboard({ width: 210, height: 170, color: "#8fcabb" }),
 				cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
-			).at(-75, 385),
+			).at(-75, 361),
 			thing("", splashback).at(105, 120),
 			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 62),
 			thing("", cupboard({ width: 330, height: 180, color: "#8fcabb" })).at(70, -46),
@@ -330,14 +330,14 @@ export default level(Level4012, () => ({
 			thing("", stove({ width: 280, height: 166 })).at(20, -162),
 			thing("", burner).at(35, -74),
 			[-20, 92, 36].map((x) => thing("", flame(66)).at(x, -56)),
-			thing("", wokInside).at(50, -4),
+			thing("", wokInside).at(38, -14).scaled(0.86),
 			person(
 				"ba",
 				"man-cook",
 				{ clothes: "apron", top: "red", holds: ladle },
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [146, 196], lean: -6, head: -6 },
+						{ handL: [70, 42], handR: [128, 176], lean: -6, head: -6 },
 						{ watches: "down right", mouth: "grin" },
 					),
 					cooks: push,
@@ -346,10 +346,10 @@ export default level(Level4012, () => ({
 				},
 			)
 				.at(-205, -280)
-				.scaled(1.14),
+				.scaled(1.22),
 
 			inWok(),
-			thing("guo", wok).at(50, -4),
+			thing("guo", wok).at(38, -14).scaled(0.86),
 			thing("qi", steam).at(20, 162).hidden(),
 			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),

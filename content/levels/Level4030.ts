@@ -55,6 +55,8 @@ const kiosk = picture("snack stall", 330, 300, () =>
 		box(6, 0, 318, 196, "#fffaf0", 8),
 		box(20, 10, 290, 180, "#f6c98a"),
 		box(20, 10, 290, 16, "#d99a5c"),
+		// Sausages hang from it.
+		box(20, 27, 290, 8, "#8a5230", 4),
 		...[48, 92, 136, 180, 224, 268].map(
 			(x, i) =>
 				box(x - 13, 44, 28, 36, ["#9fd0c4", "#f0a8a0", "#fbe3c0"][i % 3] as string, 7) +
@@ -129,7 +131,7 @@ export default level(Level4030, () => ({
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
 				{ idle: posing({ handL: [26, 160], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
-				{ shouji: { holds: icon("mobile-phone", 100) } },
+				{ shouji: { holds: icon("mobile-phone", 74) } },
 			)
 				.at(-92, -390)
 				.scaled(0.98),
@@ -138,7 +140,7 @@ export default level(Level4030, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{ idle: posing({ handL: [96, 84], lean: -3, head: -6 }, { watches: "up right", mouth: "grin" }) },
-				{ guaizhang: { holds: icon("white-cane", 160) } },
+				{ guaizhang: { holds: icon("white-cane", 130) } },
 			)
 				.at(-258, -396)
 				.scaled(0.98),
@@ -244,7 +246,7 @@ export default level(Level4030, () => ({
 			},
 			"13she": {
 				look: "snake",
-				at: [116, 194],
+				at: [84, 190],
 				hint: "路过的那条绿带子",
 				says: "蛇也在逃：它家亲戚更多！",
 			},

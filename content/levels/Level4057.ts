@@ -1,6 +1,7 @@
 import { Drawing, type Picture } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
 import { drawEyes, hop, phone, posing, shake, shiver, shock, sleep, still } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import {
@@ -18,7 +19,7 @@ import {
 } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
+import { dumbbell, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -34,17 +35,13 @@ const SWEEPER = picture("vacuum cleaner in the hall", 170, 112, () =>
 		"#7d2f45": "#2b5a58",
 	}),
 );
-/** What one would have got. */
-const POSTER = picture(
-	"poster of a drink",
-	150,
-	190,
+/** Where the wall ends, and the light that falls out of the machine. */
+const FLOOR = picture(
+	"floor before the machine",
+	900,
+	460,
 	() =>
-		box(0, 0, 150, 190, "#fff3d6", 6) +
-		box(9, 9, 132, 172, "#ffb53c", 3) +
-		times(8, (i) => at(75, 92, shape("M0 0L-11 -74H11z", "#ffd36e"), 1, i * 45)) +
-		hang(icon("beverage-box", 124), 75, 92) +
-		hang(icon("glowing-star", 40), 118, 38),
+		box(0, 0, 900, 30, "#f2f6f8") + box(0, 24, 900, 8, "#6f7f8f") + glow(330, 210, 330, 90, "#c8ecff", 0.75),
 );
 const NOZZLE = picture(
 	"nozzle",
@@ -84,8 +81,8 @@ const machine = (isFull: boolean) =>
 				box(246, 210, 58, 44, "#f4f7fa", 8) +
 				box(40, 430, 168, 70, "#5a1f2a", 12) +
 				box(50, 440, 148, 24, "#2f1218", 8) +
-				box(60, 10, 210, 54, "#fff3d6", 12) +
-				at(165, 46, drawEyes("aside", "#5a1f2a"), 7),
+				box(36, 6, 242, 62, "#fff3d6", 14) +
+				at(157, 46, drawEyes("aside", "#5a1f2a"), 9),
 		),
 		{ ...SCREEN, reach: 620, from: 0.55 },
 	);
@@ -119,15 +116,17 @@ export default level(Level4057, () => ({
 	...itemScene(Level4057, {
 		place: waitingHall({ time: "night", only: [] }),
 		things: (acts) => [
+			thing("", FLOOR).at(0, -340),
 			moving("ji", machine(true), {
 				...acts("ji"),
 				idle: still(),
 				"4057_13": shake({ length: 1.2, shows: machine(false) }),
-			}).at(-150, -250),
+			})
+				.at(-160, -262)
+				.scaled(1.24),
 			thing("wifi", signboard({ width: 130, height: 100, style: "wall" }))
-				.at(230, 390)
+				.at(262, 372)
 				.holding(thing("", icon("antenna-bars", 70))),
-			thing("", wallClock({ size: 150 })).at(-150, 425),
 			thing(
 				"",
 				picture(
@@ -137,10 +136,9 @@ export default level(Level4057, () => ({
 					() => box(0, 0, 130, 130, "#f7f9fb", 20) + box(12, 12, 106, 106, "#dfe6ec", 14),
 				),
 			)
-				.at(52, -96)
+				.at(330, -40)
 				.scaled(0.62),
-			twoLooks("jiare", icon("electric-plug", 66), icon("high-voltage", 66)).at(52, -96),
-			thing("", POSTER).at(62, 404),
+			twoLooks("jiare", icon("electric-plug", 66), icon("high-voltage", 66)).at(330, -40),
 			thing("xichenqiji", SWEEPER).at(-285, -290),
 			person(
 				"nv",
@@ -149,8 +147,8 @@ export default level(Level4057, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [150, 196], handR: [132, 268], lean: 10, head: 4, legL: 26 },
-						{ face: "angry" },
+						{ handL: [124, 176], handR: [120, 240], lean: 12, head: 4, legL: 22 },
+						{ face: "angry", carries: true, look: { holds: icon("collision", 170), holdsIn: "left" } },
 					),
 					"4057_12": shock(),
 				},
@@ -158,8 +156,8 @@ export default level(Level4057, () => ({
 					shuiyi: { clothes: "robe", top: "blue", trim: "navy" },
 				},
 			)
-				.at(172, -310)
-				.scaled(1.15)
+				.at(206, -322)
+				.scaled(1.26)
 				.holding(
 					thing("koudai", icon("mobile-phone", 72)).at(-32, 128),
 					thing(
@@ -175,8 +173,8 @@ export default level(Level4057, () => ({
 						),
 					).at(-5, 170),
 				),
-			thing("shouji", icon("mobile-phone", 90)).at(172, -165).hidden(),
-			thing("ge", icon("dashing-away", 150)).at(-90, -190).hidden(),
+			thing("shouji", icon("mobile-phone", 90)).at(206, -165).hidden(),
+			thing("ge", icon("dashing-away", 150)).at(-190, -170).hidden(),
 			thing("guantou", PILE).at(0, -180).above(1).hidden(),
 		],
 		beside: [new Thing("guanzi").with(Drawing, { lineWidth: 12, color: 0x5a6672 })],

@@ -296,13 +296,13 @@ export default level(Level4084, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [112, 148], handR: [104, 120], lean: 2, head: 8 },
-						{ watches: "left", mouth: "grin", thing: icon("wrench", 120) },
+						{ handL: [104, 130], handR: [122, 176], lean: 8, head: 8 },
+						{ watches: "down left", mouth: "grin", thing: icon("wrench", 120) },
 					),
 				},
 			)
-				.at(206, -126)
-				.scaled(0.94),
+				.at(192, -118)
+				.scaled(0.98),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
 				.at(-230, -425)
@@ -312,13 +312,13 @@ export default level(Level4084, () => ({
 			thing("", slip)
 				.at(0, 340)
 				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
-			thing("stage", ramp).at(0, -172),
+			thing("stage", ramp).at(0, -98),
 			moving(`car${i + 1}`, before, {
 				idle2: still({ shows: rebuilt }),
 				idle3: shake({ shows: driven, length: 1.4 }),
 			})
-				.at(0, -190)
-				.scaled(1.45),
+				.at(0, -116)
+				.scaled(1.4),
 		]),
 		items: {
 			白油漆: { look: bucketOf },

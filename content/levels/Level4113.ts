@@ -108,7 +108,7 @@ export default level(Level4113, () => ({
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
 			thing("", asBoy).at(-280, 350).turned(3),
-			turning("sofa", sofa({ width: 430, height: 240 }), plank).at(-190, -235),
+			turning("sofa", sofa({ width: 450, height: 270 }), plank).at(-200, -290),
 			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,
 				-190,
@@ -130,8 +130,8 @@ export default level(Level4113, () => ({
 				{
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ crouch: 8, handL: [60, 196], handR: [112, 170], lean: 9, head: 6 },
-						{ face: "wailing", watches: "up right", thing: resized(byHandle(router, 0.1, 0.33), 0.84) },
+						{ crouch: 8, handL: [70, 214], handR: [92, 118], lean: -6, head: -8 },
+						{ face: "wailing", watches: "down right", thing: resized(byHandle(router, 0, 0.34), 0.86) },
 					),
 					delighted: cheer(),
 					phones: phone({ thing: icon("telephone-receiver", 90) }),
@@ -141,24 +141,24 @@ export default level(Level4113, () => ({
 					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 				},
 			)
-				.at(112, -345)
+				.at(92, -345)
 				.scaled(1.22),
-			area("st", 112, -165, 190, 180),
-			area("tou", 112, 45, 205, 190),
+			area("st", 92, -165, 190, 180),
+			area("tou", 92, 45, 205, 190),
 			person(
 				"lao_yeye",
 				"old-man",
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
 					idle: posing(
-						{ handR: [134, 128], handL: [48, 14], lean: -6, head: -6 },
-						{ mouth: "grin", watches: "right", thing: card },
+						{ handR: [112, 92], handL: [48, 14], lean: -6, head: -6 },
+						{ mouth: "grin", watches: "right", thing: byHandle(resized(card, 1.3), 0, 0.4) },
 					),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
 			)
-				.at(-215, -330)
+				.at(-232, -330)
 				.scaled(1.18),
 			thing("", table({ width: 210, height: 90 })).at(-45, -355),
 			turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),

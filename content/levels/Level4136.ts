@@ -6,7 +6,7 @@ import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -39,12 +39,12 @@ const tummy = picture(
 	170,
 	() =>
 		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
-		lit("#ffd3b0", (fill) => shape("M72 22Q85 26 98 22Q142 84 86 142Q28 84 72 22z", fill)) +
+		lit("#ffd3b0", (fill) => shape("M50 22Q85 32 120 22Q126 92 86 146Q44 92 50 22z", fill)) +
 		glow(76, 72, 26, 28, "#fff3e2", 0.8) +
 		line("M82 98Q86 104 90 98", "#b5704c", 5) +
 		// Teeth on both sides, down to the slider.
-		line("M72 22Q28 84 85 142M98 22Q142 84 87 142", "#8f6a10", 7) +
-		`<path d="M72 22Q28 84 85 142M98 22Q142 84 87 142" fill="none" stroke="#ffe9a0" stroke-width="6" stroke-dasharray="3 5"/>` +
+		line("M50 22Q44 92 85 146M120 22Q126 92 87 146", "#8f6a10", 9) +
+		`<path d="M50 22Q44 92 85 146M120 22Q126 92 87 146" fill="none" stroke="#ffe9a0" stroke-width="6" stroke-dasharray="3 5"/>` +
 		line(
 			"M44 62Q34 62 22 68M50 100Q36 106 20 112M126 62Q136 62 148 68M120 100Q134 106 150 112",
 			"#b8262f",
@@ -67,28 +67,31 @@ const reminder = picture(
 
 /** Her hair from behind. */
 const curls = overHead(
-	picture(
-		"curls from behind",
-		190,
-		180,
-		() =>
-			[
-				[95, 92, 66],
-				...Array.from({ length: 12 }, (_, i) => {
-					const turn = (i / 12) * 2 * Math.PI;
-					return [95 + 62 * Math.cos(turn), 92 + 58 * Math.sin(turn), 24 + ((i * 5) % 7)] as const;
-				}),
-			]
-				.map(([x = 0, y = 0, r = 0]) => disc(x, y, r, "#33282d"))
-				.join("") +
-			line(
-				times(16, (i) => {
-					const [x, y] = [42 + (i % 4) * 34 + (Math.floor(i / 4) % 2) * 12, 44 + Math.floor(i / 4) * 32];
-					return `M${x} ${y}q12 -14 20 -2t-10 12`;
-				}),
-				"#6b565b",
-				5,
-			),
+	picture("curls from behind", 190, 180, () =>
+		[
+			[95, 62, 46],
+			[60, 84, 40],
+			[130, 84, 40],
+			[95, 106, 46],
+			[42, 56, 28],
+			[74, 30, 28],
+			[116, 30, 28],
+			[148, 56, 28],
+			[24, 92, 27],
+			[166, 92, 27],
+			[36, 128, 28],
+			[154, 128, 28],
+			[74, 146, 28],
+			[116, 146, 28],
+			[95, 92, 28],
+		]
+			.map(
+				([x, y, r]) =>
+					disc(x, y, r, "#3f2a24") +
+					disc(x, y - 2, r - 4, "#5f4035") +
+					line(`M${x - r * 0.5} ${y - r * 0.1}q${r * 0.3} ${-r * 0.6} ${r * 0.9} ${-r * 0.3}`, "#8a6252", 4),
+			)
+			.join(""),
 	),
 );
 /** What she sees behind her. */
@@ -105,9 +108,10 @@ const eater = () =>
 			idle: wider(
 				0.05,
 				posing(
-					{ handL: [14, 40], handR: [6, 52], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
+					{ handL: [46, 82], handR: [46, 82], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
 					{
 						face: "straining",
+						carries: true,
 						thing: null,
 						look: { ...TIGHT, pattern: undefined, wears: tummy },
 					},
@@ -158,8 +162,8 @@ export default level(Level4136, () => ({
 								idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
 							},
 						)
-							.at(4, -330)
-							.scaled(1.12),
+							.at(-6, -292)
+							.scaled(0.9),
 					),
 				thing("", reminder).at(-290, 372).turned(5),
 				thing("", halfBare).at(200, 232),

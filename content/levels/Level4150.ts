@@ -19,7 +19,7 @@ import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { carpet, cupboard, fridge, lamp, table } from "../kit/things";
+import { carpet, cupboard, drape, fridge, lamp, table } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -168,7 +168,7 @@ export default level(Level4150, () => ({
 		lists: ["绝处逢生"],
 	},
 	...selectScene(Level4150, {
-		place: dormitory({ plain: true, only: ["window"], time: "night" }),
+		place: dormitory({ plain: true, only: ["window"], time: "night", wall: "#a9d3dc" }),
 		things: (acts) => [
 			thing("", carpet({ width: 640, color: "#9fc7d6" })).at(0, -330),
 			// He has been studying all evening, as anybody can see.
@@ -177,22 +177,23 @@ export default level(Level4150, () => ({
 			thing("", icon("video-game", 110)).at(-150, -392),
 			thing("", icon("books", 132)).at(-326, -362),
 			thing("", icon("open-book", 136)).at(-262, -386),
+			[-84, 106].map((x) => thing("", drape({ width: 84, height: 290, color: "#f0b45a" })).at(x, 298)),
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),
 			person(
 				"nv",
 				"woman",
-				{ young: true, clothes: "frock", top: "pink" },
+				{ young: true, clothes: "frock", top: "pink", legs: false, shadow: false },
 				{
 					idle: posing(
-						{ handL: [30, 150], handR: [40, 60], lean: -6 },
+						{ handL: [30, 150], handR: [60, 96], lean: -6 },
 						{ face: "fearful", watches: "right" },
 					),
 				},
 			)
-				.at(-296, 58)
-				.scaled(0.64),
+				.at(-286, 26)
+				.scaled(0.86),
 			thing("rail", rail).at(-235, 82),
 			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(185, -122),
 			moving(
@@ -204,7 +205,13 @@ export default level(Level4150, () => ({
 				"",
 				picture("hook", 60, 30, () => box(0, 0, 60, 12, "#b97a48", 5) + line("M30 10v14", "#7d8797", 7)),
 			).at(262, 477),
-			taps(moving("da_yi", coat, { "4150_29": shake({ shows: worn }) }).at(262, 232), Level4150, "clickCall"),
+			taps(
+				moving("da_yi", coat, { "4150_29": shake({ shows: worn }) })
+					.at(262, 232)
+					.inSight(),
+				Level4150,
+				"clickCall",
+			),
 			thing("", cloth(150)).at(185, 122),
 			thing("", cloth(160)).at(305, 42),
 			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
@@ -239,7 +246,7 @@ export default level(Level4150, () => ({
 					{
 						idle: posing(
 							{ handR: [70, 40], handL: [146, 62], lean: 8, head: 5, legR: 12 },
-							{ face: "cross", looks: "left", side: undefined },
+							{ face: "cross", watches: "left" },
 						),
 						"4150_15": ail(),
 						"4150_30": rage(),

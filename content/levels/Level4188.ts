@@ -31,7 +31,7 @@ import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { at, box, disc, faint, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -101,8 +101,21 @@ const muted = combined(icon("radio", 120), [icon("muted-speaker", 70), 34, -26])
 
 /** The sleeper has put up his feet between those who stand before him. */
 const soles = picture("bare soles", 104, 84, () =>
-	[28, 76]
-		.map((x) => oval(x, 52, 21, 30, "#f8c8a4") + times(4, (i) => disc(x - 16 + i * 11, 18, 7, "#f8c8a4")))
+	[-1, 1]
+		.map((side) =>
+			at(
+				52 + side * 25,
+				46,
+				shape("M-19 -14Q-20 -24 0 -24T19 -14Q19 4 13 14Q14 36 0 36T-13 14Q-19 4 -19 -14z", "#ffe0c8") +
+					oval(0, -12, 14, 8, "#f5b898") +
+					oval(0, 25, 9, 8, "#f5b898") +
+					[0, 1, 2, 3, 4]
+						.map((i) => disc(side * (i * 8.5 - 16), -30 + i * 1.6, 7 - i * 0.8, "#ffe0c8"))
+						.join(""),
+				1,
+				side * 9,
+			),
+		)
 		.join(""),
 );
 
@@ -114,8 +127,9 @@ const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
 		tilt: 7 * sway,
 		legL: -26 + 12 * sway,
 		legR: 34 + 12 * sway,
-		handL: [112, 216],
-		handR: [112, 216],
+		handL: [108, 222],
+		handR: [108, 222],
+		clings: true,
 	};
 });
 /** No two in front are equally tall. */
@@ -233,8 +247,8 @@ const shade = picture("shade at the back of the bus", 900, 420, () =>
 	fading(
 		[
 			[0, "#3a2a5a", 0],
-			[0.25, "#3a2a5a", 0.34],
-			[0.8, "#3a2a5a", 0.34],
+			[0.25, "#3a2a5a", 0.14],
+			[0.8, "#3a2a5a", 0.14],
 			[1, "#3a2a5a", 0],
 		],
 		(fill) => box(0, 0, 900, 420, fill),
@@ -263,7 +277,7 @@ export default level(Level4188, () => ({
 			// The light is on those who stand, and on him who swings.
 			thing("", shade).at(0, 150),
 			riders(true),
-			thing("jiao_ya", soles).at(-182, 18),
+			thing("jiao_ya", soles).at(-182, 30),
 			thing("", bracket).at(-246, 512),
 			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),
 		],
@@ -279,7 +293,7 @@ export default level(Level4188, () => ({
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-182, 18], size: 92 },
+				lands: { at: [-182, 30], size: 92 },
 				onto: "ren3",
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],

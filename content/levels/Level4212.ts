@@ -39,17 +39,22 @@ const truck = picture(
 	700,
 	560,
 	() =>
+		// Nothing of the load has touched the floor for a while.
+		at(540, 196, hang(icon("package", 150), 0, 0), 1, -16) +
+		at(628, 150, hang(icon("potted-plant", 120), 0, 0), 1, 24) +
+		at(524, 76, hang(icon("chicken", 112), 0, 0), 1, 14) +
+		at(640, 40, hang(icon("watermelon", 84), 0, 0), 1, -30) +
 		across(
 			[
 				[0, "#fffaf0"],
 				[0.6, "#f6e6c8"],
 				[1, "#d9c29c"],
 			],
-			(fill) => box(462, 0, 232, 470, fill, 16),
+			(fill) => box(462, 262, 232, 208, fill, 10),
 		) +
-		line("M510 18V452M558 18V452M606 18V452M654 18V452", "#e4d0aa", 6) +
-		lit("#f0464d", (fill) => box(462, 300, 232, 54, fill)) +
-		[494, 560, 626].map((x) => box(x, 8, 26, 12, "#ffb84a", 5)).join("") +
+		line("M466 318H690M466 372H690M466 424H690", "#dcc59a", 6) +
+		lit("#f0464d", (fill) => box(462, 250, 232, 22, fill, 8)) +
+		[474, 574, 670].map((x) => box(x, 252, 14, 214, "#c9566a", 4)).join("") +
 		lit("#5087ff", (fill) => shape("M10 470V352Q12 304 60 296L84 290L112 62Q120 16 168 16H470V470z", fill)) +
 		fading(
 			[
@@ -268,7 +273,7 @@ export default level(Level4212, () => ({
 			thing("sail", mast).at(20, 386).hidden(),
 			thing("che", truck).at(10, -100),
 			thing("board", dash)
-				.at(242, 70)
+				.at(242, -146)
 				.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
 			person(
 				"nz",
@@ -289,11 +294,11 @@ export default level(Level4212, () => ({
 			person(
 				"girl",
 				"woman-police-officer",
-				{ clothes: "uniform", top: "navy", holds: icon("clipboard", 84), holdsIn: "left" },
+				{ clothes: "uniform", top: "navy", holds: icon("clipboard", 84), holdsIn: "right" },
 				{
 					...acts("girl"),
 					sneezes: sweat(),
-					idle: breathe({ face: "calm" }),
+					idle: posing({ handL: [70, 20], handR: [86, 120], head: 6 }, { watches: "left", mouth: "smirk" }),
 					speaks: talk(),
 					shocked: shock(),
 				},

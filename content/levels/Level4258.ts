@@ -19,37 +19,34 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { person, stages } from "../scene/people";
 import { area, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
+/** Its straw is bent towards her lips. */
 const cup = (found: number) =>
-	picture(`milk tea ${found}`, 90, 130, () =>
-		[
-			line("M46 5V60", "#8a5fc4", 10),
-			shape("M8 36H82L74 128H16z", "#f2f8fd"),
-			shape(`M${13 + found * 0.6} ${48 + found * 7}H${77 - found * 0.6}L71 124H19z`, "#c98f5e"),
-			found < 10 ? [32, 46, 60].map((x, i) => disc(x, 112 + (i % 2) * 5, 6, "#5a3a1c")).join("") : "",
-			box(3, 28, 84, 13, "#8fd0ff", 6),
-		].join(""),
+	picture(
+		`milk tea ${found}`,
+		200,
+		240,
+		() =>
+			line("M52 190L66 94L192 74", "#8a5fc4", 11) +
+			at(
+				0,
+				90,
+				shape("M8 36H82L74 128H16z", "#f2f8fd") +
+					shape(`M${13 + found * 0.6} ${48 + found * 7}H${77 - found * 0.6}L71 124H19z`, "#c98f5e") +
+					(found < 10 ? [32, 46, 60].map((x, i) => disc(x, 112 + (i % 2) * 5, 6, "#5a3a1c")).join("") : "") +
+					box(3, 28, 84, 13, "#8fd0ff", 6),
+				1.15,
+			),
 	);
-
-/** It stands behind her back, where the emperor can't see it. */
-const stand = picture(
-	"lacquered stand",
-	130,
-	134,
-	() =>
-		line("M24 20Q34 80 16 128M106 20Q96 80 114 128", "#8f2f2a", 14) +
-		box(18, 22, 94, 22, "#a83a30", 6) +
-		box(0, 0, 130, 24, "#c8503f", 10) +
-		box(30, 28, 70, 7, "#f5c95c", 3),
-);
 
 /** A folding screen of pale silk: whoever stands before it is seen at once. */
 const screen = picture(
@@ -84,6 +81,21 @@ const screen = picture(
 
 const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
 
+const consort = person(
+	"huanhuan",
+	"woman",
+	{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
+	{
+		idle: posing({ handL: [74, 108], handR: [92, 96], lean: 5, head: 5 }, { face: "sly", carries: true }),
+		sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
+		"4258_15": cheer({ face: "happy" }),
+		caught: still({ face: "shocked" }),
+		robbed: cry(),
+	},
+)
+	.at(-110, -262)
+	.scaled(1.36);
+
 export default level(Level4258, () => ({
 	row: {
 		configId: 4258,
@@ -95,44 +107,26 @@ export default level(Level4258, () => ({
 	...itemScene(Level4258, {
 		place: palace({ without: ["throne", "steps"] }),
 		things: (acts) => [
-			thing("", screen).at(20, 60),
+			thing("", screen).at(60, 60),
 			person(
 				"huangshang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{
 					...acts("huangshang"),
-					idle: posing(
-						{ handL: [44, 58], handR: [112, 112], lean: -3 },
-						{ watches: "right", mouth: "small" },
-					),
+					// He has eyes for the painted hills alone.
+					idle: posing({ handL: [34, 40], handR: [74, 214], lean: -5, head: -6 }, { back: true }),
 					turned: breathe({ back: true }),
 					drinks: drink({ thing: icon("bubble-tea", 100) }),
 					"4258_15": point({ side: "left", face: "shocked" }),
 				},
 			)
-				.at(182, -250)
-				.scaled(1.12),
-			thing("stand", stand).at(-298, -204),
-			stages("naicha", 10, cup).at(-298, -146).scaled(1.75),
-			person(
-				"huanhuan",
-				"woman",
-				{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
-				{
-					idle: posing(
-						{ handL: [134, 62], handR: [78, 40], lean: 6, head: -3 },
-						{ face: "sly", carries: true },
-					),
-					sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
-					"4258_15": cheer({ face: "happy" }),
-					caught: still({ face: "shocked" }),
-					robbed: cry(),
-				},
-			)
-				.at(-116, -250)
-				.scaled(1.12),
-			thing("pearl", pearl).at(-90, 29).scaled(0.75).hidden(),
+				.at(188, -215)
+				.scaled(1.06),
+			consort,
+			stages("naicha", 10, cup).at(-208, -38),
+			...fingersOver(consort, "L"),
+			thing("pearl", pearl).at(-62, 108).scaled(0.9).hidden(),
 			area("deng_long", 0, 385, 580, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],
@@ -195,7 +189,7 @@ export default level(Level4258, () => ({
 		voices: { huangshang: "oldMan", huanhuan: "woman" },
 		lines: {
 			1: ["huanhuan", "第二杯半价，不喝亏了！"],
-			2: ["huangshang", "爱妃，你背后藏了什么？"],
+			2: ["huangshang", "好画！……咦，这山水怎么有股奶香？"],
 			14: ["huanhuan", "喝光了！……嗝。"],
 			15: effect("wind", "4258_wind"),
 			16: air("4258_song", "cancan", "reed"),

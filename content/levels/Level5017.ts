@@ -21,6 +21,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { fingersOver } from "../scene/landing";
 import { onlooker, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -66,6 +67,15 @@ const show = picture("show on a large television", 300, 240, () => {
 	return markup(set) + hang(icon("monkey", 130), 150, 96);
 });
 
+const grandpa = person(
+	"grandpa",
+	"old-man",
+	{ clothes: "sporty", top: "white", bottom: "navy", pose: "sits", shadow: false },
+	{ idle: posing({ handL: [66, 66], handR: [66, 66], lean: -3, head: -14 }, { face: "asleep" }) },
+)
+	.at(-262, -232)
+	.scaled(0.76);
+
 export default level(Level5017, () => ({
 	row: {
 		configId: 5017,
@@ -107,22 +117,18 @@ export default level(Level5017, () => ({
 			put("bat", 186, 96, 50),
 			// Grandpa has fallen asleep over his work, on the bamboo bench.
 			thing("bed", table({ width: 330, height: 80, color: "#d9b26a" })).at(-200, -190),
-			person(
-				"grandpa",
-				"old-man",
-				{ clothes: "sporty", top: "white", bottom: "navy", pose: "sits", shadow: false },
-				{ idle: posing({ handL: [50, 52], handR: [50, 52], lean: -3, head: -14 }, { face: "asleep" }) },
-			)
-				.at(-262, -232)
-				.scaled(0.76),
-			sought("笔记本", "laptop", -260, -130, 104),
+			grandpa,
+			sought("笔记本", "laptop", -262, -134, 104),
+			fingersOver(grandpa, "L"),
+			fingersOver(grandpa, "R"),
+			thing("stool", table({ width: 130, height: 76, color: "#d9b26a" })).at(-8, -236),
 			carrying(
 				onlooker(
 					"boy",
 					"boy",
 					{ build: "small", top: "green", pose: "sits" },
-					breathe({ back: true }),
-					breathe({ face: "happy" }),
+					carry({ back: true }),
+					carry({ face: "happy" }),
 				)
 					.at(-8, -240)
 					.scaled(0.78),

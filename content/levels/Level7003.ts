@@ -1,8 +1,8 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
-import { eat, hop, portrait, talk, watching } from "../kit/figures";
+import { doll, eat, hop, inStance, pictureOf, portrait, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { painting } from "../kit/things";
 import { level } from "../level";
@@ -18,17 +18,17 @@ const unseen = picture(
 	() => shape("M2 22L24 4L46 22Q24 30 2 22z", "#d9a441") + at(20, 20, markup(icon("dagger", 40))),
 );
 
-/** An arm in its fur, set off from the body behind it, with a bare palm and fingers that close. */
+/** An arm in its fur, set off from the body behind it, with fingers that close. */
 const arm = (way: string, x: number, y: number, turn: number) =>
 	line(way, "#4a2b1f", 29) +
 	line(way, "#8f5e47", 23) +
 	at(
 		x,
 		y,
-		line("M-10 4V16M0 6V20M10 4V16", "#b97a60", 11) +
-			disc(0, 0, 16, "#eab194") +
-			line("M-10 4V15M0 6V19M10 4V15", "#eab194", 8) +
-			line("M-15 -2L-21 6", "#eab194", 8),
+		line("M-10 4V16M0 6V20M10 4V16", "#5d3828", 11) +
+			disc(0, 0, 16, "#8f5e47") +
+			line("M-10 4V15M0 6V19M10 4V15", "#a87158", 8) +
+			line("M-15 -2L-21 6", "#a87158", 8),
 		1,
 		turn,
 	);
@@ -59,6 +59,15 @@ const armchair = picture(
 			.join(""),
 );
 
+const fleeing = pictureOf(
+	"man on the run",
+	inStance(
+		doll("man", { clothes: "suit", top: "red", shadow: false }),
+		{ handL: [110, 190], handR: [120, 170], legL: -46, legR: 34, lean: 14, face: "fearful" },
+		1,
+		1,
+	),
+);
 /** A man runs, and what runs after him fills the screen, which is all the light in the house. */
 const film = shining(
 	picture("film on the screen", 330, 640, () =>
@@ -73,9 +82,11 @@ const film = shining(
 				};
 				return i % 2 ? "" : shape(`M165 470L${end(from / 2)}L${end(to / 2)}z`, "#ffe08a");
 			}),
-			shape("M10 520Q120 494 200 510T320 500V630H10z", "#e59a4a"),
-			hang(icon("t-rex", 250), 176, 330),
-			hang(icon("man-running", 118), 146, 548),
+			shape("M10 430Q120 404 200 420T320 410V630H10z", "#f0b566") +
+				shape("M10 540Q120 500 220 520T320 530V630H10z", "#e59a4a"),
+			faint(0.35, oval(182, 424, 84, 13, "#7a4a1c")),
+			hang(icon("t-rex", 250), 190, 312),
+			hang(fleeing, 160, 520, 0.5),
 		].join(""),
 	),
 	{ ...SCREEN, reach: 900 },

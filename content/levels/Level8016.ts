@@ -87,14 +87,13 @@ export default level(Level8016, () => ({
 			thing("", post).at(190, 140),
 			higher(
 				thing("", timetable)
-					.at(190, 372)
+					.at(190, 390)
 					.holding(
 						words("下一班", 40, [240, 54], 0xffd24a).at(0, 34),
 						words("明天吧", 56, [240, 70], 0xff8a5c).at(0, -26),
 					),
 				110,
 			),
-			thing("", icon("spider-web", 84)).at(-62, 150),
 			thing("", icon("snail", 92)).at(70, -196),
 			person(
 				"tutou",
@@ -102,8 +101,8 @@ export default level(Level8016, () => ({
 				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits", hat: icon("nest-with-eggs", 120) },
 				{ idle: sleep, say: shock, misses: shock },
 			)
-				.at(42, -112)
-				.scaled(0.7),
+				.at(44, -166)
+				.scaled(0.74),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -118,7 +117,7 @@ export default level(Level8016, () => ({
 					laughs: laugh,
 				},
 			)
-				.at(-205, -215)
+				.at(-222, -215)
 				.scaled(1.2),
 			person(
 				"nv",
@@ -127,7 +126,7 @@ export default level(Level8016, () => ({
 				{
 					idle: posing(
 						{ handL: [-22, 76], handR: [-18, 88], lean: -4, head: -4 },
-						{ face: "sly", watches: "left" },
+						{ face: "cross", watches: "left" },
 					),
 					say: talk,
 					wrong: breathe({ face: "shocked" }),
@@ -139,8 +138,8 @@ export default level(Level8016, () => ({
 				},
 				{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
 			)
-				.at(210, -215)
-				.scaled(1.04),
+				.at(218, -215)
+				.scaled(1.09),
 			caller(),
 			group(
 				"sent",

@@ -19,7 +19,7 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, box, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, moods, person, uneasy } from "../scene/people";
@@ -83,6 +83,32 @@ const towel = picture(
 		// One corner is turned over.
 		shape("M424 4Q384 10 372 44Q400 58 412 50z", "#e8d5b5"),
 );
+/** Their sunglasses suit it. */
+const castle = picture(
+	"sand castle",
+	340,
+	300,
+	() =>
+		shape("M0 292Q40 236 100 240H250Q310 236 340 292z", "#d9a860") +
+		[
+			[40, 130, 84],
+			[216, 130, 84],
+			[118, 70, 104],
+		]
+			.map(
+				([x, y, w]) =>
+					box(x, y, w, 270 - y, "#eec27c", 6) +
+					box(x + w * 0.7, y, w * 0.3, 270 - y, "#d9a860", 6) +
+					times(3, (i) => box(x - 4 + (i * (w - 16)) / 2, y - 20, 24, 32, "#f6d397", 5)),
+			)
+			.join("") +
+		shape("M146 272V216Q170 184 194 216V272z", "#8f6236") +
+		line("M170 54V4", "#8a5a35", 6) +
+		shape("M172 4L222 18L172 34z", "#f0464d") +
+		hang(icon("spiral-shell", 44), 82, 190) +
+		hang(icon("spiral-shell", 44), 258, 190) +
+		hang(icon("sunglasses", 116), 170, 136),
+);
 /** Word gets round among birds. */
 const FLOCK = [
 	[-310, 470, 120],
@@ -107,7 +133,7 @@ const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 	animal(
 		`s${i}`,
 		what,
-		{ size, marks: true, shadow: y < 0 },
+		{ size, marks: true, shadow: what !== sand && y < 0 },
 		{ "8043_1": appear({ length: 0.7 }), "8043_gone": runOff({ length: 0.8 }), idle: hop({ speed: 0.7 }) },
 		{ housed: { what: housed } },
 	).at(254 - 720 * (i - 1), y);
@@ -124,7 +150,7 @@ export default level(Level8043, () => ({
 	...selectScene(Level8043, {
 		place: beach({ only: [], ownSun: true }),
 		things: (acts) => [
-			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-70, 452),
+			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-150, 446),
 			group(
 				"scene",
 				Array.from({ length: 6 }, (_, i) =>
@@ -134,8 +160,8 @@ export default level(Level8043, () => ({
 				),
 				// What they have left behind for the walk.
 				thing("", towel).at(-205, -236).scaled(1.05),
-				thing("", icon("sunglasses", 84)).at(-300, -392).turned(-12),
-				thing("", icon("bucket", 120)).at(-218, -372),
+				thing("", castle).at(190, -440),
+				thing("", icon("bucket", 130)).at(-10, -470),
 				waits(1, sand, 340, -180).at(58, -252),
 				waits(2, "crab", 192, -200),
 				waits(3, "eagle", 230, 236),
@@ -159,10 +185,10 @@ export default level(Level8043, () => ({
 						burns: motion(0.7, { face: "straining" }, (share) => {
 							// One foot cools in the air, and he doesn't let go of her.
 							const step = Math.cos(2 * Math.PI * share);
-							const up = 14 + 14 * step;
+							const up = 46 + 22 * step;
 							return {
 								up,
-								legR: 40,
+								legR: 48,
 								lean: 8 + 3 * step,
 								handL: [146, 98 - up],
 								handR: [128, 190 + 12 * step],

@@ -1,4 +1,5 @@
 import { Level9013 } from "../../game/subLevelCode9/Level9013";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -92,19 +93,35 @@ const shine = picture("light in the juice", 90, 260, () =>
 	faint(0.4, shape("M20 0H70L50 260H0z", "#fff8d8")),
 );
 
-/** The juice runs into her basket: nobody has thought of that. */
+/** It sits on a pipe out of the tank. */
 const tap = picture(
 	"tap of the tank",
 	90,
-	100,
+	130,
 	() =>
-		line("M45 4V26M24 6H66", "#d8323c", 11) +
-		box(28, 22, 34, 40, "#8d99a8", 8) +
-		box(18, 56, 54, 18, "#b9c4d2", 7) +
-		shape("M45 78Q56 92 45 99Q34 92 45 78z", "#f0b93d"),
+		box(18, 0, 54, 12, "#7d8998", 4) +
+		box(32, 8, 26, 52, "#9aa6b5", 5) +
+		box(37, 8, 6, 50, "#cfd8e2", 3) +
+		line("M58 32H74M74 18V46", "#d8323c", 10) +
+		box(26, 56, 38, 14, "#b9c4d2", 5) +
+		box(39, 68, 12, 60, "#f0b93d", 6),
 );
 /** By its handle. */
-const basket = picture("held basket", 180, 330, () => hang(icon("basket", 180), 90, 238));
+const jug = byHandle(
+	picture(
+		"jug of juice",
+		150,
+		150,
+		() =>
+			line("M112 44Q146 44 142 78T108 112", "#9fc4d6", 11) +
+			shape("M14 14L32 20H112L118 136Q70 150 22 136z", "#e3f3f8") +
+			shape("M25 74Q70 62 115 74L117 132Q70 144 24 132z", "#f0b93d") +
+			oval(70, 74, 45, 8, "#ffd873") +
+			line("M34 30L32 118", "#ffffff", 6),
+	),
+	0.42,
+	0.02,
+);
 
 export default level(Level9013, () => ({
 	row: {
@@ -131,15 +148,15 @@ export default level(Level9013, () => ({
 		ball: apple,
 		head,
 		link,
-		tail: group("", thing("", body).at(314, 402), thing("", tap).at(-104, -428)),
+		tail: group("", thing("", body).at(314, 402), thing("", tap).at(-128, -470)),
 		treat: icon("red-apple", 70),
 		somebody: person(
 			"ren",
 			"woman-farmer",
-			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: basket },
+			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: jug },
 			{
 				idle: posing(
-					{ handL: [82, 226], handR: [138, 138], lean: -5, head: -5 },
+					{ handL: [82, 226], handR: [138, 88], lean: -5, head: -5 },
 					{ face: "alarmed", watches: "up right" },
 				),
 				idle2win: cheer({ thing: icon("basket", 90) }),

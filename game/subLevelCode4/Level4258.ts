@@ -24,7 +24,7 @@ export class Level4258 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	protected closing = [
 		...this.between(),
-		hide("naicha", "stand"),
+		hide("naicha"),
 		loop("huanhuan", "4258_15"),
 		say(14),
 		loop("huanhuan", "caught"),
