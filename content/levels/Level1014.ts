@@ -1,5 +1,16 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { doll, eat, type HeadName, inStance, laugh, phone, pictureOf, posing, rage } from "../kit/figures";
+import {
+	doll,
+	eat,
+	type HeadName,
+	inStance,
+	laugh,
+	phone,
+	pictureOf,
+	posing,
+	rage,
+	type Stance,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -77,17 +88,6 @@ const walker = (
 		y,
 		size,
 	);
-/** They have closed on its shoulders. */
-const claws = picture("claws", 70, 40, () =>
-	[16, 54]
-		.map(
-			(x) =>
-				line(`M${x} 2V14M${x} 12L${x - 9} 26M${x} 12V30M${x} 12L${x + 9} 26`, "#a8620f", 9) +
-				line(`M${x} 2V14M${x} 12L${x - 9} 24M${x} 12V28M${x} 12L${x + 9} 24`, "#ffb52e", 5),
-		)
-		.join(""),
-);
-
 /** One of them that holds on to an edge, and looks over it. */
 const peeping = picture("monkey with its paws on an edge", 110, 100, () =>
 	[
@@ -98,12 +98,11 @@ const peeping = picture("monkey with its paws on an edge", 110, 100, () =>
 );
 
 /** One of them that has put on somebody's clothes, and hides a banana in its paw. */
-const sly = (clothes: "robe" | "frock", top: "purple" | "pink") =>
+const sly = (clothes: "robe" | "frock", top: "purple" | "pink", hands: Pick<Stance, "handL" | "handR">) =>
 	pictureOf(
 		`monkey in a ${clothes}`,
 		inStance(doll("man", { animal: "monkey-face", clothes, top, shoes: "none", holds: icon("banana", 84) }), {
-			handL: [30, 176],
-			handR: [92, 60],
+			...hands,
 			lean: 6,
 			head: 7,
 		}),
@@ -142,13 +141,13 @@ export default level(Level1014, () => ({
 		things: [
 			thing("path", path).at(0, 130),
 			put("triangular-flag", 84, 462, 100),
-			hid(1, "monkey", 4, 400, 66),
+			hid(1, "monkey", 92, 378, 66),
 			thing("", cable).at(220, 476),
 			put("mountain-cableway", 250, 430, 120),
 			hid(2, peeping, 250, 416, 60),
-			hid(3, "monkey", -116, 392, 76),
-			put("eagle", -104, 452, 150),
-			put(claws, -121, 410, 56),
+			// It has found somebody who flies.
+			put("eagle", -104, 424, 166),
+			hid(3, "monkey", -104, 484, 76),
 			put("goat", -222, 379, 84),
 			walker("man", "sky", 26, 350, 26),
 			walker("woman", "purple", 0, 278, 32),
@@ -166,7 +165,7 @@ export default level(Level1014, () => ({
 					posing({ handR: [120, 200], lean: -4 }, { watches: "up right" }),
 				),
 				folk("woman-red-hair", -248, -190, { top: "teal" }, phone(), rage()),
-				hid(5, sly("robe", "purple"), -296, -100, 196),
+				hid(5, sly("robe", "purple", { handL: [30, 176], handR: [92, 60] }), -272, -100, 196),
 				folk(
 					"woman-blonde-hair",
 					130,
@@ -202,7 +201,8 @@ export default level(Level1014, () => ({
 						),
 					).scaled(1.06),
 				],
-				hid(6, sly("frock", "pink"), -280, -376, 176),
+				// The other one greets like a lady.
+				hid(6, sly("frock", "pink", { handL: [96, 214], handR: [70, 150] }), -274, -376, 180),
 				folk(
 					"old-man",
 					200,

@@ -1,9 +1,23 @@
 import { Level2007 } from "../../game/subLevelCode2/Level2007";
-import { breathe, cheer, dance, drink, posing, rage, shiver, sit, wholePerson } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	dance,
+	doll,
+	drink,
+	inStance,
+	pictureOf,
+	posing,
+	rage,
+	shiver,
+	sit,
+	watching,
+	wholePerson,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { cloud, table, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -14,35 +28,18 @@ import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** She was put together the wrong way round: the fish is on top. */
-const wrongWay = picture(
-	"fish with legs",
-	210,
-	300,
-	() =>
-		// Her arms come out from under the fins: one hugs her, the other one begs for a coat.
-		line("M52 128Q14 150 30 176L58 190", "#dd9c76", 23) +
-		line("M52 127Q16 150 31 174L58 187", "#fbd3b4", 16) +
-		line("M160 130Q204 152 190 184L160 204", "#dd9c76", 23) +
-		line("M160 129Q201 152 188 182L160 201", "#fbd3b4", 16) +
-		line("M85 170V270M130 170V270", "#dd9c76", 30) +
-		line("M82 170V270M127 170V270", "#f8c8a4", 22) +
-		line("M78 180V262M123 180V262", "#fde0c8", 6) +
-		oval(76, 280, 30, 14, "#e0566f") +
-		oval(126, 280, 30, 14, "#e0566f") +
-		shape("M62 160Q108 186 152 160L158 214H112L108 196L103 214H56z", "#f2b632") +
-		line("M60 176Q108 196 154 176", "#fff3c8", 6) +
-		at(105, 96, hang(icon("tropical-fish", 206), 0, 0), 1, 14) +
-		// Both hands hold up her trunks.
-		[62, 154]
-			.map(
-				(x) =>
-					oval(x, 196, 16, 14, "#dd9c76") +
-					oval(x, 194, 14, 12, "#fbd3b4") +
-					line(`M${x - 5} 196v9M${x + 2} 197v9`, "#dd9c76", 3),
-			)
-			.join(""),
-);
+/** She was put together the wrong way round: the fish is on top, and it hugs itself in the cold. */
+const wrongWay = picture("fish with legs", 250, 330, () => {
+	const woman = inStance(doll("woman", { clothes: "swimsuit", top: "yellow", shoes: "red", shadow: false }), {
+		handL: [62, 30],
+		handR: [58, 26],
+		legL: 5,
+		legR: -5,
+	});
+	const slots = woman.slots.filter(({ name }) => !/^(head|gaze|lips|mark|hat)/.test(name));
+	const below = pictureOf("legs of a mermaid", { ...woman, slots }, 300, 450);
+	return at(-2, -46, markup(below), 0.84) + at(128, 88, hang(icon("tropical-fish", 206), 0, 0), 1, 12);
+});
 /** What grows on the beach looks out of the snow. */
 const seedling = picture(
 	"seedling in the snow",
@@ -199,13 +196,13 @@ export default level(Level2007, () => ({
 		place: beach({ only: [] }),
 		things: () => [
 			thing("tian", stormySky).at(0, 590),
-			thing("", parasol).at(-205, 130),
+			thing("", parasol).at(-120, 150),
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
 				thing("", cloud({ width: 560, height: 200, color: "#c3cfdf" })).at(150, 500),
 				thing("", cloud({ width: 360, height: 140, color: "#dbe4ee" })).at(-190, 520),
-				thing("", snowCap).at(-205, 380),
+				thing("", snowCap).at(-120, 400),
 				thing("", flakes).at(0, 250),
 			),
 			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270)).at(120, 95),
@@ -233,14 +230,14 @@ export default level(Level2007, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "blue" },
 				{
-					idle: shiver({ face: "freezing" }),
+					idle: watching("right", shiver({ face: "freezing" })),
 					idle2: cheer(),
 					idle3: drink({ thing: icon("coconut", 90) }),
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-268, -334)
-				.scaled(1.16),
+				.at(-262, -340)
+				.scaled(1.24),
 			animal(
 				"ren_yu",
 				wrongWay,
@@ -253,10 +250,10 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-42, -350)
-				.scaled(1.28),
-			area("ren_yu_tou", -42, -46, 210, 170),
-			area("ren_yu_tui", -42, -245, 200, 160),
+				.at(-6, -350)
+				.scaled(1.16),
+			area("ren_yu_tou", -6, -46, 210, 170),
+			area("ren_yu_tui", -6, -245, 200, 160),
 			draggable(
 				person(
 					"sang_shi",

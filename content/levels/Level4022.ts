@@ -1,9 +1,10 @@
+import type { Picture } from "../../engine";
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
 import { combined } from "../kit/combined";
 import { cheer, eat, laugh, posing, shock, walk, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { baseballBat, chair, fridge, house, tie, tree } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
@@ -14,6 +15,19 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
+/** A thing that was left on the grass, with the shade below it. */
+const onGrass = (what: Picture) =>
+	picture(`${what.name} on the grass`, what.width + 60, what.height + 24, () =>
+		[
+			faint(0.34, oval(what.width / 2 + 38, what.height - 4, what.width * 0.6, 17, "#1f4a2c")),
+			at(30, 0, markup(what)),
+			line(
+				`M${what.width * 0.3} ${what.height + 14}l-5 -24M${what.width * 0.36} ${what.height + 14}l4 -20M${what.width + 26} ${what.height + 14}l5 -26M${what.width + 34} ${what.height + 14}l9 -18`,
+				"#5f9f52",
+				5,
+			),
+		].join(""),
+	);
 const tuft = (carrot: boolean) =>
 	picture(`tuft ${carrot}`, 120, 90, () =>
 		shape(
@@ -117,8 +131,8 @@ export default level(Level4022, () => ({
 				},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-316, 64)
-				.scaled(0.6),
+				.at(-306, -2)
+				.scaled(0.62),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
@@ -149,7 +163,7 @@ export default level(Level4022, () => ({
 				.at(312, -138)
 				.scaled(0.66),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
-			thing("yizi", chair({ width: 104, height: 142 })).at(322, -268),
+			thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(312, -262),
 			bareRails(11, [-185, -290], [37, 2], 52),
 			[-214, 214].flatMap((x) => [
 				thing("", POST).at(x, -222 + x * 0.06),
@@ -174,10 +188,10 @@ export default level(Level4022, () => ({
 					glad: cheer,
 				},
 			)
-				.at(-284, -402)
+				.at(-276, -396)
 				.scaled(1.08),
 			thing("bo", ripples).at(-60, -470).hidden(),
-			thing("bingxiang", fridge({ width: 96, height: 176 })).at(324, -434),
+			thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(304, -446),
 		],
 		onto: ["girl", "qiao"],
 		speaker: "girl",
@@ -198,7 +212,7 @@ export default level(Level4022, () => ({
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: bar, at: [-318, -355], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: bar, at: [14, 12], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
 				at: [-116, 149],

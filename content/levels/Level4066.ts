@@ -1,8 +1,21 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, drawing, faint, hang, line, type Markup, mirrored, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	drawing,
+	faint,
+	hang,
+	line,
+	type Markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+} from "../kit/shapes";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -39,9 +52,9 @@ const SPIKE = picture(
 );
 /** A pair as she wears it: her toes point outwards. */
 const onHerFeet = (name: string, shoe: Markup) =>
-	picture(name, 190, 112, () => {
+	picture(name, 236, 112, () => {
 		const one = at(0, 36, shoe);
-		return one + mirrored(190, one);
+		return one + mirrored(236, one);
 	});
 const HEELS = onHerFeet(
 	"high heels",
@@ -53,6 +66,20 @@ const HEELS = onHerFeet(
 			"#e0263f",
 		) +
 		line("M32 62Q36 52 46 46", "#ff8a98", 6),
+);
+/** It is soft, and broad enough for two. */
+const ARMCHAIR = picture("armchair for two", 420, 400, () =>
+	[
+		faint(0.3, oval(210, 384, 200, 16, "#3a2418")),
+		box(50, 350, 26, 38, "#8a5430", 6) + box(344, 350, 26, 38, "#8a5430", 6),
+		lit("#5fa79c", (fill) => shape("M62 330V96Q62 10 210 10T358 96V330z", fill)),
+		line("M84 300V104Q86 34 210 32T336 104V300", "#8fcfc4", 6),
+		lit("#4d9388", (fill) => box(64, 262, 292, 104, fill, 22)),
+		lit("#7cc2b6", (fill) => box(72, 236, 276, 56, fill, 26)),
+		...[14, 334].map(
+			(x) => lit("#5fa79c", (fill) => box(x, 186, 72, 182, fill, 30)) + oval(x + 36, 208, 32, 22, "#86cbbf"),
+		),
+	].join(""),
 );
 /** It curls up to whoever would rather not have it. */
 const SMOKE = drawing("smoke", 220, 210, () => {
@@ -83,6 +110,7 @@ export default level(Level4066, () => ({
 			swapped("lipstick", "lipstick", "cucumber", -295, 418),
 			swapped("tea", "bubble-tea", "glass-of-milk", -180, 418),
 			swapped("ice", "soft-ice-cream", "red-apple", -65, 418),
+			thing("", ARMCHAIR).at(-50, -80).scaled(0.98),
 			person(
 				"popo",
 				"old-woman",
@@ -112,17 +140,18 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(146, -130)
-				.scaled(0.76),
+				.at(206, -116)
+				.scaled(0.74),
 			thing("table", table({ width: 230, height: 120 })).at(-352, -225),
 			thing("sharp", SPIKE).at(-222, -180),
 			person(
 				"xiaomei",
 				"woman",
-				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: BELLY },
+				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", pose: "sits", wears: BELLY },
 				{
 					idle: posing(
-						{ handL: [50, 72], handR: [52, 22], lean: 4, head: 5 },
+						// One hand for the little one, the other against the smoke.
+						{ handL: [48, 66], handR: [112, 150], lean: 7, head: 7 },
 						{ face: "worried", watches: "right" },
 					),
 					later: breathe({ face: "content" }),
@@ -130,11 +159,11 @@ export default level(Level4066, () => ({
 				},
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
-				.at(-66, -250)
-				.scaled(1.03),
-			thing("sweat", icon("sweat-droplets", 52)).at(-170, 176),
-			swapped("bag", "backpack", "shopping-cart", 74, -240, 96),
-			twoLooks("heels", HEELS, TRAINERS).at(-66, -214).scaled(1.16),
+				.at(-50, -250)
+				.scaled(1.14),
+			thing("sweat", icon("sweat-droplets", 52)).at(-148, 216),
+			swapped("bag", "backpack", "shopping-cart", 116, -246, 92),
+			twoLooks("heels", HEELS, TRAINERS).at(-50, -216).scaled(1.2),
 			person(
 				"noSmoking",
 				"man",
@@ -142,7 +171,7 @@ export default level(Level4066, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [66, 176], lean: -4 },
-						{ thing: icon("cigarette", 62), mouth: "smile", watches: "right" },
+						{ thing: icon("cigarette", 62), mouth: "smile", watches: "left" },
 					),
 					adores: adore,
 					startled: breathe({ face: "shocked" }),
@@ -151,9 +180,9 @@ export default level(Level4066, () => ({
 				.at(296, -276)
 				.scaled(0.8)
 				.mirrored(),
-			thing("smoke", SMOKE).at(136, -6),
+			thing("smoke", SMOKE).at(150, 2),
 			animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-304, -168),
-			swapped("peel", "banana", "sparkles", 170, -246, 84),
+			swapped("peel", "banana", "sparkles", 196, -262, 78),
 		],
 		tray: { columns: 5, cell: 100 },
 		items: {
@@ -220,7 +249,7 @@ export default level(Level4066, () => ({
 			},
 		},
 		voices: { xiaomei: "woman", popo: "oldWoman", guimi: "woman", noSmoking: "man", baobao: "baby" },
-		bubbles: [bubble("baobao", -66, -105, { below: true })],
+		bubbles: [bubble("baobao", -50, -105, { below: true })],
 		lines: {
 			1: ["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
 			12: ["noSmoking", "都收拾好了，请女王陛下视察！"],

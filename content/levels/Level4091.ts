@@ -151,7 +151,7 @@ const tourists: readonly Tourist[] = [
 	],
 	[[-106, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[66, -24],
+		[120, -24],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
 		work({ thing: icon("artist-palette", 150) }),
@@ -176,12 +176,12 @@ export default level(Level4091, () => ({
 	...itemScene(Level4091, {
 		place: mountain({ only: ["trees"] }),
 		things: (acts) => [
-			nearer(thing("", pavilion).at(0, 365), 1.35, 200),
+			nearer(thing("", pavilion).at(0, 372).scaled(1.62, 1.06), 1.35, 200),
 			thing("", stairs).at(0, 10),
 			tourists.map(([[x, y], head, look, idle], i) =>
 				person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
 					.at(x, y)
-					.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.44 : 0.54),
+					.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.4 : 0.52),
 			),
 			group("guang", thing("", icon("sparkles", 200)).at(0, 100)).hidden(),
 			person(
@@ -196,8 +196,8 @@ export default level(Level4091, () => ({
 					win: cheer(),
 				},
 			)
-				.at(-122, -268)
-				.scaled(0.9),
+				.at(-50, -276)
+				.scaled(1.06),
 			person(
 				"girl_qian",
 				"woman-detective",
@@ -212,13 +212,13 @@ export default level(Level4091, () => ({
 					again: shock(),
 				},
 			)
-				.at(222, -412)
+				.at(248, -412)
 				.scaled(1.04)
 				.inSight(),
 			view("xinwenMask", "guan", news),
 		],
 		// Between her and the lens there must be nothing.
-		bubbles: [bubble("girl_hou", -150, -98, { below: true })],
+		bubbles: [bubble("girl_hou", -226, -92, { below: true })],
 		tray: { columns: 5 },
 		items: {
 			liugousheng: {

@@ -26,7 +26,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, classroom, corridor, gym, schoolYard, stadium, study } from "../kit/places";
-import { at, box, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { roundButton, ui } from "../kit/ui";
 import { level } from "../level";
@@ -88,13 +88,21 @@ const uniform: Look = { clothes: "sporty", top: "blue", bottom: "navy" };
 const hat = (what: IconName, size: number, face: Face = "calm") =>
 	still({ face, look: { hat: icon(what, size) } });
 
+/** It hangs round his neck. */
+const timer = picture(
+	"stopwatch on its cord",
+	170,
+	290,
+	() => line("M44 128Q62 190 85 204Q108 190 126 128", "#2f3a4f", 6) + hang(icon("stopwatch", 74), 85, 224),
+);
+
 /** Comes nearer in no hurry, and has chosen already. */
 const walking = walk({ face: "sly" });
 const strides: Motion = {
 	...walking,
 	at: (time) => {
 		const { legL = 0, legR = 0, ...rest } = walking.at(time);
-		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [140, 214], lean: -5 };
+		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [84, 204], lean: -5 };
 	},
 };
 
@@ -159,16 +167,49 @@ export default level(Level4120, () => ({
 				),
 				group(
 					"crowd",
-					scared("man", 292, -150, 0.74, shock(), { build: "tall" }),
-					scared("girl", 150, -165, 0.72, shiver(), { build: "tall" }),
-					scared("woman", 66, -318, 0.92, shiver()),
-					scared("boy", 246, -390, 1.02, shock(), { build: "fat" }),
-					scared("child", 40, -520, 1, shiver()),
+					// Who wants to run? All of them know somebody.
+					scared(
+						"man",
+						284,
+						-170,
+						0.9,
+						posing(
+							{ handL: [104, 70], handR: [60, 50], lean: 5, head: 4 },
+							{ face: "scared", watches: "left" },
+						),
+						{ build: "tall" },
+					),
+					scared(
+						"girl",
+						70,
+						-190,
+						0.9,
+						posing({ handR: [104, 66], handL: [40, 70], lean: -5 }, { face: "worried", watches: "left" }),
+						{ build: "tall" },
+					),
+					scared("boy", 186, -430, 1.36, shock(), { build: "fat" }),
+					scared(
+						"child",
+						14,
+						-512,
+						1.3,
+						posing(
+							{ handR: [116, 150], handL: [20, 60], lean: -7, head: -5 },
+							{ face: "fearful", watches: "left" },
+						),
+					),
+					scared(
+						"woman",
+						308,
+						-508,
+						1.14,
+						posing({ handL: [112, 176], handR: [20, 150], lean: 7 }, { face: "shocked", watches: "left" }),
+					),
 				),
 				person(
 					"sangshi",
 					"man-beard",
-					{ clothes: "sporty", top: "red", trim: "white", wears: icon("stopwatch", 70) },
+					{ clothes: "sporty", top: "red", trim: "white", wears: timer },
 					{
 						idle: posing(
 							{ handR: [140, 236], handL: [72, 42], lean: -6, head: -5 },

@@ -128,30 +128,34 @@ const heap = () =>
 	);
 /** Where each of them stands, and how large. */
 const RIVALS = [
-	[320, -66, 0.68],
-	[100, -66, 0.66],
-	[214, -58, 0.66],
+	[318, -74, 0.72],
+	[112, -74, 0.74],
+	[216, -54, 0.7],
 ] as const;
 /** The rivals wait on it: from there one looks down on others. */
 const podium = drawing(
 	"podium",
-	360,
+	400,
 	100,
 	() =>
-		shape("M22 0H360V30H0z", "#c98f5c") +
-		box(0, 28, 360, 72, "#8a4a3a") +
-		box(0, 28, 360, 8, "#f0c46a") +
-		times(6, (i) => box(18 + i * 60, 48, 44, 40, "#a05a45", 6)),
+		shape("M22 0H400V30H0z", "#c98f5c") +
+		box(0, 28, 400, 72, "#8a4a3a") +
+		box(0, 28, 400, 8, "#f0c46a") +
+		times(7, (i) => box(18 + i * 60, 48, 44, 40, "#a05a45", 6)),
 );
 /** The only light is on her. */
-const limelight = drawing("limelight", 360, 640, () =>
-	faint(0.2, shape("M150 0H210L344 606H16z", "#fff2bd") + oval(180, 606, 166, 26, "#fff2bd")),
+const limelight = drawing(
+	"limelight",
+	360,
+	640,
+	() =>
+		faint(0.36, shape("M150 0H210L344 606H16z", "#fff2bd")) + faint(0.6, oval(180, 606, 170, 28, "#fff2bd")),
 );
 /** How they look down on somebody who came as she is. */
 const SNEERS: readonly Stance[] = [
-	{ handL: [170, 130], handR: [70, 40], lean: -4 },
-	{ handL: [30, 160], handR: [18, 66], lean: 6, head: 5 },
-	{ handL: [-22, 76], handR: [-18, 88], lean: -7, head: -6 },
+	{ handL: [72, 42], handR: [66, 44], lean: -6, head: -10 },
+	{ handL: [120, 168], handR: [20, 84], lean: 5, head: 8 },
+	{ handL: [16, 96], handR: [24, 150], lean: 4, head: 5 },
 ];
 /** Rivals, in costumes that have cost a lot: the price still hangs there. */
 const rival = (n: number, head: HeadName, look: Look) =>
@@ -159,7 +163,10 @@ const rival = (n: number, head: HeadName, look: Look) =>
 		`figure${n}`,
 		head,
 		{ ...look, wears: icon("label", 76) },
-		{ idle: posing(SNEERS[n - 1], { face: n === 2 ? "laughing" : "sly", looks: "left" }), cries: cry() },
+		{
+			idle: posing(SNEERS[n - 1], { face: (["calm", "laughing", "sly"] as const)[n - 1], looks: "left" }),
+			cries: cry(),
+		},
 	)
 		// The first who complains stands farthest from her, so that his words leave her free.
 		.at(RIVALS[n - 1][0], RIVALS[n - 1][1])
@@ -180,8 +187,8 @@ export default level(Level4143, () => ({
 		place: stage(),
 		things: [
 			banner("变装大赛", 0, 690, "#b8503f"),
-			thing("", podium).at(216, -98),
-			thing("", limelight).at(-112, 130),
+			thing("", podium).at(206, -102),
+			thing("", limelight).at(-146, 100),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
@@ -197,8 +204,8 @@ export default level(Level4143, () => ({
 					laughs: laugh(),
 				},
 			)
-				.at(-316, -142)
-				.scaled(0.72),
+				.at(-326, -104)
+				.scaled(0.58),
 			person(
 				"nv",
 				"woman",
@@ -207,8 +214,8 @@ export default level(Level4143, () => ({
 					idle: breathe({ face: "content" }),
 					// There is nothing in her pockets.
 					poor: posing(
-						{ handL: [112, 40], handR: [112, 46], lean: -4, head: -7, legL: -6, legR: 8 },
-						{ face: "tearful", looks: "right" },
+						{ handL: [40, 26], handR: [44, 26], lean: 6, head: 8, crouch: 16, legL: 5, legR: -5 },
+						{ face: "tearful", watches: "up right" },
 					),
 					changes: change(),
 					wins: dance(),
@@ -242,8 +249,8 @@ export default level(Level4143, () => ({
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
 			)
-				.at(-112, -146)
-				.scaled(1.02),
+				.at(-146, -158)
+				.scaled(1.16),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

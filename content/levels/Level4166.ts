@@ -23,7 +23,7 @@ import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
-import { consortHat, throne } from "../kit/things/court";
+import { consortHat, officialHat, robedKnees, throne } from "../kit/things/court";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -152,8 +152,8 @@ const consort = (
 		},
 		skins,
 	)
-		.at(-268, -345)
-		.scaled(1.05);
+		.at(-256, -470)
+		.scaled(1.22);
 	return number === 1 ? one : one.hidden();
 };
 
@@ -201,7 +201,14 @@ export default level(Level4166, () => ({
 			person(
 				"dian",
 				"old-woman",
-				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat, pose: "sits" },
+				{
+					clothes: "robe",
+					top: "purple",
+					trim: "gold",
+					hat: consortHat,
+					pose: "sits",
+					wears: robedKnees("#8d5cd0"),
+				},
 				{
 					idle: posing(
 						{ handL: [24, 58], handR: [84, 168], lean: 3, head: 4 },
@@ -227,8 +234,17 @@ export default level(Level4166, () => ({
 					idle: posing({ handL: [62, 96], handR: [22, 62], lean: 3 }, { mouth: "small", watches: "up left" }),
 				},
 			)
-				.at(292, -196)
-				.scaled(0.82),
+				.at(286, -232)
+				.scaled(1),
+			// He announces whoever comes.
+			person(
+				"usher",
+				"man",
+				{ clothes: "robe", top: "navy", trim: "gold", hat: officialHat, pose: "kneels" },
+				{ idle: posing({ handL: [20, 66], handR: [20, 66], lean: 5 }, { back: true }) },
+			)
+				.at(262, -500)
+				.scaled(0.86),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),

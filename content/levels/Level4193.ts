@@ -1,17 +1,30 @@
 import type { Picture } from "../../engine";
 import { Level4193 } from "../../game/subLevelCode4/Level4193";
-import { adore, type HeadName, type Look, laugh, posing, shock, wave } from "../kit/figures";
+import {
+	adore,
+	doll,
+	type HeadName,
+	inStance,
+	type Look,
+	laugh,
+	pictureOf,
+	posing,
+	type Stance,
+	shock,
+	wave,
+} from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
+import { fading, glow, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
-import { at, box, markup, mix, picture, recolored, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, markup, mix, picture, recolored, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** Hearts in the eyes would show behind the glasses. */
@@ -32,27 +45,50 @@ const redShoe = picture("red shoe", 150, 150, () =>
 		recolored(markup(icon("flat-shoe", 166)), (own) => mix(own, "#ff3b46", 0.76)),
 	),
 );
-/** The two of them at school. */
-const sixtyYearsAgo = picture(
-	"class photo",
-	112,
-	196,
-	() =>
-		box(0, 0, 112, 196, "#b5713f", 10) +
-		box(11, 11, 90, 174, "#f3e3c2") +
-		at(17, 18, markup(portrait("girl", 78))) +
-		at(17, 102, markup(portrait("boy", 78))),
+/** One hand at the hair, the other on the hip. */
+const POSES: Stance = { handL: [72, 42], handR: [66, 214], sway: 10, lean: 6, head: -9 };
+const youngSelf = pictureOf(
+	"young self",
+	inStance(doll("girl", { clothes: "tunic", top: "red", build: "tall", face: "winking" }), POSES, -1, -1),
+	400,
+	560,
 );
-/** She sees herself as he remembers her. */
-const inTheMirror = picture(
-	"girl in the mirror",
-	156,
-	312,
-	() =>
-		shape("M0 312V238Q20 212 78 208Q136 212 156 238V312z", "#7fa8d8") +
-		shape("M40 214L78 262L116 214L102 206H54z", "#ffffff") +
-		shape("M64 250L78 262L92 250L88 300H68z", "#f0525a") +
-		at(4, 68, markup(portrait("girl", 148, { face: "winking" }))),
+/** She sees herself as he remembers her: the glass does whatever she does. The class photograph is tucked into its frame. */
+const inTheMirror = picture("girl in the mirror", 390, 470, () =>
+	[
+		lit("#e2a63d", (fill) => box(0, 0, 390, 470, fill, 60)),
+		box(16, 16, 358, 438, "#8a5a26", 48),
+		cutTo(
+			24,
+			24,
+			342,
+			422,
+			fading(
+				[
+					[0, "#d9f1fb"],
+					[1, "#8fc4de"],
+				],
+				(fill) => box(24, 24, 342, 422, fill, 42),
+			) +
+				faint(0.5, shape("M24 250L250 24H330L24 330z", "#ffffff")) +
+				at(-52, -88, markup(youngSelf), 1.2),
+		),
+		faint(0.35, shape("M290 446L366 370V400L320 446z", "#ffffff")),
+		...[0, 1, 2, 3, 4].flatMap((i) => [
+			glow(10, 70 + i * 82, 30, 30, "#fff3b8", 0.8) + disc(10, 70 + i * 82, 12, "#fffbe0"),
+			glow(380, 70 + i * 82, 30, 30, "#fff3b8", 0.8) + disc(380, 70 + i * 82, 12, "#fffbe0"),
+		]),
+		at(
+			262,
+			382,
+			box(0, 0, 120, 84, "#fffaf0", 4) +
+				box(8, 8, 104, 62, "#e9d3a4", 2) +
+				at(8, 14, markup(portrait("girl", 54))) +
+				at(58, 14, markup(portrait("boy", 54))),
+			1,
+			7,
+		),
+	].join(""),
 );
 const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
@@ -126,17 +162,14 @@ export default level(Level4193, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4193, {
-		place: dressingRoom({ seed: 3, wall: "#f8d9b4", only: ["mirror", "wardrobe", "table"] }),
+		place: dressingRoom({ seed: 3, wall: "#f8d9b4", only: ["wardrobe", "table"] }),
 		hero: nearer(
 			person(
 				"nainai1",
 				"old-woman",
-				{ clothes: "tunic", top: "grey" },
+				{ clothes: "tunic", top: "mint" },
 				{
-					idle: posing(
-						{ handL: [72, 42], handR: [142, 176], sway: 10, lean: 5, head: -12 },
-						{ face: "winking", looks: "up right" },
-					),
+					idle: posing(POSES, { face: "winking", looks: "up right" }),
 					idle2: inLove,
 					idle3: shock(),
 				},
@@ -155,8 +188,7 @@ export default level(Level4193, () => ({
 		indoors: true,
 		seconds: 5,
 		things: [
-			thing("", inTheMirror).at(169, 259).scaled(1.3),
-			thing("", sixtyYearsAgo).at(-30, 350),
+			higher(thing("", inTheMirror).at(120, 282).inSight(), 60),
 			thing("", icon("womans-hat", 130)).at(-255, 372),
 		],
 		before: [

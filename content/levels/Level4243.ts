@@ -29,7 +29,7 @@ const pizza = picture(
 	() =>
 		// It leaves a trail of sauce on its way down.
 		faint(
-			0.5,
+			0.9,
 			shape(
 				"M26 70Q8 40 44 36Q52 8 84 20Q118 8 122 40Q150 58 126 84Q116 100 112 128Q108 176 110 214Q76 236 46 214Q46 166 42 128Q20 108 26 70z",
 				"#d9603f",
@@ -62,7 +62,7 @@ const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
 	free: { glance: "right", fixed: true },
 	lean: 7,
 	head: -9,
-	handL: [128, 150],
+	handL: [112, 160],
 	handR: [104, 132],
 	legL: -15,
 	legR: 16,
@@ -77,34 +77,34 @@ export default level(Level4243, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4243, {
-		place: room({ plain: true, wall: "#ffd9d3", only: [], ownLamp: true }),
+		place: room({ plain: true, wall: "#b9d8d6", only: [], ownLamp: true }),
 		things: [
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
 			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-4, 366),
-			improves("qiang", pizza, icon("red-heart", 130)).at(90, 204),
+			improves("qiang", pizza, icon("red-heart", 130)).at(84, 236).scaled(0.74),
 			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
-				-275,
+				-262,
 				-130,
 			),
-			thing("", cupboard({ width: 240, height: 200, drawers: true, color: "#f0b8a0" })).at(46, -40),
+			thing("", cupboard({ width: 240, height: 200, drawers: true, color: "#f0c79a" })).at(84, -40),
 			improves(
 				"zhong",
 				icon("alarm-clock", 90),
 				combined(icon("radio", 110), [icon("musical-notes", 60), 30, 34]),
-			).at(-22, 54),
-			exchanged("hua", "cactus", "rose", 52, 54, 96),
-			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 122, 54, 92),
-			thing("", bed({ width: 470, height: 320, blanket: "#f59aa8" }))
+			).at(22, 54),
+			exchanged("hua", "cactus", "rose", 90, 54, 96),
+			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 158, 54, 92),
+			thing("", bed({ width: 470, height: 320, blanket: "#e8697c" }))
 				.mirrored()
-				.at(152, -92),
-			improves("chuang", socks, icon("wrapped-gift", 110)).at(150, -100),
+				.at(190, -92),
+			improves("chuang", socks, icon("wrapped-gift", 110)).at(186, -74),
 			improves(
 				"dui",
 				laundry,
 				combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
 			).at(232, -246),
-			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(70, -262),
+			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(88, -262),
 			person(
 				"xinlang",
 				"man",
@@ -132,8 +132,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-200, -270)
-				.scaled(1.23),
+				.at(-150, -270)
+				.scaled(1.28),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",

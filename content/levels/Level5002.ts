@@ -238,15 +238,15 @@ const monk = person(
 	{
 		// He would never think of the pig.
 		idle: posing(
-			{ handL: [110, 20], handR: [148, 56], lean: 4, head: 8 },
+			{ handL: [104, 24], handR: [126, 60], lean: 4, head: 8 },
 			{ face: "alarmed", watches: "up left", carries: true },
 		),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),
 	},
 )
-	.at(16, -290)
-	.scaled(0.96);
+	.at(16, -306)
+	.scaled(1.14);
 
 export default level(Level5002, () => ({
 	row: {
@@ -292,7 +292,7 @@ export default level(Level5002, () => ({
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" }, monk)), caption()],
 		things: [
-			put(cloud({ width: 200, height: 100 }), -130, 276, 400),
+			put(cloud({ width: 200, height: 100 }), -140, 272, 330),
 			person(
 				"monkey king",
 				"man",
@@ -311,13 +311,13 @@ export default level(Level5002, () => ({
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 26, 422, 84),
 			// The dragon comes through the clouds to see who is down there.
 			put(cloud({ width: 200, height: 100 }), 318, 420, 250),
-			put(toned(icon("dragon", 290), "#b7d3ea", 0.1), 262, 330, 290),
+			put(toned(icon("dragon", 290), "#c3d9ea", 0.42), 270, 340, 250),
 			put(cloud({ width: 200, height: 100 }), 300, 236, 300),
 			put(cloud({ width: 200, height: 100 }), 176, 262, 150),
-			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-186, 40),
+			thing("pine", toned(tree({ style: "pine", height: 330, width: 180 }), "#bcd6cf", 0.34)).at(-186, 40),
 			thing("", branch).at(-246, 140).scaled(0.8),
 			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 92, 140),
-			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
+			thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
 			put("cat", 296, 152, 76),
@@ -334,16 +334,16 @@ export default level(Level5002, () => ({
 					.scaled(0.78),
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
-			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -250, -192, 150, 24),
+			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -284, -190, 156, 24),
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-				.at(250, -262)
-				.scaled(0.78),
+				.at(278, -226)
+				.scaled(0.7),
 			// His hand lies before it.
-			touchable(thing("tangsengfazhang", staff).at(164, -142).scaled(1.45).turned(-3)),
+			touchable(thing("tangsengfazhang", staff).at(197, -128).scaled(1.62).turned(-3)),
 			touchable(monk),
-			thing("baozi", bun).at(-92, -170).scaled(0.86),
-			thing("meng", dream).at(316, 66),
-			animal("zhu", "pig-face", { size: 196 }, { idle: sniffs, "5002_3": eat }).at(-192, -318),
+			thing("baozi", bun).at(-104, -166).scaled(1),
+			thing("meng", dream).at(326, 106),
+			animal("zhu", "pig-face", { size: 236 }, { idle: sniffs, "5002_3": eat }).at(-240, -326),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -138, -226, 70)),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
@@ -351,7 +351,7 @@ export default level(Level5002, () => ({
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 208, -8, 148)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 278, 0, 140)),
 			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
 				.at(300, -250)
 				.scaled(0.7)

@@ -1,4 +1,5 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
+import { byHandle } from "../kit/byHandle";
 import { cheer, laugh, posing, shakeHead, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
@@ -134,23 +135,23 @@ export default level(Level5020, () => ({
 			),
 			// He has no rod, but what a fish!
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-52, -212).scaled(0.44),
-				sought("VR钓鱼", vrGoggles(), -52, -58, 78),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-66, -150).scaled(0.38),
+				sought("VR钓鱼", vrGoggles(), -66, -17, 68),
 			),
 			[put("cat", 334, -170, 92), sought("猫的电子鱼", tablet("fish"), 270, -188, 72)],
 			// Its bucket is full, and the line pulls again.
 			thing("robot's rod", fishingRod()).at(253, -88).scaled(0.8, 1.9),
 			sought("钓上单车", sharedBike(), 284, -52, 112, 38),
 			put(hook, 288, -60, 90),
-			sought("机器人钓友", "robot", 140, -244, 280),
+			sought("机器人钓友", "robot", 182, -240, 290),
 			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
 			onlooker(
 				"grandpa",
 				"old-man",
-				{ clothes: "tunic", top: "green", holds: icon("thong-sandal", 130) },
+				{ clothes: "tunic", top: "green", holds: byHandle(icon("thong-sandal", 130), 0, -0.42) },
 				posing(
-					{ handR: [108, 34], handL: [72, 44], lean: -5, head: -5 },
-					{ face: "cross", watches: "right" },
+					{ handR: [84, 66], handL: [72, 44], lean: -9, head: -9 },
+					{ face: "cross", watches: "down right" },
 				),
 				shakeHead(),
 			)
@@ -160,19 +161,19 @@ export default level(Level5020, () => ({
 			put("bucket", -318, -372, 120),
 			laid(
 				crate({ style: "wood", width: 110, height: 44 }),
-				-50,
-				-400,
+				300,
+				-396,
 				sought("现钓现炸", airFryer(), 0, 0, 84),
 			),
 			[
-				[236, -252, -60],
-				[286, -236, -90],
-				[336, -256, -120],
-				[262, -286, -80],
-				[314, -288, -100],
+				[-42, -252, -60],
+				[6, -236, -90],
+				[56, -256, -120],
+				[-18, -286, -80],
+				[34, -288, -100],
 			].map(([x, y, turn]) => put("fish", x, y, 84, turn)),
-			put("bucket", 288, -336, 150),
-			sought("扫码买鱼", qrCode(), 288, -346, 56),
+			put("bucket", 8, -336, 156),
+			sought("扫码买鱼", qrCode(), 8, -346, 56),
 			nearest("rock", "basket", "herb"),
 		],
 	}),

@@ -35,33 +35,34 @@ const photo = picture(
 		hang(portrait("boy", 100), 70, 80),
 );
 
-/** He has gone through all of it. */
+/** He has gone through all of it: they have slid out of the album, one over the other. */
 const album = picture("album and photographs on the floor", 860, 340, () => {
-	const loose = (x: number, y: number, turn: number, of: Picture) =>
-		// It lies flat on the floor, and is seen from before it.
-		`<g transform="translate(${x} ${y})scale(1 .5)">${at(
+	const loose = (x: number, y: number, turn: number, of: Picture, ground = "#bfe3f2") =>
+		// It lies on the floor, and is seen from above.
+		`<g transform="translate(${x} ${y})scale(1 .8)">${at(
 			0,
 			0,
-			faint(0.3, box(-31, -15, 66, 46, "#3a1c10", 3)) +
-				box(-33, -23, 66, 46, "#fffaf0", 3) +
-				box(-28, -18, 56, 36, "#bfe3f2", 2) +
-				hang(of, 0, 0),
-			2.1,
+			faint(0.3, box(-50, -50, 108, 116, "#3a1c10", 4)) +
+				box(-54, -58, 108, 116, "#fffaf0", 4) +
+				box(-46, -50, 92, 88, ground, 3) +
+				hang(of, 0, -2),
+			1,
 			turn,
 		)}</g>`;
 	const open = [
-		faint(0.3, oval(130, 82, 128, 12, "#3a1c10")),
-		shape("M10 30L124 44L236 30L256 76L130 90L0 76z", "#8a4a3a"),
-		shape("M20 26Q76 22 126 40Q180 22 228 26L246 70Q180 66 128 82Q70 66 12 70z", "#fff3dc"),
-		line("M126 42L128 80", "#d9bf98", 4),
-		...[44, 150].map((x) => box(x, 36, 56, 26, "#bfe3f2", 2) + hang(icon("baby", 26), x + 28, 49)),
+		faint(0.3, oval(150, 138, 152, 16, "#3a1c10")),
+		shape("M22 26L146 40L272 26L300 128L150 142L0 128z", "#8a4a3a"),
+		shape("M34 20Q90 14 146 34Q204 14 260 20L286 118Q210 112 150 132Q90 112 14 118z", "#fff3dc"),
+		line("M146 36L150 128", "#d9bf98", 5),
+		box(46, 40, 76, 62, "#bfe3f2", 3) + hang(portrait("baby", 62), 84, 70),
+		box(176, 40, 76, 62, "#e0c9a4", 3),
 	].join("");
 	return (
-		loose(170, 96, -24, portrait("boy", 32)) +
-		loose(238, 168, 16, icon("baby", 28)) +
-		loose(700, 84, 20, icon("baby", 28)) +
-		loose(640, 160, -14, portrait("boy", 32)) +
-		at(452, 262, open, 0.86)
+		at(30, 60, open, 1.02) +
+		loose(262, 78, 14, portrait("boy", 78, { face: "laughing" }), "#ffd9a0") +
+		loose(232, 218, -16, portrait("baby", 78, { face: "crying" }), "#f7c6cf") +
+		loose(680, 120, 12, portrait("boy", 78, { face: "sobbing" })) +
+		loose(630, 240, -10, portrait("child", 78, { face: "toothless" }), "#cfe3b4")
 	);
 });
 
@@ -84,7 +85,7 @@ export default level(Level7011, () => ({
 			{
 				idle: posing(
 					{ x: -76, handL: [-40, 96], handR: [96, 150], lean: -6, head: -14 },
-					{ face: "tearful", watches: "down right" },
+					{ face: "tearful", watches: "right" },
 				),
 				marvels: cheer(),
 			},

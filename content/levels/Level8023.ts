@@ -3,11 +3,13 @@ import {
 	breathe,
 	cheer,
 	cry,
+	doll,
 	eat,
 	hop,
+	inStance,
 	laugh,
 	nod,
-	portrait,
+	pictureOf,
 	posing,
 	runOff,
 	sleep,
@@ -19,7 +21,7 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bareWall, openSky } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, longArm, signboard } from "../kit/things";
 import { level } from "../level";
@@ -28,6 +30,7 @@ import { animal, person } from "../scene/people";
 import { listening, pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, type Thing, thing } from "../scene/thing";
+import { item } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 const WALL = "#dc9a74";
@@ -95,14 +98,16 @@ const eaves = picture(
 	480,
 	() =>
 		cutTo(0, 0, 900, 410, markup(openSky({ lowSky: -130 }))) +
-		// The other roofs lie far below.
-		times(11, (i) => {
-			const [x, high] = [i * 84 - 10, 34 + ((i * 47) % 60)];
-			return (
-				box(x, 400 - high, 66, high, i % 2 ? "#a9cbe4" : "#bcd8ec") +
-				times(2, (j) => box(x + 12 + j * 24, 410 - high, 14, 10, "#e4f1f9"))
-			);
-		}) +
+		// Nothing else is as high as this house.
+		[
+			[120, 372, 90],
+			[210, 388, 70],
+			[800, 380, 96],
+		]
+			.map(
+				([x, y, wide]) => oval(x, y, wide, 30, "#ffffff") + oval(x + 20, y - 20, wide * 0.5, 28, "#ffffff"),
+			)
+			.join("") +
 		// Two who live up there.
 		hang(icon("bird", 104), 626, 352) +
 		[704, 730, 756]
@@ -145,35 +150,57 @@ const drops = picture("splash", 330, 330, () =>
 );
 const moves = { idle: breathe, say: talk, ...listening, happy: nod({ length: 0.8 }) };
 
+/** The boss at his desk. */
+const dozing = pictureOf(
+	"boss asleep",
+	inStance(doll("man-bald", { clothes: "suit", top: "navy", face: "asleep" }), {
+		handL: [56, 74],
+		handR: [44, 186],
+		lean: -6,
+		head: -14,
+	}),
+	340,
+	470,
+);
 /** Nobody has cleaned it for years, and somebody has drawn into the dust. Where she has begun one sees who sleeps in there. */
-const dusty = picture("dusty window", 380, 330, () =>
+const dusty = picture("dusty window", 420, 400, () =>
 	[
-		box(0, 0, 380, 330, "#fff4e2", 10),
-		box(18, 18, 344, 294, "#bcd4e8"),
-		box(18, 18, 344, 120, "#d3e4f2"),
-		// His desk, and he on it.
-		hang(icon("potted-plant", 92), 62, 150),
-		hang(portrait("man-bald", 128, { face: "asleep" }), 138, 216),
-		box(18, 262, 344, 50, "#b5794a"),
-		box(18, 262, 344, 9, "#dba473"),
+		box(0, 0, 420, 400, "#fff4e2", 10),
+		cutTo(
+			18,
+			18,
+			384,
+			364,
+			[
+				box(18, 18, 384, 364, "#a9cbe4"),
+				box(18, 18, 384, 150, "#c3dcee"),
+				at(-14, 32, markup(dozing), 0.92),
+				box(18, 314, 384, 70, "#b5794a"),
+				box(18, 314, 384, 10, "#dba473"),
+				hang(icon("potted-plant", 96), 66, 276),
+				// A stack of work that nobody has done.
+				...[0, 1, 2, 3].map((i) =>
+					box(208 + (i % 2) * 6, 300 - i * 11, 74, 10, i % 2 ? "#fffaf0" : "#e8dcc4", 3),
+				),
+			].join(""),
+		),
 		shape(
-			"M18 18V312H362V18zM40 250Q28 180 34 110Q44 84 70 92Q92 96 104 124Q130 104 168 118Q204 132 206 190Q214 250 200 286Q160 300 110 292Q60 300 40 250z",
+			"M18 18V382H402V18zM30 330Q18 240 26 150Q24 66 62 74Q84 30 140 44Q206 30 240 70Q274 96 262 170Q276 260 252 330Q210 366 140 352Q60 370 30 330z",
 			"#b3a284",
 		),
 		[
-			[60, 50],
-			[130, 66],
-			[220, 60],
-			[320, 50],
-			[240, 290],
-			[330, 280],
+			[50, 44],
+			[290, 52],
+			[370, 60],
+			[300, 350],
+			[372, 330],
 		]
-			.map(([x, y], i) => disc(x, y, 17 + (i % 3) * 6, "#a3906f"))
+			.map(([x, y], i) => disc(x, y, 15 + (i % 3) * 6, "#a3906f"))
 			.join(""),
-		line("M286 92A66 66 0 1 1 285 92", "#e6f3f8", 11),
-		line("M264 140v16M308 140v16M254 178Q286 210 318 178", "#e6f3f8", 11),
-		faint(0.5, line("M52 130Q46 180 56 240M190 150Q200 200 192 260", "#ffffff", 8)),
-		box(0, 306, 380, 24, "#fff4e2", 6),
+		line("M334 146A52 52 0 1 1 333 146", "#e6f3f8", 10),
+		line("M318 184v13M352 184v13M308 214Q334 238 360 214", "#e6f3f8", 10),
+		faint(0.6, line("M46 120Q40 190 48 290M244 120Q254 200 244 300", "#ffffff", 8)),
+		box(0, 376, 420, 24, "#fff4e2", 6),
 	].join(""),
 );
 
@@ -191,7 +218,7 @@ export default level(Level8023, () => ({
 			group(
 				"bg1",
 				[-1, 0].map((i) => thing("", storeyWall(false)).at(0, 110 - STOREY * i)),
-				thing("", dusty).at(165, 150),
+				thing("", dusty).at(160, 156),
 				thing("", signboard({ width: 380, height: 100, style: "plaque" }))
 					.at(165, -105)
 					.holding(words("八层大楼", 50, [340, 70])),
@@ -300,26 +327,28 @@ export default level(Level8023, () => ({
 					.scaled(0.5),
 			),
 			thing("", ropes).at(-200, 500).scaled(1.1),
+			// Her hand lies on it.
+			item("haimian", icon("sponge", 110)).at(-22, 30),
 			person(
 				"girl",
 				"woman-construction-worker",
 				{ clothes: "overalls", top: "sky", shadow: false },
 				{
 					...moves,
-					idle: posing({ handL: [86, 60], handR: [152, 150], lean: -7 }, { looks: "right", mouth: "smile" }),
+					idle: posing({ handL: [86, 60], handR: [160, 160], lean: -9 }, { looks: "right", mouth: "smile" }),
 					wipes: wave({ thing: icon("sponge", 80) }),
 					cheers: cheer,
 				},
 			)
 				.at(-200, -195)
-				.scaled(1.1),
+				.scaled(1.18),
 			thing("", gondola).at(-200, 500).scaled(1.1),
 			thing("eaves", eaves).at(0, 610),
 			grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
 		],
 		uses: {
 			tong: { look: pail, at: [-273, -146], onto: ["s7", "girl"] },
-			haimian: { look: icon("sponge", 92), at: [0, 56], onto: ["s8", "girl"] },
+			haimian: { onto: ["s8", "girl"] },
 		},
 		voices: {
 			girl: "girl",

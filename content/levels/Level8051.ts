@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8051 } from "../../game/subLevelCode8/Level8051";
+import { byHandle } from "../kit/byHandle";
 import {
 	breathe,
 	faint,
@@ -10,16 +11,18 @@ import {
 	type Motions,
 	motion,
 	portrait,
+	posing,
 	rage,
 	shiver,
 	talk,
 	through,
+	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { emperorHat, officialHat } from "../kit/things/court";
+import { emperorHat, officialHat, robedKnees, throne } from "../kit/things/court";
 import { level } from "../level";
 import { moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -80,6 +83,23 @@ const badEgg = picture(
 		line("M22 48L50 62M94 48L66 62", "#3d2417", 8) +
 		line("M34 102Q62 116 84 92", "#7a1f35", 8),
 );
+/** He has been writing them all night: the list reaches down to the floor. */
+const riddles = picture("list of riddles", 104, 260, () =>
+	[
+		pale(0.25, shape("M20 20H92V244Q60 262 20 240z", "#3a1c10")),
+		shape("M14 12H88V232Q78 254 52 242T14 236z", "#fff6dd"),
+		shape("M14 236Q30 246 52 242T88 232V218Q64 232 14 222z", "#e8d4a4"),
+		...[60, 108, 156, 204].map(
+			(y, i) =>
+				line(`M26 ${y}h${i % 2 ? 20 : 26}M26 ${y + 14}h${i % 2 ? 26 : 16}`, "#b8a07a", 5) +
+				line(`M62 ${y - 4}a9 9 0 1 1 12 9q-3 2 -3 7`, "#d8403a", 6) +
+				disc(71, y + 22, 4, "#d8403a"),
+		),
+		box(4, 4, 94, 18, "#b5482f", 9),
+		disc(6, 13, 8, "#f2b940"),
+		disc(98, 13, 8, "#f2b940"),
+	].join(""),
+);
 /** What is shown with the right replies. */
 const answers = [fall, woodenFish, icon("snowflake", 120), icon("lizard", 120), icon("tooth", 110), badEgg];
 
@@ -110,8 +130,8 @@ const minister = (name: string, head: HeadName, top: Look["top"], x: number, mor
 			...more,
 		},
 	)
-		.at(x, -215)
-		.scaled(1.08)
+		.at(x, -225)
+		.scaled(0.98)
 		.size(190, 480);
 
 export default level(Level8051, () => ({
@@ -123,28 +143,48 @@ export default level(Level8051, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8051, {
-		place: palace(),
+		place: palace({ wall: "#8fb5ad", without: ["throne"] }),
 		things: [
+			thing("", throne).at(0, 100).scaled(1.4),
 			person(
 				"huangdi",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, pose: "sits" },
-				{ idle: breathe, say: talk, ...listening, idle_dui: laugh, rages: rage },
+				{
+					clothes: "robe",
+					top: "gold",
+					trim: "red",
+					hat: emperorHat,
+					pose: "sits",
+					wears: robedKnees("#f2b431"),
+					holdsIn: "left",
+					holds: byHandle(riddles, 0, -0.45),
+				},
+				{
+					// He has thought of something for the old one.
+					idle: posing(
+						{ handL: [118, 130], handR: [40, 66], lean: 3, head: 6 },
+						{ face: "sly", looks: "left" },
+					),
+					say: watching("left", talk()),
+					...listening,
+					idle_dui: laugh,
+					rages: rage,
+				},
 				moods("angry"),
 			)
-				.at(0, -95)
-				.scaled(0.9),
+				.at(0, -130)
+				.scaled(1.06),
 			answers.map((look, i) =>
 				thing(`got${i + 1}`, look)
 					.at(0, -150)
 					.hidden(),
 			),
-			uneasy(minister("zhongchen", "old-man", "sky", -245)),
+			uneasy(minister("zhongchen", "old-man", "sky", -262)),
 			minister(
 				"jianchen",
 				"man",
 				"green",
-				245,
+				262,
 				Object.fromEntries(
 					Object.entries(presents).map(([reply, thing]) => [
 						`idle8051_${reply}`,
