@@ -132,7 +132,7 @@ export default level(Level4032, () => ({
 				{
 					idle: posing(
 						{ handL: [122, 76], handR: [44, 128], lean: 5, head: 7 },
-						{ face: "loving", looks: "left", carries: true },
+						{ face: "shy", looks: "left", carries: true },
 					),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
 					"4032_7_2": cry(),

@@ -1,13 +1,14 @@
 import type { Picture } from "../../engine";
 import { Level4115, TOOLS_4115 } from "../../game/subLevelCode4/Level4115";
 import { adore, breathe, portrait } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
 	disc,
 	dots,
 	drawing,
@@ -124,8 +125,18 @@ const makeup = {
 		line("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#a8505a", 0.5),
 	lips: () => line("M12.4 23Q16 24.3 19.6 23Q18.8 26.3 16 26.3Q13.2 26.3 12.4 23z", "#e02448", 1),
 };
+/** Her sleeves are gathered at the shoulders and fall in folds. */
+const sleeves = () =>
+	line("M176 300Q150 210 196 118M524 300Q550 210 504 118", "#8a64c0", 8) +
+	line(
+		"M150 142Q120 176 112 236M112 168Q82 204 76 262M76 206Q54 236 48 286M550 142Q580 176 588 236M588 168Q618 204 624 262M624 206Q646 236 652 286",
+		"#9a74d0",
+		7,
+	) +
+	line("M168 128Q138 150 124 184M532 128Q562 150 576 184", "#d3b4f2", 6);
 /** She has come from the kitchen: a heart on its bib, and flour. */
 const apron = () =>
+	sleeves() +
 	line("M252 150Q250 70 282 6M448 150Q450 70 418 6", "#f3e4cc", 24) +
 	box(222, 122, 256, 600, "#e9899b", 26) +
 	box(234, 134, 232, 590, "#fffaf0", 20) +
@@ -176,14 +187,28 @@ const bridal = overHead(
 		at(0, 0, [veil, makeup.shadow, makeup.brows, makeup.cheeks].map((draw) => draw()).join(""), 7.2),
 	),
 );
-const reflected = drawing("husband in the light of the mirror", 150, 312, () =>
-	faint(
-		0.86,
-		shape("M4 312V190Q10 140 60 130H92Q140 140 146 190V312z", "#34528a") +
-			shape("M54 128L76 176L98 128z", "#ffffff") +
-			shape("M70 138h12l6 40l-12 16l-12 -16z", "#e0405a") +
-			hang(portrait("old-man", 128, { face: "friendly" }), 75, 74),
-	),
+/** In the light of the lamps round the mirror, a flower for her in his hand. */
+const reflected = drawing(
+	"husband in the light of the mirror",
+	176,
+	312,
+	() =>
+		glow(88, 110, 88, 130, "#fff0c8", 0.9) +
+		cutTo(
+			0,
+			0,
+			176,
+			312,
+			lit("#3f66a8", (fill) => shape("M0 320V206Q8 160 66 150H110Q168 160 176 206V320z", fill)) +
+				shape("M62 148L88 204L114 148z", "#fffaf2") +
+				shape("M82 160h12l6 38l-12 16l-12 -16z", "#e0405a") +
+				line("M62 150L84 218M114 150L92 218", "#2c4a80", 7) +
+				line("M34 230Q40 270 36 312", "#2c4a80", 5),
+		) +
+		hang(portrait("old-man", 156, { face: "loving" }), 88, 82) +
+		hang(icon("rose", 84), 40, 222) +
+		lit("#ffcaa2", (fill) => oval(46, 252, 21, 17, fill)) +
+		line("M34 246h20M33 254h20", "#d9946c", 3),
 );
 /** From behind: it has them both in view. */
 const camera = picture(
@@ -233,7 +258,7 @@ export default level(Level4115, () => ({
 		things: [
 			thing("", waiting).at(-256, 300).scaled(0.82),
 			// Her husband can't wait: the mirror tells.
-			thing("", reflected).at(198, 225),
+			thing("", reflected).at(204, 225),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
 			nearFace("face", "old-woman"),

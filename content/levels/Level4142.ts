@@ -182,22 +182,23 @@ export default level(Level4142, () => ({
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-276, -186)
-				.scaled(0.86),
+				.at(-272, -150)
+				.scaled(0.86)
+				.inSight(),
 			person(
 				"nz",
 				"woman-curly-hair",
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{
 					idle: posing(
-						{ handL: [120, 236], handR: [132, 208], lean: -4, head: 7, legL: -16, legR: 6 },
-						{ face: "loving", watches: "up" },
+						{ handL: [30, 108], handR: [146, 214], lean: -13, head: -7, legL: -20, legR: 4 },
+						{ face: "loving", watches: "up right" },
 					),
 					adores: adore(),
 				},
 			)
-				.at(-6, -500)
-				.scaled(1.12),
+				.at(-122, -506)
+				.scaled(1.2),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(545, -350)
@@ -210,7 +211,7 @@ export default level(Level4142, () => ({
 		items: {
 			hammer: {
 				look: flat(icon("hammer", 124)),
-				at: [150, -474],
+				at: [196, -450],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},
@@ -251,7 +252,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: icon("socks", 100), at: [-150, -470], onto: "tofu" },
+			sock: { look: icon("socks", 100), at: [52, -474], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),

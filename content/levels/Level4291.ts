@@ -1,11 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
 import { breathe, cheer, dance, nod, posing, shake, shock, still } from "../kit/figures";
-import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { room } from "../kit/places";
-import { box, dark, disc, hang, line, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, faint, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -18,54 +17,47 @@ import { worker } from "../scene/worker";
 const STRANDS = 10;
 /** Their arms are inside the rope. */
 const TIED = { handL: [84, 6], handR: [84, 6] } as const;
-/** The rope that is wound round both of them, with so many strands gone. The last ones hold the knot. */
+/** From the strand that holds the knot outwards, so far down does each lie. */
+const WOUND = [60, 46, 74, 33, 88, 20, 102, 8, 115, -4] as const;
+/** The rope that is wound round both of them, with so many strands gone. The last one holds the knot. */
 const rope = (gone: number) =>
 	picture(`rope ${gone}`, 400, 190, () => {
-		const left = STRANDS - gone;
-		const [bright, deep, edge] = ["#ecc78a", "#c48f4f", "#7d5029"];
-		return (
-			times(left, (i) => {
-				const y = 16 + i * 13;
-				// Wound by hand: no two lie alike. Each follows both bodies and is gone behind their backs.
-				const slant = i % 2 ? 5 : -4;
-				const [from, to] = [44 + (i % 3) * 3, 358 - ((i + 1) % 3) * 3];
-				const way = `M${from} ${y - 9}Q${from + 2} ${y + slant} ${from + 34} ${y + slant + 7}Q124 ${y + 20} 196 ${y + 4}Q278 ${y + 20 - slant} ${to - 34} ${y - slant + 7}Q${to - 2} ${y - slant} ${to} ${y - 9}`;
-				const twist = times(17, (j) => {
-					const x = 62 + j * 17;
-					const low = y + 13 - (Math.abs(x - 198) < 26 ? 7 : 0) - (x < 80 || x > 322 ? 6 : 0);
-					return `M${x} ${low + 3}l7 -8`;
-				});
-				return line(way, edge, 14) + line(way, i % 2 ? bright : "#dfb472", 10) + line(twist, deep, 2.6);
-			}) +
-			// It sinks in between them, and is in the shade where it turns to their backs.
-			(left
-				? across(
-						[
-							[0, "#3a1f10", 0.55],
-							[0.16, "#3a1f10", 0],
-							[0.44, "#3a1f10", 0],
-							[0.5, "#3a1f10", 0.3],
-							[0.56, "#3a1f10", 0],
-							[0.84, "#3a1f10", 0],
-							[1, "#3a1f10", 0.55],
-						],
-						(fill) => box(38, 6, 326, left * 13 + 12, fill, 12),
-					)
-				: "") +
-			(left
-				? [edge, bright]
-						.map((color, i) =>
-							line(
-								"M208 88Q262 118 246 168M192 88Q150 128 168 176M200 84Q262 34 268 74Q266 100 204 92Q140 104 134 74Q140 38 200 84",
-								color,
-								i ? 9 : 14,
-							),
-						)
-						.join("") +
-					disc(200, 86, 19, edge) +
-					disc(200, 86, 15, bright) +
-					line("M190 78Q200 90 211 80M190 92Q201 100 210 92", deep, 3.5)
-				: "")
+		const [bright, deep, edge] = ["#ecc78a", "#b98243", "#74481f"];
+		const strands = WOUND.slice(0, STRANDS - gone).map((y, i) => {
+			// Wound by hand: no two lie alike. Each goes round both bellies, sinks in between them and is gone behind the backs.
+			const slant = [0, 9, -8, -6, 7][i % 5];
+			const way = `M46 ${y - 4 - slant}Q60 ${y + 6 - slant} 120 ${y + 12 - slant / 2}Q176 ${y + 12} 198 ${y}Q222 ${y + 12} 280 ${y + 12 + slant / 2}Q340 ${y + 6 + slant} 354 ${y - 4 + slant}`;
+			return { y, slant, way };
+		});
+		const twist = ({ y, slant }: (typeof strands)[number]) =>
+			times(18, (j) => {
+				const x = 68 + j * 15.4;
+				const sag = Math.abs(x - 198) < 16 ? 3 : x < 84 || x > 316 ? 6 : 11;
+				return `M${x - 4} ${y + sag + ((x - 200) / 150) * slant + 4}l7 -8`;
+			});
+		return at(
+			0,
+			18,
+			// It presses into their clothes.
+			faint(0.3, strands.map(({ way }) => at(0, 7, line(way, "#2a1420", 13))).join("")) +
+				strands
+					.toReversed()
+					.map((one) => line(one.way, edge, 14) + line(one.way, bright, 10) + line(twist(one), deep, 2.6))
+					.join("") +
+				(strands.length
+					? [edge, bright]
+							.map((color, i) =>
+								line(
+									"M206 68Q236 88 232 122M194 68Q166 92 172 128M200 64Q256 18 264 54Q262 80 204 70Q142 82 136 54Q144 18 200 64",
+									color,
+									i ? 9 : 14,
+								),
+							)
+							.join("") +
+						disc(200, 66, 18, edge) +
+						disc(200, 66, 14, bright) +
+						line("M190 58Q200 70 211 60M190 72Q201 80 210 72", deep, 3.5)
+					: ""),
 		);
 	});
 /** It hangs round her neck. */
@@ -74,9 +66,9 @@ const lens = picture(
 	130,
 	150,
 	() =>
-		line("M14 0Q30 44 64 62Q98 44 116 0", "#3f7fd0", 6) +
-		disc(64, 64, 7, "#ffcf4a") +
-		hang(icon("magnifying-glass-tilted-left", 74), 62, 98),
+		line("M14 0Q30 24 64 34Q98 24 116 0", "#3f7fd0", 6) +
+		disc(64, 36, 7, "#ffcf4a") +
+		hang(icon("magnifying-glass-tilted-left", 74), 62, 70),
 );
 
 const shard = picture(
@@ -134,7 +126,7 @@ const looks: Readonly<Record<string, Picture>> = {
 
 /** Where the things work at the rope, one after the other. */
 const PLACES = Array.from({ length: STRANDS }, (_, i) =>
-	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -172 + (i % 3) * 22),
+	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -134 + (i % 3) * 22),
 );
 
 /** Rice in a leaf, and well tied up. */
@@ -175,12 +167,12 @@ export default level(Level4291, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ ...TIED, handR: [52, 24], lean: -3, head: -4 },
-						{ face: "tired", watches: "down left", carries: true },
+						{ ...TIED, handR: [52, 24], lean: -9, head: -7 },
+						{ face: "tired", watches: "left", carries: true },
 					),
 					"4291_12": dance,
 					stares: shock(),
-					sniffs: breathe({ face: "tearful" }),
+					sniffs: posing({ ...TIED, lean: -9, head: -7 }, { face: "tearful", carries: true }),
 				},
 			)
 				.at(76, -272)
@@ -190,8 +182,11 @@ export default level(Level4291, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "pink" },
 				{
-					idle: posing({ ...TIED, handL: [132, 96], lean: 4, head: 6 }, { face: "crying", carries: true }),
-					hopes: posing({ ...TIED, handL: [132, 96] }, { face: "friendly", carries: true }),
+					idle: posing(
+						{ ...TIED, handL: [148, 14], lean: 8, head: 6 },
+						{ face: "angry", watches: "right", carries: true },
+					),
+					hopes: posing({ ...TIED, handL: [148, 14], lean: 8, head: 6 }, { face: "friendly", carries: true }),
 					"4291_12": cheer,
 					stares: shock(),
 				},
@@ -199,7 +194,7 @@ export default level(Level4291, () => ({
 			)
 				.at(-92, -272)
 				.scaled(1.16),
-			stages("shenzi", STRANDS, rope).at(0, -262).scaled(1.14, 1.05),
+			stages("shenzi", STRANDS, rope).at(-8, -198).scaled(1.38, 1.02),
 			PLACES,
 			person(
 				"bang",
@@ -244,7 +239,7 @@ export default level(Level4291, () => ({
 			},
 			jing: {
 				look: looks.jing,
-				at: [-95, -110],
+				at: [-118, -20],
 				hint: "她胸前挂着的，能把太阳变成一点",
 				says: "太阳公公，往左一点点……糊了！",
 			},
@@ -264,7 +259,7 @@ export default level(Level4291, () => ({
 				says: "碎碎平安，绳子也碎。",
 			},
 			ya: { look: looks.ya, at: [60, 360], hint: "墙上挂着一颗大牙", says: "这牙口，比绑匪的好！" },
-			tang: { look: "candy", at: [-216, -105], onto: "dong" },
+			tang: { look: "candy", at: [-252, -128], onto: "dong" },
 			top: { by: "tap" },
 			bottom: { by: "tap" },
 			chuizi: { look: "hammer", onto: "difeng" },

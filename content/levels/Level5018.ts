@@ -17,18 +17,34 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, nearest, wearer } from "../scene/crowd";
+import { carrying, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-/** Lies over the feet. */
-const water = picture("water", 470, 72, () => faint(0.86, oval(235, 36, 235, 36, "#7fc8ea")));
+/** Lies over the feet, with a ring where somebody's legs go in. */
+const water = picture(
+	"water",
+	470,
+	72,
+	() =>
+		faint(0.9, oval(235, 36, 235, 36, "#7fc8ea")) +
+		faint(0.7, line([55, 189, 307, 423].map((x) => `M${x - 42} 24a42 11 0 0 0 84 0`).join(""), "#e4f6ff", 4)),
+);
 
 /** She holds the massage gun to his shoulder. */
 const kneads = posing({ handL: [96, 112], handR: [70, 40] }, { face: "happy", carries: true });
 
+const mother = folk(
+	"woman",
+	-56,
+	-226,
+	{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
+	kneads,
+	kneads,
+).scaled(0.84);
+
 /** She measures everybody, not only the water. */
-const aims = posing({ handL: [112, 124], handR: [64, 30], lean: 4 }, { watches: "left", carries: true });
+const aims = posing({ handL: [108, 90], handR: [64, 30], lean: 4 }, { watches: "left", carries: true });
 
 /** It warms the feet by itself, and says how warm. */
 const footBath = picture("foot bath", 130, 92, () =>
@@ -109,17 +125,6 @@ export default level(Level5018, () => ({
 			sought("床里看电视", hungTv, 215, 196, 150),
 			// All feet in one tub.
 			put(bench({ width: 700, height: 170 }), 0, -150, 700),
-			wearer(
-				folk(
-					"woman",
-					-56,
-					-190,
-					{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
-					kneads,
-					kneads,
-				).scaled(0.78),
-				sought("敷面膜", faceMask, -47, 53, 116),
-			),
 			put(tub({ height: 200 }), 0, -272, 640),
 			carrying(
 				folk(
@@ -134,15 +139,18 @@ export default level(Level5018, () => ({
 					.called("grandpa"),
 				{ left: sought("刷手机睡着", "mobile-phone", 8, -18, 78, 10) },
 			),
+			// Her hand lies on his shoulder.
+			carrying(mother, { left: { ...sought("筋膜枪", massager, 2, 51, 88), before: true } }),
+			{ ...sought("敷面膜", faceMask, -46, 36, 125), held: true, on: mother },
 			carrying(
 				folk(
 					"boy",
 					86,
 					-214,
 					{ clothes: "sporty", top: "green", build: "small", shoes: "none", pose: "sits" },
-					posing({ handL: [46, 66], handR: [46, 66] }, { face: "happy", carries: true }),
+					posing({ handL: [76, 70], handR: [40, 60] }, { face: "happy", carries: true }),
 				).scaled(0.92),
-				{ left: sought("平板追剧", tablet("clapper-board"), 76, -22, 92) },
+				{ left: sought("平板追剧", tablet("clapper-board"), 36, -20, 92) },
 			),
 			carrying(
 				folk(
@@ -153,9 +161,8 @@ export default level(Level5018, () => ({
 					aims,
 					aims,
 				).scaled(0.84),
-				{ left: sought("测水温", thermometerGun(), -4, 38, 92) },
+				{ left: sought("测水温", thermometerGun(), 4, 6, 92) },
 			),
-			sought("筋膜枪", massager, -138, -44, 84),
 			put(water, 0, -232, 574),
 			sought("鸭子的船", foamClog(), 20, -222, 96),
 			put("duck", 24, -188, 56),
