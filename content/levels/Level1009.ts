@@ -26,6 +26,15 @@ const offer = picture(
 		hang(icon("poultry-leg", 130), 426, 96),
 );
 
+/** In a shop no two things are equally large. */
+const SIZES = [1.16, 0.86, 1.08, 0.94, 0.84, 1.2];
+const uneven = (things: ReturnType<typeof stocked>) =>
+	things.map((one, i) => {
+		if (!("what" in one)) return one;
+		const times = SIZES[i % SIZES.length] ?? 1;
+		return { ...one, size: one.size * times, y: one.y + 0.46 * one.size * (times - 1) };
+	});
+
 export default level(Level1009, () => ({
 	row: {
 		configId: 1009,
@@ -76,25 +85,29 @@ export default level(Level1009, () => ({
 			lastWord: ["man-bald", "医生，我脸都吃绿了……", "man"],
 		},
 		things: [
-			stocked(
-				-190,
-				-165,
-				360,
-				92,
-				["honey-pot", "hamburger", "hamburger", "pie"],
-				["bread", "bread", hid(1, "broccoli"), "cheese-wedge"],
-				[hid(3, "pea-pod"), "pizza", "doughnut", "doughnut"],
-				[],
+			uneven(
+				stocked(
+					-190,
+					-165,
+					360,
+					92,
+					["honey-pot", "hamburger", "hamburger", "pie"],
+					["bread", "bread", hid(1, "broccoli"), "cheese-wedge"],
+					[hid(3, "pea-pod"), "pizza", "doughnut", "doughnut"],
+					[],
+				),
 			),
-			stocked(
-				190,
-				-165,
-				360,
-				92,
-				["cut-of-meat", "cut-of-meat", "shortcake", "pretzel"],
-				["birthday-cake", hid(4, "kiwi-fruit"), "peach", hid(5, "pear")],
-				["cupcake", "cupcake", "strawberry", hid(6, "avocado")],
-				[],
+			uneven(
+				stocked(
+					190,
+					-165,
+					360,
+					92,
+					["cut-of-meat", "cut-of-meat", "shortcake", "pretzel"],
+					["birthday-cake", hid(4, "kiwi-fruit"), "peach", hid(5, "pear")],
+					["cupcake", "cupcake", "strawberry", hid(6, "avocado")],
+					[],
+				),
 			),
 			higher(
 				thing("", offer)
@@ -108,8 +121,8 @@ export default level(Level1009, () => ({
 				carrying(
 					folk(
 						"man",
-						-250,
-						-330,
+						-262,
+						-392,
 						{
 							clothes: "suit",
 							top: "white",
@@ -118,29 +131,29 @@ export default level(Level1009, () => ({
 							holdsIn: "left",
 						},
 						posing(
-							{ handL: [92, 60], handR: [108, 122], lean: -3 },
+							{ handL: [92, 60], handR: [118, 146], lean: -11, head: -4 },
 							{ watches: "right", talks: true, carries: true },
 						),
 						talk(),
-					).scaled(0.9),
-					{ right: hid(2, "cucumber", 10, 18, 112, 40) },
+					).scaled(0.96),
+					{ right: hid(2, "cucumber", 22, 30, 128, 30) },
 				),
 				folk(
 					"man-bald",
-					0,
-					-400,
+					14,
+					-424,
 					{ build: "fat", top: "orange", holds: byHandle(icon("poultry-leg", 118), -0.3, -0.3, 215) },
 					// It smells better than anything green.
 					posing(
-						{ handL: [18, 66], handR: [94, 134], lean: -4, head: -7 },
-						{ mouth: "grin", watches: "right" },
+						{ handL: [26, 92], handR: [104, 112], lean: -8, head: -5 },
+						{ mouth: "wavy", watches: "left" },
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
-				).scaled(0.9),
+				).scaled(1),
 				// It was to be his.
 				folk(
 					"boy",
-					300,
+					308,
 					-346,
 					{ build: "small", top: "red", hair: "black" },
 					posing(

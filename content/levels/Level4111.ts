@@ -202,12 +202,12 @@ const platform = picture(
 	1700,
 	760,
 	() =>
-		box(0, 0, 1700, 760, "#8d93c4") +
-		times(4, (i) => box(0, i * 70, 1700, 70, "#5f649c") + box(0, i * 70, 1700, 24, "#a9b0dc")) +
-		box(0, 280, 1700, 14, "#4d5288") +
+		box(0, 0, 1700, 760, "#e8b07a") +
+		times(4, (i) => box(0, i * 70, 1700, 70, "#a8653f") + box(0, i * 70, 1700, 24, "#f2c492")) +
+		box(0, 280, 1700, 14, "#8a4f32") +
 		line(
 			times(35, (i) => `M${i * 50} 294L${850 + (i * 50 - 850) * 1.5} 760`),
-			"#777db2",
+			"#cf935f",
 			4,
 		),
 );
@@ -217,9 +217,9 @@ const curtain = picture(
 	1700,
 	520,
 	() =>
-		box(0, 0, 1700, 520, "#7d5b9c") +
+		box(0, 0, 1700, 520, "#c9474f") +
 		times(34, (i) =>
-			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#8b69ab" : "#6e4d8d"),
+			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#dd6262" : "#ad3542"),
 		) +
 		times(17, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
 		box(0, 0, 1700, 14, "#c98f35", 4),
@@ -281,7 +281,7 @@ export default level(Level4111, () => ({
 				const { x, y, size } = placeOf(i);
 				return [
 					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, (LARGE.has(CLASS[name].tool) ? 270 : 138) * size)).at(
+					thing("", icon(CLASS[name].tool, (LARGE.has(CLASS[name].tool) ? 290 : 164) * size)).at(
 						x + (LARGE.has(CLASS[name].tool) ? 92 : 90) * size,
 						y + (LARGE.has(CLASS[name].tool) ? 122 : 70) * size,
 					),

@@ -60,8 +60,8 @@ const STANDS = names.map((_, i) => names[(i * 5 + 5) % 12]);
 /** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
 	[-526, 0.7, 182],
-	[-282, 0.63, 174],
-	[-62, 0.55, 162],
+	[-278, 0.66, 176],
+	[-50, 0.64, 172],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
@@ -115,7 +115,7 @@ const edge = picture(
 /** She has had enough, and the board behind her says why; the few who can't stand still are before her. */
 const WAITS = [
 	posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
-	posing({ handL: [72, 42], handR: [112, 262], lean: -3, head: 6 }, { face: "angry", watches: "down" }),
+	posing({ handL: [72, 42], handR: [96, 262], lean: -6, head: 8 }, { face: "angry", watches: "down" }),
 	posing({ handL: [26, 58], handR: [26, 58], head: 4 }, { face: "puffing", watches: "up" }),
 	posing({ handL: [-22, 76], handR: [-18, 88], head: -5 }, { face: "cross", watches: "down right" }),
 	posing({ handL: [62, 10], handR: [62, 10], head: -5 }, { watches: "up left", mouth: "smile" }),
@@ -140,7 +140,10 @@ export default level(Level4134, () => ({
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [
-			thing("", brickWall({ width: 1120, height: 1120, color: "#f2dcb6", joint: "#e3c79c" })).at(0, 430),
+			thing(
+				"",
+				toned(brickWall({ width: 1120, height: 1120, color: "#e6bd94", joint: "#dcb188" }), "#cf9f78", 0.55),
+			).at(0, 430),
 			[-322, 322].map((x) => thing("", houseWindow({ width: 150, height: 230 })).at(x, 300)),
 			// On tall phones the school has a name, too.
 			thing("", signboard({ width: 420, height: 96, style: "plaque", color: "#b8432f" }))

@@ -26,7 +26,7 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
-const COLUMNS = [-264, -98, 100, 260];
+const COLUMNS = [-272, -112, 72, 272];
 const BEHIND = [-292, -150, -20, 152];
 const BACK = 75;
 const FRONT = -330;
@@ -35,7 +35,7 @@ const one = (number: number, x: number, y: number, head: HeadName, look: Look, i
 		.at(x, y)
 		.scaled(y === BACK ? 0.66 : 0.94)
 		// Those behind stand in the shade.
-		.tinted(y === BACK ? 0xb3a9d2 : 0xffffff);
+		.tinted(y === BACK ? 0xe2dcf2 : 0xffffff);
 
 /** The hand on that side is tied to the neighbour's, and pulls. */
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
@@ -78,7 +78,7 @@ const chain = drawing(
 			.map(([color, dx, dy]) =>
 				times(10, (i) =>
 					link(
-						112 - i * 8 + Number(dx),
+						88 - i * 3 + Number(dx),
 						34 + i * 21 + Number(dy),
 						i % 2 ? 6 : 10,
 						i % 2 ? 14 : 11,
@@ -88,8 +88,8 @@ const chain = drawing(
 			)
 			.join("") +
 		[
-			[112, 20],
-			[32, 240],
+			[88, 20],
+			[58, 240],
 		]
 			.map(([x, y]) => box(x - 28, y - 13, 56, 26, "#7d879a", 10) + box(x - 24, y - 10, 48, 8, "#dbe2ec", 4))
 			.join(""),
@@ -288,8 +288,8 @@ export default level(Level4149, () => ({
 			),
 			thing("xie_dai", unlit(laces)).at(-4, -318).scaled(1.15),
 			thing("bing", unlit(ice)).at(186, -290).scaled(1.28, 1.34),
-			thing("tie_lian", unlit(chain)).at(180, -30),
-			thing("hu_die_jie", unlit(band)).at(-190, -166),
+			thing("tie_lian", unlit(chain)).at(178, -8).scaled(0.92, 0.78),
+			thing("hu_die_jie", unlit(band)).at(-196, -166),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(

@@ -25,7 +25,10 @@ const back = picture(
 const front = picture("den bars", WIDE, HIGH, () => {
 	const iron = (fill: string) =>
 		[0.02, 0.2, 0.74, 0.92].map((share) => box(share * WIDE, 6, 14, HIGH - 12, fill, 5)).join("");
+	// Thin ones in between keep him in, and leave his eyes free.
+	const thin = [0.38, 0.56].map((share) => box(share * WIDE, 10, 5, HIGH - 20, "#9aa6b6", 2)).join("");
 	return (
+		thin +
 		across(
 			[
 				[0, "#b4c0cf"],
@@ -66,7 +69,7 @@ export default level(Level5015, () => ({
 		things: [
 			put("giraffe", 262, 44, 214),
 			differs("围围巾", null, "scarf", 214, 42, 58),
-			animal("lion", "lion", { size: 150 }, { idle: breathe() }).at(84, -104),
+			animal("lion", "lion", { size: 150 }, { idle: watching("left", breathe()) }).at(84, -104),
 			differs("蝴蝶结", null, "ribbon", 84, 62, 56),
 			put(back, -212, -10, WIDE),
 			instead(
@@ -90,7 +93,7 @@ export default level(Level5015, () => ({
 				158,
 				-186,
 				{ face: "friendly", build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
-				watching("left", breathe()),
+				posing({ handL: [150, 150], handR: [100, 84], lean: 7, head: 5 }, { watches: "left", mouth: "grin" }),
 				{ 香蕉没了: ["hand", { holds: undefined }, "banana"] },
 			),
 			somebody(
@@ -99,7 +102,7 @@ export default level(Level5015, () => ({
 				270,
 				-186,
 				{ face: "friendly", build: "small", top: "blue" },
-				watching("left", breathe()),
+				posing({ handL: [26, 146], handR: [60, 12], lean: 5, head: 6 }, { watches: "left" }),
 				{
 					看呆了: ["face", { face: "shocked" }, "flushed-face"],
 				},
@@ -108,7 +111,7 @@ export default level(Level5015, () => ({
 			differs("吃爆米花", null, "popcorn", 58, -176, 50),
 			put("parrot", 200, 170, 72),
 			differs("拿喇叭", null, loud, 160, 172, 60),
-			differs("乌龟跑了", "turtle", null, -100, -180, 70),
+			differs("乌龟跑了", "turtle", null, -14, -186, 76),
 		],
 	}),
 }));

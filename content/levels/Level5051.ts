@@ -39,14 +39,17 @@ const dirtyBowls = picture("dirty bowls", 90, 150, () =>
 /** It hangs over the back of the sofa. */
 const draped = picture(
 	"scarf over the back",
-	100,
+	150,
 	112,
 	() =>
-		shape("M6 12Q8 0 22 0H80Q94 0 96 12L90 92H10z", "#c9303a") +
-		shape("M10 10Q12 4 22 4H80Q90 4 92 10Q50 18 10 10z", "#e8606a") +
-		[34, 62].map((y) => box(9, y, 83, 11, "#fff0dc")).join("") +
-		line("M16 92V108M28 92V110M40 92V108M52 92V110M64 92V108M76 92V110M86 92V106", "#c9303a", 6) +
-		line("M36 18Q32 54 36 90M68 18Q72 54 66 90", "#a3222c", 3),
+		// One end has slipped lower than the other.
+		shape(
+			"M12 14Q10 2 28 4Q74 10 122 2Q140 0 140 14Q136 50 146 76Q120 88 98 84Q66 104 42 98Q22 100 4 88Q16 50 12 14z",
+			"#d9564f",
+		) +
+		shape("M12 14Q10 2 28 4Q74 10 122 2Q140 0 140 14Q76 26 12 14z", "#f08a7c") +
+		line("M13 40Q60 54 104 42Q126 36 139 40M10 64Q50 82 96 64Q124 56 141 62", "#fff0dc", 8) +
+		line("M48 20Q38 60 46 94M100 18Q92 52 100 82", "#a83a3a", 4),
 );
 
 /** No two things at home are equally large: they grow up from their board, or down from their hooks. */
@@ -58,6 +61,11 @@ const uneven = (sizes: readonly number[], way: 1 | -1, things: readonly (Placed 
 		return { ...one, size: one.size * times, y: one.y + way * 0.47 * one.size * (times - 1) };
 	});
 };
+
+/** By the end of its handle. */
+const hungBroom = picture("broom on its hook", 84, 84, () =>
+	at(42, 42, at(-42, -42, markup(icon("broom", 84))), 1, -42),
+);
 
 const remote = picture(
 	"remote control",
@@ -97,7 +105,11 @@ export default level(Level5051, () => ({
 		marker: true,
 		place: livingRoom({ without: ["picture", "plant", "sofa"] }),
 		things: [
-			uneven([1.5, 1.6], -1, onHooks(-350, -20, 486, 84, "broom", sought("钓鱼竿", "fishing-pole"))),
+			uneven(
+				[1.5, 1.6],
+				-1,
+				onHooks(-350, -20, 486, 84, put(hungBroom, 0, 0), sought("钓鱼竿", "fishing-pole")),
+			),
 			uneven(
 				[1, 1.3, 0.9],
 				1,
@@ -113,7 +125,7 @@ export default level(Level5051, () => ({
 			),
 			sought("足球", "soccer-ball", -226, -284, 66),
 			thing("", sofa({ width: 420, height: 230, color: "#4f7fb5" })).at(-6, -62),
-			under(put(draped, 62, 10, 100), sought("遥控器", remote, 62, 14, 28), "up"),
+			under(put(draped, 66, 2, 144), sought("遥控器", remote, 62, 14, 28), "up"),
 			inDepth(
 				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
 					.at(-116, -316)
@@ -141,7 +153,7 @@ export default level(Level5051, () => ({
 				),
 			),
 			sought("手机", "mobile-phone", -4, -30, 80),
-			thing("niutou", mask).at(-238, 36).turned(7).scaled(0.94),
+			thing("niutou", mask).at(-234, 8).turned(7).scaled(0.72),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

@@ -10,22 +10,26 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const SIZE = { width: 720, height: 470 };
-/** Cut out of a box and painted in a hurry: he is the fire engine. */
+/** Cut out of a box and painted in a hurry. */
+const cardboard = () =>
+	shape("M10 52L152 44L158 58L212 62L222 96V126H8z", "#b98a54") +
+	shape("M14 58L150 50V118H14zM156 66L206 68L215 98V118H156z", "#e5483f") +
+	shape("M164 74L200 76L206 96H164z", "#d5eefa") +
+	line("M24 74H140M24 90H140", "#fff3dc", 6) +
+	line("M44 74V90M68 74V90M92 74V90M116 74V90", "#fff3dc", 5) +
+	disc(58, 124, 21, "#3a3444") +
+	disc(58, 124, 9, "#c99a62") +
+	disc(176, 124, 21, "#3a3444") +
+	disc(176, 124, 9, "#c99a62");
+/** He is the fire engine: it hangs from his shoulders. */
 const fireEngine = picture(
 	"fire engine of cardboard",
-	230,
-	150,
+	250,
+	250,
 	() =>
-		line("M62 50L84 0M168 50L146 0", "#c99a62", 9) +
-		shape("M10 52L152 44L158 58L212 62L222 96V126H8z", "#b98a54") +
-		shape("M14 58L150 50V118H14zM156 66L206 68L215 98V118H156z", "#e5483f") +
-		shape("M164 74L200 76L206 96H164z", "#d5eefa") +
-		line("M24 74H140M24 90H140", "#fff3dc", 6) +
-		line("M44 74V90M68 74V90M92 74V90M116 74V90", "#fff3dc", 5) +
-		disc(58, 124, 21, "#3a3444") +
-		disc(58, 124, 9, "#c99a62") +
-		disc(176, 124, 21, "#3a3444") +
-		disc(176, 124, 9, "#c99a62"),
+		line("M58 160L80 60M192 160L170 60", "#8f5f36", 14) +
+		line("M58 160L80 60M192 160L170 60", "#e0b27a", 9) +
+		at(2, 90, cardboard(), 1.1),
 );
 /** And she is the thunder. */
 const storm = picture(
@@ -43,12 +47,12 @@ const storm = picture(
 const father = [
 	"man-curly-hair",
 	{ clothes: "tshirt", top: "mint", wears: fireEngine },
-	posing({ handL: [70, 96], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed", watches: "right" }),
+	posing({ handL: [112, 44], handR: [72, 138], lean: -6, head: -6 }, { face: "stuffed", watches: "right" }),
 ] as const;
 const mother = [
 	"woman-curly-hair",
 	{ clothes: "frock", top: "purple", hat: storm },
-	posing({ handL: [70, 138], handR: [104, 206], lean: 5, head: 6 }, { face: "alarmed", watches: "left" }),
+	posing({ handL: [70, 138], handR: [122, 236], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
 ] as const;
 /** An old set with two aerials; what it shows counts from the corner of its screen. */
 const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 140 };
@@ -78,8 +82,9 @@ const oldSet = (name: string, ground: string, shown: () => string) =>
 	});
 /** It has given up: nothing but snow, and a crack. */
 const broken = oldSet("broken television", "#8e9db4", () => {
+	// From where the remote control has hit it.
 	const crack =
-		"M314 -6l-26 50l40 34l-30 66M328 78l70 26l24 56M288 44l-70 10l-30 46M288 44l-50 -38M328 78l52 -54";
+		"M318 92L300 40L312 -4M318 92L372 58L392 20L430 -2M318 92L390 112L436 104M318 92L346 150L332 196M318 92L262 126L240 176M318 92L250 70L214 28M306 60L346 74M352 70L362 104M334 126L296 104M282 82L300 60";
 	return (
 		times(240, (i) =>
 			faint(
@@ -93,8 +98,8 @@ const broken = oldSet("broken television", "#8e9db4", () => {
 				),
 			),
 		) +
-		line(crack, "#4a5670", 11) +
-		line(crack, "#ffffff", 5)
+		line(crack, "#2f3850", 4) +
+		line(crack, "#dfe8f2", 1.5)
 	);
 });
 

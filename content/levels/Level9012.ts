@@ -3,7 +3,7 @@ import { Level9012 } from "../../game/subLevelCode9/Level9012";
 import { cheer, doll, halfOf, posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate, signboard, sofa, wardrobe } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level, line as says } from "../level";
@@ -118,27 +118,6 @@ const sill = picture(
 	30,
 	() => box(0, 0, 280, 30, "#b9724e", 6) + box(0, 0, 280, 14, "#fff4e2", 6),
 );
-/** His other invention: it hasn't come down yet either. */
-const hoist = picture("hoist with a crate", 190, 520, () =>
-	[
-		// Over a pulley on its bracket, and down to whoever let go of it.
-		line("M0 96H104M0 170L70 100", "#3d4763", 13),
-		line("M118 132V330", "#d9b27a", 7),
-		line("M74 132V520", "#c79a5c", 5),
-		disc(96, 132, 27, "#5f6f8f"),
-		disc(96, 132, 17, "#8b98b4"),
-		disc(96, 132, 7, "#2f374f"),
-		line("M96 96V132", "#3d4763", 9),
-		at(
-			118,
-			400,
-			hang(crate({ width: 130, height: 100 }), 0, 20) +
-				line("M-52 -6L0 -74L52 -6M0 -8V68M-60 26H60", "#e8c58c", 7),
-			1,
-			13,
-		),
-	].join(""),
-);
 /** Its boards lead down to the street. */
 const ramp = picture(
 	"ramp of the van",
@@ -148,6 +127,9 @@ const ramp = picture(
 		shape("M36 0H262L300 106H0z", "#b9834f") +
 		line("M30 26H270M20 54H280M10 82H290", "#8f6036", 5) +
 		shape("M0 104H300V118H0z", "#7a4f2c"),
+);
+const underSofa = picture("shade below the sofa", 210, 34, () =>
+	faint(0.45, oval(105, 17, 104, 16, "#2b1f2c")),
 );
 /** It has brought everything here, and stands open. */
 const van = picture("open van", 330, 640, () =>
@@ -189,19 +171,19 @@ export default level(Level9012, () => ({
 		place: alley({ only: [] }),
 		things: [
 			// The firm, whoever waits for his furniture, and what is still to go up.
-			thing("", hoist).at(-266, 300),
-			thing("", signboard({ width: 400, height: 104, style: "plaque" }))
-				.at(10, 348)
-				.holding(words("稳稳搬家", 62, [340, 84])),
-			thing("", window).at(10, 132).scaled(1.3),
-			thing("", customer).at(10, 76).scaled(0.86),
-			thing("", sill).at(10, -32).scaled(1.25),
+			thing("", window).at(-262, 130).scaled(0.98),
+			thing("", customer).at(-262, 88).scaled(0.7),
+			thing("", sill).at(-258, -2).scaled(0.82),
 			thing("", farther(van)).at(270, -100),
+			thing("", signboard({ width: 300, height: 88, style: "plaque" }))
+				.at(212, 258)
+				.holding(words("稳稳搬家", 54, [280, 74])),
 			thing("", farther(wardrobe({ width: 166, height: 330 }))).at(286, -140),
 			thing("", crate({ width: 150, height: 110 })).at(276, 78),
-			thing("", ramp).at(262, -430),
-			thing("", sofa({ width: 196, height: 150, color: "#5fa8b8", cushion: "#ffd34e" })).at(272, -362),
-			thing("", icon("teddy-bear", 96)).at(272, -318),
+			thing("", ramp).at(256, -440).scaled(1.14, 1.3),
+			thing("", underSofa).at(270, -452),
+			thing("", sofa({ width: 186, height: 142, color: "#5fa8b8", cushion: "#ffd34e" })).at(270, -386),
+			thing("", icon("teddy-bear", 92)).at(270, -344),
 			// The tiles pass before him.
 			person(
 				"nan",
