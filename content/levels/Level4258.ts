@@ -126,7 +126,7 @@ export default level(Level4258, () => ({
 			consort,
 			stages("naicha", 10, cup).at(-208, -38),
 			...fingersOver(consort, "L"),
-			thing("pearl", pearl).at(-62, 108).scaled(0.9).hidden(),
+			thing("pearl", pearl).at(-12, 104).scaled(0.9).hidden(),
 			area("deng_long", 0, 385, 580, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],

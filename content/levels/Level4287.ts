@@ -145,7 +145,7 @@ const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 	lean: -6 + 3 * swing(share, length, 3),
 	head: -6,
 	handL: [60, 228],
-	handR: [112, 84],
+	handR: [98, 56],
 	free: { glance: "right", fixed: true },
 }));
 
@@ -195,8 +195,8 @@ export default level(Level4287, () => ({
 				{ ...acts("huang"), idle: searches },
 				{ suan: { holds: icon("garlic", 84) } },
 			)
-				.at(-30, -266)
-				.scaled(1),
+				.at(-40, -268)
+				.scaled(1.16),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 		],

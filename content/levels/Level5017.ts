@@ -73,7 +73,7 @@ const grandpa = person(
 	{ clothes: "sporty", top: "white", bottom: "navy", pose: "sits", shadow: false },
 	{ idle: posing({ handL: [66, 66], handR: [66, 66], lean: -3, head: -14 }, { face: "asleep" }) },
 )
-	.at(-262, -232)
+	.at(-268, -214)
 	.scaled(0.76);
 
 export default level(Level5017, () => ({
@@ -98,30 +98,30 @@ export default level(Level5017, () => ({
 			put("red-paper-lantern", -212, 126, 84),
 			// The new one stands on the old one.
 			laid(
-				table({ width: 430, height: 110 }),
+				table({ width: 500, height: 110 }),
 				20,
 				-96,
-				put("television", -104, 0, 112),
-				sought("液晶电视", shining(show, SCREEN), 64, 0, 236),
-				sought("无叶风扇", bladelessFan("#f4f7fa"), -178, 0, 54),
+				put("television", -150, 0, 124),
+				sought("液晶电视", shining(show, SCREEN), 54, 0, 320),
 			),
+			// It stands on the old one.
+			sought("无叶风扇", bladelessFan("#f4f7fa"), -132, 140, 56),
 			carrying(
 				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
-					.at(300, -120)
-					.scaled(0.68),
+					.at(296, -84)
+					.scaled(0.7),
 				{
 					left: sought("电蚊拍", mosquitoBat(), -10, 40, 76, 16),
 					head: sought("VR打蚊子", vrGoggles(), 0, -85, 126),
 				},
 			),
-			put("bat", 186, 96, 50),
+			put("bat", 150, 300, 60),
 			// Grandpa has fallen asleep over his work, on the bamboo bench.
 			thing("bed", table({ width: 330, height: 80, color: "#d9b26a" })).at(-200, -190),
 			grandpa,
-			sought("笔记本", "laptop", -262, -134, 104),
+			sought("笔记本", "laptop", -268, -116, 104),
 			fingersOver(grandpa, "L"),
 			fingersOver(grandpa, "R"),
-			thing("stool", table({ width: 130, height: 76, color: "#d9b26a" })).at(-8, -236),
 			carrying(
 				onlooker(
 					"boy",
@@ -130,10 +130,12 @@ export default level(Level5017, () => ({
 					carry({ back: true }),
 					carry({ face: "happy" }),
 				)
-					.at(-8, -240)
-					.scaled(0.78),
-				{ right: sought("无线手柄", "video-game", -6, 8, 78, -10) },
+					.at(-44, -262)
+					.scaled(0.94),
+				{ right: sought("无线手柄", "video-game", -4, 8, 84, -10) },
 			),
+			// We see him from behind: it hides his legs.
+			thing("stool", table({ width: 140, height: 92, color: "#d9b26a" })).at(-44, -238),
 			thing("bench", bench({ width: 250, height: 110 })).at(250, -318),
 			onlooker(
 				"grandma",
@@ -152,8 +154,8 @@ export default level(Level5017, () => ({
 				// Her fan stays below what she says about it.
 				breathe({ face: "happy" }),
 			)
-				.at(284, -390)
-				.scaled(0.9),
+				.at(270, -400)
+				.scaled(1.06),
 			[
 				put(tub({ height: 200 }), 20, -340, 190),
 				put("watermelon", -20, -308, 76),
@@ -166,8 +168,8 @@ export default level(Level5017, () => ({
 					{ build: "small", top: "orange", holds: icon("watermelon", 120), holdsIn: "left" },
 					carry({ face: "happy" }),
 				)
-					.at(-128, -392)
-					.scaled(0.84),
+					.at(-182, -390)
+					.scaled(0.96),
 				{ right: sought("小风扇", handFan(), 0, 20, 60, 12) },
 			),
 			sought("猫的专车", sweeper(), -310, -268, 110),

@@ -148,18 +148,19 @@ export default level(Level9013, () => ({
 		ball: apple,
 		head,
 		link,
-		tail: group("", thing("", body).at(314, 402), thing("", tap).at(-128, -470)),
+		tail: group("", thing("", body).at(314, 402), thing("", tap).at(-98, -470)),
 		treat: icon("red-apple", 70),
+		large: 1,
 		somebody: person(
 			"ren",
 			"woman-farmer",
 			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: jug },
 			{
 				idle: posing(
-					{ handL: [82, 226], handR: [138, 88], lean: -5, head: -5 },
+					{ handL: [82, 226], handR: [132, 58], lean: -5, head: -5 },
 					{ face: "alarmed", watches: "up right" },
 				),
-				idle2win: cheer({ thing: icon("basket", 90) }),
+				idle2win: cheer({ thing: jug }),
 				lose: shock(),
 				idle3lose: sulk(),
 			},

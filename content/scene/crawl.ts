@@ -44,8 +44,9 @@ interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "air" | "props"
 	readonly link: Picture;
 	/** What it gets when it has come too late. */
 	readonly treat: Picture;
-	/** "ren", who waits for the balls. */
+	/** "ren", who waits for the balls, and how large he is. */
 	readonly somebody: Thing;
+	readonly large?: number;
 	/** What hangs in the tank behind the balls, and the end of what crawls, to which it comes back. */
 	readonly behind?: readonly Thing[];
 	readonly tail?: Thing;
@@ -65,6 +66,7 @@ export function crawlStage(
 		link,
 		treat,
 		somebody,
+		large = 0.74,
 		behind = [],
 		tail,
 		vessel,
@@ -95,7 +97,7 @@ export function crawlStage(
 				...(tail ? [tail] : []),
 				group("dragon"),
 				crawls("longTop", head).holding(thing("treat", treat).at(-34, -34).hidden()),
-				somebody.at(-245, -655).scaled(0.74),
+				somebody.at(-245, -655).scaled(large),
 			],
 			bubbles: [bubble("ren", -235, -440, { width: 500 })],
 		}),
