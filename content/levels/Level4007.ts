@@ -179,7 +179,7 @@ const asleep = drawing(
 
 /** She sits on the edge of the small roof, and her legs hang before the door. */
 const holdsOn = posing(
-	{ up: -84, legL: -5, legR: 9, handL: [96, -8], handR: [104, -10], lean: -14, head: -16 },
+	{ up: -84, legL: -5, legR: 9, handL: [100, -16], handR: [100, 6], lean: -9, head: -7 },
 	{ watches: "down right", face: "fearful", carries: true },
 );
 const perched = keeping(holdsOn, { seat: "sits" });

@@ -255,7 +255,6 @@ export default level(Level4073, () => ({
 						.at(0, 215)
 						.turned(-9)
 						.mirrored()
-						.mirrored()
 						.holding(
 							thing(
 								"toufa",

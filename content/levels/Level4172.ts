@@ -113,7 +113,7 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 		lean: 2 * step,
 		free: { glance: "up right", fixed: true },
 		// There it stands, and he has packed nothing.
-		handL: [112, 42 - 6 * step],
+		handL: [90, 84 - 4 * step],
 		handR: [164, 170 + 8 * step],
 	};
 });

@@ -264,17 +264,6 @@ export default level(Level4207, () => ({
 			)
 				.at(-300, 150)
 				.scaled(0.62),
-			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
-				.holding(thing("", thought("pot-of-food")).at(-34, 148).scaled(0.66))
-				.at(PLACES[1][0], PLACES[1][1]),
-			animal(
-				"ren1_pao",
-				"hedgehog",
-				{ size: 130, hat: icon("mushroom", 64), head: 0.12, mirrored: true },
-				{ idle: run },
-			)
-				.at(PLACES[1][0], PLACES[1][1])
-				.hidden(),
 			runner(
 				2,
 				"woman-red-hair",
@@ -319,6 +308,17 @@ export default level(Level4207, () => ({
 				{ has: {}, rides: "tornado" },
 				sleep(),
 			),
+			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
+				.holding(thing("", thought("pot-of-food")).at(6, 150).scaled(0.7))
+				.at(PLACES[1][0], PLACES[1][1]),
+			animal(
+				"ren1_pao",
+				"hedgehog",
+				{ size: 130, hat: icon("mushroom", 64), head: 0.12, mirrored: true },
+				{ idle: run },
+			)
+				.at(PLACES[1][0], PLACES[1][1])
+				.hidden(),
 			runner(
 				10,
 				"man-beard",

@@ -68,7 +68,7 @@ const onShoulder = picture(
 const bears = (lean: number) => {
 	const [near, far] = [
 		[96, 152],
-		[74, 150],
+		[122, 186],
 	] as const;
 	const isLeft = lean < 0;
 	return posing(
@@ -87,14 +87,14 @@ const bears = (lean: number) => {
 
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
 const BEHIND: readonly Rider[] = [
-	["公鸡", "rooster", -104, 370, 92, "我负责喊：“起——轿——”"],
+	["公鸡", "rooster", -104, 348, 92, "我负责喊：“起——轿——”"],
 	["自行车", "bicycle", 20, 332, 141, "万一你们抬累了，骑我。"],
 	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
 	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
 	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
-	["大象", "elephant", -100, 296, 175, "我就坐个边儿。"],
+	["大象", "elephant", -100, 274, 175, "我就坐个边儿。"],
 	["猫", "cat", 92, 286, 101, "我是陪嫁。"],
-	["鹅", "goose", -224, 262, 112, "迎亲要带一只鹅，你们忘了。"],
+	["鹅", "goose", -222, 240, 112, "迎亲要带一只鹅，你们忘了。"],
 ];
 const INSIDE: readonly Rider[] = [
 	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
