@@ -91,12 +91,12 @@ export default level(Level1016, () => ({
 			inDepth(
 				folk(
 					"man-red-hair",
-					-70,
+					-90,
 					-330,
 					{ clothes: "trunks", bottom: "red" },
 					posing(
 						{ handL: [66, 206], handR: [20, 34], lean: 9, head: 4, legR: 12 },
-						{ face: "alarmed", watches: "down right" },
+						{ face: "alarmed", watches: "right" },
 					),
 				).scaled(1.2),
 				carrying(
@@ -106,13 +106,13 @@ export default level(Level1016, () => ({
 						-316,
 						{ top: "pink", clothes: "frock" },
 						posing(
-							{ handL: [120, 158], handR: [96, 40], lean: 4, head: 4 },
+							{ handL: [116, 222], handR: [108, 46], lean: 4, head: 4 },
 							{ face: "angry", looks: "left", talks: true, carries: true },
 						),
 					).scaled(1.04),
 					{
-						left: put("alarm-clock", 0, 26, 136),
-						right: wanted(6, "手表", "手表也在太太手里", "watch", 0, -6, 84),
+						left: put("alarm-clock", 0, 96, 150),
+						right: wanted(6, "手表", "手表也在太太手里", "watch", 0, -28, 84),
 						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -40, 122),
 					},
 				),

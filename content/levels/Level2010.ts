@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
-import { faced } from "../kit/faced";
 import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -142,7 +141,7 @@ const plume = picture("plume of smoke", 420, 560, () => {
 	);
 });
 /** Where it speaks: its words stand clear of his face. */
-const mouth = area("mouth", -70, 372, 120, 60);
+const mouth = area("mouth", 30, 350, 60, 60);
 /** Here was a puddle once. */
 const driedPool = picture(
 	"dried pool",
@@ -249,16 +248,14 @@ export default level(Level2010, () => ({
 		things: () => [
 			thing("", plume).at(262, 380),
 			thing("", heat).at(-20, 420),
-			thing("tai_yang2", faced(icon("sun", 170), "sly", 0, 2, 5, 1))
-				.at(-272, 470)
-				.scaled(0.66),
+			thing("tai_yang2", glaring).at(-272, 470).scaled(0.4),
 			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
 			thing("", mound).at(-34, -72).scaled(1.5),
-			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
+			improves("sha_qiu", heap({ width: 380, height: 170, color: "#b87a48" }), lake).at(190, -170),
 			thing("", ridge).at(170, -186).scaled(1, 0.5),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
 			group(

@@ -15,8 +15,8 @@ import {
 	light,
 	line,
 	markup,
-	oval,
 	picture,
+	resized,
 	shape,
 	times,
 } from "../kit/shapes";
@@ -72,39 +72,39 @@ const router = picture("router", 170, 130, () =>
 
 const LOOKS: Readonly<Record<string, Picture>> = {
 	chuang: bed({ width: 380, height: 190 }),
-	kongtiao: airConditioner({ width: 172 }),
-	diannao: icon("laptop", 158),
-	shouji: icon("mobile-phone", 116),
-	wifi: router,
-	pj: icon("beer-mug", 126),
-	bjl: icon("soft-ice-cream", 132),
-	nanyou: friend("man-beard", { top: "green", face: "loving" }),
-	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red", face: "shy" }),
-	shejiao: online,
-	shiwu: supplies,
+	kongtiao: airConditioner({ width: 152 }),
+	diannao: icon("laptop", 134),
+	shouji: icon("mobile-phone", 102),
+	wifi: resized(router, 0.84),
+	pj: icon("beer-mug", 110),
+	bjl: icon("soft-ice-cream", 114),
+	nanyou: resized(friend("man-beard", { top: "green", face: "loving" }), 0.78),
+	nvyou: resized(friend("woman-curly-hair", { clothes: "frock", top: "red", face: "shy" }), 0.78),
+	shejiao: resized(online, 0.84),
+	shiwu: resized(supplies, 0.84),
 };
 /** What stands on the boards stands in it. */
 const cabinet = picture(
 	"cabinet",
 	750,
-	510,
+	430,
 	() =>
-		box(0, 40, 750, 470, "#8f5f3c", 10) +
-		box(22, 62, 706, 430, "#7a3048", 4) +
-		times(7, (i) => box(22 + i * 101, 62, 4, 430, "#662439")) +
+		box(0, 40, 750, 390, "#8f5f3c", 10) +
+		box(22, 62, 706, 350, "#7a3048", 4) +
+		times(7, (i) => box(22 + i * 101, 62, 4, 350, "#662439")) +
 		// The boards throw their shade on what is below them.
-		[62, 234]
+		[62, 200]
 			.map(
 				(y) => faint(0.22, box(22, y, 706, 40, "#4a2412")) + faint(0.14, box(22, y + 40, 706, 34, "#4a2412")),
 			)
 			.join("") +
-		faint(0.2, box(22, 62, 30, 430, "#4a2412")) +
+		faint(0.2, box(22, 62, 30, 350, "#4a2412")) +
 		box(-10, 18, 770, 40, "#a8703f", 12) +
 		box(0, 0, 750, 24, "#c48d56", 10) +
 		// As in every show, there are more lamps than needed.
 		[
 			...Array.from({ length: 15 }, (_, i) => [25 + i * 50, 39]),
-			...Array.from({ length: 16 }, (_, i) => [i % 2 ? 11 : 739, 92 + Math.floor(i / 2) * 50]),
+			...Array.from({ length: 14 }, (_, i) => [i % 2 ? 11 : 739, 92 + Math.floor(i / 2) * 50]),
 		]
 			.map(
 				([x = 0, y = 0], i) =>
@@ -112,22 +112,8 @@ const cabinet = picture(
 			)
 			.join(""),
 );
-/** The first prize has a stage of its own. */
-const platform = picture(
-	"platform with lamps",
-	520,
-	92,
-	() =>
-		shape("M0 30V56Q20 92 260 92T520 56V30z", "#5b3f8f") +
-		oval(260, 32, 260, 32, "#9c7fd6") +
-		oval(260, 28, 236, 25, "#c3aaf0") +
-		// In the middle stands what it is.
-		[0, 1, 2, 3, 7, 8, 9, 10]
-			.map((i) => disc(30 + i * 46, 62 + 14 * Math.sin((i * Math.PI) / 10), 7, i % 2 ? "#ffe28a" : "#fffbe0"))
-			.join(""),
-);
 /** The upper sides of the two boards. */
-const SHELVES = [352, 138];
+const SHELVES = [386, 210];
 const PLACES = ["shouji", "nanyou", "diannao", "bjl", "wifi", "pj", "nvyou", "kongtiao"];
 /** What becomes one with what. */
 const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>> = {
@@ -172,19 +158,21 @@ export default level(Level4196, () => ({
 	...stage({
 		place: studio({ only: ["lights", "beams"], wall: "#5a5fa8" }),
 		things: [
+			// The largest of them stands on the floor.
+			choice("chuang").at(-6, -212).inSight(),
 			person(
 				"zhuchi",
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [150, 150], handR: [30, 164], lean: 5, head: 4 },
-						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "right" },
+						{ handL: [112, 222], handR: [30, 164], lean: 5, head: 4 },
+						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "up right" },
 					),
 				},
 			)
-				.at(-234, -530)
-				.scaled(0.98),
+				.at(-244, -530)
+				.scaled(1.2),
 			person(
 				"ying_zhan",
 				"man-curly-hair",
@@ -196,21 +184,20 @@ export default level(Level4196, () => ({
 					),
 				},
 			)
-				.at(232, -530)
-				.scaled(0.98),
+				.at(236, -530)
+				.scaled(1.2),
 			banner("独居三十天", 0, 690),
-			thing("", cabinet).at(0, 316),
+			thing("", cabinet).at(0, 356),
 			SHELVES.map((y) => thing("", board({ width: 860 })).at(0, y - 15)),
 			PLACES.map((name, i) =>
 				choice(name).at((i % 4) * 178 - 267, SHELVES[Math.floor(i / 4)] + LOOKS[name].height / 2 - 4),
 			),
-			thing("", platform).at(0, -122),
-			choice("chuang").at(0, -14).inSight(),
 			choice("shejiao").hidden(),
 			choice("shiwu").hidden(),
 			taps(textButton("over", "就这四样", 270, "green"), Level4196, "over").at(0, -470),
 			thing("dianshi", television({ width: 720, height: 680, on: true }))
-				.at(0, 202)
+				.at(0, 270)
+				.scaled(0.82)
 				.above(16)
 				.holding(
 					[0, 1, 2, 3].map((i) =>
