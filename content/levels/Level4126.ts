@@ -52,21 +52,18 @@ const HEIGHT = 9 * FLOOR + 870;
 const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 
 type Puff = readonly [x: number, y: number, size: number];
-/** Smoke in curls: dark below, and light where the sun falls on it. */
+/** Smoke that rolls: one mass, dark below, and light where the sun falls on it. */
 const puffs = (all: readonly Puff[]) =>
-	all.map(([x, y, r]) => disc(x + r * 0.1, y + r * 0.16, r * 1.12, "#57526a")).join("") +
-	all.map(([x, y, r]) => disc(x, y, r * 1.04, "#7d788f")).join("") +
-	all
-		.map(
-			([x, y, r], i) =>
-				disc(x - r * 0.22, y - r * 0.26, r * 0.62, "#a39eb2") +
-				(i % 2
-					? line(
-							`M${x - r * 0.1} ${y + r * 0.5}a${r * 0.5} ${r * 0.5} 0 0 0 ${r * 0.62} ${-r * 0.52}`,
-							"#57526a",
-							5,
-						)
-					: ""),
+	[
+		[0.06, 0.12, 1.1, "#4f4a63"],
+		[0, 0, 1, "#746f88"],
+		[-0.1, -0.14, 0.78, "#928da4"],
+		[-0.2, -0.28, 0.48, "#b5b0c2"],
+	]
+		.map(([aside, down, size, color]) =>
+			all
+				.map(([x, y, r]) => disc(x + r * Number(aside), y + r * Number(down), r * Number(size), `${color}`))
+				.join(""),
 		)
 		.join("");
 const SKY = "#d3ecf6";
@@ -142,21 +139,20 @@ const roomOf = (wall: string, motif: keyof typeof PAPERS) =>
 const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("#f7c6d0", "heart")];
 /** The smoke over the roof, puff by puff: where, and how large. */
 const PLUME = [
-	[154, 396, 30],
-	[168, 352, 40],
-	[200, 300, 50],
-	[246, 246, 58],
-	[312, 196, 62],
-	[392, 160, 62],
+	[154, 398, 26],
+	[148, 360, 34],
+	[186, 336, 36],
+	[178, 292, 50],
+	[240, 276, 40],
+	[232, 226, 56],
+	[300, 226, 50],
+	[318, 172, 60],
+	[392, 188, 50],
+	[400, 140, 48],
+	[462, 158, 34],
+	[508, 146, 20],
+	[540, 152, 11],
 ] as const;
-/** Somebody's washing hangs on the roof, in the smoke. */
-const laundry = () =>
-	line("M420 330V496M680 330V496", "#8a6a52", 10) +
-	line("M420 342Q550 372 680 342", "#f7f3ea", 5) +
-	box(452, 352, 50, 66, "#f0878f", 8) +
-	box(516, 358, 70, 52, "#fff6e2", 6) +
-	box(600, 354, 24, 74, "#5f8fd0", 8) +
-	box(630, 350, 24, 74, "#5f8fd0", 8);
 const roof = picture(
 	"roof",
 	900,
@@ -174,7 +170,6 @@ const roof = picture(
 		box(112, 420, 84, 80, "#b9745a") +
 		box(104, 410, 100, 18, "#94553f", 4) +
 		puffs(PLUME) +
-		laundry() +
 		box(0, 494, 720, 40, "#a8654a") +
 		box(0, 494, 720, 11, "#c9866a"),
 );
@@ -210,18 +205,20 @@ const smoke = picture(
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
 		hang(fryingPan, 384, 200) +
-		// It creeps along below the ceiling, towards her.
+		// It rolls up from the pan, and reaches for her.
 		puffs([
-			[600, 40, 34],
-			[530, 46, 44],
-			[460, 44, 46],
-			[390, 48, 46],
-			[326, 46, 44],
-			[262, 44, 38],
-			[330, 84, 32],
-			[352, 124, 26],
-			[364, 156, 20],
-			[366, 182, 14],
+			[374, 186, 13],
+			[366, 164, 22],
+			[378, 134, 32],
+			[344, 112, 38],
+			[398, 94, 50],
+			[336, 66, 40],
+			[452, 66, 44],
+			[504, 88, 34],
+			[548, 74, 25],
+			[584, 88, 18],
+			[612, 80, 12],
+			[634, 90, 8],
 		]),
 );
 const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
@@ -311,6 +308,20 @@ export default level(Level4126, () => ({
 			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
 			moving("smoke", smoke, { shakes: billows }).at(-262, ground(1)),
+			// He hears her run about, and smells his neighbour's dinner.
+			person(
+				"",
+				"man-bald",
+				{ clothes: "robe", top: "rosy" },
+				{
+					idle: posing(
+						{ handL: [70, 44], handR: [96, 222], lean: -4, head: -10 },
+						{ face: "startled", watches: "up right" },
+					),
+				},
+			)
+				.at(-215, ground(2))
+				.scaled(0.94),
 			thing("", sofa({ width: 280, height: 150 })).at(-225, ground(2) + 70),
 			twoLooks(
 				"men",
@@ -368,7 +379,7 @@ export default level(Level4126, () => ({
 					laughs: laugh(),
 					idle: posing(
 						{ handL: [30, 172], handR: [146, 70], lean: -7, head: -4, crouch: 12, legR: 12 },
-						{ face: "scared", watches: "up left" },
+						{ face: "scared", watches: "down left" },
 					),
 				},
 				{ baby: { wears: carried }, aloft: { shadow: false } },

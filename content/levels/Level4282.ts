@@ -190,7 +190,7 @@ const berth = (options: Parameters<typeof bed>[0]) =>
 	resized(bed({ width: 300, height: 215, ...options }), 0.43);
 const washtub = tub({ width: 124, height: 62 });
 /** Its bowl is empty, or full. */
-const fowl = (food: IconName) => combined(icon("rooster", 128), [icon(food, 56), -42, -40]);
+const fowl = (food: IconName) => combined(icon("rooster", 128), [icon(food, 52), -66, -50]);
 const heap = picture("heap of leaves", 130, 90, () =>
 	[
 		[34, 62],
@@ -282,7 +282,7 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
 		"鸡喂好了。等它下蛋？它是公的。",
 		"鸡饿了",
-		180,
+		186,
 		-262,
 	],
 	[
@@ -354,13 +354,13 @@ const lanterns = shining(
 );
 
 const orders = posing(
-	{ lean: 5, head: 4, handL: [70, 42], handR: [150, 226] },
-	{ face: "friendly", watches: "up right" },
+	{ lean: -4, head: -5, handL: [44, 62], handR: [120, 206] },
+	{ mouth: "grin", watches: "right" },
 );
 /** All that, and the guests come tonight. */
 const overwhelmed = posing(
 	{ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] },
-	{ face: "alarmed", watches: "up" },
+	{ face: "alarmed", watches: "up right" },
 );
 
 export default level(Level4282, () => ({
@@ -393,7 +393,7 @@ export default level(Level4282, () => ({
 			thing("", fence({ width: 300, height: 120, style: "stone", color: "#a58a7c" })).at(246, -196),
 			YARD.map(([name, look, , , x, y]) => look(name).at(x, y)),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
-				.at(-262, -515)
+				.at(-256, -515)
 				.scaled(1.02),
 		],
 		tokens: group(
@@ -408,8 +408,8 @@ export default level(Level4282, () => ({
 					faints: faint({ look: after(CHORES).at(0).look }),
 				},
 			)
-				.at(20, -515)
-				.scaled(1.2),
+				.at(16, -515)
+				.scaled(1.3),
 		),
 		speaker: "nv",
 		items: {

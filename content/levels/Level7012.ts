@@ -1,10 +1,21 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
 import { byHandle } from "../kit/byHandle";
-import { aside, cheer, hop, portrait, posing, shock, talk, wholePerson } from "../kit/figures";
+import {
+	aside,
+	breathe,
+	cheer,
+	hop,
+	portrait,
+	posing,
+	shock,
+	talk,
+	watching,
+	wholePerson,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -54,16 +65,23 @@ const moon = picture(
 	() =>
 		markup(sky) +
 		hang(icon("globe-showing-asia-australia", 150), 450, 640) +
+		// Each has struck a hollow of its own; the last one has stuck.
 		(
 			[
-				[188, 1262, 30],
-				[262, 1350, -24],
-				[668, 1240, -38],
-				[730, 1330, 62],
+				[150, 1236, 30, 84],
+				[236, 1372, -24, 128],
+				[742, 1352, 62, 112],
 			] as const
 		)
-			.map(([x, y, turn]) => hang(flat(icon("mobile-phone", 96), turn), x, y))
-			.join(""),
+			.map(
+				([x, y, turn, size]) =>
+					oval(x, y + 4, size * 0.78, size * 0.36, "#8f8ac0") +
+					oval(x, y + 9, size * 0.7, size * 0.29, "#6f6aa4") +
+					hang(flat(icon("mobile-phone", size), turn), x, y),
+			)
+			.join("") +
+		oval(704, 1256, 62, 20, "#6f6aa4") +
+		cutTo(640, 1130, 130, 126, at(64, 84, hang(icon("mobile-phone", 116), 0, 0), 1, 20)),
 );
 
 export default level(Level7012, () => ({
@@ -76,7 +94,7 @@ export default level(Level7012, () => ({
 	},
 	...lineMatch(7012, moon, {
 		plate: "phone",
-		fills: 0.92,
+		fills: 1.08,
 		watches: person(
 			"",
 			"woman",
@@ -91,7 +109,9 @@ export default level(Level7012, () => ({
 				),
 				marvels: aside(-46, cheer()),
 			},
-		).holding(animal("", "rabbit", { size: 190, head: 0.1 }).at(150, 0)),
+		).holding(
+			animal("", "rabbit", { size: 190, head: 0.1 }, { idle: watching("up left", breathe()) }).at(140, 0),
+		),
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
 			animal("", "rabbit", { size: 180 }, { idle: hop }).at(70, -480),
