@@ -1,5 +1,5 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, eat, laugh, posing, rage, shock, sneak, talk, work } from "../kit/figures";
+import { breathe, eat, laugh, posing, rage, shock, sneak, talk, watching, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
@@ -12,6 +12,9 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const badge = picture("badge on an awning", 92, 92, () => disc(46, 46, 40, "#fff3d6"));
+
+/** Whose is it? It sits on his head. */
+const points = posing({ handL: [60, 196], handR: [124, 190], lean: -5 }, { watches: "right", mouth: "grin" });
 
 export default level(Level1003, () => ({
 	row: {
@@ -69,14 +72,21 @@ export default level(Level1003, () => ({
 			folk("woman-cook", 246, -168, { top: "white", clothes: "apron" }, talk()).scaled(0.74),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
 			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
-			row(-140, -20, -48, 72, hid(3, "dumpling"), "steaming-bowl"),
-			row(56, 130, -48, 72, "shaved-ice"),
+			put("steaming-bowl", -122, -10, 88),
+			hid(3, "dumpling", -122, 34, 66, 8),
+			row(84, 158, -48, 72, "shaved-ice"),
 			inDepth(
-				folk("man-police-officer", -322, -262, { clothes: "uniform", top: "navy" }, shock()),
-				folk("woman-red-hair", -182, -285, { top: "yellow", clothes: "frock" }, laugh()),
+				folk(
+					"man-police-officer",
+					-322,
+					-262,
+					{ clothes: "uniform", top: "navy" },
+					watching("right", shock()),
+				),
+				folk("woman-red-hair", -206, -285, { top: "yellow", clothes: "frock" }, points),
 				folk(
 					"man-student",
-					176,
+					190,
 					-252,
 					{ top: "navy", holds: icon("oden", 80) },
 					posing({ handL: [70, 40], handR: [98, 110], lean: 5 }, { watches: "left", mouth: "grin" }),
@@ -95,9 +105,9 @@ export default level(Level1003, () => ({
 						0,
 						-390,
 						{ top: "green", hair: "black" },
-						posing({ handL: [74, 190], handR: [132, 120], head: -4 }, { watches: "down", mouth: "round" }),
+						posing({ handL: [74, 190], handR: [132, 120], head: -4 }, { watches: "up", mouth: "round" }),
 						breathe({ face: "happy" }),
-					).scaled(0.84),
+					).scaled(1),
 					{ head: hid(5, "dumpling", 0, -10, 76) },
 				),
 				[

@@ -60,7 +60,7 @@ const kiteTail = picture(
 /** This was her bed, and that was her fish. */
 const stares = posing(
 	{ lean: -7, head: 6, handL: [150, 78], handR: [30, 150] },
-	{ face: "shocked", watches: "down left" },
+	{ face: "startled", watches: "down left" },
 );
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
 	.at(0, -300)
@@ -146,7 +146,7 @@ export default level(Level5003, () => ({
 				}).at(236, 150),
 			),
 			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
-			thing("strings", strings).at(258, 231),
+			thing("strings", strings).at(258, 262).scaled(1, 0.9),
 			put(balloon("#e8453c"), 196, 466, 96, -6),
 			put(balloon("#f2a93c"), 326, 458, 92, 8),
 			wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
@@ -163,14 +163,14 @@ export default level(Level5003, () => ({
 			inDepth(
 				folk(
 					"man-construction-worker",
-					236,
+					220,
 					-250,
 					{ clothes: "overalls", top: "blue" },
 					posing(
 						{ lean: 3, head: 4, handL: [72, 44], handR: [84, 214] },
 						{ face: "alarmed", watches: "left", carries: true },
 					),
-				),
+				).scaled(0.84),
 				// One of them has bitten marks.
 				[
 					put("screwdriver", 216, -266, 78, 74),
