@@ -105,14 +105,14 @@ export default level(Level2004, () => ({
 				{
 					idle: posing(
 						{ handL: [76, 238], handR: [84, 18], lean: -4 },
-						{ watches: "down left", face: "tearful" },
+						{ watches: "down right", face: "tearful" },
 					),
 					idle2: hit({ face: "happy" }),
 					idle3: eat({ thing: icon("shortcake", 80) }),
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-16, -308)
+				.at(-34, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
@@ -141,14 +141,14 @@ export default level(Level2004, () => ({
 				{ clothes: "frock", top: "pink", build: "small" },
 				{
 					idle: posing(
-						{ handL: [66, 190], handR: [52, 176], lean: -4 },
-						{ watches: "down left", face: "crying" },
+						{ handL: [66, 190], handR: [52, 176], lean: 2 },
+						{ watches: "down right", face: "crying" },
 					),
 					idle2: dance(),
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(132, -318)
+				.at(112, -322)
 				.scaled(1.1),
 			person(
 				"nai_nai",
@@ -212,7 +212,7 @@ export default level(Level2004, () => ({
 					.scaled(0.7),
 				thing("", board({ width: 520 })).at(0, 84),
 			).hidden(),
-			animal("gou", "dog", { size: 140 }, { goes: walkOff(), idle2: hop() }).at(284, -424),
+			animal("gou", "dog", { size: 184, mirrored: true }, { goes: walkOff(), idle2: hop() }).at(232, -404),
 		],
 		tokens: tokens("coin", icon("coin", 92), 11),
 		speaker: "ye_ye",

@@ -9,6 +9,7 @@ import {
 	cutTo,
 	dark,
 	disc,
+	faint,
 	hang,
 	light,
 	line,
@@ -82,6 +83,11 @@ const hand = (i: number, side: "left" | "right") =>
 						.map(([x, y]) => disc(x, y, wears === 2 ? 7 : 6, wears === 2 ? "#f0464d" : "#fff3dc"))
 						.join("");
 		const drawn =
+			// They hang a little above the carpet.
+			faint(
+				0.28,
+				at(6, 13, ["M190 65H92", ...FINGERS[way]].map((d, n) => line(d, "#2c1c44", n ? 20 : 50)).join("")),
+			) +
 			["M190 65H92", ...FINGERS[way]]
 				.map((d, n) => line(d, dark(skin, 0.34), n ? 25 : 52) + line(d, skin, n ? 18 : 45))
 				.join("") +
@@ -105,7 +111,7 @@ const reaching = (name: string, i: number, motions: Motions) => {
 		.size(190, 130)
 		.scaled([1.06, 0.92, 1.12, 0.96, 1.04, 0.9][(i * 5 + (i >> 2)) % 6])
 		.turned([9, -12, 4, -7, 13, -3][(i + (i >> 1)) % 6])
-		.at((side === "left" ? -1 : 1) * (242 + ((i * 7) % 5) * 6 - 8), 197 - (i % 6) * 96);
+		.at((side === "left" ? -1 : 1) * (230 + ((i * 7) % 5) * 6 - 8), 197 - (i % 6) * 96);
 };
 /** Her bedroom at night, with the head of the bed against the wall. */
 const WALL = 452;

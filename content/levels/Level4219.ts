@@ -102,7 +102,7 @@ const silent = (what: IconName) =>
 const blanket = picture("blanket over the sleeper", 430, 330, () => {
 	const [cloth, fold, hem] = ["#f0906c", "#cf6b4e", "#fff0dc"];
 	const over =
-		"M14 100Q14 54 56 46Q82 44 98 24Q130 -22 190 -22Q250 -24 290 2Q330 24 350 62Q366 92 398 100Q424 106 420 136Q416 150 404 158";
+		"M14 100Q14 54 56 46Q82 44 98 24Q130 -22 190 -26Q268 -34 304 -6Q338 20 354 62Q366 92 398 100Q424 106 420 136Q416 150 404 158";
 	return at(
 		0,
 		34,
@@ -213,7 +213,7 @@ export default level(Level4219, () => ({
 				.at(236, -276)
 				.scaled(1.18),
 			thing("deep sleep", icon("zzz", 112)).at(-84, 178),
-			thing("belly growls", waves(34)).at(226, -190).scaled(0.62),
+			thing("belly growls", waves(150)).at(236, -184).scaled(0.9),
 			thing("", inside).at(-165, -176).scaled(0.74),
 			thing("", icon("teddy-bear", 84)).at(-70, -150),
 			thing("", icon("yo-yo", 58)).at(-262, -152).turned(-12),

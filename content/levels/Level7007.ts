@@ -1,5 +1,5 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { aside, hop, posing, rage, sweat, wholePerson } from "../kit/figures";
+import { aside, hop, type Motion, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -35,12 +35,24 @@ const laidTable = picture("table laid for two", 640, 230, () => {
 			line("M96 56L80 186M214 62L206 186M426 62L434 186M544 56L560 186", "#d0b997", 7) +
 			oval(320, 34, 298, 30, "#d9c6ab") +
 			oval(320, 28, 298, 30, "#fffaf0") +
-			glass(176) +
-			glass(470),
+			glass(190) +
+			glass(440),
 	);
 });
 /** It is meant to be a tender evening. */
 const candle = shining(icon("candle", 100), LAMPLIGHT);
+
+/** At his side of the table, which is as high as this. */
+const atTable = (doing: Motion): Motion => {
+	const beside = aside(-142, doing);
+	return {
+		...beside,
+		at: (time) => {
+			const moment = beside.at(time);
+			return { ...moment, up: (moment.up ?? 0) - 54 };
+		},
+	};
+};
 
 export default level(Level7007, () => ({
 	row: {
@@ -52,20 +64,19 @@ export default level(Level7007, () => ({
 	},
 	...lineMatch(7007, cafe({ only: [] }), {
 		plate: "thought",
-		fills: 1,
+		fills: 1.15,
 		watches: person(
 			"",
 			"man",
 			{ clothes: "suit", pose: "sits", holds: icon("bouquet", 136) },
 			{
-				idle: aside(
-					-142,
+				idle: atTable(
 					posing(
 						{ handL: [64, 52], handR: [100, 176], lean: -4, head: 4 },
 						{ face: "worried", watches: "right" },
 					),
 				),
-				marvels: aside(-142, hop()),
+				marvels: atTable(hop()),
 			},
 		).holding(
 			person(
@@ -78,9 +89,9 @@ export default level(Level7007, () => ({
 						{ face: "cross", watches: "down left" },
 					),
 				},
-			).at(140, 0),
-			thing("", laidTable).at(0, 24),
-			thing("", candle).at(20, 120),
+			).at(140, -54),
+			thing("", laidTable).at(0, 8),
+			thing("", candle).at(20, 104),
 		),
 		seat: booth,
 		who: [
