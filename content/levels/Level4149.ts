@@ -16,7 +16,7 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
-import { unlit } from "../kit/shining";
+import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { curtain, pliers } from "../kit/things";
 import { level } from "../level";
@@ -35,7 +35,7 @@ const one = (number: number, x: number, y: number, head: HeadName, look: Look, i
 		.at(x, y)
 		.scaled(y === BACK ? 0.66 : 0.94)
 		// Those behind stand in the shade.
-		.tinted(y === BACK ? 0xe2dcf2 : 0xffffff);
+		.tinted(y === BACK ? 0xf2eefa : 0xffffff);
 
 /** The hand on that side is tied to the neighbour's, and pulls. */
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
@@ -216,10 +216,10 @@ export default level(Level4149, () => ({
 	...itemScene(Level4149, {
 		place: hauntedRoom({ only: ["portrait"] }),
 		things: (acts) => [
-			thing("exit", exit)
+			thing("exit", unlit(exit))
 				.at(-160, 500)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
-			thing("doorway", doorway).at(292, 262),
+			thing("doorway", shining(doorway, { ...LAMPLIGHT, reach: 620 })).at(292, 262),
 			thing("", platform).at(0, -40),
 			thing("", pool).at(0, -320),
 			thing("jiao_shui", unlit(honey)).at(-70, 46).scaled(0.8),
@@ -248,7 +248,7 @@ export default level(Level4149, () => ({
 			thing("chuang_hu1", curtain({ width: 140, height: 290 }))
 				.anchor(0.5, 1)
 				.at(-146, 402),
-			thing("suo", unlit(cuffs)).at(-222, 158).scaled(0.8),
+			thing("suo", unlit(cuffs)).at(-196, 160).scaled(0.8),
 			thing("pao_pao", gum).at(74, 262).scaled(0.58),
 			thing("zhi_zhu_wang", icon("spider-web", 160)).at(-302, 62),
 			one(
