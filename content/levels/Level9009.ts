@@ -41,7 +41,7 @@ const steam = picture("steam", 560, 150, () =>
 		),
 	),
 );
-/** Deep and dark below, and red where the flames are; what floats lies in the light of the surface. */
+/** Deep and dark below, and red where the flames are. */
 const depth = drawing(
 	"depth of the soup",
 	590,
@@ -54,9 +54,7 @@ const depth = drawing(
 				[1, "#5c1f10", 0.66],
 			],
 			(fill) => box(0, 0, 590, 300, fill, 12),
-		) +
-		[110, 240, 370, 490].map((x) => glow(x, 300, 90, 90, "#ff9a3c", 0.7, 0.1)).join("") +
-		faint(0.4, oval(300, 30, 250, 15, "#ffe9bd") + oval(250, 27, 120, 6, "#ffffff")),
+		) + [110, 240, 370, 490].map((x) => glow(x, 300, 90, 90, "#ff9a3c", 0.7, 0.1)).join(""),
 );
 const ginger = picture(
 	"slices of ginger",
@@ -252,7 +250,11 @@ export default level(Level9009, () => ({
 		ball: rice,
 		head: resized(head, SMALLER),
 		link: resized(link, 0.86),
-		behind: [thing("", steam).at(0, -30), thing("", depth).at(0, -306), thing("", ginger).at(0, -240)],
+		behind: [
+			thing("", steam).at(0, -30),
+			thing("", depth).at(0, -306),
+			thing("", ginger).at(0, -176).scaled(1.12, 0.72),
+		],
 		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
 		somebody: person(
