@@ -43,7 +43,7 @@ export default level(Level1002, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [-20, 130], width: 700 },
+	card: { at: [0, 100], width: 750 },
 	scene: findScene({
 		place: courtyard(),
 		// What was in them.

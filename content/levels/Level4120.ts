@@ -125,7 +125,7 @@ export default level(Level4120, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	card: { at: [0, 50], width: 750, after: 1 },
+	card: { at: [0, 20], width: 750, after: 0.4 },
 	...selectScene(Level4120, {
 		place: bareWall({ wall: "#cfe3ee" }),
 		things: (acts) => {

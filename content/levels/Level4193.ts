@@ -218,6 +218,7 @@ export default level(Level4193, () => ({
 			["tong_xue", "来得及！我也带了花，六十年没敢送。"],
 		],
 	}),
+	card: { at: [30, 10], width: 600, without: ["men"] },
 	hints: [
 		"头发要好看",
 		"眼睛要看得清",

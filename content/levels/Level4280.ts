@@ -138,7 +138,7 @@ export default level(Level4280, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	card: { at: [-60, 90], width: 620 },
+	card: { at: [0, 150], width: 660 },
 	...clickScene(Level4280, {
 		place: livingRoom({ only: [], time: "night", ownLamp: true }),
 		things: [

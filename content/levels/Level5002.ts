@@ -344,7 +344,7 @@ export default level(Level5002, () => ({
 			thing("baozi", bun).at(-104, -166).scaled(1),
 			thing("meng", dream).at(326, 106),
 			animal("zhu", "pig-face", { size: 236 }, { idle: sniffs, "5002_3": eat }).at(-240, -326),
-			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -138, -226, 70)),
+			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -184, 70)),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
 					.at(300, -345)

@@ -110,7 +110,7 @@ export default level(Level5020, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-50, -96], width: 640 },
+	card: { at: [-20, -190], width: 700 },
 	...clickScene(Level5020, {
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
 		place: riverside({ seed: 4 }),

@@ -212,6 +212,7 @@ export default level(Level8023, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [10, 110], width: 730, after: 1 },
 	...replyScene(Level8023, {
 		place: bareWall({ wall: WALL }),
 		things: [
@@ -328,14 +329,14 @@ export default level(Level8023, () => ({
 			),
 			thing("", ropes).at(-200, 500).scaled(1.1),
 			// Her hand lies on it.
-			item("haimian", icon("sponge", 110)).at(-22, 30),
+			item("haimian", icon("sponge", 110)).at(-28, 10),
 			person(
 				"girl",
 				"woman-construction-worker",
 				{ clothes: "overalls", top: "sky", shadow: false },
 				{
 					...moves,
-					idle: posing({ handL: [86, 60], handR: [160, 160], lean: -9 }, { looks: "right", mouth: "smile" }),
+					idle: posing({ handL: [86, 60], handR: [130, 140], lean: -6 }, { looks: "right", mouth: "smile" }),
 					wipes: wave({ thing: icon("sponge", 80) }),
 					cheers: cheer,
 				},

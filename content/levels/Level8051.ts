@@ -176,7 +176,7 @@ export default level(Level8051, () => ({
 				.scaled(1.06),
 			answers.map((look, i) =>
 				thing(`got${i + 1}`, look)
-					.at(0, -150)
+					.at(58, -168)
 					.hidden(),
 			),
 			uneasy(minister("zhongchen", "old-man", "sky", -262)),
