@@ -1,4 +1,5 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
+import { byHandle } from "../kit/byHandle";
 import { eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { shop } from "../kit/places";
@@ -37,6 +38,9 @@ const gnawing = (fruit: IconName, mirror = false) =>
 
 /** Below what lies on the counter. */
 const contact = picture("shadow on the counter", 90, 14, () => faint(0.3, oval(45, 7, 44, 6, "#5a3018")));
+
+/** Its blossoms towards her. */
+const offered = byHandle(icon("bouquet", 165), 0.24, 0.24, 78);
 
 export default level(Level1004, () => ({
 	row: {
@@ -101,7 +105,7 @@ export default level(Level1004, () => ({
 				306,
 				98,
 				["coconut", hid(3, gnawing("lemon")), "grapes"],
-				["pineapple", hid(1, gnawing("melon", true)), before(put("mango", 0, 0)), "strawberry"],
+				["pineapple", hid(1, gnawing("melon", true)), "strawberry"],
 				["banana", hid(4, "bug", 0, 0, 0, 24), before(put("tangerine", 0, 0))],
 				[],
 			),
@@ -137,17 +141,17 @@ export default level(Level1004, () => ({
 				[
 					folk(
 						"woman-red-hair",
-						256,
-						-362,
+						290,
+						-478,
 						{ top: "purple", clothes: "frock" },
 						posing({ handL: [22, 92], handR: [18, 104], lean: -4 }, { face: "angry", watches: "left" }),
 						rage(),
-					).scaled(0.94),
+					).scaled(1.02),
 				],
 				laid(
-					counter({ width: 400, height: 180 }),
-					36,
-					-470,
+					counter({ width: 560, height: 180 }),
+					30,
+					-456,
 					put(contact, 36, -20, 88),
 					put(contact, 138, -20, 92),
 					hid(5, "bug", 30, -15, 76),
@@ -157,23 +161,23 @@ export default level(Level1004, () => ({
 					"man-bald",
 					-262,
 					-430,
-					{ top: "green", face: "loving", holds: icon("bouquet", 150) },
+					{ top: "green", face: "loving", holds: offered },
 					// He holds it out to her, the other hand on his heart.
 					posing(
-						{ handR: [150, 146], handL: [14, 96], lean: -9, head: -5 },
+						{ handR: [146, 196], handL: [14, 96], lean: -9, head: -5 },
 						{ face: "loving", watches: "right" },
 					),
 					shock(),
 				).scaled(1.06),
 				hid(7, "bug", -336, -470, 76),
 				[
-					hid(6, "bug", 150, -424, 72),
-					put("tangerine", 206, -416, 70),
-					put("peach", 252, -412, 74),
-					put("basket", 206, -466, 140),
+					hid(6, "bug", 46, -424, 78),
+					put("tangerine", 104, -428, 70),
+					put("peach", 148, -426, 74),
+					put("basket", 104, -482, 140),
 				],
-				[beast("monkey", 318, -520, 130, eat())],
-				[hid(10, "bug", 20, -486, 76), put("banana", -40, -488, 84, 40)],
+				[beast("monkey", 206, -528, 120, eat())],
+				[hid(10, "bug", -46, -492, 76), put("banana", -106, -494, 84, 40)],
 			),
 			foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),
 		],

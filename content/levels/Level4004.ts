@@ -170,14 +170,14 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [70, 40], lean: 14, head: 12, legR: 12 },
+						{ handL: [104, 60], handR: [66, 44], lean: 25, head: 14, legR: 24, legL: 6 },
 						{ watches: "down left", mouth: "smile" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
 				},
 			)
-				.at(196, UPPER)
-				.scaled(0.7),
+				.at(206, UPPER)
+				.scaled(0.78),
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),

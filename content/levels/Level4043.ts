@@ -1,25 +1,28 @@
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
 import { combined } from "../kit/combined";
 import {
-	breathe,
 	type Color,
 	cheer,
 	cry,
 	doll,
 	type HeadName,
 	halfOf,
+	keeping,
 	laugh,
 	nod,
+	posing,
 	shake,
 	shakeHead,
 	still,
 	sulk,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -80,6 +83,34 @@ const ERASER = picture(
 	60,
 	() => box(0, 0, 100, 60, "#ff9db0", 14) + box(0, 0, 60, 60, "#4f8fe0", 10) + box(44, 0, 8, 60, "#ffffff"),
 );
+/** He has been getting ready in there for three days. */
+const doorway = picture("doorway with garlands", 240, 480, () =>
+	[
+		box(0, 0, 240, 480, "#f6efe4", 6),
+		fading(
+			[
+				[0, "#7a3f5c"],
+				[1, "#e08a5f"],
+			],
+			(fill) => box(20, 20, 200, 460, fill),
+		),
+		line("M20 60Q70 110 120 66T220 60", "#fff0cf", 4),
+		[38, 70, 102, 138, 172, 204]
+			.map((x, i) =>
+				shape(`M${x - 13} ${80 + (i % 3) * 5}h26l-13 30z`, ["#ffd45c", "#6fc0d8", "#f0767f"][i % 3]),
+			)
+			.join(""),
+		hang(icon("balloon", 110), 62, 190),
+		hang(toned(icon("balloon", 96), "#ffd45c", 0.6), 104, 226),
+	].join(""),
+);
+const handkerchief = picture("handkerchief", 84, 92, () =>
+	[
+		shape("M42 40L8 52L14 86L34 78L46 90L62 76L78 80L74 50z", "#ffffff"),
+		shape("M42 40L34 78L46 90L48 60z", "#d5e2f0"),
+		line("M42 42L60 72M42 42L20 74", "#c3d4e6", 3),
+	].join(""),
+);
 const drawer = (isOpen: boolean) =>
 	picture(`drawer ${isOpen}`, 124, isOpen ? 104 : 47, () =>
 		isOpen
@@ -100,16 +131,7 @@ export default level(Level4043, () => ({
 	...itemScene(Level4043, {
 		place: bedroom({ only: [], wall: "#cfe0ff" }),
 		things: () => [
-			person(
-				"nan",
-				"man",
-				{ clothes: "shirt", top: "orange" },
-				{ idle: breathe(), "4043_9": nod(), "4043_12": nod({ face: "content" }) },
-				{ cake: { holds: icon("birthday-cake", 140) } },
-			)
-				.at(182, -165)
-				.scaled(0.95),
-			thing("lian", drape({ width: 200, height: 480, color: "#c9607e", rod: "#9c6d45" })).at(272, 100),
+			thing("", doorway).at(268, 110),
 			twoLooks(
 				"dianshi",
 				television({ width: 200, height: 140 }),
@@ -124,9 +146,9 @@ export default level(Level4043, () => ({
 			thing("", desk({ width: 270, height: 210 })).at(-230, -120),
 			twoLooks("chouti", drawer(false), drawer(true)).at(-180, -77),
 			thing("xin", icon("love-letter", 90)).at(-180, -66).hidden(),
-			thing("shouji", icon("mobile-phone-with-arrow", 90)).at(-305, 15),
+			thing("shouji", icon("mobile-phone", 90)).at(-305, 15),
 			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-180, 15),
-			thing("", tears).at(-10, -314),
+			thing("", tears).at(-38, -314),
 			thing("", crumpledPaper).at(-190, -296),
 			thing("", crumpledPaper).at(188, -322).mirrored(),
 			person(
@@ -134,7 +156,8 @@ export default level(Level4043, () => ({
 				"woman-red-hair",
 				{ clothes: "frock", top: "yellow" },
 				{
-					idle: cry(),
+					// He has the other cheek.
+					idle: keeping(cry(), { handL: [10, 112], handR: [72, 8] }),
 					"4043_1": sulk(),
 					"4043_2": shakeHead(),
 					"4043_5": laugh({ thing: PHOTO }),
@@ -143,8 +166,22 @@ export default level(Level4043, () => ({
 					"4043_13": cheer(),
 				},
 			)
-				.at(-12, -310)
+				.at(-40, -310)
 				.scaled(1.16),
+			person(
+				"nan",
+				"man",
+				{ clothes: "shirt", top: "orange", holds: handkerchief, holdsIn: "left" },
+				{
+					idle: posing({ handL: [136, 92], lean: 9, head: 4 }, { face: "worried", watches: "left" }),
+					"4043_9": nod(),
+					"4043_12": nod({ face: "content" }),
+				},
+				{ cake: { holds: icon("birthday-cake", 140) } },
+			)
+				.at(182, -165)
+				.scaled(0.95),
+			thing("lian", drape({ width: 200, height: 480, color: "#c9607e", rod: "#9c6d45" })).at(272, 100),
 			writtenCard("weixin", "closeWeiXin", EXCUSES),
 			writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
 			view("xinwen", "closeTV", NEWS),

@@ -43,8 +43,8 @@ const mitt = picture("oven mitt", 110, 110, () =>
 				.map(([x, y]) => disc(x, y, 7, "#ffffff") + disc(x, y, 3, "#f0464d"))
 				.join("") +
 			box(-28, -52, 56, 18, "#3f6fd0", 7),
-		0.92,
-		70,
+		1,
+		-72,
 	),
 );
 /** The rest of his magic. */
@@ -95,7 +95,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		{ clothes: "apron", top: "red" },
 		[
 			["weiqun", 120, -75, "围裙", apron(), true],
-			["duanxiu", -22, -22, "隔热手套", mitt],
+			["duanxiu", 30, -76, "隔热手套", mitt],
 			["guochan", 236, -88, "锅铲", spatula],
 		],
 	],
@@ -148,7 +148,7 @@ const guest = (number: number) => {
 	// The first one reaches for the ball.
 	const stance: Stance =
 		number === 1
-			? { handL: [106, 82], handR: [78, 14], lean: 7, head: 5 }
+			? { handL: [86, 82], handR: [78, 14], lean: 7, head: 5 }
 			: { handL: [84, 74], handR: [78, 14] };
 	const one = group(
 		`ke${number}`,
@@ -243,28 +243,29 @@ export default level(Level4071, () => ({
 				.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
 			paper("xinwen", alone),
 			paper("xinwen2", famous),
+			// He lays his hand on it.
+			thing("shuijing", shining(icon("crystal-ball", 200), { ...LAMPLIGHT, reach: 620 })).at(-116, -72),
 			person(
 				"xian",
 				"man-beard",
 				{ clothes: "robe", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [-34, 96], handR: [138, 148], lean: -10, head: -2 },
+						{ handL: [46, 196], handR: [84, 142], lean: -7, head: -2 },
 						{ face: "scared", watches: "down right" },
 					),
-					later: posing({ handL: [-34, 96], handR: [138, 148], lean: -6, head: -2 }, { face: "sly" }),
+					later: posing({ handL: [46, 90], handR: [84, 142], lean: -6, head: -2 }, { face: "sly" }),
 					proud: cheer(),
 					cries: cry(),
 				},
 			)
-				.at(-240, -250)
+				.at(-256, -250)
 				.scaled(1.08),
 			[1, 2, 3, 4].map(guest),
 			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(312, -300),
 			group(
 				"stall",
 				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-130, -250),
-				thing("shuijing", shining(icon("crystal-ball", 160), { ...LAMPLIGHT, reach: 620 })).at(-128, -100),
 				thing("baojing", icon("telephone", 96)).at(-268, -130),
 			),
 		],

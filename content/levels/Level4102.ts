@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, posing, rage, swim, wave } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import {
@@ -148,6 +149,9 @@ const skirt = picture("skirt", 480, 240, () => {
 			9,
 		),
 		line("M212 30Q200 46 178 56M240 30V62M268 30Q280 46 302 56", "#55b39a", 5),
+		// Light on her knees.
+		glow(112, 128, 44, 56, "#e9fff4", 0.4),
+		glow(366, 128, 44, 56, "#e9fff4", 0.4),
 		box(188, 4, 104, 18, "#ffe08a", 9),
 	].join("");
 });
@@ -218,8 +222,8 @@ const upToHem = (look: Picture) =>
 /** A place on the foot, by its place in the foot's own picture. */
 const spot = (x: number, y: number) =>
 	[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
-const SORE = spot(440, 400);
-const SHELLS = [spot(230, 350), spot(320, 480)];
+const SORE = spot(458, 366);
+const SHELLS = [spot(212, 322), spot(270, 466)];
 const SAND = [spot(178, 208), spot(376, 180), spot(512, 270)];
 
 export default level(Level4102, () => ({
@@ -265,8 +269,8 @@ export default level(Level4102, () => ({
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, 24)
-				.scaled(1.16),
+				.at(0, -20)
+				.scaled(1.3),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
 			thing("", footBack(SKIN)).at(-116, -110).scaled(0.42).turned(174),
@@ -275,7 +279,7 @@ export default level(Level4102, () => ({
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
 				"shells",
-				SHELLS.map(([x, y]) => thing("", icon("oyster", 100)).at(x, y)),
+				SHELLS.map(([x, y]) => thing("", icon("oyster", 84)).at(x, y)),
 			),
 			onFoot("weed", weed),
 			onFoot("mud", mud),
@@ -297,7 +301,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(-14, 104).scaled(0.98, 0.66),
+			thing("", skirt).at(-14, 82).scaled(1.14, 0.72),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

@@ -25,7 +25,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
 import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
-import { unlit } from "../kit/shining";
+import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { streetLamp } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
@@ -169,7 +169,7 @@ const spell: Picture = {
 };
 
 /** He shines it up into a face. */
-const torch = unlit(
+const torch = shining(
 	picture("flashlight with its beam", 960, 960, () =>
 		at(
 			480,
@@ -187,6 +187,7 @@ const torch = unlit(
 			-42,
 		),
 	),
+	{ ...LAMPLIGHT, reach: 500 },
 );
 
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
@@ -203,6 +204,10 @@ const moon = picture(
 		disc(73, 79, 14, "#f3d688") +
 		disc(117, 115, 18, "#f3d688") +
 		disc(115, 63, 9, "#f3d688"),
+);
+
+const moonlight = unlit(
+	picture("moonlight round a cloud", 560, 560, () => glow(280, 280, 270, 250, "#ffe9a8", 0.75, 0.4)),
 );
 
 /** Who comes: his head, his clothes, and how he stands there. */
@@ -288,29 +293,31 @@ export default level(Level4128, () => ({
 	...selectScene(Level4128, {
 		place: night,
 		things: (acts) => [
+			// Round the cloud one sees that there is something behind it.
+			thing("", moonlight).at(190, 425),
 			thing("", moon).at(185, 415),
-			taps(thing("29chuangClick", toned(icon("cloud", 330), "#2f3768", 0.55)), Level4128, "clickCall").at(
+			taps(thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)), Level4128, "clickCall").at(
 				190,
 				430,
 			),
 			thing("", streetLamp({ height: 560, on: true })).at(-20, 80),
 			thing("eyes", eyes).at(262, 40).scaled(1.2),
 			thing("", booth).at(-262, 60),
-			// His light falls on the wall behind whoever stands there.
+			// His light falls on the face of whoever stands there.
 			person(
 				"0baoan",
 				"man-white-hair",
 				{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
 				{
 					idle: posing(
-						{ handL: [72, 40], handR: [78, 190], lean: -4 },
-						{ face: "sly", watches: "right", thing: torch },
+						{ handL: [72, 40], handR: [46, 112], lean: -4 },
+						{ face: "cross", watches: "right", thing: torch },
 					),
 					"4128_30": change({ look: wolf(290) }),
 					howls: cheer({ look: wolf(290) }),
 				},
 			)
-				.at(-215, -378)
+				.at(-235, -378)
 				.scaled(1.4),
 			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
 				const guest = person(name, head, look, {

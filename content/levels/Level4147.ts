@@ -15,10 +15,12 @@ import {
 	shake,
 	shock,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
-import { at, box, cutTo, disc, drawing, line, markup, picture, shape, stand } from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape, stand } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, car, crate, door, jar, table } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -114,13 +116,37 @@ const pulledOut = picture(
 	() =>
 		shape("M20 4H110L122 54H8z", "#4a2a1c") + box(2, 50, 126, 40, "#a0633f", 6) + disc(65, 70, 7, "#ffcf4a"),
 );
-/** Nobody had time to pack properly. */
-const luggage = drawing("suitcase with underpants", 260, 200, () =>
+/** Nobody had time to pack properly: it comes out at the top, and hangs down in front. */
+const luggage = drawing("suitcase with underpants", 210, 250, () =>
 	[
-		at(2, 58, markup(icon("briefs", 112)), 1, -16),
-		at(38, 128, markup(icon("socks", 74)), 1, 14),
-		at(66, 4, markup(icon("luggage", 190))),
+		at(48, 8, markup(icon("t-shirt", 112)), 1, -10),
+		at(10, 50, markup(icon("luggage", 190))),
+		at(44, 92, markup(icon("briefs", 92)), 1, 8),
 	].join(""),
+);
+/** What the shop shows in the evening. */
+const shopWindow = shining(
+	picture("shop window with antiques", 300, 330, () =>
+		[
+			box(0, 8, 300, 322, "#5b3324", 10),
+			fading(
+				[
+					[0, "#ffe9a8"],
+					[1, "#f7b765"],
+				],
+				(fill) => box(18, 26, 264, 276, fill, 4),
+			),
+			box(18, 152, 264, 12, "#9a5f38"),
+			hang(icon("mantelpiece-clock", 92), 78, 108),
+			hang(icon("teapot", 84), 158, 116),
+			hang(icon("nesting-dolls", 76), 230, 118),
+			hang(icon("amphora", 124), 96, 240),
+			hang(icon("crown", 90), 206, 262),
+			box(-6, 302, 312, 28, "#7a4630", 6),
+			box(-6, 302, 312, 9, "#b0714a", 4),
+		].join(""),
+	),
+	{ ...LAMPLIGHT, reach: 420 },
 );
 /** The whole house enjoys it, behind its windows: tall phones show them. */
 const NEIGHBOURS = [
@@ -193,11 +219,12 @@ export default level(Level4147, () => ({
 	},
 	card: { at: [10, 118], width: 720 },
 	...scene({
-		place: doorFront({ only: ["lamp"], time: "dusk", wall: "#9fc0c4" }),
+		place: doorFront({ only: [], time: "dusk", wall: "#9fc0c4" }),
 		things: [
 			group(
 				"scene",
 				NEIGHBOURS.map((one, i) => thing("", one).at([-292, 12][i] ?? 0, 775)),
+				thing("", shopWindow).at(-236, 190),
 				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(70, 130),
 				thing("", plaque)
 					.at(-52, 470)
@@ -220,20 +247,20 @@ export default level(Level4147, () => ({
 				moving("phone", ringing, { rings: shake() }).at(-292, -376),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
-			thing("luggage", luggage).at(128, -292).scaled(1.1),
+			thing("luggage", luggage).at(290, -130).scaled(1.1),
 			taps(area("dianhua", -292, -314, 160, 150), Level4147, "clickCall", "dianhua"),
-			taps(area("xz", 249, -262, 190, 150).hidden(), Level4147, "clickCall", "xz"),
+			taps(area("xz", 284, -257, 190, 150).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
-					.at(292, -528)
-					.scaled(1.2)
+					.at(345, -560)
+					.scaled(1.7)
 					.holding(
 						// The sisters have brought it along.
 						moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 							opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
 						})
 							.at(-36, 178)
-							.scaled(0.72)
+							.scaled(0.51)
 							.hidden(),
 					),
 				"nan1",

@@ -1,6 +1,5 @@
 import { FOR_ANYBODY, Level4169, lineAbout, REFUSES, WOMEN } from "../../game/subLevelCode4/Level4169";
 import {
-	ail,
 	breathe,
 	cheer,
 	eat,
@@ -16,6 +15,7 @@ import {
 	shock,
 	still,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -63,7 +63,7 @@ const stoneStove = shining(
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
 /** Three sit on the upper step, the others stand before it; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -306, -372],
+	["woman", "white", -312, -366],
 	["woman-blonde-hair", "pink", -300, 34],
 	["woman-curly-hair", "sky", -190, -384],
 	["old-woman", "purple", -166, 34],
@@ -72,20 +72,33 @@ const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y
 	["woman-white-hair", "orange", -72, -366],
 ];
 const UP = 34;
-/** They look out below a towel when one sits. */
-const knees = picture("knees", 170, 290, () =>
-	[50, 120]
-		.map(
-			(x) =>
-				oval(x, 262, 33, 27, "#e2a07c") +
-				oval(x, 258, 32, 25, "#f8c8a4") +
-				oval(x - 6, 250, 14, 8, "#ffe0c6"),
+/** Bare thighs come towards us below the towel, and end in round knees. */
+const thighs = picture("thighs", 190, 300, () =>
+	[54, 136]
+		.map((x) =>
+			[
+				fading(
+					[
+						[0, "#c98464"],
+						[0.35, "#f3bd98"],
+						[0.7, "#ffdcc0"],
+						[1, "#dc9a76"],
+					],
+					(fill) =>
+						shape(
+							`M${x - 27} 196Q${x - 41} 232 ${x - 37} 262Q${x - 32} 292 ${x} 293Q${x + 32} 292 ${x + 37} 262Q${x + 41} 232 ${x + 27} 196z`,
+							fill,
+						),
+				),
+				line(`M${x - 14} 276Q${x} 285 ${x + 14} 276`, "#c98464", 4),
+			].join(""),
 		)
 		.join(""),
 );
 /** Nobody suffers as his neighbour does. */
 const HOT = [
-	posing({ handL: [60, 24], handR: [66, 20], lean: 13, head: 12 }, { face: "tired", looks: "right" }),
+	// She lets herself sink on her neighbour's shoulder.
+	posing({ handL: [50, 30], handR: [104, 110], lean: -3, head: -15 }, { face: "asleep" }),
 	posing({ handL: [72, 192], handR: [30, 60], lean: 5, head: 6 }, { face: "tired", looks: "right" }),
 	posing({ handR: [70, 196], handL: [16, 66], lean: 5, head: 8 }, { face: "alarmed", looks: "right" }),
 	posing({ handL: [60, 34], handR: [60, 34], lean: 12, head: 14 }, { face: "dazed" }),
@@ -95,7 +108,8 @@ const HOT = [
 		{ face: "wailing", watches: "up right" },
 	),
 	posing({ handL: [16, 66], handR: [34, 172], lean: -5, head: 6 }, { face: "fearful", looks: "right" }),
-	ail({ face: "tired" }),
+	// Her hand has to do for a fan.
+	posing({ handR: [104, 178], handL: [70, 40], lean: -6, head: -8 }, { face: "tired", looks: "left" }),
 ];
 /** The walls of a sauna are of wood. */
 const planks = picture("planks of the wall", 900, 890, () =>
@@ -227,7 +241,7 @@ export default level(Level4169, () => ({
 							clothes: "towel",
 							top,
 							build: head === "girl" ? "small" : "plain",
-							...(y === UP && { pose: "sits", wears: knees }),
+							...(y === UP && { pose: "sits", wears: thighs }),
 						},
 						{
 							...uses,

@@ -1,9 +1,10 @@
 import { Level4198 } from "../../game/subLevelCode4/Level4198";
 import { breathe, cheer, posing, shock, still } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cord, crack, painting, table, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
@@ -54,6 +55,29 @@ const withSea = picture(
 		at(104, 90, markup(icon("sailboat", 56))),
 );
 const CLOSET = { width: 280, height: 500 };
+/** What is caught between the doors: its outline, its colour, its folds. */
+const CAUGHT = [
+	[
+		"M134 150Q180 140 198 186Q216 214 206 244Q208 270 200 294L158 288Q164 262 158 244Q166 226 156 208Q146 192 134 196z",
+		"#e2474f",
+		"M150 158Q168 168 176 186M202 206Q184 206 174 216M206 246Q188 240 170 250M172 286Q178 272 176 262",
+	],
+	[
+		"M146 236Q116 230 100 256Q86 284 96 304Q84 330 92 374H126Q120 340 130 316Q122 296 130 284Q136 276 146 276z",
+		"#4f7fc0",
+		"M140 246Q122 250 116 264M96 304Q110 300 118 306M94 340Q104 334 112 340M108 372V356",
+	],
+	[
+		"M136 84Q110 84 104 104L100 138Q84 142 78 156Q84 170 112 164Q128 158 126 140L130 112H140z",
+		"#ffd45c",
+		"M102 140Q112 142 114 152M128 94Q118 98 116 106",
+	],
+	[
+		"M138 366Q172 372 178 400Q188 424 186 452H156Q160 430 150 410Q146 400 138 400z",
+		"#7fb56a",
+		"M150 380Q162 390 164 402M182 420Q172 418 166 426",
+	],
+] as const;
 /** It doesn't all go in: the doors bulge, and what is caught between them hangs out. */
 const stuffed = picture("stuffed wardrobe", CLOSET.width, CLOSET.height, () =>
 	[
@@ -62,34 +86,44 @@ const stuffed = picture("stuffed wardrobe", CLOSET.width, CLOSET.height, () =>
 		faint(0.28, oval(78, 250, 46, 150, "#fff0c8") + oval(204, 250, 46, 150, "#fff0c8")),
 		shape("M140 40Q118 240 138 456H146Q166 240 144 40z", "#3b1f1a"),
 		line("M139 42Q117 240 137 454M145 42Q167 240 147 454", "#f0b986", 4),
-		// A sleeve, a sock, the leg of some trousers and the end of a scarf.
-		shape("M134 150Q180 146 196 190Q210 240 200 292L160 288Q168 230 158 204Q146 190 134 194z", "#e2474f"),
-		line("M160 286L200 290", "#ffffff", 10),
-		line("M170 176Q184 206 182 262", "#b32f3a", 4),
-		shape("M146 236Q116 232 100 256Q88 300 92 372H124Q120 310 128 284Q134 276 146 276z", "#4f7fc0"),
-		line("M108 262Q100 310 106 368", "#3a62a0", 4),
-		shape(
-			"M136 84Q110 84 104 104L100 138Q84 142 78 156Q84 170 112 164Q128 158 126 140L130 112H140z",
-			"#ffd45c",
+		// A sleeve, a sock, the leg of some trousers and the end of a scarf, each with its folds.
+		...CAUGHT.map(([outline, color, folds]) =>
+			[
+				faint(0.3, at(7, 9, shape(outline, "#3b1f1a"))),
+				lit(color, (fill) => shape(outline, fill)),
+				line(folds, dark(color, 0.3), 5),
+			].join(""),
 		),
+		line("M160 284L199 289", "#fff3dc", 11),
 		line("M103 112L129 114", "#ff8a5c", 8),
-		shape("M138 366Q172 372 178 400L186 452H156L150 410Q146 400 138 400z", "#7fb56a"),
 		line("M160 452v14M170 452v14M180 452v14", "#7fb56a", 5),
 	].join(""),
 );
-/** Behind the paper that comes off there are bricks, and it is damp. */
-const peeling = picture("wallpaper that comes off", 330, 250, () =>
+/** The plaster has come off: bricks show, and round them its broken edge. */
+const BRICKS = [
+	[70, 176],
+	[40, 236],
+	[14, 262],
+	[34, 290],
+	[66, 232],
+	[96, 190],
+] as const;
+const bare = picture("wall without its plaster", 320, 210, () =>
 	[
-		faint(0.3, oval(160, 110, 158, 104, "#a98a5c") + oval(210, 150, 100, 90, "#8f7a58")),
-		shape("M70 20Q150 4 236 24Q262 80 232 150Q180 176 128 160Q66 110 70 20z", "#b5694c"),
-		line(
-			"M78 54H248M84 88H250M104 122H242M140 24V54M200 24V54M116 54V88M176 54V88M232 54V88M150 88V122M208 88V122M180 122V160",
-			"#d9a284",
-			5,
+		shape(
+			"M58 22L96 8L150 18L196 10L214 34L252 44L262 76L296 88L312 118L290 146L248 152L226 180L170 190L128 202L86 184L58 158L24 142L18 108L4 84L28 62z",
+			"#fbf0e2",
 		),
-		// It has rolled down.
-		shape("M64 126Q130 190 240 140Q262 168 236 190Q140 232 72 176Q50 152 64 126z", "#f7ead8"),
-		line("M70 150Q140 208 244 160", "#cdb394", 5),
+		shape(
+			"M66 30L98 18L150 28L190 20L204 42L244 52L252 84L288 96L300 118L284 138L242 144L220 172L170 180L128 192L94 176L66 150L34 136L28 104L16 86L36 68z",
+			"#8f5a44",
+		),
+		BRICKS.map(([from, to], row) =>
+			times(Math.ceil((to - from) / 52), (i) => {
+				const x = from + i * 52;
+				return box(x, 30 + row * 26, Math.min(47, to - x), 21, (i + row) % 3 ? "#c47a5c" : "#b5694c", 3);
+			}),
+		).join(""),
 	].join(""),
 );
 const puddle = picture(
@@ -173,7 +207,7 @@ export default level(Level4198, () => ({
 				idle2: still({ shows: windowFrame({ ...pane, time: "dusk" }) }),
 				idle3: still({ shows: withSea }),
 			}).at(-255, 300),
-			thing("", peeling).at(-24, 456).scaled(0.72),
+			thing("", bare).at(-10, 440).scaled(0.9),
 			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-206, 100),
 			thing("", cord("#5b6b82")).at(215, 778),
 			improves("deng", bulb, chandelier).at(215, 400),
@@ -193,7 +227,7 @@ export default level(Level4198, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [96, 208], handR: [132, 132], lean: -10, head: 8, legL: -18 },
+							{ handL: [-50, 120], handR: [122, 178], lean: -19, head: 12, legL: -30, legR: 4 },
 							{ face: "desperate", watches: "left" },
 						),
 						"4198_11": cheer,
@@ -201,7 +235,7 @@ export default level(Level4198, () => ({
 					},
 					{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 				)
-					.at(26, -262)
+					.at(14, -262)
 					.scaled(1.16),
 			),
 			thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),

@@ -20,9 +20,10 @@ import {
 	wave,
 	wholePerson,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { counter, stallRoof } from "../kit/things";
@@ -34,7 +35,7 @@ import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
 /** Whatever somebody does meanwhile, he looks to where the line goes. */
-const ahead = (doing: Motion, glance: "left" | "right"): Motion =>
+const ahead = (doing: Motion, glance: "left" | "right" | "up left"): Motion =>
 	keeping(doing, { free: { glance, fixed: true } });
 
 /** Everybody waits in his own way. */
@@ -50,29 +51,29 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 	["woman-red-hair", { clothes: "overalls", top: "yellow" }, sulk()],
 	["man-bald", { clothes: "sporty", top: "navy" }, sleep()],
 ];
-/** From the stall along the upper step, back on the next one, and round once more: who is nearer is larger. */
+/** From the stall along the carpet, round its bend and back again: who is nearer is larger. */
 const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-96, 62, 0.46],
-	[22, 58, 0.46],
-	[140, 60, 0.46],
-	[258, 56, 0.47],
-	[322, -84, 0.54],
-	[10, -92, 0.54],
-	[-122, -88, 0.54],
-	[-250, -94, 0.55],
-	[-274, -262, 0.64],
-	[-112, -258, 0.65],
+	[-88, 70, 0.45],
+	[-4, 72, 0.45],
+	[78, 70, 0.46],
+	[160, 62, 0.47],
+	[240, 38, 0.49],
+	[306, -22, 0.53],
+	[322, -134, 0.59],
+	[234, -196, 0.64],
+	[126, -226, 0.68],
+	[12, -248, 0.72],
 ];
-/** He is the last. */
-const HERO = [158, -268] as const;
-const HERO_SIZE = 1.02;
+/** He is the last, and quite near the stall, as birds fly. */
+const HERO = [-196, -274] as const;
+const HERO_SIZE = 1.04;
 const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 	const [head, look, idle] = LINE[i];
 	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
 	return person(`ren${i + 1}`, head, look, {
 		...acts(""),
 		...does,
-		idle: ahead(idle, i < 4 ? "left" : i < 8 ? "right" : "left"),
+		idle: ahead(idle, i < 5 ? "left" : i < 7 ? "up left" : "right"),
 	})
 		.at(x, y)
 		.scaled(size);
@@ -82,19 +83,33 @@ const cup = shining(
 	picture("cup that shines", 250, 250, () => markup(icon("bubble-tea", 250))),
 	{ ...LAMPLIGHT, reach: 1400 },
 );
-/** The square before the stall rises in broad steps, so that one sees how long the line is. */
-const square = picture("square with steps", 900, 700, () => {
-	const step = (y: number, high: number, top: string, front: string) =>
-		box(0, y, 900, high, top) +
-		times(8, (i) => line(`M${40 + i * 118} ${y}L${-40 + i * 140} ${y + high}`, front, 3)) +
-		box(0, y + high, 900, 30, front) +
-		box(0, y + high - 5, 900, 8, "#fff3da");
-	return (
-		step(0, 74, "#dcc0a0", "#b58e70") +
-		step(104, 122, "#e6cba8", "#bd9675") +
-		box(0, 256, 900, 444, "#efd6b2")
-	);
-});
+/** Round this bend the line goes. */
+const CARPET = "M120 134H560Q790 150 778 300Q760 440 560 466L150 500";
+/** The square before the stall, with a carpet that shows the way. */
+const square = picture("square with a carpet", 900, 700, () =>
+	[
+		fading(
+			[
+				[0, "#d9b99a"],
+				[0.7, "#f0d8b4"],
+			],
+			(fill) => box(0, 0, 900, 700, fill),
+		),
+		times(9, (i) => line(`M${250 + i * 50} 0L${-350 + i * 200} 700`, "#c9a586", 3)),
+		[60, 150, 270, 420].map((y) => line(`M0 ${y}H900`, "#c9a586", 3)).join(""),
+		at(0, 8, line(CARPET, "#8a3434", 92)),
+		line(CARPET, "#f2c25a", 92),
+		line(CARPET, "#cf4f4a", 78),
+	].join(""),
+);
+/** Something looks out of it. */
+const pocket = picture("trouser pocket", 62, 56, () =>
+	[
+		shape("M2 4H60V40Q58 54 44 54H18Q4 54 2 40z", "#54382f"),
+		line("M7 12H55", "#c08a68", 3),
+		line("M7 20V40Q9 49 19 49H43Q53 49 55 40V20", "#7d5646", 2.5),
+	].join(""),
+);
 /** What keeps a queue in its place. */
 const ropes = (wide: number) =>
 	picture(`posts with a rope ${wide}`, wide * 110 + 24, 96, () =>
@@ -132,19 +147,19 @@ export default level(Level4247, () => ({
 				.at(-262, 58)
 				.scaled(0.52),
 			thing("", counter({ width: 210, height: 110, panels: 3 })).at(-262, 92),
-			QUEUE.slice(0, 4).map((place, i) => waiting(i, acts, place)),
-			thing("", ropes(4)).at(10, 30),
-			QUEUE.slice(4, 8).map((place, i) => waiting(i + 4, acts, place)),
-			thing("", ropes(5)).at(-90, -128),
-			QUEUE.slice(8).map((place, i) => waiting(i + 8, acts, place)),
+			QUEUE.slice(0, 5).map((place, i) => waiting(i, acts, place)),
+			thing("", ropes(4)).at(0, 34).scaled(0.8),
+			QUEUE.slice(5, 7).map((place, i) => waiting(i + 5, acts, place)),
+			thing("", ropes(3)).at(66, -132),
+			QUEUE.slice(7).map((place, i) => waiting(i + 7, acts, place)),
 			person(
 				"nan",
 				"man",
 				{ clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [118, 92], handR: [14, 84], lean: -5, head: 6 },
-						{ face: "worried", watches: "up left" },
+						{ handL: [14, 84], handR: [122, 96], lean: 5, head: -5 },
+						{ face: "worried", watches: "up right" },
 					),
 					walks: walk(),
 					orders: cheer(),
@@ -152,7 +167,7 @@ export default level(Level4247, () => ({
 				},
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
-				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))
+				.holding(thing("piao_jiao", icon("ticket", 100)).turned(64).at(60, 92), thing("", pocket).at(58, 52))
 				.at(...HERO)
 				.scaled(HERO_SIZE),
 			area("nv", -110, 60, 20, 20),
@@ -179,7 +194,7 @@ export default level(Level4247, () => ({
 			},
 			xianhua: {
 				look: "bouquet",
-				at: [HERO[0] - 17 * HERO_SIZE, HERO[1] + 160 * HERO_SIZE],
+				at: [HERO[0] + 17 * HERO_SIZE, HERO[1] + 160 * HERO_SIZE],
 				hint: "纪念日，忘了就完了。花在他怀里",
 				says: "结婚纪念日！……我命都要没了！",
 			},

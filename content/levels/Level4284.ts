@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const COURSE = "M330 980Q316 540 380 380Q510 60 640 60Q760 20 920 160";
@@ -75,23 +75,20 @@ const sling = picture(
 		box(158, 144, 30, 16, "#1f4f86", 7),
 );
 /** There is nothing below her feet. */
-const kicks = keeping(dangle({ face: "scared" }), { legL: -34, legR: 26, head: 6 });
+const kicks = keeping(dangle({ face: "scared" }), { legL: -34, legR: 26, head: 6, clings: true });
 
-/** Her fingers close round a loop. */
-const grip = picture("fingers round a loop", 40, 32, () =>
-	times(
-		4,
-		(i) =>
-			line(`M${7 + i * 8.5} 8V${i % 3 ? 24 : 21}`, "#d99a78", 9.5) +
-			line(`M${7 + i * 8.5} 8V${i % 3 ? 23 : 20}`, "#ffcfae", 7.5),
-	),
+/** Below the car's floor, a ring for the belt. */
+const clasp = picture(
+	"clasp below the car",
+	90,
+	92,
+	() =>
+		line("M45 28V40M45 40Q20 44 20 62T45 84T70 62T45 40", "#3b4258", 17) +
+		line("M45 28V40M45 40Q20 44 20 62T45 84T70 62T45 40", "#d5dbe6", 9) +
+		box(8, 0, 74, 30, "#59627a", 8) +
+		disc(22, 15, 5, "#c9d0da") +
+		disc(68, 15, 5, "#c9d0da"),
 );
-
-/** It holds the strap on the rail. */
-const hook = picture("hook on the rail", 70, 66, () => {
-	const bent = "M36 58V48Q36 40 46 34Q60 26 55 15Q47 5 33 6Q14 9 14 26V38";
-	return line(bent, "#7a4a12", 15) + line(bent, "#ffd24a", 8);
-});
 
 /** Whoever looks closely knows why the train stands still. */
 const plug = picture(
@@ -147,11 +144,18 @@ export default level(Level4284, () => ({
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [
 			thing("", track).at(0, -30),
-			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
-				.at(220, 388)
-				.scaled(0.37),
-			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(312, 366).scaled(0.37),
-			thing("", car).at(268, 418).turned(-13).scaled(1.12),
+			person(
+				"ke1",
+				"woman-red-hair",
+				{ clothes: "tshirt", top: "mint", legs: false },
+				{ idle: wave({ face: "worried" }) },
+			)
+				.at(176, 372)
+				.scaled(0.46),
+			person("ke2", "man", { clothes: "tshirt", top: "orange", legs: false }, { idle: shock() })
+				.at(288, 350)
+				.scaled(0.46),
+			thing("", car).at(226, 428).turned(-11).scaled(1.4),
 			thing("", socket).at(-24, -318),
 			thing("", plug).at(96, -356).turned(3),
 			thing("", strap).at(150, 330),
@@ -166,14 +170,8 @@ export default level(Level4284, () => ({
 			)
 				.at(150, -84)
 				.scaled(1.26)
-				.holding(
-					group(
-						"bar",
-						thing("", sling).at(0, 302),
-						[-78, 78].map((x) => thing("", grip).at(x, 233)),
-					),
-				),
-			thing("", hook).at(150, 392).scaled(1.5),
+				.holding(thing("bar", sling).at(0, 302)),
+			thing("", clasp).at(150, 396),
 			person(
 				"nan",
 				"man-bald",

@@ -1,8 +1,8 @@
 import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, posing, shock, wave } from "../kit/figures";
+import { breathe, cry, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { hang, line, markup, mirrored, picture, repainted } from "../kit/shapes";
+import { box, hang, line, markup, mirrored, picture, repainted, times } from "../kit/shapes";
 import { bench, curledCat } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -20,6 +20,22 @@ const rabbitEars = picture(
 	() =>
 		line("M40 96V60", "#f8c8a4", 24) +
 		repainted(hang(icon("victory-hand", 78), 40, 40), { "#ffc83d": "#ffdcbf", "#d67d00": "#e39f78" }),
+);
+
+/** Straw in a row, from the last harvest. */
+const bales = picture("straw bales", 540, 130, () =>
+	times(3, (i) =>
+		[
+			box(i * 180, 4, 178, 126, "#b98536", 14),
+			box(i * 180 + 2, 0, 174, 118, "#e6b957", 14),
+			line(
+				`M${i * 180 + 18} 22h46M${i * 180 + 90} 34h60M${i * 180 + 26} 56h70M${i * 180 + 110} 70h44M${i * 180 + 20} 88h50`,
+				"#f7d98a",
+				5,
+			),
+			line(`M${i * 180 + 48} 2V118M${i * 180 + 130} 2V118`, "#a8662f", 5),
+		].join(""),
+	),
 );
 
 export default level(Level5012, () => ({
@@ -48,8 +64,8 @@ export default level(Level5012, () => ({
 				"man-curly-hair",
 				-238,
 				-44,
-				{ face: "happy", top: "green" },
-				posing({ handL: [112, 200], handR: [96, 90], lean: -6, head: -4 }),
+				{ face: "friendly", top: "green" },
+				posing({ handL: [112, 200], handR: [96, 90], lean: -6, head: -4 }, { watches: "right" }),
 				{},
 				1.06,
 			),
@@ -63,8 +79,8 @@ export default level(Level5012, () => ({
 				"woman-curly-hair",
 				2,
 				-60,
-				{ face: "happy", top: "red", clothes: "tunic" },
-				wave(),
+				{ face: "friendly", top: "red", clothes: "tunic" },
+				posing({ handL: [88, 60], handR: [30, 150], lean: 5, head: 9 }, { watches: "left" }),
 				{},
 				1.04,
 			),
@@ -78,6 +94,8 @@ export default level(Level5012, () => ({
 				{ 帽子飞了: ["hat", { hat: undefined }, "womans-hat"] },
 				1.06,
 			),
+			// They stand behind it.
+			put(bales, 0, -86, 540),
 			put(bench({ width: 430, height: 150, color: "#4f9fc4" }), 4, -112, 400),
 			somebody(
 				"grandma",
@@ -85,12 +103,13 @@ export default level(Level5012, () => ({
 				-84,
 				-166,
 				{
-					face: "content",
+					face: "friendly",
 					top: "purple",
 					clothes: "tunic",
 					pose: "sits",
 				},
-				breathe(),
+				// Their hands meet between them.
+				posing({ handL: [40, 30], handR: [116, 22], lean: -3, head: -7 }, { watches: "right" }),
 				{},
 				1.1,
 			),
@@ -100,8 +119,8 @@ export default level(Level5012, () => ({
 				"old-man",
 				94,
 				-170,
-				{ face: "content", top: "navy", clothes: "tunic", pose: "sits" },
-				breathe(),
+				{ face: "friendly", top: "navy", clothes: "tunic", pose: "sits" },
+				posing({ handL: [110, 26], handR: [46, 26], lean: 2, head: 3 }),
 				{
 					眨眼: ["face", { face: "winking" }, "winking-face"],
 				},

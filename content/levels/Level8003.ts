@@ -34,13 +34,13 @@ const drawnBow = picture("drawn bow", 480, 480, () =>
 			shape("M40 -20L92 0L40 20L50 0z", "#5f6878") +
 			shape("M-176 0L-196 -16H-150L-130 0L-150 16H-196z", "#f0464d"),
 		0.86,
-		-13,
+		-36,
 	),
 );
 /** Like an archer: one arm straight out, the other hand at the string. */
 const aims = (talks = false) =>
 	posing(
-		{ handL: [14, 150], handR: [150, 186], lean: 5, head: 3 },
+		{ handL: [-34, 82], handR: [128, 222], lean: 5, head: 3 },
 		{ face: "sly", watches: "up right", carries: true, talks },
 	);
 
@@ -118,6 +118,8 @@ export default level(Level8003, () => ({
 						.scaled(0.98),
 					1.15,
 				),
+				// His hand lies before its belly.
+				nearer(stages("boast", 10, blownUp).at(68, 74), 1.15, -215).inSight(),
 				nearer(
 					person(
 						"role2",
@@ -139,7 +141,6 @@ export default level(Level8003, () => ({
 						.scaled(0.98),
 					1.15,
 				),
-				nearer(stages("boast", 10, blownUp).at(68, 74), 1.15, -215).inSight(),
 				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 				thing("jian", arrow).above(15).hidden(),
 			],

@@ -1,5 +1,6 @@
 import { Level8031 } from "../../game/subLevelCode8/Level8031";
-import { adore, cheer, cry, dance, eat, laugh, posing, runOff, shakeHead, talk, think } from "../kit/figures";
+import { adore, cheer, cry, eat, laugh, posing, runOff, shakeHead, talk, think } from "../kit/figures";
+import { littleArm } from "../kit/figures/littleLimbs";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -26,11 +27,39 @@ const rubber = picture(
 		box(0, 88, 166, 14, "#ffffff") +
 		box(0, 108, 162, 8, "#ffd34e") +
 		line("M34 146H128M48 164H114", "#cfe0ff", 8) +
-		[54, 116].map((x) => oval(x, 46, 17, 20, "#ffffff") + disc(x + 3, 49, 9, "#3d2417")).join("") +
+		[54, 116].map((x) => oval(x, 46, 17, 20, "#ffffff") + disc(x - 6, 49, 9, "#3d2417")).join("") +
 		line("M34 20L68 30M136 20L102 30", "#a8405c", 8) +
 		shape("M64 74Q85 98 106 74z", "#7a1f35"),
 );
 
+/** It leans over, and rubs. */
+const rubbing = picture("rubber at work", 330, 236, () =>
+	at(
+		165,
+		236,
+		[
+			littleArm(
+				[
+					[70, -96],
+					[112, -60],
+					[76, -30],
+				],
+				{ color: "#d96f88", thick: 13 },
+			),
+			at(-81, -198, markup(rubber)),
+			littleArm(
+				[
+					[-72, -108],
+					[-112, -104],
+					[-128, -172],
+				],
+				{ color: "#ff9fb4", thick: 14 },
+			),
+		].join(""),
+		1,
+		-5,
+	),
+);
 const sign = picture("rubber sign", 72, 84, () => at(0, 0, markup(rubber), 0.42));
 
 /** What he remembers, in the order of the questions. */
@@ -90,7 +119,7 @@ export default level(Level8031, () => ({
 		tipType: "E",
 	},
 	scene: mapScene({
-		place: villageRoad({ time: "dusk", lowSky: BELOW_BAR, without: ["houses"] }),
+		place: villageRoad({ time: "dusk", lowSky: BELOW_BAR, without: ["houses"], seed: 4 }),
 		things: [
 			tugBar(sign, { left: icon("red-heart", 74) }),
 			photos.at(0, 395),
@@ -114,23 +143,29 @@ export default level(Level8031, () => ({
 				"nan",
 				"old-man",
 				{ clothes: "shirt", top: "teal" },
-				{ talk, eats: eat({ length: 2.4, thing: icon("watermelon", 90) }), puzzled: think },
+				{
+					// He has eyes for nothing but the melon.
+					idle: posing({ handL: [84, 118], handR: [70, 26], lean: 5, head: 4 }, { watches: "left" }),
+					talk,
+					eats: eat({ length: 2.4, thing: icon("watermelon", 90) }),
+					puzzled: think,
+				},
 			)
 				.at(-4, -215)
 				.scaled(1.08),
 			animal(
 				"ca",
-				rubber,
+				rubbing,
 				{ legs: "#3a3340" },
 				{
-					idle: dance,
+					idle: posing({ lean: 4 }),
 					talk,
 					gloats: cheer({ length: 2 }),
 					winces: shakeHead({ length: 1.2 }),
 					flees: runOff({ length: 1.4 }),
 				},
 			)
-				.at(256, -215)
+				.at(238, -215)
 				.scaled(1.4),
 			thing("cyb", icon("watermelon", 104)).at(-118, 22),
 		],

@@ -54,7 +54,7 @@ export default level(Level9003, () => ({
 		inside: [
 			tally(100, -262, -150),
 			chick(13, -255, "front-facing-baby-chick"),
-			chick(14, 255, "baby-chick"),
+			chick(14, -165, "baby-chick"),
 		],
 		before: [
 			person(
@@ -69,8 +69,8 @@ export default level(Level9003, () => ({
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(112, -694)
-				.scaled(0.9),
+				.at(228, -668)
+				.scaled(0.96),
 		],
 		bubbles: ["nai_nai"],
 	}),
