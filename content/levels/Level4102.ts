@@ -269,7 +269,7 @@ export default level(Level4102, () => ({
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, -20)
+				.at(0, -34)
 				.scaled(1.3),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
@@ -301,7 +301,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(-14, 82).scaled(1.14, 0.72),
+			thing("", skirt).at(-14, 72).scaled(1.14, 0.72),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

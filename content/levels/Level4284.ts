@@ -143,23 +143,23 @@ export default level(Level4284, () => ({
 	...itemScene(Level4284, {
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [
-			thing("", track).at(0, -30),
+			thing("", track).at(0, -58),
 			person(
 				"ke1",
 				"woman-red-hair",
 				{ clothes: "tshirt", top: "mint", legs: false },
 				{ idle: wave({ face: "worried" }) },
 			)
-				.at(176, 372)
+				.at(176, 342)
 				.scaled(0.46),
 			person("ke2", "man", { clothes: "tshirt", top: "orange", legs: false }, { idle: shock() })
-				.at(288, 350)
+				.at(288, 320)
 				.scaled(0.46),
-			thing("", car).at(226, 428).turned(-11).scaled(1.4),
+			thing("", car).at(226, 398).turned(-11).scaled(1.4),
 			thing("", socket).at(-24, -318),
 			thing("", plug).at(96, -356).turned(3),
-			thing("", strap).at(150, 330),
-			way(9, [150, 325], [0, -28], { size: 58, by: "knots" }),
+			thing("", strap).at(150, 302),
+			way(9, [150, 297], [0, -28], { size: 58, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-125, 452),
 			thing("bedding", mattress).at(150, -235).hidden(),
 			person(
@@ -168,10 +168,10 @@ export default level(Level4284, () => ({
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 				{ ...acts("nv"), idle: kicks, climb: climb(), "4284_12": cheer() },
 			)
-				.at(150, -84)
+				.at(150, -112)
 				.scaled(1.26)
 				.holding(thing("bar", sling).at(0, 302)),
-			thing("", clasp).at(150, 396),
+			thing("", clasp).at(150, 368),
 			person(
 				"nan",
 				"man-bald",

@@ -2,7 +2,7 @@ import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
 import { dance, laugh, phone, point, push, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { crossroads } from "../kit/places";
-import { box, oval, picture, times } from "../kit/shapes";
+import { box, faint, oval, picture, times } from "../kit/shapes";
 import { bus, car } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
@@ -23,6 +23,18 @@ const island = picture(
 		oval(75, 16, 75, 16, "#fff6dc"),
 );
 
+/** Two lanes to the left and two to the right, the wider the nearer. */
+const lanes = picture("lanes", 900, 280, () =>
+	[
+		times(15, (i) => box(i * 62, 10, 34, 5, "#e8edf2")),
+		box(0, 98, 900, 5, "#f2c14e"),
+		box(0, 108, 900, 5, "#f2c14e"),
+		times(11, (i) => box(i * 86 - 20, 222, 50, 9, "#f4f7fa")),
+	].join(""),
+);
+/** Below what would hover otherwise. */
+const shade = picture("shade on the road", 100, 18, () => faint(0.4, oval(50, 9, 49, 8, "#1f2638")));
+
 export default level(Level5032, () => ({
 	row: {
 		configId: 5032,
@@ -41,19 +53,21 @@ export default level(Level5032, () => ({
 			sought("路过的飞碟", "flying-saucer", -42, 262, 104),
 			put("dove", 130, 490, 60),
 			put("oncoming-bus", -44, 170, 70),
-			sought("滑雪的", "skier", 44, 150, 88),
+			put(shade, 62, 112, 70),
+			sought("滑雪的", "skier", 62, 148, 84),
 			folk("woman", 132, 62, { clothes: "suit", top: "pink" }, phone()).scaled(0.34),
+			thing("", lanes).at(0, -166),
 			inDepth(
 				// The far lanes drive to the left.
-				put(bus({ left: true }), -290, 20, 220),
-				sought("骑马上班", "horse-racing", -128, 12, 104),
-				sought("旋转木马", "carousel-horse", 138, 10, 104),
-				[put(car({ style: "taxi", left: true }), 284, 0, 180), sought("火箭", "rocket", 276, 70, 104, 45)],
+				put(bus({ left: true }), -314, 22, 200),
+				[put(shade, -176, -24, 84), sought("骑马上班", "horse-racing", -176, 16, 92)],
+				[put(shade, 172, -26, 70), sought("旋转木马", "carousel-horse", 172, 18, 96)],
+				[put(car({ style: "taxi", left: true }), 306, 6, 168), sought("火箭", "rocket", 298, 70, 100, 45)],
 				[
 					put(car({ left: true, color: "#7fc4b4" }), -270, -84, 190),
 					sought("开车的猫", "cat-face", -276, -50, 72),
 				],
-				[sought("乌龟飙车", "turtle", 140, -70, 124), put("dashing-away", 218, -86, 50)],
+				[sought("乌龟飙车", "turtle", 156, -78, 116), put("dashing-away", 226, -88, 46)],
 				[
 					folk(
 						"man",
@@ -78,7 +92,7 @@ export default level(Level5032, () => ({
 						.called("police"),
 				],
 				// The near ones drive to the right.
-				put(car({ style: "ambulance" }), -296, -176, 180),
+				put(car({ style: "ambulance" }), -306, -178, 206),
 				[
 					folk("man-bald", -146, -208, { clothes: "trunks", shadow: false }, laugh()).scaled(0.24),
 					put("wheel", -164, -208, 40),
@@ -96,7 +110,7 @@ export default level(Level5032, () => ({
 					).scaled(0.26),
 					sought("床也上路", "bed", 148, -206, 140),
 				],
-				put(car({ style: "police" }), 312, -186, 180),
+				put(car({ style: "police" }), 318, -182, 204),
 				[
 					sought("沙发", "couch-and-lamp", -290, -276, 130),
 					folk("man-curly-hair", -310, -310, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(

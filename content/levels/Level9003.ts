@@ -52,7 +52,7 @@ export default level(Level9003, () => ({
 		fluid: "#f3e3c3",
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
 		inside: [
-			tally(100, -262, -150),
+			tally(100, -262, -150).inSight(),
 			chick(13, -255, "front-facing-baby-chick"),
 			chick(14, -165, "baby-chick"),
 		],
@@ -69,7 +69,7 @@ export default level(Level9003, () => ({
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(228, -668)
+				.at(246, -650)
 				.scaled(0.96),
 		],
 		bubbles: ["nai_nai"],
