@@ -20,7 +20,7 @@ const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: numb
 	["man-beard", { clothes: "shirt", top: "green" }, 0, 14, "sly"],
 	["old-woman", { clothes: "robe", top: "teal" }, 240, 14, "startled"],
 	["man-bald", { clothes: "tshirt", top: "orange" }, -240, -462, "sly"],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -462, "friendly"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -462, "fearful"],
 	["boy", { clothes: "overalls", top: "sky" }, 240, -462, "shy"],
 ];
 /** So small that the hats in front leave free who stands behind. */
@@ -213,12 +213,12 @@ export default level(Level4068, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4068, {
-		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#b5453f" }),
+		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#6b3142" }),
 		things: (_, people = crowd()) => [
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			// The second row stands on a step.
-			thing("", dais({ width: 1100, height: 230, color: "#7a3a58" })).at(0, -68),
+			thing("", dais({ width: 1100, height: 230, color: "#5a2c4c" })).at(0, -68),
 			hall(),
 			people,
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
@@ -236,7 +236,7 @@ export default level(Level4068, () => ({
 			),
 			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
-			thing("", crate({ width: 150, height: 80, open: true })).at(-122, -468),
+			thing("", crate({ width: 150, height: 80, open: true })).at(-138, -480),
 			thing("bengdai", bandages).at(262, -343).scaled(SIZE),
 		],
 		items: {
@@ -247,7 +247,7 @@ export default level(Level4068, () => ({
 				]),
 			),
 			...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
-			jiandao: { look: "scissors", at: [-122, -438], onto: "bengdai" },
+			jiandao: { look: "scissors", at: [-138, -450], onto: "bengdai" },
 		},
 		voices: {
 			jianpiao: "man",

@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { at, hang, line, markup, picture } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, times } from "../kit/shapes";
 import { dumbbell } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -82,6 +82,21 @@ const WAITING = (
 	posing({ handL, handR, lean }, { watches: i % 6 < 4 ? "down right" : "down" }),
 );
 
+/** Empty seats in the shade: whoever stands before them is clearly seen. */
+const upperTier = picture(
+	"upper tier",
+	900,
+	400,
+	() =>
+		box(0, 0, 900, 400, "#2c4270") +
+		box(0, 0, 900, 16, "#5d7fb4") +
+		times(4, (row) =>
+			times(15, (i) =>
+				box(8 + i * 60 + (row % 2) * 20, 40 + row * 74, 44, 40, row % 2 ? "#3a5488" : "#36507f", 9),
+			),
+		),
+);
+
 export default level(Level4097, () => ({
 	row: {
 		configId: 4097,
@@ -95,6 +110,7 @@ export default level(Level4097, () => ({
 		place: stadium({ without: ["goal", "lights"] }),
 		things: (acts) => [
 			banner("谁是球王", 0, 700),
+			thing("", upperTier).at(0, 372),
 			lineup(
 				"qiu_yuan",
 				"4097",
@@ -125,15 +141,15 @@ export default level(Level4097, () => ({
 				{
 					...acts("jiao_lian"),
 					idle: posing(
-						{ handL: [156, 184], handR: [77, 4], lean: 5, head: 9 },
+						{ handL: [122, 218], handR: [70, 44], lean: 6, head: 9 },
 						{ mouth: "talk", watches: "up left" },
 					),
 					"4097_10": kneel({ face: "loving" }),
 				},
 				{ kou_shao: { wears: bellOnRibbon } },
 			)
-				.at(228, -368)
-				.scaled(1.1),
+				.at(222, -376)
+				.scaled(1.15),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
