@@ -103,7 +103,7 @@ export default level(Level5023, () => ({
 		place: meadow({ only: [] }),
 		things: [
 			sought("无人机放牛", drone(), -40, 470, 120),
-			hillside("#9ccf7a", [330, 190, 40, -180]),
+			hillside("#78b05e", [330, 190, 40, -180]),
 			thing("path", path).at(-56, -112).scaled(1, 1.04),
 			shadowUnder(-300, 330, 130),
 			put("hut", -300, 386, 130),
@@ -113,18 +113,20 @@ export default level(Level5023, () => ({
 			thing("", fence({ width: 430, height: 84, style: "rail", color: "#c99a66" })).at(-30, 196),
 			shadowUnder(-280, 64, 130),
 			[
-				sought("骑车赶牛", sharedBike(), -280, 120, 150),
 				folk(
 					"man-farmer",
-					-296,
-					104,
-					{ top: "green", bottom: "blue" },
+					-298,
+					106,
+					{ top: "green", bottom: "navy" },
 					// Both hands on the handlebar, a foot on each pedal.
 					posing(
 						{ handL: [-30, 60], handR: [76, 52], legL: -6, legR: 20, lean: -8 },
-						{ face: "startled", carries: true },
+						{ face: "startled", carries: true, watches: "right" },
 					),
-				).scaled(0.5),
+				).scaled(0.54),
+				sought("骑车赶牛", sharedBike(), -280, 120, 160),
+				// One leg is on this side of the frame.
+				put(leg, -292, 124, 44),
 			],
 			shadowUnder(-60, 62, 150),
 			shadowUnder(50, 64, 60),
