@@ -193,7 +193,7 @@ export default level(Level2002, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-40, 80], width: 760 },
+	card: { at: [0, 84], width: 750 },
 	...itemScene(Level2002, {
 		place: mountain({ only: [], ownSun: true }),
 		things: () => [

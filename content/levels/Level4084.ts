@@ -274,7 +274,7 @@ export default level(Level4084, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [70, 52], width: 560 },
+	card: { at: [40, 100], width: 660 },
 	...barScene(Level4084, {
 		place: bareWall({ wall: "#8fb3a6", floor: "#c9a98a" }),
 		things: [

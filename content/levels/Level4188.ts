@@ -42,7 +42,7 @@ import { thing } from "../scene/thing";
 
 /** The fourth hangs between two handles, which are longer than the others. */
 const BEHIND = [-298, -182, -66, 58, 180, 294];
-const HANDLES = [-334, -168, -48, 164, 262, 338];
+const HANDLES = [-334, -168, -70, 154, 262, 338];
 const handle = (long: number) =>
 	picture(
 		`handle ${long}`,
@@ -237,7 +237,7 @@ const riders = (upright: boolean) =>
 			{ hook: { hat: undefined } },
 		)
 			.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? -5 : i < 6 ? -28 : i % 2 ? -268 : -222)
-			.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 0.95 : 0.62);
+			.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 1.12 : 0.62);
 	})
 		.filter((_, i) => isUpright(i) === upright)
 		.sort((a, b) => (b.y ?? 0) - (a.y ?? 0));
@@ -269,7 +269,7 @@ export default level(Level4188, () => ({
 		things: () => [
 			motto("文明乘车", "blue"),
 			HANDLES.map((x, i) => {
-				const long = i === 2 || i === 3 ? 170 : 75;
+				const long = i === 2 || i === 3 ? 94 : 75;
 				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);
 			}),
 			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 47)),

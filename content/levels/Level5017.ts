@@ -85,7 +85,7 @@ export default level(Level5017, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-10, -40], width: 720 },
+	card: { at: [0, 10], width: 750 },
 	...clickScene(Level5017, {
 		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
 		place: courtyard({ time: "night", without: ["jar", "rocks"], ownSun: true }),

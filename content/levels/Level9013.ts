@@ -131,7 +131,7 @@ export default level(Level9013, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [-40, -475], width: 640, after: 20 },
+	card: { at: [-40, -430], width: 680, after: 20 },
 	...crawlStage(Level9013, {
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
