@@ -4,9 +4,8 @@ import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from
 import { flat } from "../kit/flat";
 import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, hang, line, markup, picture, shape } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -65,35 +64,6 @@ const reminder = picture(
 		box(34, 2, 44, 22, "#fff6dc", 3),
 );
 
-/** Her hair from behind. */
-const curls = overHead(
-	picture("curls from behind", 190, 180, () =>
-		[
-			[95, 62, 46],
-			[60, 84, 40],
-			[130, 84, 40],
-			[95, 106, 46],
-			[42, 56, 28],
-			[74, 30, 28],
-			[116, 30, 28],
-			[148, 56, 28],
-			[24, 92, 27],
-			[166, 92, 27],
-			[36, 128, 28],
-			[154, 128, 28],
-			[74, 146, 28],
-			[116, 146, 28],
-			[95, 92, 28],
-		]
-			.map(
-				([x, y, r]) =>
-					disc(x, y, r, "#3f2a24") +
-					disc(x, y - 2, r - 4, "#5f4035") +
-					line(`M${x - r * 0.5} ${y - r * 0.1}q${r * 0.3} ${-r * 0.6} ${r * 0.9} ${-r * 0.3}`, "#8a6252", 4),
-			)
-			.join(""),
-	),
-);
 /** What she sees behind her. */
 const room = bedroom({ only: ["window"] });
 const TIGHT = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
@@ -154,14 +124,9 @@ export default level(Level4136, () => ({
 					.with(Mask)
 					.holding(
 						thing("", room).scaled(0.5),
-						person(
-							"",
-							"woman-curly-hair",
-							{ ...TIGHT, hat: curls },
-							{
-								idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
-							},
-						)
+						person("", "woman-curly-hair", TIGHT, {
+							idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
+						})
 							.at(-6, -292)
 							.scaled(0.9),
 					),
