@@ -181,7 +181,7 @@ export default level(Level4022, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [160, 168], lean: -13, legL: -14 },
-						{ looks: "right", face: "desperate" },
+						{ watches: "up right", face: "desperate" },
 					),
 					walk,
 					shock,
@@ -212,7 +212,7 @@ export default level(Level4022, () => ({
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: bar, at: [14, 12], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: bar, at: [36, 42], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
 				at: [-116, 149],
