@@ -2,7 +2,7 @@ import { Mask } from "../../engine";
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
 import { flat } from "../kit/flat";
-import { glow, lit } from "../kit/gradients";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, cutTo, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -31,16 +31,15 @@ const halfBare = picture(
 		line("M4 22H326", "#9c6d45", 14),
 );
 
-/** However much she draws it in, her belly looks out of the zip, and all seams pull towards it. */
+/** However much she draws it in, her vest looks out of the zip, and all seams pull towards it. */
 const tummy = picture(
 	"dress whose zip stays open",
 	170,
 	170,
 	() =>
 		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
-		lit("#ffd3b0", (fill) => shape("M50 22Q85 32 120 22Q126 92 86 146Q44 92 50 22z", fill)) +
-		glow(76, 72, 26, 28, "#fff3e2", 0.8) +
-		line("M82 98Q86 104 90 98", "#b5704c", 5) +
+		lit("#f7f1e6", (fill) => shape("M50 22Q85 32 120 22Q126 92 86 146Q44 92 50 22z", fill)) +
+		line("M64 40Q66 76 78 110M85 42V116M106 40Q104 76 92 110", "#b9d3ea", 9) +
 		// Teeth on both sides, down to the slider.
 		line("M50 22Q44 92 85 146M120 22Q126 92 87 146", "#8f6a10", 9) +
 		`<path d="M50 22Q44 92 85 146M120 22Q126 92 87 146" fill="none" stroke="#ffe9a0" stroke-width="6" stroke-dasharray="3 5"/>` +
