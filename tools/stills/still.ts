@@ -148,8 +148,12 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		const [top, foot] = [above * height, below * height];
 		const high = foot - top;
 		if (high < 0.01) continue;
-		// Round a joint, low pieces are pulled out: more would stand out there.
-		const under = slot.bend.isJoint ? Math.min(1.2, high * 0.4) : 2;
+		// Round a sharp bend, more would stand out.
+		const turns = Math.abs(
+			Math.atan2(right.y - left.y, right.x - left.x) -
+				Math.atan2(upperRight.y - upperLeft.y, upperRight.x - upperLeft.x),
+		);
+		const under = slot.bend.isJoint ? Math.min(1.2, high * (turns > 0.12 ? 0.16 : 0.4)) : 2;
 		const across = width * wide;
 		const [from, to] = [(width - across) / 2, (width + across) / 2];
 		add(
