@@ -105,9 +105,9 @@ const square = picture("square with a carpet", 900, 700, () =>
 /** Something looks out of it. */
 const pocket = picture("trouser pocket", 62, 56, () =>
 	[
-		shape("M2 4H60V40Q58 54 44 54H18Q4 54 2 40z", "#54382f"),
-		line("M7 12H55", "#c08a68", 3),
-		line("M7 20V40Q9 49 19 49H43Q53 49 55 40V20", "#7d5646", 2.5),
+		shape("M2 4H60V40Q58 54 44 54H18Q4 54 2 40z", "#3b322f"),
+		line("M7 12H55", "#7a6a60", 3),
+		line("M7 20V40Q9 49 19 49H43Q53 49 55 40V20", "#5c4e47", 2.5),
 	].join(""),
 );
 /** What keeps a queue in its place. */

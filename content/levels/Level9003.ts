@@ -63,13 +63,13 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple", holds: ladle, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [132, 150], handR: [62, 40], lean: 7, head: 8 },
+						{ handL: [128, 122], handR: [46, 40], lean: 7, head: 8 },
 						{ watches: "up left", talks: true },
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(246, -650)
+				.at(238, -650)
 				.scaled(0.96),
 		],
 		bubbles: ["nai_nai"],
