@@ -141,8 +141,8 @@ export default level(Level8052, () => ({
 					},
 					{ ...moods("tired"), hen },
 				)
-					.at(-205, -215)
-					.scaled(1.12),
+					.at(-226, -215)
+					.scaled(1.14),
 				1.15,
 			),
 			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) })
