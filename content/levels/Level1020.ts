@@ -32,7 +32,7 @@ export default level(Level1020, () => ({
 	},
 	card: { at: [10, -34], width: 640 },
 	scene: findScene({
-		place: palace({ without: ["lanterns"], wall: "#6f97a0", floor: "#8f8a9c" }),
+		place: palace({ without: ["lanterns"] }),
 		// Nine are left, and one is being eaten.
 		afterwards: {
 			who: [

@@ -1,5 +1,5 @@
-import { fading, glow, lit } from "../gradients";
-import { box, dark, light, type Markup, mix, shape } from "../shapes";
+import { fading } from "../gradients";
+import { box, dark, light, line, type Markup, mix, shape } from "../shapes";
 import type { Cloth } from "./clothes";
 import { legAt } from "./legs";
 
@@ -41,20 +41,30 @@ const underKnee = (x: number, half: number) =>
 		(fill) => box(x - half, 20, 2 * half, 32, fill, half),
 	);
 
-/** Cloth that lies on the thighs and hangs down from the knees. */
+/** Cloth that lies on the thighs, in which one sees both knees, and hangs down from them. */
 function drape(color: string, half: number, to: number, hem: number): Markup {
+	const [knee, low] = [half * 0.62, 24];
 	return (
-		lit(color, (fill) =>
-			shape(
-				`M${6 - half} -36Q0 -46 ${half - 6} -36Q${half + 8} -16 ${half + 4} 6L${hem} ${to - 9}Q${hem} ${to} ${hem - 10} ${to + 1}Q0 ${to + 7} ${10 - hem} ${to + 1}Q${-hem} ${to} ${-hem} ${to - 9}L${-half - 4} 6Q${-half - 8} -16 ${6 - half} -36`,
-				fill,
-			),
+		fading(
+			[
+				[0, dark(color, 0.3)],
+				[1, dark(color, 0.14)],
+			],
+			(fill) =>
+				shape(
+					`M${12 - half} -4H${half - 12}Q${half + 2} 6 ${hem} ${to - 9}Q${hem} ${to} ${hem - 10} ${to + 1}Q0 ${to + 7} ${10 - hem} ${to + 1}Q${-hem} ${to} ${-hem} ${to - 9}Q${-half - 2} 6 ${12 - half} -4Z`,
+					fill,
+				),
 		) +
-		[-1, 1].map((side) => glow(side * KNEE.x, -8, 27, 17, light(color, 0.4), 0.45)).join("") +
-		shape(
-			`M${-half - 4} 4Q${-KNEE.x} 24 0 2Q${KNEE.x} 24 ${half + 4} 4L${hem} ${to - 9}Q${hem} ${to} ${hem - 10} ${to + 1}Q0 ${to + 7} ${10 - hem} ${to + 1}Q${-hem} ${to} ${-hem} ${to - 9}Z`,
-			dark(color, 0.16),
-		)
+		(to > 44
+			? line(
+					`M0 20Q3 ${to / 2 + 8} -2 ${to}M${-half * 0.7} 24L${-hem * 0.66} ${to - 4}M${half * 0.7} 24L${hem * 0.66} ${to - 4}`,
+					dark(color, 0.34),
+					3.5,
+				)
+			: "") +
+		box(-knee, -38, 2 * knee, 44, dark(color, 0.12), 12) +
+		[-1, 1].map((side) => thigh(color, side, knee, low)).join("")
 	);
 }
 
