@@ -55,7 +55,7 @@ export default level(Level8026, () => ({
 						weeps: cry,
 					},
 				)
-					.at(-212, -215)
+					.at(-196, -215)
 					.scaled(1.2),
 				1.12,
 			),
@@ -89,7 +89,7 @@ export default level(Level8026, () => ({
 					},
 					{ angry: { face: "angry" } },
 				)
-					.at(216, -215)
+					.at(186, -215)
 					.scaled(1.2),
 				1.12,
 			),

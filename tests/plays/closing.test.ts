@@ -179,7 +179,7 @@ test("a last picture in another place comes near to those who are there, whoever
 
 test("a lost scene comes down once the replies are gone, and stands as before when the player goes on", async () => {
 	engine.fit(390, 844);
-	play = await Play.open(8026);
+	play = await Play.open(8050);
 	const lies = () => {
 		const { x, y, scaleX } = play.node("map");
 		return [x, y, scaleX];
