@@ -102,7 +102,7 @@ const strides: Motion = {
 	...walking,
 	at: (time) => {
 		const { legL = 0, legR = 0, ...rest } = walking.at(time);
-		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [84, 204], lean: -5 };
+		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [176, 104], lean: -5 };
 	},
 };
 
@@ -170,9 +170,9 @@ export default level(Level4120, () => ({
 					// Who wants to run? All of them know somebody.
 					scared(
 						"man",
-						284,
-						-170,
-						0.9,
+						300,
+						-128,
+						0.86,
 						posing(
 							{ handL: [104, 70], handR: [60, 50], lean: 5, head: 4 },
 							{ face: "scared", watches: "left" },
@@ -181,18 +181,18 @@ export default level(Level4120, () => ({
 					),
 					scared(
 						"girl",
-						70,
-						-190,
-						0.9,
+						128,
+						-112,
+						0.86,
 						posing({ handR: [104, 66], handL: [40, 70], lean: -5 }, { face: "worried", watches: "left" }),
 						{ build: "tall" },
 					),
-					scared("boy", 186, -430, 1.36, shock(), { build: "fat" }),
+					scared("boy", 204, -330, 1.12, shock(), { build: "fat" }),
 					scared(
 						"child",
-						14,
-						-512,
-						1.3,
+						64,
+						-500,
+						1.16,
 						posing(
 							{ handR: [116, 150], handL: [20, 60], lean: -7, head: -5 },
 							{ face: "fearful", watches: "left" },
@@ -200,9 +200,9 @@ export default level(Level4120, () => ({
 					),
 					scared(
 						"woman",
-						308,
+						298,
 						-508,
-						1.14,
+						1.1,
 						posing({ handL: [112, 176], handR: [20, 150], lean: 7 }, { face: "shocked", watches: "left" }),
 					),
 				),
@@ -212,7 +212,7 @@ export default level(Level4120, () => ({
 					{ clothes: "sporty", top: "red", trim: "white", wears: timer },
 					{
 						idle: posing(
-							{ handR: [140, 236], handL: [72, 42], lean: -6, head: -5 },
+							{ handR: [176, 104], handL: [72, 42], lean: -7, head: -5 },
 							{ face: "sly", looks: "right" },
 						),
 						idle_zoulu: strides,
@@ -224,8 +224,8 @@ export default level(Level4120, () => ({
 						finds5: wave(),
 					},
 				)
-					.at(-208, -292)
-					.scaled(1.36),
+					.at(-214, -310)
+					.scaled(1.48),
 				group(
 					"win",
 					thing("", stadium({ without: ["goal"] })),

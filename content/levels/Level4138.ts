@@ -123,8 +123,10 @@ const luggage = picture(
 const frame = picture(
 	"windscreen and roof",
 	640,
-	330,
-	() => shape("M34 316L110 20L128 24L62 318z", "#d5f1fb") + line("M20 324L100 14H610V326", "#5d6675", 14),
+	390,
+	() =>
+		faint(0.35, shape("M72 366L116 20L134 24L98 368z", "#d5f1fb")) +
+		line("M62 382L106 14H610V384", "#5d6675", 14),
 );
 const caravan = picture(
 	"caravan",
@@ -192,13 +194,13 @@ export default level(Level4138, () => ({
 	},
 	...itemScene(Level4138, {
 		place: country(1500),
-		opensAt: [-92, 0],
+		opensAt: [-128, 0],
 		things: (acts) => [
 			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
-			thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-318, 478),
-			thing("", banner).at(8, 473).scaled(1.32),
-			words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(24, 473),
+			thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-338, 478),
+			thing("", banner).at(-28, 473).scaled(1.32),
+			words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(-12, 473),
 			thing("caravan", caravan).at(480, -180),
 			thing("", seats).at(-85, -170),
 			person(
@@ -230,7 +232,7 @@ export default level(Level4138, () => ({
 				.holding(thing("belted", strap).at(0, 150).hidden()),
 			thing("", steering).at(-262, -232),
 			moving("radio", icon("radio", 84), { idle: shake(), off: still() })
-				.at(-368, -236)
+				.at(-358, -212)
 				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),
 			draggable(
 				person(
@@ -248,7 +250,7 @@ export default level(Level4138, () => ({
 				.scaled(0.84),
 			thing("car", body).at(-133, -330),
 			thing("", luggage).at(105, 252),
-			thing("", frame).at(-104, -30).scaled(1.12, 1),
+			thing("", frame).at(-104, -60).scaled(1.12, 1),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
 			thing("camera", icon("camera", 90)).at(590, 60),
 			thing("belt", rolledUp).at(205, -115),

@@ -1,14 +1,15 @@
 import { Level4250 } from "../../game/subLevelCode4/Level4250";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	cry,
 	dance,
 	eat,
 	fly,
-	fret,
 	type HeadName,
 	type Look,
 	portrait,
+	posing,
 	rage,
 	run,
 	shakeHead,
@@ -64,7 +65,7 @@ const fruit = picture(
 );
 
 /** It sits on his head and holds on. */
-const rider = picture("panda that sits on a head", 190, 250, () =>
+const rider = picture("panda that sits on a head", 190, 286, () =>
 	[
 		oval(95, 152, 56, 50, "#ffffff"),
 		line("M52 132Q36 160 50 188M138 132Q154 160 140 188", "#3a3448", 26),
@@ -94,6 +95,11 @@ const path = drawing(
 		line("M216 44Q120 110 200 160T330 250Q390 330 250 400T20 480", "#f2e0b4", 42),
 );
 const FRONT = PLACES[0];
+/** She has brought the ring herself. */
+const PROPOSES = posing(
+	{ handL: [118, 112], handR: [30, 96], lean: 7, head: 6 },
+	{ face: "happy", watches: "left", look: { holds: byHandle(icon("ring", 140), 0, 0.3), holdsIn: "left" } },
+);
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
 	["woman", { top: "red" }],
@@ -129,7 +135,10 @@ export default level(Level4250, () => ({
 				{ clothes: "robe", top: "grey", hat: rider },
 				{
 					...acts("nan"),
-					idle: fret(),
+					idle: posing(
+						{ handL: [92, 190], handR: [70, 128], lean: 9, head: 5 },
+						{ face: "alarmed", watches: "right" },
+					),
 					answers: talk(),
 					idle4250_11: cry(),
 					idle4250_12: shock(),
@@ -150,13 +159,14 @@ export default level(Level4250, () => ({
 						leaves: run(),
 						walks: walk(),
 						idle4250_7: wave({ thing: icon("herb", 80) }),
+						...(i ? {} : { idle: PROPOSES }),
 						"has panda": adore({ thing: icon("panda", 170) }),
 					},
 				)
 					.at(...PLACES[i].at)
 					.scaled(PLACES[i].size),
 			).reverse(),
-			animal("niu", "ox", { size: 190 }).at(276, -410),
+			animal("niu", "ox", { size: 190 }).at(270, -392),
 		],
 		tray: { columns: 7, cell: 98 },
 		onto: LADIES.map((_, i) => `${i + 1}`),

@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, dots, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
-import { bed, betweenShutters, cord, footBack, lantern, shutters, windowFrame } from "../kit/things";
+import { betweenShutters, cord, footBack, lantern, shutters, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -113,6 +113,30 @@ const thick = picture(
 		line("M36 6V78M74 6V78", "#5f88c4", 6) +
 		box(0, 0, 110, 24, "#fff3e0", 12),
 );
+
+/** Seen a little from above, so that one sees what they sit on: his half of the sheet is warm, hers is icy. */
+const wideBed = drawing("wide bed", 740, 400, () => {
+	const wood = "#c07648";
+	const post = (x: number) =>
+		box(x, 44, 34, 350, "#7d412a", 8) +
+		box(x + 5, 50, 9, 330, "#c98258", 4) +
+		disc(x + 17, 34, 21, "#f2c45a");
+	return (
+		shape("M30 76Q120 70 176 34Q250 4 370 4T564 34Q620 70 710 76V230H30z", "#7d412a") +
+		shape("M44 88Q128 82 186 46Q256 18 370 18T554 46Q612 82 696 88V230H44z", wood) +
+		line("M64 106Q136 100 196 64Q262 38 370 38T544 64Q604 100 676 106V220H64z", "#eab07a", 5) +
+		shape("M62 136H370V296H24z", "#ffd9b0") +
+		shape("M370 136H678L716 296H370z", "#cfe6fa") +
+		line("M110 190Q150 206 128 240M250 184Q236 214 262 250", "#eeb98a", 6) +
+		line("M486 186Q506 212 480 246M622 190Q596 214 616 244", "#a4c8e8", 6) +
+		shape("M24 290H370V346Q328 358 284 346T198 346T112 346T24 346z", "#f0a878") +
+		shape("M370 290H716V346Q672 358 628 346T542 346T456 346T370 346z", "#8fb8e2") +
+		line("M24 294H370", "#ffe9cf", 8) +
+		line("M370 294H716", "#eaf6ff", 8) +
+		post(2) +
+		post(704)
+	);
+});
 
 const pillow = picture(
 	"wide pillow",
@@ -211,7 +235,7 @@ export default level(Level4281, () => ({
 			thing("shuiyi", icon("kimono", 150)).at(20, 384),
 			thing("heat", heat).at(-175, 110),
 			thing("frost", frost).at(175, 110),
-			thing("", bed({ width: 680, height: 290 })).at(0, -120),
+			thing("", wideBed).at(0, -70),
 			thing("tan", blanket).at(0, -130).hidden(),
 			thing("xi", mat(280, 64)).at(-165, -130).hidden(),
 			group(

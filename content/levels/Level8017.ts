@@ -37,12 +37,12 @@ const staff = picture(
 /** With it he wants to fight monsters. */
 const rake = picture(
 	"rake",
-	170,
+	126,
 	520,
 	() =>
-		line("M85 60V520", "#a8743f", 14) +
-		box(6, 40, 158, 22, "#8f98a8", 8) +
-		times(9, (i) => line(`M${14 + i * 17.7} 44V6`, "#b9c2d0", 7)),
+		line("M63 60V520", "#a8743f", 14) +
+		box(4, 40, 118, 22, "#8f98a8", 8) +
+		times(9, (i) => line(`M${9 + i * 13.5} 44V6`, "#b9c2d0", 6)),
 );
 const whiteHorse = picture("white horse", 130, 130, () =>
 	repainted(markup(icon("horse-face", 130)), {
@@ -136,8 +136,10 @@ export default level(Level8017, () => ({
 					chants: adore({ face: "calm", length: 1.4 }),
 				},
 			)
-				.at(-186, -24)
+				.at(-176, -10)
 				.scaled(0.74),
+			// Whose side of the counter is whose.
+			thing("", keys).at(262, 196),
 			thing("staff", staff).at(-160, 560).hidden(),
 			person(
 				"sha",
@@ -145,7 +147,7 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(100, -84)
+				.at(92, -34)
 				.scaled(0.74),
 			person(
 				"zhu",
@@ -155,12 +157,12 @@ export default level(Level8017, () => ({
 					top: "black",
 					build: "fat",
 					animal: "pig-face",
-					holds: byHandle(rake, 0, 0.06, 22),
+					holds: byHandle(rake, 0, 0.06, 2),
 					holdsIn: "left",
 				},
 				{
 					idle: posing(
-						{ handR: [60, 40], handL: [106, 128], lean: -5, head: -5 },
+						{ handR: [60, 40], handL: [82, 116], lean: -5, head: -5 },
 						{ watches: "right", mouth: "grin" },
 					),
 					proud: cheer({ length: 1.2 }),
@@ -169,18 +171,16 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-272, -204)
+				.at(-244, -204)
 				.scaled(0.88),
-			// Whose side of the counter is whose.
-			thing("", keys).at(262, 196),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
 				{
-					idle: posing({ handL: [152, 136], handR: [60, 182], lean: -5, head: -4 }, { face: "alarmed" }),
+					idle: posing({ handL: [138, 116], handR: [60, 182], lean: -5, head: -4 }, { face: "alarmed" }),
 					say: posing(
-						{ handL: [152, 136], handR: [60, 182], lean: -5, head: -4 },
+						{ handL: [138, 116], handR: [60, 182], lean: -5, head: -4 },
 						{ face: "alarmed", talks: true },
 					),
 					...listening,
@@ -214,10 +214,10 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-92, -262)
+				.at(-72, -262)
 				.scaled(1.2),
 			// It is as small as he wants it.
-			thing("glint", icon("sparkles", 96)).at(44, 112),
+			thing("glint", icon("sparkles", 96)).at(54, 116),
 			group(
 				"desk",
 				talkCounter("#8a5a3c", [icon("notebook", 84), 310]),

@@ -1,10 +1,11 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8/Level8041";
+import { byHandle } from "../kit/byHandle";
 import { cry, doll, inStance, keeping, laugh, phone, pictureOf, posing } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
@@ -69,8 +70,24 @@ const HOOD = overHead(
 	),
 );
 
-/** Before he writeshe shows himself: the bait hangs out of the telephone. */
-const angler = picture("swindler with a rod", 520, 650, () => {
+/** The bait dangles before whoever reads. */
+const ROD = byHandle(
+	picture(
+		"rod with a money bag",
+		300,
+		280,
+		() =>
+			line("M262 274Q270 50 40 20", "#7a4a2c", 10) +
+			line("M260 250Q262 56 48 22", "#c98f55", 3) +
+			line("M40 20V66", "#fff6e4", 3) +
+			hang(icon("money-bag", 80), 40, 98),
+	),
+	0.373,
+	0.357,
+);
+
+/** Before he writes he shows himself: the bait hangs out of the telephone. */
+const angler = picture("swindler with a rod", 1000, 718, () => {
 	const who = inStance(
 		doll("ninja", {
 			clothes: "jacket",
@@ -79,17 +96,11 @@ const angler = picture("swindler with a rod", 520, 650, () => {
 			face: "sly",
 			features: false,
 			hat: HOOD,
+			holds: ROD,
 		}),
-		{ handL: [96, 118], handR: [74, 30], lean: 9, head: 6 },
+		{ handL: [70, 40], handR: [85, 92], lean: 9, head: 6 },
 	);
-	const whole = pictureOf("swindler", who, 420, 450);
-	return (
-		line("M166 590Q144 330 70 150", "#7a4a2c", 16) +
-		line("M160 560Q138 326 70 156", "#c98f55", 5) +
-		at(-16, 96, markup(whole), 1.6) +
-		line("M70 150V216", "#fff6e4", 4) +
-		at(10, 196, markup(icon("money-bag", 124)))
-	);
+	return at(194, 164, markup(pictureOf("swindler", who, 420, 450)), 1.6);
 });
 
 export default level(Level8041, () => ({
@@ -112,7 +123,7 @@ export default level(Level8041, () => ({
 					{ clothes: "tshirt", top: "orange" },
 					{
 						idle: keeping(
-							posing({ handL: [66, 42], handR: [56, 78], lean: 4, head: 5 }, { face: "sly", looks: "right" }),
+							posing({ handL: [66, 42], handR: [42, 74], lean: 4, head: 5 }, { face: "sly", looks: "right" }),
 							{ thing: icon("mobile-phone", 104) },
 						),
 						idle2: cry,
@@ -127,7 +138,7 @@ export default level(Level8041, () => ({
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 			thing("sj", unlit(smartphone))
 				.at(190, 110)
-				.holding(thing("caller", angler).at(-102, 35), messages.map(message)),
+				.holding(thing("caller", angler).at(-102, 61), messages.map(message)),
 		],
 		bubbles: ["nz"],
 		beside: [choosePanel(Level8041)],
