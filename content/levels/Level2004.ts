@@ -170,14 +170,14 @@ export default level(Level2004, () => ({
 			)
 				.at(250, -236)
 				.scaled(1.04),
-			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-146, -388),
+			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-292, -384),
 			improves(
 				"shi_tou",
-				rock({ width: 136, height: 96 }),
+				rock({ width: 120, height: 84 }),
 				icon("watermelon", 140),
 				icon("birthday-cake", 150),
-			).at(54, -366),
-			thing("zhuan", icon("brick", 92)).at(158, -366),
+			).at(40, -380),
+			thing("zhuan", icon("brick", 84)).at(-176, -372),
 			group(
 				"jue_huo",
 				person(
@@ -229,7 +229,7 @@ export default level(Level2004, () => ({
 			zhuan: {},
 			"jin_zhuan>girl": {
 				look: goldBar,
-				at: [200, -340],
+				at: [-176, -366],
 				hint: "点砖成金，让小姑娘顶在头上",
 				says: [["girl", "头顶金砖！别人练功，我练财。"]],
 			},

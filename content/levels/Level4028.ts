@@ -156,7 +156,7 @@ export default level(Level4028, () => ({
 			)
 				.at(-272, -290)
 				.scaled(0.9),
-			thing("", sofa({ width: 240, height: 210, color: "#c98b5e" })).at(128, -190),
+			thing("", sofa({ width: 440, height: 240, color: "#4fa39a" })).at(212, -186),
 			person(
 				"ye_ye",
 				"old-man",
@@ -169,7 +169,7 @@ export default level(Level4028, () => ({
 			person(
 				"nai_nai",
 				"old-woman",
-				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
+				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers", pose: "sits" },
 				{
 					idle: posing(
 						{ handL: [10, 46], handR: [10, 54], lean: -7, head: -8 },
@@ -196,7 +196,6 @@ export default level(Level4028, () => ({
 				.scaled(1.14),
 			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
 			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
-			thing("", icon("toolbox", 110)).at(-208, -358),
 			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
 		],
 		tokens: tokens("baby", baby, 14),

@@ -4,7 +4,7 @@ import { cheer, cry, talk, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, faint, hang, oval, picture } from "../kit/shapes";
-import { board, cover as cloth, door, fishBowl, windowFrame } from "../kit/things";
+import { board, cover as cloth, door, fishBowl, sofa, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal } from "../scene/people";
@@ -54,13 +54,13 @@ export default level(Level4054, () => ({
 		place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e", ownLamp: true }),
 		things: [
 			[425, 285].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
-			exchanged("zhaotai", "framed-picture", "newspaper", -300, 425, 110),
-			exchanged("jiangbei", "trophy", "cup-with-straw", -180, 425, 105),
-			exchanged("baoshi", "gem-stone", "rock", -60, 425, 100),
-			exchanged("diaodeng", "light-bulb", "candle", 60, 425, 100),
+			exchanged("zhaotai", "framed-picture", "newspaper", -290, 425, 136),
+			exchanged("jiangbei", "trophy", "cup-with-straw", -178, 425, 132),
+			exchanged("baoshi", "gem-stone", "rock", -36, 425, 108),
+			exchanged("diaodeng", "light-bulb", "candle", 56, 425, 112),
 			improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-290, 285),
-			exchanged("yaoshi", "old-key", "paperclip", -165, 285, 95),
-			exchanged("zhuozi", "birthday-cake", "cookie", -45, 285, 110),
+			exchanged("yaoshi", "old-key", "paperclip", -190, 285, 92),
+			exchanged("zhuozi", "birthday-cake", "cookie", -44, 285, 134),
 			improves(
 				"door",
 				door({ width: 190, height: 400, color: "#a0663c" }),
@@ -71,10 +71,10 @@ export default level(Level4054, () => ({
 				.at(265, -180)
 				.hidden(),
 			thing("nailao", icon("cheese-wedge", 120)).at(225, -200).hidden(),
-			improves("shafa", icon("couch-and-lamp", 350), SEAT).at(-212, -124),
+			improves("shafa", sofa({ width: 500, height: 290, color: "#3f6fd0" }), SEAT).at(-130, -150),
 			improves("haoche", icon("racing-car", 170), SKATE).at(-255, -275),
 			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
-			improves("bingxiang", icon("cheese-wedge", 105), ICE, icon("droplet", 80)).at(75, 285),
+			improves("bingxiang", icon("cheese-wedge", 112), ICE, icon("droplet", 80)).at(64, 285),
 			nearer(
 				animal(
 					"nan",

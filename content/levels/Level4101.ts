@@ -1,9 +1,22 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
-import { kneel, laugh, phone, portrait, posing, pulledDown, shock, still, sulk, think } from "../kit/figures";
+import {
+	doll,
+	halfOf,
+	inStance,
+	kneel,
+	laugh,
+	phone,
+	posing,
+	pulledDown,
+	shock,
+	still,
+	sulk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { at, box, disc, dots, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, door, painting } from "../kit/things";
 import { level } from "../level";
@@ -37,17 +50,21 @@ const cream = picture("cake on a head", 230, 220, () => {
 		disc(28, 20, 5, "#ffb3c7")
 	);
 });
+const groom = halfOf("groom", inStance(doll("man", { clothes: "suit" }), { handL: [12, 60] }, 1));
+const bride = halfOf(
+	"bride",
+	inStance(doll("woman", { clothes: "gown", top: "white" }), { handR: [12, 60] }, -1),
+);
 const photo = (moustache: boolean) =>
 	picture(
 		`photo ${moustache}`,
-		190,
-		150,
+		220,
+		176,
 		() =>
-			box(0, 0, 190, 150, "#f5b730", 12) +
-			box(10, 10, 170, 130, "#ffe6ee", 6) +
-			at(15, 30, markup(portrait("man", 82))) +
-			at(92, 30, markup(portrait("woman-with-veil", 82))) +
-			(moustache ? line("M118 84q8 -10 16 0q8 -10 16 0", "#2b211c", 7) : ""),
+			box(0, 0, 220, 176, "#f5b730", 12) +
+			box(10, 10, 200, 156, "#ffe6ee", 6) +
+			cutTo(10, 10, 200, 156, hang(groom, 58, 90, 0.62) + hang(bride, 140, 94, 0.6)) +
+			(moustache ? line("M121 101q8 -10 16 0q8 -10 16 0", "#2b211c", 6) : ""),
 	);
 const darts = picture("hole in the wall", 130, 130, () => at(10, 10, markup(icon("bullseye", 110))));
 const niche = picture(
@@ -120,7 +137,7 @@ export default level(Level4101, () => ({
 			twoLooks("hunsha", photo(true), photo(false)).at(-250, 440),
 			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-52, 418),
 			thing("", niche).at(118, 440),
-			thing("gui_men", slidingDoor).at(118, 440),
+			thing("gui_men", slidingDoor).at(118, 440).inSight(),
 			twoLooks("men", door(door1), door({ ...door1, open: true }))
 				.at(285, 65)
 				.inSight(),

@@ -174,7 +174,7 @@ export default level(Level4142, () => ({
 				{
 					...acts("daoshi"),
 					idle: posing(
-						{ handL: [150, 168], handR: [162, 140], lean: -6, head: -6 },
+						{ handL: [150, 168], handR: [118, 196], lean: -6, head: -6 },
 						{ face: "alarmed", watches: "down right" },
 					),
 					shows: shock(),
@@ -191,13 +191,13 @@ export default level(Level4142, () => ({
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{
 					idle: posing(
-						{ handL: [30, 108], handR: [146, 214], lean: -13, head: -7, legL: -20, legR: 4 },
-						{ face: "loving", watches: "up right" },
+						{ handL: [30, 108], handR: [128, 330], lean: -2, head: -3, legL: -12, legR: 4 },
+						{ mouth: "talk", watches: "up right" },
 					),
 					adores: adore(),
 				},
 			)
-				.at(-122, -506)
+				.at(-84, -452)
 				.scaled(1.2),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
@@ -252,7 +252,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: icon("socks", 100), at: [52, -474], onto: "tofu" },
+			sock: { look: flat(icon("socks", 100)), at: [76, -474], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),

@@ -45,10 +45,7 @@ export default level(Level7004, () => ({
 			{
 				idle: aside(
 					66,
-					posing(
-						{ handR: [136, 196], handL: [118, 108], lean: 3, head: 2 },
-						{ talks: true, watches: "up left" },
-					),
+					posing({ handR: [136, 196], handL: [86, 96], lean: 3, head: 5 }, { talks: true, watches: "left" }),
 				),
 				marvels: aside(66, hop()),
 			},
@@ -60,8 +57,8 @@ export default level(Level7004, () => ({
 				{ animal: "cat-face", build: "small", clothes: "tshirt", top: "sky", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [26, 96], handR: [74, 40], lean: -7, head: -2 },
-						{ talks: true, watches: "up right" },
+						{ handL: [96, 190], handR: [80, 88], lean: -5, head: -6 },
+						{ talks: true, watches: "right" },
 					),
 				},
 			).at(-98, -6),

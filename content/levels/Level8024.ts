@@ -100,7 +100,7 @@ const sinkingKey = picture(
 			[66, 34, 10],
 		]
 			.map(([x, y, size]) => disc(x, y, size, "#ffffff99"))
-			.join("") + at(30, 42, markup(toned(icon("key", 92), "#54b3d6", 0.18)), 1, 20),
+			.join("") + at(30, 42, markup(icon("key", 92)), 1, 20),
 );
 /** Below the waterline the hull itself is seen through the sea, and nothing beside it. */
 const waterline = drawing(
@@ -117,6 +117,21 @@ const waterline = drawing(
 			"#e4f7ff",
 			7,
 		),
+);
+/** The sea in front of the boat: the deeper, the darker. */
+const inFront = picture(
+	"sea in front",
+	1200,
+	600,
+	() =>
+		fading(
+			[
+				[0, "#1f79b0", 0.3],
+				[0.3, "#15568f", 0.62],
+				[1, "#15568f", 0],
+			],
+			(fill) => shape(`M0 16${"q20 -14 40 0t40 0".repeat(15)}V600H0z`, fill),
+		) + line(`M0 16${"q20 -14 40 0t40 0".repeat(15)}`, "#e4f7ff", 6),
 );
 /** His eyes look out of them. */
 const goggles = overHead(
@@ -165,10 +180,10 @@ export default level(Level8024, () => ({
 			veil("deep", "#0d2a5c", 0),
 			group(
 				"bg1",
-				thing("", sky).at(0, 420),
+				thing("", sky).at(0, 378),
 				thing("", cloud({ width: 340, height: 150 })).at(225, 510),
-				thing("", toned(icon("fish", 150), "#54b3d6", 0.5)).at(288, -86),
-				thing("sinking", sinkingKey).at(206, -150).scaled(1.1),
+				thing("", toned(icon("fish", 150), "#54b3d6", 0.5)).at(296, -176),
+				thing("sinking", sinkingKey).at(190, -166).scaled(1.2),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),
@@ -196,7 +211,7 @@ export default level(Level8024, () => ({
 						idle: swim,
 						say: talk,
 						panics: posing(
-							{ handL: [82, 232], handR: [168, 40], lean: -12, head: -12 },
+							{ handL: [82, 232], handR: [176, 92], lean: -12, head: -12 },
 							{ face: "shocked", talks: true, watches: "down right" },
 						),
 						"8024_1": jump({ length: 1 }),
@@ -207,13 +222,13 @@ export default level(Level8024, () => ({
 						flees: shock,
 					},
 				)
-					.at(-165, -165)
+					.at(-165, -125)
 					.scaled(1.3),
 				1.15,
 			),
 			thing("boat", boat({ width: 560, height: 190, sail: null }))
-				.at(-130, -112)
-				.holding(thing("", waterline)),
+				.at(-130, -72)
+				.holding(thing("", waterline), thing("", inFront).at(130, -336)),
 			nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],

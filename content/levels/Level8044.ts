@@ -140,7 +140,7 @@ export default level(Level8044, () => ({
 						),
 						// He is proud of what hangs up there.
 						say: posing(
-							{ handL: [112, 200], handR: [12, 92], lean: 5, head: 5 },
+							{ handL: [92, 300], handR: [12, 92], lean: 5, head: 5 },
 							{ watches: "up left", talks: true },
 						),
 						nods: nod({ length: 0.9 }),
@@ -161,7 +161,7 @@ export default level(Level8044, () => ({
 					{
 						idle: posing(
 							{ handL: [34, 60], handR: [46, 96], lean: -4, head: -7 },
-							{ face: "desperate", watches: "up right" },
+							{ face: "startled", watches: "right" },
 						),
 						say: talk,
 						cheers: cheer({ length: 1 }),
