@@ -44,9 +44,9 @@ export default level(Level1007, () => ({
 			put("balloon", -290, 420, 74),
 			put("balloon", -250, 390, 74, 10),
 			put("cat", -222, 190, 88),
-			hid(2, "poultry-leg", -254, 186, 64, -70),
+			hid(2, "poultry-leg", -277, 187, 64, -108),
 			put("rooster", 236, 164, 88),
-			hid(10, "poultry-leg", 196, 170, 62, -70),
+			hid(10, "poultry-leg", 176, 175, 62, -108),
 			inDepth(
 				folk(
 					"man-white-hair",
@@ -75,7 +75,7 @@ export default level(Level1007, () => ({
 					...row(-350, -70, -160, 78, "steaming-bowl", "pot-of-food", hid(5, "poultry-leg")),
 					...row(180, 360, -160, 78, "cooked-rice", "beer-mug"),
 				],
-				[beast("dog", -124, -490, 190, run()), hid(6, "poultry-leg", -203, -424, 92, -90)],
+				[beast("dog", -98, -486, 190, run()), hid(6, "poultry-leg", -177, -420, 92, -90)],
 				// He has it by its tail.
 				carrying(
 					folk(
@@ -84,7 +84,7 @@ export default level(Level1007, () => ({
 						-470,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
-							{ handL: [150, 40], handR: [108, 196], lean: 6, head: 4, legL: -16, legR: 14, crouch: 8 },
+							{ handL: [158, 96], handR: [96, 216], lean: 6, head: 4, legL: -16, legR: 14, crouch: 8 },
 							{ watches: "down left", face: "angry", carries: true },
 						),
 						shock(),
@@ -109,7 +109,7 @@ export default level(Level1007, () => ({
 					{ left: hid(7, "poultry-leg", 0, 27, 76, 135) },
 				),
 				[beast("pig", 290, -530, 150, eat()), hid(3, "poultry-leg", 197, -486, 74, -90)],
-				[hid(9, "poultry-leg", -300, -470, 74, 30), put("watermelon", -322, -500, 110)],
+				[beast("raccoon", -270, -530, 120, eat()), hid(9, "poultry-leg", -326, -484, 70, -100)],
 			),
 			foreground("goose", "leafy-green", "basket", "jack-o-lantern"),
 		],

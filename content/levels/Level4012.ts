@@ -104,9 +104,9 @@ const ladle = picture(
 	230,
 	() =>
 		line("M65 12V150", "#8a5230", 13) +
-		line("M65 110V176", "#a9b4c4", 10) +
-		shape("M22 172H108Q108 222 65 222T22 172z", "#b9c4d2") +
-		oval(65, 172, 43, 11, "#7f8b9c"),
+		line("M65 118V166", "#a9b4c4", 10) +
+		shape("M28 160H102Q102 194 65 194T28 160z", "#b9c4d2") +
+		oval(65, 160, 37, 9, "#7f8b9c"),
 );
 const wok = picture(
 	"wok",
@@ -156,6 +156,13 @@ const splashback = picture(
 		line("M88 180V206Q88 220 104 220T120 232V240", "#8d99a8", 13) +
 		line("M85 180V206", "#c9d2dc", 4) +
 		disc(120, 240, 13, "#8d99a8"),
+);
+/** It holds the sink, and runs on behind the stove. */
+const worktop = picture(
+	"worktop of the kitchen",
+	350,
+	30,
+	() => box(0, 0, 350, 30, "#b9764a", 7) + box(0, 0, 350, 12, "#e0a06c", 6),
 );
 /** The iron ring that carries the wok. */
 const burner = picture(
@@ -321,6 +328,7 @@ export default level(Level4012, () => ({
 			thing("", splashback).at(105, 120),
 			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 62),
 			thing("", cupboard({ width: 330, height: 180, color: "#8fcabb" })).at(70, -46),
+			thing("", worktop).at(66, 42),
 			twoLooks(
 				"bing_xiang",
 				fridge({ width: 210, height: 380 }),
@@ -328,8 +336,8 @@ export default level(Level4012, () => ({
 			).at(270, 20),
 			thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
 			thing("", stove({ width: 280, height: 166 })).at(20, -162),
-			thing("", burner).at(35, -74),
-			[-20, 92, 36].map((x) => thing("", flame(66)).at(x, -56)),
+			thing("", burner).at(35, -84),
+			[-24, 100, 38].map((x) => thing("", flame(66)).at(x, -60)),
 			thing("", wokInside).at(38, -14).scaled(0.86),
 			person(
 				"ba",

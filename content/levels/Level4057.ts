@@ -1,5 +1,6 @@
 import { Drawing, type Picture } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
+import { byHandle } from "../kit/byHandle";
 import { drawEyes, hop, phone, posing, shake, shiver, shock, sleep, still } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -82,7 +83,7 @@ const machine = (isFull: boolean) =>
 				box(40, 430, 168, 70, "#5a1f2a", 12) +
 				box(50, 440, 148, 24, "#2f1218", 8) +
 				box(36, 6, 242, 62, "#fff3d6", 14) +
-				at(157, 46, drawEyes("aside", "#5a1f2a"), 9),
+				at(157, 53, drawEyes("aside", "#5a1f2a"), 7.4),
 		),
 		{ ...SCREEN, reach: 620, from: 0.55 },
 	);
@@ -148,7 +149,11 @@ export default level(Level4057, () => ({
 					...acts("nv"),
 					idle: posing(
 						{ handL: [124, 176], handR: [120, 240], lean: 12, head: 4, legL: 22 },
-						{ face: "angry", carries: true, look: { holds: icon("collision", 170), holdsIn: "left" } },
+						{
+							face: "angry",
+							carries: true,
+							look: { holds: byHandle(icon("collision", 124), 0.22, 0), holdsIn: "left" },
+						},
 					),
 					"4057_12": shock(),
 				},

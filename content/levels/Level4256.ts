@@ -112,8 +112,8 @@ const homework = picture("pile of homework", 400, 440, () =>
 
 /** It is as tall as he is. */
 const cowers = posing(
-	{ lean: 8, head: -8, handL: [70, 40], handR: [112, 190], legL: -8 },
-	{ face: "scared", looks: "right" },
+	{ lean: 9, head: 4, handL: [112, 236], handR: [134, 128], legL: -8 },
+	{ face: "alarmed", watches: "up" },
 );
 
 /** It wants to be shaken. */

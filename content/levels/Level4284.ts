@@ -126,7 +126,7 @@ const mattress = picture(
 
 /** He would catch her, if she fell to the left. */
 const waits = posing(
-	{ lean: -8, head: -9, handL: [104, 168], handR: [136, 226], legL: -20, legR: 12 },
+	{ lean: -8, head: -9, handL: [104, 168], handR: [92, 252], legL: -20, legR: 12 },
 	{ face: "alarmed", watches: "up right" },
 );
 
@@ -179,7 +179,7 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "sky", hat: icon("billed-cap", 165) } },
 			)
-				.at(-246, -345)
+				.at(-258, -345)
 				.scaled(1),
 		],
 		tray: { columns: 6 },

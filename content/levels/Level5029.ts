@@ -80,7 +80,7 @@ export default level(Level5029, () => ({
 		endings: { captain: rage() },
 		things: [
 			put("glowing-star", 170, 186, 50),
-			differs("地球笑了", earth, laughing, 300, 176, 92),
+			differs("地球笑了", earth, laughing, 298, 162, 92),
 			put("flying-saucer", -92, 164, 104),
 			differs("牛上天了", null, "cow", -96, 108, 66),
 			put("rocket", -250, 46, 270, 45),
@@ -102,7 +102,7 @@ export default level(Level5029, () => ({
 					shoes: "grey",
 					holds: icon("triangular-flag", 170),
 				},
-				posing({ handL: [72, 42], handR: [100, 190], lean: -3 }, { looks: "left" }),
+				posing({ handL: [72, 42], handR: [128, 130], lean: -3 }, { looks: "left" }),
 				{
 					举白旗: ["hand", { holds: whiteFlag }, whiteFlag],
 				},
@@ -116,7 +116,7 @@ export default level(Level5029, () => ({
 				92,
 				-196,
 				{ face: "friendly", clothes: "spacesuit", top: "white", bottom: "white", shoes: "grey" },
-				posing({ handL: [122, 88], handR: [108, 56], lean: 7, head: 8 }, { watches: "down left" }),
+				posing({ handL: [126, 108], handR: [108, 56], lean: 7, head: 8 }, { watches: "down left" }),
 				{
 					气坏了: ["face", { face: "angry" }, "pouting-face"],
 					掏钱包: ["hand", { holds: icon("purse", 120) }, "purse"],

@@ -1,10 +1,9 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
-import { byHandle } from "../kit/byHandle";
-import { hop, sweat, talk, wholePerson } from "../kit/figures";
+import { hop, sweat, talk, watching, wholePerson } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, drawing, hang, line, markup, oval, picture } from "../kit/shapes";
+import { at, cutTo, drawing, faint, hang, line, markup, oval, picture } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { puddle } from "../kit/things";
 import { level } from "../level";
@@ -25,12 +24,31 @@ const suitor = picture(
 		hang(icon("red-heart", 38), 110, 140),
 );
 
-/** The one whom he sings to is still far away, and warm enough. */
+/** Where the sea begins, below the upper edge of the sun's picture. */
+const HORIZON = 202;
+/** The one whom he sings to sinks into the sea, and is still warm enough. */
 const beloved = drawing(
 	"sun over the sea",
 	300,
-	300,
-	() => glow(150, 150, 150, 150, "#fff0b8", 0.8) + hang(icon("sun-with-face", 168), 150, 150),
+	400,
+	() =>
+		glow(150, 150, 150, 150, "#fff0b8", 0.8) +
+		cutTo(0, 0, 300, HORIZON, hang(icon("sun-with-face", 182), 150, 150)) +
+		faint(
+			0.75,
+			[84, 70, 76, 54, 60, 36, 24]
+				.map((half, i) => oval(150 + (i % 2 ? 7 : -6), HORIZON + 12 + i * 24, half, 6 - i * 0.4, "#ffe6a0"))
+				.join(""),
+		),
+);
+/** Two twigs hold it by its corner. */
+const letter = drawing(
+	"love letter between twigs",
+	200,
+	200,
+	() =>
+		at(122, 84, hang(icon("love-letter", 72), 0, 0), 1, -8) +
+		line("M92 116L102 102L116 94M101 103L100 88", "#5c3b30", 5),
 );
 /** His feet have begun to melt. */
 const melting = unlit(
@@ -57,10 +75,10 @@ export default level(Level7005, () => ({
 			"",
 			"snowman-without-snow",
 			{ hand: [0.36, 0.04] },
-			{ idle: talk({ thing: byHandle(icon("love-letter", 66), -0.3, 0.36, -8) }), marvels: hop },
+			{ idle: watching("up", talk({ thing: letter })), marvels: hop },
 		),
 		seat: melting,
-		aloft: thing("", beloved).at(0, 226),
+		aloft: thing("", beloved).at(0, 128),
 		who: [
 			thing("", suitor).at(122, 300),
 			thing("", unlit(puddle({ color: "#86c3e8" }))).at(-125, -410),

@@ -47,6 +47,25 @@ const rolls = picture("three rolls", 180, 120, () =>
 );
 
 const ledge = picture("ledge", 260, 18, () => box(0, 0, 260, 18, "#8a9fb5", 8));
+const towels = picture("folded towels", 62, 48, () =>
+	["#f2a7b5", "#fff1dc", "#8fd0c4"]
+		.map(
+			(color, i) =>
+				box(i * 2, 32 - i * 16, 60 - i * 3, 16, color, 7) +
+				line(`M${12 + i} ${40 - i * 16}h34`, "#7a6a8a55", 2),
+		)
+		.join(""),
+);
+const rubberDuck = picture(
+	"rubber duck",
+	60,
+	48,
+	() =>
+		shape("M4 24Q10 32 24 28H44Q56 26 58 18Q62 46 38 47H22Q4 46 4 24z", "#f7c63c") +
+		disc(20, 17, 14, "#ffd95a") +
+		shape("M8 16L-1 20L8 24z", "#ee7f3a") +
+		disc(15, 13, 2.6, "#3a2a20"),
+);
 const plunger = picture(
 	"plunger",
 	76,
@@ -78,7 +97,7 @@ const rim = picture("front of the bowl", bowl.width, bowl.height - RIM, () =>
 const grasping = picture("shadow of a hand", 420, 620, () => {
 	const hand = handBack();
 	return faint(
-		0.34,
+		0.44,
 		at(
 			0,
 			0,
@@ -97,9 +116,9 @@ export default level(Level8045, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8045, {
-		place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat"] }),
+		place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat", "mirror", "window"] }),
 		things: [
-			thing("", grasping).at(-170, 330).turned(-24),
+			thing("", grasping).at(10, 270).turned(-16).scaled(1.02),
 			thing("", bowl).at(195, -22),
 			animal(
 				"shou",
@@ -142,6 +161,8 @@ export default level(Level8045, () => ({
 				.hidden(),
 			thing("", ledge).at(237, 348),
 			thing("", ledge).at(237, 448),
+			thing("", towels).at(340, 480),
+			thing("", rubberDuck).at(134, 480),
 			// What she has talked it into.
 			Object.entries(talkedInto).map(([question, [look, x, y]]) =>
 				thing(`got${question}`, look).at(x, y).hidden(),
