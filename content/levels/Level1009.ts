@@ -142,10 +142,10 @@ export default level(Level1009, () => ({
 					"man-bald",
 					14,
 					-424,
-					{ build: "fat", top: "orange", holds: byHandle(icon("poultry-leg", 118), -0.3, -0.3, 215) },
+					{ build: "fat", top: "orange", holds: byHandle(icon("poultry-leg", 118), -0.3, -0.3, 250) },
 					// It smells better than anything green.
 					posing(
-						{ handL: [26, 92], handR: [104, 112], lean: -8, head: -5 },
+						{ handL: [26, 92], handR: [116, 52], lean: -8, head: -5 },
 						{ mouth: "wavy", watches: "left" },
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
@@ -153,12 +153,12 @@ export default level(Level1009, () => ({
 				// It was to be his.
 				folk(
 					"boy",
-					308,
+					296,
 					-346,
 					{ build: "small", top: "red", hair: "black" },
 					posing(
-						{ handL: [146, 150], handR: [52, 60], lean: 7, head: 5 },
-						{ face: "crying", watches: "up left" },
+						{ handL: [138, 122], handR: [52, 60], lean: 7, head: 5 },
+						{ face: "crying", watches: "left" },
 					),
 					cry(),
 				).scaled(0.9),

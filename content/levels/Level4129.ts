@@ -87,17 +87,17 @@ export default level(Level4129, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "trunks", bottom: "red", holds: icon("stopwatch", 96) },
+				{ clothes: "trunks", bottom: "red", holds: icon("stopwatch", 96), holdsIn: "left" },
 				{
-					idle: posing({ handL: [72, 42], handR: [92, 244], lean: -8, head: -4 }, { face: "sly" }),
+					idle: posing({ handL: [76, 122], handR: [72, 42], lean: -8, head: -4 }, { face: "sly" }),
 					speaks: talk(),
 					walk: walk(),
 					runs: run({ face: "happy" }),
 					looks: think(),
 				},
 			)
-				.at(-238, -240)
-				.scaled(1.15),
+				.at(-218, -250)
+				.scaled(1.24),
 			draggable(
 				person(
 					"nz",
@@ -113,8 +113,8 @@ export default level(Level4129, () => ({
 				),
 				"nz",
 			)
-				.at(40, -250)
-				.scaled(1.1)
+				.at(44, -256)
+				.scaled(1.18)
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),
 					kept("cream", cream, 0, 300),

@@ -138,11 +138,11 @@ export default level(Level4153, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4153, {
-		place: cafe({ time: "dusk", without: ["menu", "shelf", "lamps", "counter"] }),
+		place: cafe({ time: "dusk", without: ["menu", "shelf", "counter"] }),
 		things: (acts) => [
-			thing("", mother).at(196, 350).scaled(0.9),
+			thing("", mother).at(186, 218).scaled(0.94),
 			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -72),
-			thing("", espresso).at(206, 112),
+			thing("", espresso).at(-290, 112),
 			thing("", giftBox({ width: 120, height: 108, color: "#f0587a" })).at(310, -206),
 			person(
 				"nan",
@@ -169,7 +169,7 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [72, 42], handR: [128, 186], lean: -5, head: 8, legR: 8 },
+						{ handL: [72, 42], handR: [150, 128], lean: -5, head: 8, legR: 8 },
 						{ face: "cross", watches: "up right" },
 					),
 					"4153_13": adore(),

@@ -28,7 +28,7 @@ const clippings = picture("clippings", 330, 60, () =>
 );
 /** He has them by a ring, and the blades are in the tree. */
 const shears = picture("raised scissors", 300, 300, () =>
-	at(174, 241, markup(icon("scissors", 170)), 1, 190),
+	at(210, 222, markup(icon("scissors", 170)), 1, 165),
 );
 
 export default level(Level5031, () => ({
@@ -64,8 +64,8 @@ export default level(Level5031, () => ({
 				"old-woman",
 				-232,
 				-92,
-				{ top: "purple", clothes: "tunic", face: "fearful" },
-				posing({ handL: [66, 236], handR: [66, 236], lean: 6 }, { watches: "right" }),
+				{ top: "purple", clothes: "tunic", face: "angry" },
+				posing({ handL: [72, 42], handR: [72, 42], lean: -6 }, { watches: "right" }),
 				{
 					奶奶短发: ["face", { head: "older-person" }, "older-person"],
 				},
@@ -87,7 +87,7 @@ export default level(Level5031, () => ({
 				"girl",
 				-262,
 				-196,
-				{ face: "fearful", build: "small", top: "pink", clothes: "frock" },
+				{ face: "happy", build: "small", top: "pink", clothes: "frock" },
 				posing({ handL: [74, 160], handR: [74, 160], lean: 7 }, { watches: "up right" }),
 				{
 					辫子没了: ["face", { head: "child" }, "ribbon"],
@@ -111,8 +111,11 @@ export default level(Level5031, () => ({
 				"old-man",
 				66,
 				-200,
-				{ top: "green", clothes: "tunic", face: "happy", holds: shears, holdsIn: "left" },
-				posing({ handL: [112, 236], handR: [72, 42], lean: 4, head: 6 }),
+				{ top: "green", clothes: "tunic", face: "friendly", holds: shears, holdsIn: "left" },
+				posing(
+					{ handL: [104, 284], handR: [72, 42], lean: 4, head: 6 },
+					{ watches: "up left", mouth: "grin" },
+				),
 				{},
 				1.32,
 			),

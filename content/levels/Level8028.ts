@@ -104,15 +104,15 @@ const notice = picture(
 	() => box(0, 0, 96, 110, "#fffaf0", 6) + times(4, (i) => line(`M16 ${26 + i * 20}h64`, "#c98752", 6)),
 );
 
-const rules = taps(thing("gui_ze2", tray(640, 350)).at(0, -362).above(25), Level8028, "hideGuZe").holding(
-	new Thing("text").size(580, 220).at(0, 50).tinted(ui.text).with(Label, {
+const rules = taps(thing("gui_ze2", tray(640, 296)).at(0, -392).above(25), Level8028, "hideGuZe").holding(
+	new Thing("text").size(580, 184).at(0, 42).tinted(ui.text).with(Label, {
 		text: "楼下来了冰淇淋车！\n她假装是一阵风，溜出教室。\n想得太久，老师就会回头：\n快点她，让她装成盆栽！",
 		size: 40,
 		wrap: true,
 		shrink: true,
 	}),
 	thing("", pill(270, 84))
-		.at(0, -114)
+		.at(0, -96)
 		.holding(new Thing("").size(230, 70).tinted(0xffffff).with(Label, { text: "知道了", size: 42 })),
 );
 
@@ -137,8 +137,8 @@ export default level(Level8028, () => ({
 			thing("", daylight).at(250, -172),
 			// The chalk is at the last stroke.
 			new Thing("").size(300, 80).at(-58, 362).tinted(0xffffff).with(Label, { text: "作文：", size: 58 }),
-			new Thing("").size(220, 90).at(142, 298).tinted(0xffffff).with(Label, { text: "风", size: 80 }),
-			taps(thing("notice", notice).at(-318, 200), Level8028, "showGuZe"),
+			new Thing("").size(220, 90).at(186, 306).tinted(0xffffff).with(Label, { text: "风", size: 80 }),
+			taps(thing("notice", notice).at(314, 304).scaled(0.84), Level8028, "showGuZe"),
 			group("blown", ...Object.entries(BLOWN).map(([turn, what]) => thing(turn, flock(what)).hidden())).at(
 				-420,
 				300,
@@ -147,7 +147,7 @@ export default level(Level8028, () => ({
 				"8028_16": shake({ shows: sack(true), length: 1.2 }),
 				idle2: still({ shows: sack(true) }),
 				hops: hop({ shows: sack(true) }),
-			}).at(-290, -160),
+			}).at(-312, -130),
 			person(
 				"lao_shi",
 				"woman-curly-hair",
@@ -161,7 +161,7 @@ export default level(Level8028, () => ({
 					knows: talk({ face: "friendly" }),
 				},
 			)
-				.at(10, -124)
+				.at(36, -110)
 				.scaled(1.05),
 			accepts(
 				taps(
@@ -179,7 +179,7 @@ export default level(Level8028, () => ({
 								licks: eat({ thing: cone }),
 							},
 						),
-						thing("wish", thought("soft-ice-cream")).at(86, 368).scaled(1.3),
+						thing("wish", thought("soft-ice-cream")).at(-62, 322).scaled(1.1),
 						thing("pen", plant({ height: 250 }))
 							.anchor(0.5, 0)
 							.hidden(),
@@ -187,8 +187,8 @@ export default level(Level8028, () => ({
 					)
 						.size(190, 300)
 						.anchor(0.5, 0)
-						.at(-262, -225)
-						.scaled(1.22),
+						.at(-198, -222)
+						.scaled(1.36),
 					Level8028,
 					"cang",
 				),
@@ -201,7 +201,7 @@ export default level(Level8028, () => ({
 				.at(-290, 397)
 				.hidden(),
 			grabber(longArm("#ffdcbf", "smooth", "#9a6be0")),
-			group("hei", veil("", "#1d1826", 64))
+			group("hei", veil("", "#1d1826", 26))
 				.faded(0)
 				.above(24),
 			rules,

@@ -149,15 +149,15 @@ export default level(Level9002, () => ({
 				{ clothes: "towel", top: "yellow", build: "small" },
 				{
 					idle: posing(
-						{ handL: [146, 214], handR: [40, 168], lean: 9, head: 8 },
+						{ handL: [152, 226], handR: [44, 84], lean: 9, head: 6 },
 						{ face: "alarmed", watches: "up left" },
 					),
 					idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
 					idle3: cheer(),
 				},
 			)
-				.at(238, -656)
-				.scaled(1.2),
+				.at(214, -664)
+				.scaled(1.36),
 		],
 		bubbles: ["nv1"],
 	}),
