@@ -73,13 +73,13 @@ export default level(Level1002, () => ({
 			// It has got one by the corner.
 			hid(1, "red-envelope", 176, 436, 74, 18),
 			before(put("rooster", 262, 434, 150)),
-			hid(2, winged, -302, 300, 104, -12),
+			hid(2, winged, -300, 316, 104, -12),
 			hid(10, winged, 296, 250, 104, -14),
 			thing("", string).at(226, 332),
 			before(put("red-paper-lantern", 226, 258, 110)),
 			beast("dragon", 4, -216, 610, posing({ lean: -3, head: -6 }, { watches: "left" })),
 			// The dragon snaps at it.
-			hid(3, winged, -262, 178, 116, 14),
+			hid(3, winged, -306, 158, 112, 10),
 			put("dove", 76, 430, 88),
 			inDepth(
 				hid(4, winged, 318, 104, 108, 16),
@@ -100,8 +100,8 @@ export default level(Level1002, () => ({
 				carrying(
 					folk(
 						"man-beard",
-						206,
-						-166,
+						200,
+						-214,
 						{ top: "teal", clothes: "tunic", hair: "black" },
 						carry({ face: "straining" }),
 					),
@@ -160,7 +160,6 @@ export default level(Level1002, () => ({
 				[hid(7, "red-envelope", -20, -450, 70, -20), put("dog", 30, -480, 124)],
 				[hid(8, "red-envelope", -112, -420, 70, 12), put("potted-plant", -120, -466, 130)],
 			),
-			put("kite", -70, 500, 96),
 			foreground("wrapped-gift", "peach", "firecracker", "tangerine", "red-paper-lantern"),
 		],
 	}),

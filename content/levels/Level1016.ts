@@ -59,9 +59,7 @@ export default level(Level1016, () => ({
 			lastWord: ["wife", "十二样都齐了！\n你的裤子呢？", "woman"],
 		},
 		things: [
-			onBoard(-366, -20, 412, 74, "trophy", "framed-picture", "robot"),
-			put("teddy-bear", -282, 428, 92),
-			put("rocket", -134, 424, 96),
+			onBoard(-366, -20, 412, 84, "teddy-bear", "framed-picture", "robot"),
 			row(
 				-366,
 				-130,
@@ -106,12 +104,12 @@ export default level(Level1016, () => ({
 						-316,
 						{ top: "pink", clothes: "frock" },
 						posing(
-							{ handL: [116, 222], handR: [108, 46], lean: 4, head: 4 },
+							{ handL: [140, 170], handR: [108, 46], lean: 6, head: 4 },
 							{ face: "angry", looks: "left", talks: true, carries: true },
 						),
 					).scaled(1.04),
 					{
-						left: put("alarm-clock", 0, 96, 150),
+						left: put("alarm-clock", -59, 194, 150),
 						right: wanted(6, "手表", "手表也在太太手里", "watch", 0, -28, 84),
 						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -40, 122),
 					},

@@ -178,7 +178,7 @@ export default level(Level4025, () => ({
 		place: forest({ only: ["back"] }),
 		things: () => [
 			thing("", tree({ width: 620, height: 900 })).at(0, 150),
-			thing("", boughs).at(0, 176),
+			thing("", boughs).at(0, 236),
 			bareRails(12, [0, -120], [0, 33]),
 			way(12, [0, -120], [0, 33]),
 			area("tizi", 0, 20, 150, 500).inSight(),
@@ -200,7 +200,7 @@ export default level(Level4025, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "teal", build: "fat" },
 				{
-					idle: posing({ handL: [74, 190], handR: [74, 190], lean: -8 }, { looks: "left", face: "shocked" }),
+					idle: posing({ handL: [122, 226], handR: [52, 60], lean: -8 }, { looks: "left", face: "shocked" }),
 					glad: laugh,
 				},
 				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
@@ -237,7 +237,7 @@ export default level(Level4025, () => ({
 			)
 				.at(290, -446)
 				.scaled(0.8),
-			thing("", branch).at(0, -150).scaled(1.42, 1.7),
+			thing("", branch).at(0, -106).scaled(1.5, 2.3),
 			person(
 				"girl",
 				"woman-student",
@@ -254,7 +254,7 @@ export default level(Level4025, () => ({
 					"4025_15": shock,
 				},
 			)
-				.at(0, -252)
+				.at(0, -182)
 				.scaled(1.08),
 			animal(
 				"lao_hu",
@@ -274,8 +274,8 @@ export default level(Level4025, () => ({
 		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
-			daoju_she: { look: snake, at: [-178, 196], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
-			daoju_teng: { look: vine, at: [170, 172], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
+			daoju_she: { look: snake, at: [-178, 256], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
+			daoju_teng: { look: vine, at: [170, 232], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
 			daoju_yu: {
 				look: "fish",
 				at: [-105, -480],

@@ -131,7 +131,7 @@ export default level(Level4042, () => ({
 				{
 					...acts("nan1"),
 					idle: posing(
-						{ handL: [20, 106], handR: [70, 40], lean: 8, head: -6, legR: 10 },
+						{ handL: [72, 42], handR: [22, 100], lean: 8, head: -6, legR: 10 },
 						{ mouth: "teeth", watches: "up right" },
 					),
 					guards: sulk(),
@@ -142,7 +142,7 @@ export default level(Level4042, () => ({
 					uniform: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(2, -306)
+				.at(-14, -306)
 				.scaled(1.1),
 			person(
 				"nv1",
@@ -150,17 +150,20 @@ export default level(Level4042, () => ({
 				muddy,
 				{
 					...acts("nv1"),
-					idle: posing({ handL: [72, 42], handR: [96, 34], lean: -5, head: 9 }, { face: "sly" }),
+					idle: posing(
+						{ handL: [112, 140], handR: [92, 60], lean: -5, head: 5 },
+						{ face: "sly", watches: "right" },
+					),
 					idle4042_16: laugh({ thing: icon("lobster", 140) }),
 				},
 				{
-					deed: { holds: icon("scroll", 100) },
+					deed: { holds: icon("scroll", 100), holdsIn: "left" },
 					gown: { clothes: "gown" },
 					hat: { hat: icon("womans-hat", 150) },
 					clean: { wears: undefined },
 				},
 			)
-				.at(-190, -300)
+				.at(-200, -300)
 				.scaled(1.02),
 			person(
 				"baobiao",
@@ -169,7 +172,7 @@ export default level(Level4042, () => ({
 				{
 					...acts("baobiao"),
 					idle: posing(
-						{ handL: [150, 74], handR: [74, 44], lean: 7, head: 4, legL: -10 },
+						{ handL: [112, 156], handR: [74, 44], lean: 4, head: 5, legL: -10 },
 						{ mouth: "frown", watches: "left" },
 					),
 				},
@@ -177,7 +180,7 @@ export default level(Level4042, () => ({
 					coat: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(250, -262)
+				.at(262, -262)
 				.scaled(1.2),
 			thing("bag", BAG).at(-300, -296).scaled(0.86).above(1),
 		],

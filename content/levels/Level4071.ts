@@ -243,31 +243,31 @@ export default level(Level4071, () => ({
 				.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
 			paper("xinwen", alone),
 			paper("xinwen2", famous),
-			// He lays his hand on it.
-			thing("shuijing", shining(icon("crystal-ball", 200), { ...LAMPLIGHT, reach: 620 })).at(-116, -72),
 			person(
 				"xian",
 				"man-beard",
-				{ clothes: "robe", top: "purple" },
+				{ clothes: "robe", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [46, 196], handR: [84, 142], lean: -7, head: -2 },
+						{ handL: [64, 66], handR: [64, 66], lean: -4, head: -6 },
 						{ face: "scared", watches: "down right" },
 					),
-					later: posing({ handL: [46, 90], handR: [84, 142], lean: -6, head: -2 }, { face: "sly" }),
+					later: posing({ handL: [64, 66], handR: [64, 90], lean: -6, head: -2 }, { face: "sly" }),
 					proud: cheer(),
 					cries: cry(),
 				},
 			)
-				.at(-256, -250)
+				.at(-176, -250)
 				.scaled(1.08),
-			[1, 2, 3, 4].map(guest),
-			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(312, -300),
 			group(
 				"stall",
-				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-130, -250),
-				thing("baojing", icon("telephone", 96)).at(-268, -130),
+				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-176, -250),
+				thing("baojing", icon("telephone", 96)).at(-308, -128),
 			),
+			// He has both hands round it.
+			thing("shuijing", shining(icon("crystal-ball", 176), { ...LAMPLIGHT, reach: 620 })).at(-172, -84),
+			[1, 2, 3, 4].map(guest),
+			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(312, -300),
 		],
 		tray: { columns: 4, cell: 112 },
 		onto: "shuijing",

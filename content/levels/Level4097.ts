@@ -20,7 +20,7 @@ import {
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { at, box, hang, line, markup, picture, times } from "../kit/shapes";
-import { dumbbell } from "../kit/things";
+import { curledCat, dumbbell } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -42,6 +42,8 @@ const bellOnRibbon = picture(
 		line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#e5484d", 8) +
 		hang(icon("bell", 64), 52, 114),
 );
+/** On the grass, as it lies. */
+const curled = picture("cat curled up in the goal", 240, 240, () => at(0, 106, markup(curledCat())));
 const shoe = toned(icon("running-shoe", 170), "#ffc22e", 0.6);
 /** Laid flat, so that it stays on top. */
 const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
@@ -132,7 +134,7 @@ export default level(Level4097, () => ({
 			),
 			thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
 			// Their keeper has seen it all before.
-			animal("", "cat", { size: 180 }, { idle: sleep() }).at(-176, -330),
+			animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
 			person(
 				"jiao_lian",

@@ -161,8 +161,8 @@ export default level(Level4135, () => ({
 				{ clothes: "apron", top: "white", build: "fat", holds: byHandle(ladle, 0.34, -0.3), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handR: [72, 42], handL: [128, 190], lean: 7, head: 2 },
-						{ face: "friendly", watches: "left" },
+						{ handR: [72, 42], handL: [128, 190], lean: 7, head: 5 },
+						{ face: "startled", watches: "up" },
 					),
 				},
 				{ back: { holds: fishingRod(), holdsIn: "right" } },

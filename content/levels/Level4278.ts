@@ -77,8 +77,8 @@ const naps = keeping(sleep(), {
 	handR: [18, 58],
 });
 const plots = posing(
-	{ lean: -8, head: -6, handL: [70, 42], handR: [22, 160], legL: -8 },
-	{ face: "sly", looks: "right" },
+	{ lean: -9, head: -7, handL: [104, 150], handR: [112, 128], legL: -12, legR: 8 },
+	{ face: "sly", watches: "right" },
 );
 
 export default level(Level4278, () => ({
@@ -156,7 +156,7 @@ export default level(Level4278, () => ({
 				{ clothes: "overalls", top: "yellow" },
 				{ ...acts("nv"), idle: plots, "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
-				.at(-100, -256)
+				.at(-116, -256)
 				.scaled(1.1),
 			thing("gu", icon("bucket", 170)).at(165, -235).turned(180).hidden(),
 		],

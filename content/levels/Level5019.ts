@@ -1,5 +1,5 @@
 import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, nod, sulk, watching, work } from "../kit/figures";
+import { breathe, carry, nod, posing, sulk, watching } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
@@ -78,7 +78,7 @@ export default level(Level5019, () => ({
 		marker: true,
 		place: pigsty(),
 		things: [
-			put("rooster", -236, 490, 92),
+			put("rooster", -236, 474, 92),
 			sought("猪的飞机", pilot, 84, 497, 94),
 			put("dove", 286, 500, 60),
 			onStrings(-334, -124, 300, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
@@ -122,17 +122,25 @@ export default level(Level5019, () => ({
 				"farmer",
 				"man-farmer",
 				{ clothes: "overalls", top: "blue", holds: icon("sponge", 100) },
-				watching("right", work({ face: "tired" })),
+				posing(
+					{ handL: [62, 44], handR: [104, 96], lean: -6, head: -8 },
+					{ face: "cross", watches: "right", carries: true },
+				),
 				sulk(),
 			)
-				.at(-306, -236)
-				.scaled(0.76),
+				.at(-292, -246)
+				.scaled(0.9),
 			put(driver, -34, -194, 240),
 			sought("猪的墨镜", "sunglasses", -34, -148, 128),
 			sought("猪的跑车", sportsCar, -66, -306, 420),
 			under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
 			carrying(
-				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))
+				onlooker(
+					"woman",
+					"woman",
+					{ clothes: "apron", top: "red" },
+					watching("left", carry({ face: "happy" })),
+				)
 					.at(306, -388)
 					.scaled(0.7),
 				{ left: sought("和猪自拍", selfie, -19, 48, 90) },

@@ -5,9 +5,12 @@ import {
 	cheer,
 	cry,
 	dance,
+	doll,
 	drink,
 	fret,
 	type HeadName,
+	halfOf,
+	inStance,
 	type Look,
 	laugh,
 	type Motions,
@@ -31,7 +34,7 @@ import {
 	street,
 	study,
 } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -51,6 +54,15 @@ const storey = (i: number, place: Picture, ...who: NodeSpec[]) =>
 		).at(0, -361),
 		who,
 	).at(0, -800 * i);
+const waiting = halfOf(
+	"girl at the round window",
+	inStance(
+		doll("girl", { clothes: "frock", top: "sky", build: "small" }),
+		{ face: "startled", handL: [60, 150], handR: [60, 150], head: 5 },
+		-1,
+		1,
+	),
+);
 const roof = picture(
 	"roof",
 	900,
@@ -72,11 +84,12 @@ const roof = picture(
 			);
 		}) +
 		line("M-44 424L450 40L944 424", "#a8412f", 16) +
-		// Whoever lives under it has a lamp on.
+		// Whoever lives under it has a lamp on, and looks out for him.
 		disc(450, 262, 74, "#a8412f") +
 		disc(450, 258, 66, "#fff4e2") +
 		disc(450, 258, 54, "#ffd98a") +
-		line("M450 204V312M396 258H504", "#fff4e2", 9),
+		at(396, 150, cutTo(0, 0, 108, 154, hang(waiting, 58, 74, 0.56))) +
+		line("M396 258A54 54 0 1 0 504 258A54 54 0 1 0 396 258", "#fff4e2", 12),
 );
 const cloudSeat = picture(
 	"cloud seat",
@@ -222,7 +235,7 @@ export default level(Level8039, () => ({
 							idle: breathe,
 							say: talk,
 							begins: posing(
-								{ handL: [48, 14], handR: [130, 196], lean: -4, head: -5 },
+								{ handL: [48, 14], handR: [122, 156], lean: -7, head: -9 },
 								{ face: "alarmed", talks: true, watches: "right", thing: icon("love-letter", 110) },
 							),
 							happy: dance,

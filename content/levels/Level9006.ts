@@ -21,7 +21,7 @@ const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
 const FANS = posing({ handL: [136, 150], handR: [150, 176], lean: -5 }, { watches: "up", talks: true });
 /** It can't be long now. */
 const GASPS = posing(
-	{ handL: [62, 60], handR: [34, 214], lean: 4, head: 5 },
+	{ handL: [62, 60], handR: [88, 24], lean: 5, head: 7 },
 	{ watches: "up", mouth: "round" },
 );
 /** So near, and he is so small. */
@@ -75,7 +75,7 @@ export default level(Level9006, () => ({
 				},
 				cooledBy(FANS, drink({ thing: icon("tropical-drink", 84) })),
 			)
-				.at(-176, -398)
+				.at(-204, -398)
 				.scaled(0.8),
 			person(
 				"muqin",
@@ -83,16 +83,16 @@ export default level(Level9006, () => ({
 				{ clothes: "swimsuit", top: "pink" },
 				cooledBy(GASPS, laugh({ look: { hat: icon("womans-hat", 150) } })),
 			)
-				.at(44, -398)
-				.scaled(0.82),
+				.at(22, -398)
+				.scaled(0.96),
 			person(
 				"erzi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
 				cooledBy(LONGS, dance({ look: { wears: icon("ring-buoy", 150) } })),
 			)
-				.at(216, -398)
-				.scaled(1),
+				.at(240, -398)
+				.scaled(1.14),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,
