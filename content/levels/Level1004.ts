@@ -128,14 +128,14 @@ export default level(Level1004, () => ({
 				carrying(
 					folk(
 						"woman",
-						44,
+						92,
 						-318,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [112, 60], handR: [24, 138], lean: 5, head: 8 },
+							{ handL: [30, 130], handR: [22, 150], lean: -4, head: 5 },
 							{ watches: "down left", face: "alarmed" },
 						),
-					).scaled(1.08),
+					).scaled(1.04),
 					{ head: put("blossom", 40, -24, 60) },
 				),
 				[
@@ -152,10 +152,10 @@ export default level(Level1004, () => ({
 					counter({ width: 560, height: 180 }),
 					30,
 					-456,
-					put(contact, 36, -20, 88),
-					put(contact, 138, -20, 92),
-					hid(5, "bug", 30, -15, 76),
-					hid(8, gnawing("peach"), 134, -15, 92),
+					put(contact, -34, -20, 88),
+					put(contact, 74, -20, 92),
+					hid(5, "bug", -40, -15, 76),
+					hid(8, gnawing("peach"), 70, -15, 92),
 				),
 				folk(
 					"man-bald",
@@ -164,7 +164,7 @@ export default level(Level1004, () => ({
 					{ top: "green", face: "loving", holds: offered },
 					// He holds it out to her, the other hand on his heart.
 					posing(
-						{ handR: [146, 196], handL: [14, 96], lean: -9, head: -5 },
+						{ handR: [124, 204], handL: [14, 96], lean: -9, head: -5 },
 						{ face: "loving", watches: "right" },
 					),
 					shock(),

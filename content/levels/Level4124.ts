@@ -150,7 +150,7 @@ export default level(Level4124, () => ({
 		place: stairs(),
 		things: (acts) => [
 			// What he has brought so far.
-			thing("", household).at(-236, 128).turned(4).scaled(1.06),
+			thing("", household).at(-226, 146).turned(3).scaled(1.12),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),
@@ -224,13 +224,13 @@ export default level(Level4124, () => ({
 			gou: {
 				plays: hangs,
 				look: icon("dog", 190),
-				at: [-270, -158],
+				at: [240, -144],
 				hint: "狗趴在什么东西上？抱起来",
 				says: "狗也要搬！……它说它负责加油。",
 			},
 			chuanglian: {
 				look: folded,
-				at: [-262, -230],
+				at: [248, -216],
 				lands: { at: [0, -22], size: 120, look: knot, on: "nan", part: "body" },
 				hint: "狗下面压着的，披在身上",
 				says: "窗帘披上，像不像超人？",

@@ -109,7 +109,7 @@ export default level(Level4255, () => ({
 			thing("", cupboard({ width: 170, height: 150 })).at(-290, -80),
 			thing("", lamp({ style: "table" })).at(-325, 66),
 			thing("", icon("teacup-without-handle", 70)).at(-245, 26),
-			thing("", bed({ width: 580, height: 300 })).at(75, -85),
+			thing("", bed({ width: 580, height: 300, blanket: "#ffd27a" })).at(75, -85),
 			group(
 				"in bed",
 				person(
@@ -120,7 +120,7 @@ export default level(Level4255, () => ({
 				)
 					.at(62, -118)
 					.scaled(1.23),
-				thing("", quilt(333, 220, "#8fb8f0")).at(186, -60),
+				thing("", quilt(333, 220, "#ffd27a")).at(186, -60),
 			).hidden(),
 			animal(
 				"bingren",
