@@ -83,7 +83,7 @@ const visitor = (name: string, head: HeadName, look: Look) =>
 		idle:
 			name === "n1"
 				? posing(
-						{ handL: [140, 158], handR: [-96, 130], lean: 9, head: 4 },
+						{ handL: [98, 118], handR: [-74, 104], lean: 9, head: 4 },
 						{ face: "worried", watches: "left" },
 					)
 				: breathe(),
@@ -112,8 +112,6 @@ export default level(Level4186, () => ({
 			thing("", icon("roll-of-paper", 96)).at(318, -412),
 			thing("", icon("bucket", 150)).at(-300, -425),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
-			// He takes it more seriously than anybody.
-			animal("gou", "dog", { size: 190 }, { idle: cry() }).at(-20, -470),
 			thing("", bed({ width: 640, height: 380 })).at(-50, -165),
 			// He leans on it.
 			nearer(thing("", bigPillow).at(-286, -100).turned(9).scaled(1.15)),
@@ -148,21 +146,35 @@ export default level(Level4186, () => ({
 					520,
 					212,
 					() =>
-						// His feet stand up at its end, and the sheet is turned down over his chest.
+						// It falls over the edge in folds; his knees and feet stand up under it.
 						shape(
-							"M14 50Q60 34 130 42T300 44Q400 46 428 18Q462 -8 494 20Q522 70 516 196Q470 216 420 202T300 206T170 204T60 208T4 198Q-4 110 14 50z",
-							"#8fb4e8",
+							"M6 54Q70 36 130 44Q196 -6 262 26Q330 58 396 42Q424 -4 464 4Q504 14 514 64V186Q492 206 464 192Q434 212 404 194Q370 212 338 194Q304 212 272 194Q238 212 206 194Q170 212 138 194L6 200z",
+							"#6f9bd8",
 						) +
-						shape("M14 50Q60 34 112 41Q126 120 108 206Q60 212 4 198Q-4 110 14 50z", "#ffffff") +
+						shape(
+							"M6 54Q70 36 130 44Q196 -6 262 26Q330 58 396 42Q424 -4 464 4Q504 14 514 64V88Q440 112 330 108T6 98z",
+							"#a3c4f0",
+						) +
 						line(
-							"M190 60Q230 120 210 190M330 62Q390 90 436 60M400 110Q440 130 430 190M486 50Q470 110 490 180",
-							"#7399d0",
-							7,
-						),
+							"M206 112Q198 150 206 190M272 112Q282 150 272 190M338 112Q330 150 338 190M404 110Q414 150 404 190M464 102Q458 150 464 188",
+							"#5580bd",
+							6,
+						) +
+						line(
+							"M150 60Q190 24 226 36M262 44Q240 66 244 88M414 56Q432 24 458 26M478 32Q488 52 484 76",
+							"#7fa8de",
+							6,
+						) +
+						// The sheet is turned down over his chest.
+						shape("M6 54Q70 36 116 43Q130 80 122 104L126 198Q66 212 4 196z", "#e3e8f2") +
+						shape("M6 54Q70 36 116 43Q130 80 122 104Q60 110 6 98z", "#ffffff") +
+						line("M46 112Q40 150 46 196M88 112Q94 150 88 198", "#c9d2e2", 5),
 				),
 			)
 				.at(-26, -212)
 				.scaled(1.16, 1.18),
+			// He takes it more seriously than anybody.
+			animal("gou", "dog", { size: 200 }, { idle: cry() }).at(-30, -466),
 			GOT.map(([what, x, y, size], i) =>
 				thing(`got${i + 1}`, icon(what, size))
 					.at(x, y)

@@ -4,7 +4,7 @@ import { breathe, drink, fly, phone, posing, shake, shock, sweat, talk, work } f
 import { across, fading, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -34,6 +34,11 @@ const wheel = (x: number, y: number, radius: number) =>
 			5,
 		),
 	);
+/** She would rather fly, though she can't. */
+const flapping =
+	hang(icon("rooster", 138), 0, 0) +
+	shape("M10 22Q2 -22 34 -62Q44 -58 43 -46Q58 -48 58 -34Q70 -30 63 -16Q48 16 28 28Q16 32 10 22z", "#7a4a3a") +
+	shape("M14 20Q10 -14 34 -48Q40 -42 38 -32Q50 -32 49 -22Q55 -16 48 -6Q38 16 26 24Q18 26 14 20z", "#a8705a");
 const truck = picture(
 	"truck",
 	700,
@@ -42,8 +47,8 @@ const truck = picture(
 		// Nothing of the load has touched the floor for a while.
 		at(540, 196, hang(icon("package", 150), 0, 0), 1, -16) +
 		at(628, 150, hang(icon("potted-plant", 120), 0, 0), 1, 24) +
-		at(524, 76, hang(icon("chicken", 112), 0, 0), 1, 14) +
-		at(640, 40, hang(icon("watermelon", 84), 0, 0), 1, -30) +
+		at(528, 72, flapping, 1, 16) +
+		at(650, 46, hang(icon("watermelon", 84), 0, 0), 1, -30) +
 		across(
 			[
 				[0, "#fffaf0"],
@@ -237,14 +242,17 @@ const couple = picture(
 		hang(icon("parrot", 84), 92, 56) +
 		hang(icon("red-heart", 34), 66, 16),
 );
-/** A bird of the set with a wing spread out, and its tail in the wind. */
+/** A bird of the set with a wing spread out, and its tail in the wind: it flees from the truck. */
 const inFlight = (what: IconName, wing: `#${string}`, tip: `#${string}`) =>
 	picture(`flying ${what}`, 130, 120, () =>
-		[
-			at(64, 74, hang(icon(what, 92), 0, 0), 1, -34),
-			shape("M56 76Q50 34 84 4Q94 6 94 18Q110 16 112 28Q124 32 116 46Q100 76 74 84Q60 86 56 76z", tip),
-			shape("M58 74Q56 40 82 16Q90 22 88 32Q100 32 100 42Q106 46 98 56Q86 74 72 79Q62 82 58 74z", wing),
-		].join(""),
+		mirrored(
+			130,
+			[
+				at(64, 74, hang(icon(what, 92), 0, 0), 1, -34),
+				shape("M56 76Q50 34 84 4Q94 6 94 18Q110 16 112 28Q124 32 116 46Q100 76 74 84Q60 86 56 76z", tip),
+				shape("M58 74Q56 40 82 16Q90 22 88 32Q100 32 100 42Q106 46 98 56Q86 74 72 79Q62 82 58 74z", wing),
+			].join(""),
+		),
 	);
 const bird = (name: string, what: Picture, x: number, y: number, skins = {}) =>
 	draggable(animal(name, what, { size: 126, shadow: false }, { idle: fly() }, skins).at(x, y), name, {
