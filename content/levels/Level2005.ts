@@ -58,18 +58,16 @@ const bunting = picture("string of little flags", 1000, 170, () => {
 	);
 });
 
-/** He hasn't washed for a while, and the flies know it. */
+/** He hasn't washed for a while. */
 const mud = picture(
-	"mud and flies",
+	"mud on a coat",
 	190,
 	250,
 	() =>
 		shape("M58 150q14 -16 30 -4q18 -10 22 8q8 20 -14 20q-10 16 -24 2q-24 0 -14 -26z", "#5c3d22") +
 		disc(118, 196, 13, "#5c3d22") +
 		disc(68, 214, 9, "#5c3d22") +
-		disc(126, 150, 7, "#5c3d22") +
-		hang(icon("fly", 34), 22, 150) +
-		hang(icon("fly", 30), 172, 176),
+		disc(126, 150, 7, "#5c3d22"),
 );
 
 export default level(Level2005, () => ({
@@ -113,12 +111,30 @@ export default level(Level2005, () => ({
 				.at(-290, -190)
 				.scaled(0.82),
 			person(
+				"lao_liu",
+				"man-white-hair",
+				{ clothes: "tshirt", top: "white", bottom: "sky" },
+				{
+					idle: posing(
+						{ handL: [66, 42], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
+						{ looks: "left", mouth: "small", carries: true },
+					),
+					idle2: nod(),
+					idle3: dance(),
+					idle4: adore(),
+				},
+				{ xi_zhuang: { clothes: "suit", top: "navy" } },
+			)
+				.at(138, -328)
+				.scaled(1.16),
+			// Her hand lies on his sleeve.
+			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [96, 44], handR: [121, 122], lean: -3, legL: -26, crouch: 14 },
+						{ handL: [96, 44], handR: [128, 146], lean: -5, legL: -26, crouch: 14 },
 						{ looks: "right", mouth: "grin", carries: true },
 					),
 					idle2: dance(),
@@ -129,24 +145,7 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-126, -330)
-				.scaled(1.16),
-			person(
-				"lao_liu",
-				"man-white-hair",
-				{ clothes: "tshirt", top: "white", bottom: "sky" },
-				{
-					idle: posing(
-						{ handL: [126, 112], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
-						{ looks: "left", mouth: "small", carries: true },
-					),
-					idle2: nod(),
-					idle3: dance(),
-					idle4: adore(),
-				},
-				{ xi_zhuang: { clothes: "suit", top: "navy" } },
-			)
-				.at(146, -328)
+				.at(-108, -330)
 				.scaled(1.16),
 			exchanged("yin_xiang", "radio", "loudspeaker", 206, -396, 112),
 			person(

@@ -52,6 +52,16 @@ const spikes = picture(
 		box(0, 0, 560, 20, "#3d4763", 6) +
 		times(11, (i) => disc(i * 56 || 6, 10, 4, "#8b98b4")),
 );
+/** The lamp above throws it far down the wall, to where she will soon be. */
+const threat = picture("shadow of the spikes", 560, 112, () =>
+	faint(
+		0.3,
+		times(10, (i) => {
+			const [x, long] = [28 + i * 56, i % 2 ? 94 : 111];
+			return shape(`M${x - 24} 0H${x + 24}Q${x + 8} 62 ${x} ${long}Q${x - 8} 62 ${x - 24} 0z`, "#4a2438");
+		}),
+	),
+);
 /** What the spikes hang from: tall screens show it. */
 const slab = picture(
 	"slab",
@@ -171,6 +181,7 @@ export default level(Level9012, () => ({
 		place: alley({ only: [] }),
 		things: [
 			// The firm, whoever waits for his furniture, and what is still to go up.
+			thing("", threat).at(20, 282).scaled(1.24, 4.4),
 			thing("", window).at(-262, 130).scaled(0.98),
 			thing("", customer).at(-262, 88).scaled(0.7),
 			thing("", sill).at(-258, -2).scaled(0.82),
