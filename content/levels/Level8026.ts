@@ -3,7 +3,7 @@ import { adore, breathe, cry, hop, posing, sleep, talk, watching } from "../kit/
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { box, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { chair } from "../kit/things";
 import { level } from "../level";
@@ -24,6 +24,57 @@ const dishes = picture("dishes", 150, 360, () =>
 			oval(x + 59, y - 22, 59, 9, i % 2 ? "#dfe6ee" : "#cbd6e2")
 		);
 	}),
+);
+
+/** What she has packed for his night outside: a rolled quilt with its straps, and a pillow. */
+const bedding = picture(
+	"bedding for the balcony",
+	440,
+	190,
+	() =>
+		faint(0.3, oval(220, 174, 214, 14, "#1d2b2a")) +
+		box(16, 62, 330, 112, "#4f86c6", 54) +
+		box(16, 62, 330, 46, "#78a8e0", 23) +
+		oval(326, 118, 38, 56, "#e9eef8") +
+		line("M326 84Q352 90 350 120T326 150T304 120T326 102T336 120", "#8fa9d0", 7) +
+		[104, 224]
+			.map((x) => line(`M${x} 64Q${x - 16} 118 ${x} 172`, "#8a5230", 13) + disc(x - 8, 112, 11, "#f2c46a"))
+			.join("") +
+		shape(
+			"M60 16Q160 0 270 14Q286 20 280 42Q276 66 268 74Q160 64 62 76Q46 70 50 44Q46 22 60 16z",
+			"#fff6e6",
+		) +
+		line("M70 30Q84 42 104 42M262 28Q246 40 226 40M78 66Q160 54 252 64", "#dccbb2", 5),
+);
+/** And here he washes what he has won. */
+const tub = picture(
+	"washing-up tub",
+	400,
+	200,
+	() =>
+		faint(0.3, oval(200, 188, 180, 12, "#1d2b2a")) +
+		[
+			[112, 62, "#fffdf6"],
+			[176, 46, "#e9eef4"],
+			[246, 58, "#fffdf6"],
+		]
+			.map(
+				([x, y, color]) =>
+					disc(+x!, +y!, 46, "#c4d0de") +
+					disc(+x!, +y!, 42, color as "#ffffff") +
+					disc(+x!, +y!, 26, "#dbe4ee"),
+			)
+			.join("") +
+		shape("M34 84H366L336 178Q332 190 318 190H82Q68 190 64 178z", "#e8604c") +
+		shape("M34 84H366L360 104H40z", "#ff8f7a") +
+		times(9, (i) => disc(56 + i * 36, 82 - (i % 3) * 7, 22 + (i % 2) * 6, i % 2 ? "#ffffff" : "#e6f4fb")) +
+		[
+			[330, 30, 11],
+			[52, 34, 8],
+			[300, 8, 7],
+		]
+			.map(([x, y, r]) => faint(0.8, disc(x!, y!, r!, "#ffffff")))
+			.join(""),
 );
 
 /** One finger taps the table, the other hand is on her hip: she waits. */
@@ -59,7 +110,6 @@ export default level(Level8026, () => ({
 					.scaled(1.2),
 				1.12,
 			),
-			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
 			nearer(thing("", chair({ width: 210, height: 420, seat: "#c9573f" })).at(-10, -160), 1.12, -215),
 			// It grows with those beside it.
 			nearer(
@@ -99,6 +149,9 @@ export default level(Level8026, () => ({
 				[icon("wine-glass", 84), 170],
 				[icon("mobile-phone", 84), 320],
 			),
+			thing("bed", bedding).at(-50, -436).hidden(),
+			thing("wenzi", icon("mosquito", 130)).at(236, -400).hidden(),
+			thing("tub", tub).at(-40, -432).hidden(),
 			thing("fish", plate(lyingFlat(icon("fish", 116)))).at(-180, -150),
 			group(
 				"rice",

@@ -21,12 +21,12 @@ export class Level8026 extends ReplyButtonFrame {
 	];
 	protected closing = [
 		hide("fish", "rice"),
-		show("wan"),
+		show("wan", "tub"),
 		say(34),
 		loop("nan", "weeps"),
 		say(36),
 		loop("nan", "weeps"),
 	];
-	protected loss = [show("wenzi"), dress("nv", "angry"), say(33)];
+	protected loss = [show("wenzi", "bed"), dress("nv", "angry"), say(33)];
 	protected revive = [];
 }
