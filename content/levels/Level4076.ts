@@ -49,21 +49,28 @@ const flood = picture(
 			)
 			.join(""),
 );
-/** Thick, clear water with light in its middle. */
-const gush = (d: string, wide: number) =>
-	faint(0.6, line(d, "#7fcdef", wide)) +
-	faint(0.75, line(d, "#a9e0f6", wide * 0.62)) +
-	faint(0.8, line(d, "#e3f7fe", wide * 0.2));
+/** Thin streaks from the crack, each with a way of its own, that fall apart towards the end. */
+const spray = (count: number, over: number, top: number, x: number, y: number, spread: number) =>
+	times(count, (i) => {
+		const aside = (((i * 7) % count) / (count - 1) - 0.5) * spread;
+		const way = `M165 158Q${over + Math.round(aside * 0.7)} ${top + ((i * 23) % 60)} ${x + Math.round(aside)} ${y - ((i * 31) % 46)}`;
+		return faint(0.5 + (i % 3) * 0.16, line(way, ["#7fcdef", "#c4ebf9", "#ffffff"][i % 3], 15 - (i % 3) * 5));
+	});
 /** From the crack up to the left and right: into the basin, and into the flood. */
 const jet = picture(
 	"jet",
 	330,
 	580,
 	() =>
-		gush("M160 164Q118 44 66 106Q34 150 36 286", 50) +
-		gush("M168 164Q206 2 258 84Q292 150 288 552", 60) +
-		gush("M163 166Q150 70 176 18", 34) +
-		faint(0.85, disc(165, 158, 34, "#d9f4fd") + disc(165, 156, 20, "#ffffff")) +
+		spray(15, 72, -40, 36, 290, 62) +
+		spray(26, 256, -150, 284, 562, 74) +
+		spray(9, 168, 90, 170, 66, 170) +
+		// The pipe has burst open.
+		shape(
+			"M150 128L162 140L172 122L178 146L190 152L178 164L184 184L168 174L156 190L154 168L140 160L152 150z",
+			"#4a5968",
+		) +
+		shape("M158 142L168 138L174 152L170 168L160 170L156 156z", "#ffffff") +
 		// It breaks up into drops.
 		times(26, (i) => {
 			const [x, y] = [12 + ((i * 97) % 306), 4 + ((i * 61) % 170)];
