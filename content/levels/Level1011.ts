@@ -1,5 +1,5 @@
 import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, breathe, cheer, cry, dance, eat, faint, posing, shock, sneak } from "../kit/figures";
+import { ail, breathe, cheer, dance, eat, faint, posing, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
 import { at, disc, line, oval, picture, resized, shape } from "../kit/shapes";
@@ -125,8 +125,8 @@ export default level(Level1011, () => ({
 			put(coaster, 180, 160, 430),
 			hid(1, cone, -83, 246, 64),
 			hid(2, cone, 226, 300, 64, 40),
-			put("balloon", -20, 470, 84),
-			put("balloon", 30, 440, 84, -10),
+			put("balloon", -22, 452, 84),
+			put("balloon", 30, 448, 84),
 			put(strings, 4, 412, 64),
 			put("monkey", 2, 366, 84),
 			put("dove", 100, 440, 56),
@@ -179,9 +179,12 @@ export default level(Level1011, () => ({
 					10,
 					-500,
 					{ build: "small", top: "pink", clothes: "frock", hair: "black" },
-					cry(),
+					posing(
+						{ handL: [118, 44], handR: [40, 176], lean: 8, head: 6 },
+						{ face: "crying", watches: "down left" },
+					),
 				).scaled(1.12),
-				hid(8, cone, -80, -486, 84, 160),
+				hid(8, cone, -86, -512, 90, 160),
 				[hid(10, cone, 112, -500, 76, 90), beast("dog", 190, -536, 130, eat())],
 				[hid(9, cone, 336, -426, 70), put("teddy-bear", 316, -482, 120)],
 			),

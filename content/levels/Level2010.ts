@@ -292,7 +292,7 @@ export default level(Level2010, () => ({
 			animal(
 				"yu",
 				"tropical-fish",
-				{ size: 380 },
+				{ size: 350 },
 				{
 					idle: watching("left", sweat({ face: "alarmed" })),
 					idle2: breathe(),
@@ -301,7 +301,7 @@ export default level(Level2010, () => ({
 				},
 				{ mao: { hat: icon("umbrella", 220) } },
 			)
-				.at(94, -350)
+				.at(84, -350)
 				.holding(mouth),
 			thing("", rimOfSand).at(94, -322).scaled(1.14, 1.3),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
@@ -314,14 +314,14 @@ export default level(Level2010, () => ({
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
 			}).at(-140, -176),
-			thing("rack", rack).at(284, -262),
+			thing("rack", rack).at(306, -262),
 			improves(
 				"huo_dui",
 				campfire,
 				withPot("kelp in the pot", kelp),
 				withPot("kelp soup", icon("steaming-bowl", 95)),
-			).at(284, -380),
-			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(284, -212),
+			).at(306, -380),
+			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(306, -212),
 		],
 		tokens: tokens("coin", icon("coin", 92), 6),
 		speaker: "ye_ye",

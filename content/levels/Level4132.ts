@@ -81,7 +81,7 @@ const bunch = picture(
 		line("M46 96Q60 150 94 176M144 92Q132 150 96 176M95 130Q84 300 95 438", "#8f6a5a", 3) +
 		(
 			[
-				[46, 54, "#5fa8ef"],
+				[46, 54, "#ff86b4"],
 				[144, 50, "#ffc845"],
 				[95, 84, "#f0464d"],
 			] as const
@@ -192,11 +192,11 @@ export default level(Level4132, () => ({
 				person(
 					"jinlian",
 					"woman-curly-hair",
-					{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
+					{ clothes: "frock", top: "yellow", bottom: "orange", hair: "black", face: "scared" },
 					{
 						// How does one hide a cake that is as large as oneself?
 						idle: posing(
-							{ handL: [82, 84], handR: [82, 84], head: -6 },
+							{ handL: [64, 90], handR: [64, 90], lean: 5, head: -4 },
 							{ face: "fearful", watches: "up right", carries: true },
 						),
 						happy: cheer(),
@@ -209,7 +209,7 @@ export default level(Level4132, () => ({
 				// She is behind the table, and the cake before her.
 				thing("", table({ width: 600, height: 190, cloth: "#ffb3c7" })).at(-100, -140),
 				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-306, -62),
-				turning("cake", icon("birthday-cake", 180), icon("top-hat", 180)).at(-110, -76),
+				turning("cake", icon("birthday-cake", 180), icon("top-hat", 180)).at(-122, -56),
 				turning("candles", lit, lamp({ height: 150, style: "table" })).at(98, -70),
 			),
 			thing("huoyan", icon("sparkles", 80)).at(98, 62),

@@ -21,9 +21,9 @@ import {
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
-import { consortHat, officialHat, robedKnees, throne } from "../kit/things/court";
+import { consortHat, officialHat, throne } from "../kit/things/court";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -52,6 +52,42 @@ const tin = picture(
 		oval(55, 20, 41, 13, "#e9eff5") +
 		oval(55, 20, 33, 9, "#aab6c4") +
 		hang(icon("fish", 56), 55, 58),
+);
+
+/** An official on his knees, from behind: his hands are folded before him, and his soles look out below. */
+const courtRobe = drawing("court robe from behind", 250, 420, () =>
+	[
+		...[84, 166].map((x) => oval(x, 408, 27, 14, "#efe3cf") + oval(x, 404, 20, 8, "#cdbb9d")),
+		// Wide sleeves, which go round to the front.
+		shape("M76 238Q30 262 22 330Q44 352 84 336zM174 238Q220 262 228 330Q206 352 166 336z", "#2c3f68"),
+		shape(
+			"M88 228Q125 240 162 228Q188 246 188 290Q194 340 232 392Q125 422 18 392Q56 340 62 290Q62 246 88 228z",
+			"#3d5590",
+		),
+		shape("M18 384Q125 412 232 384L234 396Q125 426 16 396z", "#e0b048"),
+		line("M96 330Q88 362 72 388M154 330Q162 362 178 388M125 336V398", "#2c3f68", 5),
+		box(62, 304, 126, 15, "#2b2f45", 5),
+		box(94, 244, 62, 54, "#e0b048", 6),
+		box(100, 250, 50, 42, "#b8403c", 4),
+		oval(125, 271, 15, 11, "#fff0cf"),
+		line("M133 264L142 254M118 280L112 288M130 281L134 288", "#fff0cf", 4),
+	].join(""),
+);
+
+/** One robe falls over both knees down to her shoes. */
+const lap = drawing("robe over her lap", 250, 420, () =>
+	[
+		...[92, 158].map((x) => oval(x, 404, 27, 14, "#2f2a3a") + oval(x, 400, 21, 8, "#e0b048")),
+		shape("M52 282Q125 264 198 282Q228 296 226 330L232 392Q125 416 18 392L24 330Q22 296 52 282z", "#7a4cc0"),
+		shape("M52 282Q125 264 198 282Q228 296 224 322Q176 344 125 330Q74 344 26 322Q22 296 52 282z", "#9a6bdc"),
+		faint(0.5, oval(74, 300, 34, 12, "#c3a0f2") + oval(176, 300, 34, 12, "#c3a0f2")),
+		line(
+			"M125 332Q120 362 124 398M60 342Q52 366 50 392M190 342Q198 366 200 392M92 344L88 396M158 344L162 396",
+			"#5f3a9c",
+			5,
+		),
+		shape("M19 382Q125 406 231 382L233 397Q125 422 17 397z", "#e0b048"),
+	].join(""),
 );
 
 /** Two of them stand behind every throne. */
@@ -144,7 +180,7 @@ const consort = (
 			come: comeIn({ length: 1.2 }),
 			go: runOff({ length: 1, face: "happy" }),
 			idle: posing(
-				{ handL: [16, 66], handR: [20, 72], lean: -9, head: -9, crouch: 18 },
+				{ handL: [16, 66], handR: [20, 72], lean: -5, head: -1, crouch: 12 },
 				{ watches: "up right" },
 			),
 			flees: runOff({ length: 1, face: "crying" }),
@@ -152,7 +188,7 @@ const consort = (
 		},
 		skins,
 	)
-		.at(-256, -470)
+		.at(-244, -470)
 		.scaled(1.22);
 	return number === 1 ? one : one.hidden();
 };
@@ -207,7 +243,7 @@ export default level(Level4166, () => ({
 					trim: "gold",
 					hat: consortHat,
 					pose: "sits",
-					wears: robedKnees("#8d5cd0"),
+					wears: lap,
 				},
 				{
 					idle: posing(
@@ -245,6 +281,7 @@ export default level(Level4166, () => ({
 			)
 				.at(262, -500)
 				.scaled(0.86),
+			thing("", courtRobe).at(262, -346).scaled(0.86),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),

@@ -71,7 +71,7 @@ const router = picture("router", 170, 130, () =>
 );
 
 const LOOKS: Readonly<Record<string, Picture>> = {
-	chuang: bed({ width: 380, height: 190 }),
+	chuang: bed({ width: 560, height: 290 }),
 	kongtiao: airConditioner({ width: 152 }),
 	diannao: icon("laptop", 134),
 	shouji: icon("mobile-phone", 102),
@@ -159,7 +159,7 @@ export default level(Level4196, () => ({
 		place: studio({ only: ["lights", "beams"], wall: "#5a5fa8" }),
 		things: [
 			// The largest of them stands on the floor.
-			choice("chuang").at(-6, -212).inSight(),
+			choice("chuang").at(0, -228).inSight(),
 			person(
 				"zhuchi",
 				"woman-blonde-hair",
@@ -171,7 +171,7 @@ export default level(Level4196, () => ({
 					),
 				},
 			)
-				.at(-244, -530)
+				.at(-256, -530)
 				.scaled(1.2),
 			person(
 				"ying_zhan",
@@ -184,7 +184,7 @@ export default level(Level4196, () => ({
 					),
 				},
 			)
-				.at(236, -530)
+				.at(252, -530)
 				.scaled(1.2),
 			banner("独居三十天", 0, 690),
 			thing("", cabinet).at(0, 356),

@@ -79,26 +79,28 @@ export default level(Level4243, () => ({
 	...spotScene(Level4243, {
 		place: room({ plain: true, wall: "#b9d8d6", only: [], ownLamp: true }),
 		things: [
-			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
-			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
-			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-4, 366),
-			improves("qiang", pizza, icon("red-heart", 130)).at(84, 236).scaled(0.74),
+			thing("", windowFrame({ width: 170, height: 220 })).at(276, 310),
+			thing("", curtain({ width: 230, height: 270, color: "#f28b9c", open: true })).at(276, 320),
+			improves("deng", onCord(bulb), onCord(lantern({ height: 170 })))
+				.at(2, 366)
+				.inSight(),
+			improves("qiang", pizza, icon("red-heart", 130)).at(92, 224).scaled(0.74),
 			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
 				-262,
 				-130,
 			),
-			thing("", cupboard({ width: 240, height: 200, drawers: true, color: "#f0c79a" })).at(84, -40),
+			thing("", cupboard({ width: 212, height: 200, drawers: true, color: "#f0c79a" })).at(66, -40),
 			improves(
 				"zhong",
 				icon("alarm-clock", 90),
 				combined(icon("radio", 110), [icon("musical-notes", 60), 30, 34]),
-			).at(22, 54),
-			exchanged("hua", "cactus", "rose", 90, 54, 96),
-			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 158, 54, 92),
+			).at(4, 54),
+			exchanged("hua", "cactus", "rose", 66, 54, 90),
+			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 130, 54, 86),
 			thing("", bed({ width: 470, height: 320, blanket: "#e8697c" }))
 				.mirrored()
-				.at(190, -92),
-			improves("chuang", socks, icon("wrapped-gift", 110)).at(186, -74),
+				.at(430, -112),
+			improves("chuang", socks, icon("wrapped-gift", 110)).at(288, -92),
 			improves(
 				"dui",
 				laundry,

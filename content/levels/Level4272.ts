@@ -17,20 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	drawing,
-	faint,
-	light,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, drawing, faint, light, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -96,19 +83,20 @@ const bees = drawing("bees", 300, 300, () =>
 		.map(([x, y], i) => at(x, y, markup(icon("honeybee", i % 2 ? 62 : 78))))
 		.join(""),
 );
-/** What each invention looks like on the two ledges of the cave, the first one at the lower left. */
+/** What each invention looks like on the ledges at both sides of the cave, the first one at the lower left. */
 const onLedge = (place: number, look: Landing["look"]): Landing => ({
-	at: [-258 + (place % 4) * 172, place < 4 ? 322 : 464],
-	size: 112,
+	at: [[-306, -190, 190, 306][place % 4] ?? 0, place < 4 ? 262 : 424],
+	size: 108,
 	look,
 });
 const ledge = picture(
 	"ledge of rock",
-	730,
-	34,
+	270,
+	70,
 	() =>
-		shape("M0 8L60 0L190 5L330 0L470 6L620 1L730 7L700 24L560 34L420 26L260 33L120 25L24 28z", "#8d8797") +
-		shape("M0 8L60 0L190 5L330 0L470 6L620 1L730 7L640 13L420 10L200 14z", "#b9b3c4"),
+		shape("M0 6L70 0L180 5L270 10L244 26L196 32L150 48L84 50L0 70z", "#6f6b86") +
+		shape("M84 50L120 18L196 32L150 48z", "#5f5b76") +
+		shape("M0 6L70 0L180 5L270 10L230 18L150 15L60 20L0 16z", "#b9b3c4"),
 );
 /** What life was like so far, by the man himself. */
 const hunt = drawing("painting on the rock", 660, 210, () =>
@@ -131,27 +119,6 @@ const hunt = drawing("painting on the rock", 660, 210, () =>
 					),
 			),
 		].join(""),
-	),
-);
-/** What it could be like, and who has signed it. */
-const dream = drawing("hands and wishes on the rock", 700, 120, () =>
-	faint(
-		0.62,
-		[46, 654]
-			.map((x, i) =>
-				at(
-					x,
-					66,
-					oval(0, 10, 21, 24, "#d98a4a") +
-						line("M-18 2L-30 -14M-10 -8L-14 -36M1 -10V-42M11 -8L17 -36", "#d98a4a", 10),
-					1,
-					i ? 12 : -12,
-				),
-			)
-			.join("") +
-			// A wheel, and a house.
-			line("M124 64m-32 0a32 32 0 1 0 64 0a32 32 0 1 0 -64 0M92 64H156M124 32V96", "#a8452f", 8) +
-			line("M530 64L572 26L614 64M542 60V98H602V60M564 98V76H582V98", "#a8452f", 8),
 	),
 );
 /** There is nothing yet, not even cooking. */
@@ -188,9 +155,8 @@ export default level(Level4272, () => ({
 	...itemScene(Level4272, {
 		place: cave(),
 		things: (acts) => [
-			thing("", hunt).at(0, 478).scaled(0.62),
-			thing("", dream).at(0, 330),
-			[258, 400].map((y) => thing("", ledge).at(0, y)),
+			thing("", hunt).at(0, 440).scaled(0.66),
+			[188, 350].flatMap((y) => [thing("", ledge).at(-242, y), thing("", ledge).mirrored().at(242, y)]),
 			person("nan2", "man-bald", fur("#8f8577"), {
 				idle: gnaws,
 				cheers: cheer(),
@@ -213,12 +179,17 @@ export default level(Level4272, () => ({
 			)
 				.at(-250, -256)
 				.scaled(0.98),
-			person("nan1", "man-beard", fur("#a5673a"), {
-				...acts("nan1"),
-				idle: dreams,
-				fails: shock(),
-				washes: work({ thing: washed, face: "sad" }),
-			})
+			person(
+				"nan1",
+				"man-beard",
+				{ ...fur("#c98a4a"), pattern: "stripes" },
+				{
+					...acts("nan1"),
+					idle: dreams,
+					fails: shock(),
+					washes: work({ thing: washed, face: "sad" }),
+				},
+			)
 				.at(0, -264)
 				.scaled(1.2),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),

@@ -135,7 +135,7 @@ export default level(Level5017, () => ({
 				{ right: sought("无线手柄", "video-game", -4, 8, 84, -10) },
 			),
 			// We see him from behind: it hides his legs.
-			thing("stool", table({ width: 140, height: 92, color: "#d9b26a" })).at(-44, -238),
+			thing("stool", table({ width: 104, height: 100, color: "#d9b26a" })).at(-44, -250),
 			thing("bench", bench({ width: 250, height: 110 })).at(250, -318),
 			onlooker(
 				"grandma",
@@ -162,12 +162,7 @@ export default level(Level5017, () => ({
 				sought("冰镇奶茶", "bubble-tea", 58, -300, 78),
 			],
 			carrying(
-				onlooker(
-					"girl",
-					"girl",
-					{ build: "small", top: "orange", holds: icon("watermelon", 120), holdsIn: "left" },
-					carry({ face: "happy" }),
-				)
+				onlooker("girl", "girl", { build: "small", top: "orange" }, carry({ face: "happy" }))
 					.at(-182, -390)
 					.scaled(0.96),
 				{ right: sought("小风扇", handFan(), 0, 20, 60, 12) },

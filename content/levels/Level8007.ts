@@ -55,7 +55,7 @@ const sign = picture(
 );
 
 /** On his way to the front of the queue. */
-const LUNGE = { handL: [136, 150], handR: [84, 36], lean: 9, head: -3 } as const;
+const LUNGE = { handL: [108, 104], handR: [84, 36], lean: 9, head: -3 } as const;
 
 export default level(Level8007, () => ({
 	row: {
@@ -98,7 +98,7 @@ export default level(Level8007, () => ({
 							{ clothes: "uniform", top: "white", wears: stethoscope },
 							{
 								idle: posing(
-									{ handL: [66, 60], handR: [112, 132], lean: 9, head: 4 },
+									{ handL: [66, 60], handR: [40, 176], lean: 9, head: 4 },
 									{ face: "scared", looks: "right" },
 								),
 								idle3: talk,
@@ -109,8 +109,8 @@ export default level(Level8007, () => ({
 							{ dismissed: { wears: undefined } },
 						),
 					)
-						.at(-266, -205)
-						.scaled(1.1),
+						.at(-258, -205)
+						.scaled(1.04),
 					1.12,
 				),
 				nearer(
@@ -119,8 +119,8 @@ export default level(Level8007, () => ({
 						"man-bald",
 						{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
 						{
-							idle: posing(LUNGE, { face: "angry", looks: "left" }),
-							idle2: posing({ ...LUNGE, head: 2 }, { face: "angry", looks: "left", talks: true }),
+							idle: posing(LUNGE, { face: "angry", watches: "left" }),
+							idle2: posing({ ...LUNGE, head: 2 }, { face: "angry", watches: "left", talks: true }),
 							calls: talk({ side: "left" }),
 							idle3: shock,
 							idle_laugh: laugh,
@@ -137,7 +137,7 @@ export default level(Level8007, () => ({
 							},
 						},
 					)
-						.at(48, -205)
+						.at(46, -205)
 						.scaled(1.1),
 					1.16,
 				),
@@ -154,8 +154,8 @@ export default level(Level8007, () => ({
 							laughs: laugh,
 						},
 					)
-						.at(250, -215)
-						.scaled(0.96),
+						.at(246, -215)
+						.scaled(0.92),
 					1.08,
 				),
 				thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),

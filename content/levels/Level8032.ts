@@ -180,7 +180,7 @@ export default level(Level8032, () => ({
 				.at(-62, -117)
 				.scaled(1.08),
 			animal("guest", kingOfSweets(true), { size: 204 }, { idle: sleep }).at(-134, -158).hidden(),
-			thing("quilt", quilt).at(92, -56).scaled(1.24),
+			thing("quilt", quilt).at(122, -56).scaled(1.14, 1.24),
 			person(
 				"awake",
 				"boy",
@@ -203,8 +203,8 @@ export default level(Level8032, () => ({
 					flees: vanish,
 				},
 			)
-				.at(222, -222)
-				.turned(17)
+				.at(226, -222)
+				.turned(24)
 				.scaled(1.5),
 			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 		],

@@ -3,7 +3,7 @@ import { posing, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, faint, line, picture, shape } from "../kit/shapes";
+import { disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -28,8 +28,22 @@ const ladle = picture(
 		shape("M14 20H100Q100 74 57 74T14 20z", "#8f5b3c") +
 		shape("M20 20H94Q90 34 57 34T20 20z", "#c08a5a"),
 );
+/** They lick at the pot from below. */
+const flames = picture("flames under the pot", 480, 84, () =>
+	times(12, (i) => {
+		const [x, high] = [20 + i * 40, [58, 76, 50, 70][i % 4] ?? 0];
+		const tongue = (wide: number, tall: number, color: string) =>
+			shape(
+				`M${x - wide} 84Q${x - wide - 4} ${84 - tall * 0.45} ${x + 4} ${84 - tall}Q${x + wide + 8} ${84 - tall * 0.4} ${x + wide} 84z`,
+				color,
+			);
+		return (
+			tongue(20, high, "#ff7a2e") + tongue(13, high * 0.68, "#ffb53c") + tongue(7, high * 0.38, "#fff0a8")
+		);
+	}),
+);
 const chick = (number: number, x: number, look: IconName) =>
-	solid(thing(`box${number}`, icon(look, 76)).at(x, -368), { shapes: [{ circle: 30 }] });
+	solid(thing(`box${number}`, icon(look, 76)).at(x, -368), { shapes: [{ circle: 30 }] }).inSight();
 
 export default level(Level9003, () => ({
 	row: {
@@ -46,7 +60,7 @@ export default level(Level9003, () => ({
 	},
 	...pourStage({
 		vessel: "casserole",
-		place: kitchen({ only: [], floor: "#9fb9bd" }),
+		place: kitchen({ only: [], floor: "#d9a878" }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
 		fluid: "#f3e3c3",
@@ -57,6 +71,7 @@ export default level(Level9003, () => ({
 			chick(14, -165, "baby-chick"),
 		],
 		before: [
+			thing("", flames).at(-20, -455),
 			person(
 				"nai_nai",
 				"old-woman",
