@@ -179,7 +179,7 @@ const asleep = drawing(
 
 /** She sits on the edge of the small roof, and her legs hang before the door. */
 const holdsOn = posing(
-	{ up: -84, legL: -5, legR: 9, handL: [100, -16], handR: [100, 6], lean: -9, head: -7 },
+	{ up: -84, legL: -5, legR: 9, handL: [72, -6], handR: [142, 74], lean: -11, head: -9 },
 	{ watches: "down right", face: "fearful", carries: true },
 );
 const perched = keeping(holdsOn, { seat: "sits" });
@@ -231,8 +231,8 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-200, 158)
-				.scaled(0.94)
+				.at(-206, 158)
+				.scaled(1)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",

@@ -15,7 +15,6 @@ import {
 	shock,
 	still,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -63,38 +62,15 @@ const stoneStove = shining(
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
 /** Three sit on the upper step, the others stand before it; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -312, -366],
+	["woman", "white", -292, -366],
 	["woman-blonde-hair", "pink", -300, 34],
-	["woman-curly-hair", "sky", -190, -384],
+	["woman-curly-hair", "sky", -182, -384],
 	["old-woman", "purple", -166, 34],
 	["woman-red-hair", "mint", 252, -386],
 	["girl", "yellow", -32, 34],
 	["woman-white-hair", "orange", -72, -366],
 ];
 const UP = 34;
-/** Bare thighs come towards us below the towel, and end in round knees. */
-const thighs = picture("thighs", 190, 300, () =>
-	[54, 136]
-		.map((x) =>
-			[
-				fading(
-					[
-						[0, "#c98464"],
-						[0.35, "#f3bd98"],
-						[0.7, "#ffdcc0"],
-						[1, "#dc9a76"],
-					],
-					(fill) =>
-						shape(
-							`M${x - 27} 196Q${x - 41} 232 ${x - 37} 262Q${x - 32} 292 ${x} 293Q${x + 32} 292 ${x + 37} 262Q${x + 41} 232 ${x + 27} 196z`,
-							fill,
-						),
-				),
-				line(`M${x - 14} 276Q${x} 285 ${x + 14} 276`, "#c98464", 4),
-			].join(""),
-		)
-		.join(""),
-);
 /** Nobody suffers as his neighbour does. */
 const HOT = [
 	// She lets herself sink on her neighbour's shoulder.
@@ -204,7 +180,7 @@ export default level(Level4169, () => ({
 	},
 	card: { at: [-20, -160], width: 700 },
 	...itemScene(Level4169, {
-		place: room({ time: "dusk", wall: "#c98f55", floor: "#a8703f", only: [], plain: true }),
+		place: room({ time: "dusk", wall: "#b9a58c", floor: "#8f6a4a", only: [], plain: true }),
 		things: (acts) => {
 			const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 			return [
@@ -241,7 +217,7 @@ export default level(Level4169, () => ({
 							clothes: "towel",
 							top,
 							build: head === "girl" ? "small" : "plain",
-							...(y === UP && { pose: "sits", wears: thighs }),
+							...(y === UP && { pose: "sits" }),
 						},
 						{
 							...uses,

@@ -60,7 +60,7 @@ const kiteTail = picture(
 /** This was her bed, and that was her fish. */
 const stares = posing(
 	{ lean: -7, head: 6, handL: [150, 78], handR: [30, 150] },
-	{ face: "startled", watches: "down left" },
+	{ face: "shocked", watches: "down left" },
 );
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
 	.at(0, -300)
@@ -167,8 +167,8 @@ export default level(Level5003, () => ({
 					-250,
 					{ clothes: "overalls", top: "blue" },
 					posing(
-						{ lean: 3, head: 4, handL: [72, 44], handR: [84, 214] },
-						{ face: "alarmed", watches: "left", carries: true },
+						{ lean: 3, head: 4, handL: [72, 44], handR: [112, 206] },
+						{ mouth: "grin", watches: "left", carries: true },
 					),
 				).scaled(0.84),
 				// One of them has bitten marks.
@@ -207,8 +207,8 @@ export default level(Level5003, () => ({
 						"green-book",
 					),
 				],
-				put("basketball", 74, -346, 82),
-				put("soccer-ball", -62, -348, 78),
+				put("basketball", 62, -352, 82),
+				put("soccer-ball", -52, -354, 78),
 				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 4, -322, 84),
 			),
 			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 96, -106, 100)),
