@@ -80,6 +80,27 @@ const bubbleWith = picture(
 		) +
 		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
 );
+/** It is thick, and heavy with rain: nothing shines through it. */
+const LUMPS = [
+	[92, 150, 66],
+	[180, 104, 84],
+	[296, 92, 92],
+	[410, 108, 82],
+	[516, 146, 70],
+	[250, 166, 72],
+	[366, 168, 72],
+] as const;
+const thunderhead = picture(
+	"thunderhead",
+	600,
+	240,
+	() =>
+		LUMPS.map(([x, y, r]) => disc(x, y, r, "#3d4566")).join("") +
+		LUMPS.map(([x, y, r]) => disc(x - 3, y - 9, r * 0.92, "#59637f")).join("") +
+		LUMPS.slice(0, 5)
+			.map(([x, y, r]) => disc(x - 6, y - 20, r * 0.76, "#707b9c"))
+			.join(""),
+);
 const storm = picture(
 	"storm",
 	620,
@@ -87,7 +108,7 @@ const storm = picture(
 	() =>
 		line("M150 220l-16 60M250 230l-16 70M440 226l-16 66M530 210l-14 52", "#7fa6cf", 8) +
 		shape("M330 200L262 300H310L284 390L384 274H334L366 200z", "#ffd23f") +
-		hang(cloud({ width: 600, height: 240, color: "#59627d" }), 310, 125),
+		hang(thunderhead, 310, 125),
 );
 /** Its ends lie on clouds. */
 const rainbow = picture(

@@ -42,32 +42,33 @@ const pavement = picture(
 
 /** In its own lane, it has to wait for the snail, too. */
 const taxi = unlit(
-	picture(
-		"taxi at the crossing",
-		340,
-		190,
-		() =>
+	picture("taxi at the crossing", 340, 220, () =>
+		at(
+			0,
+			30,
 			oval(168, 172, 160, 16, "#2a2550") +
-			box(122, 2, 62, 24, "#fff3c4", 7) +
-			lit("#ffc928", (fill) =>
-				shape(
-					"M14 150Q2 120 16 96Q30 84 62 82L92 36Q100 24 118 24H196Q212 24 222 36L254 82Q306 86 322 104Q334 122 328 150z",
-					fill,
-				),
-			) +
-			shape("M78 82L104 42Q108 38 116 38H146V82zM156 38H194Q204 38 210 46L234 82H156z", "#3c4a78") +
-			shape("M96 82L122 38H138L112 82zM168 82L190 38H200L180 82z", "#8fa6d8") +
-			// The driver has been staring at the same shell for a while.
-			hang(portrait("man-bald", 56, { face: "cross" }), 192, 60) +
-			times(11, (i) => box(40 + i * 24, i % 2 ? 108 : 98, 12, 10, "#33304a")) +
-			times(11, (i) => box(52 + i * 24, i % 2 ? 98 : 108, 12, 10, "#33304a")) +
-			line("M151 84V148", "#c98f12", 4) +
-			box(6, 140, 326, 14, "#4a4766", 7) +
-			oval(318, 112, 11, 13, "#fffbe0") +
-			oval(16, 112, 7, 12, "#f0464d") +
-			[82, 262]
-				.map((x) => disc(x, 150, 31, "#1f1c33") + disc(x, 150, 16, "#cfd4e4") + disc(x, 150, 6, "#6f7590"))
-				.join(""),
+				box(122, -28, 62, 26, "#fff3c4", 7) +
+				lit("#ffc928", (fill) =>
+					shape(
+						"M14 150Q2 120 16 96Q30 84 62 82L92 6Q100 -6 118 -6H196Q212 -6 222 6L254 82Q306 86 322 104Q334 122 328 150z",
+						fill,
+					),
+				) +
+				shape("M78 82L104 12Q108 6 116 6H142V82zM152 6H198Q208 6 212 14L238 82H152z", "#3c4a78") +
+				shape("M92 82L118 6H134L108 82z", "#8fa6d8") +
+				// The driver has been staring at the same shell for a while.
+				shape("M158 82Q160 66 192 64T228 82z", "#e8743c") +
+				hang(portrait("man-bald", 72, { face: "cross" }), 193, 39) +
+				times(11, (i) => box(40 + i * 24, i % 2 ? 108 : 98, 12, 10, "#33304a")) +
+				times(11, (i) => box(52 + i * 24, i % 2 ? 98 : 108, 12, 10, "#33304a")) +
+				line("M151 84V148", "#c98f12", 4) +
+				box(6, 140, 326, 14, "#4a4766", 7) +
+				oval(318, 112, 11, 13, "#fffbe0") +
+				oval(16, 112, 7, 12, "#f0464d") +
+				[82, 262]
+					.map((x) => disc(x, 150, 31, "#1f1c33") + disc(x, 150, 16, "#cfd4e4") + disc(x, 150, 6, "#6f7590"))
+					.join(""),
+		),
 	),
 );
 /** Their lamps show who holds up the traffic. */
@@ -197,7 +198,7 @@ export default level(Level4190, () => ({
 					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
 					thing("", lanes).at(-780, -548),
-					thing("", taxi).at(-790, -656).scaled(1.2),
+					thing("", taxi).at(-790, -640).scaled(1.2),
 					thing("", beams).at(-436, -556),
 					// He is in a hurry as well.
 					animal("", "snail", { size: 176 }, { idle: breathe() }).at(-438, -640),

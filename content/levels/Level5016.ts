@@ -81,14 +81,14 @@ export default level(Level5016, () => ({
 			differs("鼻子没了", nose, null, -22, 52, 66),
 			differs("围巾没了", scarf(), null, 2, -34, 130),
 			differs("扣子没了", "cookie", null, -2, -78, 46),
-			differs("手套没了", "gloves", null, -122, 62, 84, 24),
+			differs("手套没了", "gloves", null, -108, 76, 84, 24),
 			differs("扫帚没了", "broom", null, 122, 84, 150, -135),
 			put(twigs, 108, 58, 44),
 			somebody(
 				"grandma",
 				"old-woman",
-				-272,
-				-166,
+				-264,
+				-190,
 				{ face: "friendly", top: "red", clothes: "tunic" },
 				// First they come on tiptoe, then it was nobody.
 				posing(
@@ -106,7 +106,7 @@ export default level(Level5016, () => ({
 						"broom",
 					],
 				},
-				1.2,
+				1.42,
 			),
 			put("penguin", -126, -160, 104),
 			differs("企鹅戴帽", null, "top-hat", -126, -96, 66),
@@ -117,8 +117,8 @@ export default level(Level5016, () => ({
 			somebody(
 				"boy",
 				"boy",
-				286,
-				-160,
+				278,
+				-176,
 				{ face: "friendly", build: "small", top: "orange", clothes: "tunic" },
 				posing(
 					{ handL: [130, 150], handR: [80, 130], lean: 12, head: 4 },
@@ -135,7 +135,7 @@ export default level(Level5016, () => ({
 						"gloves",
 					],
 				},
-				1.2,
+				1.42,
 			),
 			put("chipmunk", 218, -170, 74),
 			differs("偷吃扣子", null, "cookie", 178, -180, 42),

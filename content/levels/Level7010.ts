@@ -25,7 +25,7 @@ const melon = (x: number, y: number, r: number) =>
 const stall = picture(
 	"stall with melons",
 	560,
-	250,
+	340,
 	() =>
 		melon(84, 86, 44) +
 		melon(474, 86, 44) +
@@ -34,8 +34,8 @@ const stall = picture(
 		melon(430, 116, 38) +
 		melon(520, 112, 38) +
 		box(0, 140, 560, 22, "#d99a5c", 6) +
-		box(14, 160, 532, 90, "#b5713f") +
-		[0, 1, 2, 3, 4].map((i) => box(26 + i * 104, 172, 92, 66, "#c6834c", 5)).join(""),
+		box(14, 160, 532, 180, "#b5713f") +
+		[0, 1, 2, 3, 4].map((i) => box(26 + i * 104, 172, 92, 156, "#c6834c", 5)).join(""),
 );
 
 export default level(Level7010, () => ({
@@ -56,7 +56,7 @@ export default level(Level7010, () => ({
 				idle: posing({ handL: [52, 178], handR: [116, 196], lean: 3, head: -5 }, { face: "happy" }),
 				marvels: cheer({ thing: icon("watermelon", 130) }),
 			},
-		).holding(thing("", stall).at(0, 62)),
+		).holding(thing("", stall).at(0, 48)),
 		who: [
 			person(
 				"boss",
