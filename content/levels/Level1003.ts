@@ -5,7 +5,7 @@ import { market } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
 import { counter, signboard, table } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, row, wearer } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -68,36 +68,38 @@ export default level(Level1003, () => ({
 			put("soft-ice-cream", 130, 290, 64),
 			hid(4, "dumpling", 210, 288, 70),
 			put("ear-of-corn", 290, 290, 64),
-			folk("man-cook", -262, -168, { top: "white", clothes: "apron" }, work()).scaled(0.74),
-			folk("woman-cook", 246, -168, { top: "white", clothes: "apron" }, talk()).scaled(0.74),
+			folk("man-cook", -262, -92, { top: "white", clothes: "apron" }, work()).scaled(0.74),
+			folk("woman-cook", 272, -92, { top: "white", clothes: "apron" }, talk()).scaled(0.74),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
 			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
-			put("steaming-bowl", -122, -10, 88),
-			hid(3, "dumpling", -122, 34, 66, 8),
 			row(84, 158, -48, 72, "shaved-ice"),
 			inDepth(
 				folk(
 					"man-police-officer",
-					-322,
-					-262,
+					-306,
+					-240,
 					{ clothes: "uniform", top: "navy" },
 					watching("right", shock()),
-				),
-				folk("woman-red-hair", -206, -285, { top: "yellow", clothes: "frock" }, points),
-				folk(
-					"man-student",
-					190,
-					-252,
-					{ top: "navy", holds: icon("oden", 80) },
-					posing({ handL: [70, 40], handR: [98, 110], lean: 5 }, { watches: "left", mouth: "grin" }),
+				).scaled(0.86),
+				folk("woman-red-hair", -196, -285, { top: "yellow", clothes: "frock" }, points).scaled(0.92),
+				// It lies on his cap as on a tray.
+				wearer(
+					folk(
+						"man-student",
+						186,
+						-252,
+						{ top: "navy", holds: icon("oden", 80) },
+						posing({ handL: [70, 40], handR: [98, 110], lean: 5 }, { watches: "left", mouth: "grin" }),
+					),
+					hid(3, "dumpling", 172, 44, 66, 8),
 				),
 				folk(
 					"old-woman",
-					312,
-					-290,
+					304,
+					-285,
 					{ top: "purple" },
 					posing({ handL: [150, 150], handR: [70, 40], lean: 6 }, { watches: "left", mouth: "talk" }),
-				),
+				).scaled(0.9),
 				hid(6, "dumpling", 258, -210, 70),
 				carrying(
 					folk(
@@ -105,9 +107,9 @@ export default level(Level1003, () => ({
 						0,
 						-390,
 						{ top: "green", hair: "black" },
-						posing({ handL: [74, 190], handR: [132, 120], head: -4 }, { watches: "up", mouth: "round" }),
+						posing({ handL: [96, 76], handR: [112, 100], head: -4 }, { watches: "up", mouth: "round" }),
 						breathe({ face: "happy" }),
-					).scaled(1),
+					).scaled(1.07),
 					{ head: hid(5, "dumpling", 0, -10, 76) },
 				),
 				[

@@ -122,7 +122,7 @@ export default level(Level1024, () => ({
 					dance(),
 				),
 				folk("woman-blonde-hair", -124, -150, { top: "pink", clothes: "frock" }, dance()),
-				folk("woman-superhero", 140, -160, { top: "teal", clothes: "gown" }, dance()),
+				folk("woman-superhero", 152, -160, { top: "teal", clothes: "gown" }, dance()),
 				[
 					inDisguise(4, "alien", 232, -170, { clothes: "frock", top: "yellow" }, shades),
 					put("womans-hat", 232, 92, 124),
@@ -133,8 +133,8 @@ export default level(Level1024, () => ({
 					4,
 					-390,
 					{ clothes: "tunic", top: "green", holds: icon("microphone", 110) },
-					posing({ handL: [140, 160], handR: [62, 150], lean: -5, head: -6 }, { face: "laughing" }),
-				).scaled(1.08),
+					posing({ handL: [126, 132], handR: [62, 150], lean: -5, head: -6 }, { face: "laughing" }),
+				).scaled(1.22),
 				[
 					hid(6, visitor("orange"), 300, -450, 92),
 					...laid(

@@ -1,6 +1,5 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { byHandle } from "../kit/byHandle";
-import { cheer, laugh, posing, shakeHead, wave } from "../kit/figures";
+import { cheer, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -19,7 +18,7 @@ import { boatOnly } from "../kit/things/boats";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, laid, nearest, wearer } from "../scene/crowd";
+import { beast, carrying, laid, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -71,6 +70,16 @@ const wake = picture(
 		shape("M6 20Q80 4 165 10T324 20Q326 44 165 62Q4 44 6 20z", "#6c9cc4") +
 		shape("M50 24Q165 14 286 24Q250 44 165 46Q80 44 50 24z", "#c9a53f") +
 		line("M0 16Q40 6 82 14T165 14T248 14T330 16M40 34Q70 28 104 34M214 40Q250 34 284 38", "#dcecf4", 5),
+);
+
+/** All that he has caught, and it hangs before his eyes. */
+const catchOfTheDay = picture("rod with a slipper", 360, 450, () =>
+	[
+		line("M30 440Q14 90 130 40Q214 8 290 50", "#a8743c", 10),
+		line("M30 436Q25 390 26 350", "#6d4a2c", 15),
+		line("M290 50V204", "#ffffff", 3),
+		at(290, 252, at(-62, -62, markup(icon("thong-sandal", 124))), 1, 8),
+	].join(""),
 );
 
 /** What it was on its way to is still dripping. */
@@ -125,18 +134,18 @@ export default level(Level5020, () => ({
 			sought("船上自拍", selfieStick(), 188, 226, 54),
 			sought("水上飞人", flyer, 268, 156, 92),
 			beast("blowfish", 116, 26, 60, laugh()),
-			beast("tropical-fish", -64, 22, 76, laugh()),
-			sought("鱼喝奶茶", "bubble-tea", -110, 46, 54, -16),
-			[put(splash, 116, 34, 74), put(splash, -72, 30, 108)],
+			beast("tropical-fish", 14, 22, 76, laugh()),
+			sought("鱼喝奶茶", "bubble-tea", -32, 46, 54, -16),
+			[put(splash, 116, 34, 74), put(splash, 6, 30, 108)],
 			under(
 				put("fish", 196, 50, 76),
 				sought("防水手表", smartWatch(), 196, 47, 44),
-				put("worm", -326, -290, 62),
+				put("worm", -104, -346, 62),
 			),
 			// He has no rod, but what a fish!
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-66, -150).scaled(0.38),
-				sought("VR钓鱼", vrGoggles(), -66, -17, 68),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(32, -150).scaled(0.38),
+				sought("VR钓鱼", vrGoggles(), 32, -17, 68),
 			),
 			[put("cat", 334, -170, 92), sought("猫的电子鱼", tablet("fish"), 270, -188, 72)],
 			// Its bucket is full, and the line pulls again.
@@ -144,19 +153,22 @@ export default level(Level5020, () => ({
 			sought("钓上单车", sharedBike(), 284, -52, 112, 38),
 			put(hook, 288, -60, 90),
 			sought("机器人钓友", "robot", 182, -240, 290),
-			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
-			onlooker(
-				"grandpa",
-				"old-man",
-				{ clothes: "tunic", top: "green", holds: byHandle(icon("thong-sandal", 130), 0, -0.42) },
-				posing(
-					{ handR: [84, 66], handL: [72, 44], lean: -9, head: -9 },
-					{ face: "cross", watches: "down right" },
-				),
-				shakeHead(),
-			)
-				.at(-226, -396)
-				.scaled(1),
+			carrying(
+				onlooker(
+					"grandpa",
+					"old-man",
+					{ clothes: "tunic", top: "green" },
+					posing(
+						{ handR: [72, 44], handL: [120, 40], lean: -5, head: -6 },
+						{ face: "cross", watches: "right", carries: true },
+					),
+					posing(
+						{ handR: [72, 44], handL: [120, 40], lean: -5, head: 4 },
+						{ face: "cross", watches: "right", carries: true },
+					),
+				).at(-204, -396),
+				{ left: put(catchOfTheDay, 144, 216, 360) },
+			),
 			// He has caught nothing that would fit in here.
 			put("bucket", -318, -372, 120),
 			laid(
