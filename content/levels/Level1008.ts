@@ -88,17 +88,17 @@ export default level(Level1008, () => ({
 				}),
 				folk("man-astronaut", 306, -160, { clothes: "spacesuit", top: "white" }, phone()),
 				carrying(
-					folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }, watching("right", carry())),
+					folk("old-woman", -268, -400, { top: "teal", clothes: "overalls" }, watching("right", carry())),
 					{
 						right: put("parrot", 8, 4, 84),
 					},
 				),
 				[
 					hid(6, "ticket", 54, -424, 70, 62),
-					put("luggage", 122, -420, 210),
+					put("luggage", 132, -420, 210),
 					folk(
 						"child",
-						118,
+						128,
 						-400,
 						{ build: "small", top: "yellow", hair: "brown", pose: "sits" },
 						cry(),
@@ -111,18 +111,18 @@ export default level(Level1008, () => ({
 					-470,
 					{ top: "green" },
 					posing(
-						{ handR: [120, 70], handL: [112, 214], lean: -6, head: -8 },
+						{ handR: [104, 68], handL: [104, 214], lean: -4, head: -12 },
 						{ face: "alarmed", watches: "down right" },
 					),
 				).scaled(1.06),
 				// She has a paper for his tears.
 				folk(
 					"woman-with-headscarf",
-					300,
+					286,
 					-390,
-					{ top: "pink", clothes: "gown" },
+					{ top: "pink", clothes: "suit" },
 					posing(
-						{ handL: [112, 128], handR: [64, 42], lean: 8, head: 6 },
+						{ handL: [14, 92], handR: [92, 84], lean: 8, head: 6 },
 						{ face: "worried", watches: "left", thing: icon("roll-of-paper", 84), side: "left" },
 					),
 				),

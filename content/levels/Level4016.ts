@@ -23,7 +23,21 @@ import {
 import { flat as lying } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, chair, curtain, door, roundTable, television, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -83,6 +97,29 @@ const bill = picture(
 	() =>
 		box(0, 0, 96, 360, "#fffdf5", 6) +
 		times(13, (i) => line(`M12 ${24 + i * 25}h44M70 ${24 + i * 25}h14`, i % 4 ? "#a9adb8" : "#f0464d", 7)),
+);
+/** White linen, which falls over the table's edge in folds. */
+const linen = picture(
+	"tablecloth",
+	640,
+	220,
+	() =>
+		shape(
+			"M4 82Q4 130 14 164Q40 190 74 180Q108 206 150 194Q190 216 236 202Q280 220 320 206Q360 220 404 202Q450 216 490 194Q532 206 566 180Q600 190 626 164Q636 130 636 82z",
+			"#cfaea6",
+		) +
+		line(
+			"M14 164Q40 190 74 180Q108 206 150 194Q190 216 236 202Q280 220 320 206Q360 220 404 202Q450 216 490 194Q532 206 566 180Q600 190 626 164",
+			"#e8a13c",
+			7,
+		) +
+		line(
+			"M74 136V174M150 152V188M236 162V196M320 164V200M404 162V196M490 152V188M566 136V174",
+			"#b08d8a",
+			6,
+		) +
+		oval(320, 82, 316, 80, "#f3dfd0") +
+		oval(320, 84, 278, 62, "#ead0c2"),
 );
 /** What has been ordered, along the table. */
 const DISHES = ["curry-rice", "shallow-pan-of-food", "poultry-leg", "fried-shrimp", "pot-of-food"] as const;
@@ -208,6 +245,7 @@ export default level(Level4016, () => ({
 				.hidden(),
 			thing("smell", smelly).at(75, -75).hidden(),
 			thing("", roundTable({ width: 610, height: 230, depth: 150, color: "#d9505b" })).at(-70, -425),
+			thing("", unlit(linen)).at(-70, -420),
 			group(
 				"feast",
 				DISHES.map((dish, i) => thing("", icon(dish, 124)).at(-280 + i * 105, i % 2 ? -400 : -338)),

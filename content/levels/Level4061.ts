@@ -90,10 +90,10 @@ const SHAFT = picture(
 /** The dark below the bed, between its legs. */
 const UNDER = picture(
 	"dark under the bed",
-	400,
+	520,
 	70,
 	() =>
-		box(30, 0, 340, 58, "#4a2a30", 6) + box(26, 0, 20, 70, "#8a5638", 5) + box(354, 0, 20, 70, "#8a5638", 5),
+		box(30, 0, 460, 58, "#4a2a30", 6) + box(26, 0, 20, 70, "#8a5638", 5) + box(474, 0, 20, 70, "#8a5638", 5),
 );
 
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
@@ -168,9 +168,9 @@ export default level(Level4061, () => ({
 			moving("role", icon("foot-light", 90), {
 				"4061_3": appear({ shows: grandpa }),
 				idle_4061_3: breathe({ shows: grandpa }),
-			}).at(-45, 35),
-			thing("", UNDER).at(-165, -106),
-			thing("chuang", bed({ width: 400, height: 230, blanket: "#e8505b" })).at(-165, 15),
+			}).at(40, 70),
+			thing("", UNDER).at(-104, -106),
+			thing("chuang", bed({ width: 520, height: 300, blanket: "#e8505b" })).at(-104, 50),
 			person("role2", "ninja", { top: "black" }, { idle: sneak }).at(-285, -300).scaled(0.5).hidden(),
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
@@ -180,7 +180,7 @@ export default level(Level4061, () => ({
 				"xinniang",
 				"woman-with-veil",
 				{ clothes: "gown", top: "red", trim: "gold" },
-				{ idle: posing({ handL: [16, 118], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
+				{ idle: posing({ handL: [104, 108], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
 			)
 				.at(98, -480)
 				.scaled(0.94),
@@ -189,7 +189,7 @@ export default level(Level4061, () => ({
 				"man",
 				{ clothes: "suit", top: "red" },
 				{
-					idle: posing({ handL: [84, 150], handR: [182, 146], lean: -11, head: -6 }, { face: "loving" }),
+					idle: posing({ handL: [84, 150], handR: [138, 116], lean: -9, head: -6 }, { face: "loving" }),
 					gapes: shock,
 				},
 			)
@@ -199,9 +199,9 @@ export default level(Level4061, () => ({
 				.at(300, -430)
 				.scaled(0.78),
 			thing("qingtie", flat(icon("love-letter", 100))).at(205, -492),
-			thing("chuizi", icon("hammer", 96)).at(-208, -492),
+			thing("chuizi", flat(icon("hammer", 110))).at(-208, -492),
 			area("chuangXiaRect", -240, -108, 190, 80).holding(thing("eyes", icon("eyes", 56)).at(-50, 0)),
-			area("beiZiRect", -60, 50, 190, 100),
+			area("beiZiRect", 20, 90, 200, 120),
 			area("xiYiJiRect", 285, -30, 150, 190),
 			area("zuoXiRect", -270, -400, 170, 140).holding(
 				moving("", CUSHION, { idle: snoring }).at(13, -30).turned(10),
@@ -216,7 +216,7 @@ export default level(Level4061, () => ({
 		bubbles: [
 			bubble("xinlang", -95, HEAD, { width: 340 }),
 			bubble("xinniang", 70, HEAD, { width: 340 }),
-			bubble("yeye", -45, 125),
+			bubble("yeye", 40, 190),
 		],
 	}),
 	hints: [

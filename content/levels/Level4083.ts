@@ -40,7 +40,7 @@ const strips = picture("strips of tape", 250, 170, () =>
 const sock = icon("socks", 84);
 /** Its needle points to the left: there sits the patient. */
 const syringe = picture("syringe to the left", 260, 260, () =>
-	at(130, 130, at(-110, -110, mirrored(220, markup(icon("syringe", 220)))), 1, -20),
+	at(84, 112, at(-100, -100, mirrored(200, markup(icon("syringe", 200)))), 1, -20),
 );
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
@@ -56,7 +56,7 @@ export default level(Level4083, () => ({
 	...itemScene(Level4083, {
 		place: hospital({ only: ["window", "curtain", "cross"] }),
 		things: (acts) => [
-			thing("", bed({ width: 610, height: 290, style: "sickbed" })).at(-62, -88),
+			thing("", bed({ width: 610, height: 290, style: "sickbed", blanket: "#5c8fd0" })).at(-62, -88),
 			person(
 				"nan1",
 				"man-bald",
@@ -75,10 +75,10 @@ export default level(Level4083, () => ({
 			animal(
 				"robot",
 				"robot",
-				{ size: 200 },
+				{ size: 180 },
 				{ idle: posing({}, { thing: icon("adhesive-bandage", 90) }) },
 				{ taped: { wears: strips } },
-			).at(-295, -278),
+			).at(-305, -318),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(-62, 150),

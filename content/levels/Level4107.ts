@@ -1,10 +1,21 @@
-import type { Picture } from "../../engine";
 import { Level4107 } from "../../game/subLevelCode4/Level4107";
 import { breathe, cheer, posing, run, shock, think } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { pair } from "../kit/pair";
 import { weddingHall } from "../kit/places";
-import { at, box, disc, hang, picture, randomFrom, shape, line as stroke, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	hang,
+	markup,
+	mirrored,
+	picture,
+	randomFrom,
+	shape,
+	line as stroke,
+	times,
+} from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -50,18 +61,18 @@ const confetti = picture("confetti", 740, 440, () => {
 /** Beside her temple, over the veil. */
 const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 56, 142));
 
-/** She has to lift her hem to walk in them: one sees the lining, and her ankles. */
-const underHem = (shoes: Picture) =>
+/** They look out from under her hem, one to each side, as she stands. */
+const underHem = (shoe: IconName) =>
 	picture(
-		`${shoes.name} under the lifted hem`,
-		190,
+		`${shoe} under the hem`,
+		210,
 		124,
 		() =>
-			shape("M4 74Q22 6 95 2T186 74Q140 62 95 62T4 74z", "#d6a3bd") +
-			box(42, 26, 26, 62, "#f6c9a8", 10) +
-			box(122, 26, 26, 62, "#f6c9a8", 10) +
-			stroke("M4 74Q22 6 95 2T186 74", "#f6eef4", 7) +
-			hang(shoes, 95, 92),
+			shape("M26 66Q58 40 105 38T184 66Q146 76 105 76T26 66z", "#b98aa6") +
+			box(54, 46, 28, 36, "#f6efe2", 8) +
+			box(128, 46, 28, 36, "#f6efe2", 8) +
+			at(16, 48, mirrored(84, markup(icon(shoe, 84)))) +
+			hang(icon(shoe, 84), 152, 90),
 	);
 
 /** Somebody with a thing in front of him, and his fingers around it. */
@@ -142,7 +153,7 @@ export default level(Level4107, () => ({
 						{
 							later: breathe({ face: "happy" }),
 							idle: posing(
-								{ handL: [150, 182], handR: [72, 42], lean: 3, head: 3 },
+								{ handL: [132, 122], handR: [72, 42], lean: 3, head: 3 },
 								{ face: "angry", watches: "left" },
 							),
 							looks: think(),
@@ -161,10 +172,8 @@ export default level(Level4107, () => ({
 				.at(238, FEET + 6)
 				.scaled(1.12)
 				.holding(
-					thing("boots", underHem(pair("hiking-boot"))).at(0, 30),
-					thing("heels", underHem(pair("high-heeled-shoe")))
-						.at(0, 30)
-						.hidden(),
+					thing("boots", underHem("hiking-boot")).at(0, 30),
+					thing("heels", underHem("high-heeled-shoe")).at(0, 30).hidden(),
 				),
 			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(560, FEET),
 			thing("party", confetti).at(0, 330).hidden(),

@@ -55,10 +55,10 @@ type Puff = readonly [x: number, y: number, size: number];
 /** Smoke that rolls: one mass, dark below, and light where the sun falls on it. */
 const puffs = (all: readonly Puff[]) =>
 	[
-		[0.06, 0.12, 1.1, "#4f4a63"],
-		[0, 0, 1, "#746f88"],
-		[-0.1, -0.14, 0.78, "#928da4"],
-		[-0.2, -0.28, 0.48, "#b5b0c2"],
+		[0.04, 0.1, 1.16, "#5f5a73"],
+		[0, -0.02, 1.08, "#6f6a83"],
+		[-0.08, -0.16, 0.98, "#7b768e"],
+		[-0.16, -0.34, 0.8, "#888399"],
 	]
 		.map(([aside, down, size, color]) =>
 			all
@@ -308,11 +308,12 @@ export default level(Level4126, () => ({
 			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
 			moving("smoke", smoke, { shakes: billows }).at(-262, ground(1)),
+			thing("", sofa({ width: 280, height: 150 })).at(-225, ground(2) + 70),
 			// He hears her run about, and smells his neighbour's dinner.
 			person(
 				"",
 				"man-bald",
-				{ clothes: "robe", top: "rosy" },
+				{ clothes: "robe", top: "rosy", pose: "sits", shadow: false },
 				{
 					idle: posing(
 						{ handL: [70, 44], handR: [96, 222], lean: -4, head: -10 },
@@ -322,7 +323,6 @@ export default level(Level4126, () => ({
 			)
 				.at(-215, ground(2))
 				.scaled(0.94),
-			thing("", sofa({ width: 280, height: 150 })).at(-225, ground(2) + 70),
 			twoLooks(
 				"men",
 				wardrobe({ width: 200, height: 300 }),

@@ -42,7 +42,8 @@ import { thing } from "../scene/thing";
 
 /** The fourth hangs between two handles, which are longer than the others. */
 const BEHIND = [-298, -182, -66, 58, 180, 294];
-const HANDLES = [-334, -168, -70, 154, 262, 338];
+const HANDLES = [-334, -168, -37, 146, 262, 338];
+const isHeld = (i: number) => i === 2 || i === 3;
 const handle = (long: number) =>
 	picture(
 		`handle ${long}`,
@@ -124,9 +125,10 @@ const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
 	const sway = swing(share, length, 1.8);
 	return {
 		up: 34,
-		tilt: 7 * sway,
-		legL: -26 + 12 * sway,
-		legR: 34 + 12 * sway,
+		// His hands stay in the rings.
+		tilt: sway,
+		legL: -26 + 20 * sway,
+		legR: 34 + 20 * sway,
 		handL: [108, 222],
 		handR: [108, 222],
 		clings: true,
@@ -236,8 +238,8 @@ const riders = (upright: boolean) =>
 			{ idle: does, idle2: better(given), wrong: shock(given) },
 			{ hook: { hat: undefined } },
 		)
-			.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? -5 : i < 6 ? -28 : i % 2 ? -268 : -222)
-			.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 1.12 : 0.62);
+			.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 62 : i < 6 ? -28 : i % 2 ? -268 : -222)
+			.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 0.94 : 0.62);
 	})
 		.filter((_, i) => isUpright(i) === upright)
 		.sort((a, b) => (b.y ?? 0) - (a.y ?? 0));
@@ -268,15 +270,14 @@ export default level(Level4188, () => ({
 		place: carriage({ only: ["windows"], time: "dusk" }),
 		things: () => [
 			motto("文明乘车", "blue"),
-			HANDLES.map((x, i) => {
-				const long = i === 2 || i === 3 ? 94 : 75;
-				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);
-			}),
+			HANDLES.filter((_, i) => !isHeld(i)).map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
 			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 47)),
 			riders(false),
 			// The light is on those who stand, and on him who swings.
 			thing("", shade).at(0, 150),
 			riders(true),
+			// Their rings lie round his fists.
+			HANDLES.filter((_, i) => isHeld(i)).map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
 			thing("jiao_ya", soles).at(-182, 30),
 			thing("", bracket).at(-246, 512),
 			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),

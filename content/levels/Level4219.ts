@@ -201,19 +201,19 @@ export default level(Level4219, () => ({
 				{ clothes: "frock", top: "purple", pose: "lies", face: "asleep" },
 				{ ...acts("ma_ma"), idle: asleep, "4219_12": lie({ face: "happy" }) },
 			)
-				.at(-50, -50)
-				.scaled(0.9),
-			thing("", blanket).at(36, -24),
+				.at(-40, -50)
+				.scaled(1.02),
+			thing("", blanket).at(44, -16).scaled(1.12),
 			person(
 				"hai_zi",
 				"boy",
 				{ build: "small", top: "green" },
 				{ idle: hushes, sleeps: sleep(), startles: shock() },
 			)
-				.at(236, -276)
+				.at(156, -262)
 				.scaled(1.18),
-			thing("deep sleep", icon("zzz", 112)).at(-84, 178),
-			thing("belly growls", waves(150)).at(236, -184).scaled(0.9),
+			thing("deep sleep", icon("zzz", 112)).at(-96, 206),
+			thing("belly growls", waves(150)).at(156, -170).scaled(0.9),
 			thing("", inside).at(-165, -176).scaled(0.74),
 			thing("", icon("teddy-bear", 84)).at(-70, -150),
 			thing("", icon("yo-yo", 58)).at(-262, -152).turned(-12),
@@ -245,7 +245,7 @@ export default level(Level4219, () => ({
 			tanzi: {
 				look: "coat",
 				plays: turns("content"),
-				lands: { at: [5, 30], size: 210, turned: 90 },
+				lands: { at: [-50, 14], size: 170, turned: 90 },
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},
@@ -260,7 +260,7 @@ export default level(Level4219, () => ({
 				look: "cupcake",
 				onto: "hai_zi",
 				plays: turns("loving"),
-				lands: { at: [174, -164], size: 84, on: "hai_zi" },
+				lands: { at: [94, -150], size: 84, on: "hai_zi" },
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},
@@ -282,7 +282,7 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
-				lands: { at: [138, 208], size: 52 },
+				lands: { at: [250, 208], size: 52 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},

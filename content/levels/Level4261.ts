@@ -150,7 +150,8 @@ export default level(Level4261, () => ({
 				"4261_15": still({ shows: puddle }),
 			})
 				.at(60, -250)
-				.scaled(1.1),
+				.scaled(1.1)
+				.inSight(),
 			thing("yu_qi", icon("carp-streamer", 140)).mirrored().at(196, 280),
 			// Its twig grows out of the crown.
 			thing("shu_zhi", redBranch).at(-176, 262),
@@ -170,14 +171,14 @@ export default level(Level4261, () => ({
 				{ clothes: "apron", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [140, 330], lean: -10, head: -4, legL: -14 },
+						{ handL: [72, 42], handR: [122, 330], lean: -10, head: -4, legL: -14 },
 						{ face: "desperate", watches: "right" },
 					),
 					weeps: cry(),
 					"4261_17": shock({ face: "shy" }),
 				},
 			)
-				.at(-186, -256)
+				.at(-214, -256)
 				.scaled(1.12),
 			person(
 				"ping_wei",

@@ -64,7 +64,7 @@ export default level(Level8027, () => ({
 				"man",
 				{
 					animal: "robot",
-					clothes: "overalls",
+					clothes: "spacesuit",
 					top: "#cdc4d6",
 					bottom: "#8f93a8",
 					skin: "grey",
@@ -91,7 +91,12 @@ export default level(Level8027, () => ({
 				"",
 				"man",
 				{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
-				{ idle: posing({ handL: [72, 42], handR: [20, 70], head: 5 }, { face: "sly" }) },
+				{
+					idle: posing(
+						{ handL: [72, 42], handR: [96, 226], lean: -5, head: -12 },
+						{ face: "sly", watches: "right" },
+					),
+				},
 			)
 				.at(-270, -150)
 				.scaled(1),

@@ -3,7 +3,7 @@ import { cheer, posing, pulledDown } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, markup, picture, shape } from "../kit/shapes";
 import { giftBox, table } from "../kit/things";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
@@ -13,7 +13,7 @@ import { thing } from "../scene/thing";
 const RIBBONS = ["#ffd45e", "#fff3dc", "#ff9db8"];
 const COLORS = ["#ff7d6b", "#5fb4e8", "#7fca7a", "#b48be0", "#ffb347"];
 /** A present, and what can be noticed about it before it is opened. */
-const box = (clue: IconName, color: number) =>
+const present = (clue: IconName, color: number) =>
 	picture(`box ${clue}`, 136, 150, () =>
 		// It stands on its board, and keeps clear of the card's sides.
 		at(
@@ -48,13 +48,22 @@ const unpacked = picture(
 	190,
 	110,
 	() =>
-		shape("M4 92L34 62L60 84L92 70L76 108H20z", "#fff3dc") +
-		shape("M34 62L60 84L44 106z", "#ead8bd") +
-		shape("M78 36H166L158 108H86z", "#5fb4e8") +
-		shape("M78 36H166L164 52H80z", "#3f86b8") +
-		shape("M70 30L104 4L128 34L166 36L78 36z", "#8fd0f4") +
-		line("M122 52V108", "#ffd45e", 14) +
-		line("M122 60Q150 70 170 56T184 84T160 100", "#ff9db8", 8),
+		// Its lid leans against it, and a bear looks out.
+		at(94, 0, markup(icon("teddy-bear", 82))) +
+		box(78, 54, 112, 54, "#5fb4e8", 6) +
+		box(78, 54, 112, 10, "#3f86b8", 4) +
+		box(124, 54, 20, 54, "#ffd45e") +
+		at(
+			14,
+			52,
+			box(0, 0, 84, 24, "#7cc6f2", 5) +
+				box(0, 18, 84, 6, "#3f86b8", 3) +
+				box(33, 0, 18, 24, "#ffd45e") +
+				shape("M42 2Q14 -26 12 -6Q14 6 42 2Q70 6 72 -6Q70 -26 42 2z", "#ff9db8") +
+				disc(42, 0, 7, "#e8708f"),
+			1,
+			38,
+		),
 );
 const presents: readonly (readonly [clue: IconName, inside: IconName, hint?: string])[] = [
 	["musical-notes", "guitar", "会唱歌的盒子，里面是什么？"],
@@ -93,7 +102,7 @@ export default level(Level9016, () => ({
 		livingRoom({ only: [] }),
 		{ wood: "#f2dcc4", back: "#a8607a" },
 		["礼物", "恶作剧"],
-		presents.map(([clue, inside, hint], i) => [box(clue, i), inside, hint]),
+		presents.map(([clue, inside, hint], i) => [present(clue, i), inside, hint]),
 		(acts) =>
 			person(
 				"host",
