@@ -1,10 +1,10 @@
 import { Level8035 } from "../../game/subLevelCode8/Level8035";
-import { ail, cheer, dance, faint, posing, shakeHead, sleep, talk } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { ail, breathe, cheer, faint, littleArm, littleLeg, posing, shakeHead, sleep, talk } from "../kit/figures";
+import { fading, glow, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { unlit } from "../kit/shining";
+import { at, box, dark, disc, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
+import { SCREEN, shining, unlit } from "../kit/shining";
 import { bed } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
@@ -16,38 +16,133 @@ import { area, group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 import { veil } from "../scene/veil";
 
-/** Switched off, it sleeps with a dark screen. */
-const off = picture(
-	"telephone, off",
-	180,
-	270,
-	() =>
-		box(0, 0, 180, 270, "#3a3340", 34) +
-		box(12, 14, 156, 242, "#57506a", 24) +
-		[60, 120].map((x) => line(`M${x - 18} 96q18 16 36 0`, "#cfc8e0", 7)).join("") +
-		line("M76 150q14 10 28 0", "#cfc8e0", 7),
+/** Its face, 180 wide and 270 high: it has only eyes for him, and hearts that count. */
+const awakeFace = () =>
+	box(0, 0, 180, 270, "#2c2840", 34) +
+	box(4, 4, 172, 262, "#4a4468", 31) +
+	fading(
+		[
+			[0, "#c4f6ff"],
+			[0.6, "#6fd0ff"],
+			[1, "#8f8cff"],
+		],
+		(fill) => box(12, 14, 156, 242, fill, 22),
+	) +
+	box(66, 20, 48, 11, "#2c2840", 6) +
+	[50, 112]
+		.map(
+			(x) =>
+				oval(x, 92, 25, 30, "#ffffff") +
+				oval(x - 10, 97, 13, 17, "#2b2140") +
+				disc(x - 14, 90, 5, "#ffffff"),
+		)
+		.join("") +
+	line("M24 50Q46 46 68 62M94 62Q112 46 134 50", "#2c2840", 9) +
+	[30, 138].map((x) => oval(x, 140, 15, 9, "#ff8fb8")).join("") +
+	shape("M38 142Q82 156 128 138Q126 196 84 196Q46 194 38 142z", "#6a1238") +
+	shape("M42 144Q82 156 125 141L122 156Q82 168 46 158z", "#ffffff") +
+	shape("M60 184Q82 166 108 184Q96 196 84 196Q70 196 60 184z", "#ff7aa5") +
+	box(26, 226, 128, 9, "#ffffff", 5) +
+	box(26, 226, 92, 9, "#ff4f7d", 5) +
+	disc(118, 230, 10, "#ff4f7d");
+const asleepFace = () =>
+	box(0, 0, 180, 270, "#2c2840", 34) +
+	box(12, 14, 156, 242, "#57506a", 24) +
+	[60, 120].map((x) => line(`M${x - 18} 96q18 16 36 0`, "#cfc8e0", 7)).join("") +
+	line("M76 150q14 10 28 0", "#cfc8e0", 7);
+const telephone = picture("phone that talks", 180, 270, awakeFace);
+const off = picture("telephone, off", 180, 270, asleepFace);
+
+const [LIMB, SHOE, QUILT] = ["#4a4468", "#ff6f91", "#7f9be0"] as const;
+const legs = () =>
+	littleLeg(
+		[
+			[192, 262],
+			[190, 280],
+			[188, 296],
+		],
+		{ color: LIMB, shoe: SHOE },
+	) +
+	littleLeg(
+		[
+			[266, 262],
+			[270, 280],
+			[272, 296],
+		],
+		{ color: LIMB, shoe: SHOE, toe: 1 },
+	);
+/** It pulls at his quilt, and points at what he must see. */
+const tempter = shining(
+	picture(
+		"telephone that pulls at the quilt",
+		460,
+		316,
+		() =>
+			legs() +
+			littleArm(
+				[
+					[312, 160],
+					[356, 178],
+					[344, 104],
+				],
+				{ color: LIMB, grasp: "points", thick: 13 },
+			) +
+			at(140, 0, awakeFace()) +
+			littleArm(
+				[
+					[152, 176],
+					[122, 214],
+					[92, 184],
+				],
+				{ color: LIMB, thick: 13 },
+			),
+	),
+	{ ...SCREEN, reach: 560 },
 );
-const telephone = picture(
-	"phone that talks",
-	180,
-	270,
+/** What it has got hold of. */
+const pulledCorner = picture(
+	"corner of the quilt",
+	210,
+	150,
 	() =>
-		box(0, 0, 180, 270, "#3a3340", 34) +
-		box(12, 14, 156, 242, "#8fe0ff", 24) +
-		box(12, 170, 156, 86, "#ff7aa5", 24) +
-		[60, 120]
-			.map((x) => oval(x, 92, 20, 26, "#ffffff") + disc(x, 98, 12, "#3d2417") + disc(x - 4, 92, 4, "#ffffff"))
+		fading(
+			[
+				[0, light(QUILT, 0.12)],
+				[0.5, QUILT],
+				[1, QUILT, 0],
+			],
+			(fill) => shape("M0 92Q74 74 118 8Q132 -2 146 10Q160 60 196 92Q210 130 200 150H0z", fill),
+		) + line("M124 22Q104 74 52 104M134 24Q132 80 116 120M144 26Q156 74 178 108", dark(QUILT, 0.16), 4),
+);
+/** Switched off, it sleeps where it stands. */
+const sleeper = picture(
+	"telephone that sleeps",
+	460,
+	316,
+	() =>
+		legs() +
+		[-1, 1]
+			.map((side) =>
+				littleArm(
+					[
+						[230 + side * 84, 150],
+						[230 + side * 122, 180],
+						[230 + side * 112, 222],
+					],
+					{ color: LIMB, thick: 13 },
+				),
+			)
 			.join("") +
-		shape("M58 142H122Q118 176 90 176Q62 176 58 142z", "#7a0d2e"),
+		at(140, 0, asleepFace()),
 );
 const power = picture(
 	"power",
 	90,
 	230,
 	() =>
-		disc(45, 185, 45, "#ffffff") +
-		disc(45, 185, 38, "#f0464d") +
-		line("M45 161V183M28 172A23 23 0 1 0 62 172", "#ffffff", 8),
+		disc(45, 160, 45, "#ffffff") +
+		disc(45, 160, 38, "#f0464d") +
+		line("M45 136V158M28 147A23 23 0 1 0 62 147", "#ffffff", 8),
 );
 
 const inHand = picture("telephone in his hand", 100, 150, () => at(0, 0, markup(telephone), 0.555));
@@ -128,7 +223,7 @@ export default level(Level8035, () => ({
 	},
 	card: { at: [0, 90], width: 740 },
 	scene: mapScene({
-		place: dormitory({ time: "night" }),
+		place: dormitory({ time: "night", ownLamp: true }),
 		things: [
 			// The next morning.
 			thing("shi-bai", dormitory()).hidden(),
@@ -158,24 +253,25 @@ export default level(Level8035, () => ({
 					.scaled(1.28),
 				1.1,
 			),
-			nearer(thing("quilt", quilt(450, 230, "#7f9be0")).at(-180, -142), 1.1, -215),
+			nearer(thing("quilt", quilt(450, 230, QUILT)).at(-180, -142), 1.1, -215),
+			nearer(thing("corner", pulledCorner).at(-42, -92), 1.1, -215),
 			thing("glare", glare).at(190, 60),
 			animal(
 				"ji",
-				telephone,
-				{ legs: "#5087ff" },
+				tempter,
+				{},
 				{
 					talk,
-					idle: dance,
+					idle: breathe(),
 					gloats: cheer({ length: 2 }),
 					winces: shakeHead({ length: 1.2 }),
 					faints: faint,
 				},
-				{ switch: { wears: power }, off: { what: off, wears: undefined } },
+				{ switch: { wears: power }, off: { what: sleeper, wears: undefined } },
 			)
-				.at(200, -215)
-				.scaled(1.25),
-			area("shou-ji", 200, -95, 230, 160).hidden(),
+				.at(176, -215)
+				.scaled(1.34),
+			area("shou-ji", 176, -95, 230, 160).hidden(),
 			group("news", ...NEWS.map((what, i) => thing(`${i + 1}`, message(what)).hidden())).at(620, 390),
 			group(
 				"cheng-gong",

@@ -45,7 +45,7 @@ export class Level8035 extends TugOfWarFrame {
 				wear("ji", "off"),
 				start("ji", "faints"),
 				say(42),
-				inTheDark(hide("nan", "ji", "bedhead", "quilt"), show("cheng-gong")),
+				inTheDark(hide("nan", "ji", "bedhead", "quilt", "corner"), show("cheng-gong")),
 				say(43),
 				swap("asleep", "awake"),
 				say(45),
