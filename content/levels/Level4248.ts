@@ -6,6 +6,7 @@ import {
 	drink,
 	greet,
 	halfOf,
+	inStance,
 	nod,
 	phone,
 	point,
@@ -14,10 +15,12 @@ import {
 	shock,
 	sit,
 } from "../kit/figures";
+import { fading, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
-import { board, cupboard, drape, television, windowFrame } from "../kit/things";
+import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
+import { board, cupboard, drape, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { sweeper } from "../kit/things/modernHome";
 import { level } from "../level";
@@ -44,26 +47,44 @@ const swivelChair = picture(
 		box(14, 46, 64, 14, "#3f6fd8", 7),
 );
 
-const news = halfOf(
+/** Somebody on the television, as large as life: both hands are against the glass. */
+const lockedUp = (name: string, who: ReturnType<typeof doll>) =>
+	shining(
+		picture(name, 336, 334, () => {
+			const captive = halfOf(
+				`half ${name}`,
+				inStance(who, { handL: [100, 204], handR: [104, 176], head: 5 }, -1),
+			);
+			return [
+				box(60, 312, 60, 22, "#39405a", 5) + box(216, 312, 60, 22, "#39405a", 5),
+				lit("#4b5270", (fill) => box(0, 0, 336, 322, fill, 20)),
+				box(4, 4, 328, 6, "#8088a8", 3),
+				fading(
+					[
+						[0, "#4a8fe0"],
+						[1, "#bfeaff"],
+					],
+					(fill) => box(14, 14, 308, 290, fill, 10),
+				),
+				cutTo(14, 14, 308, 290, hang(captive, 154, 160, 1.06)),
+				faint(0.2, shape("M196 14H262L150 304H84zM282 14H300L188 304H170z", "#ffffff")),
+				disc(306, 313, 4, "#ff7a5a"),
+			].join("");
+		}),
+		SCREEN,
+	);
+const news = lockedUp(
 	"newsreader",
 	doll("woman-blonde-hair", { clothes: "suit", top: "purple", face: "fearful" }),
 );
-/** She sits at it. */
-const newsDesk = picture("news desk", 250, 62, () =>
-	[
-		shape("M14 0H236L250 62H0z", "#3f5fa8"),
-		box(4, 0, 242, 12, "#a9c4f0", 5),
-		hang(icon("globe-showing-asia-australia", 40), 125, 37),
-	].join(""),
-);
-const inTheBox = halfOf(
+const inTheBox = lockedUp(
 	"emperor on the television",
 	doll("man-beard", { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150), face: "angry" }),
 );
 
 /** Nose to nose with the box in which somebody is locked up. */
 const accuses = posing(
-	{ lean: 0, head: -5, handL: [70, 42], handR: [150, 186] },
+	{ lean: 0, head: -5, handL: [70, 42], handR: [146, 152] },
 	{ face: "angry", watches: "right" },
 );
 /** It happens with every guest from a palace. */
@@ -93,10 +114,8 @@ export default level(Level4248, () => ({
 			thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 435),
 			thing("", board({ width: 300 })).at(-185, 303),
 			thing("", cupboard({ width: 330, height: 190, drawers: true })).at(215, -95),
-			thing("", television({ width: 350, height: 290, on: true })).at(215, 142),
-			thing("in the box", news).at(268, 150).scaled(0.84),
-			thing("", newsDesk).at(262, 62),
-			thing("huang_shang", inTheBox).at(215, 167).scaled(0.8).hidden(),
+			thing("in the box", news).at(204, 165),
+			thing("huang_shang", inTheBox).at(204, 165).hidden(),
 			thing("long_yi", swivelChair).at(-20, -134).scaled(2.8).hidden(),
 			person(
 				"nan",
@@ -108,7 +127,7 @@ export default level(Level4248, () => ({
 					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
-				.at(-52, -262)
+				.at(-72, -262)
 				.scaled(1.1),
 			person(
 				"nv",
@@ -116,7 +135,7 @@ export default level(Level4248, () => ({
 				{ clothes: "overalls", top: "pink" },
 				{ ...acts("nv"), idle: soothes, startled: shock() },
 			)
-				.at(-262, -262)
+				.at(-272, -262)
 				.scaled(0.95),
 		],
 		tray: { columns: 6 },
