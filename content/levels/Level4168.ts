@@ -1,15 +1,15 @@
 import { Level4168, LINES } from "../../game/subLevelCode4/Level4168";
 import { dangle, motion, shake, swing, talk, watching } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
 import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cloud, giftBox, rope, tree } from "../kit/things";
+import { cloud, giftBox, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { area, group, thing } from "../scene/thing";
-import { hangingBar } from "../scene/way";
+import { area, thing } from "../scene/thing";
 
 /** How its number is written. */
 const DIGITS = [
@@ -81,22 +81,37 @@ const WAITS = [
 	{ x: 292, y: -178, scale: 0.64 },
 	{ x: 208, y: -138, scale: 0.52 },
 ];
-const string = picture("string in the tree", 10, 130, () => line("M5 0V130", "#e8c08a", 6));
+const string = picture("string on the branch", 10, 80, () => line("M5 0V80", "#e8c08a", 6));
 const closed = giftBox({ width: 110, height: 100 });
-const branch = picture(
-	"branch",
+/** All that he has to hold on to, and it bends already. */
+const lastHold = picture(
+	"bending branch",
 	600,
-	210,
+	190,
 	() =>
-		line("M40 100Q240 60 540 104", "#8a5a35", 30) +
-		line("M400 84L470 50", "#8a5a35", 14) +
+		lit("#8a5a35", (fill) =>
+			shape(
+				"M0 108Q110 128 214 84Q330 40 440 58Q520 74 578 128Q508 98 436 90Q330 78 226 118Q120 158 0 152z",
+				fill,
+			),
+		) +
+		line("M20 124Q120 138 220 96Q330 54 430 70", "#b98055", 5) +
+		line("M500 84Q528 66 536 40", "#7a4c2c", 9) +
 		[
-			[462, 56, 34],
-			[512, 88, 42],
-			[544, 126, 32],
-			[220, 62, 26],
+			[536, 36, -20],
+			[560, 62, 40],
+			[580, 130, 75],
+			[548, 120, 130],
 		]
-			.map(([x, y, r]) => disc(x, y, r, "#7fb46a"))
+			.map(([x, y, turn]) =>
+				at(
+					x,
+					y,
+					shape("M0 8Q-22 -10 0 -40Q22 -10 0 8z", "#5fa850") + line("M0 4V-28", "#8fce78", 3),
+					1,
+					turn,
+				),
+			)
 			.join(""),
 );
 /** He draws up his legs from what waits below, first one, then the other. */
@@ -130,11 +145,8 @@ export default level(Level4168, () => ({
 		place: river({ only: ["reeds"] }),
 		things: (acts) => [
 			thing("", tree({ height: 640, width: 330 })).at(-330, 190),
-			thing("branch", branch).at(-130, 420),
-			// What is in the tree hangs from its branches.
-			thing("", string).at(-278, 400),
-			thing("", string).at(-176, 352),
-			thing("rope", rope({ width: 22, height: 190 })).at(10, 345),
+			thing("", string).at(-160, 230),
+			thing("hold", lastHold).at(-76, 284),
 			person(
 				"nan",
 				"man-construction-worker",
@@ -153,17 +165,16 @@ export default level(Level4168, () => ({
 					tells: talk({ face: "shy" }),
 				},
 			)
-				.at(10, -36)
-				.scaled(0.84)
+				.at(22, -96)
+				.scaled(1.06)
 				.holding(
-					group("bar", hangingBar(112, 318, "#8a5a35")),
 					thing("up", icon("balloon", 230))
 						.at(-128, 450)
 						.holding(thing("", icon("balloon", 230)).at(256, 0))
 						.hidden(),
 				),
 			thing("cloud", cloud({ width: 210, height: 110 }))
-				.at(235, 310)
+				.at(262, 384)
 				.above(1),
 			LINES.flatMap((line, side) =>
 				line.map((name, i) =>
@@ -174,7 +185,7 @@ export default level(Level4168, () => ({
 				),
 			).reverse(),
 			area("ye", 0, -95, 20, 20),
-			moving("laba", icon("postal-horn", 96), { shakes: shake() }).at(-176, 262),
+			moving("laba", icon("postal-horn", 96), { shakes: shake() }).at(-160, 170),
 			thing("bow", icon("ribbon", 90)).at(-275, 345).above(2),
 		],
 		tray: { columns: 8, cell: 84 },
@@ -207,7 +218,7 @@ export default level(Level4168, () => ({
 			onion: { look: "onion", hint: "让它流一次真的眼泪", says: "呜呜……这回是真哭，不是装的！" },
 			balloons: {
 				look: icon("balloon", 130),
-				at: [210, 300],
+				at: [254, 372],
 				onto: "nan",
 				hint: "云后面有气球，等他们都走了再给他",
 				says: [["nan", "气球！……它们够力气吗？"]],

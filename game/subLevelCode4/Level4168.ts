@@ -75,7 +75,7 @@ export class Level4168 extends MapStepFrame {
 		say(24),
 	];
 	protected loss = [
-		hide("rope"),
+		hide("hold"),
 		front("nan"),
 		now(() => this.caught()),
 		hear(23),
