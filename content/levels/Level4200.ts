@@ -101,8 +101,8 @@ const bursting = (speaks: boolean) =>
 		crouch: 20,
 		up: 9 * Math.abs(swing(share, length, 0.5)),
 		x: 4 * swing(share, length, 1),
-		legL: 27,
-		legR: -23,
+		legL: 17,
+		legR: -15,
 		handL: [16, 52],
 		handR: [22, 58],
 		free: { glance: "left", fixed: true },
@@ -114,8 +114,14 @@ const paper = icon("roll-of-paper", 110);
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
 	person(`ren_${number}`, head, look, {
 		idle: posing(
-			{ handL: number % 2 ? [70, 40] : [60, 34], handR: [104, 132], lean: -9, head: -4, legR: 10 },
-			{ looks: "right", face: "happy" },
+			{
+				handL: number % 2 ? [70, 40] : [60, 34],
+				handR: [number % 2 ? 122 : 104, 146],
+				lean: -12,
+				head: -4,
+				legR: 10,
+			},
+			{ looks: "right", face: "friendly", mouth: "grin" },
 		),
 		idle2: talk,
 		go: runOff({ side: "left" }),
@@ -142,7 +148,7 @@ export default level(Level4200, () => ({
 				thing("", cloud({ width: 330, height: 120 })).at(592, 668),
 				thing("", cloud({ width: 230, height: 84 })).at(250, 590),
 				// So far, still.
-				nearer(thing("", signpost).at(228, 128), 1.3, -175),
+				nearer(thing("", signpost).at(205, 128), 1.3, -175),
 				moving("ce_suo", outhouse("taken"), {
 					idle2: still({ shows: outhouse("free") }),
 					peeps: still({ shows: outhouse("ajar") }),
@@ -212,7 +218,7 @@ export default level(Level4200, () => ({
 				person(
 					"nv",
 					"woman-red-hair",
-					{ clothes: "overalls", top: "yellow", face: "worried" },
+					{ clothes: "overalls", top: "yellow", bottom: "sky", face: "worried" },
 					{
 						idle: bursting(false),
 						talk: bursting(true),
