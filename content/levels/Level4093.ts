@@ -2,22 +2,10 @@ import type { Picture } from "../../engine";
 import { Level4093 } from "../../game/subLevelCode4/Level4093";
 import { combined } from "../kit/combined";
 import { breathe, comeIn, cry, dance, nod } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import {
-	at,
-	box,
-	dark,
-	disc,
-	hang,
-	line,
-	markup,
-	mirrored,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, dark, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { fence, heap } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -182,31 +170,72 @@ const plantOf = (name: string, plant: Plant) =>
 		lose: cry({ shows: worn(grown(plant, 140)) }),
 	});
 
-/** Only its head shows over the bush, and it has seen the dinner. */
-const peering = picture(
-	"rabbit behind a bush",
-	330,
-	370,
-	() =>
-		hang(icon("rabbit-face", 270), 165, 140) +
-		// Its paws are on the leaves already.
-		[
-			[48, 270, 52],
-			[112, 262, 58],
-			[178, 256, 60],
-			[240, 264, 56],
-			[286, 276, 46],
-		]
+const FORK = "M-16 -104V-66Q-16 -48 0 -48T16 -66V-104M0 -104V44";
+const KNIFE = "M-7 40V-30L-12 -96Q16 -92 15 -30L8 -24V40z";
+/** It looks over the hedge, and has laid the table already. */
+const peering = picture("rabbit with knife and fork", 420, 620, () =>
+	[
+		// One of its ears has a bend.
+		lit("#d9d3e4", (fill) => shape("M128 224Q74 60 128 22Q184 20 198 210z", fill)),
+		shape("M144 200Q110 76 134 50Q164 60 176 196z", "#f7a8bd"),
+		lit("#d9d3e4", (fill) =>
+			shape("M214 214Q212 130 262 126Q322 122 346 214Q318 226 294 186Q278 172 274 230z", fill),
+		),
+		shape("M236 206Q236 156 262 148Q250 176 256 212z", "#f7a8bd"),
+		lit("#e9e4f1", (fill) =>
+			shape("M208 176Q318 178 326 286Q340 388 208 392Q76 388 90 286Q98 178 208 176z", fill),
+		),
+		oval(118, 318, 23, 15, "#f9b3c6") + oval(298, 318, 23, 15, "#f9b3c6"),
+		// Its eyes are on the carrot.
+		[160, 250]
 			.map(
-				([x, y, r]) =>
-					disc(x, y + 20, r, "#4f8a4a") +
-					line(`M${x - r * 0.5} ${y - 4}q${r * 0.3} -${r * 0.4} ${r * 0.8} -${r * 0.2}`, "#86bd6c", 6),
+				(x) =>
+					oval(x, 258, 32, 36, "#ffffff") +
+					oval(x - 11, 273, 15, 18, "#3a2638") +
+					disc(x - 16, 266, 5, "#ffffff") +
+					shape(`M${x - 35} 250Q${x - 30} 218 ${x} 218T${x + 35} 250Q${x} 236 ${x - 35} 250z`, "#cfc7dc"),
 			)
-			.join("") +
-		box(20, 290, 290, 60, "#4f8a4a", 24) +
-		[104, 226]
-			.map((x) => oval(x, 236, 27, 20, "#f1edf5") + line(`M${x - 8} 240v12M${x + 8} 240v12`, "#a99fb8", 4))
 			.join(""),
+		line("M122 206Q146 196 182 220M228 220Q262 196 288 206", "#6d6078", 10),
+		shape("M126 316Q206 346 290 312Q284 378 208 380Q136 376 126 316z", "#7a1a34"),
+		shape("M184 334Q206 338 229 333L226 362H208V338H205V363H187z", "#ffffff"),
+		shape("M236 350Q264 336 288 318Q312 326 302 352Q284 376 250 368z", "#ff7f98") +
+			line("M258 356Q276 350 288 336", "#e05a78", 4),
+		shape("M190 292Q208 284 226 292Q220 312 208 314Q196 312 190 292z", "#f0708f"),
+		shape("M142 380Q208 404 274 380L286 470H130z", "#ffffff"),
+		line("M150 398Q208 420 266 398", "#e8465a", 7),
+		at(84, 390, line(FORK, "#8b97a8", 9) + line(FORK, "#dfe7f0", 4), 1, -10),
+		at(338, 390, shape(KNIFE, "#cdd7e3") + shape("M-7 40V-24H8V40z", "#9a5a34"), 1.05, 10),
+		[84, 336]
+			.map(
+				(x) =>
+					lit("#e9e4f1", (fill) => oval(x, 408, 34, 28, fill)) +
+					line(`M${x - 11} 394v16M${x + 11} 394v16`, "#a99fb8", 4),
+			)
+			.join(""),
+		// The hedge stands on the ground, behind the fence.
+		lit("#4f9a4c", (fill) =>
+			shape(
+				"M14 606Q-8 560 14 520Q-4 470 36 450Q50 416 92 428Q124 404 156 426Q192 404 222 426Q258 404 288 428Q332 408 362 440Q408 450 402 500Q430 556 404 606Q380 620 350 608Q310 622 270 610Q230 622 190 610Q150 622 110 610Q60 622 14 606z",
+				fill,
+			),
+		),
+		times(15, (i) => {
+			const [x, y] = [46 + ((i * 83) % 320), 456 + ((i * 47) % 136)];
+			return line(`M${x} ${y}q12 -15 30 -7`, i % 3 ? "#7cc06a" : "#387a3e", 6);
+		}),
+	].join(""),
+);
+const shrub = picture("shrub by the barn", 170, 170, () =>
+	[
+		lit("#4f9a4c", (fill) =>
+			shape(
+				"M10 160Q-8 120 16 92Q14 52 50 44Q76 8 110 36Q150 40 152 84Q178 120 158 160Q84 174 10 160z",
+				fill,
+			),
+		),
+		line("M40 84q12 -15 30 -7M92 64q12 -15 30 -7M70 122q12 -15 30 -7M120 112q10 -12 24 -5", "#7cc06a", 6),
+	].join(""),
 );
 const rabbit = combined(icon("rabbit", 230), [icon("roll-of-paper", 90), -78, -62]);
 const visitor = (name: string, x: number, y: number, scale: number) =>
@@ -237,7 +266,8 @@ export default level(Level4093, () => ({
 			[
 				thing("taiyang", icon("sun-with-face", 170)).at(268, 462),
 				thing("wuyun", icon("cloud-with-rain", 250)).at(185, 410),
-				thing("looming", peering).at(18, 60),
+				thing("", shrub).at(-258, -62),
+				thing("looming", peering).at(4, 150).inSight(),
 				side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
 				side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
 				visitor("tuzi2", 235, -475, 0.86),
