@@ -22,7 +22,7 @@ import {
 import { icon } from "../kit/icons";
 import { onLogs } from "../kit/onLogs";
 import { beach } from "../kit/places";
-import { box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hairDryer } from "../kit/things";
 import { level } from "../level";
@@ -85,30 +85,36 @@ const goal = picture("goal on the shore", 460, 740, () =>
 	].join(""),
 );
 
-/** The sea has frozen in her hair: it hangs from its tips, and leaves the face free. */
-const icicles = picture(
-	"icicles in the hair",
-	230,
-	260,
-	() =>
-		[
-			[14, 186, 36],
-			[30, 198, 58],
-			[48, 206, 34],
-			[170, 206, 36],
-			[187, 198, 62],
-			[204, 186, 40],
-		]
-			.map(
-				([x = 0, top = 0, long = 0]) =>
-					shape(`M${x - 3} ${top - 6}h19L${x + 7} ${top + long}z`, "#9fd8f5") +
-					shape(`M${x} ${top - 4}h6l1 ${long * 0.7}z`, "#ffffff"),
-			)
-			.join("") +
+/** The sea has frozen in her hair: it stands on end, and icicles grow from its tips. */
+const icicles = picture("icicles in the hair", 230, 374, () =>
+	[
+		...[
+			[36, 296, 44],
+			[52, 308, 66],
+			[70, 314, 34],
+			[164, 314, 34],
+			[181, 308, 70],
+			[197, 296, 44],
+		].map(
+			([x = 0, top = 0, long = 0]) =>
+				shape(`M${x - 10} ${top - 10}h20L${x + 1} ${top + long * 0.8}z`, "#8fd0f2") +
+				shape(`M${x - 7} ${top - 9}h7L${x} ${top + long * 0.6}z`, "#f4fbff"),
+		),
+		...[-74, 74, -52, 52, -30, 30, -10, 12].map((turn, i) =>
+			at(
+				115 + turn * 0.62,
+				138 + Math.abs(turn) * 0.32,
+				shape(`M-19 12L${i % 2 ? 5 : -4} -${i < 2 ? 66 : 92 + (i % 3) * 14}L19 12z`, "#8fd0f2") +
+					shape(`M-15 12L${i % 2 ? 5 : -4} -${i < 2 ? 62 : 88 + (i % 3) * 14}L2 12z`, "#e9f8ff"),
+				1,
+				turn * 0.8,
+			),
+		),
 		shape(
-			"M34 92Q40 34 115 30T196 92Q184 84 174 92Q164 72 148 82Q136 60 116 74Q98 60 86 80Q70 72 58 92Q46 82 34 92z",
+			"M38 160Q46 110 115 106T192 160Q180 150 172 164Q162 142 146 152Q134 130 116 144Q98 130 86 150Q70 142 60 164Q50 150 38 160z",
 			"#f4fbff",
 		),
+	].join(""),
 );
 const furHat = picture(
 	"fur hat",
@@ -161,7 +167,7 @@ export default level(Level4276, () => ({
 				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
 				{
 					...acts("nv"),
-					idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 110) } }),
+					idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 62) } }),
 					recovers: breathe({ face: "calm" }),
 					warm: cheer(),
 				},
