@@ -130,8 +130,8 @@ export default level(Level4113, () => ({
 				{
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ crouch: 8, handL: [70, 214], handR: [92, 118], lean: -6, head: -8 },
-						{ face: "wailing", watches: "down right", thing: resized(byHandle(router, 0, 0.34), 0.86) },
+						{ crouch: 8, handL: [70, 214], handR: [84, 118], lean: -6, head: -8 },
+						{ face: "wailing", watches: "down right", thing: resized(byHandle(router, 0, 0.27), 0.86) },
 					),
 					delighted: cheer(),
 					phones: phone({ thing: icon("telephone-receiver", 90) }),
@@ -141,24 +141,24 @@ export default level(Level4113, () => ({
 					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 				},
 			)
-				.at(92, -345)
+				.at(52, -345)
 				.scaled(1.22),
-			area("st", 92, -165, 190, 180),
-			area("tou", 92, 45, 205, 190),
+			area("st", 52, -165, 190, 180),
+			area("tou", 52, 45, 205, 190),
 			person(
 				"lao_yeye",
 				"old-man",
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
 					idle: posing(
-						{ handR: [112, 92], handL: [48, 14], lean: -6, head: -6 },
+						{ handR: [100, 96], handL: [48, 14], lean: -6, head: -6 },
 						{ mouth: "grin", watches: "right", thing: byHandle(resized(card, 1.3), 0, 0.4) },
 					),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
 			)
-				.at(-232, -330)
+				.at(-262, -330)
 				.scaled(1.18),
 			thing("", table({ width: 210, height: 90 })).at(-45, -355),
 			turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
