@@ -1,6 +1,17 @@
 import { Level8035 } from "../../game/subLevelCode8/Level8035";
-import { ail, breathe, cheer, faint, littleArm, littleLeg, posing, shakeHead, sleep, talk } from "../kit/figures";
-import { fading, glow, lit } from "../kit/gradients";
+import {
+	ail,
+	breathe,
+	cheer,
+	faint,
+	littleArm,
+	littleLeg,
+	posing,
+	shakeHead,
+	sleep,
+	talk,
+} from "../kit/figures";
+import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, dark, disc, hang, light, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -32,9 +43,7 @@ const awakeFace = () =>
 	[50, 112]
 		.map(
 			(x) =>
-				oval(x, 92, 25, 30, "#ffffff") +
-				oval(x - 10, 97, 13, 17, "#2b2140") +
-				disc(x - 14, 90, 5, "#ffffff"),
+				oval(x, 92, 25, 30, "#ffffff") + oval(x - 10, 97, 13, 17, "#2b2140") + disc(x - 14, 90, 5, "#ffffff"),
 		)
 		.join("") +
 	line("M24 50Q46 46 68 62M94 62Q112 46 134 50", "#2c2840", 9) +
