@@ -173,6 +173,8 @@ export const pool = indoors(
 	{
 		aloft: ["ballNet"],
 		near: [],
+		// It would lie on the water like a sheet.
+		sunless: true,
 		wall: "#d5eef2",
 		floor: "#f3e3c8",
 	},
