@@ -193,19 +193,19 @@ const consort = (
 	return number === 1 ? one : one.hidden();
 };
 
-/** The ingots pile up beside the throne. */
+/** The ingots pile up at her feet. */
 const heap = [
-	[200, -235],
-	[272, -235],
-	[344, -235],
-	[236, -197],
-	[308, -197],
-	[272, -159],
+	[-68, -300],
+	[4, -300],
+	[76, -300],
+	[-32, -262],
+	[40, -262],
+	[4, -224],
 ] as const;
 
 /** They come from everywhere, and the first ones are at her feet: where, and how large. */
 const cats = [
-	[60, -318, 100],
+	[30, -500, 150],
 	[250, -330, 110],
 	[330, -350, 116],
 	[-310, -395, 140],
