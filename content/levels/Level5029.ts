@@ -1,4 +1,5 @@
 import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
+import { byHandle } from "../kit/byHandle";
 import { faced } from "../kit/faced";
 import { posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -18,7 +19,7 @@ const whiteFlag = picture("white flag", 150, 165, () =>
 		[box(6, 0, 8, 110, "#c98d55", 4), shape("M14 8Q36 -4 56 8T98 8V62Q78 74 56 62T14 62z", "#ffffff")].join(
 			"",
 		),
-		1.5,
+		1.2,
 	),
 );
 
@@ -100,11 +101,11 @@ export default level(Level5029, () => ({
 					top: "white",
 					bottom: "white",
 					shoes: "grey",
-					holds: icon("triangular-flag", 170),
+					holds: byHandle(icon("triangular-flag", 130), -0.36, 0.28),
 				},
-				posing({ handL: [72, 42], handR: [128, 130], lean: -3 }, { looks: "left" }),
+				posing({ handL: [72, 42], handR: [76, 92], lean: 3 }, { looks: "left" }),
 				{
-					举白旗: ["hand", { holds: whiteFlag }, whiteFlag],
+					举白旗: ["hand", { holds: byHandle(whiteFlag, -0.41, 0.28) }, whiteFlag],
 				},
 			),
 			differs("爪印", "footprints", "paw-prints", -156, -176, 62),
