@@ -107,7 +107,7 @@ export default level(Level5030, () => ({
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
 				sought("游泳池", pool, 276, 140, 190),
-				[beast("pig", 14, 142, 110, breathe()), sought("猪的钢琴", piano, 14, 108, 116)],
+				[beast("pig-face", 14, 76, 112, breathe()), sought("猪的钢琴", piano, 14, 92, 124)],
 				[put("pig-face", -206, 182, 104), sought("猪的浴缸", "bathtub", -182, 122, 146)],
 				// The guest of honour has its teeth brushed.
 				[
@@ -128,7 +128,7 @@ export default level(Level5030, () => ({
 					)
 						.at(-116, -262)
 						.scaled(0.8),
-					{ right: sought("猪的牙刷", brush, 34, 10, 106, -50) },
+					{ right: sought("猪的牙刷", brush, 42, 54, 106, -50) },
 				),
 				onlooker(
 					"boss",
