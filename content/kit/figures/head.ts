@@ -4,7 +4,7 @@ import { at, box, dark, light, line, markup, mix } from "../shapes";
 import type { Home } from "../variety";
 import { type Color, carved, colorOf, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
 import { backHair, combed } from "./combed";
-import { curlsBehind, withCurls } from "./curls";
+import { curlsBehind } from "./curls";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { AHEAD } from "./gaze";
@@ -65,7 +65,7 @@ export function withFace(name: HeadName, look: Look, home: Home): string {
 	const { eyes: looks, mouth: says } = expression(look.face ?? "friendly");
 	const own = part(name, cut.mouthShapes);
 	return (
-		withoutNose(withCurls(name, part(name, cut.bareShapes))) +
+		withoutNose(part(name, cut.bareShapes)) +
 		at(cut.eyes[0], cut.eyes[1], drawGaze(name, featuresOf(name, look, home), looks), cut.face) +
 		(says && own ? at(cut.mouth[0], cut.mouth[1], drawMouth(says), cut.face) : own)
 	);
@@ -245,7 +245,7 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 	const air = halfHeight + middle - from.up;
 	const draw = () => {
 		// The bust below the chin is cut off; a veil, which would go on, ends round.
-		const bare = paint(withCurls(name, part(name, cut.bareShapes)));
+		const bare = paint(part(name, cut.bareShapes));
 		const outline = name.endsWith("veil")
 			? `<rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/>`
 			: CURLS.test(name)
@@ -272,8 +272,7 @@ function fromBehind(name: HeadName, svg: string): string {
 			.replace(/<path fill="#ffc83d"[^>]*>/, (face) => face.replace("#ffc83d", SHADOW) + inFront(name, face));
 		return bare + (name === "baby" ? "" : NAPE);
 	}
-	const curls = curlsBehind(name);
-	if (curls) return curls;
+	if (CURLS.test(name)) return curlsBehind(svg);
 	const [hair] = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/) ?? ["#f1a11e"];
 	const covered = (front: string) => front.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair);
 	if (WRAPPED.test(name)) return covered(svg);
