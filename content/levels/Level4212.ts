@@ -35,7 +35,7 @@ const wheel = (x: number, y: number, radius: number) =>
 		),
 	);
 /** She would rather fly, though she can't. */
-const flapping =
+const flapping = () =>
 	hang(icon("rooster", 138), 0, 0) +
 	shape("M10 22Q2 -22 34 -62Q44 -58 43 -46Q58 -48 58 -34Q70 -30 63 -16Q48 16 28 28Q16 32 10 22z", "#7a4a3a") +
 	shape("M14 20Q10 -14 34 -48Q40 -42 38 -32Q50 -32 49 -22Q55 -16 48 -6Q38 16 26 24Q18 26 14 20z", "#a8705a");
@@ -47,7 +47,7 @@ const truck = picture(
 		// Nothing of the load has touched the floor for a while.
 		at(540, 196, hang(icon("package", 150), 0, 0), 1, -16) +
 		at(628, 150, hang(icon("potted-plant", 120), 0, 0), 1, 24) +
-		at(528, 72, flapping, 1, 16) +
+		at(528, 72, flapping(), 1, 16) +
 		at(650, 46, hang(icon("watermelon", 84), 0, 0), 1, -30) +
 		across(
 			[
