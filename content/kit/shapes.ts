@@ -215,13 +215,15 @@ export const shadowsOnWall = (body: Markup) =>
 export const channels = (color: string): readonly number[] =>
 	[1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
 
-/** The colour that lies `share` of the way from one to the other. */
+/** The colour that lies `share` of the way from one to the other. Thousands are mixed before a level is seen. */
 export function mix(from: string, to: string, share: number): string {
-	const goal = channels(to);
-	const mixed = channels(from).map((value, index) =>
-		Math.round(value + ((goal[index] ?? 0) - value) * share),
-	);
-	return `#${mixed.map((value) => value.toString(16).padStart(2, "0")).join("")}`;
+	const [start, goal] = [Number.parseInt(from.slice(1, 7), 16), Number.parseInt(to.slice(1, 7), 16)];
+	let mixed = 1;
+	for (const shift of [16, 8, 0]) {
+		const value = (start >> shift) & 255;
+		mixed = mixed * 256 + Math.round(value + (((goal >> shift) & 255) - value) * share);
+	}
+	return `#${mixed.toString(16).slice(1)}`;
 }
 
 /** A warm shadow of a colour. */

@@ -54,20 +54,22 @@ function round(own: Matrix, { foot, from, to }: Bend, share: number, u: number):
 	};
 }
 
-/** So many pieces make a soft line. */
-const PIECES = 8;
-/** With both ends, which don't bend. */
-export const EDGES = PIECES + 5;
+/** So many pieces make a soft line, however sharply it bends; one that hardly bends needs fewer. */
+const [LEAST, MOST] = [3, 8];
+/** What a piece may turn, in radians. */
+const TURN = 0.3;
+/** A picture is cut no more often than that, with both ends, which don't bend. */
+export const EDGES = MOST + 5;
 
-/** Shares of the way round a joint: the sharper it bends, the closer they are in the middle, so that each piece turns alike. */
-function turning({ a, b, c, d }: Matrix, { foot }: Bend): (share: number) => number {
-	const size = Math.sign(a * d - b * c) || 1;
-	const whole = Math.atan2(foot.a * b - foot.b * a, foot.a * a + foot.b * b) * size;
-	if (Math.abs(whole) < 0.01) return (share) => share;
-	return (share) => {
-		const [gone, left] = [Math.sin(whole * share), Math.sin(whole * (1 - share))];
-		return gone / (gone + left);
-	};
+/** How far the picture turns on its way from the other bone to its own. */
+const turnOf = ({ a, b, c, d }: Matrix, { foot }: Bend): number =>
+	Math.atan2(foot.a * b - foot.b * a, foot.a * a + foot.b * b) * (Math.sign(a * d - b * c) || 1);
+
+/** A share of the way round a joint: the sharper it bends, the closer they are in the middle, so that each piece turns alike. */
+function evenly(turn: number, share: number): number {
+	if (Math.abs(turn) < 0.01) return share;
+	const [gone, left] = [Math.sin(turn * share), Math.sin(turn * (1 - share))];
+	return gone / (gone + left);
 }
 
 /** The lines that cut a bent picture into pieces, from its upper edge down. */
@@ -84,12 +86,15 @@ function cut(slot: Bent): readonly Edge[] {
 		const end = (u: number) => (isRound ? round(slot, bend, share, u) : leaning(slot, bend, share, u, v));
 		return [end(-half), end(half), 0.5 - v / picture.height, half / all];
 	};
-	const shareAt = isJoint ? turning(slot, bend) : (share: number) => share;
-	const bent = Array.from({ length: PIECES + 1 }, (_, i) =>
-		edge(Math.max(-top, Math.min(top, between(from, to, shareAt(i / PIECES)))), half),
-	);
-	if (from < to) bent.reverse();
-	const [[, , above], [, , below]] = [bent[0], bent[PIECES]];
-	const heightAt = (down: number) => (0.5 - down) * picture.height;
-	return [edge(top, all), edge(heightAt(above), all), ...bent, edge(heightAt(below), all), edge(-top, all)];
+	const turn = turnOf(slot, bend);
+	const pieces = Math.min(MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
+	const heights = Array.from({ length: pieces + 1 }, (_, i) => {
+		const share = isJoint ? evenly(turn, i / pieces) : i / pieces;
+		return Math.max(-top, Math.min(top, between(from, to, share)));
+	});
+	if (from < to) heights.reverse();
+	const edges = heights.map((v) => edge(v, half));
+	// Beyond the bend all of its width is seen.
+	const beyond = (v: number) => (half < all ? [edge(v, all)] : []);
+	return [edge(top, all), ...beyond(heights[0]), ...edges, ...beyond(heights[pieces]), edge(-top, all)];
 }

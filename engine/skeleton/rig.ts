@@ -25,6 +25,9 @@ export interface BonePlace {
 	scaleY: number;
 }
 
+/** Two bones that stand so alike bend nothing that one could see. */
+const STRAIGHT = 0.012;
+
 /** What a motion shows in a slot; undefined leaves the picture as it is. */
 interface SlotShow {
 	picture: Picture | null | undefined;
@@ -177,7 +180,7 @@ export class Rig implements Pose {
 		const { bends, y = 0 } = this.data.slots[slot];
 		if (!bends) return undefined;
 		const [own, other] = [this.matrices[this.slotBones[slot]], this.matrices[this.bonePlace(bends.with)]];
-		if (!other || (own.a === other.a && own.b === other.b)) return undefined;
+		if (!other || Math.abs(own.a - other.a) + Math.abs(own.b - other.b) < STRAIGHT) return undefined;
 		const foot = { ...ORIGIN };
 		const place = this.slotPlaces[slot];
 		multiply(foot, other, bends.joint ? { ...place, y: place.y + bends.joint } : place);

@@ -65,7 +65,9 @@ class FigureView implements View {
 		const { positions, uvs } = strip.geometry;
 		let place = 0;
 		let isCutAnew = false;
-		for (const [left, right, down, wide] of edges) {
+		for (let n = 0; n < EDGES; n++) {
+			// What isn't needed lies folded up at the end.
+			const [left, right, down, wide] = edges[Math.min(n, edges.length - 1)];
 			positions[place] = left.x;
 			positions[place + 1] = -left.y;
 			positions[place + 2] = right.x;
