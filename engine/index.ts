@@ -23,6 +23,7 @@ export { edgesOf, isBent } from "./skeleton/bend";
 export type * from "./skeleton/data";
 export * from "./skeleton/KeyframeClips";
 export * from "./skeleton/Skeleton";
+export { columnsOf } from "./skeleton/turn";
 export * from "./storage";
 export * from "./touch/Blocker";
 export { GestureView } from "./touch/GestureView";

@@ -22,7 +22,14 @@ function draw(data: SkeletonData, motion: string, time: number, facing?: Pose["f
 			if (!picture || (slot.withLast && !shown(index - 1))) return "";
 			const place = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 			rig.slotMatrix(index, place);
-			return drawSlot({ name: slot.name, picture, opacity, ...place, bend: rig.slotBend(index) });
+			return drawSlot({
+				name: slot.name,
+				picture,
+				opacity,
+				...place,
+				bend: rig.slotBend(index),
+				turn: rig.slotTurn(index),
+			});
 		})
 		.join("");
 }

@@ -11,6 +11,7 @@ import { TINY } from "../core/timers";
 import type { Bend } from "./bend";
 import type { Dress, MotionData, SkeletonData } from "./data";
 import { type Matrix, type Rig, rigOf } from "./rig";
+import type { Turn } from "./turn";
 
 /** A picture of a figure in its present pose: the matrix takes a point measured from the picture's middle to the node. */
 export interface PosedSlot extends Matrix {
@@ -21,6 +22,8 @@ export interface PosedSlot extends Matrix {
 	opacity: number;
 	/** Its lower part lies elsewhere. */
 	bend?: Bend;
+	/** It is turned aside. */
+	turn?: Turn;
 }
 
 /** One start of an animation. */
@@ -302,6 +305,7 @@ export class Skeleton extends Component {
 			slot.opacity = show.opacity;
 			rig.slotMatrix(i, slot);
 			slot.bend = rig.slotBend(i);
+			slot.turn = rig.slotTurn(i);
 			count++;
 		}
 		slots.length = count;

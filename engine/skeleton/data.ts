@@ -33,16 +33,21 @@ export interface SlotData {
 		/** Half the width of what is seen between both heights; without it, all of the picture. */
 		readonly half?: number;
 	};
+	/** It lies on something round of half that width, whose middle moves when the bone turns aside. */
+	readonly round?: number;
 	/** Seen only while the slot before it shows something: fingers around what the hand holds. */
 	readonly withLast?: boolean;
 }
 
 /** What a motion may change at a moment: each pass starts from the setup pose. */
 export interface Pose {
-	/** Adds to the bone's place, turns it and multiplies its scale. An unknown bone is passed over. */
+	/**
+	 * Adds to the bone's place, turns it and multiplies its scale. `aside` turns what is round to a side: its middle moves so
+	 * far. An unknown bone is passed over.
+	 */
 	bone(
 		name: string,
-		change: { x?: number; y?: number; angle?: number; scaleX?: number; scaleY?: number },
+		change: { x?: number; y?: number; angle?: number; scaleX?: number; scaleY?: number; aside?: number },
 	): void;
 	/** Shows another picture in a slot for this moment; null empties it. An unknown slot is passed over. */
 	picture(slot: string, picture: Picture | null): void;

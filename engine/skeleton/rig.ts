@@ -3,6 +3,7 @@ import type { Point } from "../core/geometry";
 import { report } from "../core/log";
 import type { Bend } from "./bend";
 import type { MotionData, Pose, SkeletonData } from "./data";
+import type { Turn } from "./turn";
 
 const RADIANS = Math.PI / 180;
 
@@ -69,6 +70,8 @@ export class Rig implements Pose {
 	private readonly setup: readonly BonePlace[];
 	private readonly places: readonly BonePlace[];
 	private readonly matrices: readonly Matrix[];
+	/** How far each bone is turned aside. */
+	private readonly asides: number[];
 	private readonly boneIndex = new Map<string, number>();
 	private readonly slotIndex = new Map<string, number>();
 	private readonly slotBones: readonly number[];
@@ -92,6 +95,7 @@ export class Rig implements Pose {
 		}));
 		this.places = this.setup.map((place) => ({ ...place }));
 		this.matrices = data.bones.map(() => ({ ...ORIGIN }));
+		this.asides = data.bones.map(() => 0);
 		this.slots = data.slots.map(() => ({ picture: undefined, opacity: 1 }));
 		this.slotBones = data.slots.map((slot) => this.bonePlace(slot.bone));
 		this.slotPlaces = data.slots.map(({ x = 0, y = 0, angle = 0 }) => ({
@@ -114,6 +118,7 @@ export class Rig implements Pose {
 			place.angle = bone.angle;
 			place.scaleX = bone.scaleX;
 			place.scaleY = bone.scaleY;
+			this.asides[i] = 0;
 		}
 		for (const slot of this.slots) {
 			slot.picture = undefined;
@@ -130,7 +135,7 @@ export class Rig implements Pose {
 		}
 	}
 
-	bone(name: string, change: Partial<BonePlace>): void {
+	bone(name: string, change: Partial<BonePlace> & { aside?: number }): void {
 		const index = this.boneIndex.get(name);
 		if (index === undefined) return;
 		const place = this.places[index];
@@ -139,6 +144,7 @@ export class Rig implements Pose {
 		place.angle += change.angle ?? 0;
 		place.scaleX *= change.scaleX ?? 1;
 		place.scaleY *= change.scaleY ?? 1;
+		this.asides[index] += change.aside ?? 0;
 	}
 
 	picture(slot: string, picture: Picture | null): void {
@@ -191,6 +197,13 @@ export class Rig implements Pose {
 			isJoint: bends.joint !== undefined,
 			half: bends.half,
 		};
+	}
+
+	/** How the picture of a slot is turned aside, if it is. */
+	slotTurn(slot: number): Turn | undefined {
+		const { round, x = 0 } = this.data.slots[slot];
+		const by = round ? this.asides[this.slotBones[slot]] : 0;
+		return by && round ? { by, half: round, middle: -x } : undefined;
 	}
 
 	/** Where a bone lies in the pose as another one (-1: the figure itself) sees it; null when that one is squashed flat. */

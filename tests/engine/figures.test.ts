@@ -1,5 +1,6 @@
 import { describe, expect, test } from "vitest";
 import {
+	columnsOf,
 	edgesOf,
 	KeyframeClips,
 	type MotionData,
@@ -235,6 +236,24 @@ describe("poses", () => {
 		expect(edges.at(-1)!.slice(0, 2)).toEqual([near(-5, -5), near(5, -5)]);
 		skeleton.toSetupPose();
 		expect(skeleton.posed()[0].bend).toBeUndefined();
+	});
+
+	test("what is round turns aside: its middle moves, its outline stays", () => {
+		const { skeleton } = figure();
+		const [coat, ...others] = doll.slots;
+		const pose: MotionData["pose"] = (_, pose) => pose.bone("body", { aside: 2 });
+		skeleton.data = {
+			...doll,
+			name: "turns",
+			slots: [{ ...coat, round: 5 }, ...others],
+			motions: { looks: { length: 1, pose } },
+		};
+		expect(skeleton.posed()[0].turn).toBeUndefined();
+		skeleton.play("looks");
+		const [{ picture, turn }] = skeleton.posed();
+		const columns = columnsOf(picture.width, turn!);
+		const seenAt = (from: number) => columns.find((column) => Math.abs(column[0] - from) < 1e-6)?.[1];
+		expect([0, 0.5, 1].map(seenAt)).toEqual([0, 0.5 + 2 / picture.width, 1]);
 	});
 
 	test("a picture that goes round a joint is as wide there as elsewhere, however sharply it bends", () => {

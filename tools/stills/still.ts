@@ -1,5 +1,6 @@
 import {
 	type Component,
+	columnsOf,
 	Drawing,
 	edgesOf,
 	engine,
@@ -120,9 +121,24 @@ export function drawSlot(slot: PosedSlot, shade = 0xffffff): string {
 	const place = `matrix(${n(a)} ${n(-b)} ${n(-c)} ${n(d)} ${n(x)} ${n(-y)}) ${middle}`;
 	const shown = tinted(body(picture), shade);
 	const faded = opacity < 1 ? ` opacity="${n(opacity)}"` : "";
-	return isBent(slot)
-		? `<g${faded}>${bent(shown, slot)}</g>`
-		: `<g transform="${place}"${faded}>${shown}</g>`;
+	const seen = slot.turn ? turned(shown, picture, slot.turn) : shown;
+	return isBent(slot) ? `<g${faded}>${bent(seen, slot)}</g>` : `<g transform="${place}"${faded}>${seen}</g>`;
+}
+
+/** A picture that is turned aside, column by column; each reaches a little under the next one. */
+function turned(shown: string, { width, height }: Picture, turn: NonNullable<PosedSlot["turn"]>): string {
+	const columns = columnsOf(width, turn);
+	const id = nextId();
+	let all = "";
+	for (let i = 1; i < columns.length; i++) {
+		const [[from, start], [to, end]] = [columns[i - 1], columns[i]];
+		const size = (end - start) / (to - from);
+		const clip = nextId();
+		const inner = all ? `<use href="#${id}"/>` : `<g id="${id}">${shown}</g>`;
+		const reach = (to - from) * width + (i < columns.length - 1 ? 0.7 : 0);
+		all += `<clipPath id="${clip}"><rect x="${n(from * width)}" width="${n(reach)}" height="${n(height)}"/></clipPath><g transform="matrix(${size.toFixed(5)} 0 0 1 ${n((start - from * size) * width)} 0)"><g clip-path="url(#${clip})">${inner}</g></g>`;
+	}
+	return all;
 }
 
 /** A bent picture, triangle by triangle, as the screen has it; each reaches a little under the next one. */

@@ -12,7 +12,7 @@ import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
 import { handleOf, holding } from "./handles";
 import { GRIP_BOX } from "./hands";
-import { EYES_AT, eyes, HAT_AT, HEAD_AT, isBearded, lyingHead, MOUTH_AT, mouth } from "./head";
+import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import { ANKLE, LEG_BOX, legAt } from "./legs";
 import type { Look } from "./look";
@@ -40,9 +40,12 @@ const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 /** Whether somebody's hand lies before his head. */
 const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 160 && Math.abs(hand[0]) < 100;
 
-/** How far the face of somebody lies to where he looks, aside and up, and by how many degrees he bends and leans there. */
-const ASIDE = 15;
+/** How far the middle of a face and of a chest turns to where somebody looks, and a face goes up. */
+const ASIDE = { face: 26, chest: 16 };
 const RAISED = 7;
+/** Half the width of a head, which is round. */
+const HEAD_WIDE = 98;
+/** By how many degrees he bends and leans there. */
 const BENT = 5.5;
 const LEANT = 3;
 /** Whoever is turned so far lies. */
@@ -125,6 +128,8 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		x,
 		y,
 	});
+	const onHead = (slot: SlotData): SlotData => ({ ...slot, round: HEAD_WIDE });
+	const round = (key: Slot, bone: string, y: number) => onHead(slot(key, bone, 0, y));
 	const fingers = (key: Slot, bone: string): SlotData => ({
 		...slot(key, bone, 0, GRIP_BOX.y - GRIP_BOX.height / 2 - ARM.lower),
 		withLast: true,
@@ -141,16 +146,16 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
 		leg("L"),
 		leg("R"),
-		{ ...slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2), bends: SPINE },
+		{ ...slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2), bends: SPINE, round: form.chest + 8 },
 		slot("upperL", "armL"),
 		slot("upperR", "armR"),
-		slot("chest", "body", 0, 104),
-		slot("head", "head", 0, muzzle === undefined ? HEAD_AT : ANIMAL.middle),
-		slot("gaze", "face", 0, EYES_AT),
-		slot("lips", "face", 0, MOUTH_AT),
-		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, UNIT) : []),
-		slot("hat", "head", 0, HAT_AT),
-		slot("mark", "face", 0, EYES_AT),
+		{ ...slot("chest", "body", 0, 104), round: form.chest + 8 },
+		round("head", "head", muzzle === undefined ? HEAD_AT : ANIMAL.middle),
+		round("gaze", "face", EYES_AT),
+		round("lips", "face", MOUTH_AT),
+		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, UNIT).map(onHead) : []),
+		round("hat", "head", HAT_AT),
+		round("mark", "face", EYES_AT),
 		{ name: "raisedL", bone: "armL" },
 		{ name: "raisedR", bone: "armR" },
 		forearm("L"),
@@ -170,10 +175,7 @@ function solverOf(
 	grip: number,
 	worn: Worn,
 	suited: Suited,
-	hasBeard: boolean,
 ): Figure["solve"] {
-	// The beard belongs to the head: the mouth has to stay in its gap.
-	const shift = hasBeard ? ASIDE / 3 : ASIDE;
 	const room = roomFor(form);
 	/** A hand at the head goes along with it, and lies beside the eyes: `turn` and `face` say how far both are to its side. */
 	const toHead = ([x, y]: Place, turn: number, face: number): Place => {
@@ -196,7 +198,7 @@ function solverOf(
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			const outwards = side === "left" ? -1 : 1;
-			const place = toHead(hand ?? rests, -headTurn * outwards, Math.max(0, shift * ahead * outwards));
+			const place = toHead(hand ?? rests, -headTurn * outwards, Math.max(0, ASIDE.face * ahead * outwards));
 			const [out, up] = besideFace(place, held, grip);
 			// The thing stays where it is: the hand goes to its handle.
 			const handle = handleOf(held, grip);
@@ -223,9 +225,9 @@ function solverOf(
 			legR: { y: crouch, angle: legR + stays, scaleX: turned.R ? -1 : 1 },
 			footL: foot("L", legL + stays),
 			footR: foot("R", legR + stays),
-			body: { angle: lean - LEANT * facing },
-			head: { y: headUp, angle: headTurn },
-			face: { x: shift * ahead, y: RAISED * (to ?? own).y },
+			body: { angle: lean - LEANT * facing, aside: ASIDE.chest * ahead },
+			head: { y: headUp, angle: headTurn, aside: ASIDE.face * ahead },
+			face: { y: RAISED * (to ?? own).y, aside: ASIDE.face * ahead },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: left.hand,
@@ -361,14 +363,7 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		? (moment: Moment) => moment
 		: suitedTo(mood("worried").gaze, look.face ? undefined : mood("friendly").lips);
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(
-		form,
-		{ size, head: build.head },
-		grip,
-		worn,
-		suited,
-		!look.animal && isBearded(name),
-	);
+	const solve = solverOf(form, { size, head: build.head }, grip, worn, suited);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, form, size, grip), solve(rest)),

@@ -178,8 +178,9 @@ export function featuresOf(name: HeadName, look: Look, home: Home): Features {
 const LENGTH = 5.8;
 
 /** Nose and what else a face has besides eyes and mouth, which is so far below them. */
-export const drawFeatures = ({ nose, mark }: Features, length: number, hair: string): Markup =>
-	at(0, Math.min(0, (length - LENGTH) * 0.45), NOSES[nose]()) + MARKS[mark](hair);
+export const drawFeatures = ({ nose, mark }: Features, length: number, hair: string, { x }: Gaze): Markup =>
+	// A nose stands out: it goes farther than the rest of the face.
+	at(x * 0.9, Math.min(0, (length - LENGTH) * 0.45), NOSES[nose]()) + MARKS[mark](hair);
 
 /** Eyes that make no face. */
 export function calmEyes({ slant, lashes, brow }: Features, color: string, { x, y }: Gaze): Markup {

@@ -54,7 +54,7 @@ const scaled = (from: number | undefined, to: number | undefined) => (to ?? 1) /
 
 const UNCHANGED: Change = {};
 /** One for all bones of all figures: a pose is worked out thousands of times a minute. */
-const change = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 };
+const change = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, aside: 0 };
 
 /** Whoever doesn't move away is drawn as often as in a film. */
 const ON_THE_SPOT = 1 / 30;
@@ -161,6 +161,7 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 				change.angle = turned(from.angle, to.angle);
 				change.scaleX = scaled(from.scaleX, to.scaleX);
 				change.scaleY = scaled(from.scaleY, to.scaleY);
+				change.aside = to.aside ?? 0;
 				pose.bone(name, change);
 			}
 			figure.show(moment, pose);

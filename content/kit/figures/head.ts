@@ -79,7 +79,7 @@ function drawGaze(name: HeadName, own: Features, kind?: Eyes, gaze = AHEAD): str
 	const { ownBrows, eyes: from, mouth: to, face } = headCut(name);
 	const color = ownBrows ? browOf(name) : "none";
 	const looks = kind ? drawEyes(kind, color, own.brow, gaze) : calmEyes(own, color, gaze);
-	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face, color)}`;
+	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face, color, gaze)}`;
 }
 
 /** The head without its face. From behind, hair covers it. */

@@ -174,4 +174,6 @@ export interface Change {
 	readonly angle?: number;
 	readonly scaleX?: number;
 	readonly scaleY?: number;
+	/** How far the middle of what is round on it is turned aside. */
+	readonly aside?: number;
 }

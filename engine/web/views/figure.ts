@@ -1,10 +1,12 @@
-import { Mesh, MeshGeometry, Texture } from "pixi.js";
+import { Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
-import { EDGES, edgesOf, isBent } from "../../skeleton/bend";
-import { Skeleton } from "../../skeleton/Skeleton";
+import { EDGES, type Edge, edgesOf, isBent } from "../../skeleton/bend";
+import { type PosedSlot, Skeleton } from "../../skeleton/Skeleton";
+import { COLUMNS, columnsOf, STRAIGHT } from "../../skeleton/turn";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
 import { Group, Quad } from "../placed";
+import { Net } from "./net";
 
 /** A figure: one quad for each picture of its pose. */
 class FigureView implements View {
@@ -13,8 +15,9 @@ class FigureView implements View {
 	/** What each of them shows, as long as the pictures are those of this edition. */
 	private readonly shown: Picture[] = [];
 	private edition = 0;
-	/** What stands for quads whose picture is bent. */
-	private readonly strips = new Map<number, Strip>();
+	/** What stands for quads whose picture is bent or turned aside, or both: each way has its own. */
+	private readonly nets = new Map<number, Net>();
+	private readonly seen: (Net | undefined)[] = [];
 
 	constructor(
 		private readonly figure: Skeleton,
@@ -41,58 +44,39 @@ class FigureView implements View {
 			const shade = this.figure.shadeOn(slot);
 			// PixiJS would take the colour apart each time.
 			if (quad.tint !== shade) quad.tint = shade;
-			const bends = isBent(slot);
-			quad.visible = !bends;
-			if (bends) this.showBent(i, quad, slot);
-			else this.hideBent(i);
+			const isFlat = !slot.bend && !slot.turn;
+			quad.visible = isFlat;
+			this.seeNet(i, isFlat ? undefined : this.netOf(i, quad, slot));
 		}
 		for (let i = slots.length; i < this.quads.length; i++) {
 			this.quads[i].visible = false;
-			this.hideBent(i);
+			this.seeNet(i, undefined);
 		}
 	}
 
-	/** Shows a bent picture in the place of its quad. */
-	private showBent(i: number, quad: Quad, slot: Parameters<typeof edgesOf>[0]): void {
-		const strip = this.strips.get(i) ?? this.addStrip(i, quad);
-		if (strip.texture !== quad.texture) strip.texture = quad.texture;
-		if (strip.tint !== quad.tint) strip.tint = quad.tint;
-		strip.alpha = quad.alpha;
-		strip.visible = true;
-		const edges = edgesOf(slot);
-		if (strip.shown === edges) return;
-		strip.shown = edges;
-		const { positions, uvs } = strip.geometry;
-		let place = 0;
-		let isCutAnew = false;
-		for (let n = 0; n < EDGES; n++) {
-			// What isn't needed lies folded up at the end.
-			const [left, right, down, wide] = edges[Math.min(n, edges.length - 1)];
-			positions[place] = left.x;
-			positions[place + 1] = -left.y;
-			positions[place + 2] = right.x;
-			positions[place + 3] = -right.y;
-			isCutAnew ||=
-				Math.abs(uvs[place + 1] - down) > TINY || Math.abs(uvs[place + 2] - uvs[place] - wide) > TINY;
-			uvs[place] = 0.5 - wide / 2;
-			uvs[place + 2] = 0.5 + wide / 2;
-			uvs[place + 1] = uvs[place + 3] = down;
-			place += 4;
-		}
-		strip.geometry.getBuffer("aPosition").update();
-		if (isCutAnew) strip.geometry.getBuffer("aUV").update();
+	private seeNet(i: number, net: Net | undefined): void {
+		const before = this.seen[i];
+		if (before && before !== net) before.mesh.visible = false;
+		this.seen[i] = net;
 	}
 
-	private hideBent(i: number): void {
-		const strip = this.strips.get(i);
-		if (strip) strip.visible = false;
+	/** What shows a picture that is bent or turned aside in the place of its quad. */
+	private netOf(i: number, quad: Quad, slot: PosedSlot): Net {
+		const { turn, picture, a, b, c, d, x, y } = slot;
+		const bends = isBent(slot);
+		const key = 4 * i + (bends ? 1 : 0) + (turn ? 2 : 0);
+		const net = this.nets.get(key) ?? this.addNet(key, quad, new Net(bends ? EDGES : 2, turn ? COLUMNS : 2));
+		net.look(quad);
+		if (!bends) net.mesh.place(a, -b, -c, d, x, -y);
+		const rows = bends ? edgesOf(slot) : wholeOf(picture);
+		net.lay(rows, turn?.by ?? 0, () => (turn ? columnsOf(picture.width, turn) : STRAIGHT));
+		return net;
 	}
 
-	private addStrip(i: number, quad: Quad): Strip {
-		const strip = stripOf();
-		this.strips.set(i, strip);
-		this.body.addChildAt(strip, this.body.getChildIndex(quad) + 1);
-		return strip;
+	private addNet(key: number, quad: Quad, net: Net): Net {
+		this.nets.set(key, net);
+		this.body.addChildAt(net.mesh, this.body.getChildIndex(quad) + 1);
+		return net;
 	}
 
 	*sources(): Iterable<unknown> {
@@ -107,24 +91,19 @@ class FigureView implements View {
 	}
 }
 
-type Strip = Mesh<MeshGeometry> & { shown?: ReturnType<typeof edgesOf> };
+const wholes = new WeakMap<Picture, readonly Edge[]>();
 
-/** Less than anybody sees of a picture's height. */
-const TINY = 1e-4;
-
-/** The pieces of a picture, one below the other. */
-const stripOf = (): Strip =>
-	new Mesh({
-		texture: Texture.EMPTY,
-		geometry: new MeshGeometry({
-			positions: new Float32Array(4 * EDGES),
-			uvs: new Float32Array(4 * EDGES),
-			indices: new Uint32Array(
-				Array.from({ length: EDGES - 1 }, (_, i) =>
-					[0, 1, 2, 1, 3, 2].map((corner) => 2 * i + corner),
-				).flat(),
-			),
-		}),
-	});
+/** The upper and the lower edge of a picture that isn't bent. */
+function wholeOf(picture: Picture): readonly Edge[] {
+	const known = wholes.get(picture);
+	if (known) return known;
+	const [x, y] = [picture.width / 2, picture.height / 2];
+	const edges: Edge[] = [
+		[{ x: -x, y }, { x, y }, 0, 1],
+		[{ x: -x, y: -y }, { x, y: -y }, 1, 1],
+	];
+	wholes.set(picture, edges);
+	return edges;
+}
 
 paints(Skeleton, (figure, painter) => new FigureView(figure, painter));

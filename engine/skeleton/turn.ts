@@ -1,0 +1,28 @@
+/** Something round that is turned aside, in the measure of its picture: its middle moves, its outline stays. */
+export interface Turn {
+	/** How far the middle moves to the right. */
+	readonly by: number;
+	/** Half the width of what is round, and where its middle lies, from that of the picture. */
+	readonly half: number;
+	readonly middle: number;
+}
+
+/** A line that cuts a picture from top to bottom: where it is in the picture and where it is seen, 0 to 1. */
+export type Column = readonly [from: number, at: number];
+
+/** A turned picture is cut so often, with both ends. */
+export const COLUMNS = 7;
+
+/** The cuts of a picture that isn't turned. */
+export const STRAIGHT: readonly Column[] = [
+	[0, 0],
+	[1, 1],
+];
+
+/** The lines that cut a turned picture. */
+export const columnsOf = (width: number, { by, half, middle }: Turn): readonly Column[] =>
+	Array.from({ length: COLUMNS }, (_, i) => {
+		const from = i / (COLUMNS - 1);
+		const far = ((from - 0.5) * width - middle) / half;
+		return [from, from + (by * Math.max(0, 1 - far * far)) / width];
+	});
