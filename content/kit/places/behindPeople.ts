@@ -16,7 +16,7 @@ const ROUND = { beside: 190, above: 90, strength: 0.62 } as const;
 /** It has the colour of the sun on a warm wall; a cool one only grows paler, as does the view outdoors. */
 function lightOf(site: Site): string {
 	const { wall, sky, indoors, sunlit } = site;
-	if (!indoors) return light(sky.low, 0.5);
+	if (!indoors) return mix(light(sky.low, 0.3), "#fff0a8", 0.6);
 	const [red = 0, , blue = 0] = channels(wall);
 	return sunlit && red >= blue ? mix(wall, sunOn(site, wall), 0.65) : mix(wall, "#ffffff", 0.5);
 }

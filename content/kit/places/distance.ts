@@ -2,12 +2,10 @@ import { fading, fadingFrom } from "../gradients";
 import { dark, faint, light, line, type Markup, mix, shaded, shape } from "../shapes";
 import { choice } from "../variety";
 import { type Site, WIDTH } from "./place";
-import { land, SHADE, woods } from "./terrain";
+import { farAir, land, SHADE, woods } from "./terrain";
+import { woodside } from "./woodside";
 
 // What lies behind a place in the country. It rises high, in layers that grow paler and bluer, and differs from level to level.
-
-/** The air between here and the horizon. */
-const airOf = ({ sky }: Site) => mix(sky.low.toLowerCase(), mix(sky.top.toLowerCase(), "#6f9cc4", 0.4), 0.5);
 
 /** Draws what stands at some places, each by its x, again and again across the view. */
 function across<T extends readonly [x: number, ...more: number[]]>(
@@ -37,16 +35,14 @@ const ROCKS: readonly (readonly Peak[])[] = [
 		[800, 450, 100],
 	],
 	[
-		[40, 260, 120],
-		[210, 190, 90],
-		[560, 210, 100],
-		[730, 300, 120],
-		[880, 200, 100],
+		[30, 290, 130],
+		[560, 250, 110],
+		[730, 320, 130],
 	],
 ];
 
 function rocks(site: Site, y: number, color: string): Markup {
-	const air = airOf(site);
+	const air = farAir(site);
 	return ROCKS.map((row, near) => {
 		const tone = mix(color, air, near ? 0.42 : 0.72);
 		/** Its outline, or that of the side that lies in the shade. */
@@ -86,11 +82,10 @@ function rocks(site: Site, y: number, color: string): Markup {
 const RANGES = [
 	[400, 520, 0.84],
 	[290, 380, 0.62],
-	[170, 460, 0.36],
 ] as const;
 
 function ranges(site: Site, y: number, color: string): Markup {
-	const air = airOf(site);
+	const air = farAir(site);
 	const start = choice(site.variety, 62, [0, 0.3, 0.6]);
 	return RANGES.map(([high, wide, far], row) => {
 		const tone = mix(mix(color, "#5f8fae", 0.3), air, far);
@@ -127,7 +122,7 @@ function ranges(site: Site, y: number, color: string): Markup {
 
 /** High hills with fields in steps on them, lit along each edge. */
 function terraces(site: Site, y: number, color: string): Markup {
-	const air = airOf(site);
+	const air = farAir(site);
 	const [far, near] = [mix(color, air, 0.66), mix(mix(color, "#d8c878", 0.3), air, 0.24)];
 	const side = choice(site.variety, 62, [-160, 60, 250]);
 	let [body, steps] = ["", ""];
@@ -165,7 +160,7 @@ const HOUSES = [
 ] as const;
 
 function village(site: Site, y: number, color: string): Markup {
-	const air = airOf(site);
+	const air = farAir(site);
 	const walls = mix("#fff0dc", air, 0.16);
 	const roofs = mix(choice(site.variety, 62, ["#c9654a", "#5f7f98", "#b98a4a"]), air, 0.2);
 	const shift = choice(site.variety, 63, [0, 130, -120]);
@@ -204,19 +199,20 @@ function village(site: Site, y: number, color: string): Markup {
 
 /** Rolling hills, higher than the people, and woods before them. */
 const hills = (site: Site, y: number, color: string): Markup =>
-	land(site, y - 270, mix(color, airOf(site), 0.74), 150, 450) +
-	land(site, y - 160, mix(color, airOf(site), 0.5), 110, 330) +
-	land(site, y - 60, mix(color, airOf(site), 0.24), 60, 450);
+	land(site, y - 270, mix(color, farAir(site), 0.74), 150, 450) +
+	land(site, y - 160, mix(color, farAir(site), 0.5), 110, 330);
 
 const VIEWS = [rocks, ranges, terraces, village, hills];
+
+/** So much higher lies what is seen over the edge of a wood. */
+const OVER_WOODS = 70;
 
 /** The view over open country. What comes next hides its feet at `y`. */
 export function countryside(site: Site, y: number, color: string): Markup {
 	const view = choice(site.variety, 61, VIEWS);
-	return (
-		view(site, y, color) +
-		(view === village ? "" : woods(site, y, mix(mix(color, "#3f8f78", 0.42), airOf(site), 0.16)))
-	);
+	return view === village
+		? view(site, y, color)
+		: view(site, y - OVER_WOODS, color) + woodside(site, y, color);
 }
 
 /** Land on the other side of the water, which ends in the sea: where each piece begins, how far it reaches and how high. */
@@ -237,7 +233,7 @@ const SHORES = [
 
 /** What is seen over open water, at its far edge. */
 export function shores(site: Site, y: number): Markup {
-	const air = airOf(site);
+	const air = farAir(site);
 	return choice(site.variety, 69, SHORES)
 		.map(([from, reach, high], i) => {
 			const x = reach > 0 ? from : site.width - WIDTH + from;

@@ -85,11 +85,9 @@ function largeTree(site: Site, right: boolean, color: string, foot: number): Mar
 			side > 0 ? turn : 3.1 - turn,
 		);
 	});
-	const glints = [...CROWN.high, ...CROWN.low.slice(7)].flatMap(([dx, dy, r]) =>
-		[0, 1].map(
-			(i) =>
-				`M${Math.round(x(dx) - r * (0.66 - i * 0.5))} ${Math.round(y(dy) - r * (0.1 + i * 0.42))}q13 -20 30 -5`,
-		),
+	const glints = [...CROWN.high, ...CROWN.low.slice(7)].map(
+		([dx, dy, r], i) =>
+			`M${Math.round(x(dx) - r * (0.62 - (i % 2) * 0.4))} ${Math.round(y(dy) - r * (0.14 + (i % 2) * 0.36))}q13 -20 30 -5`,
 	);
 	return (
 		across(

@@ -53,7 +53,7 @@ export function palmLeaves(site: Site): Markup {
 /** Boughs of a fir, with snow on them where there is some. */
 export function firBoughs(site: Site, snow = false): Markup {
 	const green = mix("#4f8f84", site.wall, 0.3);
-	const blades = [66, 0.19, 14] as const;
+	const blades = [74, 0.23, 10] as const;
 	return fromSide(
 		site,
 		frond({ y: 66, reach: 220, drop: 130, blades, spread: 0.7 }, mix(green, "#2f5a66", 0.25)) +

@@ -45,6 +45,7 @@ import { skyline } from "./skyline";
 import { stageCurtain } from "./stageCurtain";
 import { wall } from "./surfaces";
 import { land, strewn, swathes, water } from "./terrain";
+import { woodside } from "./woodside";
 
 export const park = place(
 	"park",
@@ -52,6 +53,7 @@ export const park = place(
 	(s) =>
 		sky(s) +
 		skyline(s, 800, mix("#b5cfe0", s.wall, 0.25)) +
+		woodside(s, 800, s.wall) +
 		land(s, 790, s.wall, 36) +
 		land(s, 930, s.floor, 14) +
 		swathes(s, 980, s.floor) +
@@ -73,6 +75,7 @@ export const playground = place(
 	(s) =>
 		sky(s) +
 		skyline(s, 840, mix("#b5cfe0", s.wall, 0.25)) +
+		woodside(s, 830, s.wall) +
 		land(s, 820, s.wall, 30) +
 		land(s, FLOOR, s.floor, 10) +
 		strewn(s, 1060, dark(s.floor, 0.1), "pebbles") +

@@ -26,6 +26,7 @@ import { GRASS, HEIGHT, HILLS, place, type Site } from "./place";
 import { sky } from "./sky";
 import { land, peaks, ripples, strewn, swathes, woods } from "./terrain";
 import { lightOnGround, vault } from "./vault";
+import { firs } from "./woodside";
 
 /** A forest's trees far away: trunks that fade into the air, under a roof of leaves from `y` up. */
 const trunks = (s: Site, y: number, color: string, size: number): Markup =>
@@ -131,12 +132,11 @@ export const mountain = place(
 	(s) =>
 		sky(s) +
 		peaks(s, 900, 480, s.wall) +
-		woods(s, 860, mix(s.floor, "#5f9f94", 0.7), 0.9) +
+		firs(s, 880, mix(s.floor, "#2f7a72", 0.8)) +
 		land(s, 860, mix(s.floor, "#7fae8f", 0.6), 40) +
 		land(s, 960, s.floor, 18) +
 		swathes(s, 1000, s.floor) +
-		strewn(s, 1040, light(s.floor, 0.3)) +
-		strewn(s, 1060, "#c9c4bc", "pebbles", 0.4),
+		strewn(s, 1040, light(s.floor, 0.3), "grass", 0.5),
 	{
 		trees: () =>
 			[44, 190, 790]
@@ -314,7 +314,7 @@ export const snowLand = place(
 	(s) =>
 		sky(s) +
 		peaks(s, 880, 420, s.wall) +
-		woods(s, 850, "#a3c6d0", 0.9) +
+		firs(s, 870, "#4f8799", true) +
 		land(s, 850, mix(s.floor, "#b5cfe8", 0.6), 60) +
 		land(s, 960, mix(s.floor, "#bcd3ee", 0.5), 34, 450) +
 		swathes(s, 1010, mix(s.floor, "#bcd3ee", 0.4)) +

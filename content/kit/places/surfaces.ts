@@ -1,5 +1,5 @@
 import { aslant } from "../gradients";
-import { again, box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
+import { again, box, boxes, channels, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
 import { choice } from "../variety";
 import { deepAbove, sunbeams, wallShade } from "./air";
 import { ceiling } from "./ceiling";
@@ -26,6 +26,13 @@ export type WallStyle =
 
 /** Up to where a wall has tiles. */
 const TILED = 430;
+
+/** Tiles are deeper than the plaster above them, so that a white basin and whoever stands there are seen before them. */
+function glazeOf(color: string): string {
+	const [red = 0, green = 0, blue = 0] = channels(color);
+	const pale = Math.max(0, Math.min(1, (red + green + blue) / 765 - 0.35)) * 2;
+	return mix(color, shaded(color), pale);
+}
 
 /** The panelled lower part of a wall, below its rail. */
 function dado({ width, wall: color }: Site, top = 790): Markup {
@@ -85,6 +92,7 @@ export function wall(
 			return dotted + (site.indoors ? dado(site) : "");
 		},
 		tiles: () => {
+			const glaze = site.indoors ? glazeOf(color) : color;
 			/** Some of them are glazed: short strokes as broad as they are long. */
 			const glazed = (color: string, ...parts: number[]) => {
 				const d = steps(TILED + 22, FLOOR, 75).flatMap((y, r) =>
@@ -95,12 +103,22 @@ export function wall(
 				return `<path d="${d.join("")}" stroke="${color}" stroke-width="70"/>`;
 			};
 			return (
-				glazed(deep, 2) +
-				glazed(light(color, 0.2), 5, 7) +
+				(site.indoors
+					? aslant(
+							[
+								[0, light(glaze, 0.16)],
+								[0.5, glaze],
+								[1, mix(glaze, shaded(glaze), 0.5)],
+							],
+							(fill) => box(0, TILED, width, FLOOR - TILED, fill),
+						)
+					: "") +
+				glazed(mix(glaze, shaded(glaze), 0.22), 2) +
+				glazed(light(glaze, 0.14), 5, 7) +
 				// The joints are the dashes of one broad line each way.
-				`<g stroke="${pale}" stroke-dasharray="5 70"><path d="M0 ${(TILED + FLOOR) / 2}H${width}" stroke-width="${FLOOR - TILED}"/><path d="M${width / 2} ${TILED + 22}V${FLOOR}" stroke-width="${width}"/></g>` +
-				box(0, TILED, width, 24, dark(color, 0.14)) +
-				box(0, TILED, width, 6, light(color, 0.5))
+				`<g stroke="${site.indoors ? light(glaze, 0.34) : pale}" stroke-dasharray="5 70"><path d="M0 ${(TILED + FLOOR) / 2}H${width}" stroke-width="${FLOOR - TILED}"/><path d="M${width / 2} ${TILED + 22}V${FLOOR}" stroke-width="${width}"/></g>` +
+				box(0, TILED, width, 24, mix(glaze, shaded(glaze), 0.6)) +
+				box(0, TILED, width, 6, light(glaze, 0.5))
 			);
 		},
 		diamonds: () => {

@@ -26,6 +26,10 @@ const steps = (from: number, to: number, step: number) =>
 /** How near a spot on the ground is: things there are drawn so large. */
 const nearness = (y: number) => 0.55 + Math.max(0, y - 960) / 560;
 
+/** The air between here and the horizon. */
+export const farAir = ({ sky }: Site): string =>
+	mix(sky.low.toLowerCase(), mix(sky.top.toLowerCase(), "#6f9cc4", 0.4), 0.5);
+
 /** On the side of a hill that the sun doesn't reach. */
 export const SHADE = "#2a4a5a";
 
