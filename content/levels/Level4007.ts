@@ -1,8 +1,21 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, cling, keeping, posing, sleep } from "../kit/figures";
+import { cheer, climb, cling, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { curledCat, door } from "../kit/things";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
@@ -156,8 +169,8 @@ const longScarf = picture(
 );
 
 /** Down the wall, one foot beside the other, and all in good time. */
-const trail = drawing("trail of paws", 120, 640, () =>
-	times(10, (i) =>
+const trail = drawing("trail of paws", 120, 520, () =>
+	times(8, (i) =>
 		at(
 			60 + 17 * Math.sin(i * 1.15),
 			30 + i * 64 - (i % 3) * 7,
@@ -171,18 +184,18 @@ const trail = drawing("trail of paws", 120, 640, () =>
 const asleep = drawing(
 	"black cat asleep",
 	290,
-	290,
+	302,
 	() =>
+		faint(0.4, oval(150, 284, 140, 16, "#2b2040")) +
 		at(0, 128, markup(curledCat({ fur: "#7a6a9c", stripes: "#57497a" })), 1.2) +
 		line("M62 108h17l-17 18h17M88 76h21l-21 22h21M120 38h26l-26 27h26", "#5b8fe0", 7),
 );
 
-/** She sits on the edge of the small roof, and her legs hang before the door. */
-const holdsOn = posing(
-	{ up: -84, legL: -5, legR: 9, handL: [72, -6], handR: [142, 74], lean: -11, head: -9 },
-	{ watches: "down right", face: "fearful", carries: true },
+/** Her knees shake, and she feels for the wall on both sides. */
+const perched = posing(
+	{ crouch: 24, legL: -16, legR: 16, handL: [112, 150], handR: [140, 92], lean: -9, head: -12 },
+	{ watches: "down right", face: "fearful" },
 );
-const perched = keeping(holdsOn, { seat: "sits" });
 
 export default level(Level4007, () => ({
 	row: {
@@ -199,19 +212,21 @@ export default level(Level4007, () => ({
 			thing("", roofSky(420)).at(0, 782),
 			thing("", roof).at(0, 522),
 			// She stands on the small roof of a door, beside which the couplet hangs.
-			thing("", door({ width: 190, height: 292, color: "#b0604a" })).at(-204, 15),
+			thing("", door({ width: 190, height: 244, color: "#b0604a" })).at(-204, -9),
 			thing("", planter).at(150, -12),
-			thing("board", canopy).at(-212, 160).scaled(1.5, 1.25),
+			thing("board", canopy).at(-212, 122).scaled(1.5, 1.25),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			// That is how the cat has come down.
-			thing("", trail).at(-72, 96).scaled(0.82, 1),
+			thing("", trail).at(-72, 156).scaled(0.82, 1),
 			way(10, [-112, 418], [0, -51], { size: 80, by: "knots" }),
-			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
-			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(228, -360),
-			animal("mao", "black-cat", { size: 290, marks: false }, { idle: sleep({ shows: asleep }) }).at(
-				70,
-				-484,
-			),
+			twoLooks("la_ji_tong", bin(false), bin(true)).at(34, -218),
+			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(232, -420),
+			animal(
+				"mao",
+				"black-cat",
+				{ size: 380, marks: false, shadow: false },
+				{ idle: sleep({ shows: asleep }) },
+			).at(-130, -440),
 			person(
 				"ren1",
 				"woman-firefighter",
@@ -261,7 +276,7 @@ export default level(Level4007, () => ({
 			yi_fu: { look: "coat", at: [-200, 200], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
-				at: [217, -291],
+				at: [221, -351],
 				hint: "狗狗脖子上那个圈",
 				says: "狗狗的项圈！它说早想摘了。",
 			},
@@ -274,7 +289,7 @@ export default level(Level4007, () => ({
 			},
 			pi_bian: {
 				look: "chains",
-				at: [-40, -235],
+				at: [34, -228],
 				hint: "把垃圾桶的盖子往上掀",
 				says: "链子！谁把宝贝当垃圾扔了？",
 			},

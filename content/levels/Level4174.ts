@@ -24,18 +24,18 @@ const cart = () =>
 	box(20, 28, 290, 22, "#8ad0f5", 10) +
 	box(118, 112, 94, 38, "#ffe27a", 6) +
 	[82, 248].map((x) => disc(x, 160, 13, "#f0464d") + disc(x - 3, 157, 5, "#ff9a9d")).join("");
-const tricycle = picture("tricycle", 330, 410, () =>
-	// The handlebar with its bell, and a mirror in which one sees his face.
+const tricycle = picture("tricycle", 330, 410, () => at(0, 200, cart()));
+/** The handlebar, and a mirror in which one sees his face. */
+const handlebar = picture("handlebar", 330, 410, () =>
 	at(
 		0,
 		90,
 		// It is before him: one sees what his back leaves free of it.
-		line("M12 86H82Q98 88 100 130M318 86H248Q232 88 230 130", "#4d5a72", 12) +
-			line("M12 86H20M310 86H318", "#3a3340", 22) +
+		line("M2 40Q50 62 92 64M328 40Q280 62 238 64", "#4d5a72", 12) +
+			line("M0 39L14 45M330 39L316 45", "#3a3340", 22) +
 			line("M262 84L280 24", "#4d5a72", 8) +
 			box(246, -64, 78, 92, "#33507a", 26) +
-			box(252, -58, 66, 78, "#cdeafb", 16) +
-			at(0, 110, cart()),
+			box(252, -58, 66, 78, "#cdeafb", 16),
 	),
 );
 
@@ -65,7 +65,7 @@ const melons = picture("melons", 250, 130, () =>
 );
 
 /** Bent over the handlebar, and both hands on it. */
-const pedals = posing({ handL: [124, 84], handR: [124, 84], head: 4 }, { back: true, carries: true });
+const pedals = posing({ handL: [124, 134], handR: [124, 134], head: 4 }, { back: true, carries: true });
 
 /** His fingers lie around the grips. */
 const gripping = (who: Thing): Thing =>
@@ -163,11 +163,11 @@ const speedSign = picture(
 	380,
 	720,
 	() =>
-		box(300, 60, 18, 660, "#7b859a", 6) +
-		box(290, 690, 38, 16, "#5b6478", 6) +
+		box(352, 60, 14, 660, "#7b859a", 6) +
+		box(342, 690, 34, 16, "#5b6478", 6) +
 		// It stands in the grass.
 		shape(
-			"M264 720Q268 700 262 690Q276 698 280 708Q282 692 292 684Q292 700 298 708Q304 690 312 686Q312 702 316 708Q326 694 338 690Q332 704 346 720z",
+			"M306 720Q310 700 304 690Q318 698 322 708Q324 692 334 684Q334 700 340 708Q346 690 354 686Q354 702 358 708Q368 694 380 690Q374 704 380 720z",
 			"#6fae52",
 		) +
 		box(0, 0, 380, 92, "#ffffff", 16) +
@@ -228,6 +228,7 @@ export default level(Level4174, () => ({
 				)
 					.scaled(1.26)
 					.holding(
+						thing("", handlebar).at(0, 170),
 						// The load with which he sets out.
 						thing("gua", melons).at(0, 172),
 						thing("", tricycle).at(0, 170),
@@ -249,8 +250,8 @@ export default level(Level4174, () => ({
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 380)
-				.at(-252, 0)
-				.scaled(1.16),
+				.at(-252, 34)
+				.scaled(1.1),
 		],
 		before: [
 			new Thing("su_du")

@@ -22,7 +22,6 @@ import {
 	times,
 } from "../kit/shapes";
 import { boat, cloud } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -89,18 +88,31 @@ const sky = picture(
 		cutTo(0, 0, 900, 972, markup(sea({ only: [] }))) +
 		times(10, (i) => oval(45 + i * 90, 970, 50, 10, "#a5e2f4")),
 );
-/** It sinks, and leaves bubbles. */
-const sinkingKey = picture(
-	"sinking key",
-	130,
-	150,
+/** It has just hit the water, which stands up all around. */
+const splashingKey = picture(
+	"key in its splash",
+	300,
+	250,
 	() =>
+		oval(150, 222, 146, 22, "#dff6ff") +
+		oval(150, 222, 112, 14, "#7cc8e4") +
+		shape(
+			"M62 222Q52 160 12 132Q66 138 92 178Q92 128 74 92Q120 122 134 176H170Q182 120 228 88Q210 130 210 178Q236 140 290 130Q248 162 238 222Q150 240 62 222z",
+			"#a8e0f4",
+		) +
+		at(78, 6, markup(icon("key", 172)), 1, 8) +
+		shape(
+			"M70 224Q74 196 50 172Q96 184 112 208Q120 190 116 168Q146 186 152 208Q166 188 192 170Q184 192 192 208Q212 186 250 176Q226 198 230 224Q150 240 70 224z",
+			"#e9f9ff",
+		) +
 		[
-			[84, 12, 8],
-			[66, 34, 10],
+			[30, 96, 9],
+			[60, 58, 7],
+			[248, 56, 9],
+			[276, 96, 6],
 		]
-			.map(([x, y, size]) => disc(x, y, size, "#ffffff99"))
-			.join("") + at(30, 42, markup(icon("key", 92)), 1, 20),
+			.map(([x, y, size]) => disc(x, y, size, "#e9f9ff"))
+			.join(""),
 );
 /** Below the waterline the hull itself is seen through the sea, and nothing beside it. */
 const waterline = drawing(
@@ -182,8 +194,7 @@ export default level(Level8024, () => ({
 				"bg1",
 				thing("", sky).at(0, 378),
 				thing("", cloud({ width: 340, height: 150 })).at(225, 510),
-				thing("", toned(icon("fish", 150), "#54b3d6", 0.5)).at(296, -176),
-				thing("sinking", sinkingKey).at(190, -166).scaled(1.2),
+				thing("sinking", splashingKey).at(262, -44),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),

@@ -27,7 +27,7 @@ export class Level4007 extends WayFrame {
 	protected closing = [
 		loop("ren1", "4007_14"),
 		say(12),
-		moveTo("mao", 0.6, { x: 130, y: 446, scale: 0.85 }),
+		moveTo("mao", 0.6, { x: 130, y: 446, scale: 0.66 }),
 		loop("ren1", "shock"),
 		say(13),
 	];

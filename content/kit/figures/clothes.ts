@@ -1,4 +1,4 @@
-import { fadingFrom, glow, lit } from "../gradients";
+import { fading, fadingFrom, glow, lit } from "../gradients";
 import {
 	at,
 	box,
@@ -155,12 +155,25 @@ const plain = (c: Cloth, to = HEM) =>
 	folds(c.top, c.form, to) +
 	print(c, sideOf(c.form), to);
 
+/** It has the colours of the arms: skin doesn't pale where the light falls, as cloth does. */
+const flesh = (skin: string, form: Physique): Markup =>
+	fading(
+		[
+			[0.1, skin],
+			[1, inShade(skin)],
+		],
+		(fill) => shape(sewn(piece(sideOf(form), NECK, 8, 0)), fill),
+	) +
+	(form.belly > 62
+		? line(`M${-form.belly * 0.66} -1Q0 15 ${form.belly * 0.66} -1`, mix(skin, shaded(skin), 0.8), 5)
+		: "");
+
 /** A bare body. */
 const naked = (c: Cloth) =>
 	c.isEmpty
 		? ""
 		: neck(c) +
-			fitted(c.skin, c.form, 8, 0) +
+			flesh(c.skin, c.form) +
 			line("M-33 -130q10 5 22 2M33 -130q-10 5 -22 2", dark(c.skin, 0.12), 3);
 
 /** A round neckline so deep below the chin. */
