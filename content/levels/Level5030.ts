@@ -107,7 +107,10 @@ export default level(Level5030, () => ({
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
 				sought("游泳池", pool, 276, 140, 190),
-				[beast("pig-face", 14, 76, 112, breathe()), sought("猪的钢琴", piano, 14, 92, 124)],
+				[
+					beast("pig-face", 14, 76, 112, posing({ handL: [40, 94], handR: [40, 94] })),
+					sought("猪的钢琴", piano, 14, 92, 124),
+				],
 				[put("pig-face", -206, 182, 104), sought("猪的浴缸", "bathtub", -182, 122, 146)],
 				// The guest of honour has its teeth brushed.
 				[

@@ -4,6 +4,7 @@ import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { ARM, bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
+import { meetingOf } from "./clasp";
 import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import { expression, type Face, type Mouth, turnsEyes } from "./faces";
@@ -164,6 +165,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		forearm("R"),
 		slot("thingR", "handR", 0, 10),
 		fingers("gripR", "elbowR"),
+		{ name: "clasp", bone: "handR" },
 		{ name: "puff", bone: "puff" },
 	];
 }
@@ -211,8 +213,9 @@ function solverOf(
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const headTurn = nod - BENT * facing;
-		const left = arm("left", "thingL", moment.handL, free.handL);
-		const right = arm("right", "thingR", moment.handR, free.handR);
+		const { handL, handR } = meetingOf(moment, dressed) ?? moment;
+		const left = arm("left", "thingL", handL, free.handL);
+		const right = arm("right", "thingR", handR, free.handR);
 		// The feet stay below the hip that moves aside.
 		const stays = -sway * PER_UNIT;
 		// Both toes point to where somebody looks.
@@ -318,7 +321,9 @@ function showerOf(
 			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
 			if (lying) pose.picture("head", lying);
 		}
-		for (const side of moment.clings ? [] : (["L", "R"] as const)) {
+		const meeting = meetingOf(moment, pose);
+		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, pose.worn("gripR")) ?? null);
+		for (const side of moment.clings || meeting ? [] : (["L", "R"] as const)) {
 			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
 			if (isFull || pose.worn(`thing${side}`)) continue;
 			const hand = seenAs(graspOf(side, moment, look.face), pose.worn(`lower${side}`));

@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
 import { at, dark, drawing } from "../shapes";
 import { type Home, household } from "../variety";
+import { CLASP_BOX, type Clasp, drawClasp } from "./clasp";
 import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
 import { colorOf, hairOn, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
@@ -13,9 +14,8 @@ import type { Seat } from "./lap";
 import { BENT_BOX, drawBentLeg, drawLeg, LEG_BOX } from "./legs";
 import type { Look } from "./look";
 import { once } from "./once";
-import { deeper } from "./paws";
 import { physiqueOf, styleOf, wornBelow } from "./physique";
-import { ARM_BOX, drawLowerArm, drawShoulders, drawUpperArm, REACHING_BOX } from "./sleeves";
+import { ARM_BOX, drawLowerArm, drawShoulders, drawUpperArm, fleshOf, REACHING_BOX } from "./sleeves";
 import { shadowOf } from "./whole";
 
 /** An animal's head: how large its icon is, how high its middle lies on the neck, and how much larger it is on a small body. */
@@ -42,7 +42,7 @@ function piece(
 	);
 }
 
-type View = "back" | "lies" | Grasp | Seat;
+type View = "back" | "lies" | Clasp | Grasp | Seat;
 
 /** How else a head or a garment can be seen, whichever skin it comes from. */
 const views = new WeakMap<Picture, (view: View) => Picture | undefined>();
@@ -159,7 +159,6 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const cloth = clothOf(name, look);
 	const { skin = SKIN } = look;
 	const clothes = fitFor(name, look.clothes ?? (cloth.tail ? "fur" : "shirt"));
-	const flesh = cloth.skin;
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(name, look);
@@ -175,8 +174,14 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 					},
 				);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
-	const fingers = cloth.paws ? deeper(flesh) : flesh;
-	const grip = piece(`grip ${fingers}`, GRIP_BOX, () => drawGrip(fingers));
+	const fingers = fleshOf(cloth);
+	const grip = manySided(
+		piece(`grip ${fingers}`, GRIP_BOX, () => drawGrip(fingers)),
+		(view) =>
+			view === "folds" || view === "prays"
+				? piece(`${view} ${fingers}`, CLASP_BOX, () => drawClasp(view, fingers))
+				: undefined,
+	);
 	// The thumbs of hanging hands lie before the body.
 	const lower = (thumb: number) =>
 		manySided(

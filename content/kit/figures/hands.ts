@@ -64,7 +64,7 @@ function finger([x, y, long, half, turn]: Finger): string {
 }
 
 /** Skin with a thin edge: a hand is seen before a face, too. */
-function outlined(d: string, skin: string): Markup {
+export function outlined(d: string, skin: string): Markup {
 	const [id, edge] = [`v${nameOf(d)}`, dark(skin, 0.22)];
 	return `<g fill="${edge}" stroke="${edge}" stroke-width="2.6"><path id="${id}" d="${d}"/></g><use href="#${id}" fill="${skin}"/>`;
 }

@@ -25,7 +25,8 @@ const widths = (plain: Widths, { limbs }: Physique): Widths =>
 
 /** Bare arms are darker than the face: they are seen before pale walls, too. */
 const bare = (skin: string) => mix(skin, shaded(skin), 0.5);
-const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bare(skin));
+/** The colour of arms and hands. */
+export const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bare(skin));
 const armOf = ({ form, paws }: Cloth) => widths(paws ? FURRY : BARE, form);
 
 /** No part of it shines. */
