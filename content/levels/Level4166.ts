@@ -21,7 +21,7 @@ import {
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
-import { at, box, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, drawing, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { consortHat, officialHat, throne } from "../kit/things/court";
 import { level } from "../level";
@@ -71,22 +71,6 @@ const courtRobe = drawing("court robe from behind", 250, 420, () =>
 		box(100, 250, 50, 42, "#b8403c", 4),
 		oval(125, 271, 15, 11, "#fff0cf"),
 		line("M133 264L142 254M118 280L112 288M130 281L134 288", "#fff0cf", 4),
-	].join(""),
-);
-
-/** One robe falls over both knees down to her shoes. */
-const lap = drawing("robe over her lap", 250, 420, () =>
-	[
-		...[92, 158].map((x) => oval(x, 404, 27, 14, "#2f2a3a") + oval(x, 400, 21, 8, "#e0b048")),
-		shape("M52 282Q125 264 198 282Q228 296 226 330L232 392Q125 416 18 392L24 330Q22 296 52 282z", "#7a4cc0"),
-		shape("M52 282Q125 264 198 282Q228 296 224 322Q176 344 125 330Q74 344 26 322Q22 296 52 282z", "#9a6bdc"),
-		faint(0.5, oval(74, 300, 34, 12, "#c3a0f2") + oval(176, 300, 34, 12, "#c3a0f2")),
-		line(
-			"M125 332Q120 362 124 398M60 342Q52 366 50 392M190 342Q198 366 200 392M92 344L88 396M158 344L162 396",
-			"#5f3a9c",
-			5,
-		),
-		shape("M19 382Q125 406 231 382L233 397Q125 422 17 397z", "#e0b048"),
 	].join(""),
 );
 
@@ -243,7 +227,6 @@ export default level(Level4166, () => ({
 					trim: "gold",
 					hat: consortHat,
 					pose: "sits",
-					wears: lap,
 				},
 				{
 					idle: posing(

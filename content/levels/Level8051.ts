@@ -22,7 +22,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { emperorHat, officialHat, robedKnees, throne } from "../kit/things/court";
+import { emperorHat, officialHat, throne } from "../kit/things/court";
 import { level } from "../level";
 import { moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -155,7 +155,6 @@ export default level(Level8051, () => ({
 					trim: "red",
 					hat: emperorHat,
 					pose: "sits",
-					wears: robedKnees("#f2b431"),
 					holdsIn: "left",
 					holds: byHandle(riddles, 0, -0.45),
 				},

@@ -15,7 +15,7 @@ import {
 	shape,
 } from "../shapes";
 import { foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
-import { drawLap, type Lap, type Seat } from "./lap";
+import { drawLap, drawSeat, type Lap, type Seat } from "./lap";
 import { drawFront, drawPelt, drawRuff, underMuzzle } from "./pelt";
 import type { Physique } from "./physique";
 import { drawTail, type Tail } from "./tails";
@@ -364,7 +364,7 @@ const CLOTHES = {
 		back: (c) => coat(c, 14, 30, 5),
 		sleeve: "long",
 		legs: "bare",
-		lap: ["top", 24, 85],
+		lap: ["top", 42],
 	},
 	// What men wear instead: it has a high collar, and is closed with loops of cord.
 	jacket: {
@@ -382,7 +382,7 @@ const CLOTHES = {
 		back: (c) => blouse(c),
 		sleeve: "short",
 		legs: "bare",
-		lap: ["bottom", 25, 80],
+		lap: ["bottom", 42],
 	},
 	gown: {
 		body: (c) =>
@@ -399,7 +399,7 @@ const CLOTHES = {
 			bow(c.trim, -52),
 		sleeve: "none",
 		legs: "bare",
-		lap: ["bottom", 46, 80],
+		lap: ["bottom", 62],
 	},
 	robe: {
 		body: (c) =>
@@ -411,7 +411,7 @@ const CLOTHES = {
 		back: (c) => coat(c, 66, 40, 5) + belt(c.bottom, waistOf(c.form, 5), -60),
 		sleeve: "wide",
 		legs: "trousers",
-		lap: ["top", 36, 78],
+		lap: ["top", 62],
 	},
 	uniform: {
 		body: (c) =>
@@ -505,7 +505,7 @@ const CLOTHES = {
 		back: (c) => plain(c) + belt(c.trim, waistOf(c.form, 0), WAIST) + bow(c.trim, -52),
 		sleeve: "long",
 		legs: "trousers",
-		lap: ["trim", 18, 56],
+		lap: ["trim", 38],
 	},
 	swimsuit: {
 		body: (c) =>
@@ -540,7 +540,7 @@ const CLOTHES = {
 		body: (c) => naked(c) + wound(c),
 		sleeve: "none",
 		legs: "bare",
-		lap: ["top", 22, 68],
+		lap: ["top", 36],
 	},
 } as const satisfies Record<string, Clothing>;
 
@@ -581,6 +581,8 @@ export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 /** The same of somebody who sits or kneels: what hangs down lies on the thighs. */
 export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = false): Markup {
 	const { body, back = body, legs, lap = legs }: Clothing = CLOTHES[kind];
-	const worn = cutTo(-140, -160, 280, 141, at(140, 160, (isBack ? back : body)(cloth)));
-	return worn + (isBack ? "" : drawLap(cloth, lap, seat)) + shadeOfHead(cloth);
+	// A skirt begins anew where it lies on them.
+	const to = typeof lap === "object" ? 118 : 141;
+	const worn = cutTo(-140, -160, 280, to, at(140, 160, (isBack ? back : body)(cloth)));
+	return worn + (isBack ? drawSeat : drawLap)(cloth, lap, seat) + shadeOfHead(cloth);
 }

@@ -21,7 +21,7 @@ import { type Suited, suitedTo } from "./mood";
 import { type Physique, physiqueOf, proportionsOf, roomFor } from "./physique";
 import { ELBOW } from "./sleeves";
 import { meet } from "./somebody";
-import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
+import { KNEELING, LYING, type Moment, type Place, REST, SITTING, seatedAt } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
 /** Height of the hip. */
@@ -305,7 +305,10 @@ function showerOf(
 			const front = (key: Slot) => (isOther(key) ? other[key] : pose.worn(key));
 			const seated = seat && seenAs(seat, front("body"));
 			if (seated) pose.picture("body", seated);
-			if (seat === "kneels") for (const key of ["legL", "legR"]) pose.picture(key, null);
+			for (const key of seat ? (["legL", "legR"] as const) : []) {
+				const shin = seat === "kneels" ? null : seenAs("sits", front(key));
+				if (shin !== undefined) pose.picture(key, shin);
+			}
 			if (back && !animal) {
 				const [head, body] = [seenAs("back", front("head")), seenAs("back", seated || front("body"))];
 				if (head) pose.picture("head", head);
@@ -364,9 +367,14 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 	const worn = dress(name, look, home);
 	const mood = (face: Face) => faceOf(name, look, face, home);
 	// Moods leave those alone who have a face of their own.
-	const suited = look.animal
-		? (moment: Moment) => moment
+	const feels: Suited = look.animal
+		? (moment) => moment
 		: suitedTo(mood("worried").gaze, look.face ? undefined : mood("friendly").lips);
+	const { pose } = look;
+	const suited: Suited =
+		pose === "sits" || pose === "kneels"
+			? (moment, dressed) => seatedAt(pose, feels(moment, dressed))
+			: feels;
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
 	const solve = solverOf(form, { size, head: build.head }, grip, worn, suited);
 	const rest: Moment = POSES[look.pose ?? "stands"];

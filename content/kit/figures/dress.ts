@@ -11,7 +11,7 @@ import { drawGrip, GRIP_BOX, type Grasp } from "./hands";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
-import { BENT_BOX, drawBentLeg, drawLeg, LEG_BOX } from "./legs";
+import { BENT_BOX, drawBentLeg, drawLeg, drawShin, LEG_BOX, SHIN_BOX } from "./legs";
 import type { Look } from "./look";
 import { once } from "./once";
 import { physiqueOf, styleOf, wornBelow } from "./physique";
@@ -163,16 +163,21 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(name, look);
 	const drawn = drawLeg(clothes, cloth);
+	const standing = piece(`leg ${drawn}`, LEG_BOX, () => drawn);
+	let shin: Picture | undefined;
+	const seated = () => {
+		const below = shin ? undefined : drawShin(clothes, cloth);
+		if (below) shin = piece(`shin ${below}`, SHIN_BOX, () => below);
+		return shin;
+	};
 	const leg =
 		look.legs === false || look.pose === "kneels"
 			? null
-			: manySided(
-					piece(`leg ${drawn}`, LEG_BOX, () => drawn),
-					(view) => {
-						const bent = view === "lies" && drawBentLeg(clothes, cloth);
-						return bent ? piece(`bent ${bent}`, BENT_BOX, () => bent) : undefined;
-					},
-				);
+			: manySided((look.pose === "sits" && seated()) || standing, (view) => {
+					if (view === "sits") return seated();
+					const bent = view === "lies" && drawBentLeg(clothes, cloth);
+					return bent ? piece(`bent ${bent}`, BENT_BOX, () => bent) : undefined;
+				});
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const fingers = fleshOf(cloth);
 	const grip = manySided(

@@ -1,92 +1,116 @@
-import { fading } from "../gradients";
-import { box, dark, light, line, type Markup, mix, shape } from "../shapes";
+import { fading, fadingFrom, type Stop } from "../gradients";
+import { box, dark, dim, light, line, type Markup, mix, shape } from "../shapes";
 import type { Cloth } from "./clothes";
-import { legAt } from "./legs";
+import { KNEE_HALF, kneeAt } from "./legs";
 
 /** How somebody sits or kneels, seen from the front: his thighs come towards us, or end at the ground. */
 export type Seat = "sits" | "kneels";
 
-/**
- * What covers the thighs: cloth that lies over both of them, of which colour, how far it hangs down and half of its width, or
- * each by itself.
- */
-export type Lap =
-	readonly [of: "top" | "bottom" | "trim", to: number, half: number] | "trousers" | "short" | "bare";
+/** What covers the thighs: cloth that lies over both of them, of which colour and how far it hangs down, or each by itself. */
+export type Lap = readonly [of: "top" | "bottom" | "trim", to: number] | "trousers" | "short" | "bare";
 
-/** The middle of a knee, and how low it is seen, counted from the hip. */
-const KNEE = { x: 34, sits: 30, kneels: 38 } as const;
+/** How low a knee is seen, counted from the hip; whoever kneels has them closer together, on the ground. */
+const LOW = { sits: 31, kneels: 38 } as const;
+const CLOSER = 7;
+
+/** Light lies on the thighs, which come towards us out of the shade of the body, and leaves the knees. */
+const onThighs = (color: string): readonly Stop[] => [
+	[0, dark(color, 0.26)],
+	[0.3, light(color, 0.06)],
+	[0.6, light(color, 0.2)],
+	[0.8, light(color, 0.04)],
+	[1, dark(dim(color), 0.24)],
+];
 
 /** A thigh from the hip to its round knee. */
-const thigh = (color: string, side: number, x: number, to: number) =>
-	fading(
+const thigh = (color: string, side: number, x: number, half: number, to: number) =>
+	fading(onThighs(color), (fill) => {
+		const at = (across: number, y: number) => `${(side * across).toFixed(1)} ${y}`;
+		return shape(
+			`M${at(-1, -40)}Q${at(x * 0.7, -50)} ${at(x + half - 14, -34)}Q${at(x + half + 3, -12)} ${at(x + half, to - 20)}Q${at(x + half - 2, to)} ${at(x, to)}Q${at(x - half + 1, to)} ${at(x - half, to - 20)}Q${at(x - half - 2, -6)} ${at(-1, -14)}Z`,
+			fill,
+		);
+	});
+
+/** Cloth that lies on both thighs, and hangs down from them in folds. */
+function drape(color: string, waist: number, x: number, half: number, to: number, hem: number): Markup {
+	const out = x + half + 3;
+	const low = 25;
+	const hanging = fadingFrom(
+		low - 12,
+		to,
 		[
-			[0, dark(color, 0.16)],
-			[0.6, light(color, 0.14)],
-			[1, dark(color, 0.2)],
+			[0, dark(dim(color), 0.36)],
+			[1, dark(color, 0.1)],
 		],
 		(fill) =>
 			shape(
-				`M${side * 3} -30Q${side * 30} -42 ${side * (x + 18)} -28Q${side * (x + 26)} -14 ${side * (x + 25)} ${to - 22}Q${side * (x + 24)} ${to} ${side * x} ${to}Q${side * (x - 25)} ${to} ${side * (x - 26)} ${to - 20}Z`,
+				`M${-out} 0L${-hem} ${to - 5}Q${-hem} ${to} ${6 - hem} ${to + 1}Q0 ${to + 8} ${hem - 6} ${to + 1}Q${hem} ${to} ${hem} ${to - 5}L${out} 0Z`,
 				fill,
 			),
 	);
-
-/** The shade of a knee on the shin below it, which hangs from the hip. */
-const underKnee = (x: number, half: number) =>
-	fading(
-		[
-			[0.3, "#2a1420", 0.36],
-			[1, "#2a1420", 0],
-		],
-		(fill) => box(x - half, 20, 2 * half, 32, fill, half),
+	const folds = line(
+		`M${-x * 0.4} 29L${-x * 0.46} ${to + 2}M${x * 0.4} 29L${x * 0.46} ${to + 2}M${-x - 10} 26L${-x - 9} ${to - 2}M${x + 10} 26L${x + 9} ${to - 2}`,
+		dark(color, 0.3),
+		3.5,
 	);
-
-/** Cloth that lies on the thighs, in which one sees both knees, and hangs down from them. */
-function drape(color: string, half: number, to: number, hem: number): Markup {
-	const [knee, low] = [half * 0.62, 24];
-	return (
-		fading(
-			[
-				[0, dark(color, 0.3)],
-				[1, dark(color, 0.14)],
-			],
-			(fill) =>
-				shape(
-					`M${12 - half} -4H${half - 12}Q${half + 2} 6 ${hem} ${to - 9}Q${hem} ${to} ${hem - 10} ${to + 1}Q0 ${to + 7} ${10 - hem} ${to + 1}Q${-hem} ${to} ${-hem} ${to - 9}Q${-half - 2} 6 ${12 - half} -4Z`,
-					fill,
-				),
-		) +
-		(to > 44
-			? line(
-					`M0 20Q3 ${to / 2 + 8} -2 ${to}M${-half * 0.7} 24L${-hem * 0.66} ${to - 4}M${half * 0.7} 24L${hem * 0.66} ${to - 4}`,
-					dark(color, 0.34),
-					3.5,
-				)
-			: "") +
-		box(-knee, -38, 2 * knee, 44, dark(color, 0.12), 12) +
-		[-1, 1].map((side) => thigh(color, side, knee, low)).join("")
+	const lying = fadingFrom(-48, low, onThighs(color), (fill) =>
+		shape(
+			`M${-waist} -46Q${-out} -34 ${-out - 1} -2Q${-out + 2} ${low} ${-x} ${low}C${-x * 0.5} ${low} ${-x * 0.4} ${low - 11} 0 ${low - 11}S${x * 0.5} ${low} ${x} ${low}Q${out - 2} ${low} ${out + 1} -2Q${out} -34 ${waist} -46Z`,
+			fill,
+		),
 	);
+	// Between the knees it sags.
+	const sags = line(`M${18 - x} -20Q0 0 ${x - 18} -20M${24 - x} -4Q0 7 ${x - 24} -4`, dark(color, 0.13), 3.5);
+	return hanging + folds + lying + sags;
 }
 
 /** What lies before the body of somebody who sits or kneels. */
-export function drawLap(cloth: Cloth, lap: Lap, seat: Seat): Markup {
-	const { form, skin, bottom } = cloth;
-	const girth = Math.max(0.86, Math.min(1.34, (form.belly + form.hips) / 108));
+export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): Markup {
 	const isSitting = seat === "sits";
+	const half = KNEE_HALF * Math.min(1.14, Math.max(0.92, form.limbs));
+	const x = kneeAt(form) - (isSitting ? 0 : CLOSER);
 	if (typeof lap === "object") {
-		const [of, to, wide] = lap;
-		const half = wide * girth;
-		return isSitting ? drape(cloth[of], half, to - 11, half) : drape(cloth[of], half, 34, half + 12);
+		const [of, to] = lap;
+		const out = x + half - 1;
+		const waist = Math.max(x - 14, form.belly - 4);
+		const [low, hem] = isSitting ? [to, out] : [34, out + 16];
+		return drape(cloth[of], waist, x, half, low, hem);
 	}
-	const color = lap === "bare" ? mix(skin, dark(skin), 0.2) : bottom;
-	const x = KNEE.x * girth;
-	const between = box(-x, -26, 2 * x, 38, dark(color, 0.34), 8);
-	const both = [-1, 1]
-		.map(
-			(side) =>
-				(isSitting ? underKnee(side * legAt(form), 9 * form.limbs) : "") +
-				thigh(color, side, isSitting ? x : x - 6, KNEE[seat]),
-		)
-		.join("");
-	return between + both;
+	const color = lap === "bare" ? mix(skin, dark(skin), 0.2) : cloth.bottom;
+	const between = box(-x * 0.6, -32, x * 1.2, isSitting ? 20 : 54, dark(color, 0.4), 9);
+	return between + [-1, 1].map((side) => thigh(color, side, x, half, LOW[seat])).join("");
+}
+
+/** The same from behind: he sits on what he wears, and whoever kneels on his heels too. */
+export function drawSeat({ form, ...cloth }: Cloth, lap: Lap, seat: Seat): Markup {
+	const color = typeof lap === "object" ? cloth[lap[0]] : lap === "bare" ? cloth.skin : cloth.bottom;
+	const isWide = typeof lap === "object";
+	const half = form.hips + (isWide ? 18 : 8);
+	const low = seat === "sits" ? 16 : 24;
+	const soles =
+		seat === "kneels"
+			? [-1, 1]
+					.map(
+						(side) =>
+							box(side * 24 - 17, 6, 34, 32, dark(cloth.shoes, 0.1), 15) +
+							box(side * 24 - 11, 15, 22, 18, light(cloth.shoes, 0.18), 9),
+					)
+					.join("")
+			: "";
+	const round = fadingFrom(
+		-30,
+		low,
+		[
+			[0, color],
+			[0.5, light(color, 0.08)],
+			[1, dark(dim(color), 0.22)],
+		],
+		(fill) =>
+			shape(
+				`M${-form.waist} -42Q${-half - 4} -22 ${-half} ${low - 14}Q${-half + 3} ${low} ${-half * 0.5} ${low}Q0 ${low + (isWide ? 4 : -4)} ${half * 0.5} ${low}Q${half - 3} ${low} ${half} ${low - 14}Q${half + 4} -22 ${form.waist} -42Z`,
+				fill,
+			),
+	);
+	return soles + round + (isWide ? "" : line(`M0 ${low - 4}V-14`, dark(color, 0.24), 3.5));
 }

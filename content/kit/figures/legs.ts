@@ -1,5 +1,5 @@
-import { fading, lit } from "../gradients";
-import { box, dark, dim, light, line, type Markup, shape } from "../shapes";
+import { fading, fadingFrom, lit } from "../gradients";
+import { at, box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import { drawHindLeg, drawHindPaw } from "./paws";
 import type { Physique } from "./physique";
@@ -7,12 +7,20 @@ import type { Physique } from "./physique";
 /** How far a leg's joint is from the middle. */
 export const legAt = ({ hips }: Physique): number => hips * 0.5;
 
+/** Half the width of a knee that comes towards us. */
+export const KNEE_HALF = 26;
+/** How far the knees of somebody who sits are from the middle. */
+export const kneeAt = ({ belly, hips }: Physique): number =>
+	42 * Math.max(0.86, Math.min(1.36, (belly + hips) / 108));
+
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
 export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
 /** How far the ankle is below the hip: the foot lies flat on the ground there, however the leg stands. */
 export const ANKLE = 66;
 /** It is wider with the knee drawn up. */
 export const BENT_BOX = { ...LEG_BOX, width: 200, x: 100 };
+/** So is that of somebody who sits, whose knee is farther out. */
+export const SHIN_BOX = { ...LEG_BOX, width: 150, x: 75 };
 export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 	const { legs, lap }: Clothing = clothing(kind);
 	const { form, skin, bottom, shoes, paws } = cloth;
@@ -31,6 +39,32 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
 		foot
 	);
+}
+
+/** The same leg of somebody who sits, from the knee down: the toes point towards us. */
+export function drawShin(kind: Clothes, { form, skin, bottom, shoes, paws }: Cloth): Markup | undefined {
+	if (paws) return undefined;
+	const isCovered = clothing(kind).legs === "trousers";
+	const color = isCovered ? bottom : dark(skin, 0.04);
+	const [above, below] = (isCovered ? [16.5, 13.5] : [13, 9.5]).map((half) => half * form.limbs);
+	const knee = legAt(form) - kneeAt(form);
+	const ankle = knee * 0.7;
+	const shin = fadingFrom(
+		34,
+		76,
+		[
+			[0, dark(dim(color), 0.42)],
+			[0.5, dark(color, 0.2)],
+			[1, dark(color, 0.06)],
+		],
+		(fill) =>
+			shape(
+				`M${knee - above} 10L${ankle - below} 74Q${ankle} 80 ${ankle + below} 74L${knee + above} 10Z`,
+				fill,
+			),
+	);
+	const foot = at(ankle, 0, shoes === skin ? at(4, 0, bareFoot(skin)) : drawShoeAhead(shoes));
+	return isCovered ? foot + shin : shin + foot;
 }
 
 /** A limb that hangs down and grows thinner: half widths at its round ends. */
@@ -104,6 +138,12 @@ const inShade = (color: string, isCovered: boolean, draw: (fill: string) => Mark
 /** Five toes. */
 const bareFoot = (skin: string) =>
 	box(-27, 65, 52, 23, skin, 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
+
+/** A shoe whose round toe points towards us, and a little outwards. */
+const drawShoeAhead = (color: string) =>
+	lit(color, (fill) => shape("M-27 84Q-30 64 -4 63Q18 64 18 84Z", fill)) +
+	line("M-21 76Q-7 69 10 75", light(color, 0.3), 2.5) +
+	shape("M-28 81H19V86Q19 88 16 88H-25Q-28 88 -28 81Z", dark(color, 0.35));
 
 /** A heel, a sole and a round toe that points outwards. */
 export const drawShoe = (color: string) =>

@@ -121,10 +121,8 @@ export const LYING = {
 /** On a seat, or on the ground with the hands on the knees. */
 export const SITTING = {
 	crouch: 12,
-	legL: -6,
-	legR: 6,
-	handL: [48, 14],
-	handR: [48, 14],
+	handL: [35, 24],
+	handR: [35, 24],
 } as const satisfies Stance;
 
 /** On the knees, the hands on the thighs. */
@@ -177,3 +175,10 @@ export interface Change {
 	/** How far the middle of what is round on it is turned aside. */
 	readonly aside?: number;
 }
+
+/** The same moment of somebody who sits or kneels: his weight is on neither leg. */
+export const seatedAt = (seat: Seat, moment: Moment): Moment => ({
+	...moment,
+	seat: moment.seat ?? seat,
+	...(moment.sway ? { sway: 0, legL: 0, legR: 0 } : {}),
+});

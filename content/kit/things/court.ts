@@ -1,6 +1,6 @@
-import { glow, lit } from "../gradients";
+import { lit } from "../gradients";
 import { groove, handles, underEdge } from "../joinery";
-import { at, box, dark, disc, drawing, light, line, onBothSides, oval, shape, times } from "../shapes";
+import { at, box, disc, drawing, line, onBothSides, oval, shape, times } from "../shapes";
 
 // What is worn on the head at court; for the `hat` of a person.
 const BLACK = "#2f2a3a";
@@ -54,29 +54,6 @@ export const officialHat = drawing(
 		disc(135, 76, 12, GOLD) +
 		disc(135, 76, 6, RED),
 );
-
-/** The knees of somebody who sits on a throne, under a robe of that colour: `wears` puts them before him. */
-export const robedKnees = (color: string) =>
-	drawing(`robed knees ${color}`, 250, 420, () =>
-		[
-			...[86, 164].map((x) => oval(x, 402, 30, 14, "#2f2a3a") + oval(x, 398, 24, 8, "#574f6b")),
-			// The robe falls from the knees to the feet.
-			lit(dark(color, 0.1), (fill) =>
-				shape("M30 318Q30 292 70 286H180Q220 292 220 318L230 392Q125 414 20 392z", fill),
-			),
-			shape(
-				"M104 290H146Q136 320 140 350L150 396Q125 402 100 396L110 350Q114 320 104 290z",
-				dark(color, 0.34),
-			),
-			line("M56 340L50 390M84 346L82 396M194 340L200 390M166 346L168 396", dark(color, 0.24), 5),
-			shape("M21 384Q125 406 229 384L231 398Q125 422 19 398z", GOLD),
-			...[66, 184].map(
-				(x) =>
-					lit(light(color, 0.1), (fill) => oval(x, 304, 48, 42, fill)) +
-					glow(x - 6, 292, 34, 20, light(color, 0.6), 0.6),
-			),
-		].join(""),
-	);
 
 /** The seat of a palace. */
 export const throne = drawing("throne", 340, 380, () =>
