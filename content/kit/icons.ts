@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
 import type { IconName } from "./iconNames";
+import { quiet, recolored } from "./shapes";
 import { bringGlasses, type Home, household } from "./variety";
 
 export type { IconName } from "./iconNames";
@@ -51,7 +52,7 @@ function litBody(name: IconName): string {
 	const present = household();
 	if (litFor !== present) lit = new Map();
 	litFor = present;
-	const body = lit.get(name) ?? inLight(iconBody(name), 32);
+	const body = lit.get(name) ?? inLight(recolored(iconBody(name), quiet), 32);
 	lit.set(name, body);
 	return body;
 }

@@ -137,10 +137,13 @@ export function recolored(body: Markup, paint: (own: string) => string): Markup 
 /** A piece in other colours, by those that it has; their light and shade change along. */
 export function repainted(body: Markup, colors: Readonly<Record<string, string>>): Markup {
 	const all: Record<string, string> = {};
-	for (const from in colors) {
-		all[gleaming(from)] = gleaming(colors[from]);
-		all[dim(from)] = dim(colors[from]);
-	}
+	for (const paint of [quiet, (color: string) => color])
+		for (const from in colors) {
+			const [own, its] = [paint(from), paint(colors[from])];
+			all[gleaming(own)] = gleaming(its);
+			all[dim(own)] = dim(its);
+			all[own] = its;
+		}
 	Object.assign(all, colors);
 	return recolored(body, (color) => all[color] ?? color);
 }
@@ -245,6 +248,24 @@ export const shaded = (color: string): string =>
 export const dim = (color: string): string => dark(mix(color, shaded(color), 0.46), 0.12);
 /** A colour where the light falls first. */
 export const gleaming = (color: string): string => light(color, 0.26);
+
+/** What is more colourful than so much, from 0 to 255, is a toy's or a sign's. */
+const PLAIN = 96;
+/** So much of the rest is left of reds, blues and greens, and so much more of yellows, which are never loud. */
+const LEFT = { loud: 0.62, yellow: 0.26 } as const;
+
+/** A colour as things have it beside people, whose clothes and faces speak louder: as bright as before, and less shrill. */
+export function quiet(color: string): string {
+	const [red, green, blue] = channels(color);
+	const most = Math.max(red, green, blue);
+	const hue = most - Math.min(red, green, blue);
+	if (hue <= PLAIN) return color;
+	const yellow = Math.max(0, Math.min(red, green) - blue) / hue;
+	const left = (PLAIN + (hue - PLAIN) * (LEFT.loud + LEFT.yellow * yellow)) / hue;
+	const grey = Math.round(red * 0.3 + green * 0.59 + blue * 0.11);
+	const plain = `#${grey.toString(16).padStart(2, "0").repeat(3)}`;
+	return mix(plain, color, left);
+}
 
 /** Numbers from 0 to 1 that are the same on every run. */
 export function randomFrom(seed: number): () => number {

@@ -25,6 +25,7 @@ import {
 	tray,
 	trayPlace,
 } from "../kit/ui";
+import { stepBack } from "./atTheBack";
 import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows, isCarpet, spotsOf } from "./groundShadows";
@@ -315,6 +316,7 @@ export function mapScene({
 	isCrowd = false,
 }: Stage): NodeSpec[] {
 	const all = things.flat();
+	stepBack(place, all);
 	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all), middle: opensAt[0] });
 	tellLaterPlaces(all);
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);

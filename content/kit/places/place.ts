@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
-import { at, channels, drawing, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
+import { at, channels, drawing, light, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
 import { choice, home } from "../variety";
 import { type Aloft, type AloftName, aloftOf, drawAloft, lampsAloft } from "./aloft/aloft";
 import { windowIn } from "./aloft/roofs";
@@ -285,6 +285,12 @@ export function airOf(picture: Picture): Air | null | undefined {
 	const siteOf = sites.get(picture);
 	if (siteOf && !airs.has(picture)) airs.set(picture, airAt(siteOf(), picture.name));
 	return airs.get(picture);
+}
+
+/** The colour of the air between the eye and what stands or hangs at the back of a place, as by day. */
+export function hazeOf(place: Picture): string | undefined {
+	const site = sites.get(place)?.();
+	return site && (site.indoors ? light(site.wall, 0.1) : site.sky.low).toLowerCase();
 }
 
 /** A part of a place has its light, but for that of its lamps. */
