@@ -8,7 +8,9 @@ import { closesOn, ridesOn } from "./landing";
 import { type Afterwards, afterwards } from "./lastWord";
 import { withLead } from "./lead";
 import { withLight } from "./sceneLight";
+import { shadowsOn } from "./shelved";
 import { group, Thing, thing } from "./thing";
+import { wallShadows } from "./wallShadows";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
 export interface Placed {
@@ -142,8 +144,9 @@ export function mapOf(
 		hiddenAbove: HIDDEN_ABOVE,
 	});
 	const map = thing("map", place).holding(
+		wallShadows(place, grounded),
 		groundShadows(place, [...grounded, ...standing]),
-		withLight(layer(false)),
+		withLight(layer(false).flatMap((one) => [one, ...shadowsOn(one, grounded)])),
 		group("touchBoard", sorted(spots)),
 		layer(true),
 	);
