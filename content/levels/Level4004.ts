@@ -170,14 +170,14 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [104, 60], handR: [66, 44], lean: 25, head: 14, legR: 24, legL: 6 },
+						{ handL: [118, 116], handR: [66, 44], lean: 14, head: 10, legR: 12 },
 						{ watches: "down left", mouth: "smile" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
 				},
 			)
 				.at(206, UPPER)
-				.scaled(0.78),
+				.scaled(0.62),
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),

@@ -2,6 +2,7 @@ import { Level4025 } from "../../game/subLevelCode4/Level4025";
 import {
 	breathe,
 	climb,
+	cling,
 	hug,
 	jump,
 	keeping,
@@ -245,17 +246,18 @@ export default level(Level4025, () => ({
 				{
 					idle: seated(
 						posing(
-							{ handL: [92, 10], handR: [92, 10], lean: -7, head: -4, legL: -10, legR: 2 },
-							{ mouth: "teeth", watches: "down right", carries: true },
+							{ handL: [92, 10], handR: [92, 10], lean: 4, head: -12, legL: -14, legR: -6 },
+							{ face: "fearful", watches: "down right", carries: true },
 						),
 					),
 					glad: wave,
 					climb,
+					hangs: cling(),
 					"4025_15": shock,
 				},
 			)
-				.at(0, -182)
-				.scaled(1.08),
+				.at(0, -174)
+				.scaled(0.94),
 			animal(
 				"lao_hu",
 				"tiger",
@@ -268,8 +270,8 @@ export default level(Level4025, () => ({
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
 			)
-				.at(116, -462)
-				.scaled(1.14),
+				.at(122, -490)
+				.scaled(1.34),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",
@@ -312,7 +314,7 @@ export default level(Level4025, () => ({
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
-			daoju_gu_tou: { look: "bone", at: [180, -500], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_gu_tou: { look: "bone", at: [42, -496], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
 				hint: "先给老虎挠挠痒，再给姑娘",

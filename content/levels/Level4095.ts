@@ -131,20 +131,23 @@ export default level(Level4095, () => ({
 			moving("guizi", shutWardrobe, {
 				idle2: still({ shows: husband }),
 				empty: still({ shows: wardrobe({ width: 240, height: 420 }) }),
-			}).at(-250, -130),
+			})
+				.at(-222, -140)
+				.scaled(1.24),
 			moving("bingxiang", fridge({ width: 180, height: 400 }), { idle2: still({ shows: full }) }).at(
 				280,
 				-130,
 			),
-			thing("snore", icon("zzz", 84)).at(-200, 262),
-			thing("zhijia", pliers()).at(-250, 322).turned(-52),
+			thing("snore", icon("zzz", 70)).at(-240, 296),
+			thing("zhijia", pliers()).at(-290, 398).turned(-52),
 			thing("", sofa({ width: 330, height: 190, color: "#e8a06c" })).at(20, -45),
-			thing("chuangdan", sheet).at(160, -12).scaled(0.8),
 			thing("", prints).at(-110, -418),
 			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(-110, -418),
 			thing("", icon("baby-bottle", 100)).at(235, -430),
 			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(235, -420),
-			moving("lajitong", icon("wastebasket", 120), { idle2: still({ shows: peelings }) }).at(-310, -290),
+			thing("", sofa({ width: 240, height: 150, color: "#e8a06c" })).at(-252, -236),
+			thing("chuangdan", sheet).at(-252, -212).scaled(0.84),
+			moving("lajitong", icon("wastebasket", 104), { idle2: still({ shows: peelings }) }).at(-66, -306),
 			twoLooks(
 				"xiangzi",
 				crate({ width: 150, height: 120 }),
@@ -155,23 +158,23 @@ export default level(Level4095, () => ({
 					() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
 				),
 			).at(290, -240),
-			thing("glass", icon("glass-of-milk", 104)).at(176, -190),
+			thing("glass", icon("glass-of-milk", 64)).at(300, -150),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [160, 84], handR: [112, 196], lean: 9, head: -8, legL: -12, legR: 4 },
-						{ mouth: "teeth", watches: "right" },
+						{ handL: [172, 150], handR: [128, 176], lean: 10, head: 6, legL: -4, legR: 14 },
+						{ mouth: "teeth", watches: "left" },
 					),
 					shuohua: talk({ face: "scared" }),
 					idle4095_12: cry(),
 				},
 				{ shou: { holds: icon("glass-of-milk", 90) } },
 			)
-				.at(-12, -318)
-				.scaled(1.32),
+				.at(104, -330)
+				.scaled(1.3),
 			person(
 				"xiongmao",
 				"man-bald",
@@ -192,7 +195,7 @@ export default level(Level4095, () => ({
 				{ clothes: "uniform", top: "blue" },
 				{ idle: posing({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
 			)
-				.at(-225, -300)
+				.at(-215, -350)
 				.scaled(0.95)
 				.hidden(),
 		],
@@ -207,7 +210,7 @@ export default level(Level4095, () => ({
 				hint: "钉住的箱子，用锤子打开",
 				says: "一箱竹笋！凑单才便宜嘛。",
 			},
-			chuangdan: { by: "tap", hint: "沙发上的床单，黑一块白一块", says: "黑白的毛？我染头发，染了一半。" },
+			chuangdan: { by: "tap", hint: "小沙发上的床单，黑一块白一块", says: "黑白的毛？我染头发，染了一半。" },
 			bingxiang: { by: "tap", hint: "看看冰箱里吃什么", says: "一天四十斤竹子，我胃口好！" },
 			ditan: { by: "left", hint: "把地毯往左拉开", says: "脚印？我光脚走的。我脚……有点圆。" },
 			lianzi: { by: "right" },

@@ -53,23 +53,33 @@ const sungInto = picture(
 		]),
 );
 
-/** What it sings goes up between the cards. */
-const melody = picture("rising notes", 170, 700, () =>
-	(
-		[
-			["musical-notes", 104, 640, 92, -10],
-			["musical-note", 58, 540, 78, 12],
-			["musical-notes", 108, 430, 80, 8],
-			["musical-note", 62, 330, 64, -12],
-			["musical-notes", 104, 232, 62, -8],
-			["musical-note", 72, 146, 48, 10],
-		] as const
-	)
-		.map(([what, x, y, size, turn], i) =>
-			faint(
-				0.85 - i * 0.09,
+/** So far to the side is its song at a height, and so large: it winds up between the cards and swells. */
+const song = (y: number) => 115 + (16 + (700 - y) * 0.05) * Math.sin((700 - y) / 82);
+/** What it sings is a stave that comes out of its mouth. */
+const melody = picture("song that winds up", 230, 720, () => {
+	const strand = (i: number) =>
+		`M${times(36, (step) => {
+			const y = 700 - step * 19;
+			return `${step ? "L" : ""}${(song(y) + (i - 2) * (2 + step * 0.42)).toFixed(1)} ${y + (i - 2) * 3}`;
+		})}`;
+	return (
+		faint(
+			0.5,
+			times(5, (i) => line(strand(i), "#ffe7ad", 3)),
+		) +
+		(
+			[
+				["musical-note", 610, 44, 10],
+				["musical-notes", 520, 62, -12],
+				["musical-note", 418, 74, 14],
+				["musical-notes", 300, 92, -8],
+				["musical-note", 186, 96, 12],
+				["musical-notes", 66, 118, -10],
+			] as const
+		)
+			.map(([what, y, size, turn]) =>
 				at(
-					x,
+					song(y),
 					y,
 					at(
 						-size / 2,
@@ -79,10 +89,10 @@ const melody = picture("rising notes", 170, 700, () =>
 					1,
 					turn,
 				),
-			),
-		)
-		.join(""),
-);
+			)
+			.join("")
+	);
+});
 
 /** The singer's place, in the middle of the light. */
 const podium = picture("podium in the light", 560, 620, () =>
@@ -112,8 +122,9 @@ export default level(Level7002, () => ({
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
 		watches: animal("", "octopus", { wears: sungInto }, { idle: talk({ face: "content" }), marvels: hop }),
-		fills: 0.86,
-		aloft: thing("", melody).at(0, -20),
+		fills: 1.06,
+		raised: 36,
+		aloft: thing("", melody).at(-8, 76),
 		seat: resized(podium, 0.6),
 		card: { at: [0, 0], width: 740 },
 		who: [

@@ -20,8 +20,8 @@ const unseen = picture(
 
 /** An arm in its fur, set off from the body behind it, with fingers that close. */
 const arm = (way: string, x: number, y: number, turn: number) =>
-	line(way, "#4a2b1f", 29) +
-	line(way, "#8f5e47", 23) +
+	line(way, "#5f3b2c", 27) +
+	line(way, "#7a4c38", 24) +
 	at(
 		x,
 		y,
@@ -85,8 +85,8 @@ const film = shining(
 			shape("M10 430Q120 404 200 420T320 410V630H10z", "#f0b566") +
 				shape("M10 540Q120 500 220 520T320 530V630H10z", "#e59a4a"),
 			faint(0.35, oval(182, 424, 84, 13, "#7a4a1c")),
-			hang(icon("t-rex", 250), 190, 312),
-			hang(fleeing, 160, 520, 0.5),
+			hang(icon("t-rex", 212), 172, 318),
+			hang(fleeing, 158, 514, 0.42),
 		].join(""),
 	),
 	{ ...SCREEN, reach: 900 },

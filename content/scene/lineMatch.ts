@@ -35,6 +35,8 @@ export interface LineMatchLook extends Afterwards {
 	watches: Thing;
 	/** How much of the room below the columns they fill: high hair wants some air above it. */
 	fills?: number;
+	/** How far above the lower edge he stands. */
+	raised?: number;
 	/** On what he sits, or what lies round his feet: as wide as it is in his own measure, its foot where his is. */
 	seat?: Picture;
 	/** What hangs in the sky meanwhile, seen between the columns. */
@@ -55,7 +57,19 @@ export interface LineMatchLook extends Afterwards {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, plate, watches, fills = 1, seat, aloft, card, who, lastWord, ...beside }: LineMatchLook,
+	{
+		songs,
+		plate,
+		watches,
+		fills = 1,
+		raised = 0,
+		seat,
+		aloft,
+		card,
+		who,
+		lastWord,
+		...beside
+	}: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -65,17 +79,18 @@ export function lineMatch(
 } {
 	const left = item("item_left", plate, !!beside.left, !!songs);
 	const high = linePairs[id].length * (PLATE.height + GAP);
-	const tall = TOP - high - FEET[1];
+	const feet = [FEET[0], FEET[1] + raised] as const;
+	const tall = TOP - high - feet[1];
 	const watcher = watches
 		.called("watcher")
-		.at(...FEET)
+		.at(...feet)
 		.scaled((fills * tall) / (watches.height ?? tall))
 		.with(TallRoom, { grows: RISE / tall });
 	const behind = seat
 		? [
 				thing("seat", seat)
 					.anchor(0.5, 0)
-					.at(...FEET)
+					.at(...feet)
 					.scaled(watcher.scaleX ?? 1)
 					.with(TallRoom, { grows: RISE / tall }),
 			]

@@ -56,5 +56,10 @@ export class Level4025 extends WayFrame {
 		},
 		dong: opens("dong"),
 	});
+	/** On the ladder there is no bough to sit on. */
+	protected idleOf(figure: string): string {
+		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
+	}
+
 	protected closing = [loop("lao_hu", "4025_16"), say(3), ...AFRAID.map((one) => loop(one, "glad")), say(19)];
 }
