@@ -11,14 +11,14 @@ const HIGH = 200;
 /** Half of what every phone shows of a place's width. */
 const HALF = 375;
 /** How far the light goes beyond them, and how strong it is. */
-const ROUND = { beside: 190, above: 90, strength: 0.62 } as const;
+const ROUND = { beside: 190, above: 90, strength: 0.5 } as const;
 
 /** It has the colour of the sun on a warm wall; a cool one only grows paler, as does the view outdoors. */
 function lightOf(site: Site): string {
 	const { wall, sky, indoors, sunlit } = site;
 	if (!indoors) return mix(light(sky.low, 0.3), "#fff0a8", 0.6);
 	const [red = 0, , blue = 0] = channels(wall);
-	return sunlit && red >= blue ? mix(wall, sunOn(site, wall), 0.65) : mix(wall, "#ffffff", 0.5);
+	return sunlit && red >= blue ? mix(wall, sunOn(site, wall), 0.65) : mix(wall, "#fff8e0", 0.45);
 }
 
 /** The light behind the largest of the people in the middle of the screen, if a place knows where they stand. */
@@ -44,7 +44,7 @@ export function lightBehind(site: Site): Markup {
 		Math.round(rx),
 		Math.round(ry),
 		color,
-		ROUND.strength * (dark || !indoors ? 0.5 : 1),
+		ROUND.strength * (dark || !indoors ? 0.62 : 1),
 		0.25,
 	);
 }

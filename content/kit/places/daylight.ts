@@ -115,8 +115,8 @@ export function litWall(site: Site): Markup {
 		520,
 		480,
 		[
-			[0, sun, 0.75],
-			[0.5, sun, 0.3],
+			[0, sun, 0.66],
+			[0.5, sun, 0.2],
 			[1, sun, 0],
 		],
 		(fill) => shape(`M${bright - 480} 180h960V${FLOOR - 34}h-960z`, fill),

@@ -22,7 +22,7 @@ const DARK: Readonly<Record<Night, readonly [deep: string, last: string]>> = {
 /** Furniture takes on a little of the wall's colour, and so steps back. */
 const haze = ({ width, wall }: Site): Markup =>
 	// No group: a faded one of this size costs as much as all the furniture.
-	`<rect y="${UP}" width="${width}" height="${FLOOR + 60 - UP}" fill="${light(wall, 0.1)}" fill-opacity=".13"/>`;
+	`<rect y="${UP}" width="${width}" height="${FLOOR + 60 - UP}" fill="${wall}" fill-opacity=".13"/>`;
 
 /** The corners that the light doesn't reach: they are cool on the wall, and deep on the floor. */
 function corners(site: Site): Markup {

@@ -34,17 +34,18 @@ function glazeOf(color: string): string {
 	return mix(color, shaded(color), pale);
 }
 
-/** The panelled lower part of a wall, below its rail. */
-function dado({ width, wall: color }: Site, top = 790): Markup {
-	const list = steps(18, width, 150).map((x) => [x, top + 34, 114, FLOOR - top - 78] as const);
+/** The panelled lower part of a wall, below its rail: deeper than the wall, so that light and shade divide a room. */
+function dado({ width, wall: color }: Site, top = 740): Markup {
+	const wood = mix(color, shaded(shaded(color)), 0.8);
+	const list = steps(18, width, 150).map((x) => [x, top + 38, 114, FLOOR - top - 92] as const);
 	const shifted = (by: number) => list.map(([x, y, wide, high]) => [x + by, y + by, wide, high] as const);
 	return (
-		box(0, top, width, FLOOR - top, mix(dark(color, 0.05), light(color, 0.4), 0.3)) +
-		boxes(dark(color, 0.16), shifted(-3)) +
-		boxes(light(color, 0.6), shifted(3)) +
-		boxes(light(color, 0.16), list) +
-		box(0, top + 12, width, 9, dark(color, 0.2)) +
-		box(0, top - 6, width, 18, light(color, 0.42)) +
+		box(0, top, width, FLOOR - top, wood) +
+		boxes(dark(wood, 0.26), shifted(-3)) +
+		boxes(light(wood, 0.3), shifted(3)) +
+		boxes(mix(wood, shaded(wood), 0.16), list) +
+		box(0, top + 12, width, 9, dark(wood, 0.3)) +
+		box(0, top - 6, width, 18, light(color, 0.3)) +
 		box(0, top + 5, width, 3, dark(color, 0.1))
 	);
 }
