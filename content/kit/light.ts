@@ -85,10 +85,27 @@ function dimmedBy({ bright, least, hue }: Dimming): (color: string) => string {
 /** The low sun takes green and blue away from all that it falls on. */
 const EVENING: Dimming = { bright: [1, 0.84, 0.74], least: [4, 4, 16], hue: 0.92 };
 
+/** Snow in the evening is golden where the sun still falls on it, and blue elsewhere. */
+function overSnow(color: string): string {
+	const bright = [1, 3, 5].reduce((sum, i) => sum + Number.parseInt(color.slice(i, i + 2), 16), 0) / 765;
+	const sunny = Math.max(0, Math.min(1, (bright - 0.82) * 7));
+	return mix(mix(color, "#5f78c4", 0.36 * (1 - sunny)), "#ffc79a", 0.42 * sunny);
+}
+
 /** Gives the colours of a place the light of the hour; a room takes on less of the evening. */
-export function atTime(time: Time, body: string, indoors: boolean, kind: Night = "plum"): string {
+export function atTime(
+	time: Time,
+	body: string,
+	indoors: boolean,
+	kind: Night = "plum",
+	snowy = false,
+): string {
 	if (time === "day") return body;
-	const evening = indoors ? (color: string) => mix(color, "#e0643c", 0.08) : dimmedBy(EVENING);
+	const evening = indoors
+		? (color: string) => mix(color, "#e0643c", 0.08)
+		: snowy
+			? overSnow
+			: dimmedBy(EVENING);
 	const night = dimmedBy(indoors ? INDOORS[kind] : OUTDOORS);
 	return body.replace(/#[0-9a-f]{6}/g, time === "night" ? night : evening);
 }

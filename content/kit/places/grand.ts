@@ -14,9 +14,11 @@ import {
 	hang,
 	light,
 	line,
+	type Markup,
 	mix,
 	mount,
 	oval,
+	shaded,
 	shape,
 	stand,
 	times,
@@ -46,6 +48,7 @@ import { FLOOR, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { wall } from "./surfaces";
 import { land, peaks, strewn } from "./terrain";
+import { woodside } from "./woodside";
 
 const pillar = (x: number, color = "#c8402f", foot = FLOOR + 40) =>
 	box(x - 32, 300, 64, foot - 320, color) +
@@ -383,20 +386,25 @@ export const oldStreet = place(
 	},
 );
 
+/** The shadow that the next house throws on a wall: its eaves, and the edge of its roof. */
+const roofShadow = (): Markup =>
+	faint(0.2, shape("M0 520H900V566H372L350 590L338 584L196 990H0z", "#3a3a7a"));
+
 export const courtyard = place(
 	"courtyard",
-	{ above: eaves, near: ["shrub"], wall: ["#fff3df", "#f8ded2", "#e8efe2"], floor: "#cfc2ac" },
-	(s) => sky(s, 760) + land(s, 600, "#9cc99a", 50) + floor(s, "slabs"),
+	{ above: eaves, near: ["shrub"], wall: ["#f8e2ba", "#f4cfb8", "#d8e2d0"], floor: "#cbb898" },
+	(s) => sky(s, 760) + woodside(s, 640, "#9cc99a") + land(s, 650, "#9cc99a", 20) + floor(s, "slabs"),
 	{
 		wall: (s) =>
 			fading(
 				[
-					[0, dark(s.wall, 0.16)],
-					[0.2, s.wall],
-					[1, dark(s.wall, 0.1)],
+					[0, mix(s.wall, shaded(shaded(s.wall)), 0.9)],
+					[0.24, mix(s.wall, shaded(s.wall), 0.8)],
+					[1, mix(s.wall, shaded(shaded(s.wall)), 0.8)],
 				],
 				(fill) => box(0, 520, 900, 470, fill),
 			) +
+			roofShadow() +
 			// Where the rain has run down, and bricks show through the plaster.
 			boxes(dark(s.wall, 0.13), [
 				[716, 640, 44, 17],
@@ -435,6 +443,7 @@ export const garden = place(
 	(s) =>
 		sky(s) +
 		boughs(s) +
+		woodside(s, 780, s.wall) +
 		land(s, 760, s.wall, 40) +
 		land(s, 930, s.floor, 14) +
 		strewn(s, 1060, light(s.floor, 0.4)),

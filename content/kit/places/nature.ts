@@ -289,7 +289,7 @@ const cactus = (high: number) =>
 
 export const desert = place(
 	"desert",
-	{ near: ["dune"], wall: "#f0bf82", floor: "#f9d99b" },
+	{ near: ["dune"], wall: "#e2a263", floor: "#f2c884" },
 	(s) =>
 		sky(s) +
 		land(s, 800, mix(s.wall, "#ffe9d0", 0.3), 90, 420) +

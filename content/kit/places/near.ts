@@ -69,6 +69,29 @@ function shrub({ wall }: Site): Markup {
 	);
 }
 
+/** A crate of fruit, as markets have them. */
+function crate({ variety }: Site): Markup {
+	const fruit = choice(variety, 45, ["#e8804a", "#d9584a", "#e0b04c"]);
+	return (
+		heaped(
+			[
+				[0, toned(light(fruit, 0.1), 0.2)],
+				[1, toned(dark(fruit, 0.2), 0.9)],
+			],
+			[
+				[-96, -84, 36],
+				[-30, -92, 36],
+				[36, -82, 36],
+				[-64, -62, 36],
+				[4, -64, 36],
+			],
+		) +
+		litAbove("M-150 240V-62H78L70 240z", "#b98257", -70) +
+		box(-150, -16, 226, 7, "#5f3a26") +
+		box(-150, 36, 226, 7, "#5f3a26")
+	);
+}
+
 /** Boulders. */
 const rocks = ({ floor }: Site): Markup =>
 	shape(
@@ -97,7 +120,21 @@ const dune = ({ floor }: Site): Markup =>
 		mix("#8fa06a", floor, 0.2),
 	) + litAbove("M-150 240V-60Q-40 -90 50 -20T210 70Q60 116 -150 100z", floor, -80);
 
-const ALL = { leaves, swords, palm, armchair, chair, seats, cloth, grass, shrub, rocks, snow, dune } as const;
+const ALL = {
+	leaves,
+	swords,
+	palm,
+	armchair,
+	chair,
+	seats,
+	cloth,
+	grass,
+	shrub,
+	crate,
+	rocks,
+	snow,
+	dune,
+} as const;
 export type Near = keyof typeof ALL;
 
 /** Plants stand higher, so that their pots are seen: leaves alone would make a jungle of a room. */

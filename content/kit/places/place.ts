@@ -36,6 +36,8 @@ export interface PlaceOptions<T extends string = string> {
 	once?: readonly T[];
 	/** The scene has a lamp of its own, so none hangs from the ceiling. */
 	ownLamp?: boolean;
+	/** The scene fills the lower corners itself, or they have to stay light: no plant and no chair is near there. */
+	freeCorners?: boolean;
 	/** The player looks for things on its wall, or does something with those there: nothing else hangs among them. */
 	plain?: boolean;
 	/** The scene has a sun or a moon of its own, so none stands in the sky. */
@@ -186,7 +188,7 @@ export function place<T extends string>(
 			// Without a number of its own, by all that is asked for.
 			const asked =
 				options.seed ??
-				[...JSON.stringify({ ...options, plain: undefined })].reduce(
+				[...JSON.stringify({ ...options, plain: undefined, freeCorners: undefined })].reduce(
 					(sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1),
 					0,
 				);
@@ -269,8 +271,10 @@ export function place<T extends string>(
 			const drawAbove = (drawn: Markup) => at(0, site.hiddenAbove, drawn);
 			if (look.above && !site.coveredAbove) body += drawAbove(look.above(site));
 			if (site.aloft && "drape" in site.aloft) body += ifRoom(drawAbove(drape(site, site.aloft.drape)));
-			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
-			return atTime(time, whole, site.indoors, site.night);
+			const whole = withoutRepeated(
+				body + nearest(site, options.freeCorners ? [] : (look.near ?? (site.indoors ? POTTED : []))),
+			);
+			return atTime(time, whole, site.indoors, site.night, look.near?.includes("snow"));
 		});
 		sites.set(made, siteOf);
 		return made;

@@ -55,6 +55,7 @@ import { FLOOR, FOOT, HEIGHT, indoors, painted, place, type Site, seenFrom, UP }
 import { sky } from "./sky";
 import { wall } from "./surfaces";
 import { land } from "./terrain";
+import { woodside } from "./woodside";
 
 export const classroom = indoors(
 	"classroom",
@@ -84,6 +85,7 @@ export const schoolYard = place(
 	{ near: ["shrub"], wall: "#ffd9ae", floor: "#e29a72" },
 	(s) =>
 		sky(s) +
+		woodside(s, 900, "#9bd08a") +
 		boughs(s, "#7dbb8a") +
 		land(s, 900, "#9bd08a", 20) +
 		box(0, FLOOR + 10, s.width, 800, s.floor) +

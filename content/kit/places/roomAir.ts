@@ -1,6 +1,6 @@
 import { centred, glow, type Stop } from "../gradients";
 import type { Night } from "../light";
-import { box, light, type Markup, mix, shaded } from "../shapes";
+import { box, type Markup, mix, shaded } from "../shapes";
 import { bulbsOf } from "./ceiling";
 import { brightest, dayOnFloor, litWall, sunOnWall } from "./daylight";
 import type { Site } from "./place";

@@ -145,7 +145,7 @@ export function peaks(site: Site, y: number, high: number, color: string, snow =
 /** Where the sun or the moon lies on the water. */
 const glitter = ({ sky: hue }: Site, y: number, high: number) =>
 	faint(
-		0.55,
+		0.36,
 		line(
 			times(
 				7,

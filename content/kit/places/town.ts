@@ -39,7 +39,8 @@ import { wires } from "./leaning";
 import { FLOOR, GRASS, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
 import { skyline } from "./skyline";
-import { land, path, paving, road, strewn, swathes, woods } from "./terrain";
+import { land, path, paving, road, strewn, swathes } from "./terrain";
+import { woodside } from "./woodside";
 
 /** What a house of the street has above the others' roofs: a gable, another floor, or a terrace with its chimney. */
 function atticOf(house: number, front: string): string {
@@ -159,7 +160,7 @@ export const carRoad = place(
 	(s) =>
 		sky(s) +
 		skyline(s, 860, s.wall) +
-		woods(s, 850, mix(s.floor, "#5fa08f", 0.6), 0.9) +
+		woodside(s, 850, s.floor) +
 		land(s, 840, s.floor, 16) +
 		swathes(s, 870, s.floor) +
 		road(s, 1010, 420) +
@@ -260,7 +261,7 @@ export const busStation = place(
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR - 40, s.wall) +
-		woods(s, 905, "#8fbfa4", 0.9) +
+		woodside(s, 905, "#9cc9a8") +
 		land(s, 900, "#a9d58f", 14) +
 		paving(s, FLOOR, 260, s.floor, 3) +
 		road(s, 1240, 340),
@@ -355,11 +356,11 @@ export const rooftop = place(
 /** Stalls with striped roofs and goods in boxes. */
 export const market = place(
 	"market",
-	{ near: ["shrub"], wall: ["#ffe0b8", "#f6d6c6", "#e4ead2"], floor: "#d9c8b0" },
+	{ near: ["crate"], wall: ["#ffe0b8", "#f6d6c6", "#e4ead2"], floor: "#d0b896" },
 	(s) =>
 		sky(s) +
 		skyline(s, 900, "#c3d3d9") +
-		woods(s, 885, "#9cc9a8", 0.9) +
+		woodside(s, 885, "#9cc9a8") +
 		land(s, 880, "#a9d58f", 14) +
 		paving(s, FLOOR, HEIGHT - FLOOR, s.floor, 7) +
 		floorLight(s),

@@ -67,8 +67,8 @@ export const beach = place(
 	{
 		above: (s) => (isSnowy(s) ? firBoughs(s, true) : palmLeaves(s)),
 		near: ["dune"],
-		wall: "#6fcbe3",
-		floor: ["#fbe2ad", "#fbeaca", "#f6dab2"],
+		wall: "#3fb2d0",
+		floor: ["#f6d493", "#f3d8a8", "#efc998"],
 	},
 	(s) =>
 		sky(s, 700) +
