@@ -122,7 +122,7 @@ export default level(Level1008, () => ({
 					-390,
 					{ top: "pink", clothes: "suit" },
 					posing(
-						{ handL: [14, 92], handR: [92, 84], lean: 8, head: 6 },
+						{ handL: [92, 84], handR: [14, 92], lean: -8, head: -6 },
 						{ face: "worried", watches: "left", thing: icon("roll-of-paper", 84), side: "left" },
 					),
 				),

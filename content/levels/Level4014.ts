@@ -218,7 +218,7 @@ export default level(Level4014, () => ({
 				{ clothes: "suit", top: "navy" },
 				{
 					idle: posing(
-						{ handL: [88, 10], handR: [20, 100], lean: -4, head: -6 },
+						{ handL: [20, 100], handR: [88, 10], lean: 4, head: 6 },
 						{ watches: "down right", face: "shocked", side: "left", thing: icon("mobile-phone", 70) },
 					),
 					idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),

@@ -92,7 +92,7 @@ export default level(Level4083, () => ({
 				{ clothes: "uniform", top: "white" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [104, 150], lean: 5, head: 3 },
+						{ handL: [104, 150], handR: [72, 42], lean: -5, head: -3 },
 						{ watches: "left", mouth: "grin", thing: syringe, side: "left" },
 					),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),

@@ -6,6 +6,7 @@ import {
 	eat,
 	faint,
 	garment,
+	inTwoHands,
 	type Look,
 	laugh,
 	motion,
@@ -39,16 +40,16 @@ const song = picture(
 		line("M48 16V82", "#d9b98a", 4) +
 		line("M12 26L38 31M12 42L38 47M12 58L38 63M84 26L58 31M84 42L58 47M84 58L58 63", "#8a6a4a", 4),
 );
-const dress: Look = { clothes: "frock", top: "white", trim: "red", holds: song };
+const dress: Look = { clothes: "frock", top: "white", trim: "red", holds: inTwoHands(song, 0.42, 0.16) };
 /** Some read, some know it by heart, and one is carried away. */
 const sings = [
-	posing({ handL: [8, 60], handR: [16, 70] }, { talks: true, looks: "left" }),
+	posing({ handR: [0, 74] }, { talks: true, looks: "left" }),
 	posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "left" }),
-	posing({ handL: [70, 10], handR: [30, 96], lean: -4, head: -5 }, { talks: true, looks: "down" }),
+	posing({ handR: [6, 84], lean: -4, head: -5 }, { talks: true, looks: "down" }),
 	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "down left" }),
-	posing({ handL: [8, 74], handR: [16, 84], head: 9 }, { face: "asleep" }),
+	posing({ handR: [2, 66], head: 9 }, { face: "asleep" }),
 	posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "left" }),
-	posing({ handL: [8, 90], handR: [16, 96], head: -7, lean: -5 }, { face: "wailing" }),
+	posing({ handR: [0, 86], head: -7, lean: -5 }, { face: "wailing" }),
 ];
 /** The policeman has it on over his uniform. */
 const frock = picture("frock", 120, 130, () =>

@@ -130,7 +130,7 @@ export default level(Level4151, () => ({
 					holds: byHandle(icon("ice-cream", 150), 0.06, 0.34),
 					holdsIn: "left",
 				},
-				{ idle: posing({ handL: [68, 112], handR: [74, 40], lean: -3 }, { face: "happy", looks: "left" }) },
+				{ idle: posing({ handL: [72, 40], handR: [74, 40], lean: -3 }, { face: "happy", looks: "left" }) },
 			)
 				.at(284, -336)
 				.scaled(1.08),

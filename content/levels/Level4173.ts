@@ -87,7 +87,7 @@ const lovers = picture(
 /** She holds one more over the box. */
 const sentencing = (more = {}) =>
 	posing(
-		{ handL: [72, 42], handR: [146, 216], lean: -6, head: -5 },
+		{ handL: [146, 216], handR: [72, 42], lean: 6, head: 5 },
 		{ looks: "left", thing: icon("sauropod", 130), side: "left", ...more },
 	);
 

@@ -166,7 +166,7 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [112, 222], handR: [30, 164], lean: 5, head: 4 },
+						{ handL: [30, 164], handR: [112, 222], lean: -5, head: -4 },
 						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "up right" },
 					),
 				},

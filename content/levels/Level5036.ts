@@ -104,7 +104,7 @@ export default level(Level5036, () => ({
 					{
 						// Whoever has so many followers gets a rose.
 						idle: posing(
-							{ handL: [30, 150], handR: [158, 190], lean: -9, legL: 8 },
+							{ handL: [158, 190], handR: [30, 150], lean: 9, legR: -8 },
 							{ face: "loving", thing: icon("rose", 150), side: "left" },
 						),
 					},

@@ -84,7 +84,7 @@ export default level(Level5041, () => ({
 						"father",
 						"man",
 						{ top: "green", pose: "sits" },
-						posing({ handL: [48, 30], handR: [62, 44], head: -6 }, { face: "pondering" }),
+						posing({ handL: [48, 30], handR: [62, 52], head: -6 }, { face: "pondering" }),
 					)
 						.at(-52, 48)
 						.scaled(0.48),
@@ -100,7 +100,7 @@ export default level(Level5041, () => ({
 					"grandma",
 					"old-woman",
 					{ clothes: "apron", top: "navy", holds: byHandle(icon("spoon", 130), 0.34, 0.34, -100) },
-					posing({ handR: [62, 76], handL: [72, 42], lean: -2, head: -6 }, { face: "cross", looks: "right" }),
+					posing({ handR: [62, 52], handL: [72, 42], lean: -2, head: -6 }, { face: "cross", looks: "right" }),
 					sweat(),
 				)
 					.at(-256, -150)

@@ -116,7 +116,7 @@ export default level(Level8002, () => ({
 						{ clothes: "frock", top: "pink" },
 						{
 							idle: posing(
-								{ handR: [132, 108], handL: [70, 42], lean: -7, head: -6 },
+								{ handL: [132, 108], handR: [70, 42], lean: 7, head: 6 },
 								{ side: "left", face: "happy", looks: "left", thing: icon("dress", 200) },
 							),
 							angry: rage,

@@ -11,7 +11,7 @@ import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
-import { handleOf, holding } from "./handles";
+import { handleOf, holding, inBothHands } from "./handles";
 import { GRIP_BOX } from "./hands";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
@@ -71,7 +71,8 @@ const POSES = {
 /** Where a hand goes with a thing so that the face can be seen: beside it if the hand is rather there, or else below. */
 function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
 	if (!thing) return [x, y];
-	const [wide, high] = [thing.width * INK * grip, thing.height * INK * grip];
+	const { width, height, air = 0 } = thing;
+	const [wide, high] = [width * INK * grip, 2 * (height / 2 - air) * INK * grip];
 	const tooHigh = y + high - FACE.mouth;
 	if (tooHigh <= 0 || y - high > FACE.top) return [x, y];
 	const isBeside = share(x, 74, 104);
@@ -166,6 +167,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		slot("thingR", "handR", 0, 10),
 		fingers("gripR", "elbowR"),
 		{ name: "clasp", bone: "handR" },
+		{ ...fingers("gripL", "elbowL"), name: "besideL", picture: undefined, withLast: false },
 		{ name: "puff", bone: "puff" },
 	];
 }
@@ -196,6 +198,7 @@ function solverOf(
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
 		const { sway = REST.sway, thing, thingSide = "right" } = moment;
 		const { free = {} } = moment;
+		const both = inBothHands(moment, dressed, grip);
 		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
@@ -203,7 +206,7 @@ function solverOf(
 			const place = toHead(hand ?? rests, -headTurn * outwards, Math.max(0, ASIDE.face * ahead * outwards));
 			const [out, up] = besideFace(place, held, grip);
 			// The thing stays where it is: the hand goes to its handle.
-			const handle = handleOf(held, grip);
+			const handle = handleOf(held, grip, both && outwards);
 			const bent = bendArm([out + outwards * handle.x, up + handle.y], form.shoulders, room);
 			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
 		};
@@ -213,7 +216,7 @@ function solverOf(
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const headTurn = nod - BENT * facing;
-		const { handL, handR } = meetingOf(moment, dressed) ?? moment;
+		const { handL, handR } = both ?? meetingOf(moment, dressed) ?? moment;
 		const left = arm("left", "thingL", handL, free.handL);
 		const right = arm("right", "thingR", handR, free.handR);
 		// The feet stay below the hip that moves aside.
@@ -324,6 +327,8 @@ function showerOf(
 			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
 			if (lying) pose.picture("head", lying);
 		}
+		if (inBothHands(moment, pose) && !(moment.thing ? moment.thingSide === "left" : pose.worn("thingL")))
+			pose.picture("besideL", pose.worn("gripL"));
 		const meeting = meetingOf(moment, pose);
 		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, pose.worn("gripR")) ?? null);
 		for (const side of moment.clings || meeting ? [] : (["L", "R"] as const)) {

@@ -1,9 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { Point } from "../../../engine/core/geometry";
-import type { Change } from "./stance";
+import type { Dressed } from "./figure";
+import type { Change, Moment, Place } from "./stance";
 
 /**
  * Where icons have their handles, one a line: name; how far across and down from the middle, in shares of the width and height.
+ * What is held with both hands has a third number: how far from its middle they are.
  *
  * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
  */
@@ -51,23 +53,90 @@ mobile-phone 0 .3
 poultry-leg -.3 -.3
 closed-umbrella -.34 -.27
 candle 0 .3
+beer-mug .36 .02
+hot-beverage .26 .02
+teacup-without-handle 0 .26 .4
+steaming-bowl 0 .3 .34
+bowl-with-spoon 0 .3 .34
+green-salad 0 .3 .34
+pot-of-food 0 .2 .42
+shallow-pan-of-food 0 .2 .42
+popcorn 0 .2 .34
+open-book 0 .34 .4
+package 0 .26 .38
+wrapped-gift 0 .26 .36
+birthday-cake 0 .34 .36
+teddy-bear 0 .12 .36
+framed-picture 0 .36 .4
+newspaper 0 .36 .4
+radio 0 .3 .4
+books 0 .34 .42
+crystal-ball 0 .36 .34
+amphora 0 .1 .36
+basketball 0 .2 .4
+soccer-ball 0 .2 .4
+wrench .18 .18
+bone -.22 .22
+fork-and-knife 0 .2
 `;
+
+interface Handle {
+	readonly across: number;
+	readonly down: number;
+	/** From the middle to each of two hands. */
+	readonly apart?: number;
+}
 
 const handles = new Map(
 	TABLE.trim()
 		.split("\n")
-		.map((line): [string, readonly [number, number]] => {
-			const [name, across, down] = line.split(" ");
-			return [name, [Number(across), Number(down)]];
+		.map((line): [string, Handle] => {
+			const [name, across, down, apart] = line.split(" ");
+			return [name, { across: Number(across), down: Number(down), apart: apart ? Number(apart) : undefined }];
 		}),
 );
 
+/** A thing of a level's own that both hands hold: `apart` and `down` from its middle, in shares of its size. */
+export function inTwoHands(thing: Picture, apart: number, down: number): Picture {
+	const name = `${thing.name} in two hands`;
+	handles.set(name, { across: 0, down, apart });
+	return { ...thing, name };
+}
+
 const MIDDLE: Readonly<Point> = { x: 0, y: 0 };
 
-/** Where somebody takes hold of a thing that is so much larger in his hand, from its middle. */
-export function handleOf(thing: Picture | null, size: number): Readonly<Point> {
-	const place = thing && handles.get(thing.name);
-	return place ? { x: place[0] * thing.width * size, y: -place[1] * thing.height * size } : MIDDLE;
+/**
+ * Where somebody takes hold of a thing that is so much larger in his hand, from its middle. Of two hands, this one is `outwards`:
+ * -1 the left one, 1 the right one.
+ */
+export function handleOf(thing: Picture | null, size: number, outwards = 0): Readonly<Point> {
+	const handle = thing && handles.get(thing.name);
+	if (!handle) return MIDDLE;
+	const { across, down, apart = 0 } = handle;
+	return { x: (outwards ? outwards * apart : across) * thing.width * size, y: -down * thing.height * size };
+}
+
+/** Where the middle of a thing is that both hands hold while they rest. */
+const BEFORE_BODY: Place = [0, 66];
+/** Farther out the other hand doesn't follow. */
+const REACH = 62;
+
+/** Both hands around a thing that is held with two, unless the other one is busy. */
+export function inBothHands(moment: Moment, dressed: Dressed, size = 1) {
+	const { thing, thingSide = "right", clings, back, tilt } = moment;
+	if (clings || back || tilt) return;
+	const held = (side: typeof thingSide) =>
+		thing !== undefined && side === thingSide ? thing : dressed.worn(side === "left" ? "thingL" : "thingR");
+	const [left, right] = [held("left"), held("right")];
+	const one = left ?? right;
+	if (!one || (left && right) || !handles.get(one.name)?.apart) return;
+	const [own, other] = left ? [moment.handL, moment.handR] : [moment.handR, moment.handL];
+	if (other || (!own && dressed.worn("chest"))) return;
+	const middle = own ?? BEFORE_BODY;
+	const { x, y } = handleOf(one, size, 1);
+	if (middle[0] - x > REACH) return;
+	const reaching: Place = [x - middle[0], middle[1] + y];
+	return left ? { handL: middle, handR: reaching } : { handL: reaching, handR: middle };
 }
 
 /** A hand that is turned by so many degrees, moved so that what hangs in its middle is held by the handle. */

@@ -4,6 +4,8 @@ import type { Leisure, Stance } from "./stance";
 import { onOneLeg } from "./weight";
 
 interface PosingOptions extends MotionOptions {
+	/** Which hand has the thing: the stance tells where both are, and stays as it is. */
+	readonly side?: MotionOptions["side"];
 	/** Where somebody looks while nobody speaks, whatever face he makes. */
 	readonly looks?: Leisure["glance"];
 	/** Where he looks whoever speaks, since something happens there. */
@@ -19,7 +21,7 @@ interface PosingOptions extends MotionOptions {
 /** Stays in a stance that the level chooses, and breathes: `posing({ handR: [168, 132], lean: 6 }, { face: "scared" })`. */
 export const posing = (
 	stance: Stance,
-	{ looks, watches, mouth, talks = false, carries, ...options }: PosingOptions = {},
+	{ looks, watches, mouth, talks = false, carries, side, ...options }: PosingOptions = {},
 ): Motion => {
 	const stands = carries ? stance : onOneLeg(stance, watches ?? looks);
 	const poses = motion(3, options, (share, _, length) => {
@@ -32,6 +34,7 @@ export const posing = (
 			blink: !options.face && share > 0.9 && share < 0.95,
 			free: { glance: watches ?? looks, fixed: !!watches, mouth },
 			clings: carries,
+			thingSide: side,
 			...(talks ? { talking: swing(share, length, 0.3) > -0.1 } : {}),
 		};
 	});
