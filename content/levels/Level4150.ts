@@ -184,7 +184,7 @@ export default level(Level4150, () => ({
 			person(
 				"nv",
 				"woman",
-				{ young: true, clothes: "frock", top: "pink", legs: false, shadow: false },
+				{ young: true, clothes: "frock", top: "pink", pose: "kneels", shadow: false },
 				{
 					idle: posing(
 						{ handL: [30, 150], handR: [60, 96], lean: -6 },
@@ -192,7 +192,7 @@ export default level(Level4150, () => ({
 					),
 				},
 			)
-				.at(-286, 26)
+				.at(-286, 92)
 				.scaled(0.86),
 			thing("rail", rail).at(-235, 82),
 			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(185, -122),

@@ -208,9 +208,15 @@ const quilted = picture(
 	318,
 	410,
 	() =>
-		box(0, 0, 318, 410, "#f28b74", 22) +
-		box(0, 0, 318, 60, "#fff3dc", 22) +
-		times(3, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 125 + y * 100))),
+		box(0, 6, 318, 404, "#f28b74", 22) +
+		// She is round under it.
+		line("M74 70Q46 190 84 400M244 70Q272 190 234 400", "#d96f5c", 7) +
+		times(3, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 125 + y * 100))) +
+		shape(
+			"M0 26Q0 12 20 12Q80 22 110 8Q159 -6 208 8Q238 22 298 12Q318 12 318 26V58Q318 70 296 70Q159 52 22 70Q0 70 0 58z",
+			"#fff3dc",
+		) +
+		line("M100 14Q94 36 104 54M218 14Q224 36 214 54", "#e6d2b0", 4),
 );
 /** Whoever wakes up thirsty has all at hand. */
 const rack = picture(
@@ -318,14 +324,14 @@ export default level(Level4155, () => ({
 					() => box(0, 0, 250, 120, "#cfe6f8", 40) + box(14, 10, 222, 84, "#e6f3fb", 34),
 				),
 			).at(0, 385),
-			// All but her head is under the blanket.
+			// Her head lies on the pillow, the blanket reaches to her shoulders.
 			person(
 				"ren",
 				"old-woman",
-				{ clothes: "tunic", top: "white", hair: "grey", shadow: false, face: "friendly" },
+				{ clothes: "tunic", top: "mint", hair: "grey", shadow: false, face: "friendly" },
 				{ idle: watching("down left", breathe({ face: "friendly" })), sleeps: sleep(), shocked: shock() },
-			).at(0, 2),
-			thing("blanket", quilted).at(0, 45),
+			).at(0, 14),
+			thing("blanket", quilted).at(0, 24),
 			thing("", footboard).at(0, -256),
 			animal("left", tucking("left"), { shadow: false, marks: false }).at(-170, 139).hidden(),
 			animal("right", tucking("right"), { shadow: false, marks: false }).at(170, 139).hidden(),

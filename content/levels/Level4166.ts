@@ -260,7 +260,7 @@ export default level(Level4166, () => ({
 				"usher",
 				"man",
 				{ clothes: "robe", top: "navy", trim: "gold", hat: officialHat, pose: "kneels" },
-				{ idle: posing({ handL: [20, 66], handR: [20, 66], lean: 5 }, { back: true }) },
+				{ idle: posing({ handL: [62, 62], handR: [62, 62], lean: 5 }, { back: true }) },
 			)
 				.at(262, -500)
 				.scaled(0.86),

@@ -105,7 +105,7 @@ export default level(Level4264, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "tunic", top: "sky", pose: "lies", face: "asleep" },
+				{ clothes: "tunic", top: "sky", pose: "lies", face: "asleep", legs: false, shadow: false },
 				{
 					...acts("nan"),
 					idle: snores,

@@ -174,7 +174,7 @@ export default level(Level8032, () => ({
 			person(
 				"boy2",
 				"boy",
-				{ clothes: "shirt", top: "sky", build: "small", pose: "lies" },
+				{ clothes: "shirt", top: "sky", build: "small", pose: "lies", shadow: false },
 				{ idle: sleep, talk: talk({ face: "asleep" }) },
 			)
 				.at(-62, -117)

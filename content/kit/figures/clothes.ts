@@ -582,7 +582,7 @@ export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = false): Markup {
 	const { body, back = body, legs, lap = legs }: Clothing = CLOTHES[kind];
 	// A skirt begins anew where it lies on them.
-	const to = typeof lap === "object" ? 118 : 141;
+	const to = typeof lap === "object" ? 114 : 141;
 	const worn = cutTo(-140, -160, 280, to, at(140, 160, (isBack ? back : body)(cloth)));
 	return worn + (isBack ? drawSeat : drawLap)(cloth, lap, seat) + shadeOfHead(cloth);
 }

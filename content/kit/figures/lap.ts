@@ -54,14 +54,14 @@ function drape(color: string, waist: number, x: number, half: number, to: number
 		dark(color, 0.3),
 		3.5,
 	);
-	const lying = fadingFrom(-48, low, onThighs(color), (fill) =>
+	const lying = fadingFrom(-56, low, onThighs(color), (fill) =>
 		shape(
-			`M${-waist} -46Q${-out} -34 ${-out - 1} -2Q${-out + 2} ${low} ${-x} ${low}C${-x * 0.5} ${low} ${-x * 0.4} ${low - 11} 0 ${low - 11}S${x * 0.5} ${low} ${x} ${low}Q${out - 2} ${low} ${out + 1} -2Q${out} -34 ${waist} -46Z`,
+			`M${-waist} -56Q${-out} -42 ${-out - 1} -2Q${-out + 2} ${low} ${-x} ${low}C${-x * 0.5} ${low} ${-x * 0.4} ${low - 11} 0 ${low - 11}S${x * 0.5} ${low} ${x} ${low}Q${out - 2} ${low} ${out + 1} -2Q${out} -42 ${waist} -56Q0 -40 ${-waist} -56Z`,
 			fill,
 		),
 	);
 	// Between the knees it sags.
-	const sags = line(`M${18 - x} -20Q0 0 ${x - 18} -20M${24 - x} -4Q0 7 ${x - 24} -4`, dark(color, 0.13), 3.5);
+	const sags = line(`M${14 - x} -10Q0 9 ${x - 14} -10`, dark(color, 0.13), 3.5);
 	return hanging + folds + lying + sags;
 }
 
@@ -73,7 +73,7 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 	if (typeof lap === "object") {
 		const [of, to] = lap;
 		const out = x + half - 1;
-		const waist = Math.max(x - 14, form.belly - 4);
+		const waist = form.waist + 2;
 		const [low, hem] = isSitting ? [to, out] : [34, out + 16];
 		return drape(cloth[of], waist, x, half, low, hem);
 	}
@@ -82,35 +82,38 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 	return between + [-1, 1].map((side) => thigh(color, side, x, half, LOW[seat])).join("");
 }
 
-/** The same from behind: he sits on what he wears, and whoever kneels on his heels too. */
+/** The same from behind: he sits on what he wears, and whoever kneels on his heels too, whose soles look out. */
 export function drawSeat({ form, ...cloth }: Cloth, lap: Lap, seat: Seat): Markup {
-	const color = typeof lap === "object" ? cloth[lap[0]] : lap === "bare" ? cloth.skin : cloth.bottom;
-	const isWide = typeof lap === "object";
-	const half = form.hips + (isWide ? 18 : 8);
-	const low = seat === "sits" ? 16 : 24;
-	const soles =
-		seat === "kneels"
-			? [-1, 1]
-					.map(
-						(side) =>
-							box(side * 24 - 17, 6, 34, 32, dark(cloth.shoes, 0.1), 15) +
-							box(side * 24 - 11, 15, 22, 18, light(cloth.shoes, 0.18), 9),
-					)
-					.join("")
-			: "";
-	const round = fadingFrom(
-		-30,
+	const isLong = typeof lap === "object";
+	const color = isLong ? cloth[lap[0]] : lap === "bare" ? cloth.skin : cloth.bottom;
+	const isKneeling = seat === "kneels";
+	const half = form.hips + (isLong ? 14 : 8);
+	const [low, hem] = isLong && isKneeling ? [32, half + 16] : [isKneeling ? 22 : 16, half];
+	const soles = isKneeling
+		? [-25, 25]
+				.map(
+					(x) =>
+						box(x - 17, 8, 34, 32, dark(cloth.shoes, 0.2), 15) +
+						box(x - 12, 14, 24, 22, light(cloth.shoes, 0.16), 11),
+				)
+				.join("")
+		: "";
+	const covers = fadingFrom(
+		-44,
 		low,
 		[
-			[0, color],
-			[0.5, light(color, 0.08)],
-			[1, dark(dim(color), 0.22)],
+			[0, dark(color, 0.12)],
+			[0.4, light(color, 0.06)],
+			[1, dark(dim(color), 0.2)],
 		],
 		(fill) =>
 			shape(
-				`M${-form.waist} -42Q${-half - 4} -22 ${-half} ${low - 14}Q${-half + 3} ${low} ${-half * 0.5} ${low}Q0 ${low + (isWide ? 4 : -4)} ${half * 0.5} ${low}Q${half - 3} ${low} ${half} ${low - 14}Q${half + 4} -22 ${form.waist} -42Z`,
+				`M${-form.waist - 2} -56Q${-half - 6} -22 ${-hem} ${low - 12}Q${-hem + 2} ${low} ${-hem * 0.6} ${low}Q0 ${low + (isLong ? 5 : -5)} ${hem * 0.6} ${low}Q${hem - 2} ${low} ${hem} ${low - 12}Q${half + 6} -22 ${form.waist + 2} -56Q0 -40 ${-form.waist - 2} -56Z`,
 				fill,
 			),
 	);
-	return soles + round + (isWide ? "" : line(`M0 ${low - 4}V-14`, dark(color, 0.24), 3.5));
+	const folds = isLong
+		? `M-20 -26Q-34 0 -36 ${low - 4}M20 -26Q34 0 36 ${low - 4}M0 -20V${low - 2}`
+		: `M0 ${low - 5}V-14`;
+	return soles + covers + line(folds, dark(color, 0.2), 3.5);
 }

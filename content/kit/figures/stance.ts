@@ -176,9 +176,14 @@ export interface Change {
 	readonly aside?: number;
 }
 
+/** From behind one sees arms that end beside the thighs, wherever the hands are before them. */
+const besideLap = (hand: Place | undefined): Place | undefined =>
+	hand && hand[0] < 62 && hand[1] < 110 ? [74, 16] : hand;
+
 /** The same moment of somebody who sits or kneels: his weight is on neither leg. */
 export const seatedAt = (seat: Seat, moment: Moment): Moment => ({
 	...moment,
 	seat: moment.seat ?? seat,
 	...(moment.sway ? { sway: 0, legL: 0, legR: 0 } : {}),
+	...(moment.back ? { handL: besideLap(moment.handL), handR: besideLap(moment.handR) } : {}),
 });

@@ -59,7 +59,12 @@ export function bed(options: Make & { blanket?: string; style?: "wood" | "sickbe
 				dark(blanket, 0.12),
 				6,
 			) +
-			box(left - 4, top - 24, 44, low - top + 32, light(blanket, 0.55), 12)
+			lit(light(blanket, 0.55), (fill) =>
+				shape(
+					`M${left - 5} ${top - 4}q2 -21 19 -21h16q15 0 13 19q-6 ${Math.round((low - top) / 2)} 1 ${low - top + 4}q-10 13 -24 7t-25 -3z`,
+					fill,
+				),
+			)
 		);
 	});
 }

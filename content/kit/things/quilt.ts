@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine";
-import { lit } from "../gradients";
+import { dim, fading, lit } from "../gradients";
 import { dark, drawing, light, line, shape } from "../shapes";
 
 /** A quilt over somebody who lies there, his head to the left: his belly and his feet can be seen under it. */
@@ -9,17 +9,26 @@ export function quilt(width: number, height: number, color: string): Picture {
 		const top = `M${at(0.02, 0.42)}C${at(0.1, 0.02)} ${at(0.3, -0.02)} ${at(0.46, 0.08)}S${at(0.68, 0.16)} ${at(0.77, 0.08)}C${at(0.82, -0.02)} ${at(0.95, -0.02)} ${at(0.97, 0.3)}`;
 		const hem = `Q${at(1.01, 0.66)} ${at(0.97, 0.92)}Q${at(0.86, 1.02)} ${at(0.74, 0.93)}T${at(0.5, 0.94)}T${at(0.26, 0.93)}T${at(0.03, 0.95)}`;
 		return (
-			lit(color, (fill) => shape(`${top}${hem}z`, fill)) +
-			line(
-				`M${at(0.2, 0.5)}Q${at(0.5, 0.62)} ${at(0.95, 0.52)}M${at(0.18, 0.74)}Q${at(0.5, 0.84)} ${at(0.95, 0.74)}M${at(0.36, 0.1)}Q${at(0.42, 0.5)} ${at(0.38, 0.93)}M${at(0.6, 0.3)}Q${at(0.64, 0.6)} ${at(0.61, 0.93)}M${at(0.82, 0.12)}Q${at(0.86, 0.5)} ${at(0.83, 0.94)}`,
-				dark(color, 0.14),
-				4,
+			fading(
+				[
+					[0, light(color, 0.2)],
+					[0.4, color],
+					[1, dark(dim(color), 0.16)],
+				],
+				(fill) => shape(`${top}${hem}z`, fill),
 			) +
-			line(`M${at(0.77, 0.1)}Q${at(0.73, 0.26)} ${at(0.64, 0.3)}`, dark(color, 0.24), 6) +
+			// It falls from his belly and from his feet.
+			line(
+				`M${at(0.34, 0.16)}Q${at(0.26, 0.5)} ${at(0.32, 0.86)}M${at(0.54, 0.2)}Q${at(0.6, 0.5)} ${at(0.54, 0.84)}M${at(0.88, 0.16)}Q${at(0.92, 0.5)} ${at(0.86, 0.88)}M${at(0.74, 0.2)}Q${at(0.67, 0.4)} ${at(0.71, 0.66)}`,
+				dark(color, 0.16),
+				6,
+			) +
 			// Turned back at his chin.
-			shape(
-				`M${at(0.02, 0.42)}Q${at(0.06, 0.2)} ${at(0.14, 0.12)}L${at(0.22, 0.2)}Q${at(0.14, 0.5)} ${at(0.15, 0.95)}L${at(0.02, 0.95)}Q${at(-0.01, 0.7)} ${at(0.02, 0.42)}z`,
-				light(color, 0.7),
+			lit(light(color, 0.66), (fill) =>
+				shape(
+					`M${at(0.01, 0.46)}C${at(0.05, 0.2)} ${at(0.12, 0.06)} ${at(0.18, 0.07)}Q${at(0.24, 0.1)} ${at(0.21, 0.26)}C${at(0.16, 0.5)} ${at(0.16, 0.7)} ${at(0.18, 0.88)}Q${at(0.17, 0.98)} ${at(0.1, 0.96)}Q${at(0.02, 0.99)} ${at(0.01, 0.9)}Q${at(-0.01, 0.66)} ${at(0.01, 0.46)}z`,
+					fill,
+				),
 			)
 		);
 	});
