@@ -71,12 +71,12 @@ export default level(Level1002, () => ({
 		things: [
 			put("black-cat", -196, 420, 136),
 			// It has got one by the corner.
-			hid(1, "red-envelope", 176, 436, 74, 18),
-			before(put("rooster", 262, 434, 150)),
+			hid(1, "red-envelope", 200, 436, 74, 18),
+			before(put("rooster", 286, 434, 150)),
 			hid(2, winged, -300, 316, 104, -12),
 			hid(10, winged, 296, 250, 104, -14),
-			thing("", string).at(226, 332),
-			before(put("red-paper-lantern", 226, 258, 110)),
+			thing("", string).at(176, 332),
+			before(put("red-paper-lantern", 176, 258, 110)),
 			beast("dragon", 4, -216, 610, posing({ lean: -3, head: -6 }, { watches: "left" })),
 			// The dragon snaps at it.
 			hid(3, winged, -306, 158, 112, 10),
@@ -100,7 +100,7 @@ export default level(Level1002, () => ({
 				carrying(
 					folk(
 						"man-beard",
-						200,
+						168,
 						-214,
 						{ top: "teal", clothes: "tunic", hair: "black" },
 						carry({ face: "straining" }),
@@ -109,8 +109,8 @@ export default level(Level1002, () => ({
 				),
 				folk(
 					"woman-curly-hair",
-					318,
-					-254,
+					304,
+					-238,
 					{ top: "orange", clothes: "gown", hair: "brown" },
 					posing({ handL: [60, 170], handR: [60, 170], lean: 5 }, { face: "startled", watches: "up left" }),
 				),

@@ -1,5 +1,18 @@
 import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
-import { type Color, dance, doll, drink, fly, pictureOf, posing, sleep, sulk, wave } from "../kit/figures";
+import {
+	type Color,
+	dance,
+	doll,
+	drink,
+	fly,
+	inStance,
+	pictureOf,
+	posing,
+	type Stance,
+	sleep,
+	sulk,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
@@ -22,22 +35,32 @@ const ball = picture(
 	200,
 	() => line("M65 2V84", "#d9d4f2", 5) + disc(65, 78, 9, "#8a84b4") + hang(icon("mirror-ball", 130), 65, 136),
 );
-/** The small ones have come without a disguise. */
-const visitor = (top: Color) =>
+/** The small ones have come without a disguise. Each has found something that he likes. */
+const visitor = (top: Color, does: keyof typeof PARTY) =>
 	pictureOf(
-		`small visitor ${top}`,
-		doll("man", {
-			build: "small",
-			clothes: "overalls",
-			top,
-			bottom: "purple",
-			skin: "green",
-			shadow: false,
-			hat: overHead(icon("alien", 240)),
-		}),
+		`small visitor ${top} who ${does}`,
+		inStance(
+			doll("man", {
+				build: "small",
+				clothes: "overalls",
+				top,
+				bottom: "purple",
+				skin: "green",
+				shadow: false,
+				hat: overHead(icon("alien", 240)),
+			}),
+			PARTY[does],
+		),
 		250,
 		350,
 	);
+const PARTY = {
+	dances: { handL: [112, 200], handR: [96, 60], lean: 12, head: -10, legL: -24, legR: 16 },
+	cheers: { handL: [96, 214], handR: [100, 220], lean: -5, head: 6, legL: -14, legR: 14 },
+	sneaks: { handL: [60, 150], handR: [70, 150], lean: -13, head: -8, legR: 18 },
+	sings: { handL: [118, 150], handR: [40, 130], lean: 9, head: 12, legL: -14 },
+	swings: { handL: [60, 190], handR: [120, 100], lean: -16, head: 10, legL: -30, legR: -8 },
+} as const satisfies Readonly<Record<string, Stance>>;
 /** Bulbs from one house to the other, and what hangs between them. */
 const lights = shining(
 	picture(
@@ -61,7 +84,7 @@ const lights = shining(
 				)
 				.join(""),
 	),
-	{ ...LAMPLIGHT, reach: 300, strength: 0.4 },
+	{ ...LAMPLIGHT, reach: 560, strength: 0.75 },
 );
 
 export default level(Level1024, () => ({
@@ -102,11 +125,11 @@ export default level(Level1024, () => ({
 		things: [
 			beast("flying-saucer", 70, 296, 210, fly()),
 			put("parachute", -206, 456, 110),
-			hid(1, visitor("orange"), -206, 388, 78),
+			hid(1, visitor("orange", "cheers"), -206, 388, 78),
 			put("ringed-planet", -300, 440, 90),
 			put("black-cat", -330, 246, 80),
 			thing("lights", lights).at(0, 322),
-			hid(2, visitor("pink"), -118, 282, 92, -14),
+			hid(2, visitor("pink", "swings"), -118, 282, 92, -14),
 			put(ball, -160, 264, 130),
 			put("bat", 150, 230, 60),
 			inDepth(
@@ -136,21 +159,21 @@ export default level(Level1024, () => ({
 					posing({ handL: [126, 132], handR: [62, 150], lean: -5, head: -6 }, { face: "laughing" }),
 				).scaled(1.22),
 				[
-					hid(6, visitor("orange"), 300, -450, 92),
+					hid(6, visitor("orange", "sneaks"), 300, -450, 92),
 					...laid(
 						table({ width: 290, height: 180, cloth: "#9a6be0" }),
 						246,
 						-480,
 						put("birthday-cake", -80, 0, 92),
-						hid(5, visitor("sky"), 4, -4, 92),
+						hid(5, visitor("sky", "dances"), 4, -4, 92),
 						put("pizza", 90, 0, 84),
 					),
 				],
 				folk("man-astronaut", -266, -430, { clothes: "spacesuit", top: "white" }, wave()),
-				[hid(7, visitor("yellow"), -286, -448, 96), put("cactus", -338, -490, 140)],
-				[hid(8, visitor("red"), 56, -468, 100), put("top-hat", 56, -402, 86)],
-				[hid(9, visitor("teal"), 214, -458, 92), put("jack-o-lantern", 166, -496, 110)],
-				[hid(10, visitor("pink"), -150, -454, 96), put("guitar", -122, -488, 120)],
+				[hid(7, visitor("yellow", "sneaks"), -286, -448, 96), put("cactus", -338, -490, 140)],
+				[hid(8, visitor("red", "dances"), 56, -468, 100), put("top-hat", 56, -402, 86)],
+				[hid(9, visitor("teal", "cheers"), 214, -458, 92), put("jack-o-lantern", 166, -496, 110)],
+				[hid(10, visitor("pink", "sings"), -150, -454, 96), put("guitar", -122, -488, 120)],
 			),
 			foreground("speaker-high-volume", "party-popper", "beer-mug", "balloon", "confetti-ball"),
 		],

@@ -78,7 +78,16 @@ const puddle = picture(
 		) +
 		// The door is seen in it.
 		shape("M250 8H440L428 116Q345 134 262 116z", "#a9b6e4") +
-		line("M150 92Q200 78 250 92M440 130Q500 116 560 128M300 168Q350 156 410 166", "#e9f8ff", 7),
+		// Who lived in the water has come along.
+		at(226, 92, hang(icon("tropical-fish", 104), 0, 0), 1, -32) +
+		shape(
+			"M150 128Q160 96 178 116Q196 92 214 118Q236 96 252 120Q282 104 290 132Q220 160 150 128z",
+			"#c9ecf8",
+		) +
+		disc(158, 84, 7, "#e9f8ff") +
+		disc(292, 92, 8, "#e9f8ff") +
+		disc(280, 62, 5, "#e9f8ff") +
+		line("M440 130Q500 116 560 128M300 168Q350 156 410 166", "#e9f8ff", 7),
 );
 const mat = picture(
 	"doormat",
@@ -103,12 +112,20 @@ const openBox = picture(
 		box(4, 88, 142, 56, "#f0464d", 8) +
 		box(62, 96, 26, 20, "#ffcb45", 4),
 );
-/** A stream that bursts out of a crack at `from` and falls to the floor at `to`. */
+/** A stream that bursts out of a crack at `from`, spreads and falls to the floor at `to`. */
 const stream = (from: readonly [number, number], to: readonly [number, number], wide: number) => {
 	const [[x, y], [end, floor]] = [from, to];
 	const far = end - x;
-	const way = (aside: number) =>
-		`M${x} ${y + aside}C${x + far * 0.6} ${y - 50 + aside} ${end - aside} ${y + 10} ${end - aside * 1.4} ${floor}`;
+	const out = Math.sign(far);
+	/** Its part between two shares of its width. */
+	const part = (high: number, low: number, color: string) => {
+		const edge = (share: number) => [y + share * wide * 0.4, end - out * share * wide * 1.25] as const;
+		const [[top, outer], [bottom, inner]] = [edge(high), edge(low)];
+		return shape(
+			`M${x} ${top}C${x + far * 0.55} ${top - 62} ${outer} ${y - 30} ${outer} ${floor}H${inner}C${inner} ${y + 30} ${x + far * 0.5} ${bottom - 34} ${x} ${bottom}z`,
+			color,
+		);
+	};
 	return (
 		// The frame has split there.
 		shape(
@@ -116,19 +133,23 @@ const stream = (from: readonly [number, number], to: readonly [number, number], 
 			"#33204a",
 		) +
 		line(`M${x + 10} ${y + 4}l18 9l4 15M${x - 2} ${y - 24}l16 -11`, "#33204a", 4) +
-		line(way(0), "#6cc0ea", wide) +
-		line(way(wide * 0.2), "#a5dcf3", wide * 0.42) +
-		line(way(-wide * 0.24), "#e9f8ff", wide * 0.16) +
+		part(-1, 1, "#6cc0ea") +
+		part(-0.7, 0.3, "#a5dcf3") +
+		part(-0.5, -0.2, "#e9f8ff") +
+		// Drops fly ahead of it.
+		[0.3, 0.62, 0.9]
+			.map((share, i) => disc(x + far * share * 1.14, y - 44 + share * share * 96, 7 - i, "#bfe9fb"))
+			.join("") +
 		// It foams where it breaks through, and splashes where it falls.
 		disc(x, y, wide * 0.6, "#bfe9fb") +
 		disc(x + Math.sign(far) * 12, y - 9, wide * 0.34, "#f2fbff") +
-		oval(end, floor + 4, wide * 1.9, wide * 0.5, "#d9f3ff") +
+		oval(end, floor + 4, wide * 2.3, wide * 0.6, "#d9f3ff") +
 		[-1.5, -0.6, 0.7, 1.6]
 			.map((k, i) => disc(end + k * wide, floor - 14 - (i % 2) * 16, 6 + (i % 2) * 3, "#bfe9fb"))
 			.join("")
 	);
 };
-/** It finds its way through the gaps round the door, and takes along who lives in it. */
+/** It finds its way through the gaps round the door. */
 const jets = picture(
 	"water from the cracks of the door",
 	740,
@@ -149,8 +170,7 @@ const jets = picture(
 			[494, 530, 9],
 		]
 			.map(([x = 0, y = 0, r = 0]) => disc(x, y, r, "#bfe9fb"))
-			.join("") +
-		at(78, 540, hang(icon("tropical-fish", 104), 0, 0), 1, -38),
+			.join(""),
 );
 const wave = picture(
 	"wave",

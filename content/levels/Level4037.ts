@@ -155,7 +155,7 @@ export default level(Level4037, () => ({
 						broke: cry,
 					},
 				)
-					.at(-70, -318)
+					.at(-34, -318)
 					.scaled(1.2),
 			),
 			person(
@@ -169,11 +169,11 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(120, -322)
+				.at(154, -322)
 				.scaled(1.18),
 			area("doorRect", -262, 60, 90, 160),
-			area("bodyRect", 62, -140, 120, 100),
-			area("lianRect", 56, 70, 130, 90),
+			area("bodyRect", 96, -140, 120, 100),
+			area("lianRect", 90, 70, 130, 90),
 			area("xieGuiRect", -276, -160, 140, 120),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -345, 720, 40),

@@ -164,7 +164,6 @@ export default level(Level4046, () => ({
 			)
 				.at(-140, -130)
 				.scaled(1.16),
-			thing("soles", SOLES).at(100, -4).scaled(0.86),
 			thing(
 				"beizi",
 				picture(
@@ -185,6 +184,8 @@ export default level(Level4046, () => ({
 						),
 				),
 			).at(-48, -98),
+			// They stick out over the foot board.
+			thing("soles", SOLES).at(166, -36),
 			thing("shouji0", newspaper).at(84, -300),
 			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
 			animal(
@@ -217,7 +218,7 @@ export default level(Level4046, () => ({
 			},
 			gou: {
 				look: "poodle",
-				lands: { at: [134, -44], size: 116 },
+				lands: { at: [84, -22], size: 116 },
 				plays: laugh,
 				hint: "它见谁都舔",
 				says: "哈哈，别舔……妈妈，我洗过脸了……",

@@ -1,5 +1,6 @@
 import { Level4052 } from "../../game/subLevelCode4/Level4052";
 import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import {
@@ -9,7 +10,6 @@ import {
 	dark,
 	disc,
 	drawing,
-	faint,
 	hang,
 	light,
 	line,
@@ -86,11 +86,22 @@ const snow = picture(
 		shape("M4 66Q8 34 38 32Q50 4 74 14Q96 6 102 34Q126 38 126 66Q64 78 4 66z", "#ffffff") +
 		oval(52, 46, 20, 7, "#d9ebf7"),
 );
-const steam = picture("steam", 440, 220, () =>
-	faint(
-		0.7,
-		times(6, (i) => line(`M${30 + i * 76} 200q-26 -34 0 -66t0 -66t${i % 2 ? 0 : 10} -40`, "#ffffff", 16)),
-	),
+/** It thins out as it rises. */
+const steam = picture("steam", 440, 300, () =>
+	(
+		[
+			[70, 240, 90, 50],
+			[200, 250, 130, 44],
+			[350, 240, 96, 52],
+			[130, 180, 84, 54],
+			[290, 170, 96, 60],
+			[190, 96, 70, 54],
+			[340, 84, 60, 50],
+			[250, 40, 56, 38],
+		] as const
+	)
+		.map(([x, y, wide, high]) => glow(x, y, wide, high, "#ffffff", 0.75))
+		.join(""),
 );
 
 /** The hill that they come down. */
@@ -156,7 +167,7 @@ export default level(Level4052, () => ({
 			}).at(-150, 182),
 			thing("", slope).at(345, 60),
 			thing("pentou", icon("cloud-with-snow", 170)).at(215, 400),
-			thing("", steam).at(-130, -30).faded(110),
+			thing("", steam).at(-110, -30).faded(190),
 			thing("zhengqi", steam).at(-60, -70).hidden(),
 			group(
 				"xiongqun",
@@ -166,7 +177,7 @@ export default level(Level4052, () => ({
 						.scaled(0.47 - n * 0.015),
 				),
 			).hidden(),
-			thing("", water).at(-92, -215),
+			thing("", water).at(-92, -215).inSight(),
 			Array.from({ length: 10 }, (_, i) => 10 - i).map((n) =>
 				animal(
 					`hou${n}`,

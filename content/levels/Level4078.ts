@@ -1,5 +1,5 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { eat, faint, posing, rage, run, shake, shock, still } from "../kit/figures";
+import { eat, posing, rage, run, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
@@ -66,23 +66,32 @@ const FEET = picture(
 		shape("M56 90V32Q58 4 78 6Q100 8 98 34L92 90z", "#e8604c") +
 		line("M58 46Q78 54 97 46M58 66Q76 74 95 66", "#fff3df", 7),
 );
-/** It lies over his knees, and hangs down from the mattress in folds. */
-const blanket = picture("blanket over the bed's edge", 400, 200, () =>
+/** It is drawn up to his chin, lies over his knees, and hangs down from the mattress in folds. */
+const blanket = picture("blanket over the bed's edge", 400, 280, () =>
 	[
 		shape(
-			"M6 62Q60 44 104 48Q124 8 190 10Q262 6 288 44Q350 48 394 62V176Q374 190 350 178Q322 194 294 180Q264 196 234 180Q204 196 174 180Q144 194 116 180Q88 194 60 180Q30 192 6 176z",
+			"M6 142Q6 112 50 106Q102 102 122 66Q140 12 196 10Q248 12 270 66Q296 112 350 126Q380 132 394 142V256Q374 270 350 258Q322 274 294 260Q264 276 234 260Q204 276 174 260Q144 274 116 260Q88 274 60 260Q30 272 6 256z",
 			"#6f9bd8",
 		),
 		// What lies on top is in the light.
-		shape("M6 62Q60 44 104 48Q124 8 190 10Q262 6 288 44Q350 48 394 62V88Q300 104 200 100T6 88z", "#9cc0ee"),
+		shape(
+			"M6 142Q6 112 50 106Q102 102 122 66Q140 12 196 10Q248 12 270 66Q296 112 350 126Q380 132 394 142V168Q300 184 200 180T6 168z",
+			"#9cc0ee",
+		),
+		// Its upper end is turned down.
+		shape("M122 66Q138 16 182 10Q152 48 150 92Q120 118 96 116Q86 108 84 100Q110 90 122 66z", "#dbe8fb"),
 		line(
-			"M60 104V176M116 106Q108 140 116 176M174 106V176M234 106Q244 140 234 176M294 104V176M350 100Q342 140 350 174",
+			"M60 184V256M116 186Q108 220 116 256M174 186V256M234 186Q244 220 234 256M294 184V256M350 180Q342 220 350 254",
 			"#5580bd",
 			6,
 		),
-		line("M120 56Q150 34 176 38M262 50Q240 32 214 34M70 66Q100 70 128 82", "#7fa8de", 6),
 		line(
-			"M8 160Q30 176 60 164Q88 178 116 164Q144 178 174 164Q204 180 234 164Q264 180 294 164Q322 178 350 162Q374 174 392 160",
+			"M206 24Q232 36 238 70M182 40Q198 60 190 96M270 96Q292 122 330 136M160 124Q200 134 236 122",
+			"#7fa8de",
+			6,
+		),
+		line(
+			"M8 240Q30 256 60 244Q88 258 116 244Q144 258 174 244Q204 260 234 244Q264 260 294 244Q322 258 350 242Q374 254 392 240",
 			"#f4f8ff",
 			7,
 		),
@@ -106,7 +115,7 @@ export default level(Level4078, () => ({
 			thing("rili", icon("tear-off-calendar", 130)).at(182, 320),
 			thing("", bed({ width: 540, height: 270 })).at(-100, -110),
 			thing("wazi", icon("socks", 84)).at(-288, -12),
-			thing("zhentou", PILLOW).at(-262, 66).turned(26),
+			thing("zhentou", PILLOW).at(-262, 10).turned(8),
 			moving("naozhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 				305,
 				158,
@@ -117,16 +126,17 @@ export default level(Level4078, () => ({
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "sits", shoes: "none", shadow: false },
 				{
-					idle: posing({ lean: 40, head: 16, handL: [60, 30], handR: [34, 30] }, { face: "asleep" }),
+					idle: posing({ lean: 64, head: 12, handL: [60, 30], handR: [34, 30] }, { face: "asleep" }),
 					"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
 					"4078_5": shock({ thing: icon("watch") }),
-					"4078_7": faint({ side: "right" }),
+					// He sinks back.
+					"4078_7": posing({ lean: 64, head: 12, handL: [60, 30], handR: [34, 30] }, { face: "dazed" }),
 				},
 			)
-				.at(-102, -214)
+				.at(-30, -222)
 				.scaled(1.12),
 			thing("", FEET).at(108, -20).turned(-8).scaled(1.1),
-			thing("", blanket).at(-72, -134).scaled(1.18, 1.04),
+			thing("", blanket).at(-72, -92).scaled(1.18, 1.04),
 			person(
 				"nvsheng",
 				"woman-curly-hair",

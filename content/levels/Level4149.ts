@@ -26,7 +26,7 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
-const COLUMNS = [-272, -112, 72, 272];
+const COLUMNS = [-284, -112, 52, 286];
 const BEHIND = [-292, -150, -20, 152];
 const BACK = 75;
 const FRONT = -330;
@@ -41,8 +41,8 @@ const one = (number: number, x: number, y: number, head: HeadName, look: Look, i
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
 	posing(
 		side === "right"
-			? { handR: [84, 112], handL: [72, 42], lean: 8, head: -3, legR: 8 }
-			: { handL: [84, 112], handR: [84, 24], lean: -8, head: 3, legL: -8 },
+			? { handR: [84, 112], handL: [72, 42], lean: 13, head: -6, legR: 12 }
+			: { handL: [84, 112], handR: [84, 24], lean: -11, head: 5, legL: -14 },
 		{ face, watches: side, carries: true },
 	);
 
@@ -288,7 +288,7 @@ export default level(Level4149, () => ({
 			),
 			thing("xie_dai", unlit(laces)).at(-4, -318).scaled(1.15),
 			thing("bing", unlit(ice)).at(186, -290).scaled(1.28, 1.34),
-			thing("tie_lian", unlit(chain)).at(178, -8).scaled(0.92, 0.78),
+			thing("tie_lian", unlit(chain)).at(166, -8).scaled(0.92, 0.78),
 			thing("hu_die_jie", unlit(band)).at(-196, -166),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),

@@ -74,7 +74,7 @@ const UP = 34;
 /** Nobody suffers as his neighbour does. */
 const HOT = [
 	// She lets herself sink on her neighbour's shoulder.
-	posing({ handL: [50, 30], handR: [104, 110], lean: -3, head: -15 }, { face: "asleep" }),
+	posing({ handL: [50, 30], handR: [40, 110], lean: -3, head: -15 }, { face: "asleep" }),
 	posing({ handL: [72, 192], handR: [30, 60], lean: 5, head: 6 }, { face: "tired", looks: "right" }),
 	posing({ handR: [70, 196], handL: [16, 66], lean: 5, head: 8 }, { face: "alarmed", looks: "right" }),
 	posing({ handL: [60, 34], handR: [60, 34], lean: 12, head: 14 }, { face: "dazed" }),
@@ -85,7 +85,7 @@ const HOT = [
 	),
 	posing({ handL: [16, 66], handR: [34, 172], lean: -5, head: 6 }, { face: "fearful", looks: "right" }),
 	// Her hand has to do for a fan.
-	posing({ handR: [104, 178], handL: [70, 40], lean: -6, head: -8 }, { face: "tired", looks: "left" }),
+	posing({ handR: [64, 190], handL: [40, 60], lean: -6, head: -8 }, { face: "tired", looks: "left" }),
 ];
 /** The walls of a sauna are of wood. */
 const planks = picture("planks of the wall", 900, 890, () =>
@@ -204,7 +204,9 @@ export default level(Level4169, () => ({
 				moving("men", glowing, {
 					idle2: still({ shows: outside }),
 					idle3: shake({ length: 0.5, shows: glowing }),
-				}).at(286, -130),
+				})
+					.at(286, -130)
+					.inSight(),
 				thing("bench", bench).at(-150, -46),
 				moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
 					.at(56, -352)

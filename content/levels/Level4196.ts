@@ -166,7 +166,7 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [30, 164], handR: [112, 222], lean: -5, head: -4 },
+						{ handL: [30, 164], handR: [104, 286], lean: -5, head: -4 },
 						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "up right" },
 					),
 				},
@@ -179,8 +179,8 @@ export default level(Level4196, () => ({
 				{ clothes: "tshirt", top: "green" },
 				{
 					idle: posing(
-						{ handL: [50, 174], handR: [50, 174], lean: 5, head: 6 },
-						{ face: "scared", watches: "up left" },
+						{ handL: [104, 270], handR: [50, 174], lean: 8, head: 6 },
+						{ face: "desperate", watches: "up left" },
 					),
 				},
 			)

@@ -93,16 +93,16 @@ const chalk = picture(
 	50,
 	() => line("M16 30L74 22", "#c9d3de", 24) + line("M16 28L74 20", "#ffffff", 18),
 );
-/** The knees together, and never still. */
+/** Bent over her belly, in a hurry, and never still. */
 const bursting = (speaks: boolean) =>
 	motion(1, {}, (share, _, length) => ({
-		lean: 10,
-		head: 5,
-		crouch: 20,
+		lean: 15,
+		head: -6,
+		crouch: 24,
 		up: 9 * Math.abs(swing(share, length, 0.5)),
 		x: 4 * swing(share, length, 1),
-		legL: 17,
-		legR: -15,
+		legL: -26,
+		legR: 30,
 		handL: [16, 52],
 		handR: [22, 58],
 		free: { glance: "left", fixed: true },
@@ -116,12 +116,12 @@ const talker = (number: number, head: HeadName, look: Look, motions: Motions = {
 		idle: posing(
 			{
 				handL: number % 2 ? [70, 40] : [60, 34],
-				handR: [number % 2 ? 122 : 104, 146],
+				handR: [number % 2 ? 44 : 36, number % 2 ? 112 : 122],
 				lean: -12,
 				head: -4,
 				legR: 10,
 			},
-			{ looks: "right", face: "friendly", mouth: "grin" },
+			{ watches: "up right", face: "friendly", mouth: "grin" },
 		),
 		idle2: talk,
 		go: runOff({ side: "left" }),

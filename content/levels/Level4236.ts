@@ -8,7 +8,7 @@ import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, cupboard, door, lantern, longArm, rope, windowFrame } from "../kit/things";
+import { bed, board, cord, cupboard, door, lantern, longArm, rope, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -100,6 +100,7 @@ export default level(Level4236, () => ({
 				.scaled(0.46)
 				.at(-280, 392)
 				.hidden(),
+			higher(thing("", cord()).at(-20, 628), 150),
 			higher(improves("qiang", perch(false), perch(true)).at(-20, 290), 150),
 			thing("", board({ width: 150 })).at(-285, 186),
 			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(-285, 192),
@@ -109,8 +110,8 @@ export default level(Level4236, () => ({
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
 			thing("", cupboard({ width: 230, height: 240, drawers: true, color: "#b8704a" })).at(55, -20),
-			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(8, 94),
-			improves("fancai", rice(true), rice(false)).at(84, 94),
+			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(-16, 94),
+			improves("fancai", rice(true), rice(false)).at(72, 98).scaled(0.74),
 			improves("chuang", bedstead, sleeper).at(-208, -165),
 			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-300, -258),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
@@ -125,7 +126,7 @@ export default level(Level4236, () => ({
 					{
 						idle: posing(
 							{ handL: [170, 190], handR: [10, 172], lean: 4, head: 4 },
-							{ face: "sly", looks: "left" },
+							{ face: "sly", watches: "up left" },
 						),
 						"4236_8": dance(),
 						"4236_9": sleep(),
@@ -139,8 +140,9 @@ export default level(Level4236, () => ({
 			nearer(
 				person("nv1", "woman", LADY, {
 					idle: posing(
-						{ handL: [70, 44], handR: [70, 44], lean: 4, head: 5 },
-						{ mouth: "frown", watches: "up left" },
+						// There they want to go.
+						{ handL: [96, 286], handR: [70, 44], lean: -4, head: 5 },
+						{ mouth: "smile", watches: "up left" },
 					),
 					caught: shock(),
 				})

@@ -1,5 +1,6 @@
 import { Level4266 } from "../../game/subLevelCode4/Level4266";
 import { adore, dance, give, hit, motion, point, posing, shake, shock, sweat, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
@@ -36,17 +37,27 @@ const block = (found: number) =>
 		{ ...SCREEN, reach: 460, strength: found < 10 ? 0.5 : 0 },
 	);
 
-/** Another one, deep in the wall of ice. */
-const frozen = picture(
-	"mammoth in the ice",
-	340,
-	330,
-	() =>
-		shape("M20 326L4 190L40 70L120 10L236 4L314 78L336 206L318 326z", "#8fc4e6") +
-		faint(0.62, hang(icon("mammoth", 290), 168, 178)) +
-		faint(0.4, shape("M40 70L120 10L150 120L70 214zM236 4L314 78L250 132z", "#e6f7ff")) +
-		line("M70 214L96 300M250 132L290 226L270 280", "#d3effc", 4),
-);
+/** Another one, in a cliff of ice that rises from the ground. */
+const frozen = (what: IconName) =>
+	picture(
+		`${what} in the ice`,
+		380,
+		540,
+		() =>
+			shape("M0 540L12 330L2 190L44 70L124 14L244 4L330 78L356 206L346 380L380 540z", "#a9daf6") +
+			shape("M244 4L330 78L356 206L346 380L380 540H286L300 380L262 132z", "#7fbce6") +
+			faint(0.85, hang(icon(what, 300), 172, 190)) +
+			faint(
+				0.3,
+				shape("M44 70L124 14L154 124L70 214zM244 4L330 78L262 132zM12 330L88 372L70 540H0z", "#e6f7ff"),
+			) +
+			faint(0.3, shape("M88 372L190 346L228 540H70z", "#e6f7ff")) +
+			line(
+				"M70 214L92 300L88 372L70 540M88 372L190 346L300 380M262 132L300 226L300 380L286 540",
+				"#f2fbff",
+				5,
+			),
+	);
 
 /** Nobody makes a fire without wood. */
 const campfire = picture(
@@ -96,9 +107,9 @@ export default level(Level4266, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4266, {
-		place: cave({ wall: "#5f7fb5", floor: "#bcd6ea" }),
+		place: cave({ wall: "#5f7fb5", floor: "#bcd6ea", without: ["mouth"] }),
 		things: (acts) => [
-			twoLooks("meng_ma", frozen, icon("elephant", 300)).at(-212, 170),
+			twoLooks("meng_ma", frozen("mammoth"), frozen("elephant")).at(-212, 92).inSight(),
 			thing("bao_guo", icon("package", 104)).at(-300, -218),
 			person(
 				"nan",

@@ -102,11 +102,18 @@ export default level(Level6001, () => ({
 		},
 		{
 			title: "雪地一日",
-			place: snowLand(wide),
+			// The palm has the sky for itself.
+			place: snowLand({ ...wide, only: ["hut"] }),
 			things: [
+				put("evergreen-tree", -300, 40, 230),
 				stares("seal", -222, -62, 210, "right"),
 				put(shade, 268, -92, 130),
 				mistaken("palm-tree", "christmas-tree", 268, 6, 200),
+				put(shade, -50, -130, 110),
+				put(shade, 50, -130, 84),
+				put(shade, 122, -66, 60),
+				put(shade, 172, -60, 52),
+				put(shade, 178, -142, 100),
 				put("penguin", -50, -60, 160),
 				stares("penguin", 50, -84, 104, "left"),
 				stares("penguin", 122, -34, 76, "left"),

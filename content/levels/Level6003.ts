@@ -205,7 +205,8 @@ const boards = picture(
 		faint(0.5, oval(400, 88, 250, 52, "#ffedb8")),
 );
 const street = picture("painted street", 700, 470, () => {
-	const house = (x: number, width: number, height: number, color: string) =>
+	// Some have gone to bed, others look on.
+	const house = (x: number, width: number, height: number, color: string, lit: string) =>
 		box(x, 470 - height, width, height, color, 4) +
 		shape(
 			`M${x - 12} ${474 - height}L${x + width / 2} ${410 - height}L${x + width + 12} ${474 - height}z`,
@@ -217,17 +218,17 @@ const street = picture("painted street", 700, 470, () => {
 				500 - height + (i > 1 ? 74 : 0),
 				width * 0.24,
 				44,
-				i === 1 ? "#c98a6a" : "#f7cf86",
+				lit[i] === "1" ? "#ffd98a" : "#3f4278",
 				4,
 			),
 		);
 	return (
-		faint(0.2, disc(350, 250, 240, "#ffd98a")) +
-		faint(0.3, disc(350, 250, 180, "#ffd98a")) +
-		house(20, 150, 250, "#a65a58") +
-		house(530, 150, 280, "#a65a58") +
-		house(140, 130, 180, "#b96c5c") +
-		house(430, 130, 200, "#b96c5c")
+		house(20, 150, 250, "#5c5f9e", "0110") +
+		house(530, 150, 280, "#5c5f9e", "1001") +
+		house(140, 130, 180, "#7177b4", "0001") +
+		house(430, 130, 200, "#7177b4", "0100") +
+		faint(0.35, disc(350, 240, 226, "#ffd98a")) +
+		faint(0.5, disc(350, 240, 184, "#ffe6a6"))
 	);
 });
 
@@ -271,8 +272,9 @@ const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
 			{ armed: { holds: icon(weapon, 130) } },
 		)
 			.at(0, -52)
-			.holding(plate(name)),
-		1.4,
+			.scaled(1.2)
+			.holding(plate(name).scaled(1 / 1.2)),
+		1.3,
 	).hidden(),
 );
 /** From one row of the last picture to the next, and from one hero to his neighbour. */
@@ -323,13 +325,27 @@ export default level(Level6003, () => ({
 		things: [
 			nearer(thing("", street).at(0, 255), 1.3, 20),
 			thing("", boards).at(0, -70),
+			// He has looked out from behind the curtain a moment too early.
+			person(
+				"",
+				"boy",
+				{ top: "teal", build: "small" },
+				{
+					idle: posing(
+						{ handR: [50, 150], handL: [60, 90], lean: -9, head: -6 },
+						{ face: "fearful", watches: "right" },
+					),
+				},
+			)
+				.at(-284, -46)
+				.scaled(0.92),
 			figures,
 			group(
 				"bow",
 				// Each holds his weapon before his neighbour.
 				bows.flatMap((row, up) => [...(up < ROWS.length - 1 ? [step(up)] : []), ...row.toReversed()]),
 			).hidden(),
-			figure("correct", applause, "idle").at(-255, 265).hidden(),
+			figure("correct", applause, "idle").at(-262, 372).hidden(),
 			figure("lian", halves, "idle").at(0, 375),
 			drawerTray("tray", 710, 400).at(0, -330),
 			group("content", weapons).at(0, -330),

@@ -33,47 +33,66 @@ const drawnBow = picture("drawn bow", 480, 480, () =>
 			line("M-196 0H48", "#c98752", 8) +
 			shape("M40 -20L92 0L40 20L50 0z", "#5f6878") +
 			shape("M-176 0L-196 -16H-150L-130 0L-150 16H-196z", "#f0464d"),
-		0.86,
-		-36,
+		0.74,
+		-30,
 	),
 );
 /** Like an archer: one arm straight out, the other hand at the string. */
 const aims = (talks = false) =>
 	posing(
-		{ handL: [-34, 82], handR: [128, 222], lean: 5, head: 3 },
-		{ face: "sly", watches: "up right", carries: true, talks },
+		{ handL: [-10, 92], handR: [152, 196], lean: 10, head: -2, legL: -12, legR: 10 },
+		{ face: "cross", watches: "up right", carries: true, talks },
 	);
 
+const limb = (x: number, isFar: boolean) =>
+	line(`M${x} -4L${x * 1.06} 36`, isFar ? "#664638" : "#8f6a5b", 24) +
+	line(`M${x * 1.06 - 5} 44h10`, "#3f2a26", 17);
+/** It has never been so high up. */
+const head = at(
+	-96,
+	-74,
+	line("M-26 -30Q-48 -40 -42 -64M22 -34Q42 -48 32 -70", "#f3dcae", 12) +
+		oval(-48, -14, 19, 10, "#775447") +
+		oval(44, -20, 19, 10, "#775447") +
+		oval(0, 0, 42, 42, "#9c7666") +
+		oval(-4, 28, 36, 24, "#e3bfa9") +
+		[-19, 17]
+			.map(
+				(x) => disc(x, -10, 15, "#ffffff") + disc(x + 1, -3, 7, "#2b2040") + disc(x + 3, -6, 2.4, "#ffffff"),
+			)
+			.join("") +
+		disc(-16, 20, 4, "#8a5a50") +
+		disc(8, 20, 4, "#8a5a50") +
+		line("M-20 37q5 -8 10 0t10 0t10 0", "#6b2f38", 5),
+);
+/** On which it lies, in its picture. */
+const BELLY = [178, 200] as const;
 /** Who boasts blows up an ox, as people say; his gets smaller with every hole, and weighs no more than a balloon. */
-const blownUp = (holes: number) => {
-	const size = 186 - holes * 9;
-	// Its belly lies on his palm.
-	const [x, y] = [102, 205 - size * 0.8];
-	return picture(
-		`ox with ${holes} holes`,
-		240,
-		260,
-		() =>
-			// As round as a balloon.
-			oval(x + size * 0.08, y + size * 0.56, size * 0.41, size * 0.31, "#8c6a5d") +
-			at(x - size / 2, y, markup(icon("ox", size))) +
-			// It has never been so high up.
-			at(
-				x - size / 2,
-				y,
-				disc(7.7, 8.7, 2.5, "#ffffff") + disc(7.2, 9.6, 1, "#2b2040") + oval(4.9, 14, 1.3, 1.1, "#4a2030"),
-				size / 32,
-			) +
-			faint(0.5, oval(x + size * 0.1, y + size * 0.42, size * 0.14, size * 0.05, "#ffffff")) +
-			times(Math.ceil(holes / 4), (i) =>
-				at(
-					x - size * 0.22 + ((i * 37) % 60) * (size / 200),
-					y + size * (0.36 + (i % 2) * 0.16),
-					markup(icon("adhesive-bandage", 38)),
+const blownUp = (holes: number) =>
+	picture(`ox with ${holes} holes`, 320, 300, () =>
+		at(
+			...BELLY,
+			// The knot by which it was blown up, and a tail.
+			shape("M92 -66L122 -82L118 -44z", "#5d4036") +
+				line("M88 -50Q116 -34 108 -2", "#5d4036", 7) +
+				[-70, 46, 74, -42].map((x) => limb(x, x > -50 && x < 50)).join("") +
+				// It sags on both sides of his palm.
+				shape(
+					"M-88 -24Q-100 -104 -34 -120Q0 -126 38 -120Q108 -104 98 -22Q94 16 64 18Q42 18 28 -2Q0 -12 -26 -2Q-42 20 -66 16Q-86 10 -88 -24z",
+					"#8f6a5b",
+				) +
+				shape(
+					"M98 -22Q94 16 64 18Q42 18 28 -2Q0 -12 -26 -2Q-42 20 -66 16Q-20 -22 30 -26Q74 -30 98 -22z",
+					"#775447",
+				) +
+				faint(0.5, oval(24, -94, 36, 11, "#ffffff")) +
+				head +
+				times(Math.ceil(holes / 3), (i) =>
+					at(-26 + i * 32, -74 + (i % 2) * 30, markup(icon("adhesive-bandage", 40))),
 				),
-			),
+			1.16 - holes * 0.055,
+		),
 	);
-};
 /** Where he has it. */
 const PALM = [146, 218] as const;
 const rosette = picture(
@@ -119,7 +138,7 @@ export default level(Level8003, () => ({
 					1.15,
 				),
 				// His hand lies before its belly.
-				nearer(stages("boast", 10, blownUp).at(68, 74), 1.15, -215).inSight(),
+				nearer(stages("boast", 10, blownUp).at(62, 34), 1.15, -215).inSight(),
 				nearer(
 					person(
 						"role2",
@@ -128,7 +147,7 @@ export default level(Level8003, () => ({
 						{
 							idle: holdingOn(posing({ handR: [34, 96], lean: -7, head: -6 }, { face: "straining" }), PALM),
 							talk: holdingOn(
-								posing({ handR: [34, 96], lean: -9, head: -8 }, { face: "sly", talks: true }),
+								posing({ handR: [34, 96], lean: -9, head: -8 }, { face: "straining", talks: true }),
 								PALM,
 							),
 							angry: holdingOn(shock(), PALM),

@@ -42,7 +42,7 @@ const kingOfSweets = (isAsleep: boolean) =>
 		190,
 		() =>
 			at(0, 12, markup(icon("doughnut", 190))) +
-			at(55, -14, markup(icon("crown", 80))) +
+			at(84, -30, markup(icon("crown", 78)), 1, 12) +
 			// He tucks the boy in.
 			(isAsleep
 				? ""
@@ -82,15 +82,19 @@ const blind = picture(
 const ticketInHand = icon("admission-tickets", 130);
 const quilt = picture(
 	"quilt",
-	230,
-	150,
+	330,
+	168,
 	() =>
-		// Somebody lies below it: a shoulder, a hip, and knees that are drawn up.
-		shape("M8 34Q22 4 54 14Q84 30 112 24Q140 -8 172 6Q202 24 228 76L230 150H0Q-4 80 8 34z", "#8fb4ee") +
-		shape("M112 24Q140 -8 172 6Q202 24 228 76L230 150H196Q190 84 164 52Q142 30 112 24z", "#769cda") +
-		line("M66 40Q96 64 92 118M124 50Q150 78 146 132M46 96Q60 118 56 144", "#6f95d3", 5) +
-		line("M120 20Q144 0 168 12M60 22Q84 36 106 32", "#b9d2fa", 5) +
-		shape("M8 34Q22 4 50 12Q32 40 38 82T34 150H0Q-4 80 8 34z", "#d5e4fc"),
+		// Somebody lies below it: a shoulder, a hip, and knees that are drawn up. It hangs over the bed's edge.
+		shape(
+			"M10 40Q24 8 62 16Q104 34 146 28Q180 -10 222 4Q262 24 322 78V150Q300 166 272 152T212 154T152 152T92 154T12 150Q0 90 10 40z",
+			"#8fb4ee",
+		) +
+		shape("M146 28Q180 -10 222 4Q262 24 322 78V150Q300 166 272 152Q262 92 222 56Q190 34 146 28z", "#769cda") +
+		line("M84 44Q118 70 112 130M166 48Q196 80 190 140M56 100Q72 126 66 148", "#6f95d3", 5) +
+		line("M158 22Q186 2 218 14M76 26Q104 40 132 34", "#b9d2fa", 5) +
+		// Turned down below his chin.
+		shape("M10 40Q24 8 60 14Q42 44 48 88T42 153Q24 156 12 150Q0 90 10 40z", "#d5e4fc"),
 );
 const ticket = picture(
 	"park ticket",
@@ -180,7 +184,7 @@ export default level(Level8032, () => ({
 				.at(-62, -117)
 				.scaled(1.08),
 			animal("guest", kingOfSweets(true), { size: 204 }, { idle: sleep }).at(-134, -158).hidden(),
-			thing("quilt", quilt).at(122, -56).scaled(1.14, 1.24),
+			thing("quilt", quilt).at(92, -66).scaled(1.1, 1.2),
 			person(
 				"awake",
 				"boy",
@@ -203,8 +207,8 @@ export default level(Level8032, () => ({
 					flees: vanish,
 				},
 			)
-				.at(226, -222)
-				.turned(24)
+				.at(232, -206)
+				.turned(18)
 				.scaled(1.5),
 			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 		],

@@ -4,14 +4,15 @@ import {
 	type Bow,
 	cheer,
 	dance,
-	hop,
 	laugh,
 	littleArm,
 	littleLeg,
 	type Motion,
+	motion,
 	run,
 	runOff,
 	shakeHead,
+	swing,
 	wave,
 } from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
@@ -82,8 +83,8 @@ const reaching = picture("reaching burger", 320, 292, () => {
 		littleLeg(
 			[
 				[150, 176],
-				[84, 196],
-				[88, 248],
+				[92, 200],
+				[96, 268],
 			],
 			red,
 		) +
@@ -105,8 +106,8 @@ const reaching = picture("reaching burger", 320, 292, () => {
 		arm(
 			[
 				[100, 92],
-				[84, 34],
-				[50, 22],
+				[92, 44],
+				[52, 42],
 			],
 			"#d9953f",
 		) +
@@ -159,7 +160,11 @@ const chaser = animal(
 	reaching,
 	{ size: 320 },
 	{
-		idle: hop({ side: "left" }),
+		// Its leaps are low: nothing falls off its hand.
+		idle: motion(0.6, {}, (share, _, length) => ({
+			up: 11 * Math.abs(swing(share, length, 0.6)),
+			lean: 3 * swing(share, length, 0.6),
+		})),
 		gloats: cheer({ length: 2.4 }),
 		winces: shakeHead({ length: 1.2 }),
 		flees: runOff({ length: 1.2 }),
@@ -205,7 +210,6 @@ export default level(Level8037, () => ({
 					.scaled(1.15),
 				1.14,
 			),
-			chaser,
 			nearer(
 				person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
 					.at(62, -215)
@@ -216,7 +220,9 @@ export default level(Level8037, () => ({
 			group(
 				"offer",
 				OFFERS.map((what, i) => thing(`${i + 1}`, icon(what, 110)).hidden()),
-			).at(18, 10),
+			).at(-6, 86),
+			// Its hand lies over what it offers.
+			chaser,
 			animal("guest", burger, { size: 170 }, { idle: dance }).at(255, -110).hidden(),
 			group("pot", thing("", finish).at(0, 110), thing("", icon("pot-of-food", 220)))
 				.at(248, -135)

@@ -2,9 +2,9 @@ import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, disc, faint, hang, line, markup, mirrored, picture, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { counter } from "../kit/things";
+import { cord, counter } from "../kit/things";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -19,8 +19,6 @@ const sheet = picture(
 	700,
 	264,
 	() =>
-		// It hangs from the ceiling on two cords.
-		line("M90 20V-700M610 20V-700", "#a9805a", 6) +
 		box(0, 6, 700, 258, "#c9a27a", 12) +
 		box(0, 0, 700, 256, "#fff6e0", 12) +
 		box(0, 0, 700, 50, "#ff9fb4", 12) +
@@ -42,8 +40,6 @@ const pad = picture(
 		box(36, 0, 38, 18, "#8d95a8", 6) +
 		line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
 );
-/** Its point is on the paper. */
-const pencil = picture("pencil to the right", 90, 90, () => mirrored(90, markup(icon("pencil", 90))));
 const ring = picture(
 	"marked line",
 	640,
@@ -60,6 +56,7 @@ const page = (
 	const lineAt = (i: number) => 487 - (i + 0.5) * (204 / lines.length);
 	const written = group(
 		name,
+		[-260, 260].map((x) => thing("", cord()).at(x, 775)),
 		// Only one line is marked at a time, so a tap anywhere on the sheet means it.
 		taps(thing("", sheet).inSight(), Level8044, "tapLine")
 			.at(0, 408)
@@ -86,7 +83,7 @@ export default level(Level8044, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8044, {
-		place: cafe({ only: [] }),
+		place: cafe({ only: [], wall: "#f8ebe0" }),
 		things: [
 			nearer(
 				person(
@@ -157,11 +154,11 @@ export default level(Level8044, () => ({
 				person(
 					"nan1",
 					"man",
-					{ clothes: "shirt", top: "green", holds: pencil, wears: pad },
+					{ clothes: "shirt", top: "green", holds: icon("pencil", 84), wears: pad },
 					{
 						idle: posing(
-							{ handL: [34, 60], handR: [46, 96], lean: -4, head: -7 },
-							{ face: "startled", watches: "right" },
+							{ handL: [34, 60], handR: [52, 80], lean: -4, head: -7 },
+							{ face: "startled", watches: "right", carries: true },
 						),
 						say: talk,
 						cheers: cheer({ length: 1 }),
