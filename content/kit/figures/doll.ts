@@ -11,7 +11,7 @@ import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
-import { handleOf, holding, inBothHands } from "./handles";
+import { handleOf, holding, inBothHands, turnedBy } from "./handles";
 import { GRIP_BOX } from "./hands";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
@@ -37,6 +37,9 @@ const INK = 0.42;
 
 /** Whether a hand would lie over what hangs on the chest. */
 const isBefore = ([x, y]: Place) => x < 40 && y > 55;
+
+/** Whether a hand brings something to the mouth. */
+const isAtMouth = ([x, y]: Place) => x < 60 && y > 130;
 
 /** Whether somebody's hand lies before his head. */
 const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 160 && Math.abs(hand[0]) < 100;
@@ -199,6 +202,7 @@ function solverOf(
 		const { sway = REST.sway, thing, thingSide = "right" } = moment;
 		const { free = {} } = moment;
 		const both = inBothHands(moment, dressed, grip);
+		const joined = both ?? meetingOf(moment, dressed);
 		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
@@ -207,7 +211,8 @@ function solverOf(
 			const [out, up] = besideFace(place, held, grip);
 			// The thing stays where it is: the hand goes to its handle.
 			const handle = handleOf(held, grip, both && outwards);
-			const bent = bendArm([out + outwards * handle.x, up + handle.y], form.shoulders, room);
+			const { x, y } = isAtMouth(place) ? turnedBy(handle, outwards * swing) : handle;
+			const bent = bendArm([out + outwards * x, up + y], form.shoulders, joined ? 0 : room);
 			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
 		};
 		const own = GLANCES[free.glance ?? "ahead"];
@@ -216,7 +221,7 @@ function solverOf(
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const headTurn = nod - BENT * facing;
-		const { handL, handR } = both ?? meetingOf(moment, dressed) ?? moment;
+		const { handL, handR } = joined ?? moment;
 		const left = arm("left", "thingL", handL, free.handL);
 		const right = arm("right", "thingR", handR, free.handR);
 		// The feet stay below the hip that moves aside.

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { Point } from "../../../engine/core/geometry";
 import type { Dressed } from "./figure";
-import type { Change, Moment, Place } from "./stance";
+import { type Change, KNEELING, type Moment, type Place, SITTING } from "./stance";
 
 /**
  * Where icons have their handles, one a line: name; how far across and down from the middle, in shares of the width and height.
@@ -78,6 +78,27 @@ soccer-ball 0 .2 .4
 wrench .18 .18
 bone -.22 .22
 fork-and-knife 0 .2
+chopsticks .12 -.2
+leafy-green -.28 .3
+takeout-box 0 -.34
+camera 0 .24 .42
+shortcake 0 .34
+scroll 0 .34 .3
+tulip 0 .32
+cooked-rice 0 .32 .4
+video-game 0 .12 .38
+laptop 0 .36 .42
+page-facing-up 0 .34
+ice-cream 0 .36 .3
+red-envelope 0 .34
+love-letter 0 .3
+world-map 0 .3 .42
+orange-book 0 .34
+blue-book 0 .34
+notebook 0 .34
+receipt 0 .34
+ring 0 .3
+french-fries 0 .3
 `;
 
 interface Handle {
@@ -118,8 +139,16 @@ export function handleOf(thing: Picture | null, size: number, outwards = 0): Rea
 
 /** Where the middle of a thing is that both hands hold while they rest. */
 const BEFORE_BODY: Place = [0, 66];
-/** Farther out the other hand doesn't follow. */
-const REACH = 62;
+/** Farther out or up the other hand doesn't follow. */
+const REACH = { out: 62, up: 112 };
+/** Hands on the lap have nothing to do. */
+const IDLE: ReadonlySet<Place | undefined> = new Set([
+	undefined,
+	SITTING.handL,
+	SITTING.handR,
+	KNEELING.handL,
+	KNEELING.handR,
+]);
 
 /** Both hands around a thing that is held with two, unless the other one is busy. */
 export function inBothHands(moment: Moment, dressed: Dressed, size = 1) {
@@ -131,12 +160,20 @@ export function inBothHands(moment: Moment, dressed: Dressed, size = 1) {
 	const one = left ?? right;
 	if (!one || (left && right) || !handles.get(one.name)?.apart) return;
 	const [own, other] = left ? [moment.handL, moment.handR] : [moment.handR, moment.handL];
-	if (other || (!own && dressed.worn("chest"))) return;
-	const middle = own ?? BEFORE_BODY;
+	const rests = IDLE.has(own);
+	if (!IDLE.has(other) || (rests && dressed.worn("chest"))) return;
+	const middle = !own || rests ? BEFORE_BODY : own;
 	const { x, y } = handleOf(one, size, 1);
-	if (middle[0] - x > REACH) return;
+	if (middle[0] - x > REACH.out || middle[1] > REACH.up) return;
 	const reaching: Place = [x - middle[0], middle[1] + y];
 	return left ? { handL: middle, handR: reaching } : { handL: reaching, handR: middle };
+}
+
+/** Where a handle is when its thing has turned about its middle: a cup that tips stays at the lips. */
+export function turnedBy({ x, y }: Readonly<Point>, angle: number): Readonly<Point> {
+	const turn = (angle * Math.PI) / 180;
+	const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+	return { x: x * cos - y * sin, y: x * sin + y * cos };
 }
 
 /** A hand that is turned by so many degrees, moved so that what hangs in its middle is held by the handle. */
