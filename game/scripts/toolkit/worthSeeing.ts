@@ -19,6 +19,8 @@ import { Triggers } from "./Triggers";
 export type Seen = readonly [box: Rect, worth: number];
 /** … a face, or an animal. */
 export const FACE = 1;
+/** … somebody's head from behind. */
+const BACK = 0.7;
 /** … eyes and forehead: nobody should look out from under a bubble. */
 const EYES = 2;
 
@@ -36,7 +38,7 @@ const READ = 3;
 const WISHES = /^thought /;
 /** Pictures of somebody, and what tells or shows something: one looks at each part of them. */
 const SHOWING =
-	/\b(portrait|photo|photograph|poster|sign|signpost|notice|thermometer|calendar|screen|display|keys?)\b|clock/i;
+	/\b(portrait|photo|photograph|poster|sign|signpost|notice|thermometer|calendar|screen|display|keys?|ladder|tally|locks?)\b|clock/i;
 const PART = { size: 170, worth: 0.8 } as const;
 /** What somebody does with his hands; how much of an arm's picture is hand. */
 const GESTURE = 0.3;
@@ -112,6 +114,8 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 		return [[face, FACE], [eyesIn(face), EYES], ...worn, ...held, ...gesturesOf(node, posed)];
 	}
 	const has = (part: string) => posed.some(({ name }) => name === part);
+	const back = posed.find(({ name }) => name === "head");
+	if (back && has("shadow")) return [[middleOf(uprightBoxOf(node, back), FILLED), BACK], ...held];
 	// Of what has been poured out there are a hundred more.
 	const body = node.get(Body);
 	if (body?.free && body.turns) return [];
