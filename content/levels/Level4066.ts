@@ -1,6 +1,6 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock } from "../kit/figures";
-import { lit } from "../kit/gradients";
+import { fading, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import {
@@ -16,56 +16,72 @@ import {
 	picture,
 	shape,
 } from "../kit/shapes";
-import { shelf, table } from "../kit/things";
+import { shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { bubble, twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 /** What is not good for a mother-to-be, and what takes its place. */
 const swapped = (name: string, before: IconName, after: IconName, x: number, y: number, size = 105) =>
 	twoLooks(name, icon(before, size), icon(after, size)).at(x, y);
 
-/** It shows through the dress that there is somebody. */
+/** It shows through the dress that there is somebody: he rests on her lap. */
 const BELLY = picture(
 	"round belly",
 	170,
 	290,
 	() =>
-		shape("M34 150Q85 128 136 150Q176 196 164 244Q146 284 85 286Q24 284 6 244Q-6 196 34 150z", "#f98fb2") +
-		shape("M7 236Q20 284 85 286Q150 284 163 236Q140 264 85 264T7 236z", "#e87398") +
-		line(
-			"M40 152Q22 176 18 206M130 152Q148 176 152 206M64 146Q56 158 54 172M106 146Q114 158 116 172",
-			"#e87398",
-			5,
+		fading(
+			[
+				[0, "#ffb0c8"],
+				[0.6, "#f98fb2"],
+				[1, "#d9628a"],
+			],
+			(fill) =>
+				shape("M42 142Q85 124 128 142Q160 168 158 200Q148 240 85 242Q22 240 12 200Q10 168 42 142z", fill),
 		) +
-		line("M44 190Q58 168 84 166", "#ffc4d6", 8) +
-		hang(icon("red-heart", 34), 85, 214),
+		line(
+			"M44 148Q28 160 22 178M126 148Q142 160 148 178M68 142Q62 150 60 160M102 142Q108 150 110 160",
+			"#e0708f",
+			4,
+		) +
+		line("M40 182Q52 162 76 158", "#ffd3e0", 8) +
+		hang(icon("red-heart", 34), 88, 202),
 );
-/** The corner of the table, as one's knee knows it. */
-const SPIKE = picture(
-	"sharp corner",
-	110,
-	70,
-	() => shape("M0 20H34L78 34L34 50H0z", "#8a5430") + shape("M0 20H34L78 34H0z", "#e0a470"),
+/** One knows it from one's knee: the corner sticks out into the room. */
+const TABLE = picture("table with a sharp corner", 250, 150, () =>
+	[
+		box(150, 44, 15, 86, "#7a4527"),
+		box(186, 44, 20, 104, "#a3683d"),
+		box(186, 44, 7, 104, "#c08455"),
+		shape("M0 4H176L236 36H0z", "#e0a470"),
+		shape("M0 4H176L186 9H0z", "#efbd8e"),
+		shape("M0 36H236L228 54H0z", "#a3683d"),
+		faint(0.4, shape("M0 54H226L222 64H0z", "#3a2418")),
+	].join(""),
+);
+/** A glint, so that one sees how sharp it is. */
+const SPIKE = picture("sharp corner", 60, 60, () =>
+	shape("M30 0Q33 27 60 30Q33 33 30 60Q27 33 0 30Q27 27 30 0z", "#fff6d8"),
 );
 /** A pair as she wears it: her toes point outwards. */
 const onHerFeet = (name: string, shoe: Markup) =>
-	picture(name, 236, 112, () => {
-		const one = at(0, 36, shoe);
-		return one + mirrored(236, one);
+	picture(name, 210, 92, () => {
+		const one = at(0, 12, shoe);
+		return one + mirrored(210, one);
 	});
 const HEELS = onHerFeet(
 	"high heels",
-	line("M74 30L78 73", "#8f1230", 8) +
-		shape("M34 -32Q62 -42 92 -32L86 16H40z", "#e0263f") +
-		line("M36 -28Q62 -36 90 -28", "#ff8a98", 6) +
+	line("M66 40L69 76", "#8f1230", 7) +
 		shape(
-			"M46 8Q64 22 84 8Q90 26 80 38Q68 46 62 60Q54 75 36 75Q18 73 22 57Q28 44 38 34Q42 20 46 8z",
+			"M25 -3Q49 -11 73 -3L74 34Q74 50 64 52Q54 56 46 68Q38 76 22 75Q0 74 2 56Q0 40 6 26Q10 10 25 6z",
 			"#e0263f",
 		) +
-		line("M32 62Q36 52 46 46", "#ff8a98", 6),
+		shape("M64 52Q54 56 46 68Q38 76 22 75Q8 74 4 66Q24 70 38 62Q52 50 74 40Q74 50 64 52z", "#a8152f") +
+		line("M27 2Q49 -5 71 2", "#ff8a98", 6) +
+		line("M14 56Q18 46 28 40", "#ff9aa6", 6),
 );
 /** It is soft, and broad enough for two. */
 const ARMCHAIR = picture("armchair for two", 420, 400, () =>
@@ -89,9 +105,9 @@ const SMOKE = drawing("smoke", 220, 210, () => {
 });
 const TRAINERS = onHerFeet(
 	"running shoes",
-	shape("M84 14Q90 40 84 70H8Q-2 52 16 44Q38 36 46 14Q64 24 84 14z", "#6f8fd8") +
-		box(4, 62, 82, 12, "#ffffff", 6) +
-		line("M44 34L56 42M36 42L48 50", "#ffffff", 5),
+	shape("M25 2Q49 -8 73 2L76 40V56H2Q-4 36 14 28Q24 20 25 2z", "#6f8fd8") +
+		box(-1, 50, 78, 13, "#ffffff", 6) +
+		line("M26 22L42 30M20 32L36 40", "#ffffff", 5),
 );
 
 export default level(Level4066, () => ({
@@ -142,8 +158,8 @@ export default level(Level4066, () => ({
 			)
 				.at(206, -116)
 				.scaled(0.74),
-			thing("table", table({ width: 230, height: 120 })).at(-352, -225),
-			thing("sharp", SPIKE).at(-222, -180),
+			thing("table", TABLE).at(-305, -219),
+			thing("sharp", SPIKE).at(-196, -182),
 			person(
 				"xiaomei",
 				"woman",
@@ -161,9 +177,9 @@ export default level(Level4066, () => ({
 			)
 				.at(-50, -250)
 				.scaled(1.14),
-			thing("sweat", icon("sweat-droplets", 52)).at(-148, 216),
+			area("sweat", -50, 160, 220, 160),
 			swapped("bag", "backpack", "shopping-cart", 116, -246, 92),
-			twoLooks("heels", HEELS, TRAINERS).at(-50, -216).scaled(1.2),
+			twoLooks("heels", HEELS, TRAINERS).at(-49, -239),
 			person(
 				"noSmoking",
 				"man",

@@ -64,7 +64,7 @@ const reminder = picture(
 );
 
 /** What she sees behind her. */
-const room = bedroom({ only: ["window"] });
+const room = bedroom({ only: ["window"], seed: 4 });
 const TIGHT = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 
 const eater = () =>
@@ -109,7 +109,7 @@ export default level(Level4136, () => ({
 	},
 	card: { at: [0, -90], width: 720, after: 1 },
 	...stage({
-		place: bedroom({ only: [] }),
+		place: bedroom({ only: [], seed: 4 }),
 		things: doorScene(Level4136, {
 			hero: eater(),
 			seconds: 5,

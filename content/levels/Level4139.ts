@@ -26,6 +26,7 @@ import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
+import { fingersOver } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, type Thing, thing } from "../scene/thing";
@@ -42,14 +43,23 @@ const roadside = picture(
 		box(0, 96, 1100, 12, "#e6d3bf", 5) +
 		times(19, (i) => shape(`M${8 + i * 58} 150V74L${24 + i * 58} 56L${40 + i * 58} 74V150z`, "#f6e8d6")),
 );
+/** It is on the rack for them, and far too small. */
+const boxBack = picture("inside of the delivery box", 190, 60, () => shape("M10 0H180L190 60H0z", "#1f4a63"));
+const boxFront = picture("delivery box", 190, 92, () =>
+	[
+		box(0, 0, 190, 92, "#2f7ea6", 10),
+		box(0, 0, 190, 16, "#58abd0", 8),
+		hang(icon("package", 50), 95, 54),
+	].join(""),
+);
 /** How they lie on the carrier, the first one on top: one more bend and they are off. */
 const PILE: readonly (readonly [x: number, y: number])[] = [
-	[-256, 84],
-	[-240, 24],
-	[-296, -36],
-	[-192, -36],
-	[-292, -97],
-	[-187, -97],
+	[-262, 112],
+	[-248, 56],
+	[-296, 0],
+	[-216, 2],
+	[-300, -56],
+	[-218, -56],
 ];
 /** A house of the street, as far from the next one as the street moves on. */
 const at = (i: number, look: Parameters<typeof house>[0]) =>
@@ -183,75 +193,9 @@ export default level(Level4139, () => ({
 	},
 	card: { at: [0, 225], width: 750 },
 	...selectScene(Level4139, {
-		place: houseFront({ only: [], time: "dusk" }),
-		things: (acts) => [
-			group(
-				"bgs",
-				thing("", dormer).at(110, 390),
-				thing("", house({ style: "block", floors: 2, color: "#ffd9b8", width: 500, height: 300 })).at(
-					110,
-					138,
-				),
-				thing("", entrance).at(110, -32),
-				at(1, { style: "farm" }),
-				at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
-				at(3, { style: "cottage", roof: "#7fb46a" }),
-				at(4, { style: "chinese" }),
-				at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
-				looksOut(
-					110,
-					308,
-					"#a06bb0",
-					// She leans out, so that he sees where she lives.
-					person(
-						"ren1",
-						"old-woman",
-						{ clothes: "tunic", top: "purple", legs: false, shadow: false },
-						{ ...acts("ren1"), idle: wave({ face: "happy" }) },
-					).scaled(0.56),
-					252,
-				),
-				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
-				person(
-					"ren3",
-					"woman",
-					{ clothes: "tunic", top: "pink", wears: baby },
-					{ ...acts("ren3"), idle: rocks() },
-				)
-					.at(1980, -205)
-					.scaled(0.85),
-				looksOut(2915, 30, "#5aa86a", animal("ren4", portrait("boy", 112), { shadow: false }, acts("ren4"))),
-				animal("ren5", trunk, {}, acts("ren5")).at(3790, -205),
-				person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
-					.at(4680, -205)
-					.scaled(0.85),
-				PARCELS.map((color, i) =>
-					thing(`got${i + 1}`, crate({ width: 96, height: 56, color }))
-						.at(i * 900 + 60, -178)
-						.hidden(),
-				),
-			),
-			thing(
-				"",
-				picture(
-					"road",
-					1100,
-					230,
-					() =>
-						box(0, 0, 1100, 230, "#9a9eac") +
-						box(0, 0, 1100, 14, "#d9d5d0") +
-						times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
-				),
-			).at(0, -325),
-			thing("", roadside).at(0, -452).scaled(1.4),
-			shadowUnder(-65, -266, 380),
-			thing("", rack).at(-216, -130),
-			PARCELS.map((color, i) =>
-				thing(`parcel${i + 1}`, crate({ width: 106, height: 66, color }))
-					.at(...(PILE[i] ?? [0, 0]))
-					.turned(6 - i),
-			),
-			person(
+		place: houseFront({ only: [] }),
+		things: (acts) => {
+			const rider = person(
 				"wai_mai",
 				"man",
 				{
@@ -264,7 +208,7 @@ export default level(Level4139, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [-100, 52], handR: [108, 50], lean: -7, head: 10 },
+						{ handL: [-128, 56], handR: [85, 72], lean: -7, head: 10 },
 						{ face: "alarmed", looks: "up right", carries: true },
 					),
 					glad: breathe({ face: "happy" }),
@@ -275,12 +219,90 @@ export default level(Level4139, () => ({
 				},
 			)
 				.at(-131, -179)
-				.scaled(1.127),
-			// He sits astride: it hides his legs.
-			thing("scooter", icon("motor-scooter", 402)).mirrored().at(-65, -94),
-			thing("knee", knee).at(-62, -133).scaled(1.15),
-			thing("catch", caught).at(-10, 345).hidden(),
-		],
+				.scaled(1.127);
+			return [
+				group(
+					"bgs",
+					thing("", dormer).at(110, 390),
+					thing("", house({ style: "block", floors: 2, color: "#ffd9b8", width: 500, height: 300 })).at(
+						110,
+						138,
+					),
+					thing("", entrance).at(110, -32),
+					at(1, { style: "farm" }),
+					at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
+					at(3, { style: "cottage", roof: "#7fb46a" }),
+					at(4, { style: "chinese" }),
+					at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
+					looksOut(
+						110,
+						308,
+						"#a06bb0",
+						// She leans out, so that he sees where she lives.
+						person(
+							"ren1",
+							"old-woman",
+							{ clothes: "tunic", top: "purple", legs: false, shadow: false },
+							{ ...acts("ren1"), idle: wave({ face: "happy" }) },
+						).scaled(0.56),
+						252,
+					),
+					animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
+					person(
+						"ren3",
+						"woman",
+						{ clothes: "tunic", top: "pink", wears: baby },
+						{ ...acts("ren3"), idle: rocks() },
+					)
+						.at(1980, -205)
+						.scaled(0.85),
+					looksOut(
+						2915,
+						30,
+						"#5aa86a",
+						animal("ren4", portrait("boy", 112), { shadow: false }, acts("ren4")),
+					),
+					animal("ren5", trunk, {}, acts("ren5")).at(3790, -205),
+					person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
+						.at(4680, -205)
+						.scaled(0.85),
+					PARCELS.map((color, i) =>
+						thing(`got${i + 1}`, crate({ width: 96, height: 56, color }))
+							.at(i * 900 + 60, -178)
+							.hidden(),
+					),
+				),
+				thing(
+					"",
+					picture(
+						"road",
+						1100,
+						230,
+						() =>
+							box(0, 0, 1100, 230, "#9a9eac") +
+							box(0, 0, 1100, 14, "#d9d5d0") +
+							times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
+					),
+				).at(0, -325),
+				thing("", roadside).at(0, -452).scaled(1.4),
+				shadowUnder(-65, -266, 380),
+				thing("", rack).at(-216, -130),
+				thing("", boxBack).at(-258, -58),
+				PARCELS.map((color, i) =>
+					thing(`parcel${i + 1}`, crate({ width: 106, height: 66, color }))
+						.at(...(PILE[i] ?? [0, 0]))
+						.turned(6 - i),
+				),
+				thing("", boxFront).at(-258, -104),
+				rider,
+				// He sits astride: it hides his legs.
+				thing("scooter", icon("motor-scooter", 402)).mirrored().at(-65, -94),
+				thing("knee", knee).at(-62, -133).scaled(1.15),
+				fingersOver(rider, "L"),
+				fingersOver(rider, "R"),
+				thing("catch", caught).at(-10, 345).hidden(),
+			];
+		},
 		questions: [
 			{
 				asks: [

@@ -5,7 +5,6 @@ import {
 	cheer,
 	type HeadName,
 	type Look,
-	nod,
 	posing,
 	pulledDown,
 	shock,
@@ -15,7 +14,20 @@ import {
 import { heaped } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { box, disc, line, markup, mix, oval, picture, recolored, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	hang,
+	line,
+	markup,
+	mix,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -111,6 +123,31 @@ const oldTree = picture("old tree", 860, 1160, () => {
 		)
 	);
 });
+/** What the gale has left: the grass lies flat, and the leaves still roll. */
+const afterGale = picture("grass after the gale", 760, 170, () =>
+	[
+		times(15, (i) => {
+			const [x, y] = [12 + i * 50, 118 + ((i * 37) % 5) * 11];
+			return shape(
+				`M${x} ${y}Q${x + 4} ${y - 30} ${x + 54} ${y - 40}Q${x + 24} ${y - 20} ${x + 16} ${y}M${x + 12} ${y}Q${x + 26} ${y - 22} ${x + 66} ${y - 20}Q${x + 38} ${y - 8} ${x + 30} ${y}z`,
+				i % 2 ? "#5f9f5c" : "#74b368",
+			);
+		}),
+		(
+			[
+				[70, 60, 50],
+				[262, 96, 44],
+				[318, 50, 34],
+				[640, 84, 52],
+				[470, 126, 40],
+			] as const
+		).map(([x, y, size], i) =>
+			at(x, y, hang(icon(i % 2 ? "fallen-leaf" : "maple-leaf", size), 0, 0), 1, i * 67),
+		),
+	]
+		.flat()
+		.join(""),
+);
 /** A twig on which something hangs. */
 const caught = picture(
 	"twig",
@@ -233,7 +270,17 @@ export default level(Level4195, () => ({
 				),
 			),
 			thing("wo", icon("nest-with-eggs", 110)).at(-18, 226),
-			animal("guan", "owl", { size: 250 }, { idle: nod(), misses: shock(), closes: sleep() }).at(-165, 188),
+			animal(
+				"guan",
+				"owl",
+				{ size: 250 },
+				{
+					idle: posing({ lean: -6, head: -8 }, { face: "worried", watches: "down right" }),
+					misses: shock(),
+					closes: sleep(),
+				},
+			).at(-165, 188),
+			thing("", afterGale).at(0, -262),
 			CUSTOMERS.map(([head, look, , , lost, got], i) => {
 				const motions = {
 					idle: posing(
@@ -247,9 +294,9 @@ export default level(Level4195, () => ({
 				const one = head
 					? person(name, head, look, motions, {
 							got: got ?? { holds: typeof lost === "string" ? icon(lost, 120) : lost },
-						}).scaled(1.05)
-					: animal(name, noseless, { size: 330 }, motions, { got: { what: "snowman" } });
-				nearer(one.at(178, -215));
+						}).scaled(1.16)
+					: animal(name, noseless, { size: 350 }, motions, { got: { what: "snowman" } });
+				nearer(one.at(178, -275), 1.25);
 				// The first one is there already.
 				return i ? one.hidden() : one;
 			}),

@@ -18,14 +18,14 @@ import { thing } from "../scene/thing";
 const CURLED_UP = { handL: [40, 4], handR: [40, 4] } as const;
 /** She turns over in her sleep, and something passes over her face. */
 const turns = (face: Face) => posing(CURLED_UP, { length: 1.6, face });
-const asleep = posing(CURLED_UP, { face: "asleep" });
+const asleep = posing(CURLED_UP, { face: "calm" });
 
 /** Not a sound! */
 const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
 	handR: [4, 160],
 	handL: [52 + 5 * swing(share, length, 1.2), 60],
-	head: 5 * swing(share, length, 2.4),
-	free: { glance: "left", fixed: true },
+	head: -4 + 3 * swing(share, length, 2.4),
+	free: { glance: "up right", fixed: true },
 }));
 
 /** Who looks out of the box once he is in it. */
@@ -203,7 +203,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-40, -50)
 				.scaled(1.02),
-			thing("", blanket).at(44, -16).scaled(1.12),
+			thing("", blanket).at(94, -16).scaled(1.04, 1.14),
 			person(
 				"hai_zi",
 				"boy",

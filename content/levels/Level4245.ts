@@ -80,8 +80,9 @@ const model = (i: number) =>
 			idle: i
 				? posing(...MANNERS[i % MANNERS.length])
 				: posing(
-						{ handL: [8, 92], handR: [34, 104], lean: 3, head: 6 },
-						{ face: "alarmed", watches: "up left" },
+						// One hand for the towel, the other one for the culprit.
+						{ handL: [124, 226], handR: [10, 104], lean: 4, head: 6 },
+						{ face: "wailing", watches: "up left" },
 					),
 			poses: wave(),
 			fears: shock(),

@@ -28,37 +28,42 @@ const iceBag = picture(
 		box(70, 28, 50, 26, "#f0666d", 9) +
 		box(78, 20, 34, 14, "#fffaf0", 6),
 );
-/** It comes in over the sill as if it had booked, one leg in the room already. */
-const caller = picture("virus on the sill", 400, 460, () => {
-	const color = "#3f9a4c";
-	return (
-		hang(faced(icon("microbe", 270), "sly", 0, 0, 8, -1, -1), 200, 180) +
+const GREEN = "#3f9a4c";
+/** It comes in over the sill as if it had booked. */
+const caller = picture("virus on the sill", 420, 400, () =>
+	[
+		littleArm(
+			[
+				[110, 200],
+				[30, 216],
+				[24, 110],
+			],
+			{ color: GREEN, thick: 18, grasp: "open" },
+		),
+		hang(faced(icon("microbe", 330), "sly", 0, 0, 8, -1, -1), 216, 190),
+	].join(""),
+);
+/** One leg is in the room already, and a hand on the case: nobody sends away who has unpacked. */
+const limbs = picture("virus over the sill", 480, 640, () =>
+	[
 		littleLeg(
 			[
-				[150, 270],
-				[70, 270],
-				[92, 372],
+				[266, 270],
+				[340, 322],
+				[322, 474],
 			],
-			{ color, thick: 16, shoe: "#e0524d" },
-		) +
+			{ color: GREEN, thick: 20, shoe: "#e0524d" },
+		),
 		littleArm(
 			[
-				[100, 190],
-				[30, 220],
-				[34, 130],
+				[330, 190],
+				[412, 130],
+				[424, 196],
 			],
-			{ color, thick: 15, grasp: "open" },
-		) +
-		littleArm(
-			[
-				[296, 210],
-				[372, 210],
-				[352, 290],
-			],
-			{ color, thick: 15 },
-		)
-	);
-});
+			{ color: GREEN, thick: 18 },
+		),
+	].join(""),
+);
 const patient = () =>
 	person(
 		"drag",
@@ -66,13 +71,13 @@ const patient = () =>
 		{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
 		{
 			idle: posing(
-				{ handL: [26, 92], handR: [150, 196], lean: 8, head: 6 },
-				{ face: "sick", watches: "up right" },
+				{ handL: [104, 190], handR: [120, 176], lean: 12, head: 4 },
+				{ face: "startled", watches: "up right" },
 			),
 			ill: cry({ thing: icon("thermometer", 120) }),
 		},
 	)
-		.at(-40, -392)
+		.at(-96, -392)
 		.scaled(1.56)
 		.holding(
 			// What he has caught is seen on him.
@@ -100,10 +105,11 @@ export default level(Level4255, () => ({
 	...stage({
 		place: bedroom({ only: [], wall: "#cfe7f5", time: "dusk" }),
 		things: [
-			thing("", windowFrame({ width: 380, height: 330, time: "dusk" })).at(155, 315),
-			// It has found his window.
-			thing("", icon("luggage", 150)).called("caller's case").at(302, 132),
-			thing("caller", caller).at(150, 246),
+			thing("", windowFrame({ width: 420, height: 380, time: "dusk" })).at(150, 290),
+			thing("caller", caller).at(130, 250),
+			thing("", board({ width: 470 })).at(150, 86),
+			thing("", icon("luggage", 150)).called("caller's case").at(310, 166),
+			thing("caller's limbs", limbs).at(130, 120),
 			thing("", board({ width: 200 })).at(-265, 140),
 			// What a sick child has beside him.
 			thing("", cupboard({ width: 170, height: 150 })).at(-290, -80),

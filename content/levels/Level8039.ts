@@ -71,6 +71,8 @@ const roof = picture(
 		box(640, 60, 80, 215, "#b9805a") +
 		line("M634 62h92", "#8f5a3c", 14) +
 		shape("M-40 420L450 40L940 420z", "#d9634a") +
+		// The beam under the eaves.
+		box(0, 402, 900, 18, "#7c3a2a") +
 		// Rows of tiles, each as wide as the roof is there.
 		times(7, (row) => {
 			const y = 98 + row * 46;
@@ -85,11 +87,16 @@ const roof = picture(
 		}) +
 		line("M-44 424L450 40L944 424", "#a8412f", 16) +
 		// Whoever lives under it has a lamp on, and looks out for him.
-		disc(450, 262, 74, "#a8412f") +
-		disc(450, 258, 66, "#fff4e2") +
-		disc(450, 258, 54, "#ffd98a") +
-		at(396, 150, cutTo(0, 0, 108, 154, hang(waiting, 58, 74, 0.56))) +
-		line("M396 258A54 54 0 1 0 504 258A54 54 0 1 0 396 258", "#fff4e2", 12),
+		at(
+			-225,
+			-130,
+			disc(450, 262, 74, "#a8412f") +
+				disc(450, 258, 66, "#fff4e2") +
+				disc(450, 258, 54, "#ffd98a") +
+				at(396, 150, cutTo(0, 0, 108, 154, hang(waiting, 58, 74, 0.56))) +
+				line("M396 258A54 54 0 1 0 504 258A54 54 0 1 0 396 258", "#fff4e2", 12),
+			1.5,
+		),
 );
 const cloudSeat = picture(
 	"cloud seat",
@@ -230,13 +237,14 @@ export default level(Level8039, () => ({
 							hair: "white",
 							hat: icon("crown", 120),
 							pose: "sits",
+							shadow: false,
 						},
 						{
 							idle: breathe,
 							say: talk,
 							begins: posing(
 								{ handL: [48, 14], handR: [122, 156], lean: -7, head: -9 },
-								{ face: "alarmed", talks: true, watches: "right", thing: icon("love-letter", 110) },
+								{ face: "alarmed", talks: true, watches: "down right", thing: icon("love-letter", 110) },
 							),
 							happy: dance,
 							...listening,
@@ -247,8 +255,8 @@ export default level(Level8039, () => ({
 					),
 					thing("cloud", cloudSeat).at(0, 26),
 				)
-					.at(-205, -66)
-					.scaled(1.12),
+					.at(-212, -62)
+					.scaled(1.14),
 			];
 		},
 		questions: [

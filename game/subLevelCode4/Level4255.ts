@@ -27,7 +27,7 @@ const ENOUGH = 20;
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
 export class Level4255 extends StoryFrame {
 	protected closing = [
-		hide("men1", "drag", "caller", "caller's case"),
+		hide("men1", "drag", "caller", "caller's case", "caller's limbs"),
 		show("in bed"),
 		loop("bingren", "well"),
 		say(8),
