@@ -87,8 +87,8 @@ export default level(Level2005, () => ({
 		things: () => [
 			banner("今晚 广场舞", 0, 660),
 			thing("", bunting).at(0, 452),
-			shadowUnder(282, -26, 100),
-			improves("shui_chi", dry, icon("fountain", 270)).at(282, -48),
+			shadowUnder(292, -66, 76),
+			improves("shui_chi", dry, icon("fountain", 270)).at(292, -76).scaled(0.74),
 			draggable(
 				person(
 					"ye_ye",
@@ -116,7 +116,7 @@ export default level(Level2005, () => ({
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [66, 42], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
+						{ handL: [68, 95], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
 						{ looks: "left", mouth: "small", carries: true },
 					),
 					idle2: nod(),
@@ -127,14 +127,14 @@ export default level(Level2005, () => ({
 			)
 				.at(138, -328)
 				.scaled(1.16),
-			// Her hand lies on his sleeve.
+			// She has taken his hand.
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [96, 44], handR: [128, 146], lean: -5, legL: -26, crouch: 14 },
+						{ handL: [130, 150], handR: [105, 122], lean: -5, legL: -26, crouch: 14 },
 						{ looks: "right", mouth: "grin", carries: true },
 					),
 					idle2: dance(),
@@ -162,7 +162,9 @@ export default level(Level2005, () => ({
 				.scaled(0.95),
 			draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
 				drag: { isSuccessHide: true },
-			}).at(-240, -390),
+			})
+				.at(-258, -408)
+				.scaled(1.2),
 			draggable(
 				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",

@@ -187,9 +187,9 @@ export default level(Level4023, () => ({
 			thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
-			thing("xuanwo", whirl).at(28, -86).scaled(0.86),
+			thing("xuanwo", whirl).at(-18, -74).scaled(0.7),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
-				.at(28, -98)
+				.at(-18, -86)
 				.scaled(0.5)
 				.hidden(),
 			person(
@@ -231,7 +231,7 @@ export default level(Level4023, () => ({
 				{
 					idle: posing(
 						{ handL: [172, 150], handR: [74, 190], lean: 8 },
-						{ looks: "left", face: "desperate" },
+						{ watches: "left", face: "desperate" },
 					),
 					walk,
 					shock,

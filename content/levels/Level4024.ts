@@ -107,7 +107,7 @@ export default level(Level4024, () => ({
 			thing("", streetLamp({ height: 330, on: true })).at(212, -97),
 			bareRails(...ladder, 50),
 			way(...ladder, { size: 50 }),
-			area("tizi", -10, 20, 420, 480),
+			area("tizi", -10, 20, 420, 480).inSight(),
 			person(
 				"da_ma",
 				"old-woman",

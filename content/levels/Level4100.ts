@@ -242,7 +242,7 @@ export default level(Level4100, () => ({
 				{
 					idle: posing(
 						{ handL: [26, 166], handR: [112, 110], lean: -4, head: -8 },
-						{ face: "alarmed", watches: "down right" },
+						{ face: "alarmed", watches: "right" },
 					),
 					cheers: cheer(),
 				},
@@ -256,7 +256,7 @@ export default level(Level4100, () => ({
 				{
 					idle: posing(
 						{ handL: [18, 60], handR: [154, 96], lean: 6, head: 3 },
-						{ face: "sick", watches: "down right" },
+						{ face: "sick", watches: "right" },
 					),
 				},
 			)

@@ -21,7 +21,7 @@ const flexes = motion(1.6, { face: "sly" }, (share) => {
 		lean: 7,
 		head: 6,
 		sway: -6,
-		free: { glance: "up right", fixed: true },
+		free: { glance: "up left", fixed: true },
 	};
 });
 
@@ -150,7 +150,7 @@ export default level(Level4124, () => ({
 		place: stairs(),
 		things: (acts) => [
 			// What he has brought so far.
-			thing("", household).at(-226, 146).turned(3).scaled(1.12),
+			thing("", household).at(-232, 176).turned(2).scaled(1.2).inSight(),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),

@@ -114,7 +114,7 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 		free: { glance: "up right", fixed: true },
 		// There it stands, and he has packed nothing.
 		handL: [90, 84 - 4 * step],
-		handR: [164, 170 + 8 * step],
+		handR: [132, 246 + 8 * step],
 	};
 });
 /** A place for luggage: its doors have a slit, a number and a lock, and two of them are drawers. */
@@ -264,8 +264,8 @@ export default level(Level4172, () => ({
 							thing("camera", slungCamera).at(0, 152).hidden(),
 							kept("map", "world-map", 80, 0, 58),
 							kept("noodles", "steaming-bowl", 90, -110, 120),
-							thing("phone", selfieStick()).at(200, 300).hidden(),
-							kept("sunglasses", "sunglasses", 130, 0, 328),
+							thing("phone", selfieStick()).at(166, 374).hidden(),
+							kept("sunglasses", "sunglasses", 130, 14, 327),
 							thing("shoes", boots).at(0, 11).hidden(),
 						),
 						group(

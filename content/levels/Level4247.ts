@@ -167,7 +167,7 @@ export default level(Level4247, () => ({
 				},
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
-				.holding(thing("piao_jiao", icon("ticket", 100)).turned(64).at(60, 92), thing("", pocket).at(58, 52))
+				.holding(thing("piao_jiao", icon("ticket", 100)).turned(64).at(30, 104), thing("", pocket).at(28, 68))
 				.at(...HERO)
 				.scaled(HERO_SIZE),
 			area("nv", -110, 60, 20, 20),

@@ -64,7 +64,8 @@ const egg = (shell: string, sign: IconName, i: number) =>
 				-76,
 				shape(SHELL, shell) +
 					ORNAMENTS[i % ORNAMENTS.length](dark(shell, 0.24)) +
-					hang(toned(icon(sign, 64), shell, 0.12), 60, 80),
+					(PEEPING.has(i) ? peephole(i) : "") +
+					hang(toned(icon(sign, PEEPING.has(i) ? 52 : 64), shell, 0.12), 60, PEEPING.has(i) ? 98 : 80),
 			),
 			1,
 			[-9, 6, 13, -5, 8, -12, 5, -4][i],
@@ -72,7 +73,14 @@ const egg = (shell: string, sign: IconName, i: number) =>
 	);
 
 /** How high each egg is: no two are alike, and the oldest is the largest. */
-const SIZES = [138, 170, 136, 120, 172, 134, 150, 200];
+const SIZES = [122, 150, 120, 108, 168, 134, 146, 194];
+/** Some can't wait: they look out of a crack. */
+const PEEPING: ReadonlySet<number> = new Set([1, 4, 7]);
+const peephole = (i: number) =>
+	shape(
+		"M25 38L36 28L48 38L60 26L72 38L84 28L95 38L104 62L92 72L80 60L68 72L54 60L42 72L30 60L16 66z",
+		"#4a3040",
+	) + [44, 76].map((x) => disc(x, 50, 13, "#ffffff") + disc(x + (i % 2 ? 3 : -3), 46, 7, "#2b211c")).join("");
 
 /** A nest of straw: its hollow lies behind the egg, its rim before it. */
 const hollow = picture("hollow of a nest", 180, 60, () => oval(90, 30, 84, 26, "#a8742f"));
@@ -175,9 +183,11 @@ export default level(Level4267, () => ({
 				animal(
 					`nv${i + 1}`,
 					egg(shell, sign, i),
-					{ size: SIZES[i] },
+					{},
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
-				).at(NESTS[i][0], NESTS[i][1] - 20),
+				)
+					.at(NESTS[i][0], NESTS[i][1] - 20)
+					.scaled(SIZES[i] / 140),
 				thing("", rim)
 					.at(NESTS[i][0], NESTS[i][1] - 14)
 					.scaled(SIZES[i] / 158)
