@@ -125,11 +125,19 @@ const POTTED = ["leaves", "swords", "palm"] as const;
 /** What grows where the sun lies on the ground, and trees throw their shadow. */
 const SUNNY: readonly Near[] = ["grass", "shrub", "dune"];
 
-/** By day the pale wall of a room is deeper than it is painted, so that faces are the lightest before it: pink and blue less. */
+/**
+ * By day the pale wall of a room is deeper than it is painted, so that faces are the lightest before it: pink and blue less.
+ * It is also more colourful, since the light before it takes some of that away.
+ */
 function behindFaces(wall: string): string {
 	const [red = 0, green = 0, blue = 0] = channels(wall);
 	const pale = Math.max(0, Math.min(1, ((red + green + blue) / 765 - 0.6) * 4));
-	return mix(wall, shaded(wall), pale * (blue > green - 12 ? 0.55 : 1.2));
+	const deep = mix(wall, shaded(wall), pale * (blue > green - 12 ? 0.55 : 1.2));
+	const grey = channels(deep).reduce((sum, one) => sum + one, 0) / 3;
+	return `#${channels(deep)
+		.map((one) => Math.round(Math.max(0, Math.min(255, grey + (one - grey) * (1 + pale * 0.2)))))
+		.map((one) => one.toString(16).padStart(2, "0"))
+		.join("")}`;
 }
 
 type Part = (site: Site) => Markup;

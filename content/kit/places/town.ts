@@ -78,9 +78,9 @@ export const street = place(
 	{
 		shops: (s) =>
 			[
-				["#ffe0b8", "#ff8f6e", 0],
-				["#d9efe2", "#5fb59c", 300],
-				["#ffd8d2", "#f2a94a", 600],
+				["#f6c58c", "#e8704f", 0],
+				["#a9d2bd", "#3f9c86", 300],
+				["#f0ab9c", "#e0922f", 600],
 			]
 				.map(([front, awning, x]) =>
 					at(
@@ -300,7 +300,7 @@ export const houseFront = place(
 /** A tall house from below: people climb up and down on it. */
 export const facade = place(
 	"facade",
-	{ near: ["shrub"], wall: "#f4cfa6", floor: "#c9c0c6" },
+	{ near: ["shrub"], wall: ["#e9b07e", "#dd9c84", "#d9b98c"], floor: "#b9aeb8" },
 	(s) =>
 		box(0, 0, s.width, FLOOR, s.wall) +
 		// Courses of brick here and there, and a moulding below each floor.
