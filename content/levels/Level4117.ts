@@ -1,5 +1,18 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
-import { cheer, eat, give, jump, type Look, motion, nod, posing, rage, shiver, shock } from "../kit/figures";
+import {
+	cheer,
+	eat,
+	give,
+	inTwoHands,
+	jump,
+	type Look,
+	motion,
+	nod,
+	posing,
+	rage,
+	shiver,
+	shock,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
@@ -83,12 +96,15 @@ const courier = (floor: number, skins: Skins) =>
 	person(
 		`ren${floor}`,
 		"man",
-		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner, holdsIn: "left" },
 		{
-			idle: posing(
-				{ handL: [128, 150], handR: [70, 44], lean: 8, head: 6 },
-				{ face: "fearful", watches: "up right" },
-			),
+			clothes: "tshirt",
+			top: "yellow",
+			hat: icon("billed-cap", 150),
+			holds: inTwoHands(dinner, 0.42, 0.2),
+			holdsIn: "left",
+		},
+		{
+			idle: posing({ handL: [14, 84], lean: 8, head: 6 }, { face: "fearful", watches: "up right" }),
 			"4117_16": cheer(),
 			"4117_10": jump(),
 			"4117_17_1": shock(),

@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
-import { byHandle } from "../kit/byHandle";
-import { adore, doll, halfOf, inStance, posing, shake, shock, still } from "../kit/figures";
+import { adore, doll, halfOf, inStance, inTwoHands, posing, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { lyingFlat } from "../kit/plate";
@@ -47,8 +46,8 @@ const comesHome = picture("wife behind the window", 250, 270, () => {
 	);
 	return markup(lookingIn({ width: 250, height: 270 }, [wife, -24, -62, 0.85]));
 });
-/** From below, so that its face is seen. */
-const held = byHandle(piggyBank(), 0, 0.4);
+/** He clutches it with both hands. */
+const held = inTwoHands(piggyBank(), 0.42, 0.2);
 /** A single note, thin enough for a book. */
 const note = picture(
 	"single banknote",
@@ -177,12 +176,9 @@ export default level(Level4239, () => ({
 					"man-bald",
 					{ top: "teal" },
 					{
-						later: posing(
-							{ handL: [34, 112], handR: [44, 66], lean: 6, head: 6 },
-							{ face: "sly", looks: "left", thing: held },
-						),
+						later: posing({ handR: [4, 76], lean: 6, head: 6 }, { face: "sly", looks: "left", thing: held }),
 						idle: posing(
-							{ handL: [34, 112], handR: [44, 66], lean: 8, head: 10, legL: 8 },
+							{ handR: [4, 76], lean: 8, head: 10, legL: 8 },
 							{ face: "fearful", watches: "up left", thing: held },
 						),
 						"4239_12": shock({ thing: null }),

@@ -103,7 +103,7 @@ export default level(Level5045, () => ({
 					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
 						.at(-26, -384)
 						.scaled(0.94),
-					{ right: sought("手机", "mobile-phone", 6, 132, 110) },
+					{ right: sought("手机", "mobile-phone", 6, 160, 110) },
 				),
 				carrying(
 					onlooker(

@@ -98,7 +98,7 @@ const angler = picture("swindler with a rod", 1000, 718, () => {
 			hat: HOOD,
 			holds: ROD,
 		}),
-		{ handL: [70, 40], handR: [85, 92], lean: 9, head: 6 },
+		{ handL: [70, 40], handR: [80, 100], lean: 9, head: 6 },
 	);
 	return at(194, 164, markup(pictureOf("swindler", who, 420, 450)), 1.6);
 });

@@ -98,6 +98,7 @@ blue-book 0 .34
 notebook 0 .34
 receipt 0 .34
 ring 0 .3
+panda 0 .36
 french-fries 0 .3
 `;
 
