@@ -6,6 +6,7 @@ import {
 	doll,
 	type HeadName,
 	halfOf,
+	inStance,
 	type Look,
 	laugh,
 	phone,
@@ -32,9 +33,26 @@ const inside = (what: Picture, shown = 0.8) =>
 		cutTo(0, 0, what.width, what.height * shown, markup(toned(what, "#a9dcf0", 0.24))),
 	);
 /** Somebody on his seat, from the chest up, who leans to the window. */
-const rider = (head: HeadName, look: Look, turn: number) =>
+const rider = (head: HeadName, look: Look, turn: number, aside: 1 | -1) =>
 	drawing(`${head} on a seat`, 180, 180, () =>
-		cutTo(0, 0, 180, 180, at(90, 180, at(-120, -184, markup(halfOf(head, doll(head, look))), 0.8), 1, turn)),
+		cutTo(
+			0,
+			0,
+			180,
+			180,
+			at(
+				90,
+				180,
+				at(
+					-120,
+					-184,
+					markup(halfOf(`${head} who looks down`, inStance(doll(head, look), {}, aside, -1))),
+					0.8,
+				),
+				1,
+				turn,
+			),
+		),
 	);
 /** It takes the wrong one along. */
 const rope = picture("rope of the plane", 60, 110, () => line("M50 6Q24 40 22 100", "#a5713f", 6));
@@ -95,12 +113,12 @@ export default level(Level1005, () => ({
 			put("balloon", -318, 292, 100),
 			hid(2, "luggage", -344, 216, 70, -6),
 			thing("bus", bus()).at(20, 30).scaled(1.3),
-			row(-240, 230, 196, 112, "bicycle", hid(3, "luggage"), "rooster", "couch-and-lamp", "guitar"),
+			row(-220, 210, 206, 146, hid(3, "luggage"), "bicycle", "rooster", "guitar"),
 			thing("roof rack", roofRack).at(-5, 216),
-			put(inside(rider("old-woman", { clothes: "tunic", top: "purple" }, 7), 1), -126, 95, 106),
+			put(inside(rider("old-woman", { clothes: "tunic", top: "purple" }, 7, 1), 1), -126, 95, 106),
 			put(inside(icon("dog-face", 90), 0.94), -252, 84, 90),
 			hid(4, inside(icon("luggage", 92), 0.84), 2, 80, 92),
-			put(inside(rider("man-beard", { top: "green", hair: "red" }, -8), 1), 130, 95, 106),
+			put(inside(rider("man-beard", { top: "green", hair: "red" }, -8, -1), 1), 130, 95, 106),
 			inDepth(
 				folk(
 					"man-police-officer",
@@ -109,7 +127,7 @@ export default level(Level1005, () => ({
 					{ clothes: "uniform", top: "navy" },
 					posing(
 						{ handL: [77, 4], handR: [120, 262], lean: 4, head: 8 },
-						{ watches: "up right", face: "startled" },
+						{ watches: "down right", face: "startled" },
 					),
 				),
 				folk("woman-blonde-hair", -166, -170, { top: "pink", clothes: "frock" }, phone(), shock()),
@@ -121,7 +139,7 @@ export default level(Level1005, () => ({
 					{ top: "teal", hair: "brown", holds: icon("handbag", 80), holdsIn: "left" },
 					posing(
 						{ handL: [70, 40], handR: [74, 196], lean: 5, head: 7 },
-						{ watches: "up left", face: "alarmed" },
+						{ watches: "down left", face: "alarmed" },
 					),
 					shock(),
 				),

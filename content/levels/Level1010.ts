@@ -39,27 +39,27 @@ const bear = picture(
 	360,
 	() =>
 		// Feet with their soles towards us.
-		oval(150, 250, 118, 104, "#dfe8f0") +
-		oval(150, 252, 108, 98, "#f4f8fb") +
-		oval(150, 272, 66, 66, "#ffffff") +
+		oval(150, 250, 118, 104, "#a9c3de") +
+		oval(150, 252, 108, 98, "#d5e4f4") +
+		oval(150, 272, 66, 66, "#ecf4fc") +
 		[-1, 1]
 			.map(
 				(side) =>
-					oval(150 + side * 92, 318, 46, 40, "#d3dee8") +
-					oval(150 + side * 92, 316, 42, 36, "#eef4f8") +
+					oval(150 + side * 92, 318, 46, 40, "#a2bcd8") +
+					oval(150 + side * 92, 316, 42, 36, "#d0e0f1") +
 					oval(150 + side * 92, 324, 19, 14, "#8d9aab") +
 					[-20, 0, 20].map((x) => disc(150 + side * 92 + x, 298 - (x ? 0 : 5), 7, "#8d9aab")).join(""),
 			)
 			.join("") +
-		line("M62 204Q44 262 96 276M238 204Q256 262 204 276", "#cfdbe6", 46) +
-		line("M62 202Q46 258 96 272M238 202Q254 258 204 272", "#f4f8fb", 38) +
-		disc(82, 46, 28, "#dfe8f0") +
-		disc(218, 46, 28, "#dfe8f0") +
+		line("M62 204Q44 262 96 276M238 204Q256 262 204 276", "#9bb7d4", 46) +
+		line("M62 202Q46 258 96 272M238 202Q254 258 204 272", "#d5e4f4", 38) +
+		disc(82, 46, 28, "#a9c3de") +
+		disc(218, 46, 28, "#a9c3de") +
 		disc(82, 48, 15, "#b9c6d4") +
 		disc(218, 48, 15, "#b9c6d4") +
-		oval(150, 108, 96, 88, "#dfe8f0") +
-		oval(150, 105, 92, 84, "#fafcfe") +
-		oval(150, 132, 44, 34, "#e6edf3") +
+		oval(150, 108, 96, 88, "#a9c3de") +
+		oval(150, 105, 92, 84, "#e9f2fb") +
+		oval(150, 132, 44, 34, "#f7fbff") +
 		oval(150, 114, 19, 13, "#2f2a38") +
 		line("M150 126V140M132 144Q150 156 168 144", "#2f2a38", 5) +
 		[112, 188].map((x) => disc(x, 84, 17, "#ffffff") + disc(x + (150 - x) * 0.1, 75, 9, "#2f2a38")).join("") +
@@ -109,14 +109,14 @@ export default level(Level1010, () => ({
 			hid(2, "penguin", 54, 456, 68, 12),
 			put("sled", 42, 402, 130, 12),
 			inDepth(
-				[hid(3, "penguin", -306, 214, 72), put("evergreen-tree", -306, 76, 380)],
+				[hid(3, "penguin", -306, 196, 72), put("evergreen-tree", -306, 76, 380)],
 				[hid(1, "penguin", 92, -206, 262), put("blossom", 134, -92, 62)],
 				put("snowman-without-snow", 246, -74, 170),
 				later(hid(4, "penguin", 90, -330, 74)),
 				later(hid(5, "penguin", 190, -300, 74)),
 				folk(
 					"man-red-hair",
-					-276,
+					-236,
 					-200,
 					{ clothes: "jacket", top: "red", bottom: "navy" },
 					posing(

@@ -210,7 +210,7 @@ export default level(Level4029, () => ({
 		place: temple({ width: 1650, only: ["trees"], time: "night", ownSun: true }),
 		things: () => [
 			thing("", icon("full-moon", 120)).at(-150, 690),
-			thing("wall", brickWall({ width: 1650, height: 640, color: "#e8c48a", joint: "#e0b878" })).at(0, 190),
+			thing("wall", brickWall({ width: 1650, height: 640, color: "#b4b6d6", joint: "#a3a5c9" })).at(0, 190),
 			thing("", flags).at(0, -410),
 			thing("", eaves).at(0, 512),
 			[-720, -460, -190, 190, 470, 730].map((x) =>
@@ -235,7 +235,9 @@ export default level(Level4029, () => ({
 				idle2: still({ shows: armed }),
 				idle3: still({ shows: held }),
 				rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
-			}).at(0, 245),
+			})
+				.at(0, 245)
+				.inSight(),
 			moving("cabinet", shutCabinet, {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 			}).at(280, -130),

@@ -28,14 +28,16 @@ import { words } from "../scene/words";
 /** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
 const COLUMNS = [-284, -112, 52, 286];
 const BEHIND = [-292, -150, -20, 152];
-const BACK = 75;
-const FRONT = -330;
+/** Both rows bend: all eight stand in one ring. */
+const BACK = [52, 70, 78, 66];
+const GUARD = 75;
+const FRONT = [-322, -346, -346, -310];
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
 	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(y === BACK ? 0.66 : 0.94)
+		.scaled(y > 0 ? 0.66 : 0.94)
 		// Those behind stand in the shade.
-		.tinted(y === BACK ? 0xf2eefa : 0xffffff);
+		.tinted(y > 0 ? 0xf2eefa : 0xffffff);
 
 /** The hand on that side is tied to the neighbour's, and pulls. */
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
@@ -226,7 +228,7 @@ export default level(Level4149, () => ({
 			one(
 				7,
 				BEHIND[0],
-				BACK,
+				BACK[0],
 				"man-beard",
 				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
 				posing(
@@ -235,12 +237,12 @@ export default level(Level4149, () => ({
 				),
 			),
 			thing("cubicle", cubicle).at(-146, 260),
-			one(6, BEHIND[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
-			one(5, BEHIND[2], BACK, "man-student", { top: "blue" }, think()),
+			one(6, BEHIND[1], BACK[1], "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
+			one(5, BEHIND[2], BACK[2], "man-student", { top: "blue" }, think()),
 			one(
 				4,
 				BEHIND[3],
-				BACK,
+				BACK[3],
 				"woman-red-hair",
 				{ clothes: "overalls", top: "white", bottom: "purple" },
 				breathe(),
@@ -254,7 +256,7 @@ export default level(Level4149, () => ({
 			one(
 				3,
 				COLUMNS[0],
-				FRONT,
+				FRONT[0],
 				"woman",
 				{ clothes: "suit", top: "white", bottom: "navy" },
 				tied("right", "cross"),
@@ -262,7 +264,7 @@ export default level(Level4149, () => ({
 			one(
 				2,
 				COLUMNS[1],
-				FRONT,
+				FRONT[1],
 				"man-curly-hair",
 				{ clothes: "sporty", top: "pink" },
 				tied("left", "desperate"),
@@ -270,7 +272,7 @@ export default level(Level4149, () => ({
 			one(
 				1,
 				COLUMNS[2],
-				FRONT,
+				FRONT[2],
 				"man",
 				{ top: "green" },
 				posing({ handL: [50, 150], handR: [52, 146] }, { face: "freezing", watches: "right" }),
@@ -278,7 +280,7 @@ export default level(Level4149, () => ({
 			one(
 				8,
 				COLUMNS[3],
-				FRONT,
+				FRONT[3],
 				"woman-blonde-hair",
 				{ clothes: "tunic", top: "red" },
 				posing(
@@ -308,7 +310,7 @@ export default level(Level4149, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(292, BACK)
+				.at(292, GUARD)
 				.scaled(0.76),
 		],
 		tray: { columns: 8, cell: 84 },

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { doll, type HeadName, halfOf, type Look, pictureOf } from "../kit/figures";
+import { doll, type HeadName, halfOf, inStance, type Look, pictureOf } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import type { Markup } from "../kit/shapes";
@@ -12,9 +12,12 @@ const looks = (look: Look): string =>
 		.map((one) => (typeof one === "object" ? one.name : one))
 		.join(" ");
 
-/** Somebody who hides, from the waist up: what stands before him covers the rest. */
-export function peeping(head: HeadName, look: Look = {}): Picture {
-	return halfOf(`peeping ${head} ${looks(look)}`, doll(head, look));
+/**
+ * Somebody who hides, from the waist up: what stands before him covers the rest. He looks to the left or down with -1, to the
+ * right or up with 1.
+ */
+export function peeping(head: HeadName, look: Look = {}, x = 0, y = 0): Picture {
+	return halfOf(`peeping ${head} ${looks(look)} ${x} ${y}`, inStance(doll(head, look), {}, x, y));
 }
 
 /** Somebody who hides in the crowd, or behind what comes later, as large as people are there. */
