@@ -138,17 +138,16 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [150, 160], handL: [-120, 84], lean: -26, head: 14, legL: -34, legR: 6 },
-						{ watches: "right", face: "straining" },
+						{ handR: [132, 214], handL: [-130, 186], lean: -18, head: 14, legL: -18, legR: 0 },
+						{ watches: "right", face: "straining", carries: true },
 					),
 					pushes: push,
 					slaps: shock,
 					shock,
 				},
 			)
-				.at(-244, -272)
-				.scaled(1.12)
-				.turned(14),
+				.at(-286, -306)
+				.scaled(1.12),
 			draggable(
 				person(
 					"nv",
@@ -156,7 +155,7 @@ export default level(Level4009, () => ({
 					{ clothes: "overalls", top: "purple", holdsIn: "right" },
 					{
 						idle: posing(
-							{ handL: [152, 180], handR: [104, 150], lean: 9 },
+							{ handL: [150, 184], handR: [104, 150], lean: 9 },
 							{ watches: "left", face: "alarmed" },
 						),
 						idle3: push,

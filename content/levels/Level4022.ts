@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
 import { combined } from "../kit/combined";
 import { cheer, eat, laugh, posing, shock, walk, watching, wave } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
@@ -164,13 +165,13 @@ export default level(Level4022, () => ({
 				.scaled(0.66),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
 			thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(312, -262),
-			bareRails(11, [-185, -290], [37, 2], 52),
+			bareRails(11, [-185, -316], [37, 13], 62),
 			[-214, 214].flatMap((x) => [
-				thing("", POST).at(x, -222 + x * 0.06),
-				thing("", POST).at(x + 4, -300 + x * 0.06),
+				thing("", POST).at(x - 12, -196 + x * 0.35),
+				thing("", POST).at(x + 14, -284 + x * 0.35),
 			]),
 			thing("broken rails", broken).at(0, -285).hidden(),
-			way(11, [-185, -290], [37, 2], { size: 52 }),
+			way(11, [-185, -316], [37, 13], { size: 62 }),
 			area("qiao", 0, -270, 470, 150),
 			animal("eyu", swimmingCrocodile(300, "left"), { shadow: false }, { "4022_11": eat }).at(50, -535),
 			thing("", wake).at(50, -530),
@@ -212,7 +213,7 @@ export default level(Level4022, () => ({
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: bar, at: [36, 42], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: flat(bar), at: [26, 8], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
 				at: [-116, 149],

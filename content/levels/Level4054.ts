@@ -53,14 +53,14 @@ export default level(Level4054, () => ({
 	...spotScene(Level4054, {
 		place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e", ownLamp: true }),
 		things: [
-			[425, 285].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
-			exchanged("zhaotai", "framed-picture", "newspaper", -290, 425, 136),
-			exchanged("jiangbei", "trophy", "cup-with-straw", -178, 425, 132),
-			exchanged("baoshi", "gem-stone", "rock", -36, 425, 108),
-			exchanged("diaodeng", "light-bulb", "candle", 56, 425, 112),
-			improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-290, 285),
-			exchanged("yaoshi", "old-key", "paperclip", -190, 285, 92),
-			exchanged("zhuozi", "birthday-cake", "cookie", -44, 285, 134),
+			[410, 282].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
+			exchanged("zhaotai", "framed-picture", "newspaper", -290, 410, 124),
+			exchanged("jiangbei", "trophy", "cup-with-straw", -186, 410, 120),
+			exchanged("baoshi", "gem-stone", "rock", -40, 410, 104),
+			exchanged("diaodeng", "light-bulb", "candle", 48, 410, 108),
+			improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-290, 282),
+			exchanged("yaoshi", "old-key", "paperclip", -194, 282, 88),
+			exchanged("zhuozi", "birthday-cake", "cookie", -62, 282, 116),
 			improves(
 				"door",
 				door({ width: 190, height: 400, color: "#a0663c" }),
@@ -74,7 +74,7 @@ export default level(Level4054, () => ({
 			improves("shafa", sofa({ width: 500, height: 290, color: "#3f6fd0" }), SEAT).at(-130, -150),
 			improves("haoche", icon("racing-car", 170), SKATE).at(-255, -275),
 			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
-			improves("bingxiang", icon("cheese-wedge", 112), ICE, icon("droplet", 80)).at(64, 285),
+			improves("bingxiang", icon("cheese-wedge", 112), ICE, icon("droplet", 80)).at(50, 282),
 			nearer(
 				animal(
 					"nan",
@@ -83,7 +83,7 @@ export default level(Level4054, () => ({
 					{ idle: watching("up right", talk({ face: "scared" })), "4054_12": cry() },
 					{ po: { hat: icon("adhesive-bandage", 90) } },
 				)
-					.at(0, -290)
+					.at(34, -290)
 					.scaled(1.45),
 				1.1,
 			),

@@ -9,6 +9,7 @@ import {
 	box,
 	cutTo,
 	disc,
+	faint,
 	hang,
 	line,
 	markup,
@@ -111,22 +112,37 @@ const crash = picture(
 		disc(56, 42, 26, "#201b26") +
 		line("M56 42L44 30M56 42L72 36M56 42L52 60", "#8d92a3", 4),
 );
+/** What years of puddles and gateposts have left on a door and a wing. */
+const rust = picture(
+	"rust and dents",
+	380,
+	110,
+	() =>
+		shape("M6 52Q18 30 40 40Q58 34 62 56Q70 78 46 80Q30 94 16 80Q-4 74 6 52z", "#a8623a") +
+		shape("M18 56Q30 46 44 54Q52 66 38 70Q22 74 18 56z", "#7d4328") +
+		shape("M168 78Q186 62 208 74Q232 70 236 88Q220 104 190 98Q168 100 168 78z", "#a8623a") +
+		faint(0.35, oval(268, 46, 30, 17, "#1f2a3a")) +
+		line("M244 52Q268 68 294 50", "#ffffff", 3) +
+		at(140, 40, box(-30, -10, 60, 20, "#f0d9a8", 4) + box(-10, -30, 20, 60, "#e6c98e", 4), 1, 28) +
+		shape("M326 50Q340 36 354 46Q372 48 366 64Q350 74 334 68Q320 64 326 50z", "#a8623a"),
+);
+const worn = (body: Picture) => over(garage(body), [rust, 6, 2, 0.8]);
 const silken = over(
 	garage(car({ color: "#ffcf4a" })),
 	[ahead(icon("dragon-face", 120)), 176, 60],
 	[silk, -60, 20, 1.5],
 );
 const cars: readonly (readonly [Picture, Picture, Picture])[] = [
-	[garage(car({ color: "#7fa3c4" })), white, over(white, [monk, 30, 74])],
-	[garage(car({ color: "#a58a7a" })), red, over(red, [monkey, 30, 74])],
+	[worn(car({ color: "#7fa3c4" })), white, over(white, [monk, 30, 74])],
+	[worn(car({ color: "#a58a7a" })), red, over(red, [monkey, 30, 74])],
 	[garage(car({ style: "van", color: "#a9adb8" })), armed, over(armed, [strong, 30, 90])],
 	[
-		garage(car({ color: "#f5b730" })),
+		worn(car({ color: "#f5b730" })),
 		over(garage(car({ color: "#f5b730" })), [leopard, 30, 40, 0.8]),
 		garage(low, [leopard, 30, 50, 1.2]),
 	],
 	[
-		garage(car({ color: "#5b5570" })),
+		worn(car({ color: "#5b5570" })),
 		over(garage(car({ color: "#5b5570" })), [crash, 150, -10]),
 		over(
 			garage(car({ color: "#5b5570" })),
@@ -135,7 +151,7 @@ const cars: readonly (readonly [Picture, Picture, Picture])[] = [
 			[icon("pirate-flag", 110), -110, 110],
 		),
 	],
-	[garage(car({ color: "#b3a06a" })), silken, over(silken, [ruler, 30, 84])],
+	[worn(car({ color: "#b3a06a" })), silken, over(silken, [ruler, 30, 84])],
 ];
 /** The workshop behind the cars: its gate is up, its tools hang in their places. */
 const gate = picture(
@@ -218,42 +234,42 @@ const TOWN = [
 	[538, 90, 150],
 	[636, 124, 270],
 ] as const;
+const crossing = () =>
+	hang(icon("cloud", 190), 130, 270) +
+	hang(icon("cloud", 240), 610, 190) +
+	TOWN.map(([x, width, height], i) => {
+		const wall = i % 2 ? "#86b6d6" : "#94c4e0";
+		const floors = Math.floor(height / 52);
+		return (
+			box(x, 540 - height, width, height, wall, 6) +
+			times(floors * 3, (n) =>
+				box(
+					x + 16 + (n % 3) * ((width - 48) / 2),
+					540 - height + 20 + Math.floor(n / 3) * 50,
+					16,
+					24,
+					(n * 7 + i) % 5 ? "#c4e6f6" : "#fff0b8",
+					3,
+				),
+			)
+		);
+	}).join("") +
+	at(
+		0,
+		400,
+		line("M-100 366H850M-100 630H850M-100 894H850", "#ffffff", 8) +
+			cars
+				.map(([, , driven], i) =>
+					hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 222 + Math.floor(i / 2) * 264, 0.88),
+				)
+				.join("") +
+			hang(icon("vertical-traffic-light", 170), 376, 84),
+	);
 const jam = picture(
 	"traffic jam",
-	750,
+	950,
 	1900,
-	() =>
-		box(0, 0, 750, 540, "#a6dcf6") +
-		hang(icon("cloud", 190), 130, 270) +
-		hang(icon("cloud", 240), 610, 190) +
-		TOWN.map(([x, width, height], i) => {
-			const wall = i % 2 ? "#86b6d6" : "#94c4e0";
-			const floors = Math.floor(height / 52);
-			return (
-				box(x, 540 - height, width, height, wall, 6) +
-				times(floors * 3, (n) =>
-					box(
-						x + 16 + (n % 3) * ((width - 48) / 2),
-						540 - height + 20 + Math.floor(n / 3) * 50,
-						16,
-						24,
-						(n * 7 + i) % 5 ? "#c4e6f6" : "#fff0b8",
-						3,
-					),
-				)
-			);
-		}).join("") +
-		at(
-			0,
-			400,
-			[box(0, 130, 750, 1370, "#8d92a3"), line("M0 366H750M0 630H750M0 894H750", "#ffffff", 8)].join("") +
-				cars
-					.map(([, , driven], i) =>
-						hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 222 + Math.floor(i / 2) * 264, 0.88),
-					)
-					.join("") +
-				hang(icon("vertical-traffic-light", 170), 376, 84),
-		),
+	() => box(0, 0, 950, 540, "#a6dcf6") + box(0, 530, 950, 1370, "#8d92a3") + at(100, 0, crossing()),
 );
 const WORDS = [
 	"贫僧的白马，终于有安全带了。",
@@ -280,7 +296,7 @@ export default level(Level4084, () => ({
 		things: [
 			thing("", gate).at(0, 90),
 			...[-275, 275].flatMap((x) => [
-				thing("", lamp({ style: "hanging", height: 170, on: true })).at(x, 460),
+				thing("", lamp({ style: "hanging", height: 170, on: true })).at(x, 500),
 			]),
 			thing("", signboard({ style: "plaque", width: 310, height: 76, color: "#b8432f" }))
 				.at(0, 432)
@@ -296,16 +312,18 @@ export default level(Level4084, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [104, 130], handR: [122, 176], lean: 8, head: 8 },
+						{ handL: [124, 116], handR: [72, 196], lean: 6, head: 6 },
 						{ watches: "down left", mouth: "grin", thing: icon("wrench", 120) },
 					),
 				},
 			)
-				.at(192, -118)
-				.scaled(0.98),
-			thing("jam", jam).at(0, -15).hidden(),
+				.at(256, -170)
+				.scaled(0.98)
+				.above(1),
+			thing("jam", jam).at(0, -15).above(2).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
 				.at(-230, -425)
+				.above(3)
 				.hidden(),
 		],
 		pages: cars.map(([before, rebuilt, driven], i) => [
@@ -317,8 +335,8 @@ export default level(Level4084, () => ({
 				idle2: still({ shows: rebuilt }),
 				idle3: shake({ shows: driven, length: 1.4 }),
 			})
-				.at(0, -116)
-				.scaled(1.4),
+				.at(-72, -116)
+				.scaled(1.26),
 		]),
 		items: {
 			白油漆: { look: bucketOf },

@@ -3,7 +3,7 @@ import { Level4108 } from "../../game/subLevelCode4/Level4108";
 import { breathe, cheer, portrait, posing, runOff, shock, still, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { lathered, splash } from "../kit/soiled";
 import { apron, counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -65,12 +65,12 @@ const plates = (clean: boolean) =>
 		() =>
 			times(clean ? 5 : 18, (i) => {
 				// The higher it is, the more it leans towards her.
-				const x = clean ? 66 : 66 + 5 * Math.sin(i * 0.9) + i * i * 0.34;
+				const x = clean ? 66 : 66 + 6 * Math.sin(i * 1.3) + i * i * 0.18;
 				return (
 					oval(x, 294 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
 					oval(x, 290 - i * 15, 62, 14, clean ? "#ffffff" : "#c9ab74")
 				);
-			}) + (clean ? "" : at(186, 24, hang(icon("fish", 92), 0, 0), 1, 38)),
+			}) + (clean ? "" : at(128, 22, hang(icon("fish", 92), 0, 0), 1, 24)),
 	);
 const jars = (tidy: boolean) =>
 	picture(`jars ${tidy}`, 170, 100, () =>
@@ -103,7 +103,13 @@ const loose = picture(
 	190,
 	() =>
 		box(0, 0, 170, 150, "#5d6470", 8) +
-		at(34, 36, markup(cupboard({ ...cupboardLook, width: 150, doors: 1 })), 1, 16),
+		at(34, 36, markup(cupboard({ ...cupboardLook, width: 150, doors: 1 })), 1, 16) +
+		// Of its two hinges one still holds.
+		box(16, 20, 40, 26, "#c9d1d9", 5) +
+		disc(26, 33, 4, "#6d7786") +
+		disc(46, 33, 4, "#6d7786") +
+		box(10, 106, 22, 20, "#c9d1d9", 4) +
+		disc(21, 116, 4, "#3f4453"),
 );
 const firm = picture("firm cupboard", 170, 190, () => markup(cupboard(cupboardLook)));
 const view1 = { width: 210, height: 220 };
@@ -151,7 +157,9 @@ export default level(Level4108, () => ({
 				"you_yan_ji",
 				hood(),
 				running(hood(), hood().height * 0.56, hood().width * 0.22, hood().width * 0.78),
-			).at(-20, 280),
+			)
+				.at(-20, 280)
+				.inSight(),
 			dirty(
 				"zao_tai",
 				stove({ width: 230, height: 220 }),

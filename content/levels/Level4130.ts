@@ -3,7 +3,7 @@ import { adore, breathe, cheer, cry, eat, posing, shake, shock, sleep, still } f
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -65,7 +65,53 @@ const inArms = picture(
 	110,
 	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(icon("baby-light", 92), 48, 52),
 );
-const inPair = picture("slippers on the floor", 210, 76, () => hang(slippers, 105, 42, 1.4));
+/** The child has drawn the sun, the family and the cat, and stuck all of it on the wall. */
+const scribbles = picture("a child's drawings", 330, 170, () => {
+	const sheet = (x: number, y: number, turn: number, color: string, drawn: string) =>
+		at(
+			x,
+			y,
+			faint(0.2, box(-57, -62, 120, 134, "#2b3a5c", 4)) +
+				box(-62, -68, 120, 134, color, 4) +
+				drawn +
+				box(-24, -78, 42, 18, "#f5c95b", 3),
+			1,
+			turn,
+		);
+	const figure = (x: number, size: number, color: string) =>
+		at(
+			x,
+			50,
+			disc(0, -52, 13, "#ffd9b8") + line("M0 -38V-14M0 -14L-12 6M0 -14L12 6M-18 -30H18", color, 6),
+			size,
+		);
+	return (
+		sheet(
+			76,
+			88,
+			6,
+			"#fffdf4",
+			disc(-30, -34, 14, "#f5b730") +
+				line("M-30 -56V-62M-10 -34H-4M-16 -20L-11 -15", "#f5b730", 5) +
+				figure(-24, 1, "#e0568a") +
+				figure(20, 0.7, "#d8343f"),
+		) +
+		sheet(
+			246,
+			84,
+			-7,
+			"#e6f4ff",
+			disc(-2, -14, 30, "#7fb765") +
+				disc(-13, -20, 7, "#ffffff") +
+				disc(11, -20, 7, "#ffffff") +
+				disc(-12, -19, 3, "#2b2633") +
+				disc(12, -19, 3, "#2b2633") +
+				line("M-14 0Q-2 12 12 0", "#2b2633", 5) +
+				line("M-20 18L-26 50M16 18L22 50M-32 -6L-46 -24M28 -6L44 -24", "#7fb765", 8),
+		)
+	);
+});
+const inPair = picture("slippers on the floor", 150, 56, () => hang(slippers, 75, 30));
 const gap = (thing?: IconName) =>
 	picture(
 		`gap ${thing}`,
@@ -125,7 +171,11 @@ export default level(Level4130, () => ({
 				},
 				{
 					...acts("mst"),
-					idle: posing({ handR: [126, 70], handL: [72, 42], head: -12 }, { watches: "down right" }),
+					idle: posing(
+						{ handR: [128, 60], handL: [72, 42], lean: -15, head: -16, crouch: 26 },
+						{ watches: "down right", mouth: "grin" },
+					),
+					stands: posing({ handR: [126, 70], handL: [72, 42], head: -6 }, { watches: "down right" }),
 					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
 				},
 				{
@@ -139,8 +189,8 @@ export default level(Level4130, () => ({
 					hat: { hat: icon("womans-hat", 170) },
 				},
 			)
-				.at(-80, -392)
-				.scaled(1.38)
+				.at(-152, -392)
+				.scaled(1.42)
 				.holding(
 					thing("moss", moss).at(0, 152),
 					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
@@ -162,8 +212,8 @@ export default level(Level4130, () => ({
 					sleeps: sleep(),
 				},
 			)
-				.at(246, -392)
-				.scaled(1.24),
+				.at(258, -398)
+				.scaled(1.18),
 			person(
 				"baby",
 				"baby",
@@ -175,12 +225,13 @@ export default level(Level4130, () => ({
 					sleeps: sleep(),
 				},
 			)
-				.at(102, -456)
+				.at(74, -470)
 				.scaled(1.5),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
 				-290,
 				-486,
 			),
+			thing("", scribbles).at(-118, 452).scaled(0.84),
 			area("both", 50, 0, 20, 20),
 			grabber(),
 		],
@@ -254,7 +305,7 @@ export default level(Level4130, () => ({
 			gui_zi: { by: "tap" },
 			men: {
 				look: door({ width: 150, height: 320 }),
-				at: [665, -5],
+				at: [577, -5],
 				plays: cry({ thing: door({ width: 90, height: 190 }) }),
 				says: "夹到我手指头了！我不干了！呜——",
 			},

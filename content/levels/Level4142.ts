@@ -63,7 +63,7 @@ const sealed = () =>
 			thing("men_r", half(color))
 				.anchor(1, 0.5)
 				.at(WIDE / 2, 0),
-			thing("sign", sign(WANTS[i])).at(0, 50),
+			thing("sign", sign(WANTS[i])).at(0, 96),
 		).at(0, 95),
 	);
 /** The doors are those of a hall, from which nobody comes out otherwise. */
@@ -158,7 +158,7 @@ export default level(Level4142, () => ({
 				},
 				{ feather: { hat: tucked } },
 			)
-				.at(282, -186)
+				.at(262, -200)
 				.scaled(0.86),
 			person(
 				"daoshi",
@@ -182,8 +182,8 @@ export default level(Level4142, () => ({
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-272, -150)
-				.scaled(0.86)
+				.at(-262, -120)
+				.scaled(0.8)
 				.inSight(),
 			person(
 				"nz",
@@ -191,13 +191,13 @@ export default level(Level4142, () => ({
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{
 					idle: posing(
-						{ handL: [30, 108], handR: [128, 330], lean: -2, head: -3, legL: -12, legR: 4 },
-						{ mouth: "talk", watches: "up right" },
+						{ handL: [88, 60], handR: [84, 262], lean: -9, head: -6, legL: -12, legR: 4 },
+						{ mouth: "talk", watches: "up right", carries: true },
 					),
 					adores: adore(),
 				},
 			)
-				.at(-84, -452)
+				.at(-122, -440)
 				.scaled(1.2),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))

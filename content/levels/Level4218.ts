@@ -36,8 +36,8 @@ const STAGES = 10;
 const BOTH = ["nv", "popo"];
 /** Both hands in the dough, which gives way a little. */
 const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
-	handL: [54, 110 + 7 * swing(share, length, 0.9)],
-	handR: [54, 110 - 7 * swing(share, length, 0.9)],
+	handL: [50, 38 + 8 * swing(share, length, 0.9)],
+	handR: [50, 38 - 8 * swing(share, length, 0.9)],
 	head: 4 * swing(share, length, 1.8),
 	headUp: 3 * swing(share, length, 0.9) - 3,
 	clings: true,
@@ -67,7 +67,7 @@ const noodles = (done: number) => {
 const dough = (done: number) =>
 	picture(`dough ${done}`, 470, 270, () => {
 		const left = 1 - done / STAGES;
-		const [wide, high] = [70 + 220 * left, 40 + 120 * left];
+		const [wide, high] = [70 + 240 * left, 40 + 84 * left];
 		const [x, top, half] = [158, 266 - high, wide / 2];
 		/** Soft and round, with flour on it and the marks of two fists. */
 		const lump =
@@ -148,7 +148,7 @@ export default level(Level4218, () => ({
 	},
 	card: { at: [40, 10], width: 740 },
 	...itemScene(Level4218, {
-		place: kitchen({ without: ["counter"], wall: "#8fb3a6" }),
+		place: kitchen({ without: ["counter", "cupboards"], wall: "#8fb3a6" }),
 		things: (acts) => [
 			nearer(
 				person(
@@ -157,7 +157,7 @@ export default level(Level4218, () => ({
 					{ clothes: "robe", top: "purple" },
 					{
 						idle: posing(
-							{ handL: [148, 160], handR: [72, 42], lean: 7, head: 6 },
+							{ handL: [152, 96], handR: [72, 42], lean: 7, head: 6 },
 							{ face: "sly", looks: "left" },
 						),
 						likai: walkOff({ length: 1 }),
@@ -177,7 +177,7 @@ export default level(Level4218, () => ({
 					{ clothes: "apron", top: "mint" },
 					{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
 				)
-					.at(-128, -262)
+					.at(-128, -232)
 					.scaled(1.3),
 				1.16,
 			),

@@ -53,11 +53,11 @@ const wanted = [
 
 /** This one, perhaps? */
 const offers = posing(
-	{ handL: [78, 208], handR: [116, 150], lean: -3 },
-	{ face: "alarmed", thing: icon("cactus", 130) },
+	{ handL: [78, 208], handR: [106, 186], lean: 7, head: 8 },
+	{ face: "desperate", watches: "right", thing: icon("cactus", 130) },
 );
 /** That one! */
-const POINTS = { handL: [160, 112], handR: [72, 42], lean: 7, head: 5 } as const;
+const POINTS = { handL: [160, 100], handR: [72, 42], lean: 2, head: 3 } as const;
 
 /** The wrong things, as they fell out of the wardrobe. */
 const pulledOut = picture("pulled out of the wardrobe", 540, 250, () =>

@@ -23,17 +23,20 @@ const gum = (color: string) =>
 const prizes = picture("sweets in the machine", 660, 230, () =>
 	(
 		[
-			["lollipop", 120, 70, 150, -20],
-			["candy", 238, 84, 120, 12],
-			["doughnut", 344, 76, 124, -6],
-			["cupcake", 456, 70, 140, 4],
-			["lollipop", 566, 84, 140, 24],
-			["doughnut", 62, 168, 118, 10],
-			["cupcake", 172, 160, 132, -8],
-			["candy", 290, 170, 124, -24],
-			["chocolate-bar", 398, 166, 128, 22],
-			["candy", 506, 172, 120, 18],
-			["doughnut", 602, 172, 116, -12],
+			["lollipop", 236, 50, 150, -24],
+			["cupcake", 330, 48, 140, 6],
+			["candy", 140, 108, 128, 20],
+			["chocolate-bar", 420, 84, 140, 28],
+			["doughnut", 240, 116, 136, -8],
+			["lollipop", 508, 112, 146, 30],
+			["candy", 348, 128, 136, -16],
+			["doughnut", 62, 170, 132, 10],
+			["cupcake", 162, 168, 146, -8],
+			["doughnut", 440, 166, 140, 12],
+			["candy", 270, 182, 130, 14],
+			["chocolate-bar", 350, 188, 120, -64],
+			["cupcake", 540, 168, 142, 10],
+			["candy", 614, 182, 116, -30],
 		] as const
 	)
 		.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
@@ -54,7 +57,8 @@ export default level(Level9005, () => ({
 		place: shop({ only: [], wall: "#5c86b4" }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		vessel: "machine",
-		fluid: "#fff0cf",
+		fluid: "#ffd08a",
+		air: "#ffe9c4",
 		into: { boxContainer1: [0, 425] },
 		inside: [thing("", prizes).at(0, -284), tally(100, -36)],
 		before: [
@@ -70,8 +74,8 @@ export default level(Level9005, () => ({
 					idle2: dance({ thing: icon("lollipop", 90) }),
 				},
 			)
-				.at(282, -650)
-				.scaled(1.3),
+				.at(300, -660)
+				.scaled(1.2),
 		],
 		bubbles: ["nv"],
 	}),

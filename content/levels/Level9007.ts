@@ -132,7 +132,7 @@ export default level(Level9007, () => ({
 		place: bathroom({ only: [] }),
 		things: [
 			boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
-			waiting("frog", cheer({ face: "happy" }))
+			waiting("frog", cheer({ face: "happy" }), { handL: [112, 210], handR: [112, 210], head: 6 })
 				.at(228, -468)
 				.scaled(0.64),
 			person(
@@ -141,8 +141,8 @@ export default level(Level9007, () => ({
 				{ clothes: "towel", top: "white" },
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [128, 214], lean: 4, head: 6 },
-						{ watches: "up", mouth: "round" },
+						{ handL: [84, 236], handR: [128, 214], lean: 4, head: 6 },
+						{ watches: "up", face: "startled", look: { hat: foam } },
 					),
 					idle_kaixin: cheer({ thing: icon("duck", 90), look: { hat: foam } }),
 					idle0_zang: rage({ look: { wears: mud() } }),
@@ -187,12 +187,12 @@ export default level(Level9007, () => ({
 			// The next ones wait already.
 			inFront(
 				waiting("next1", hop(), { handL: [74, 190], handR: [134, 216], lean: -6, head: -8 })
-					.at(92, -640)
-					.scaled(0.46),
+					.at(176, -646)
+					.scaled(0.5),
 			),
 			inFront(
 				waiting("next2", hop(), { handL: [12, 96], handR: [16, 104], lean: 8, head: 10 })
-					.at(294, -660)
+					.at(304, -660)
 					.scaled(0.56),
 			),
 		],

@@ -17,7 +17,7 @@ import {
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
 	protected walker = "girl";
-	protected step = { x: 38, y: 2 };
+	protected step = { x: 38, y: 13 };
 	protected walks = "walk";
 	config = itemTable("girl", {
 		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),

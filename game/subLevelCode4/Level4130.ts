@@ -24,23 +24,31 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** Something that makes the monster a little less of one. */
+/** Something that makes the monster a little less of one: from then on it no longer looms over the child. */
 const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(line, "delighted", { skin: key, begins: [lookAt("mst")], ...more });
+	right(line, "delighted", { skin: key, begins: [lookAt("mst")], rest: "stands", ...more });
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
 	config = itemTable("mst", {
 		comb: tames("comb", 2),
 		toothbrush: tames("toothbrush", 3),
-		soap: right(4, "delighted", { appears: ["slt"], before: [lookAt("mst"), hide("mst/moss")] }),
+		soap: right(4, "delighted", {
+			appears: ["slt"],
+			before: [lookAt("mst"), hide("mst/moss")],
+			rest: "stands",
+		}),
 		ribbon: tames("ribbon", 5, { appears: ["fish"] }),
 		apron: tames("apron", 6),
-		glasses: right(7, "delighted", { appears: ["hammer"], before: [lookAt("mst"), show("mst/glasses")] }),
+		glasses: right(7, "delighted", {
+			appears: ["hammer"],
+			before: [lookAt("mst"), show("mst/glasses")],
+			rest: "stands",
+		}),
 		duck: tames("duck", 8, { appears: ["plunger"] }),
 		book: right(9, "reads"),
 		hat: tames("hat", 10, { appears: ["gui_zi"] }),
-		slippers: right(11, "delighted", { before: [lookAt("mst"), show("mst/slippers")] }),
+		slippers: right(11, "delighted", { before: [lookAt("mst"), show("mst/slippers")], rest: "stands" }),
 		contract: right(16, "signs", { spineName: "nz", appears: ["lullaby"], rest: "happy" }),
 		wrench: { ...does(once("shui_chi", "shakes")), spineName: "" },
 		slt: { ...does(hear(13), show("water")), needs: ["wrench"] },
