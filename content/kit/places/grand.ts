@@ -320,7 +320,7 @@ export const temple = place(
 
 export const oldStreet = place(
 	"oldStreet",
-	{ above: eaves, near: ["shrub"], wall: ["#f0cfa0", "#ecd6bb", "#e8c4ac"], floor: "#c9bda9" },
+	{ above: eaves, near: ["shrub"], wall: ["#ecc088", "#e6c49a", "#e0ae90"], floor: "#cbb18a" },
 	(s) => sky(s) + land(s, 850, "#a9cba2", 40) + floor(s, "slabs"),
 	{
 		shops: (s) =>

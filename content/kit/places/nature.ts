@@ -99,9 +99,9 @@ export const forest = place(
 	{ near: ["grass"], wall: "#6fae84", floor: "#a5cf86" },
 	(s) =>
 		sky(s) +
-		trunks(s, 500, mix(s.wall, "#d8f2e6", 0.62), 0.7) +
-		trunks(s, 560, mix(s.wall, "#cfeee0", 0.34), 1) +
-		glow(s.width / 2, 860, s.width * 0.4, 260, "#fffbe0", 0.5) +
+		trunks(s, 500, mix(s.wall, "#cfeecb", 0.42), 0.7) +
+		trunks(s, 560, mix(s.wall, "#2f7a68", 0.46), 1) +
+		glow(s.width / 2, 860, s.width * 0.36, 280, "#fff3a8", 0.62) +
 		land(s, 930, s.floor, 18) +
 		swathes(s, 970, s.floor) +
 		strewn(s, 1030, light(s.floor, 0.28), "grass", 0.6) +
