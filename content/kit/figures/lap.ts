@@ -32,9 +32,10 @@ const thigh = (color: string, side: number, x: number, half: number, to: number)
 		);
 	});
 
-/** Cloth that lies on both thighs, and hangs down from them in folds. */
-function drape(color: string, waist: number, x: number, half: number, to: number, hem: number): Markup {
-	const out = x + half + 3;
+/** Cloth that lies on both thighs, and hangs down from them in folds; its hem is wider than that, or less. */
+function drape(color: string, waist: number, x: number, half: number, to: number, wider: number): Markup {
+	const out = Math.max(x + half + 3, waist + 4);
+	const hem = out + wider;
 	const low = 25;
 	const hanging = fadingFrom(
 		low - 12,
@@ -51,7 +52,7 @@ function drape(color: string, waist: number, x: number, half: number, to: number
 	);
 	const folds = line(
 		`M${-x * 0.4} 29L${-x * 0.46} ${to + 2}M${x * 0.4} 29L${x * 0.46} ${to + 2}M${-x - 10} 26L${-x - 9} ${to - 2}M${x + 10} 26L${x + 9} ${to - 2}`,
-		dark(color, 0.3),
+		dark(dim(color), 0.3),
 		3.5,
 	);
 	const lying = fadingFrom(-56, low, onThighs(color), (fill) =>
@@ -72,10 +73,8 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 	const x = kneeAt(form) - (isSitting ? 0 : CLOSER);
 	if (typeof lap === "object") {
 		const [of, to] = lap;
-		const out = x + half - 1;
-		const waist = form.waist + 2;
-		const [low, hem] = isSitting ? [to, out] : [34, out + 16];
-		return drape(cloth[of], waist, x, half, low, hem);
+		const [low, wider] = isSitting ? [to, -4] : [34, 12];
+		return drape(cloth[of], form.waist + 2, x, half, low, wider);
 	}
 	const color = lap === "bare" ? mix(skin, dark(skin), 0.2) : cloth.bottom;
 	const between = box(-x * 0.6, -32, x * 1.2, isSitting ? 20 : 54, dark(color, 0.4), 9);
