@@ -192,7 +192,7 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 		manySided(
 			piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb)),
 			(view) =>
-				view === "open" || view === "points"
+				view === "open" || view === "points" || view === "laid"
 					? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>
 							drawLowerArm(clothes, cloth, thumb, view),
 						)

@@ -8,16 +8,21 @@ const CLENCHED = new Set<Face | undefined>(["angry", "cross", "crying", "sobbing
 /** How far out a hand is that points at something, and how high. */
 const POINTING = { out: 150, from: 90, to: 185 } as const;
 
+/** On the chest, the belly or the other arm. */
+const isOnBody = ([out, up]: Place) => out < 46 && up > 48 && up < 128;
+
 const isPointing = ([out, up]: Place) => out >= POINTING.out && up >= POINTING.from && up <= POINTING.to;
 
-/** How somebody holds an empty hand: closed while it hangs or rests on the body, and open where it is held out or up. */
+/** How somebody holds an empty hand: closed while it hangs, flat on the body, and open where it is held out or up. */
 export function graspOf(side: "L" | "R", { handL, handR, free, face }: Moment, own?: Face): Grasp {
 	const hands = { L: handL ?? free?.handL ?? REST.handL, R: handR ?? free?.handR ?? REST.handR };
 	const hand = hands[side];
 	// Both arms out are no sign.
 	if (isPointing(hand) && !isPointing(hands[side === "L" ? "R" : "L"])) return "points";
 	const [out, up] = hand;
+	const clenches = CLENCHED.has(face ?? own);
+	if (isOnBody(hand) && !clenches) return "laid";
 	// A hand before the face holds the nose, or is bitten.
 	const isAway = (out > 98 && up > 50) || (out > 45 && up > 180);
-	return isAway && !CLENCHED.has(face ?? own) ? "open" : "closed";
+	return isAway && !clenches ? "open" : "closed";
 }

@@ -1,7 +1,7 @@
 import { box, dark, disc, line, type Markup, nameOf } from "../shapes";
 
-/** How a hand is held: closed, with spread fingers, or with one that points. */
-export type Grasp = "closed" | "open" | "points";
+/** How a hand is held: closed, with spread fingers, laid flat on something, or with a finger that points. */
+export type Grasp = "closed" | "open" | "laid" | "points";
 
 /** A finger from its joint on: where that is from the middle of the hand, its length, half its width, and how far it turns outwards. */
 type Finger = readonly [x: number, y: number, long: number, half: number, turn: number];
@@ -38,6 +38,17 @@ const HANDS: Readonly<Record<Grasp, Hand>> = {
 			[8.6, 4, 17.5, 4.6, -19],
 		],
 		thumb: [7, -8, 19, 5, -54],
+	},
+	laid: {
+		palm: "M9 -15C13 -8 14 0 12 9Q0 15 -13 9C-16 2 -15 -8 -9 -15Z",
+		fingers: [
+			[-9, 5, 13, 5, 9],
+			[-3, 7, 17, 5.4, 3],
+			[3.2, 7, 17, 5.4, -3],
+			[8.6, 5, 13, 5, -9],
+		],
+		thumb: [8, -7, 17, 4.9, -40],
+		lines: "M-6.6 10L-6 21M0 11V24M6.4 10L6 21",
 	},
 	points: {
 		palm: "M9 -15C13 -8 13 0 11 10Q0 15 -11 10C-14 2 -14 -8 -9 -15Z",

@@ -104,7 +104,7 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 	const cover = sleeveOf(top);
 	const skin = fleshOf(cloth);
 	const hand = paws
-		? drawForepaw(skin, form, thumb, ARM.lower, grasp !== "closed")
+		? drawForepaw(skin, form, thumb, ARM.lower, grasp === "open" || grasp === "points")
 		: drawHand(skin, thumb, grasp, ARM.lower);
 	const [, above, below, wrist] = widths(SLEEVE, form);
 	if (sleeve === "wide") {
