@@ -250,9 +250,9 @@ export const dim = (color: string): string => dark(mix(color, shaded(color), 0.4
 export const gleaming = (color: string): string => light(color, 0.26);
 
 /** What is more colourful than so much, from 0 to 255, is a toy's or a sign's. */
-const PLAIN = 96;
+const PLAIN = 140;
 /** So much of the rest is left of reds, blues and greens, and so much more of yellows, which are never loud. */
-const LEFT = { loud: 0.62, yellow: 0.26 } as const;
+const LEFT = { loud: 0.36, yellow: 0.42 } as const;
 
 /** A colour as things have it beside people, whose clothes and faces speak louder: as bright as before, and less shrill. */
 export function quiet(color: string): string {

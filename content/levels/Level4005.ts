@@ -59,10 +59,10 @@ const tank = (whole: boolean) =>
 /** The fish of the tank with gold paint on it. */
 const goldfish = picture("goldfish", 92, 92, () =>
 	repainted(markup(icon("fish", 92)), {
-		"#5cc8f8": "#ffd264",
-		"#00a6ed": "#ffb52e",
-		"#0b86cd": "#f5992a",
-		"#0074ba": "#e2701b",
+		"#a3cdd0": "#ffd264",
+		"#4ea3c0": "#ffb52e",
+		"#3081a2": "#f5992a",
+		"#206588": "#e2701b",
 	}),
 );
 const paint = picture(

@@ -91,7 +91,7 @@ const folded = picture(
 /** He has what he came for: his eyes are closed. */
 const _happyBather = picture("happy bather", 150, 160, () => {
 	const eyes = [44.5, 105.5].map(
-		(x) => disc(x, 50, 25, "#00d26a") + line(`M${x - 15} 56q15 -22 30 0`, "#1c1c1c", 7),
+		(x) => disc(x, 50, 25, "#66c24a") + line(`M${x - 15} 56q15 -22 30 0`, "#1c1c1c", 7),
 	);
 	return markup(bather) + eyes.join("");
 });

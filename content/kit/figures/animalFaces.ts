@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { SlotData } from "../../../engine/skeleton/data";
-import { at, disc, drawing, line, type Markup, oval, shape } from "../shapes";
+import { at, disc, drawing, line, type Markup, oval, quiet, shape } from "../shapes";
 import { type Eyes, expression, type Mouth, turnsEyes } from "./faces";
 import type { Gaze } from "./gaze";
 import { once } from "./once";
@@ -36,7 +36,7 @@ rabbit-face 11.2,18,2.4,3.2,#ccc2cf;20.8,18,2.4,3.2,#c5bac8 16,24.8,1.5
 parrot 11.2,6.3,2.2,2.2,#f4f4f4 6.9,9.8,0.9
 tropical-fish 7.4,15.6,3.8,3.8,#8d65c5 -
 rooster 6.9,7.7,1.8,1.8,#f8312f -
-frog 9.4,8.4,7.8,7.8,#00d26a;22.6,8.4,7.8,7.8,#00d26a 16,22.8,3
+frog 9.4,8.4,7.8,7.8,#66c24a;22.6,8.4,7.8,7.8,#66c24a 16,22.8,3
 ox 7.7,8.7,1.6,2.1,#b58774 4.7,13.8,1
 water-buffalo 7.7,8.7,1.6,2.1,#8c898e 4.7,13.8,1
 bear 11.2,16,2.4,3.2,#ae7e6b;20.8,16,2.4,3.2,#a4715e 16,24.4,1.6
@@ -148,10 +148,16 @@ export function animalFace(icon: string): AnimalFace | null {
 	if (!name) return null;
 	const eyes = places.split(";").map((one): Eye => {
 		const [x, y, width, height, lid] = one.split(",");
-		return { x: Number(x), y: Number(y), width: Number(width), height: Number(height), lid };
+		return { x: Number(x), y: Number(y), width: Number(width), height: Number(height), lid: quiet(lid) };
 	});
 	const [x, y, half, cover] = mouth.split(",");
-	return { name, eyes, mouth: mouth === "-" ? null : [x, y, half].map(Number), cover, ink };
+	return {
+		name,
+		eyes,
+		mouth: mouth === "-" ? null : [x, y, half].map(Number),
+		cover: cover && quiet(cover),
+		ink,
+	};
 }
 
 /** How much is empty above animals that are low, in the icon's own units: what they say stands right above them. */

@@ -1,3 +1,4 @@
+import { quiet } from "../shapes";
 import type { Tail } from "./tails";
 
 /**
@@ -24,7 +25,7 @@ pig-face #ff9d97 #fbb8ab #ff9d97 curl
 cow-face #f1ecea #ffffff #5d5863 tuft
 boar #6d4534 #a56953 #6d4534 tuft
 chicken #ffffff #fff1d6 #ffffff stub
-frog #00d26a #fff478 #00d26a none
+frog #66c24a #f6e6a4 #66c24a none
 dragon-face #44b870 #f7d36a #44b870 long
 robot #cdc4d6 #00a6ed #9b93a6 none
 alien #7ec537 #b0e070 #7ec537 none
@@ -40,12 +41,15 @@ interface Fur {
 	readonly tail: Tail;
 }
 
+/** As quiet as the icon of the head. */
+const paint = (color: Color) => quiet(color) as Color;
+
 const furs = new Map(
 	TABLE.trim()
 		.split("\n")
 		.map((line): [string, Fur] => {
 			const [name, body, belly, limbs, tail] = line.split(" ") as [string, Color, Color, Color, Tail];
-			return [name, { body, belly, limbs, tail }];
+			return [name, { body: paint(body), belly: paint(belly), limbs: paint(limbs), tail }];
 		}),
 );
 
