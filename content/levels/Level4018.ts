@@ -25,12 +25,12 @@ import { area, thing } from "../scene/thing";
 /** What those in line do with their things, and how each of them shows off until then. */
 const motionsOf = (acts: Acts, stance: Stance, face?: Face): Motions => ({
 	...acts(""),
-	idle: posing(stance, { looks: "left", face }),
+	idle: posing(stance, { watches: "down left", face }),
 	goes: run,
 	walks: walk,
 });
 
-const NYLON = "#ee6f95";
+const NYLON = "#dd8296";
 const stocking = picture("stocking", 92, 92, () =>
 	shape("M26 6H54L56 50Q58 62 80 70Q90 84 70 86Q34 88 28 62z", NYLON),
 );
@@ -246,7 +246,7 @@ export default level(Level4018, () => ({
 						motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
 					),
 				],
-				{ at: [-158, -6], step: [108, 134], deep: 2, size: 0.56 },
+				{ at: [-142, -6], step: [108, 142], deep: 2, size: 0.57 },
 			),
 			area("qian", 196, 70, 20, 20),
 			// It can also be pulled off upwards.

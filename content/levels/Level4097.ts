@@ -132,7 +132,7 @@ export default level(Level4097, () => ({
 				{ ...terrace, rows: [246, 30], columns: [-306, -184, -62, 62, 184, 302], scale: 0.56 },
 				WAITING,
 			),
-			thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
+			thing("qiu_men", icon("goal-net", 400)).at(-160, -190).inSight(),
 			// Their keeper has seen it all before.
 			animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
