@@ -109,7 +109,7 @@ export default level(Level1010, () => ({
 			hid(2, "penguin", 54, 456, 68, 12),
 			put("sled", 42, 402, 130, 12),
 			inDepth(
-				[hid(3, "penguin", -306, 196, 72), put("evergreen-tree", -306, 76, 380)],
+				[hid(3, "penguin", -306, 214, 72), put("evergreen-tree", -306, 76, 380)],
 				[hid(1, "penguin", 92, -206, 262), put("blossom", 134, -92, 62)],
 				put("snowman-without-snow", 246, -74, 170),
 				later(hid(4, "penguin", 90, -330, 74)),
