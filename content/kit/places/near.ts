@@ -18,7 +18,7 @@ const HALF = 375;
 /** How far it reaches into the picture, and up. */
 const REACH = { in: 170, up: 215 } as const;
 /** It grows smaller where something stands, but no smaller than that. */
-const SIZES = [1.5, 1.2, 0.95, 0.75, 0.6] as const;
+const SIZES = [1.35, 1.15, 0.95, 0.75, 0.6] as const;
 
 /** Tall grass. */
 function grass({ floor }: Site): Markup {
@@ -160,9 +160,9 @@ function dusk({ width, floor }: Site, lowEdge: number): Markup {
 const LEGS = 0.35;
 
 /** What is so near stands in the shade, against the light in which people are: it grows deeper, but never grey. */
-const inShade = ({ dark, indoors }: Site, drawn: Markup): Markup =>
+const inShade = ({ dark }: Site, drawn: Markup): Markup =>
 	drawn.replace(/#[0-9a-f]{6}/g, (color) =>
-		mix(mix(color, shaded(color), indoors || dark ? 0.85 : 0.5), "#1d1a40", dark ? 0.4 : 0.12),
+		mix(mix(color, shaded(color), dark ? 0.85 : 0.5), "#1d1a40", dark ? 0.4 : 0.08),
 	);
 
 /** What is wider isn't in a corner. */

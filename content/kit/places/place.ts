@@ -127,15 +127,18 @@ const SUNNY: readonly Near[] = ["grass", "shrub", "dune"];
 
 /**
  * By day the pale wall of a room is deeper than it is painted, so that faces are the lightest before it: pink and blue less.
- * It is also more colourful, since the light before it takes some of that away.
+ * A dull one is also more colourful, since the light before it takes some of that away, and a loud one calmer.
  */
 function behindFaces(wall: string): string {
 	const [red = 0, green = 0, blue = 0] = channels(wall);
 	const pale = Math.max(0, Math.min(1, ((red + green + blue) / 765 - 0.6) * 4));
 	const deep = mix(wall, shaded(wall), pale * (blue > green - 12 ? 0.55 : 1.2));
-	const grey = channels(deep).reduce((sum, one) => sum + one, 0) / 3;
-	return `#${channels(deep)
-		.map((one) => Math.round(Math.max(0, Math.min(255, grey + (one - grey) * (1 + pale * 0.2)))))
+	const parts = channels(deep);
+	const grey = parts.reduce((sum, one) => sum + one, 0) / 3;
+	const colourful = (Math.max(...parts) - Math.min(...parts)) / 255;
+	const more = 1 + pale * Math.max(-0.25, Math.min(0.22, (0.36 - colourful) * 1.4));
+	return `#${parts
+		.map((one) => Math.round(Math.max(0, Math.min(255, grey + (one - grey) * more))))
 		.map((one) => one.toString(16).padStart(2, "0"))
 		.join("")}`;
 }
