@@ -83,10 +83,13 @@ export default level(Level1008, () => ({
 					drink({ face: "content" }),
 					shock(),
 				),
-				carrying(folk("man-wearing-turban", 146, -170, { clothes: "tunic", top: "white" }, sweat()), {
-					left: hid(5, "ticket", -4, 14, 66, 50),
-				}),
-				folk("man-astronaut", 306, -160, { clothes: "spacesuit", top: "white" }, phone()),
+				carrying(
+					folk("man-wearing-turban", 146, -170, { clothes: "tunic", top: "white", pose: "sits" }, sweat()),
+					{
+						left: hid(5, "ticket", -4, 14, 66, 50),
+					},
+				),
+				folk("man-astronaut", 306, -160, { clothes: "spacesuit", top: "white", pose: "sits" }, phone()),
 				carrying(
 					folk("old-woman", -268, -400, { top: "teal", clothes: "overalls" }, watching("right", carry())),
 					{
