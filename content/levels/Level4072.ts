@@ -51,17 +51,21 @@ const stares = (name: string, look: Picture, y: number, scale = 1, x = 0) =>
 	improves(name, look, combined(look, [eyes, x, y, scale]));
 const blanket = picture(
 	"uncle's quilt",
-	300,
-	110,
+	230,
+	116,
 	() =>
-		// It hangs over the edge in folds.
+		// It lies over his knees, and hangs down from them in folds.
 		shape(
-			"M6 96V44Q150 -22 294 44V96Q272 114 250 100Q222 88 196 104Q168 114 144 100Q112 90 88 104Q60 114 40 100Q22 90 6 96z",
-			"#7fb6e8",
+			"M16 48L6 104Q28 116 48 106Q70 96 92 108Q116 118 140 106Q162 96 182 107Q204 116 224 104L214 48z",
+			"#5f97cc",
 		) +
-		shape("M6 54V44Q150 -22 294 44V54Q150 -4 6 54z", "#d6eafa") +
-		line("M52 44Q66 70 58 98M118 24Q128 60 120 94M182 24Q172 60 180 98M248 44Q234 70 242 94", "#5f97cc", 6) +
-		line("M70 40Q82 66 76 92M200 28Q192 58 198 90", "#a9d0f2", 6),
+		shape(
+			"M52 10Q115 26 178 10Q216 16 220 48Q222 74 182 74Q150 74 115 62Q80 74 48 74Q8 74 10 48Q14 16 52 10z",
+			"#8fc4f0",
+		) +
+		shape("M52 10Q115 26 178 10Q190 12 198 18Q115 44 32 18Q40 12 52 10z", "#d6eafa") +
+		line("M74 50Q115 66 156 50", "#6fa6d8", 5) +
+		line("M36 82L32 104M84 78L82 102M146 78L148 102M194 82L198 104", "#4a7fb4", 5),
 );
 const covered = picture(
 	"quilt monster",
@@ -121,13 +125,13 @@ export default level(Level4072, () => ({
 			person(
 				"aqiang",
 				"man-bald",
-				{ clothes: "tshirt", top: "green", build: "fat" },
+				{ clothes: "tshirt", top: "green", build: "fat", pose: "sits" },
 				{ idle: sleep, idle4072_2: sleep({ face: "shocked" }) },
 			)
 				.at(-256, -200)
 				.scaled(0.72),
 			moving("monster", covered).at(-256, -215).hidden(),
-			thing("quilt", blanket).at(-262, -150),
+			thing("quilt", blanket).at(-256, -142),
 			stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
 			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(285, -370),
