@@ -42,17 +42,19 @@ const hugged = picture(
 	250,
 	520,
 	() =>
-		// A blanket from home lies over her knees.
+		// A blanket from home lies over her knees, and hangs down before them.
+		shape("M46 370L44 424Q70 434 98 427T152 427T206 424L204 370z", "#3f8a7e") +
+		line("M84 396L82 428M125 390V430M166 396L168 428", "#317267", 5) +
+		line("M46 412Q125 422 204 412", "#e0cb96", 6) +
+		line("M50 427v9M74 430v9M98 428v9M125 430v9M152 428v9M176 430v9M200 427v9", "#f6e3b4", 4) +
 		lit("#5aa89a", (fill) =>
-			shape("M52 296Q125 274 198 296L222 470Q200 484 176 472T126 474T78 472T28 470z", fill),
+			shape(
+				"M74 300Q125 312 176 300Q204 326 203 370Q202 400 168 400Q146 400 125 388Q104 400 82 400Q48 400 47 370Q46 326 74 300z",
+				fill,
+			),
 		) +
-		line("M60 340Q125 322 190 340M52 392Q125 376 198 392M44 440Q125 428 206 440", "#f6e3b4", 7) +
-		line("M92 292L76 468M126 288V470M160 292L176 468", "#3f8a7e", 5) +
-		line(
-			"M30 474v12M54 478v12M78 476v12M102 478v12M126 478v12M150 478v12M174 476v12M198 478v12M220 474v12",
-			"#f6e3b4",
-			4,
-		) +
+		line("M56 340Q125 356 194 340M50 376Q88 388 125 374Q162 388 200 376", "#f6e3b4", 6) +
+		line("M92 306Q74 350 82 398M158 306Q176 350 168 398", "#3f8a7e", 5) +
 		at(60, 245, markup(pillow)),
 );
 const way = { style: "glass", width: 200, height: 360 } as const;
