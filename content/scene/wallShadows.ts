@@ -14,7 +14,7 @@ const [ASIDE, DOWN, DARKNESS] = [11, 15, 84];
 /** What throws no shadow: it is in the wall or on it like paint, flies before it, hangs away from it, or only shines. */
 const WITHOUT = new RegExp(
 	`\\b(?:${[
-		"crack|hole|web|wall|mark|marked|stain|stained|blot|scratch|seam|splinter|mould|print|footprint|drip|drop|droplet|patch",
+		"crack|hole|web|wall|mark|plus|minus|equals|marked|stain|stained|blot|scratch|seam|splinter|mould|print|footprint|drip|drop|droplet|patch",
 		"cloud|mist|smoke|steam|suds|froth|stink|water|wet|rain|snow|wind|dashing|zzz|dizzy|note|bubble|balloon|kite|drone",
 		"bird|dove|bat|fly|bee|butterfly|mosquito|bug|microbe|ghost|rocket|airplane|helicopter|lamp|cord|lantern|bulb|ball|away",
 		"heart|star|sparkle|spark|fire|flame|voltage|collision|light|sun|moon|thought|badge|ring|dot|label|progress|shadow",

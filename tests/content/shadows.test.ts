@@ -2,9 +2,10 @@ import { expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { beach, bedroom } from "../../content/kit/places";
 import { board } from "../../content/kit/things";
+import { mapOf } from "../../content/scene/findScene";
 import { animal, moving, person } from "../../content/scene/people";
 import { items, mapScene } from "../../content/scene/stage";
-import { group, thing } from "../../content/scene/thing";
+import { area, group, thing } from "../../content/scene/thing";
 import { instantiate, type NodeSpec, Skeleton } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 
@@ -12,7 +13,10 @@ const clock = icon("alarm-clock", 100);
 
 /** How many shadows there are in a scene of these things. */
 function shadowsOf(place: typeof bedroom | typeof beach, ...things: NodeSpec[]): number {
-	const [{ children: [map] = [] }] = mapScene({ place: place(), things });
+	return shadowsIn(mapScene({ place: place(), things })[0]);
+}
+
+function shadowsIn({ children: [map] = [] }: NodeSpec): number {
 	const groups = map.children?.filter(({ components = [] }) =>
 		components.some(({ type }) => type === GroundShadows || type.prototype instanceof GroundShadows),
 	);
@@ -35,6 +39,22 @@ test.each([
 	["in a group", 1, () => [group("", thing("", clock).at(0, 200))]],
 ] as const)("a thing %s throws %i shadows", (_where, count, things) => {
 	expect(shadowsOf(bedroom, ...things())).toBe(count);
+});
+
+test("where things are to be found they throw shadows on walls and boards, too", () => {
+	const things = [thing("", board()).at(0, 200), thing("", clock).at(0, 260)];
+	expect(shadowsIn(mapOf(bedroom(), things, []))).toBe(3);
+});
+
+test("a mirror that nobody can use takes on a little of the wall's colour, and the others don't", () => {
+	const mirror = icon("mirror", 100);
+	const looksLike = (one: NodeSpec, ...others: NodeSpec[]) => {
+		mapScene({ place: bedroom(), things: [one, ...others] });
+		return one.components?.[0].settings.picture === mirror;
+	};
+	expect(looksLike(thing("", mirror).at(0, 200))).toBe(false);
+	expect(looksLike(thing("jingzi", mirror).at(0, 200))).toBe(true);
+	expect(looksLike(thing("", mirror).at(0, 200), area("jingzi", 0, 200, 100, 100))).toBe(true);
 });
 
 test("outdoors there is no wall", () => {
