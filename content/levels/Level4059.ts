@@ -5,6 +5,7 @@ import {
 	doll,
 	halfOf,
 	hop,
+	inTwoHands,
 	laugh,
 	nod,
 	posing,
@@ -161,8 +162,8 @@ export default level(Level4059, () => ({
 						...acts("nan"),
 						// He has it still in his hand.
 						idle: posing(
-							{ handL: [22, 160], handR: [126, 66], lean: 6, head: 4 },
-							{ thing: TEST, face: "desperate", watches: "up right" },
+							{ handR: [74, 52], lean: 6, head: 4 },
+							{ thing: inTwoHands(TEST, 0.44, 0.1), face: "desperate", watches: "up right" },
 						),
 						later: breathe(),
 						"4059_12": shock(),

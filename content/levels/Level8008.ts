@@ -53,10 +53,7 @@ export default level(Level8008, () => ({
 					"man-curly-hair",
 					{ clothes: "sporty", top: "sky", holds: icon("package", 132) },
 					{
-						idle: posing(
-							{ handL: [66, 190], handR: [58, 66], lean: 6, head: 5 },
-							{ face: "fearful", watches: "right" },
-						),
+						idle: posing({ handR: [22, 72], lean: 6, head: 5 }, { face: "fearful", watches: "right" }),
 						talk: talk({ side: "left" }),
 						rengdongxi: hit,
 						idle2: beHit,
