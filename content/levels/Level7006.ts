@@ -3,7 +3,7 @@ import { cheer, posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { basin, bathtub, electricFan, fridge } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -65,18 +65,36 @@ const photographs = picture(
 			.join(""),
 );
 
-/** Where it washes: a basin with a duck, a mat, and a towel on its stand. */
-const corner = picture("washing corner", 800, 420, () =>
+/** Tiles up to the height of a shoulder, and the skirting below them. */
+const tiled =
+	box(0, 0, 1000, 712, "#8fcfd0") +
+	times(9, (i) => box(0, 70 + i * 80, 1000, 4, "#74b9bd")) +
+	times(13, (i) => box(20 + i * 80, 0, 4, 700, "#74b9bd")) +
+	box(0, 0, 1000, 26, "#fff4e2") +
+	box(0, 26, 1000, 7, "#5fa5aa") +
+	box(0, 690, 1000, 30, "#fff4e2") +
+	box(0, 720, 1000, 8, "#3f7f88");
+
+/** Where it washes: a basin with a duck on the wall, a mat, and a towel on its rail. */
+const corner = picture("washing corner", 1000, 820, () =>
 	[
-		oval(400, 396, 196, 24, "#e58fa6"),
-		oval(400, 391, 196, 24, "#ffb3c7"),
-		oval(400, 391, 160, 17, "#ffd3df"),
-		hang(basin({ width: 200, height: 280 }), 122, 262),
-		hang(toned(icon("duck", 84), "#ffd23c", 0.86), 60, 146),
-		line("M690 60V404M650 404H730M628 70H752", "#b98352", 12),
-		shape("M640 66H740V270Q690 280 640 270z", "#6cc4f5"),
-		shape("M640 222H740V240Q690 248 640 240z", "#ffffff"),
-		shape("M640 66H740V84H640z", "#9cd9fa"),
+		tiled,
+		at(
+			100,
+			400,
+			[
+				oval(400, 396, 196, 24, "#e58fa6"),
+				oval(400, 391, 196, 24, "#ffb3c7"),
+				oval(400, 391, 160, 17, "#ffd3df"),
+				hang(basin({ width: 200, height: 280 }), 150, 262),
+				hang(toned(icon("duck", 84), "#ffd23c", 0.86), 122, 148),
+				line("M598 70H730", "#b98352", 12),
+				disc(598, 70, 10, "#8a5a38") + disc(730, 70, 10, "#8a5a38"),
+				shape("M614 66H714V270Q664 280 614 270z", "#6cc4f5"),
+				shape("M614 222H714V240Q664 248 614 240z", "#ffffff"),
+				shape("M614 66H714V84H614z", "#9cd9fa"),
+			].join(""),
+		),
 	].join(""),
 );
 

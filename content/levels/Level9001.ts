@@ -2,7 +2,7 @@ import { Level9001 } from "../../game/subLevelCode9/ballLevels";
 import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { at, disc, faint, markup, oval, picture, line as stroke } from "../kit/shapes";
+import { at, disc, faint, markup, oval, picture, shape, line as stroke } from "../kit/shapes";
 import { level, line } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -43,6 +43,18 @@ const ripples = picture(
 		faint(0.6, stroke("M70 52Q200 60 330 52", "#f6dcc0", 4)),
 );
 
+/** It swims: most of it is below the surface. */
+const ice = picture(
+	"ice cube in the tea",
+	130,
+	120,
+	() =>
+		faint(0.5, shape("M8 30L92 22L122 42V98L40 112L12 96z", "#eef8ff")) +
+		faint(0.5, shape("M8 30L92 22L122 42L38 52z", "#ffffff")) +
+		stroke("M8 30L92 22L122 42L38 52zM38 52L40 112", "#ffffff", 4) +
+		stroke("M56 66L100 60M58 80L80 77", "#ffffff", 5),
+);
+
 export default level(Level9001, () => ({
 	row: {
 		configId: 9001,
@@ -61,13 +73,15 @@ export default level(Level9001, () => ({
 			["cookie", -44, 90],
 		],
 		place: cafe({ only: [], wall: "#c4dfe6", floor: "#a9b8b4" }),
-		fluid: "#e9c6a0",
+		fluid: "#dfb48a",
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
 		inside: [
 			tally(100, -250, -150),
 			...onShelf(frightened, thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
 			thing("", ripples).at(0, -152),
+			thing("", ice).at(-262, -146).turned(-9),
+			thing("", ice).at(284, -136).turned(14).scaled(0.8),
 		],
 		before: [
 			person(
