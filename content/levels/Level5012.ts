@@ -2,7 +2,7 @@ import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cry, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { box, hang, line, markup, mirrored, picture, repainted, times } from "../kit/shapes";
+import { box, hang, line, markup, mirrored, picture, repainted, shape, times } from "../kit/shapes";
 import { bench, curledCat } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -38,6 +38,17 @@ const bales = picture("straw bales", 540, 130, () =>
 	),
 );
 
+/** Its head is in the middle, so that something else can stand there. */
+const sunflower = picture(
+	"sunflower on its stem",
+	100,
+	300,
+	() =>
+		line("M50 150Q56 230 48 300", "#4f9445", 9) +
+		shape("M52 232Q78 196 98 214Q86 246 52 240zM50 262Q22 226 4 244Q18 274 50 270z", "#67b256") +
+		hang(icon("sunflower", 100), 50, 150),
+);
+
 export default level(Level5012, () => ({
 	row: {
 		configId: 5012,
@@ -56,7 +67,7 @@ export default level(Level5012, () => ({
 		endings: { grandpa: shock(), girl: cry() },
 		things: [
 			put("dove", -312, 168, 60),
-			differs("抢镜的猪", "sunflower", "pig", -318, 0, 100),
+			differs("抢镜的猪", sunflower, "pig", -318, 0, 100),
 			put("cow", 310, 4, 130),
 			differs("牛戴上了", null, "womans-hat", 262, 58, 76, -12),
 			somebody(
@@ -70,10 +81,10 @@ export default level(Level5012, () => ({
 				1.06,
 			),
 			differs("鸡上头", null, "rooster", -238, 184, 70),
-			differs("兔耳朵", null, rabbitEars, -92, 152, 62, 6),
+			differs("兔耳朵", null, rabbitEars, -84, 184, 62, 4),
 			somebody("father", "man-beard", -124, -18, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
 				闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
-			}),
+			}, 1.16),
 			somebody(
 				"mother",
 				"woman-curly-hair",

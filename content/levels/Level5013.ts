@@ -4,16 +4,28 @@ import { posing, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { cutTo, disc, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
+import { cutTo, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { heap, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
-const closed = picture("closed umbrella", 190, 190, () =>
-	repainted(markup(icon("closed-umbrella", 190)), { "#433b6b": "#a3222b", "#8d65c5": "#f0353d" }),
-);
+/** It stands in the sand; shut, it gives no shade any more. */
+const parasol = (open: boolean) =>
+	picture(`parasol ${open}`, 220, 280, () =>
+		[
+			line("M118 20L100 276", "#8a5a34", 10),
+			line("M116 20L98 276", "#c99a62", 4),
+			open
+				? shape("M4 92Q30 4 122 8Q208 22 216 118Q196 98 176 112Q152 88 126 104Q98 78 70 96Q34 72 4 92z", "#f0454b") +
+					shape("M70 96Q78 30 122 8Q138 50 126 104Q98 78 70 96z", "#ffffff") +
+					shape("M176 112Q178 50 122 8Q200 24 216 118Q196 98 176 112z", "#ffffff")
+				: shape("M122 6Q138 80 134 156Q124 168 110 166Q98 164 94 152Q102 74 122 6z", "#f0454b") +
+					line("M120 30L112 160", "#ffffff", 9) +
+					line("M97 130L134 136", "#a3222b", 7),
+		].join(""),
+	);
 /** It brings no water of its own. */
 const boat = picture("boat at sea", 92, 92, () => cutTo(0, 0, 92, 70, markup(icon("sailboat", 92))));
 const gull = picture("gull", 110, 60, () =>
@@ -74,9 +86,9 @@ export default level(Level5013, () => ({
 		things: [
 			differs("鲨鱼来了", boat, leaping, -72, 92, 90),
 			put(tree({ style: "palm" }), -148, 60, 170),
-			put(gull, 96, 172, 120),
-			differs("海鸥叼走", null, "shaved-ice", 160, 142, 60, 14),
-			differs("伞收了", "umbrella-on-ground", closed, 166, 26, 190),
+			put(gull, 6, 146, 120),
+			differs("海鸥叼走", null, "shaved-ice", 70, 160, 60, 14),
+			differs("伞收了", parasol(true), parasol(false), 196, 44, 200),
 			somebody(
 				"mother",
 				"woman-blonde-hair",

@@ -76,12 +76,12 @@ export default level(Level5014, () => ({
 			differs("画成鸡蛋", drawnBy("egg"), "egg", 150, 36, 80),
 			differs("画成月亮", drawnBy("moon"), "full-moon-face", 282, 36, 80),
 			put(carpet({ width: 420, height: 120, color: "#5f93b0" }), 0, -122, 330),
-			put(table({ width: 90, height: 104 }), 0, -60, 110),
+			put(table({ width: 90, height: 62 }), 0, -70, 110),
 			somebody(
 				"teacher",
 				"man-bald",
 				0,
-				-74,
+				-106,
 				{ face: "content", clothes: "suit", trim: "red", pose: "sits" },
 				posing({ handL: [72, 42], handR: [140, 168], lean: -3, head: -8 }),
 				{
