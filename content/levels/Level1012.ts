@@ -2,7 +2,7 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -32,15 +32,6 @@ const boughs = picture("boughs", 270, 360, () => {
 			].map(([x, y, wide, high], i) => oval(x, y, wide, high, i % 2 ? "#74c05c" : "#5aa84a")),
 		].join(""),
 	);
-});
-
-/** He has come up, and wonders how to get down: his paws lie over the bough. */
-const clinging = picture("dog on a bough", 120, 130, () => {
-	const paw = (x: number) =>
-		box(x, 84, 26, 40, "#b5713f", 13) +
-		box(x + 1, 82, 24, 38, "#f3b268", 12) +
-		line(`M${x + 9} 110v8M${x + 17} 110v8`, "#a9642c", 3);
-	return hang(icon("dog-face", 100), 60, 50) + paw(12) + paw(82);
 });
 
 /** Nobody but a dog sits in its harness. */
@@ -93,10 +84,10 @@ export default level(Level1012, () => ({
 			put("parrot", -194, 240, 66),
 			hid(2, "poodle", -210, 122, 92),
 			put("monkey", 226, 238, 84),
-			hid(3, clinging, 214, 112, 104),
+			hid(3, "dog", 206, 124, 104),
 			inDepth(
 				put("cat", -158, -34, 84),
-				hid(4, "guide-dog", 66, -52, 90),
+				hid(4, "guide-dog", 16, -46, 90),
 				folk(
 					"old-woman",
 					308,
@@ -135,28 +126,24 @@ export default level(Level1012, () => ({
 						head: hid(6, "service-dog", 4, -26, 92),
 					},
 				),
-				[
-					folk(
-						"man-bald",
-						-64,
-						-530,
-						{ animal: "wolf", top: "red", clothes: "sporty", pattern: "stripes", trim: "white" },
-						// He would like to have them all, and begins with the one in the basket.
-						posing(
-							{ handL: [96, 34], handR: [10, 112], lean: 7, head: 6 },
-							{ face: "loving", watches: "left" },
-						),
-					).scaled(0.92),
-					put("thought-balloon", 62, -6, 130),
-					put("bone", 66, 6, 66),
-				],
+				folk(
+					"man-bald",
+					6,
+					-530,
+					{ animal: "wolf", top: "red", clothes: "sporty", pattern: "stripes", trim: "white" },
+					// He would like to have them all, and begins with the one in the basket.
+					posing(
+						{ handL: [96, 34], handR: [10, 112], lean: 7, head: 6 },
+						{ face: "loving", watches: "left" },
+					),
+				).scaled(0.92),
 				hid(7, "dog", 166, -306, 104),
 				beast("ewe", 292, -390, 150, breathe()),
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				[hid(8, "dog-face", -214, -392, 96), put("basket", -214, -460, 150)],
 				hid(9, "guide-dog", 168, -480, 108),
 				[hid(5, "poodle", 244, -446, 100), put("black-cat", 316, -484, 112)],
-				[hid(10, "poodle", -184, -196, 104)],
+				[hid(10, "poodle", -180, -204, 116)],
 			),
 			foreground("mushroom", "tulip", "tulip"),
 		],

@@ -104,13 +104,13 @@ export default level(Level1016, () => ({
 						-316,
 						{ top: "pink", clothes: "frock" },
 						posing(
-							{ handL: [140, 170], handR: [108, 46], lean: 6, head: 4 },
+							{ handL: [140, 170], handR: [112, 150], lean: 6, head: 4 },
 							{ face: "angry", looks: "left", talks: true, carries: true },
 						),
 					).scaled(1.04),
 					{
 						left: put("alarm-clock", -59, 194, 150),
-						right: wanted(6, "手表", "手表也在太太手里", "watch", 0, -28, 84),
+						right: wanted(6, "手表", "手表也在太太手里", "watch", -14, 106, 84),
 						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -40, 122),
 					},
 				),

@@ -221,8 +221,8 @@ export default level(Level2002, () => ({
 				{ clothes: "robe", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [104, 176], handR: [104, 176], lean: 3, head: 7 },
-						{ face: "startled", watches: "down" },
+						{ handL: [60, 40], handR: [112, 190], lean: 5, head: 7 },
+						{ mouth: "grin", watches: "down right" },
 					),
 					idle2: cheer(),
 					idle3: dance(),

@@ -81,7 +81,7 @@ const melon = picture(
 );
 /** Its head comes up to his mouth. */
 const mic = icon("microphone", 120);
-const SERENADE = { handL: [76, 128], handR: [126, 74], lean: -7, head: -6 } as const;
+const SERENADE = { handL: [76, 128], handR: [94, 68], lean: -7, head: -6 } as const;
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",
 	"你一笑，我像[冰淇淋]化掉",
@@ -108,7 +108,7 @@ export default level(Level4032, () => ({
 			[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
 			thing("", icon("radio", 104)).at(-44, 250),
 			thing("", icon("trophy", 84)).at(60, 244),
-			thing("", sofa({ width: 560, height: 260, color: "#b8456e" })).at(-90, -170),
+			thing("", sofa({ width: 600, height: 280, color: "#b8456e" })).at(-76, -180),
 			thing("gu", icon("drum", 110)).at(-300, 255),
 			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
 			thing("dengpao", icon("light-bulb", 100)).at(192, 253),
@@ -123,15 +123,15 @@ export default level(Level4032, () => ({
 					hopes: posing(SERENADE, { face: "loving" }),
 				},
 			)
-				.at(-218, -330)
-				.scaled(0.94),
+				.at(-206, -364)
+				.scaled(1.05),
 			person(
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", pose: "sits" },
 				{
 					idle: posing(
-						{ handL: [122, 76], handR: [44, 128], lean: 5, head: 7 },
+						{ handL: [90, 68], handR: [44, 128], lean: 5, head: 7 },
 						{ face: "shy", looks: "left", carries: true },
 					),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
@@ -139,13 +139,13 @@ export default level(Level4032, () => ({
 					"4032_9": laugh(),
 				},
 			)
-				.at(14, -330)
-				.scaled(0.94),
+				.at(50, -364)
+				.scaled(1.05),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
-				.at(226, -306)
+				.at(262, -306)
 				.scaled(0.9)
 				.hidden(),
-			thing("yanlei", icon("droplet", 80)).at(98, -6).hidden(),
+			thing("yanlei", icon("droplet", 80)).at(144, -2).hidden(),
 			thing("", table({ width: 230, height: 150 })).at(262, -258),
 			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
 			thing("xigua", melon).at(262, -156).scaled(0.74),

@@ -80,11 +80,20 @@ export default level(Level5012, () => ({
 				{},
 				1.06,
 			),
-			differs("鸡上头", null, "rooster", -238, 184, 70),
-			differs("兔耳朵", null, rabbitEars, -84, 184, 62, 4),
-			somebody("father", "man-beard", -124, -18, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
-				闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
-			}, 1.16),
+			differs("鸡上头", null, "rooster", -232, 172, 70),
+			differs("兔耳朵", null, rabbitEars, -86, 174, 62, 4),
+			somebody(
+				"father",
+				"man-beard",
+				-124,
+				-18,
+				{ face: "happy", clothes: "suit", trim: "red" },
+				breathe(),
+				{
+					闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
+				},
+				1.16,
+			),
 			somebody(
 				"mother",
 				"woman-curly-hair",
