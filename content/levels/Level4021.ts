@@ -23,6 +23,7 @@ import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -151,45 +152,15 @@ export default level(Level4021, () => ({
 	},
 	...itemScene(Level4021, {
 		place: lift({ wall: "#e3cfae", floor: "#a98f7c", only: ["walls", "lights", "door"] }),
-		things: (acts) => [
-			thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
-				.at(0, 168)
-				.holding(
-					thing("", SIGN)
-						.at(0, 152)
-						.holding(words("面试处", 54, [210, 70], 0xd8323c)),
-				)
-				.hidden(),
-			thing("", BUTTONS).at(-318, 60),
-			stages("dian_ti_an_niu", 8, floors).at(0, 440),
-			person(
-				"nan",
-				"man-bald",
-				{ clothes: "suit", top: "navy", build: "fat" },
-				{
-					...acts("nan"),
-					idle: posing({ handL: [74, 40], handR: [72, 42], head: 9 }, { face: "sly", watches: "down left" }),
-					"4021_14": rage(),
-					"4021_15": cry(),
-				},
-				{
-					er_ji: { hat: headphones() },
-					matongsai: { hat: icon("plunger", 170) },
-					roubing: { hat: PATTY },
-					tou_fa: { head: "man-curly-hair" },
-					ling_dai: { wears: TIE },
-				},
-			)
-				.at(182, -330)
-				.scaled(1.42),
-			person(
+		things: (acts) => {
+			const she = person(
 				"nv",
 				"woman",
 				{ clothes: "shirt", top: "sky", wears: STRAP },
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [44, 62], handR: [44, 62], lean: 7, head: 6 },
+						{ handL: [30, 76], handR: [30, 76], lean: 7, head: 6 },
 						{ face: "worried", watches: "up right", carries: true },
 					),
 					bows: bow,
@@ -198,15 +169,53 @@ export default level(Level4021, () => ({
 				{ er_ji: { hat: headphones() } },
 			)
 				.at(-168, -268)
-				.scaled(1.2),
-			thing("bao", icon("handbag", 140)).at(-168, -108),
-			thing("", TROLLEY).at(-165, -408),
-			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(60, -515),
-			thing("ping", icon("lotion-bottle", 110)).at(-84, -262),
-			thing("pinggai", CAP).at(-84, -212).turned(2).scaled(0.72),
-			thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
-			thing("gongwenbao", icon("briefcase", 170)).at(280, -400),
-		],
+				.scaled(1.2);
+			return [
+				thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
+					.at(0, 168)
+					.holding(
+						thing("", SIGN)
+							.at(0, 152)
+							.holding(words("面试处", 54, [210, 70], 0xd8323c)),
+					)
+					.hidden(),
+				thing("", BUTTONS).at(-318, 60),
+				stages("dian_ti_an_niu", 8, floors).at(0, 440),
+				person(
+					"nan",
+					"man-bald",
+					{ clothes: "suit", top: "navy", build: "fat" },
+					{
+						...acts("nan"),
+						idle: posing(
+							{ handL: [74, 40], handR: [72, 42], head: 9 },
+							{ face: "sly", watches: "down left" },
+						),
+						"4021_14": rage(),
+						"4021_15": cry(),
+					},
+					{
+						er_ji: { hat: headphones() },
+						matongsai: { hat: icon("plunger", 170) },
+						roubing: { hat: PATTY },
+						tou_fa: { head: "man-curly-hair" },
+						ling_dai: { wears: TIE },
+					},
+				)
+					.at(182, -330)
+					.scaled(1.42),
+				she,
+				thing("bao", icon("handbag", 140)).at(-168, -108),
+				...fingersOver(she, "L"),
+				...fingersOver(she, "R"),
+				thing("", TROLLEY).at(-165, -408),
+				moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(60, -515),
+				thing("ping", icon("lotion-bottle", 110)).at(-84, -262),
+				thing("pinggai", CAP).at(-84, -212).turned(2).scaled(0.72),
+				thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
+				thing("gongwenbao", icon("briefcase", 170)).at(280, -400),
+			];
+		},
 		speaker: "nan",
 		items: {
 			nv: {

@@ -18,7 +18,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { across, fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
@@ -214,12 +214,20 @@ const smoke = picture(
 			[398, 94, 50],
 			[336, 66, 40],
 			[452, 66, 44],
-			[504, 88, 34],
-			[548, 74, 25],
-			[584, 88, 18],
-			[612, 80, 12],
-			[634, 90, 8],
-		]),
+		]) +
+		// The further it drifts, the thinner it is.
+		across(
+			[
+				[0, "#7b768e", 0.95],
+				[0.4, "#888399", 0.6],
+				[1, "#a9a4b8", 0],
+			],
+			(fill) =>
+				shape(
+					"M450 24Q492 20 512 44Q548 34 566 56Q606 50 622 68Q654 64 668 84Q640 92 622 88Q604 108 572 98Q552 122 516 108Q490 126 450 108z",
+					fill,
+				),
+		),
 );
 const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
 const baby = icon("baby-light", 110);

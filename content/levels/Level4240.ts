@@ -63,6 +63,8 @@ const showcase = picture("showcase", 394, 390, () =>
 		box(0, 0, 394, 156, "#9fb8c4", 10),
 		box(8, 10, 378, 146, "#b9ccd4", 6),
 		line("M40 130L120 24M64 132L144 26", "#d6e3e8", 10),
+		// What is shown stands on a board of its own.
+		shape("M24 132H370L386 152H8z", "#8a6a4c"),
 		box(0, 150, 394, 240, "#3f6a78", 8),
 		box(0, 150, 394, 16, light("#3f6a78", 0.3), 6),
 		box(12, 240, 370, 130, dark("#3f6a78", 0.2), 8),
@@ -91,6 +93,19 @@ const thief = combined(
 		15,
 	],
 	[icon("banana", 98), -70, -46],
+	[
+		picture(
+			"paw round the banana",
+			96,
+			70,
+			() =>
+				line("M88 6Q80 44 44 44", "#6f4128", 24) +
+				line("M88 4Q78 38 44 40", "#8a5634", 18) +
+				times(4, (i) => line(`M${46 - i * 3} ${26 + i * 10}h-20`, i % 2 ? "#c98a62" : "#d79a72", 10)),
+		),
+		-42,
+		-34,
+	],
 );
 /** Whatever else has been moved, one sees him first. */
 const largeThief = picture("large thief", thief.width * 1.1, thief.height * 1.1, () =>
@@ -191,10 +206,10 @@ export default level(Level4240, () => ({
 			thing("", frame(160, 150)).at(100, 462),
 			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 402, 120),
 			thing("", showcase).at(-176, 40),
-			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 98, 96, 46),
-			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 98, 96, 46),
-			exhibit("shu", "pizza", icon("scroll", 96), -136, 98, 96, 46),
-			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 98, 96, 46),
+			exhibit("beizi", "baby-bottle", icon("trophy", 96), -322, 88, 92, 36),
+			exhibit("hua_ping", "coconut", icon("amphora", 96), -228, 88, 92, 36),
+			exhibit("shu", "pizza", icon("scroll", 96), -134, 88, 92, 36),
+			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 88, 92, 36),
 			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
 				275,
 				-130,

@@ -111,21 +111,26 @@ const bath = picture(
 			hang(
 				halfOf(
 					"old woman in the mirror",
-					inStance(doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }), {
-						handL: [30, 166],
-						handR: [22, 66],
-						head: -6,
-						lean: -4,
-					}),
+					inStance(
+						doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }),
+						{
+							handL: [30, 166],
+							handR: [22, 66],
+							head: -6,
+							lean: -9,
+						},
+						1,
+						-1,
+					),
 				),
 				106,
 				150,
 				1.04,
 			),
 		) +
-		hang(board({ width: 236 }), 280, 690) +
-		hang(icon("soap", 66), 210, 652) +
-		hang(icon("toothbrush", 66), 346, 650) +
+		hang(board({ width: 330 }), 280, 690) +
+		hang(icon("soap", 62), 150, 656) +
+		hang(icon("toothbrush", 66), 412, 652) +
 		// All that hasn't helped so far.
 		hang(board({ width: 206 }), 722, 470) +
 		(

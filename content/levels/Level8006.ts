@@ -109,8 +109,8 @@ export default level(Level8006, () => ({
 						{ clothes: "shirt", top: "teal", pattern: "stripes" },
 						{
 							idle: posing(
-								{ handL: [70, 96], handR: [112, 108], lean: -5, head: -9 },
-								{ face: "tired", thing: icon("open-book", 130) },
+								{ handL: [72, 42], handR: [92, 84], lean: -6, head: -9 },
+								{ face: "tired", watches: "down right", thing: icon("open-book", 130) },
 							),
 							talk: talk({ face: "tired" }),
 							idle2: sleep({ length: 2 }),
@@ -121,9 +121,9 @@ export default level(Level8006, () => ({
 					1.18,
 				),
 				sleeper("sheep", "ewe", 120, 68, -218),
-				thing("feet", feet).at(268, -24),
+				thing("feet", feet).at(236, -20),
 				thing("", quilt).at(176, -82).scaled(1.12, 0.86),
-				thing("quilt on her feet", quilt).at(276, -60).scaled(0.56, 0.86).hidden(),
+				thing("quilt on her feet", quilt).at(248, -56).scaled(0.56, 0.86).hidden(),
 				sleeper("monster", "alien-monster", 104, -50, -214),
 				sleeper("dinosaur", "sauropod", 116, 206, -218),
 				group(

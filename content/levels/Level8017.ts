@@ -136,7 +136,7 @@ export default level(Level8017, () => ({
 					chants: adore({ face: "calm", length: 1.4 }),
 				},
 			)
-				.at(-176, -10)
+				.at(-172, 24)
 				.scaled(0.74),
 			// Whose side of the counter is whose.
 			thing("", keys).at(262, 196),
@@ -147,7 +147,7 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(92, -34)
+				.at(104, -46)
 				.scaled(0.74),
 			person(
 				"zhu",
@@ -178,10 +178,13 @@ export default level(Level8017, () => ({
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
 				{
-					idle: posing({ handL: [138, 116], handR: [60, 182], lean: -5, head: -4 }, { face: "alarmed" }),
+					idle: posing(
+						{ handL: [138, 116], handR: [60, 182], lean: -5, head: -4 },
+						{ face: "alarmed", watches: "left" },
+					),
 					say: posing(
 						{ handL: [138, 116], handR: [60, 182], lean: -5, head: -4 },
-						{ face: "alarmed", talks: true },
+						{ face: "alarmed", talks: true, watches: "left" },
 					),
 					...listening,
 					shocked: shock,
