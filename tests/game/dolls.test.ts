@@ -92,6 +92,30 @@ describe("figures", () => {
 		}
 	});
 
+	it("what both hands hold is between them, in every body, and a busy hand lets go", () => {
+		const parcel = kit.inTwoHands(icon("door", 120), 0.4, 0.2);
+		const places = (build: "fat" | "small", holdsIn: "left" | "right", stance: kit.Stance) => {
+			const somebody = doll("man", { build, holdsIn, holds: parcel });
+			const rig = new Rig(skeleton("holder", somebody, { holds: kit.posing(stance) }));
+			rig.pose(rig.data.motions.holds, 0);
+			const middle = (slot: string) => {
+				const place = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+				rig.slotMatrix(rig.slotPlace(slot), place);
+				return place.x;
+			};
+			const thing = middle(holdsIn === "left" ? "thingL" : "thingR");
+			return [thing - middle("gripL"), middle("gripR") - thing];
+		};
+		for (const build of ["fat", "small"] as const)
+			for (const side of ["left", "right"] as const) {
+				const [left, right] = places(build, side, { legL: 0, legR: 0 });
+				expect(left, `${build} ${side}`).toBeGreaterThan(10);
+				expect(Math.abs(left - right), `${build} ${side}`).toBeLessThan(8);
+			}
+		const [left, right] = places("fat", "right", { handL: [130, 200], legL: 0, legR: 0 });
+		expect(left).toBeGreaterThan(2 * Math.abs(right));
+	});
+
 	it("somebody's shadow falls to the same side when he has turned round, and farther away when he jumps", () => {
 		for (const figure of [figures.doll, figures.animal]) {
 			const shadowWhen = (how: kit.Moment) => {
