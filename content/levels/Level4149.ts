@@ -43,7 +43,7 @@ const one = (number: number, x: number, y: number, head: HeadName, look: Look, i
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
 	posing(
 		side === "right"
-			? { handR: [84, 112], handL: [72, 42], lean: 13, head: -6, legR: 12 }
+			? { handR: [84, 112], handL: [72, 42], lean: 9, head: -2, legR: 12 }
 			: { handL: [84, 112], handR: [84, 24], lean: -11, head: 5, legL: -14 },
 		{ face, watches: side, carries: true },
 	);
@@ -258,7 +258,7 @@ export default level(Level4149, () => ({
 				COLUMNS[0],
 				FRONT[0],
 				"woman",
-				{ clothes: "suit", top: "white", bottom: "navy" },
+				{ clothes: "suit", top: "white", bottom: "navy", hair: "#b0623a" },
 				tied("right", "cross"),
 			),
 			one(
