@@ -1,5 +1,5 @@
 import { fadingFrom, heaped } from "../gradients";
-import { box, dark, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
+import { box, dark, light, line, type Markup, mix, nameOf, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { litAbove, toned } from "./air";
 import { leaf } from "./foliage";
@@ -31,41 +31,33 @@ function grass({ floor }: Site): Markup {
 	);
 }
 
-/** Leaves at these places, each turned so far. */
-const sprays = (list: readonly (readonly [x: number, y: number, turn: number])[], long: number): Markup =>
-	list.map(([x, y, turn]) => leaf(x, y, long, turn, 0.3)).join("");
-
 /** A shrub; at the end of a level one may see where it stands. */
 function shrub({ wall }: Site): Markup {
-	const green = mix("#5f9f74", wall, 0.12);
+	const green = mix("#5fa56e", wall, 0.12);
+	/** Leaves all round a heap, and those on it that the light falls on. */
+	const round = (x: number, y: number, radius: number, from: number, count: number) =>
+		times(count, (i) => {
+			const turn = from + i * 0.46;
+			return leaf(x + Math.cos(turn) * radius, y + Math.sin(turn) * radius, 46, turn + 0.3, 0.36);
+		});
 	return (
+		shape(
+			round(-60, -50, 84, -2, 5) + round(40, -10, 62, -1.7, 5) + round(110, 40, 30, -1.6, 2),
+			toned(green, 0.9),
+		) +
 		heaped(
 			[
-				[0, toned(green, 0.5)],
-				[1, toned(dark(green, 0.2), 1)],
+				[0, toned(light(green, 0.1), 0.1)],
+				[1, toned(dark(green, 0.14), 1)],
 			],
 			[
-				[70, -36, 60],
-				[26, -110, 62],
-				[-80, -124, 74],
-				[-10, -50, 76],
-				[-110, -30, 80],
+				[104, 46, 42],
+				[40, -4, 70],
+				[-60, -44, 92],
+				[-20, 50, 90],
 			],
 		) +
-		shape(
-			sprays(
-				[
-					[-92, -140, -0.9],
-					[-96, -138, -2.1],
-					[14, -116, -0.8],
-					[10, -114, -2],
-					[62, -44, -0.7],
-					[58, -42, -1.9],
-				],
-				44,
-			),
-			toned(light(green, 0.22), 0.4),
-		)
+		shape(round(-64, -60, 30, -2.6, 5) + round(34, -10, 20, -2.4, 4), toned(light(green, 0.26), 0.2))
 	);
 }
 
@@ -177,27 +169,39 @@ export function nearest(site: Site, kinds: readonly Near[]): Markup {
 	const { lowEdge, inFront, middle, variety } = site;
 	if (!lowEdge || !kinds.length || inFront.some((one) => isTable(one, lowEdge))) return "";
 	const first = choice(variety, 43, [0, 1]);
-	const corners = [-1, 1]
-		.map((side, i) => {
-			const edge = middle + side * HALF;
-			const isFree = (size: number) =>
-				!inFront.some(
-					(one) =>
-						!one.comesLater &&
-						one.width < WIDE &&
-						(edge - one.x) * side - (one.width / 2) * (one.lives ? LEGS : 1) < REACH.in * size &&
-						one.y + one.height / 2 > lowEdge - REACH.up * size &&
-						one.y - one.height / 2 < lowEdge,
-				);
-			// One corner is fuller than the other.
-			const size = SIZES.slice(i === first ? 0 : 1).find(isFree);
-			const kind = kinds[(variety + i) % kinds.length];
-			if (!size || !kind) return "";
-			const [up, scale] = POTTED.includes(kind)
-				? [Math.round(RAISED.by * size), Math.round(RAISED.size * size * 100) / 100]
-				: [0, size];
-			return `<g transform="translate(${edge} ${lowEdge - up}) scale(${-side * scale} ${scale})">${inShade(site, ALL[kind](site))}</g>`;
-		})
-		.join("");
-	return (site.indoors ? "" : dusk(site, lowEdge)) + corners;
+	const corners = [-1, 1].flatMap((side, i) => {
+		const edge = middle + side * HALF;
+		const isFree = (size: number) =>
+			!inFront.some(
+				(one) =>
+					!one.comesLater &&
+					one.width < WIDE &&
+					(edge - one.x) * side - (one.width / 2) * (one.lives ? LEGS : 1) < REACH.in * size &&
+					one.y + one.height / 2 > lowEdge - REACH.up * size &&
+					one.y - one.height / 2 < lowEdge,
+			);
+		// One corner is fuller than the other.
+		const size = SIZES.slice(i === first ? 0 : 1).find(isFree);
+		const kind = kinds[(variety + i) % kinds.length];
+		if (!size || !kind) return [];
+		const [up, scale] = POTTED.includes(kind)
+			? [Math.round(RAISED.by * size), Math.round(RAISED.size * size * 100) / 100]
+			: [0, size];
+		const transform = `translate(${edge} ${lowEdge - up}) scale(${-side * scale} ${scale})`;
+		return [{ transform, body: inShade(site, ALL[kind](site)) }];
+	});
+	const [left, right] = corners;
+	const isTwice = left && left.body === right?.body;
+	const id = isTwice ? ` id="v${nameOf(left.body)}"` : "";
+	return (
+		(site.indoors ? "" : dusk(site, lowEdge)) +
+		corners
+			.map(({ transform, body }, i) =>
+				// The same in both corners is drawn once.
+				isTwice && i
+					? `<use href="#v${nameOf(body)}" transform="${transform}"/>`
+					: `<g transform="${transform}"><g${id}>${body}</g></g>`,
+			)
+			.join("")
+	);
 }
