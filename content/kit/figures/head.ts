@@ -189,9 +189,9 @@ export const lyingHead = (name: HeadName, skin: SkinColor, hair: string, tilt: n
 			)
 		: null;
 
-/** Curls that would close under the chin like a beard, and what is left of them: they hang down beside it. */
 const CURLS = /^woman-curly/;
-const BESIDE_CHIN = "M0 0H32V32H22.4L21 27.4Q19 28.95 16 28.95T11 27.4L9.6 32H0Z";
+/** Hair that would close under the chin like a beard hangs down beside it. */
+const BESIDE_CHIN = "M0 0H32V32H22.4L21 27.3Q19 28.8 16 28.8T11 27.3L9.6 32H0Z";
 
 /** The hair of a head, to be worn as a hat: for somebody who gets other hair in the midst of a scene. */
 export const wig = (name: HeadName, color = hairOn(name) as Color): Picture =>
@@ -248,7 +248,7 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 		const bare = paint(part(name, cut.bareShapes));
 		const outline = name.endsWith("veil")
 			? `<rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/>`
-			: CURLS.test(name)
+			: CURLS.test(name) || LOOSE_HAIR.test(name)
 				? `<path d="${BESIDE_CHIN}"/>`
 				: "";
 		const shown = outline
