@@ -6,10 +6,11 @@ import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining, unlit } from "../kit/shining";
-import { apron, table } from "../kit/things";
+import { apron, drape, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -50,7 +51,7 @@ const mitt = picture("oven mitt", 110, 110, () =>
 /** The rest of his magic. */
 const candles = picture("three candles", 130, 150, () =>
 	[
-		[96, 52, 82],
+		[92, 78, 84],
 		[40, 82, 104],
 		[102, 110, 72],
 	]
@@ -227,6 +228,23 @@ const famous = picture(
 		line("M250 20V290M290 20V290M330 20V290M370 20V290", "#5b6472", 9),
 );
 
+const seer = person(
+	"xian",
+	"man-beard",
+	{ clothes: "robe", top: "yellow" },
+	{
+		idle: posing(
+			{ handL: [58, 92], handR: [58, 92], lean: -4, head: -6 },
+			{ face: "scared", watches: "down right" },
+		),
+		later: posing({ handL: [64, 66], handR: [64, 90], lean: -6, head: -2 }, { face: "sly" }),
+		proud: cheer(),
+		cries: cry(),
+	},
+)
+	.at(-176, -250)
+	.scaled(1.08);
+
 export default level(Level4071, () => ({
 	row: {
 		configId: 4071,
@@ -238,27 +256,13 @@ export default level(Level4071, () => ({
 	...itemScene(Level4071, {
 		place: alley({ time: "night", only: [] }),
 		things: () => [
+			thing("", drape({ width: 150, height: 860, color: "#7c3f8f" })).at(334, 150),
 			thing("banner", banner)
 				.at(0, 400)
 				.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
 			paper("xinwen", alone),
 			paper("xinwen2", famous),
-			person(
-				"xian",
-				"man-beard",
-				{ clothes: "robe", top: "yellow" },
-				{
-					idle: posing(
-						{ handL: [64, 66], handR: [64, 66], lean: -4, head: -6 },
-						{ face: "scared", watches: "down right" },
-					),
-					later: posing({ handL: [64, 66], handR: [64, 90], lean: -6, head: -2 }, { face: "sly" }),
-					proud: cheer(),
-					cries: cry(),
-				},
-			)
-				.at(-176, -250)
-				.scaled(1.08),
+			seer,
 			group(
 				"stall",
 				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-176, -250),
@@ -266,8 +270,10 @@ export default level(Level4071, () => ({
 			),
 			// He has both hands round it.
 			thing("shuijing", shining(icon("crystal-ball", 176), { ...LAMPLIGHT, reach: 620 })).at(-172, -84),
+			group("palms", fingersOver(seer, "L"), fingersOver(seer, "R")),
+			thing("", table({ width: 130, height: 130, cloth: "#5a3a7a" })).at(306, -240),
+			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(306, -126),
 			[1, 2, 3, 4].map(guest),
-			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(312, -300),
 		],
 		tray: { columns: 4, cell: 112 },
 		onto: "shuijing",

@@ -239,7 +239,7 @@ const monk = person(
 		// He would never think of the pig.
 		idle: posing(
 			{ handL: [104, 24], handR: [126, 60], lean: 4, head: 8 },
-			{ face: "alarmed", watches: "up left", carries: true },
+			{ face: "startled", watches: "up left", carries: true },
 		),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),

@@ -28,11 +28,13 @@ import { thing } from "../scene/thing";
 const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "purple" }));
 const wide = { width: 1200 };
 /** Both hands round the stalks. */
-const clasps = posing({ handL: [12, 70], handR: [12, 78] });
+const clasps = posing({ handL: [12, 70], handR: [12, 78], head: 6 }, { watches: "down" });
 /** Her fingers lie before them. */
 const fists = picture("clasped fingers", 52, 40, () =>
 	[4, 14, 24, 34].map((x, i) => box(x, 6 + (i % 2) * 3, 12, 28, i % 2 ? "#f3c09a" : "#f8cfae", 6)).join(""),
 );
+/** He should fry an egg with this? */
+const wonders = posing({ handL: [20, 150], handR: [116, 158], lean: 5 }, { watches: "right" });
 /** Nobody passes. */
 const halts = posing({ handL: [72, 42], handR: [140, 170], lean: -4 });
 
@@ -97,13 +99,21 @@ export default level(Level6002, () => ({
 			title: "大厨",
 			place: restaurant(wide),
 			things: [
-				painted("man-cook", -40, { face: "puffing", clothes: "apron", top: "white", build: "fat" }, 0.68),
+				painted(
+					"man-cook",
+					-40,
+					{ face: "pondering", clothes: "apron", top: "white", build: "fat" },
+					0.7,
+					-152,
+					wonders,
+				),
 				tableInFront(690, 0, "#f6ead2"),
-				mistaken("ping-pong", "cooking", 70, -36, 104),
-				put("tomato", -286, -48, 76),
-				put("egg", -232, -62, 54),
-				mistaken("soccer-ball", "dumpling", 216, -40, 96),
-				put("hot-pepper", 284, -56, 62),
+				mistaken("ping-pong", "cooking", 64, 62, 104),
+				put(fists, 52, 33, 34),
+				put("tomato", -250, -52, 66),
+				put("egg", -204, -62, 48),
+				mistaken("soccer-ball", "dumpling", 196, -44, 84),
+				put("hot-pepper", 254, -60, 56),
 			],
 		},
 		{
@@ -112,10 +122,10 @@ export default level(Level6002, () => ({
 			things: [
 				painted("woman-with-veil", 0, { face: "shocked", clothes: "gown", top: "white" }, 0.7, -152, clasps),
 				mistaken("broccoli", "bouquet", 2, -62, 110),
-				put(fists, 8, -94, 52),
+				put(fists, -4, -90, 52),
 				put(table({ width: 180, height: 100, cloth: "#ffffff" }), -150, -104, 180),
-				put("bottle-with-popping-cork", -206, -20, 76),
-				mistaken("doughnut", "ring", -136, -18, 84, 0, 52),
+				put("bottle-with-popping-cork", -204, -28, 76),
+				mistaken("doughnut", "ring", -138, -30, 76, 0, 52),
 			],
 		},
 		{

@@ -3,9 +3,8 @@ import { beHit, eat, laugh, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { at, line, markup, picture, times } from "../kit/shapes";
+import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { swaddled } from "../kit/swaddled";
 import { lamp, windowFrame } from "../kit/things";
 import { toque } from "../kit/things/toque";
 import { luckySign } from "../kit/written";
@@ -35,7 +34,32 @@ const bursts = picture("fireworks outside", 180, 150, () =>
 
 /** It lies across her chest, its head in the crook of one arm. */
 const inArms = picture("baby in arms", 230, 250, () =>
-	at(118, 158, at(-65, -95, markup(swaddled())), 0.94, -64),
+	[
+		shape("M56 128Q100 106 158 128Q214 152 212 186Q196 226 130 222Q62 216 40 176z", "#8fd0f0"),
+		shape("M62 196Q130 216 212 186Q196 226 130 222Q84 218 62 196z", "#6db3d8"),
+		line("M112 118Q128 152 108 186M112 168Q150 178 186 160", "#6db3d8", 6),
+		at(
+			80,
+			140,
+			[
+				disc(-46, 6, 10, "#f4bf9f") + disc(46, 6, 10, "#f4bf9f"),
+				oval(0, 2, 47, 43, "#ffdcc2"),
+				line("M-4 -38Q-14 -54 2 -58Q14 -56 8 -46", "#5a3826", 6),
+				[-19, 19]
+					.map(
+						(x) =>
+							disc(x, 2, 8, "#3a241c") +
+							disc(x + 3, -1, 3, "#ffffff") +
+							faint(0.5, oval(x * 1.55, 17, 9, 6, "#ff8f8f")),
+					)
+					.join(""),
+				// It sucks, and says nothing.
+				disc(0, 21, 13, "#fff3b8") + disc(0, 21, 7, "#f2b23c"),
+			].join(""),
+			0.88,
+			-24,
+		),
+	].join(""),
 );
 
 export default level(Level8001, () => ({
@@ -68,7 +92,7 @@ export default level(Level8001, () => ({
 						{
 							idle: posing(
 								{ handL: [34, 26], handR: [12, 40], lean: 3, head: 9 },
-								{ watches: "down", carries: true },
+								{ face: "content", watches: "down", carries: true },
 							),
 							dengyan: sulk,
 						},
@@ -102,7 +126,8 @@ export default level(Level8001, () => ({
 						{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
 						{
 							idle: posing(
-								{ handL: [72, 42], handR: [72, 42], lean: 6, head: 5 },
+								// She leans over the food, and will have an answer.
+								{ handL: [88, 84], handR: [72, 42], lean: 12, head: 2 },
 								{ face: "sly", looks: "left" },
 							),
 							angry: rage,

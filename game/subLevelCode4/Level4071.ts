@@ -44,7 +44,7 @@ export class Level4071 extends ItemTableFrame {
 		const others = GUESTS.map((_, i) => `ke${i + 1}`);
 		return [
 			unseen(
-				hide("stall", "shuijing", "banner", ...others),
+				hide("stall", "shuijing", "palms", "banner", ...others),
 				show(paper),
 				moveTo("xian", 0, { x: -190, y, scale: 1.15 }),
 				loop("xian", mood),
