@@ -116,7 +116,8 @@ export default level(Level1004, () => ({
 				98,
 				["banana", before(put("tangerine", 0, 0)), "kiwi-fruit"],
 				["watermelon", hid(2, gnawing("red-apple", true))],
-				["strawberry", "pear"],
+				// She stands before it.
+				[],
 				[],
 			),
 			thing("tvset", television({ width: 146 })).at(288, 200),

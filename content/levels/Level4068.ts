@@ -19,12 +19,12 @@ const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: numb
 	["woman", { clothes: "frock", top: "purple" }, -240, 14, "friendly"],
 	["man-beard", { clothes: "shirt", top: "green" }, 0, 14, "sly"],
 	["old-woman", { clothes: "robe", top: "teal" }, 240, 14, "startled"],
-	["man-bald", { clothes: "tshirt", top: "orange" }, -240, -462, "sly"],
+	["man-bald", { clothes: "tshirt", top: "orange" }, -234, -462, "sly"],
 	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -462, "fearful"],
-	["boy", { clothes: "overalls", top: "sky" }, 240, -462, "shy"],
+	["boy", { clothes: "overalls", top: "sky" }, 230, -462, "shy"],
 ];
-/** So small that the hats in front leave free who stands behind. */
-const SIZE = 0.88;
+/** Who stands on the step is farther off; the hats in front leave his face free. */
+const sizeOf = (who: number) => (who < 3 ? 0.84 : 0.97);
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 432] as const,
 	LEFT = [-70, 272] as const,
@@ -96,11 +96,11 @@ const crowd = () =>
 			starves: breathe({ face: "tearful" }),
 		})
 			.at(x, y)
-			.scaled(SIZE),
+			.scaled(sizeOf(i)),
 	);
 /** His fingers lie around what hangs there. */
 const closedHand = (who: Thing, hand: "L" | "R") =>
-	closesOn(thing("", fingersOf(who, hand)?.picture).scaled(SIZE), who, hand);
+	closesOn(thing("", fingersOf(who, hand)?.picture).scaled(who.scaleX ?? 1), who, hand);
 
 /** On a golden hook, as one wears it in the ear. */
 const earring = (look: IconName) =>
@@ -226,18 +226,18 @@ export default level(Level4068, () => ({
 					name,
 					place === LEFT || place === RIGHT || place === BOYS_EAR ? earring(look) : icon(look, size),
 				)
-					.at(PEOPLE[who][2] + place[0] * SIZE, PEOPLE[who][3] + place[1] * SIZE)
-					.scaled(SIZE),
+					.at(PEOPLE[who][2] + place[0] * sizeOf(who), PEOPLE[who][3] + place[1] * sizeOf(who))
+					.scaled(sizeOf(who)),
 			),
 			Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
 				thing(name, look)
-					.at(PEOPLE[who][2] + dx * SIZE, PEOPLE[who][3] + dy * SIZE)
-					.scaled(SIZE),
+					.at(PEOPLE[who][2] + dx * sizeOf(who), PEOPLE[who][3] + dy * sizeOf(who))
+					.scaled(sizeOf(who)),
 			),
 			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
 			thing("", crate({ width: 150, height: 80, open: true })).at(-138, -480),
-			thing("bengdai", bandages).at(262, -343).scaled(SIZE),
+			thing("bengdai", bandages).at(254, -331).scaled(sizeOf(5)),
 		],
 		items: {
 			...Object.fromEntries(

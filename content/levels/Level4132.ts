@@ -196,20 +196,20 @@ export default level(Level4132, () => ({
 					{
 						// How does one hide a cake that is as large as oneself?
 						idle: posing(
-							{ handL: [64, 90], handR: [64, 90], lean: 5, head: -4 },
-							{ face: "fearful", watches: "up right", carries: true },
+							{ handL: [58, 92], handR: [58, 92], lean: 4, head: -6 },
+							{ face: "fearful", watches: "right", carries: true },
 						),
 						happy: cheer(),
 						remembers: shock(),
 						ready: point({ face: "happy" }),
 					},
 				)
-					.at(-110, -215)
-					.scaled(1.28),
+					.at(-110, -262)
+					.scaled(1.46),
 				// She is behind the table, and the cake before her.
-				thing("", table({ width: 600, height: 190, cloth: "#ffb3c7" })).at(-100, -140),
+				thing("", table({ width: 610, height: 236, cloth: "#ffb3c7" })).at(-94, -163),
 				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-306, -62),
-				turning("cake", icon("birthday-cake", 180), icon("top-hat", 180)).at(-122, -56),
+				turning("cake", icon("birthday-cake", 206), icon("top-hat", 206)).at(-122, -44),
 				turning("candles", lit, lamp({ height: 150, style: "table" })).at(98, -70),
 			),
 			thing("huoyan", icon("sparkles", 80)).at(98, 62),
@@ -228,7 +228,7 @@ export default level(Level4132, () => ({
 				},
 			)
 				.at(620, -310)
-				.scaled(1.1)
+				.scaled(1.32)
 				.hidden(),
 		],
 		tokens: tokens("cloth", cloth, 11),

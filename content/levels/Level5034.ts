@@ -78,8 +78,29 @@ const nested = picture("nested", 150, 190, () =>
 	[at(28, 0, markup(icon("parrot", 96))), hang(icon("empty-nest", 140), 75, 118)].join(""),
 );
 
+/** Fingers that close on something, seen from outside. */
+const fingers = (x: number, y: number, size: number) =>
+	at(
+		x,
+		y,
+		[-15, -5, 5, 15]
+			.map((across, i) => box(across - 6, -13 + (i % 2) * 2, 11, 26, i % 2 ? "#f3c09a" : "#f8cfae", 5))
+			.join(""),
+		size,
+	);
 /** It points to the right. */
-const megaphone = picture("megaphone", 80, 80, () => at(40, 40, hang(icon("megaphone", 80), 0, 0), 1, 45));
+const megaphone = picture(
+	"megaphone",
+	80,
+	80,
+	() => at(40, 40, hang(icon("megaphone", 80), 0, 0), 1, 45) + fingers(22, 56, 0.72),
+);
+const pocketed = picture(
+	"piece in his hand",
+	90,
+	90,
+	() => hang(piece("炮", RED, false), 45, 40) + fingers(45, 74, 1.1),
+);
 
 export default level(Level5034, () => ({
 	row: {
@@ -119,18 +140,18 @@ export default level(Level5034, () => ({
 				-226,
 				-168,
 				{ face: "sly", clothes: "tunic", top: "green", pose: "sits" },
-				posing({ handL: [48, 14], handR: [146, 116], lean: -8, head: -5 }, { face: "sly" }),
+				posing({ handL: [34, 30], handR: [4, 52], lean: -8, head: -5 }, { face: "sly", looks: "right" }),
 				{},
 				1.15,
 			),
-			differs("藏了个子", null, piece("炮", RED, false), -212, -96, 60),
+			differs("藏了个子", null, pocketed, -210, -100, 70),
 			somebody(
 				"friend",
 				"older-person",
 				250,
 				-168,
-				{ clothes: "tunic", top: "navy", pose: "sits", face: "pondering" },
-				posing({ handL: [48, 14], handR: [70, 188], lean: 2, head: 4 }, { looks: "left" }),
+				{ clothes: "tunic", top: "navy", pose: "sits", face: "worried" },
+				posing({ handL: [48, 14], handR: [70, 188], lean: 2, head: 4 }, { looks: "down left" }),
 				{
 					等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 					鸟搬家了: ["hat", { hat: nested }, nested],
@@ -151,7 +172,7 @@ export default level(Level5034, () => ({
 				-306,
 				-204,
 				{ face: "happy", build: "small", top: "orange" },
-				posing({ handL: [62, 170], handR: [62, 170], lean: -6 }),
+				posing({ handL: [62, 170], handR: [30, 128], lean: -6 }),
 			),
 			differs("孙子支招", null, megaphone, -262, -88, 70),
 			differs("茶变奶茶", "hot-beverage", "bubble-tea", 152, -86, 52),
