@@ -83,7 +83,7 @@ export default level(Level1019, () => ({
 			onHooks(
 				120,
 				372,
-				190,
+				181,
 				74,
 				wanted(3, "水枪", "水枪挂在风筝旁边", "water-pistol"),
 				wanted(4, "风筝", "风筝挂在雨伞旁边", "kite"),

@@ -76,11 +76,11 @@ const HEELS = onHerFeet(
 	"high heels",
 	line("M66 40L69 76", "#8f1230", 7) +
 		shape(
-			"M25 -3Q49 -11 73 -3L74 34Q74 50 64 52Q54 56 46 68Q38 76 22 75Q0 74 2 56Q0 40 6 26Q10 10 25 6z",
+			"M25 9Q49 1 73 9L74 34Q74 50 64 52Q54 56 46 68Q38 76 22 75Q0 74 2 56Q0 40 6 26Q12 16 25 9z",
 			"#e0263f",
 		) +
 		shape("M64 52Q54 56 46 68Q38 76 22 75Q8 74 4 66Q24 70 38 62Q52 50 74 40Q74 50 64 52z", "#a8152f") +
-		line("M27 2Q49 -5 71 2", "#ff8a98", 6) +
+		line("M27 14Q49 7 71 14", "#ff8a98", 6) +
 		line("M14 56Q18 46 28 40", "#ff9aa6", 6),
 );
 /** It is soft, and broad enough for two. */
@@ -105,7 +105,7 @@ const SMOKE = drawing("smoke", 220, 210, () => {
 });
 const TRAINERS = onHerFeet(
 	"running shoes",
-	shape("M25 2Q49 -8 73 2L76 40V56H2Q-4 36 14 28Q24 20 25 2z", "#6f8fd8") +
+	shape("M25 11Q49 3 73 11L76 40V56H2Q-4 36 14 28Q24 24 25 11z", "#6f8fd8") +
 		box(-1, 50, 78, 13, "#ffffff", 6) +
 		line("M26 22L42 30M20 32L36 40", "#ffffff", 5),
 );
