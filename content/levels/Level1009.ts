@@ -165,6 +165,7 @@ export default level(Level1009, () => ({
 				[
 					put("popcorn", -292, -388, 80),
 					hid(7, "leafy-green", -232, -382, 84),
+					hid(12, "olive", -172, -388, 64),
 					put("shopping-cart", -230, -450, 190),
 				],
 				[hid(9, "lime", -122, -496, 62)],
@@ -177,7 +178,7 @@ export default level(Level1009, () => ({
 					hid(11, "melon", 44, 0, 78),
 					hid(10, "green-apple", 126, 0, 70),
 				),
-				[hid(12, "olive", -330, -496, 56), beast("rabbit", -30, -530, 130, eat())],
+				[beast("rabbit", -30, -530, 130, eat())],
 			),
 		],
 	}),

@@ -177,7 +177,9 @@ export default level(Level4267, () => ({
 				hen,
 				{ size: 316 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
-			).at(4, 116),
+			)
+				.at(4, 112)
+				.scaled(0.9),
 			BORN.flatMap(([what, shell, sign], i) => [
 				thing("", hollow).at(NESTS[i][0], NESTS[i][1] + 8),
 				animal(

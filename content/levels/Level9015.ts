@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level9015 } from "../../game/subLevelCode9/Level9015";
-import { laugh, talk, watching } from "../kit/figures";
+import { cheer, posing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -126,6 +126,12 @@ const horns = picture("horns", 100, 60, () =>
 	shape("M14 56Q-4 20 12 2Q22 26 42 34zM86 56Q104 20 88 2Q78 26 58 34z", "#d8343f"),
 );
 
+/** Her basket is ready, and she reaches for the nests. */
+const reaches = posing(
+	{ handL: [104, 112], handR: [98, 204], lean: -4, head: -5 },
+	{ watches: "up right", talks: true },
+);
+
 export default level(Level9015, () => ({
 	row: {
 		configId: 9015,
@@ -163,10 +169,10 @@ export default level(Level9015, () => ({
 				"host",
 				"old-woman",
 				{ clothes: "apron", top: "green", holds: icon("basket", 130), holdsIn: "left" },
-				{ idle: watching("up right", talk()), ...acts, wins: laugh({ thing: icon("cooking", 110) }) },
+				{ idle: reaches, ...acts, wins: cheer({ thing: icon("cooking", 110) }) },
 			)
-				.at(-172, -742)
-				.scaled(1),
+				.at(-194, -830)
+				.scaled(1.2),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));
