@@ -22,6 +22,8 @@ export interface PosedSlot extends Matrix {
 	opacity: number;
 	/** Its lower part lies elsewhere. */
 	bend?: Bend;
+	/** How much of the figure's shade lies on it, wherever it is. */
+	shaded?: number;
 	/** It is turned aside. */
 	turn?: Turn;
 }
@@ -126,8 +128,9 @@ export class Skeleton extends Component {
 	}
 
 	/** How much of the shade lies on a part of the present pose. */
-	shadeOn({ y }: PosedSlot): number {
-		return this.#top ? between(this.#shade, WHITE, y / this.#top) : WHITE;
+	shadeOn({ y, shaded }: PosedSlot): number {
+		if (!this.#top) return WHITE;
+		return between(this.#shade, WHITE, shaded === undefined ? y / this.#top : 1 - shaded);
 	}
 
 	/** The kind of figure. Exchanging it clears animation and skin. */
@@ -293,7 +296,7 @@ export class Skeleton extends Component {
 		let count = 0;
 		let last = -1;
 		for (let i = 0; i < rig.slots.length; i++) {
-			const { name, withLast } = rig.data.slots[i];
+			const { name, withLast, shaded } = rig.data.slots[i];
 			if (withLast && last !== i - 1) continue;
 			const show = rig.slots[i];
 			const picture = show.picture === undefined || this.#worn.has(name) ? this.#picture(name) : show.picture;
@@ -303,6 +306,7 @@ export class Skeleton extends Component {
 			slot.name = name;
 			slot.picture = picture;
 			slot.opacity = show.opacity;
+			slot.shaded = shaded;
 			rig.slotMatrix(i, slot);
 			slot.bend = rig.slotBend(i);
 			slot.turn = rig.slotTurn(i);

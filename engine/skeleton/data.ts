@@ -35,6 +35,8 @@ export interface SlotData {
 	};
 	/** It lies on something round of half that width, whose middle moves when the bone turns aside. */
 	readonly round?: number;
+	/** How much of the shade at the figure's feet lies on it, 0 to 1; without it, the less the higher it is. */
+	readonly shaded?: number;
 	/** Seen only while the slot before it shows something: fingers around what the hand holds. */
 	readonly withLast?: boolean;
 }

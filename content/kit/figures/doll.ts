@@ -124,6 +124,17 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 	];
 }
 
+/** How much of the shade at his feet lies on whoever is a person: limbs and body have one colour, and the face none of it. */
+const SHADED: Readonly<Record<string, number>> = {
+	head: 0,
+	face: 0,
+	puff: 0,
+	legL: 0.32,
+	legR: 0.32,
+	shadow: 1,
+};
+const BODY_SHADED = 0.22;
+
 /** What hangs on these bones, back to front. */
 function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 	const slot = (key: Slot, bone: string, x = 0, y = 0): SlotData => ({
@@ -147,7 +158,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
 		bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 9, to: -ANKLE + 9 },
 	});
-	return [
+	const all: SlotData[] = [
 		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
 		leg("L"),
 		leg("R"),
@@ -173,6 +184,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		{ ...fingers("gripL", "elbowL"), name: "besideL", picture: undefined, withLast: false },
 		{ name: "puff", bone: "puff" },
 	];
+	return all.map((one) => ({ ...one, shaded: SHADED[one.bone] ?? BODY_SHADED }));
 }
 
 /** Works out how the bones stand at a moment. */
