@@ -236,7 +236,7 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-262, -340)
+				.at(-272, -340)
 				.scaled(1.24),
 			animal(
 				"ren_yu",
@@ -250,10 +250,10 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-6, -350)
+				.at(-18, -350)
 				.scaled(1.16),
-			area("ren_yu_tou", -6, -46, 210, 170),
-			area("ren_yu_tui", -6, -245, 200, 160),
+			area("ren_yu_tou", -18, -46, 210, 170),
+			area("ren_yu_tui", -18, -245, 200, 160),
 			draggable(
 				person(
 					"sang_shi",
@@ -269,7 +269,7 @@ export default level(Level2007, () => ({
 					{
 						// He would like a coin, too.
 						idle: posing(
-							{ handL: [106, 156], handR: [24, 84], lean: 4, head: 8 },
+							{ handL: [98, 190], handR: [24, 84], lean: 4, head: 8 },
 							{ looks: "left", face: "sly" },
 						),
 						idle2: breathe({ face: "friendly" }),
@@ -281,7 +281,7 @@ export default level(Level2007, () => ({
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
 			)
-				.at(272, -326)
+				.at(284, -326)
 				.scaled(1.14),
 			thing("", driftwood).at(-180, -376).scaled(0.86),
 			thing("mo_gu", icon("mushroom", 110)).at(-186, -322),

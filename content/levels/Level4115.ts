@@ -258,7 +258,7 @@ export default level(Level4115, () => ({
 		things: [
 			thing("", waiting).at(-256, 300).scaled(0.82),
 			// Her husband can't wait: the mirror tells.
-			thing("", reflected).at(204, 225),
+			thing("", reflected).at(183, 230),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
 			nearFace("face", "old-woman"),
