@@ -123,21 +123,21 @@ export default level(Level5051, () => ({
 					sought("麻将", "mahjong-red-dragon"),
 				),
 			),
-			sought("足球", "soccer-ball", -226, -284, 66),
+			sought("足球", "soccer-ball", -250, -286, 66),
 			thing("", sofa({ width: 420, height: 230, color: "#4f7fb5" })).at(-6, -62),
 			under(put(draped, 66, 2, 144), sought("遥控器", remote, 62, 14, 28), "up"),
 			inDepth(
 				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
-					.at(-116, -316)
-					.scaled(0.98),
+					.at(-142, -322)
+					.scaled(1.14),
 				person(
 					"nv",
 					"woman",
 					{ clothes: "suit", top: "pink", holds: icon("briefcase", 100) },
 					{ idle: pointing },
 				)
-					.at(250, -330)
-					.scaled(1.02),
+					.at(232, -334)
+					.scaled(1.16),
 				[
 					thing("table", table({ width: 230, height: 104, cloth: "#fff3d6" })).at(90, -250),
 					put(dirtyBowls, 20, -138, 70),
@@ -152,8 +152,8 @@ export default level(Level5051, () => ({
 					put("bucket", -322, -250, 80),
 				),
 			),
-			sought("手机", "mobile-phone", -4, -30, 80),
-			thing("niutou", mask).at(-234, 8).turned(7).scaled(0.72),
+			sought("手机", "mobile-phone", -12, 11, 88),
+			thing("niutou", mask).at(-279, 55).turned(7).scaled(0.82),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),
