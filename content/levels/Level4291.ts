@@ -44,6 +44,26 @@ const rope = (gone: number) =>
 					.toReversed()
 					.map((one) => line(one.way, edge, 14) + line(one.way, bright, 10) + line(twist(one), deep, 2.6))
 					.join("") +
+				// It turns away at their arms, and goes on behind them.
+				strands
+					.map(({ y, slant }) =>
+						[
+							[0.22, 54, 346],
+							[0.16, 70, 330],
+						]
+							.map(([dark, left, right]) =>
+								faint(
+									dark,
+									line(
+										`M46 ${y - 4 - slant}L${left} ${y - slant}M354 ${y - 4 + slant}L${right} ${y + slant}`,
+										"#4a2a12",
+										13,
+									),
+								),
+							)
+							.join(""),
+					)
+					.join("") +
 				(strands.length
 					? [edge, bright]
 							.map((color, i) =>
@@ -183,10 +203,10 @@ export default level(Level4291, () => ({
 				{ clothes: "tshirt", top: "pink" },
 				{
 					idle: posing(
-						{ ...TIED, handL: [148, 14], lean: 8, head: 6 },
+						{ ...TIED, handL: [108, 8], lean: 8, head: 6 },
 						{ face: "angry", watches: "right", carries: true },
 					),
-					hopes: posing({ ...TIED, handL: [148, 14], lean: 8, head: 6 }, { face: "friendly", carries: true }),
+					hopes: posing({ ...TIED, handL: [108, 8], lean: 8, head: 6 }, { face: "friendly", carries: true }),
 					"4291_12": cheer,
 					stares: shock(),
 				},
@@ -194,7 +214,7 @@ export default level(Level4291, () => ({
 			)
 				.at(-92, -272)
 				.scaled(1.16),
-			stages("shenzi", STRANDS, rope).at(-8, -198).scaled(1.38, 1.02),
+			stages("shenzi", STRANDS, rope).at(6, -198).scaled(1.31, 1.02),
 			PLACES,
 			person(
 				"bang",
@@ -259,7 +279,7 @@ export default level(Level4291, () => ({
 				says: "碎碎平安，绳子也碎。",
 			},
 			ya: { look: looks.ya, at: [60, 360], hint: "墙上挂着一颗大牙", says: "这牙口，比绑匪的好！" },
-			tang: { look: "candy", at: [-252, -128], onto: "dong" },
+			tang: { look: "candy", at: [-206, -136], onto: "dong" },
 			top: { by: "tap" },
 			bottom: { by: "tap" },
 			chuizi: { look: "hammer", onto: "difeng" },
