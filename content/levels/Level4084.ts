@@ -312,12 +312,12 @@ export default level(Level4084, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [124, 116], handR: [72, 196], lean: 6, head: 6 },
+						{ handL: [124, 116], handR: [70, 96], lean: 6, head: 6 },
 						{ watches: "down left", mouth: "grin", thing: icon("wrench", 120) },
 					),
 				},
 			)
-				.at(256, -170)
+				.at(236, -170)
 				.scaled(0.98)
 				.above(1),
 			thing("jam", jam).at(0, -15).above(2).hidden(),

@@ -57,7 +57,7 @@ const ASTRAY = [
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-112, -552, 1.07],
+	[-108, -524, 1.03],
 	[-318, -194, 0.6],
 	[-306, 66, 0.54],
 	[-52, 110, 0.52],

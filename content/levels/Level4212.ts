@@ -45,10 +45,11 @@ const truck = picture(
 	560,
 	() =>
 		// Nothing of the load has touched the floor for a while.
-		at(540, 196, hang(icon("package", 150), 0, 0), 1, -16) +
-		at(628, 150, hang(icon("potted-plant", 120), 0, 0), 1, 24) +
-		at(528, 72, flapping(), 1, 16) +
-		at(650, 46, hang(icon("watermelon", 84), 0, 0), 1, -30) +
+		faint(0.8, line("M486 250Q500 90 660 34M560 250Q580 160 676 128", "#ffffff", 7)) +
+		at(524, 200, hang(icon("package", 140), 0, 0), 1, -12) +
+		at(632, 178, hang(icon("potted-plant", 116), 0, 0), 1, 34) +
+		at(556, 88, flapping(), 1, 16) +
+		at(656, 34, hang(icon("watermelon", 80), 0, 0), 1, -30) +
 		across(
 			[
 				[0, "#fffaf0"],
@@ -306,7 +307,10 @@ export default level(Level4212, () => ({
 				{
 					...acts("girl"),
 					sneezes: sweat(),
-					idle: posing({ handL: [70, 20], handR: [86, 120], head: 6 }, { watches: "left", mouth: "smirk" }),
+					idle: posing(
+						{ handL: [112, 150], handR: [86, 120], lean: -5, head: -5 },
+						{ watches: "left", face: "startled" },
+					),
 					speaks: talk(),
 					shocked: shock(),
 				},

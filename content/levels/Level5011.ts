@@ -1,5 +1,5 @@
 import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, phone, posing, rage, shock, sleep } from "../kit/figures";
+import { ail, phone, posing, rage, shock, sleep, watching } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -94,15 +94,15 @@ export default level(Level5011, () => ({
 				-136,
 				-106,
 				{ clothes: "apron", top: "sky" },
-				phone({ side: "left" }),
+				watching("right", phone({ side: "left" })),
 				{},
 				1.2,
 			),
 			somebody(
 				"apprentice",
 				"man-red-hair",
-				134,
-				-126,
+				112,
+				-122,
 				{ clothes: "apron", top: "red", build: "thin" },
 				posing({ handL: [-4, 72], handR: [30, 150], lean: 4, head: 3 }, { watches: "right" }),
 				{
@@ -125,8 +125,8 @@ export default level(Level5011, () => ({
 			somebody(
 				"customer",
 				"old-woman",
-				256,
-				-196,
+				274,
+				-186,
 				{ clothes: "tunic", top: "purple" },
 				posing({ handL: [142, 128], handR: [72, 42], lean: 8 }, { watches: "down left", face: "startled" }),
 				{
@@ -134,10 +134,10 @@ export default level(Level5011, () => ({
 				},
 				1.2,
 			),
-			put("dog", -266, -166, 118),
-			differs("被狗叼走", null, "baguette-bread", -314, -172, 58),
+			put("dog", -258, -142, 118),
+			differs("被狗叼走", null, "baguette-bread", -306, -148, 58),
 
-			differs("掉进面粉", "black-cat", floury, 150, -190, 100),
+			differs("掉进面粉", "black-cat", floury, 132, -158, 100),
 		],
 	}),
 }));

@@ -155,7 +155,7 @@ export default level(Level5018, () => ({
 			carrying(
 				folk(
 					"old-woman",
-					232,
+					262,
 					-244,
 					{ clothes: "tunic", top: "purple", shoes: "none", pose: "sits" },
 					aims,
@@ -164,8 +164,8 @@ export default level(Level5018, () => ({
 				{ left: sought("测水温", thermometerGun(), 4, 6, 92) },
 			),
 			put(water, 0, -232, 574),
-			sought("鸭子的船", foamClog(), 20, -222, 96),
-			put("duck", 24, -188, 56),
+			sought("鸭子的船", foamClog(), -52, -246, 96, -12),
+			put("duck", -52, -212, 56),
 			// Around the tub.
 			put("cat", -300, -292, 96),
 			sought("猫的足浴盆", footBath, -300, -344, 136),

@@ -3,7 +3,7 @@ import { byHandle } from "../kit/byHandle";
 import { laugh, posing, shiver, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, faint, hang, oval, picture, shape } from "../kit/shapes";
+import { at, box, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { chair } from "../kit/things";
 import { nurseCap } from "../kit/things/nurseCap";
 import { level } from "../level";
@@ -36,6 +36,20 @@ const fallen = () =>
 	).scaled(0.6);
 const seat = () => thing("seat", chair()).scaled(0.6);
 
+/** The letter that everybody knows, in smaller and smaller rows. */
+const eyeChart = picture("eye chart", 110, 150, () => {
+	const letter = (x: number, y: number, size: number, turn: number) =>
+		at(x, y, line("M6 -8H-7V8H6M-7 0H4", "#3f4a5c", 4), size, turn);
+	return (
+		box(0, 0, 110, 150, "#b9c9cf", 6) +
+		box(5, 4, 100, 140, "#ffffff", 4) +
+		letter(55, 30, 1.5, 0) +
+		[34, 76].map((x, i) => letter(x, 68, 1, i ? 180 : 90)).join("") +
+		[26, 55, 84].map((x, i) => letter(x, 98, 0.72, i * 90)).join("") +
+		[22, 44, 66, 88].map((x, i) => letter(x, 122, 0.5, 270 - i * 90)).join("")
+	);
+});
+
 export default level(Level5039, () => ({
 	row: {
 		configId: 5039,
@@ -52,6 +66,7 @@ export default level(Level5039, () => ({
 		lastWord: ["nurse", "先生，还没轮到您呢！", "woman"],
 		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
 		things: [
+			put(eyeChart, -24, 134, 92),
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 216, 168, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
 			instead(seat().at(300, -56), fallen().at(272, -138)),
@@ -59,7 +74,7 @@ export default level(Level5039, () => ({
 			somebody(
 				"doctor",
 				"man",
-				-278,
+				-300,
 				-70,
 				{ clothes: "uniform", top: "white", wears: icon("stethoscope", 90) },
 				posing({ handL: [72, 42], handR: [30, 138], lean: -5 }, { looks: "right" }),
@@ -70,8 +85,8 @@ export default level(Level5039, () => ({
 			somebody(
 				"nurse",
 				"woman",
-				-146,
-				-124,
+				-172,
+				-128,
 				{
 					face: "content",
 					clothes: "frock",
@@ -79,7 +94,10 @@ export default level(Level5039, () => ({
 					hat: nurseCap,
 					holds: byHandle(icon("syringe", 210), -0.2, 0.2, -78),
 				},
-				posing({ handL: [72, 42], handR: [104, 96], lean: -5, head: -4, swing: -48 }),
+				posing(
+					{ handL: [72, 42], handR: [108, 140], lean: -9, head: -4, swing: -66 },
+					{ watches: "right", mouth: "grin" },
+				),
 				{
 					拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
 				},
@@ -88,10 +106,10 @@ export default level(Level5039, () => ({
 			somebody(
 				"hero",
 				"man-bald",
-				56,
+				78,
 				-190,
 				{ face: "sly", build: "fat", clothes: "tshirt", top: "black" },
-				posing({ handL: [-22, 76], handR: [60, 40], lean: -7, head: 4 }, { watches: "left" }),
+				posing({ handL: [84, 14], handR: [60, 40], lean: -13, head: -6 }, { watches: "left" }),
 				{
 					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 					抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear"],
@@ -101,10 +119,10 @@ export default level(Level5039, () => ({
 			somebody(
 				"girl",
 				"girl",
-				206,
+				222,
 				-190,
 				{ build: "small", clothes: "frock", top: "pink", holds: icon("teddy-bear", 180) },
-				posing({ handL: [22, 158], handR: [90, 30], lean: 6 }, { looks: "left" }),
+				posing({ handL: [130, 120], handR: [90, 30], lean: -9, head: 6 }, { watches: "up left" }),
 				{
 					小熊借走: ["hand", { holds: undefined }, "teddy-bear"],
 					偷笑: ["face", { face: "laughing" }, "face-with-tears-of-joy"],

@@ -55,12 +55,12 @@ export default level(Level5045, () => ({
 			under(put("basket", -336, 60, 84), sought("智能手表", smartWatch(), -336, 60, 46)),
 			sought("付款码", qrCode(), -152, 112, 74),
 			inDepth(
-				sought("外卖电动车", mealScooter(), -138, -90, 126),
+				sought("外卖电动车", mealScooter(), -158, -104, 130),
 				carrying(
 					onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }, carry(), carry({ face: "happy" }))
-						.at(-234, -196)
-						.scaled(0.6),
-					{ right: sought("红色百元", redHundred(), 0, 0, 72) },
+						.at(-250, -170)
+						.scaled(0.58),
+					{ left: sought("红色百元", redHundred(), 0, 0, 72) },
 				),
 			),
 			// Near by: the fish, and who would pay for it with her telephone.
@@ -70,11 +70,14 @@ export default level(Level5045, () => ({
 				"fish",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "pink" },
-				posing({ handL: [72, 40], handR: [72, 40], lean: 6, head: 5 }, { face: "cross", looks: "left" }),
+				posing(
+					{ handL: [72, 40], handR: [72, 40], lean: 6, head: 5 },
+					{ face: "cross", watches: "down left" },
+				),
 				shakeHead(),
 			)
-				.at(214, -126)
-				.scaled(0.9),
+				.at(224, -104)
+				.scaled(0.76),
 			thing("red counter", counter({ width: 350, height: 170, panels: 3 })).at(206, -130),
 			row(
 				62,
@@ -90,19 +93,15 @@ export default level(Level5045, () => ({
 				// He knocks at a melon, and listens.
 				wearer(
 					onlooker("boy", "boy", { top: "red", build: "small" }, think({ face: "content" }), cheer())
-						.at(-290, -336)
+						.at(-296, -352)
 						.scaled(0.8),
-					sought("听瓜耳机", catHeadphones(), -285, -160, 130, 4),
+					sought("听瓜耳机", catHeadphones(), -291, -176, 130, 4),
 				),
-				under(
-					put("watermelon", -176, -318, 136),
-					sought("会说话的瓜", smartSpeaker(), -176, -322, 60),
-					put("kitchen-knife", -96, -352, 72),
-				),
+				under(put("watermelon", -186, -318, 130), sought("会说话的瓜", smartSpeaker(), -186, -322, 60)),
 				carrying(
 					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
-						.at(-26, -384)
-						.scaled(0.94),
+						.at(-26, -378)
+						.scaled(1.02),
 					{ right: sought("手机", "mobile-phone", 6, 160, 110) },
 				),
 				carrying(
