@@ -2,7 +2,7 @@ import type { Node } from "../../../engine";
 import type { Mouth } from "./faces";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
-import { type Moment, mirror, type Stance } from "./stance";
+import { FOLDED_ARMS, type Moment, mirror, type Stance } from "./stance";
 import { worryAt } from "./worries";
 
 type Way = Stance & { readonly mouth?: Mouth };
@@ -21,7 +21,7 @@ const BEARINGS = {
 		// A hand at the chin, the other one under its elbow.
 		{ handR: [24, 148], handL: [-14, 78], sway: -10, lean: -7, head: 3, legR: 9, mouth: "small" },
 		// Folded arms.
-		{ handL: [-24, 78], handR: [-20, 90], sway: 12, lean: 7, head: -8, legL: -9, mouth: "flat" },
+		{ ...FOLDED_ARMS, sway: 12, lean: 7, head: -8, legL: -9, mouth: "flat" },
 		// Explains something to the others.
 		{ handR: [112, 78], handL: [-8, 66], sway: -11, lean: -8, head: 3, legR: 9 },
 		// The hands before the body.

@@ -1,19 +1,6 @@
 import { fading, fadingFrom, glow, lit } from "../gradients";
-import {
-	at,
-	box,
-	cutTo,
-	dark,
-	dim,
-	disc,
-	faint,
-	light,
-	line,
-	type Markup,
-	mix,
-	shaded,
-	shape,
-} from "../shapes";
+import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
+import { bodySkin, skinInShade } from "./colors";
 import { foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
 import { drawLap, drawSeat, type Lap, type Seat } from "./lap";
 import { drawFront, drawPelt, drawRuff, underMuzzle } from "./pelt";
@@ -66,14 +53,11 @@ const paunch = (color: string, { belly }: Physique, to: number) =>
 	glow(-belly * 0.24, -52, belly * 0.62, 34, light(color, 0.2), 0.7) +
 	line(`M${-belly * 0.66} ${to - 9}Q0 ${to + 7} ${belly * 0.66} ${to - 9}`, dark(color, 0.12), 5);
 
-/** Skin stays warm where the light doesn't reach it. */
-const inShade = (skin: string) => mix(skin, shaded(skin), 0.55);
-
 /** The neck, in the shade of the head. */
 const neck = ({ skin, isEmpty }: Cloth) =>
-	isEmpty ? "" : shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", inShade(skin));
+	isEmpty ? "" : shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", skinInShade(skin));
 /** What is seen in a neckline. */
-const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : mix(skin, shaded(skin), 0.25));
+const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : bodySkin(skin));
 
 /** The shadow of the chin, round like it, on the neck and on a collar. */
 const UNDER_CHIN = faint(
@@ -155,17 +139,17 @@ const plain = (c: Cloth, to = HEM) =>
 	folds(c.top, c.form, to) +
 	print(c, sideOf(c.form), to);
 
-/** It has the colours of the arms: skin doesn't pale where the light falls, as cloth does. */
+/** It has the colour of the arms: skin doesn't pale where the light falls, as cloth does. */
 const flesh = (skin: string, form: Physique): Markup =>
 	fading(
 		[
-			[0.1, skin],
-			[1, inShade(skin)],
+			[0.6, bodySkin(skin)],
+			[1, mix(bodySkin(skin), skinInShade(skin), 0.5)],
 		],
 		(fill) => shape(sewn(piece(sideOf(form), NECK, 8, 0)), fill),
 	) +
 	(form.belly > 62
-		? line(`M${-form.belly * 0.66} -1Q0 15 ${form.belly * 0.66} -1`, mix(skin, shaded(skin), 0.8), 5)
+		? line(`M${-form.belly * 0.66} -1Q0 15 ${form.belly * 0.66} -1`, skinInShade(skin), 5)
 		: "");
 
 /** A bare body. */
@@ -295,7 +279,7 @@ const bodice = (c: Cloth) => {
 	const [above, below] = [halfAt(side, -104) + 1, waistOf(form, 2)];
 	return (
 		neck(c) +
-		(isEmpty ? "" : sewnOf(piece(side, NECK, WAIST, 0), skin)) +
+		(isEmpty ? "" : shape(sewn(piece(side, NECK, WAIST, 0)), bodySkin(skin))) +
 		line(`M${-above * 0.6} -112L-29 -139M${above * 0.6} -112L29 -139`, dark(top, 0.06), 6) +
 		lit(top, (fill) =>
 			shape(
@@ -559,7 +543,7 @@ function blouse(c: Cloth): Markup {
 /** What a swimsuit covers below its upper edge: it leaves the legs bare. */
 function suitOf({ top, form }: Cloth, from: number): Markup {
 	const body = sewn(piece(sideOf(form), from, -20, 1));
-	const half = form.hips;
+	const half = halfAt(sideOf(form), -24);
 	const below = `M${half} -24Q${half * 0.42} -6 12 13Q0 17 -12 13Q${-half * 0.42} -6 ${-half} -24Z`;
 	return lit(top, (fill) => shape(body + below, fill));
 }

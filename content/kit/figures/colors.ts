@@ -1,4 +1,4 @@
-import { dark, type Markup, mix, recolored, repainted } from "../shapes";
+import { dark, type Markup, mix, recolored, repainted, shaded } from "../shapes";
 
 /** Colours that clothes and hair can be asked for by name; any "#rrggbb" does as well. */
 const COLORS = {
@@ -76,6 +76,12 @@ export const skinOf = (skin: SkinColor): readonly [string, string, string] => SK
 /** What fair, red and white heads have instead of orange hair, and its shades: it stays unless other hair is asked for. */
 const OWN_HAIR = /#(fff9ba|e96a3c|f3eef8|9b9b9b)/g;
 const OWN_SHADE = /#(e1d8ec|636363)/g;
+
+/** Skin below the neck, all over: a little deeper than the face, so that it is seen before pale walls. */
+export const bodySkin = (skin: string) => mix(skin, shaded(skin), 0.36);
+
+/** It stays warm where the light doesn't reach it. */
+export const skinInShade = (skin: string) => mix(skin, shaded(skin), 0.8);
 
 /** Paints the icon's own skin and hair over. */
 export function repaint(icon: string, skin: SkinColor, hair: string): string {

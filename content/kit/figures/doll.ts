@@ -41,8 +41,8 @@ const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 /** Whether a hand brings something to the mouth. */
 const isAtMouth = ([x, y]: Place) => x < 60 && y > 130;
 
-/** Whether somebody's hand lies before his head. */
-const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 160 && Math.abs(hand[0]) < 100;
+/** Whether the arm of a hand goes up past the head, and the hair beside it. */
+const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 150 && Math.abs(hand[0]) < 170;
 
 /** How far the middle of a face and of a chest turns to where somebody looks, and a face goes up. */
 const ASIDE = { face: 26, chest: 16 };

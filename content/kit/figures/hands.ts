@@ -7,7 +7,7 @@ export type Grasp = "closed" | "open" | "laid" | "points";
 type Finger = readonly [x: number, y: number, long: number, half: number, turn: number];
 
 interface Hand {
-	/** From the wrist to the joints of the fingers. */
+	/** From the wrist to the joints of the fingers: open there, where the arm goes on without an edge. */
 	readonly palm: string;
 	readonly fingers: readonly Finger[];
 	/** What lies over the rest. */
@@ -19,7 +19,7 @@ interface Hand {
 /** Hands that hang down, with the thumb at the right; the wrist is 14 above their middle. */
 const HANDS: Readonly<Record<Grasp, Hand>> = {
 	closed: {
-		palm: "M9 -15C13 -8 14 0 12 9Q0 15 -13 10C-16 2 -15 -8 -9 -15Z",
+		palm: "M9 -15C13 -8 14 0 12 9Q0 15 -13 10C-16 2 -15 -8 -9 -15",
 		fingers: [
 			[-9, 6, 9, 5.4, 10],
 			[-3, 7, 11.5, 5.8, 3],
@@ -30,7 +30,7 @@ const HANDS: Readonly<Record<Grasp, Hand>> = {
 		lines: "M-6.6 9L-5.6 17M0 10V18M6.3 9L5.6 17",
 	},
 	open: {
-		palm: "M9 -16C13 -10 14 -2 12 6Q0 11 -12 6C-14 0 -13 -10 -9 -16Z",
+		palm: "M9 -16C13 -10 14 -2 12 6Q0 11 -12 6C-14 0 -13 -10 -9 -16",
 		fingers: [
 			[-9, 4, 15, 4.5, 21],
 			[-3.4, 6, 20, 4.9, 7],
@@ -40,7 +40,7 @@ const HANDS: Readonly<Record<Grasp, Hand>> = {
 		thumb: [7, -8, 19, 5, -54],
 	},
 	laid: {
-		palm: "M9 -15C13 -8 14 0 12 9Q0 15 -13 9C-16 2 -15 -8 -9 -15Z",
+		palm: "M9 -15C13 -8 14 0 12 9Q0 15 -13 9C-16 2 -15 -8 -9 -15",
 		fingers: [
 			[-9, 5, 13, 5, 9],
 			[-3, 7, 17, 5.4, 3],
@@ -51,7 +51,7 @@ const HANDS: Readonly<Record<Grasp, Hand>> = {
 		lines: "M-6.6 10L-6 21M0 11V24M6.4 10L6 21",
 	},
 	points: {
-		palm: "M9 -15C13 -8 13 0 11 10Q0 15 -11 10C-14 2 -14 -8 -9 -15Z",
+		palm: "M9 -15C13 -8 13 0 11 10Q0 15 -11 10C-14 2 -14 -8 -9 -15",
 		fingers: [
 			[-8, 5, 8, 5.2, 6],
 			[-2, 7, 8, 5.6, 2],
@@ -77,7 +77,7 @@ function finger([x, y, long, half, turn]: Finger): string {
 /** Skin with a thin edge: a hand is seen before a face, too. */
 export function outlined(d: string, skin: string): Markup {
 	const [id, edge] = [`v${nameOf(d)}`, dark(skin, 0.22)];
-	return `<g fill="${edge}" stroke="${edge}" stroke-width="2.6"><path id="${id}" d="${d}"/></g><use href="#${id}" fill="${skin}"/>`;
+	return `<g fill="none" stroke="${edge}" stroke-width="2.6"><path id="${id}" d="${d}"/></g><use href="#${id}" fill="${skin}"/>`;
 }
 
 /** A hand whose middle is at (0, y), and whose thumb lies on this side: 1 is right. */

@@ -1,6 +1,7 @@
 import { fading, fadingFrom, type Stop } from "../gradients";
-import { box, dark, dim, light, line, type Markup, mix, shape } from "../shapes";
+import { box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import type { Cloth } from "./clothes";
+import { bodySkin } from "./colors";
 import { KNEE_HALF, kneeAt } from "./legs";
 
 /** How somebody sits or kneels, seen from the front: his thighs come towards us, or end at the ground. */
@@ -76,7 +77,7 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 		const [low, wider] = isSitting ? [to, -4] : [34, 12];
 		return drape(cloth[of], form.waist + 2, x, half, low, wider);
 	}
-	const color = lap === "bare" ? mix(skin, dark(skin), 0.2) : cloth.bottom;
+	const color = lap === "bare" ? bodySkin(skin) : cloth.bottom;
 	const between = box(-x * 0.6, -32, x * 1.2, isSitting ? 20 : 54, dark(color, 0.4), 9);
 	return between + [-1, 1].map((side) => thigh(color, side, x, half, LOW[seat])).join("");
 }
@@ -84,7 +85,7 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 /** The same from behind: he sits on what he wears, and whoever kneels on his heels too, whose soles look out. */
 export function drawSeat({ form, ...cloth }: Cloth, lap: Lap, seat: Seat): Markup {
 	const isLong = typeof lap === "object";
-	const color = isLong ? cloth[lap[0]] : lap === "bare" ? cloth.skin : cloth.bottom;
+	const color = isLong ? cloth[lap[0]] : lap === "bare" ? bodySkin(cloth.skin) : cloth.bottom;
 	const isKneeling = seat === "kneels";
 	const half = form.hips + (isLong ? 14 : 8);
 	const [low, hem] = isLong && isKneeling ? [32, half + 16] : [isKneeling ? 22 : 16, half];

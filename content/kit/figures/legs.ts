@@ -1,6 +1,7 @@
 import { fading, fadingFrom, lit } from "../gradients";
 import { at, box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
+import { bodySkin, skinInShade } from "./colors";
 import { drawHindLeg, drawHindPaw } from "./paws";
 import type { Physique } from "./physique";
 
@@ -30,12 +31,13 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 		const folds = line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", dark(bottom, 0.13), 3);
 		return foot + inShade(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
 	}
-	const leg = dark(skin, 0.04);
+	const leg = bodySkin(skin);
 	return (
 		(paws
 			? drawHindLeg(skin, form)
-			: inShade(leg, isCovered || legs === "short", (fill) => shape(bareLeg(form), fill)) +
-				line("M-6 37q5 4 10 1", dark(skin, 0.16), 3)) +
+			: skinBelow(leg, isCovered || legs === "short" ? skinInShade(skin) : leg, (fill) =>
+					shape(bareLeg(form), fill),
+				) + line("M-6 37q5 4 10 1", dark(leg, 0.14), 3)) +
 		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
 		foot
 	);
@@ -45,7 +47,7 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 export function drawShin(kind: Clothes, { form, skin, bottom, shoes, paws }: Cloth): Markup | undefined {
 	if (paws) return undefined;
 	const isCovered = clothing(kind).legs === "trousers";
-	const color = isCovered ? bottom : dark(skin, 0.04);
+	const color = isCovered ? bottom : bodySkin(skin);
 	const [above, below] = (isCovered ? [16.5, 13.5] : [13, 9.5]).map((half) => half * form.limbs);
 	const knee = legAt(form) - kneeAt(form);
 	const ankle = knee * 0.7;
@@ -83,7 +85,7 @@ export function drawBentLeg(kind: Clothes, { form, skin, bottom, shoes, paws }: 
 	if (paws || typeof lap === "object") return undefined;
 	const { knee, ankle } = BENT;
 	const isCovered = legs === "trousers";
-	const cover = isCovered ? bottom : dark(skin, 0.04);
+	const cover = isCovered ? bottom : bodySkin(skin);
 	const [above, below] = (isCovered ? [21, 17] : [18, 12.5]).map((half) => half * form.limbs);
 	const part = (
 		[fromX, fromY]: readonly [number, number],
@@ -135,9 +137,19 @@ const inShade = (color: string, isCovered: boolean, draw: (fill: string) => Mark
 		draw,
 	);
 
+/** The same of skin, which has the colour of the body as soon as it is out of the shade. */
+const skinBelow = (leg: string, shade: string, draw: (fill: string) => Markup) =>
+	fading(
+		[
+			[0.2, shade],
+			[0.6, leg],
+		],
+		draw,
+	);
+
 /** Five toes. */
 const bareFoot = (skin: string) =>
-	box(-27, 65, 52, 23, skin, 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
+	box(-27, 65, 52, 23, bodySkin(skin), 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
 
 /** A shoe whose round toe points towards us, and a little outwards. */
 const drawShoeAhead = (color: string) =>

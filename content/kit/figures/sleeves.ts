@@ -1,7 +1,8 @@
 import { fadingFrom } from "../gradients";
-import { dark, disc, light, line, type Markup, mix, shaded, shape } from "../shapes";
+import { at, dark, disc, light, line, type Markup, mix, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
+import { bodySkin } from "./colors";
 import { drawHand, type Grasp } from "./hands";
 import { deeper, drawForepaw, isLike } from "./paws";
 import type { Physique } from "./physique";
@@ -17,41 +18,93 @@ export const ELBOW = 20;
 /** Half widths of sleeves and bare arms: at the shoulder, above the elbow, below it, at the wrist. */
 type Widths = readonly [shoulder: number, above: number, below: number, wrist: number];
 const SLEEVE: Widths = [17, 14.8, 14.6, 12.6];
-const BARE: Widths = [15, 12.4, 12.8, 8.4];
+const BARE: Widths = [15, 12.4, 12.8, 9];
 /** An animal's arm grows hardly thinner. */
 const FURRY: Widths = [17.5, 15, 15.4, 13.8];
 const widths = (plain: Widths, { limbs }: Physique): Widths =>
 	plain.map((half) => Math.round(half * limbs * 10) / 10) as unknown as Widths;
 
-/** Bare arms are darker than the face: they are seen before pale walls, too. */
-const bare = (skin: string) => mix(skin, shaded(skin), 0.5);
 /** The colour of arms and hands. */
-export const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bare(skin));
-const armOf = ({ form, paws }: Cloth) => widths(paws ? FURRY : BARE, form);
+export const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bodySkin(skin));
+const armOf = ({ form, paws }: Cloth): Widths => {
+	if (paws) return widths(FURRY, form);
+	// All hands are alike: the wrist fits them.
+	const [shoulder, above, below] = widths(BARE, form);
+	return [shoulder, above, below, BARE[3]];
+};
 
 /** No part of it shines. */
 const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
 
-/** A sleeve must be seen before the body: it is darker, or lighter if nothing can be darker. */
-const sleeveOf = (top: string) => (isDark(top) ? light(top, 0.11) : dark(top, 0.14));
+/** A sleeve has almost the colour of the body: an edge tells them apart. */
+const sleeveOf = (top: string) => (isDark(top) ? light(top, 0.06) : dark(top, 0.05));
+
+/** What runs along both sides of an arm, as around its hand; on what is almost black only light is seen. */
+const edgeOf = (color: string) => (isDark(color) ? light(color, 0.14) : dark(color, 0.22));
+const EDGE = 2.6;
+const edge = (d: string, color: string) =>
+	`<path d="${d}" fill="none" stroke="${color}" stroke-width="${EDGE}"/>`;
 
 /** Down to where the lower half takes over, which has the same width there. */
 const upperHalf = ([shoulder, above]: Widths, to: number) =>
 	`M${-shoulder} 0A${shoulder} ${shoulder} 0 0 1 ${shoulder} 0L${above} ${to}H${-above}Z`;
 
-/** From above the elbow to a height; the muscle below it makes it a little wider. */
-const lowerHalf = ([, above, below, wrist]: Widths, to: number) =>
-	`M${-above} ${-ELBOW}H${above}C${above} -8 ${below} -4 ${below} 8C${below} 22 ${wrist + 1} ${to - 14} ${wrist} ${to}Q0 ${to + 5} ${-wrist} ${to}C${-wrist - 1} ${to - 14} ${-below} 22 ${-below} 8C${-below} -4 ${-above} -8 ${-above} ${-ELBOW}Z`;
-
-/** An arm grows out of the shoulder in the colour of the body, of a sleeve without a seam, and turns into the shade. */
-const fromShoulder = (color: string, shade: string, outline: string, seam = 0) =>
-	fadingFrom(
-		-16,
-		36,
+/** Its sides, whose edge begins softly: the shoulder belongs to the body. */
+const upperSides = ([shoulder, above]: Widths, from: number, to: number, color: string) => {
+	const first = shoulder + ((above - shoulder) * from) / to;
+	return fadingFrom(
+		from,
+		from + 24,
 		[
-			[0.1, color, seam],
-			[0.48, mix(color, shade, 0.3)],
-			[1, shade],
+			[0, color, 0],
+			[1, color],
+		],
+		(fill) => edge(`M${-first} ${from}L${-above} ${to}M${first} ${from}L${above} ${to}`, fill),
+	);
+};
+
+/**
+ * From above the elbow to a height; the muscle below it makes it a little wider. It is open above, where it goes on without
+ * an edge.
+ */
+const lowerHalf = ([, above, below, wrist]: Widths, to: number) =>
+	`M${above} ${-ELBOW}C${above} -8 ${below} -4 ${below} 8C${below} 22 ${wrist + 1} ${to - 14} ${wrist} ${to}Q0 ${to + 5} ${-wrist} ${to}C${-wrist - 1} ${to - 14} ${-below} 22 ${-below} 8C${-below} -4 ${-above} -8 ${-above} ${-ELBOW}`;
+
+/** The same with its edge. */
+const edgedHalf = (half: Widths, to: number, color: string) => {
+	const d = lowerHalf(half, to);
+	return edge(d, edgeOf(color)) + shape(d, color);
+};
+
+/** An arm that lies on the body throws its shade there, away from the light: none at the elbow, which is beside it. */
+const shadeBelow = ([, , below, wrist]: Widths, thumb: number) =>
+	fadingFrom(
+		20,
+		46,
+		[
+			[0, "#4a2412", 0],
+			[1, "#4a2412", 0.22],
+		],
+		(fill) =>
+			at(
+				-6 * thumb,
+				0,
+				shape(
+					`M${-below} 20H${below}L${wrist + 1} 44Q16 56 14 76Q0 90 -14 76Q-16 56 ${-wrist - 1} 44Z`,
+					fill,
+				),
+			),
+	);
+
+/** An arm grows out of the shoulder in the colour of the body, of a sleeve without a seam. */
+const fromShoulder = (color: string, own: string, outline: string, seam = 0) =>
+	fadingFrom(
+		-14,
+		26,
+		[
+			[0, color, seam],
+			[0.45, mix(color, own, 0.45)],
+			[1, own],
 		],
 		(fill) => shape(outline, fill),
 	);
@@ -65,7 +118,7 @@ export const drawShoulders = (kind: Clothes, { top, skin, form, paws }: Cloth): 
 	if (isBare && paws) return "";
 	const [radius] = widths(isBare ? BARE : SLEEVE, form);
 	return [-1, 1]
-		.map((side) => disc(side * form.shoulders, -SHOULDER.y, radius, isBare ? skin : top))
+		.map((side) => disc(side * form.shoulders, -SHOULDER.y, radius, isBare ? bodySkin(skin) : top))
 		.join("");
 };
 
@@ -77,14 +130,18 @@ export function drawUpperArm(kind: Clothes, worn: Cloth): Markup {
 	const to = ARM.upper - ELBOW + 2;
 	if (sleeve === "none") {
 		// A panda's arms are black from the shoulder on.
-		const shoulder = paws && isLike(skin, top) ? top : skin;
-		return fromShoulder(shoulder, fleshOf(worn), upperHalf(arm, to), 1);
+		const shoulder = paws ? (isLike(skin, top) ? top : skin) : fleshOf(worn);
+		return (
+			upperSides(arm, 12, to, edgeOf(fleshOf(worn))) +
+			fromShoulder(shoulder, fleshOf(worn), upperHalf(arm, to), paws ? 1 : 0)
+		);
 	}
 	const cloth = widths(SLEEVE, form);
 	if (sleeve === "short") {
 		const [shoulder] = cloth;
 		const hem = shoulder + 2.5;
 		return (
+			edge(`M${-arm[1]} 24V${to}M${arm[1]} 24V${to}`, edgeOf(fleshOf(worn))) +
 			shape(`M${-arm[1]} 24H${arm[1]}V${to}H${-arm[1]}Z`, fleshOf(worn)) +
 			fromShoulder(
 				top,
@@ -95,7 +152,10 @@ export function drawUpperArm(kind: Clothes, worn: Cloth): Markup {
 			line(`M${-hem} 29Q0 37 ${hem} 29`, dark(top, 0.28), 4)
 		);
 	}
-	return fromShoulder(top, cover, upperHalf(cloth, to), pattern || COVERED.has(kind) ? 1 : 0);
+	return (
+		upperSides(cloth, 12, to, edgeOf(cover)) +
+		fromShoulder(top, cover, upperHalf(cloth, to), pattern || COVERED.has(kind) ? 1 : 0)
+	);
 }
 
 export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: Grasp = "closed"): Markup {
@@ -106,25 +166,27 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 	const hand = paws
 		? drawForepaw(skin, form, thumb, ARM.lower, grasp === "open" || grasp === "points")
 		: drawHand(skin, thumb, grasp, ARM.lower);
-	const [, above, below, wrist] = widths(SLEEVE, form);
+	const half = widths(SLEEVE, form);
+	const [, above, , wrist] = half;
+	const shade = grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb) : "";
 	if (sleeve === "wide") {
 		const hem = ARM.lower - 13;
+		const d = `M${above} ${-ELBOW}L${above + 1} ${ELBOW}Q26 30 32 ${hem}Q0 ${hem + 18} -32 ${hem}Q-26 30 ${-above - 1} ${ELBOW}L${-above} ${-ELBOW}`;
 		return (
 			hand +
-			shape(
-				`M${-above} ${-ELBOW}H${above}L${above + 1} ${ELBOW}Q26 30 32 ${hem}Q0 ${hem + 18} -32 ${hem}Q-26 30 ${-above - 1} ${ELBOW}L${-above} ${-ELBOW}Z`,
-				cover,
-			) +
+			edge(d, edgeOf(cover)) +
+			shape(d, cover) +
 			line(`M-29 ${hem - 1}Q0 ${hem + 15} 29 ${hem - 1}`, cloth.trim, 6)
 		);
 	}
 	if (sleeve === "long") {
 		const hem = ARM.lower - 15;
 		return (
+			shade +
 			hand +
-			shape(lowerHalf([0, above, below, wrist], hem), cover) +
+			edgedHalf(half, hem, cover) +
 			line(`M${-wrist + 1} ${hem - 3}Q0 ${hem + 2} ${wrist - 1} ${hem - 3}`, dark(top, 0.28), 7)
 		);
 	}
-	return shape(lowerHalf(armOf(cloth), ARM.lower - 12), skin) + hand;
+	return shade + edgedHalf(armOf(cloth), ARM.lower - 12, skin) + hand;
 }

@@ -1,5 +1,5 @@
 import { type Motion, motion, type MotionOptions as Options, swing } from "../motion";
-import type { Act, Stance } from "../stance";
+import { type Act, FOLDED_ARMS, type Stance } from "../stance";
 import { BELLY, CHEEK, shifted, UP } from "./hands";
 
 // How somebody feels, again and again: each closes seamlessly, whatever its length.
@@ -110,8 +110,7 @@ export const sulk = (options: Options = {}): Motion =>
 		(share, _, length) => {
 			const breath = swing(share, length, 1.2);
 			return {
-				handL: [-24, 78],
-				handR: [-20, 90],
+				...FOLDED_ARMS,
 				headUp: 4 + 2 * breath,
 				squash: -0.01 * breath,
 				head: 4,
@@ -137,7 +136,7 @@ export const nod = (options: Options = {}): Motion =>
 		face: "content",
 	});
 
-/** Trembles with cold or fear, the arms round the chest. */
+/** Trembles with cold or fear, the arms folded. */
 export const shiver = (options: Options = {}): Motion =>
 	feeling(
 		0.8,
@@ -145,8 +144,7 @@ export const shiver = (options: Options = {}): Motion =>
 		(share, _, length) => ({
 			x: 3 * swing(share, length, 0.1),
 			head: 1.5 * swing(share, length, 0.2),
-			handL: [-40, 96],
-			handR: [-38, 88],
+			...FOLDED_ARMS,
 		}),
 		{ face: "scared" },
 	);
