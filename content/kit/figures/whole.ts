@@ -37,41 +37,36 @@ export function solveWhole(moment: Moment, hip: number, size: number, isMirrored
 /** How far the shadow of somebody in the air lies from where he would stand, for each unit of his height. */
 const AWAY = { x: 0.3, y: -0.08 } as const;
 
-/** Dark enough to keep the colour of any ground, and cool: the light is warm. */
-const SHADE = "#180f28";
+/** What lies in the shade of a figure keeps the warm colour of its ground; right under the feet no light comes at all. */
+const [SHADE, DARK] = ["#361a26", "#1a0d1c"];
 
 /** Where the picture of a shadow has its middle, seen from the foot that throws it. */
 export const SHADOW_AT = { x: 50, y: -13 } as const;
 
 const [FOOT_X, FOOT_Y] = [150 - SHADOW_AT.x, 33 + SHADOW_AT.y];
 
-/** What falls far from a foot, so strongly. */
-const cast = (strength: number) =>
-	`<g transform="rotate(4 ${FOOT_X} ${FOOT_Y})">${glow(FOOT_X + 78, FOOT_Y + 1, 118, 12, SHADE, strength, 0.35)}</g>` +
-	glow(FOOT_X, FOOT_Y, 92, 12, SHADE, strength, 0.3);
+/** What falls beside a foot, so strongly. */
+const cast = (strength: number) => glow(FOOT_X + 26, FOOT_Y + 2, 112, 17, SHADE, strength, 0.2);
 
 const shadow = (name: string, draw: () => string) => drawing(name, 300, 66, draw);
 
-/**
- * The shadow on the ground: dark right under the foot, and from there long and pale away from the light, which comes from
- * the upper left.
- */
+/** The shadow on the ground: narrow and dark right under the feet, and soft beside them, away from the light. */
 export const shadowPicture = shadow(
 	"shadow",
-	() => cast(0.36) + glow(FOOT_X, FOOT_Y - 1, 72, 9, SHADE, 0.62, 0.45),
+	() => cast(0.4) + glow(FOOT_X + 2, FOOT_Y, 64, 7, DARK, 0.68, 0.5),
 );
 
 /** The same of a thing, which is seen to press on the ground along its whole lower edge. */
 export const thingShadow = shadow(
 	"shadow of a thing",
-	() => cast(0.42) + glow(FOOT_X, FOOT_Y + 1, 82, 10, SHADE, 0.62, 0.4),
+	() => cast(0.4) + glow(FOOT_X + 2, FOOT_Y, 80, 7, DARK, 0.56, 0.5),
 );
 
 /** The same of what stands on legs: light comes in below it. */
-export const paleShadow = shadow("shadow on legs", () => cast(0.26));
+export const paleShadow = shadow("shadow on legs", () => cast(0.5));
 
 /** The same on a board, too narrow for more than what is dark. */
-export const nearShadow = shadow("shadow on a board", () => glow(FOOT_X, FOOT_Y, 86, 9, SHADE, 0.64, 0.45));
+export const nearShadow = shadow("shadow on a board", () => glow(FOOT_X, FOOT_Y, 86, 9, DARK, 0.6, 0.45));
 
 /** The shadow that somebody throws: none for whoever swims or flies, "near" on a ledge, too narrow for a long one. */
 export type Shadow = boolean | "near";
