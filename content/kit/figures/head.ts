@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { centred, glow, inLight, type Stop } from "../gradients";
-import { at, box, dark, light, line, markup, mix } from "../shapes";
+import { at, box, dark, light, line, markup, mix, nameOf } from "../shapes";
 import type { Home } from "../variety";
 import { type Color, carved, colorOf, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
 import { backHair, combed } from "./combed";
@@ -162,10 +162,36 @@ export function painted(name: HeadName, svg: string, skin: SkinColor, hair: stri
 			[0.9, light(color, 0.08)],
 			[1, color],
 		],
-		(fill) => all.replaceAll(`fill="${color}"`, `fill="${fill}"`),
+		(fill) => withRim(name, all, color, fill).replaceAll(`fill="${color}"`, `fill="${fill}"`),
 	);
 	// Whoever is drawn larger than plain heads wears a hat.
 	return box[2] === 32 ? shown : inLight(shown, box[2], box[3], box[0], box[1]);
+}
+
+/**
+ * A thin light on the edge of the hair where the lamp or the sun is, by which dark hair stands out from a dark room: the hair
+ * lies a little beside its own bright outline.
+ */
+function withRim(name: HeadName, svg: string, color: string, fill: string): string {
+	const { eyes, chin, face } = headCut(name);
+	// What lies behind the rest is darker.
+	const behind = dark(color, 0.12);
+	const aside = +(0.45 * face).toFixed(2);
+	return centred(
+		eyes[0] + 4 * face,
+		chin - 10 * face,
+		17 * face,
+		[
+			[0.76, color],
+			[0.96, mix(color, "#ffe3bd", 0.62)],
+		],
+		(edge) =>
+			svg.replace(/<path fill="(#\w{6})"( [^>]*)\/>/g, (all, own, rest) => {
+				if (own !== color && own !== behind) return all;
+				const id = `h${nameOf(rest)}`;
+				return `<g fill="${edge}" transform="translate(-${aside} -${aside})"><path id="${id}"${rest}/></g><use href="#${id}" fill="${own === color ? fill : own}"/>`;
+			}),
+	);
 }
 
 /** Long hair of one piece, which falls to the ground wherever the head lies. */
