@@ -78,7 +78,7 @@ const OWN_HAIR = /#(fff9ba|e96a3c|f3eef8|9b9b9b)/g;
 const OWN_SHADE = /#(e1d8ec|636363)/g;
 
 /** Skin below the neck, all over: a little deeper than the face, so that it is seen before pale walls. */
-export const bodySkin = (skin: string) => mix(skin, shaded(skin), 0.36);
+export const bodySkin = (skin: string) => mix(skin, shaded(skin), 0.34);
 
 /** It stays warm where the light doesn't reach it. */
 export const skinInShade = (skin: string) => mix(skin, shaded(skin), 0.8);

@@ -99,8 +99,8 @@ const shadeBelow = ([, , below, wrist]: Widths, thumb: number) =>
 /** An arm grows out of the shoulder in the colour of the body, of a sleeve without a seam. */
 const fromShoulder = (color: string, own: string, outline: string, seam = 0) =>
 	fadingFrom(
-		-14,
-		26,
+		-8,
+		14,
 		[
 			[0, color, seam],
 			[0.45, mix(color, own, 0.45)],
