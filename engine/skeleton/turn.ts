@@ -13,12 +13,6 @@ export type Column = readonly [from: number, at: number];
 /** A turned picture is cut so often, with both ends. */
 export const COLUMNS = 7;
 
-/** The cuts of a picture that isn't turned. */
-export const STRAIGHT: readonly Column[] = [
-	[0, 0],
-	[1, 1],
-];
-
 /** The lines that cut a turned picture. */
 export const columnsOf = (width: number, { by, half, middle }: Turn): readonly Column[] =>
 	Array.from({ length: COLUMNS }, (_, i) => {

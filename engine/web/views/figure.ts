@@ -2,7 +2,6 @@ import { Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
 import { EDGES, type Edge, edgesOf, isBent } from "../../skeleton/bend";
 import { type PosedSlot, Skeleton } from "../../skeleton/Skeleton";
-import { COLUMNS, columnsOf, STRAIGHT } from "../../skeleton/turn";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
 import { Group, Quad } from "../placed";
@@ -65,11 +64,10 @@ class FigureView implements View {
 		const { turn, picture, a, b, c, d, x, y } = slot;
 		const bends = isBent(slot);
 		const key = 4 * i + (bends ? 1 : 0) + (turn ? 2 : 0);
-		const net = this.nets.get(key) ?? this.addNet(key, quad, new Net(bends ? EDGES : 2, turn ? COLUMNS : 2));
+		const net = this.nets.get(key) ?? this.addNet(key, quad, new Net(bends ? EDGES : 2, !!turn));
 		net.look(quad);
 		if (!bends) net.mesh.place(a, -b, -c, d, x, -y);
-		const rows = bends ? edgesOf(slot) : wholeOf(picture);
-		net.lay(rows, turn?.by ?? 0, () => (turn ? columnsOf(picture.width, turn) : STRAIGHT));
+		net.lay(bends ? edgesOf(slot) : wholeOf(picture), picture.width, turn);
 		return net;
 	}
 

@@ -1,10 +1,16 @@
 import { type Mesh, MeshGeometry, Texture } from "pixi.js";
 import type { Edge } from "../../skeleton/bend";
-import type { Column } from "../../skeleton/turn";
+import { COLUMNS, type Column, columnsOf, type Turn } from "../../skeleton/turn";
 import { type Quad, Shape } from "../placed";
 
 /** Less than anybody sees of a picture's height. */
 const TINY = 1e-4;
+
+/** The cuts of a picture that isn't turned. */
+const STRAIGHT: readonly Column[] = [
+	[0, 0],
+	[1, 1],
+];
 
 /** The triangles between the points of so many rows. */
 const triangles = (rows: number, columns: number) =>
@@ -20,17 +26,18 @@ export class Net {
 	readonly mesh: InstanceType<typeof Shape> & Mesh<MeshGeometry>;
 	/** What it shows, until that changes. */
 	private rows: readonly Edge[] = [];
+	private columns = STRAIGHT;
 	private turned = 0;
+	private width = 0;
 
-	constructor(
-		private readonly most: number,
-		readonly columns: number,
-	) {
-		const values = () => new Float32Array(2 * most * columns);
+	/** `isRound` says whether it will ever be turned aside. */
+	constructor(rows: number, isRound: boolean) {
+		const columns = isRound ? COLUMNS : STRAIGHT.length;
+		const values = () => new Float32Array(2 * rows * columns).fill(-1);
 		const geometry = new MeshGeometry({
 			positions: values(),
 			uvs: values(),
-			indices: triangles(most, columns),
+			indices: triangles(rows, columns),
 		});
 		this.mesh = new Shape({ texture: Texture.EMPTY, geometry }) as typeof this.mesh;
 	}
@@ -44,28 +51,39 @@ export class Net {
 		mesh.visible = true;
 	}
 
-	/** Puts its points where these rows and columns cross; `turned` tells one set of columns from another. */
-	lay(rows: readonly Edge[], turned: number, columns: () => readonly Column[]): void {
-		if (this.rows === rows && this.turned === turned) return;
+	/** Puts its points where these rows cross the columns of a picture so wide, turned aside or not. */
+	lay(rows: readonly Edge[], width: number, turn: Turn | undefined): void {
+		const turned = turn?.by ?? 0;
+		const isTurnedAnew = this.turned !== turned || this.width !== width;
+		if (this.rows === rows && !isTurnedAnew) return;
+		if (isTurnedAnew && turn) this.columns = columnsOf(width, turn);
 		this.rows = rows;
 		this.turned = turned;
+		this.width = width;
 		const { positions, uvs } = this.mesh.geometry;
-		const across = columns();
-		let place = 0;
+		const length = 2 * this.columns.length;
 		let isCutAnew = false;
-		for (let n = 0; n < this.most; n++) {
-			// What isn't needed lies folded up at the end.
-			const [left, right, down, wide] = rows[Math.min(n, rows.length - 1)];
-			for (const [from, at] of across) {
-				positions[place] = left.x + (right.x - left.x) * at;
-				positions[place + 1] = -left.y - (right.y - left.y) * at;
-				const u = 0.5 + (from - 0.5) * wide;
-				isCutAnew ||= Math.abs(uvs[place] - u) > TINY || Math.abs(uvs[place + 1] - down) > TINY;
-				uvs[place] = u;
-				uvs[place + 1] = down;
+		for (let n = 0; n < rows.length; n++) {
+			const [left, right, down, wide] = rows[n];
+			const [x, y] = [right.x - left.x, right.y - left.y];
+			let place = n * length;
+			const start = 0.5 - wide / 2;
+			const isCut = Math.abs(uvs[place] - start) > TINY || Math.abs(uvs[place + 1] - down) > TINY;
+			isCutAnew ||= isCut;
+			for (const [from, at] of this.columns) {
+				positions[place] = left.x + x * at;
+				positions[place + 1] = -left.y - y * at;
+				if (isCut) {
+					uvs[place] = start + from * wide;
+					uvs[place + 1] = down;
+				}
 				place += 2;
 			}
 		}
+		// What isn't needed lies folded up at the end.
+		const last = (rows.length - 1) * length;
+		for (let place = rows.length * length; place < positions.length; place += length)
+			positions.copyWithin(place, last, last + length);
 		this.mesh.geometry.getBuffer("aPosition").update();
 		if (isCutAnew) this.mesh.geometry.getBuffer("aUV").update();
 	}
