@@ -101,13 +101,16 @@ function print({ pattern, trim }: Cloth, side: Side, to: number): Markup {
 	return all;
 }
 
-/** Cloth that is drawn in at the arms, and lies in folds above the hem. */
-function folds(color: string, form: Physique, to: number): Markup {
+/** Cloth that is drawn in at the arms, and lies in folds above the hem: they are darker than it in the shade, too. */
+function folds(form: Physique, to: number): Markup {
 	const [chest, waist, hips] = [-96, to - 30, to - 12].map((y) => halfAt(sideOf(form), y));
-	return line(
-		`M${-chest} -98q10 10 22 12M${chest} -98q-10 10 -22 12M${-waist} ${to - 33}q14 12 30 13M${waist} ${to - 40}q-14 13 -32 15M${hips} ${to - 18}q-9 7 -20 8`,
-		dark(color, 0.13),
-		3.5,
+	return faint(
+		0.16,
+		line(
+			`M${-chest} -98q10 10 22 12M${chest} -98q-10 10 -22 12M${-waist} ${to - 33}q14 12 30 13M${waist} ${to - 40}q-14 13 -32 15M${hips} ${to - 18}q-9 7 -20 8`,
+			"#4a2412",
+			3.5,
+		),
 	);
 }
 
@@ -136,7 +139,7 @@ const plain = (c: Cloth, to = HEM) =>
 	neck(c) +
 	(c.isEmpty ? "" : seat(c.bottom, c.form)) +
 	fitted(c.top, c.form, to) +
-	folds(c.top, c.form, to) +
+	folds(c.form, to) +
 	print(c, sideOf(c.form), to);
 
 /** It has the colour of the arms: skin doesn't pale where the light falls, as cloth does. */

@@ -1,5 +1,5 @@
 import { fading, fadingFrom, lit } from "../gradients";
-import { at, box, dark, dim, light, line, type Markup, shape } from "../shapes";
+import { at, box, dark, dim, faint, light, line, type Markup, shape } from "../shapes";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import { bodySkin, skinInShade } from "./colors";
 import { drawHindLeg, drawHindPaw } from "./paws";
@@ -28,8 +28,8 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 	const isCovered = typeof lap === "object";
 	const foot = shoes !== skin ? drawShoe(shoes) : paws ? drawHindPaw(skin, form) : bareFoot(skin);
 	if (legs === "trousers") {
-		const folds = line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", dark(bottom, 0.13), 3);
-		return foot + inShade(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
+		const folds = faint(0.2, line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", "#2a1424", 3));
+		return foot + towardsFeet(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
 	}
 	const leg = bodySkin(skin);
 	return (
@@ -143,6 +143,17 @@ const skinBelow = (leg: string, shade: string, draw: (fill: string) => Markup) =
 		[
 			[0.2, shade],
 			[0.6, leg],
+		],
+		draw,
+	);
+
+/** Trousers come out of the shade of what is worn over them, and are light enough below to stand out from a dark floor. */
+const towardsFeet = (color: string, isCovered: boolean, draw: (fill: string) => Markup) =>
+	fading(
+		[
+			[0.1, dark(dim(color), isCovered ? 0.2 : 0.08)],
+			[0.5, color],
+			[0.95, light(color, 0.13)],
 		],
 		draw,
 	);
