@@ -1,6 +1,18 @@
 import { Label } from "../../engine";
 import { Level4119 } from "../../game/subLevelCode4/Level4119";
-import { appear, comeIn, hop, type Look, laugh, rage, runOff, shake, shock } from "../kit/figures";
+import {
+	appear,
+	comeIn,
+	hop,
+	type Look,
+	laugh,
+	posing,
+	rage,
+	runOff,
+	shake,
+	shiver,
+	shock,
+} from "../kit/figures";
 import { centred, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -79,14 +91,42 @@ const skins = Object.fromEntries(
 		[`is${i}`, { ...clothes, hat: head(who) }],
 	]),
 );
-/** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
-const QUEUE = [
-	[-124, -296, 1],
-	[128, -288, 0.96],
-	[16, 84, 0.6],
-	[178, 78, 0.56],
-	[-186, 74, 0.56],
-] as const;
+/** Borrowed, and put on over his own. */
+const borrowedEars = picture(
+	"hare's ears on a hoop",
+	300,
+	250,
+	() =>
+		at(90, 130, oval(0, -10, 33, 74, "#ffffff") + oval(0, -4, 16, 54, "#ffb3c7"), 1, -10) +
+		at(210, 130, oval(0, -10, 33, 74, "#ffffff") + oval(0, -4, 16, 54, "#ffb3c7"), 1, 12) +
+		line("M36 222Q150 110 264 222", "#ff6f91", 17),
+);
+/** The first one has already made a friend: a real one. */
+const firstOfAll = () =>
+	group(
+		"friends",
+		person(
+			"",
+			"boy",
+			{ animal: "rabbit-face", build: "small", clothes: "tshirt", top: "sky", shadow: false },
+			{ idle: shiver({ face: "fearful" }) },
+		)
+			.at(152, -206)
+			.scaled(1.1),
+		person(
+			"",
+			"man-bald",
+			{ animal: "wolf", clothes: "sporty", top: "pink", hat: borrowedEars, shadow: false },
+			{
+				idle: posing(
+					{ handL: [80, 60], handR: [178, 112], lean: -7, head: -7 },
+					{ mouth: "grin", watches: "down right", carries: true },
+				),
+			},
+		)
+			.at(-92, -246)
+			.scaled(1.25),
+	);
 /** The guard's own cap. */
 const capped = Object.fromEntries(
 	DISGUISES.map(([who, { skin }], i) => [
@@ -284,15 +324,7 @@ export default level(Level4119, () => ({
 	...selectScene(Level4119, {
 		place: zoo({ only: ["trees"], time: "day" }),
 		things: () => [
-			// The others wait outside for their turns.
-			group(
-				"queue",
-				QUEUE.map(([x, y, size], i) =>
-					person(`${i}`, "man-bald", { clothes: "sporty", ...skins[`as${i}`] })
-						.at(x, y)
-						.scaled(size),
-				).reverse(),
-			),
+			firstOfAll(),
 			accepts(
 				person(
 					"ren",

@@ -9,7 +9,6 @@ import {
 	eat,
 	headphones,
 	laugh,
-	portrait,
 	posing,
 	run,
 	shock,
@@ -21,7 +20,7 @@ import { across, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -40,56 +39,17 @@ const pavement = picture(
 	() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
 );
 
-/** In its own lane, it has to wait for the snail, too. */
-const taxi = unlit(
-	picture("taxi at the crossing", 340, 220, () =>
-		at(
-			0,
-			30,
-			oval(168, 172, 160, 16, "#2a2550") +
-				box(122, -28, 62, 26, "#fff3c4", 7) +
-				lit("#ffc928", (fill) =>
-					shape(
-						"M14 150Q2 120 16 96Q30 84 62 82L92 6Q100 -6 118 -6H196Q212 -6 222 6L254 82Q306 86 322 104Q334 122 328 150z",
-						fill,
-					),
-				) +
-				shape("M78 82L104 12Q108 6 116 6H142V82zM152 6H198Q208 6 212 14L238 82H152z", "#3c4a78") +
-				shape("M92 82L118 6H134L108 82z", "#8fa6d8") +
-				// The driver has been staring at the same shell for a while.
-				shape("M158 82Q160 66 192 64T228 82z", "#e8743c") +
-				hang(portrait("man-bald", 72, { face: "cross" }), 193, 39) +
-				times(11, (i) => box(40 + i * 24, i % 2 ? 108 : 98, 12, 10, "#33304a")) +
-				times(11, (i) => box(52 + i * 24, i % 2 ? 98 : 108, 12, 10, "#33304a")) +
-				line("M151 84V148", "#c98f12", 4) +
-				box(6, 140, 326, 14, "#4a4766", 7) +
-				oval(318, 112, 11, 13, "#fffbe0") +
-				oval(16, 112, 7, 12, "#f0464d") +
-				[82, 262]
-					.map((x) => disc(x, 150, 31, "#1f1c33") + disc(x, 150, 16, "#cfd4e4") + disc(x, 150, 6, "#6f7590"))
-					.join(""),
+/** Its lamp shows who holds up the traffic. */
+const beam = unlit(
+	picture("light of the lamp", 330, 330, () =>
+		across(
+			[
+				[0, "#fff1b0", 0.75],
+				[0.5, "#fff1b0", 0.4],
+				[1, "#fff1b0", 0.1],
+			],
+			(fill) => shape("M0 66L330 0V300Q250 340 150 290L0 104z", fill),
 		),
-	),
-);
-/** Their lamps show who holds up the traffic. */
-const beams = unlit(
-	picture(
-		"light of the lamps",
-		460,
-		360,
-		() =>
-			across(
-				[
-					[0, "#fff1b0", 0.5],
-					[0.6, "#fff1b0", 0.2],
-					[1, "#fff1b0", 0],
-				],
-				(fill) =>
-					shape(
-						"M66 6Q260 60 430 120Q470 200 400 250Q240 150 66 44zM0 284Q240 190 420 130V250Q300 330 0 312z",
-						fill,
-					),
-			) + glow(330, 196, 150, 120, "#fff1b0", 0.62),
 	),
 );
 const lanes = picture("line between the lanes", 700, 10, () =>
@@ -170,12 +130,61 @@ const burning = shining(
 	{ ...LAMPLIGHT, reach: 520 },
 );
 
-/** Its wheels stand on their own shadow. */
-const engine = picture(
-	"fire engine on the road",
-	450,
-	450,
-	() => oval(225, 392, 214, 20, "#2a2550") + hang(icon("fire-engine", 450), 225, 225),
+/** What is behind the driver. */
+const cabin = picture(
+	"inside of the cab",
+	250,
+	210,
+	() =>
+		shape("M0 0H194L232 210H0z", "#3a2f5c") +
+		box(14, 70, 90, 140, "#54457c", 24) +
+		box(0, 0, 194, 26, "#2c2348"),
+);
+const wheel = (x: number) =>
+	disc(x, 610, 64, "#221f33") + disc(x, 610, 34, "#d6d3e2") + disc(x, 610, 12, "#8a869c");
+/** Its driver looks out of the open window. */
+const engine = unlit(
+	picture(
+		"fire engine on the road",
+		700,
+		700,
+		() =>
+			oval(350, 672, 344, 24, "#2a2550") +
+			// The ladder, and the lamp on the cab.
+			line("M0 286H400M0 326H400", "#c3c7d8", 13) +
+			line(
+				times(9, (i) => `M${20 + i * 46} 286V326`),
+				"#c3c7d8",
+				9,
+			) +
+			line("M40 330V372M350 330V372", "#8b90a6", 14) +
+			box(470, 196, 96, 16, "#5d5a72", 6) +
+			shape("M484 198V176Q486 152 518 152T552 176V198z", "#ff4a5c") +
+			line("M500 188V178Q502 166 514 165", "#ffc4c0", 8) +
+			lit("#ea3340", (fill) => box(-20, 364, 440, 240, fill, 10)) +
+			lit(
+				"#ea3340",
+				(fill) =>
+					`<path fill-rule="evenodd" fill="${fill}" d="M398 604V238Q398 208 428 208H596Q622 208 630 232L666 424Q690 436 690 462V604zM426 240H590Q602 240 606 254L636 418H426z"/>`,
+			) +
+			line("M426 418V240H590Q602 240 606 254L636 418z", "#9c1524", 7) +
+			line("M420 216H596", "#ff8478", 7) +
+			// Shutters for the hoses.
+			[20, 214]
+				.map(
+					(x) =>
+						box(x, 390, 172, 84, "#8b90a6", 6) +
+						times(5, (i) => box(x + 6, 396 + i * 15, 160, 11, "#c9c3d4", 3)),
+				)
+				.join("") +
+			box(-20, 494, 710, 34, "#ffffff") +
+			box(-20, 528, 710, 7, "#9c1524") +
+			line("M412 430V590", "#9c1524", 5) +
+			line("M440 460H480", "#ffd0c4", 9) +
+			box(-20, 590, 716, 22, "#5d5a72", 8) +
+			oval(676, 562, 16, 24, "#fff6c4") +
+			[130, 560].map((x) => disc(x, 606, 78, "#5a1020") + wheel(x)).join(""),
+	),
 );
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
 
@@ -196,12 +205,8 @@ export default level(Level4190, () => ({
 				.holding(
 					[-450, 390].map((x) => thing("", crossing).at(x, -580)),
 					thing("", pavement).at(0, -1095),
-					// Everybody makes way.
+					// Everybody makes way, but for one.
 					thing("", lanes).at(-780, -548),
-					thing("", taxi).at(-790, -640).scaled(1.2),
-					thing("", beams).at(-436, -556),
-					// He is in a hurry as well.
-					animal("", "snail", { size: 176 }, { idle: breathe() }).at(-438, -640),
 					// They see it, too.
 					person(
 						"",
@@ -232,6 +237,7 @@ export default level(Level4190, () => ({
 				),
 			thing("schein", blush).at(290, 480),
 			thing("yan", smoke).at(200, 566).holding(thing("", burning).at(62, -166).scaled(0.84)),
+			thing("", beam).at(238, -198),
 			animal(
 				"niu",
 				"ox",
@@ -241,14 +247,14 @@ export default level(Level4190, () => ({
 				.at(285, -120)
 				.scaled(0.6)
 				.hidden(),
-			// He stands on it, behind its side.
+			thing("", cabin).at(-62, 84),
 			person(
 				"nan1",
 				"man-firefighter",
-				{ clothes: "uniform", top: "red" },
+				{ clothes: "uniform", top: "red", shadow: false },
 				{
 					idle: posing(
-						{ handL: [96, 96], handR: [158, 168], lean: -12 },
+						{ handL: [40, 90], handR: [70, 120], lean: -8, head: -6 },
 						{ face: "alarmed", watches: "down right" },
 					),
 					...listening,
@@ -256,14 +262,16 @@ export default level(Level4190, () => ({
 					"4190_37": cry(),
 				},
 			)
-				.at(-262, -118)
-				.scaled(0.72),
+				.at(-76, -146)
+				.scaled(0.8),
 			animal(
 				"xiaofangche",
-				unlit(engine),
-				{ size: 450, mirrored: true, marks: false, shadow: false, hand: [0.42, -0.3] },
+				engine,
+				{ size: 700, marks: false, shadow: false, hand: [0.42, -0.3] },
 				{ ...acts("xiaofangche"), idle: breathe() },
-			).at(-150, -261),
+			).at(-250, -261),
+			// Nothing can pass it, and it has all the time in the world.
+			animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
 			thing("sheng", rope).at(85, -150).hidden(),
 			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 				.at(620, -215)
@@ -291,7 +299,7 @@ export default level(Level4190, () => ({
 				.at(620, -215)
 				.holding([190, 330, 470].map((x) => thing("", icon("duck", 170)).at(x, 84)))
 				.hidden(),
-			thing("huo", blaze).at(70, 20).hidden(),
+			thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
 			person(
 				"nainai",
 				"old-woman",

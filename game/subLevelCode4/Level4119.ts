@@ -52,7 +52,7 @@ export class Level4119 extends SelectPanelFrame {
 				run(() => {
 					this.isUnmasked = false;
 				}),
-				hide("qiaoboli", "select", "37", `queue/${i}`),
+				hide("qiaoboli", "select", "37", "friends"),
 				dress("ren", `as${i}`),
 				show("ren", `node_btn/${i}`, "door"),
 				...(unmasks === null ? [show("door/tail")] : []),
@@ -127,7 +127,7 @@ export class Level4119 extends SelectPanelFrame {
 	/** Whoever he is, he has the guard's cap on now. */
 	private getsIn(): Cues {
 		return [
-			hide("ren", "qiaoboli", "queue", "book"),
+			hide("ren", "qiaoboli", "friends", "book"),
 			dress("lose", `is${this.count}`),
 			show("lose"),
 			hear(38),

@@ -8,7 +8,8 @@ const drive = moveBy("lu", 0.9, { x: -130 });
 export class Level4190 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
-	protected intro = [say(1), drive, say(2)];
+	/** The snail has to be past before anything moves. */
+	protected intro = [say(1), moveBy("woniu", 1.2, { x: -900 }), hide("woniu"), drive, say(2)];
 	protected listeners = ["nan1"];
 	json = [
 		andThen(visitor(1, 1), drive),
