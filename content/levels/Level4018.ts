@@ -2,6 +2,7 @@ import { Level4018 } from "../../game/subLevelCode4/Level4018";
 import {
 	adore,
 	type Face,
+	FOLDED_ARMS,
 	type Motions,
 	portrait,
 	posing,
@@ -195,7 +196,7 @@ export default level(Level4018, () => ({
 						"paidui3",
 						"man-beard",
 						{ top: "green" },
-						motionsOf(acts, { handL: [-22, 76], handR: [-18, 88], lean: -5, head: -4 }),
+						motionsOf(acts, { ...FOLDED_ARMS, lean: -5, head: -4 }),
 					),
 					person(
 						"paidui4",

@@ -1,5 +1,5 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
-import { breathe, cheer, drink, eat, posing, shake, still, talk, work } from "../kit/figures";
+import { breathe, cheer, drink, eat, FOLDED_ARMS, posing, shake, still, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { at, box, disc, faint, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -222,7 +222,7 @@ export default level(Level4138, () => ({
 				{ clothes: "tshirt", top: "rosy" },
 				{
 					...acts("nv"),
-					idle: posing({ handL: [-22, 76], handR: [-18, 88], head: 7 }, { face: "cross", looks: "left" }),
+					idle: posing({ ...FOLDED_ARMS, head: 7 }, { face: "cross", looks: "left" }),
 					tired: breathe({ face: "tired" }),
 				},
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },

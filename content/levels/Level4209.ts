@@ -1,5 +1,18 @@
 import { Level4209 } from "../../game/subLevelCode4/Level4209";
-import { adore, cheer, dance, eat, laugh, nod, phone, posing, pulledDown, sleep, work } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	dance,
+	eat,
+	FOLDED_ARMS,
+	laugh,
+	nod,
+	phone,
+	posing,
+	pulledDown,
+	sleep,
+	work,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, disc, faint, line, markup, picture, at as put, shape, times } from "../kit/shapes";
@@ -167,10 +180,7 @@ export default level(Level4209, () => ({
 					"man-red-hair",
 					{ features: false, clothes: "tunic", top: "red", hat: pirateHat },
 					{
-						idle: posing(
-							{ handL: [-22, 76], handR: [-18, 88], lean: 4 },
-							{ mouth: "frown", watches: "up left" },
-						),
+						idle: posing({ ...FOLDED_ARMS, lean: 4 }, { mouth: "frown", watches: "up left" }),
 						...acts("ren9"),
 					},
 				),

@@ -8,6 +8,7 @@ import {
 	drink,
 	eat,
 	type Face,
+	FOLDED_ARMS,
 	faint,
 	laugh,
 	motion,
@@ -157,7 +158,7 @@ export default level(Level4225, () => ({
 					{
 						...acts("nan"),
 						...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
-						idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: -4, head: -7 }, { face: "puffing" }),
+						idle: posing({ ...FOLDED_ARMS, lean: -4, head: -7 }, { face: "puffing" }),
 						"4225_12": faint({ face: "laughing" }),
 						wins: still({ face: "sly" }),
 					},

@@ -3,6 +3,7 @@ import {
 	beHit,
 	breathe,
 	eat,
+	FOLDED_ARMS,
 	give,
 	jump,
 	motion,
@@ -119,7 +120,7 @@ export default level(Level4227, () => ({
 					{ clothes: "overalls", top: "red", build: "small" },
 					{
 						...acts("nv1"),
-						idle: posing({ handL: [-22, 62], handR: [-18, 72], lean: 8, head: 8 }, { face: "cross" }),
+						idle: posing({ ...FOLDED_ARMS, lean: 8, head: 8 }, { face: "cross" }),
 						idle4: runOff({ side: "left" }),
 					},
 				)

@@ -1,7 +1,19 @@
 import type { Picture } from "../../engine";
 import { Level4241 } from "../../game/subLevelCode4/Level4241";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, dance, doll, type Face, halfOf, point, posing, shock } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	dance,
+	doll,
+	type Face,
+	FOLDED_ARMS,
+	halfOf,
+	point,
+	posing,
+	shock,
+} from "../kit/figures";
 
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -158,10 +170,7 @@ export default level(Level4241, () => ({
 					"4241_13": cheer(),
 					"4241_14": dance(),
 					later: breathe(),
-					idle: posing(
-						{ handL: [-24, 96], handR: [-20, 80], lean: 6, crouch: 12 },
-						{ face: "freezing", watches: "left" },
-					),
+					idle: posing({ ...FOLDED_ARMS, lean: 6, crouch: 12 }, { face: "freezing", watches: "left" }),
 					"4241_17": adore({ face: "shy" }),
 				},
 				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },

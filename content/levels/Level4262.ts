@@ -3,6 +3,7 @@ import {
 	adore,
 	dance,
 	eat,
+	FOLDED_ARMS,
 	fret,
 	type HeadName,
 	hug,
@@ -46,7 +47,7 @@ const placeOf = (i: number): readonly [number, number] =>
 const WARMING = [
 	{ handL: [18, 66], handR: [26, 88], crouch: 8 },
 	{ handL: [16, 168], handR: [16, 164] },
-	{ handL: [-24, 84], handR: [-20, 96], lean: 5 },
+	{ ...FOLDED_ARMS, lean: 5 },
 	{ handL: [74, 190], handR: [74, 190] },
 ] as const;
 const freezes = (i: number): Motion =>

@@ -3,6 +3,7 @@ import {
 	adore,
 	breathe,
 	eat,
+	FOLDED_ARMS,
 	fret,
 	greet,
 	type HeadName,
@@ -80,7 +81,7 @@ const WAITS: Readonly<Record<string, Motion>> = {
 		{ lean: -5, head: -6, handL: [110, 190], handR: [120, 200] },
 		{ watches: "right", mouth: "grin" },
 	),
-	nv: posing({ lean: -4, head: 8, handL: [-22, 76], handR: [-18, 88] }, { face: "sly", watches: "left" }),
+	nv: posing({ lean: -4, head: 8, ...FOLDED_ARMS }, { face: "sly", watches: "left" }),
 };
 
 const sit = (acts: Acts, eaters: readonly Eater[]) =>

@@ -1,5 +1,5 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
-import { breathe, cheer, posing, shock } from "../kit/figures";
+import { breathe, cheer, FOLDED_ARMS, posing, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
@@ -86,10 +86,7 @@ export default level(Level5040, () => ({
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{
-						idle: posing(
-							{ handL: [-22, 76], handR: [-18, 88], lean: 6, head: 8 },
-							{ mouth: "smirk", watches: "left" },
-						),
+						idle: posing({ ...FOLDED_ARMS, lean: 6, head: 8 }, { mouth: "smirk", watches: "left" }),
 						amazed: shock,
 					},
 				)

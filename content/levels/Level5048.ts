@@ -1,5 +1,5 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, carry, cry, fret, posing, shakeHead, shock } from "../kit/figures";
+import { ail, carry, cry, FOLDED_ARMS, fret, posing, shakeHead, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -66,7 +66,7 @@ export default level(Level5048, () => ({
 					-268,
 					-134,
 					{ clothes: "suit", top: "navy" },
-					posing({ handL: [-22, 76], handR: [-18, 88], lean: 3, head: -6 }, { face: "sly" }),
+					posing({ ...FOLDED_ARMS, lean: 3, head: -6 }, { face: "sly" }),
 					shakeHead(),
 				)
 					.scaled(0.84)

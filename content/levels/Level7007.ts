@@ -1,5 +1,5 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { aside, hop, type Motion, posing, rage, sweat, wholePerson } from "../kit/figures";
+import { aside, FOLDED_ARMS, hop, type Motion, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -84,10 +84,7 @@ export default level(Level7007, () => ({
 				"woman-red-hair",
 				{ clothes: "frock", top: "red", pose: "sits" },
 				{
-					idle: posing(
-						{ handL: [-18, 88], handR: [-22, 76], lean: -6, head: -10 },
-						{ face: "cross", watches: "down left" },
-					),
+					idle: posing({ ...FOLDED_ARMS, lean: -6, head: -10 }, { face: "cross", watches: "down left" }),
 				},
 			).at(140, -54),
 			thing("", laidTable).at(0, 8),

@@ -3,6 +3,7 @@ import {
 	adore,
 	beHit,
 	breathe,
+	FOLDED_ARMS,
 	hit,
 	kneel,
 	laugh,
@@ -124,10 +125,7 @@ export default level(Level8016, () => ({
 				"woman",
 				{ clothes: "frock", top: "purple", pattern: "flowers", hat: icon("ribbon", 90) },
 				{
-					idle: posing(
-						{ handL: [-22, 76], handR: [-18, 88], lean: -4, head: -4 },
-						{ face: "cross", watches: "left" },
-					),
+					idle: posing({ ...FOLDED_ARMS, lean: -4, head: -4 }, { face: "cross", watches: "left" }),
 					say: talk,
 					wrong: breathe({ face: "shocked" }),
 					idle_han: sweat({ length: 1.2 }),

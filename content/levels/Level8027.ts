@@ -1,5 +1,5 @@
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
-import { cheer, cry, laugh, nod, posing, rage, shake, shiver, talk, walk } from "../kit/figures";
+import { cheer, cry, FOLDED_ARMS, laugh, nod, posing, rage, shake, shiver, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
@@ -105,10 +105,7 @@ export default level(Level8027, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "orange", hair: "brown" },
 				{
-					idle: posing(
-						{ handL: [-22, 76], handR: [-18, 88], lean: 3, head: -4 },
-						{ looks: "right", mouth: "flat" },
-					),
+					idle: posing({ ...FOLDED_ARMS, lean: 3, head: -4 }, { looks: "right", mouth: "flat" }),
 					say: talk,
 					cries: cry,
 					hugs: laugh,

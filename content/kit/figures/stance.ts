@@ -129,7 +129,7 @@ export const SITTING = {
 export const KNEELING = { crouch: 50, handL: [50, 8], handR: [50, 8] } as const satisfies Stance;
 
 /** One forearm lies on the other, below it: both are seen. */
-export const FOLDED_ARMS = { handL: [-23, 100], handR: [-16, 61] } as const satisfies Stance;
+export const FOLDED_ARMS = { handL: [-14, 92], handR: [-20, 64] } as const satisfies Stance;
 
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 
