@@ -1,22 +1,8 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, cling, posing, sleep } from "../kit/figures";
+import { breathe, cheer, climb, cling, laugh, posing, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	drawing,
-	faint,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
-import { curledCat, door } from "../kit/things";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
 import { toned } from "../kit/toned";
@@ -37,19 +23,35 @@ const roof = picture(
 		box(0, 146, 900, 22, "#5f938f", 8) +
 		times(14, (i) => line(`M${70 + i * 58} 34L${40 + i * 63} 146`, "#a9d6cf", 8)),
 );
-/** Tiled like the large one, on two brackets. */
-const canopy = picture(
-	"canopy of a door",
-	290,
-	104,
-	() =>
-		line("M44 60V98L20 62M246 60V98L270 62", "#7d4d33", 10) +
-		shape("M48 4H242L288 58H2z", "#8fc4bd") +
-		times(8, (i) => line(`M${62 + i * 24} 8L${24 + i * 34.6} 56`, "#a9d6cf", 6)) +
-		box(42, 0, 206, 10, "#5f938f", 5) +
-		box(0, 56, 290, 16, "#5f938f", 5) +
-		box(0, 56, 290, 4, "#b9dfd9", 2),
-);
+/** As old as the house: one bough carries her, the rope hangs from the one above. */
+const oldTree = picture("old tree", 760, 1330, () => {
+	const [bark, deep, bright] = ["#8a5a3c", "#6b4230", "#a97450"];
+	const leaves = (color: string, up: number, less: number) =>
+		[
+			[40, 170, 150],
+			[190, 120, 150],
+			[350, 140, 130],
+			[490, 110, 110],
+			[90, 290, 110],
+			[620, 90, 84],
+			[430, 215, 74],
+		]
+			.map(([x, y, r]) => disc(x - up * 0.5, y - up, r - less, color))
+			.join("");
+	return (
+		leaves("#4f8f5a", 0, 0) +
+		shape("M100 480Q240 300 420 262Q520 244 590 180Q560 280 440 306Q290 340 170 560z", deep) +
+		shape(
+			"M60 140Q96 420 66 700Q50 980 8 1200Q90 1180 120 1212Q170 1180 262 1206Q206 1000 196 800Q260 742 350 732Q430 730 492 690Q440 694 400 678Q280 674 190 702Q178 480 210 140z",
+			bark,
+		) +
+		shape("M66 700Q50 980 8 1200Q60 1184 84 1196Q118 960 104 700Q120 400 100 140H60Q96 420 66 700z", deep) +
+		line("M206 712Q290 686 396 690", bright, 9) +
+		line("M150 560Q140 700 152 820M168 940Q172 1060 200 1150M132 980Q132 1080 120 1150", deep, 7) +
+		leaves("#66a968", 14, 34) +
+		leaves("#86c07a", 34, 74)
+	);
+});
 const couplet = picture(
 	"couplet",
 	70,
@@ -99,17 +101,6 @@ const shutters = (open: boolean) =>
 			box(10, -4, 380, open ? 44 : 30, "#5b9082", 12) +
 			box(10, 4, 380, 8, "#a5d8ca", 4),
 	);
-/** Flowers below the window. */
-const planter = picture("planter", 370, 84, () =>
-	[
-		...[30, 84, 138, 192, 246, 300, 342].map((x, i) => disc(x, 36 - (i % 2) * 6, 30, "#7fae7a")),
-		...[22, 62, 104, 150, 198, 240, 288, 334].map(
-			(x, i) => disc(x, 22 + (i % 3) * 9, 11, "#f4a7a0") + disc(x, 22 + (i % 3) * 9, 4, "#fff3d8"),
-		),
-		box(0, 44, 370, 38, "#c08a64", 6),
-		box(0, 44, 370, 10, "#d9a982", 5),
-	].join(""),
-);
 const bin = (open: boolean) =>
 	picture(
 		`bin ${open}`,
@@ -168,33 +159,10 @@ const longScarf = picture(
 		shape("M14 96Q85 128 156 96Q168 112 162 132Q85 172 8 132Q2 112 14 96z", "#e23b3b"),
 );
 
-/** Down the wall, one foot beside the other, and all in good time. */
-const trail = drawing("trail of paws", 120, 520, () =>
-	times(8, (i) =>
-		at(
-			60 + 17 * Math.sin(i * 1.15),
-			30 + i * 64 - (i % 3) * 7,
-			at(-25, -25, markup(toned(icon("paw-prints", 50), "#a98a8a", 0.9))),
-			1,
-			180 - 24 * Math.cos(i * 1.15),
-		),
-	),
-);
-/** She has curled up as soon as she was down. */
-const asleep = drawing(
-	"black cat asleep",
-	290,
-	302,
-	() =>
-		faint(0.4, oval(150, 284, 140, 16, "#2b2040")) +
-		at(0, 128, markup(curledCat({ fur: "#7a6a9c", stripes: "#57497a" })), 1.2) +
-		line("M62 108h17l-17 18h17M88 76h21l-21 22h21M120 38h26l-26 27h26", "#5b8fe0", 7),
-);
-
-/** Her knees shake, and she feels for the wall on both sides. */
+/** Her knees shake, and she won't let go of the trunk. */
 const perched = posing(
-	{ crouch: 24, legL: -16, legR: 16, handL: [112, 150], handR: [140, 92], lean: -9, head: -12 },
-	{ watches: "down right", face: "fearful" },
+	{ crouch: 22, legL: -14, legR: 16, handL: [118, 190], handR: [-66, 128], lean: 10, head: -10 },
+	{ watches: "down right", face: "fearful", carries: true },
 );
 
 export default level(Level4007, () => ({
@@ -211,22 +179,19 @@ export default level(Level4007, () => ({
 		things: () => [
 			thing("", roofSky(420)).at(0, 782),
 			thing("", roof).at(0, 522),
-			// She stands on the small roof of a door, beside which the couplet hangs.
-			thing("", door({ width: 190, height: 244, color: "#b0604a" })).at(-204, -9),
-			thing("", planter).at(150, -12),
-			thing("board", canopy).at(-212, 122).scaled(1.5, 1.25),
-			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
-			// That is how the cat has come down.
-			thing("", trail).at(-72, 156).scaled(0.82, 1),
-			way(10, [-112, 418], [0, -51], { size: 80, by: "knots" }),
-			twoLooks("la_ji_tong", bin(false), bin(true)).at(34, -218),
-			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(232, -420),
+			twoLooks("fang_zi", shutters(false), shutters(true)).at(176, 90),
+			twoLooks("la_ji_tong", bin(false), bin(true)).at(-104, -190),
+			thing("", oldTree).at(-70, 60),
+			way(10, [-70, 384], [0, -47], { size: 76, by: "knots" }),
 			animal(
-				"mao",
-				"black-cat",
-				{ size: 380, marks: false, shadow: false },
-				{ idle: sleep({ shows: asleep }) },
-			).at(-130, -440),
+				"gou",
+				"dog",
+				{ size: 230 },
+				{ idle: watching("up left", laugh()) },
+				{ xiang_quan: { wears: dogCollar(230) } },
+			).at(268, -290),
+			// It is down again, and wonders what she is doing up there.
+			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", breathe()) }).at(86, -490),
 			person(
 				"ren1",
 				"woman-firefighter",
@@ -246,54 +211,54 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-206, 158)
-				.scaled(1)
+				.at(-190, 48)
+				.scaled(1.12)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",
 		onto: ["ren1", "shouRect"],
 		items: {
-			wa_zi: { look: "socks", at: [40, 180], hint: "把窗户往上推开", says: "袜子！……这味道，能吊住大象。" },
-			xie_dai: { look: laces, at: [140, 180], hint: "系鞋用的，也能系我", says: "鞋带！打个蝴蝶结，体面。" },
+			wa_zi: { look: "socks", at: [66, 140], hint: "把窗户往上推开", says: "袜子！……这味道，能吊住大象。" },
+			xie_dai: { look: laces, at: [166, 140], hint: "系鞋用的，也能系我", says: "鞋带！打个蝴蝶结，体面。" },
 			zhi_tuan: {
 				look: "roll-of-paper",
-				at: [240, 180],
+				at: [266, 140],
 				hint: "一扯就是好几米",
 				says: "卫生纸！千万别下雨。",
 			},
 			shou_bing_xian: {
 				look: cable,
-				at: [90, 78],
+				at: [116, 38],
 				hint: "打游戏的人会心疼",
 				says: "手柄线！游戏暂停，先救人。",
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-200, 296],
+				at: [-184, 204],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-200, 200], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-184, 96], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
-				at: [221, -351],
+				at: [259, -235],
 				hint: "狗狗脖子上那个圈",
 				says: "狗狗的项圈！它说早想摘了。",
 			},
 			dui_lian: {
 				look: couplet,
 				worn: knotted,
-				at: [-340, -20],
+				at: [-318, -120],
 				hint: "墙上红红的、长长的",
 				says: "对联写着“步步高升”。我要下去！",
 			},
 			pi_bian: {
 				look: "chains",
-				at: [34, -228],
+				at: [-104, -200],
 				hint: "把垃圾桶的盖子往上掀",
 				says: "链子！谁把宝贝当垃圾扔了？",
 			},
-			ku_cha: { look: "briefs", at: [190, 78], hint: "窗里还有一条花的……", says: "这条……我闭着眼睛系上。" },
+			ku_cha: { look: "briefs", at: [216, 38], hint: "窗里还有一条花的……", says: "这条……我闭着眼睛系上。" },
 			fang_zi: { by: "up" },
 			la_ji_tong: { by: "up" },
 		},

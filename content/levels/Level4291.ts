@@ -1,10 +1,24 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
 import { breathe, cheer, dance, nod, posing, shake, shock, still } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { room } from "../kit/places";
-import { at, box, dark, disc, faint, hang, line, picture, resized, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -91,6 +105,9 @@ const lens = picture(
 		hang(icon("magnifying-glass-tilted-left", 74), 62, 70),
 );
 
+/** The only lamp hangs right over them. */
+const lampGlow = drawing("light under the bulb", 900, 1100, () => glow(450, 420, 430, 560, "#ffe3a1", 0.75));
+
 const shard = picture(
 	"shard",
 	80,
@@ -173,12 +190,13 @@ export default level(Level4291, () => ({
 	},
 	card: { at: [-8, 10], width: 740 },
 	...itemScene(Level4291, {
-		place: room({ wall: "#b9c7a8", floor: "#e3c39a", time: "dusk" }),
+		place: room({ wall: "#7f8f86", floor: "#e3c39a", time: "dusk" }),
 		things: (acts) => [
 			thing("window", windowFrame({ width: 200, height: 210, time: "dusk" })).at(-255, 330),
 			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
-			thing("lamp", onCord(bulb)).at(-70, 520),
-			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(60, 360),
+			thing("", lampGlow).at(0, 60),
+			thing("lamp", onCord(bulb)).at(0, 520),
+			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(250, 340),
 			thing("dong", hole).at(-318, -75),
 			person(
 				"nan",
@@ -195,8 +213,8 @@ export default level(Level4291, () => ({
 					sniffs: posing({ ...TIED, lean: -9, head: -7 }, { face: "tearful", carries: true }),
 				},
 			)
-				.at(76, -272)
-				.scaled(1.16),
+				.at(70, -300)
+				.scaled(1.3),
 			person(
 				"nv",
 				"woman",
@@ -212,9 +230,9 @@ export default level(Level4291, () => ({
 				},
 				{ tang: { holds: icon("candy", 84), holdsIn: "left" }, jing: { wears: lens } },
 			)
-				.at(-92, -272)
-				.scaled(1.16),
-			stages("shenzi", STRANDS, rope).at(6, -198).scaled(1.31, 1.02),
+				.at(-78, -300)
+				.scaled(1.3),
+			stages("shenzi", STRANDS, rope).at(-4, -216).scaled(1.2, 1.14),
 			PLACES,
 			person(
 				"bang",
@@ -253,13 +271,13 @@ export default level(Level4291, () => ({
 				look: "tulip",
 				onto: "nan",
 				plays: nod({ face: "straining" }),
-				lands: { at: [172, 62], size: 100, turned: -14, on: "nan" },
+				lands: { at: [178, 74], size: 100, turned: -14, on: "nan" },
 				hint: "他一闻花粉，就打大喷嚏",
 				says: [["nan", "阿……阿嚏！！崩断了一根！"]],
 			},
 			jing: {
 				look: looks.jing,
-				at: [-118, -20],
+				at: [-105, -18],
 				hint: "她胸前挂着的，能把太阳变成一点",
 				says: "太阳公公，往左一点点……糊了！",
 			},
@@ -278,8 +296,8 @@ export default level(Level4291, () => ({
 				hint: "用锤子敲碎罐子，碎片很快",
 				says: "碎碎平安，绳子也碎。",
 			},
-			ya: { look: looks.ya, at: [60, 360], hint: "墙上挂着一颗大牙", says: "这牙口，比绑匪的好！" },
-			tang: { look: "candy", at: [-206, -136], onto: "dong" },
+			ya: { look: looks.ya, at: [250, 340], hint: "墙上挂着一颗大牙", says: "这牙口，比绑匪的好！" },
+			tang: { look: "candy", at: [-206, -148], onto: "dong" },
 			top: { by: "tap" },
 			bottom: { by: "tap" },
 			chuizi: { look: "hammer", onto: "difeng" },

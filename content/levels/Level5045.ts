@@ -5,6 +5,7 @@ import {
 	blindBox,
 	catHeadphones,
 	counter,
+	crate,
 	emojiBun,
 	mealScooter,
 	powerRack,
@@ -25,8 +26,8 @@ import { thing } from "../scene/thing";
 
 /** She holds her telephone out to the fishwife. */
 const wouldPay = posing(
-	{ handL: [12, 98], handR: [112, 148], lean: -5, head: -6 },
-	{ face: "startled", looks: "right", carries: true },
+	{ handL: [56, 16], handR: [150, 196], lean: -9, head: -6, legR: 8 },
+	{ mouth: "grin", watches: "up right", carries: true },
 );
 
 export default level(Level5045, () => ({
@@ -64,44 +65,36 @@ export default level(Level5045, () => ({
 				),
 			),
 			// Near by: the fish, and who would pay for it with her telephone.
-			thing("red roof", stallRoof({ width: 350, height: 470, color: "#f0685a" })).at(206, 80),
-			sought("早市无线网", router(), 250, 340, 84),
+			thing("red roof", stallRoof({ width: 370, height: 540, color: "#f0685a" })).at(206, 115),
+			sought("早市无线网", router(), 250, 410, 84),
 			onlooker(
 				"fish",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "pink" },
 				posing(
-					{ handL: [72, 40], handR: [72, 40], lean: 6, head: 5 },
+					{ handL: [72, 40], handR: [72, 40], lean: 12, head: 8 },
 					{ face: "cross", watches: "down left" },
 				),
 				shakeHead(),
 			)
-				.at(224, -104)
-				.scaled(0.76),
+				.at(246, -140)
+				.scaled(0.94),
 			thing("red counter", counter({ width: 350, height: 170, panels: 3 })).at(206, -130),
-			row(
-				62,
-				376,
-				-47,
-				84,
-				sought("共享充电宝", powerRack()),
-				"fish",
-				sought("海鲜盲盒", blindBox()),
-				"balance-scale",
-			),
+			row(128, 376, -47, 84, "fish", sought("海鲜盲盒", blindBox()), sought("共享充电宝", powerRack())),
 			inDepth(
 				// He knocks at a melon, and listens.
 				wearer(
 					onlooker("boy", "boy", { top: "red", build: "small" }, think({ face: "content" }), cheer())
-						.at(-296, -352)
+						.at(-302, -352)
 						.scaled(0.8),
-					sought("听瓜耳机", catHeadphones(), -291, -176, 130, 4),
+					sought("听瓜耳机", catHeadphones(), -297, -176, 130, 4),
 				),
-				under(put("watermelon", -186, -318, 130), sought("会说话的瓜", smartSpeaker(), -186, -322, 60)),
+				thing("", crate({ style: "wood", width: 150, height: 70 })).at(-196, -360),
+				under(put("watermelon", -196, -282, 120), sought("会说话的瓜", smartSpeaker(), -196, -286, 56)),
 				carrying(
 					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
-						.at(-26, -378)
-						.scaled(1.02),
+						.at(-40, -396)
+						.scaled(1.16),
 					{ right: sought("手机", "mobile-phone", 6, 160, 110) },
 				),
 				carrying(
@@ -112,11 +105,11 @@ export default level(Level5045, () => ({
 						carry(),
 						carry({ face: "laughing" }),
 					)
-						.at(274, -374)
-						.scaled(0.82),
+						.at(300, -386)
+						.scaled(0.74),
 					{ left: sought("表情包", emojiBun(), 0, 0, 72), right: sought("奶茶", "bubble-tea", 0, 0, 78) },
 				),
-				sought("共享单车", sharedBike(), 178, -268, 196),
+				sought("共享单车", sharedBike(), 176, -300, 190),
 			),
 			nearest("rooster", "cat", "leafy-green", "garlic"),
 		],

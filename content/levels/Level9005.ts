@@ -20,7 +20,7 @@ const gum = (color: string) =>
 	);
 
 /** What has been stuck in there all the time. */
-const prizes = picture("sweets in the machine", 660, 230, () =>
+const prizes = picture("sweets in the machine", 660, 290, () =>
 	(
 		[
 			["lollipop", 236, 50, 150, -24],
@@ -39,7 +39,7 @@ const prizes = picture("sweets in the machine", 660, 230, () =>
 			["candy", 614, 182, 116, -30],
 		] as const
 	)
-		.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
+		.map(([what, x, y, size, turn]) => at(x, y + 44, hang(icon(what, size), 0, 0), 1, turn))
 		.join(""),
 );
 
@@ -57,10 +57,10 @@ export default level(Level9005, () => ({
 		place: shop({ only: [], wall: "#5c86b4" }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		vessel: "machine",
-		fluid: "#ffd08a",
+		fluid: null,
 		air: "#ffe9c4",
 		into: { boxContainer1: [0, 425] },
-		inside: [thing("", prizes).at(0, -284), tally(100, -36)],
+		inside: [thing("", prizes).at(0, -266), tally(100, -36)],
 		before: [
 			person(
 				"nv",
@@ -68,14 +68,14 @@ export default level(Level9005, () => ({
 				{ clothes: "frock", top: "yellow", build: "small", holds: icon("coin", 60), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [146, 118], handR: [72, 42], lean: 6, head: 4 },
-						{ mouth: "grin", watches: "left" },
+						{ handL: [150, 196], handR: [72, 42], lean: 9, head: 4 },
+						{ face: "cross", watches: "up left", carries: true },
 					),
 					idle2: dance({ thing: icon("lollipop", 90) }),
 				},
 			)
-				.at(300, -660)
-				.scaled(1.2),
+				.at(225, -690)
+				.scaled(1.75),
 		],
 		bubbles: ["nv"],
 	}),

@@ -257,13 +257,14 @@ export default level(Level9009, () => ({
 		],
 		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
+		large: 1.2,
 		somebody: person(
 			"ren",
 			"boy",
 			{ clothes: "robe", top: "red", trim: "gold" },
 			{
 				idle: posing(
-					{ handL: [92, 34], handR: [170, 168], lean: -10, head: -4, legL: -10 },
+					{ handL: [92, 34], handR: [150, 210], lean: -8, head: -4, legL: -10 },
 					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
 				idle2win: eat({ thing: bowlful }),

@@ -99,7 +99,7 @@ export function crawlStage(
 				crawls("longTop", head).holding(thing("treat", treat).at(-34, -34).hidden()),
 				somebody.at(-245, -655).scaled(large),
 			],
-			bubbles: [bubble("ren", -235, -440, { width: 500 })],
+			bubbles: [bubble("ren", -235, -655 + 290 * large, { width: 500 })],
 		}),
 	};
 }

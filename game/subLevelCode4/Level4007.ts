@@ -1,11 +1,11 @@
-import { type ItemTableEntry, itemTable, opens } from "../scripts/frames/give/itemTable";
+import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, loop, meanwhile, moveTo, say } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say } from "../scripts/frames/shared/cues";
 
-/** A firefighter has climbed a roof for a cat. The cat is down again, and she needs a rope. */
+/** A firefighter has climbed a tree for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {
 	protected walker = "ren1";
-	protected step = { x: 0, y: -51 };
+	protected step = { x: 0, y: -47 };
 	config = itemTable("ren1", {
 		wa_zi: this.piece(2, { appears: ["fang_zi"] }),
 		xie_dai: this.piece(3, { appears: ["fang_zi"] }),
@@ -27,18 +27,12 @@ export class Level4007 extends WayFrame {
 	protected closing = [
 		loop("ren1", "4007_14"),
 		say(12),
-		moveTo("mao", 0.6, { x: 130, y: 446, scale: 0.66 }),
+		moveTo("mao", 0.6, { x: -110, y: 44, scale: 0.62 }),
 		loop("ren1", "shock"),
 		say(13),
 	];
 
 	protected idleOf(figure: string): string {
 		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
-	}
-
-	/** With her first step down she needs the board no more. */
-	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		const falls = meanwhile(moveTo("board", 0.5, { y: -330, angle: 70 }), hide("board"));
-		return super.piece(line, { begins: [falls], ...more });
 	}
 }
