@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
 import { cheer, dance, hop, laugh, motion, posing, rage, shake, shakeHead, still, wig } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
@@ -19,7 +20,7 @@ import { draggable } from "../scene/toolkit";
 
 /** On one leg, since the peach is almost his. */
 const grabs = motion(3, {}, (share) => ({
-	handL: [122, 214 + 8 * Math.sin(4 * Math.PI * share)],
+	handL: [112, 284 + 8 * Math.sin(4 * Math.PI * share)],
 	handR: [122, 84],
 	legR: 34,
 	lean: 11 + 2.5 * Math.sin(2 * Math.PI * share),
@@ -141,20 +142,7 @@ const luggage = picture(
 		at(30, 6, bundle(0, "#2f6fd0", "#1d4a99"), 1.12) +
 		at(164, 2, bundle(0, "#e5792a", "#a8501a"), 1.12),
 );
-/** From up there the horse sees everything. */
-const knoll = picture(
-	"rock with grass on it",
-	260,
-	150,
-	() =>
-		shape("M6 150Q10 44 40 26H232Q262 70 260 150z", "#8c93a0") +
-		shape("M150 30L232 26Q262 70 260 150H176z", "#747c8c") +
-		line("M60 70L84 96L74 128M196 66L214 92", "#666d7d", 5) +
-		shape(
-			"M20 40Q30 8 130 8T250 44Q226 58 206 44Q186 64 160 46Q134 62 112 44Q86 62 66 44Q40 58 20 40z",
-			"#8fbf5f",
-		),
-);
+const sunshine = picture("sunshine", 520, 520, () => glow(260, 260, 260, 260, "#fff0b0", 0.9));
 const podium = picture(
 	"podium",
 	250,
@@ -201,20 +189,20 @@ export default level(Level2002, () => ({
 			// Wherever in the sky time is spent.
 			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(-210, -60)),
 			thing("", flags).at(0, 560),
+			thing("", sunshine).at(236, 300),
 			moving("tai_yang", icon("sun", 190), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
 			})
 				.at(236, 300)
 				.scaled(0.8),
-			thing("", knoll).at(282, -96),
-			shadowUnder(272, -30, 130),
+			shadowUnder(290, -136, 110),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(276, -36)
-				.scaled(0.72),
+				.at(300, -140)
+				.scaled(0.66),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -230,8 +218,8 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-46, -72)
-				.scaled(0.9),
+				.at(26, -52)
+				.scaled(0.82),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -243,16 +231,24 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(122, -146)
-				.scaled(0.98),
+				.at(160, -160)
+				.scaled(0.96),
 			person(
 				"ba_jie",
 				"man-bald",
-				{ clothes: "robe", top: "purple", build: "fat", animal: "pig-face", holds: icon("peach", 92) },
+				{
+					clothes: "robe",
+					top: "purple",
+					build: "fat",
+					animal: "pig-face",
+					holds: icon("peach", 104),
+					holdsIn: "left",
+				},
 				{
 					idle: posing(
-						{ handL: [70, 44], handR: [140, 168], lean: -8 },
-						{ mouth: "grin", watches: "down right" },
+						// It is his, and it stays his.
+						{ handL: [126, 262], handR: [120, 150], lean: 8, head: 6 },
+						{ mouth: "grin", watches: "right", side: "left" },
 					),
 					idle2: cheer(),
 					idle3: dance(),
@@ -260,8 +256,8 @@ export default level(Level2002, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-236, -250)
-				.scaled(1.12),
+				.at(-172, -262)
+				.scaled(1.14),
 			person(
 				"sun_wu_kong",
 				"man-bald",
@@ -269,8 +265,8 @@ export default level(Level2002, () => ({
 				{ idle: grabs, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(196, -386)
-				.scaled(1.04),
+				.at(112, -376)
+				.scaled(1.06),
 			thing("qun_zi", shorts).at(76, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(-52, -392),
 			draggable(

@@ -158,8 +158,8 @@ export default level(Level4142, () => ({
 				},
 				{ feather: { hat: tucked } },
 			)
-				.at(262, -200)
-				.scaled(0.86),
+				.at(272, -170)
+				.scaled(0.84),
 			person(
 				"daoshi",
 				"man-beard",
@@ -174,16 +174,17 @@ export default level(Level4142, () => ({
 				{
 					...acts("daoshi"),
 					idle: posing(
-						{ handL: [150, 168], handR: [118, 196], lean: -6, head: -6 },
-						{ face: "alarmed", watches: "down right" },
+						// He holds her back by her sleeve.
+						{ handL: [96, 250], handR: [140, 132], lean: 9, head: -8 },
+						{ face: "alarmed", watches: "right" },
 					),
 					shows: shock(),
 					sighs: sulk(),
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-262, -120)
-				.scaled(0.8)
+				.at(-196, -410)
+				.scaled(1.12)
 				.inSight(),
 			person(
 				"nz",
@@ -191,14 +192,16 @@ export default level(Level4142, () => ({
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{
 					idle: posing(
-						{ handL: [88, 60], handR: [84, 262], lean: -9, head: -6, legL: -12, legR: 4 },
-						{ mouth: "talk", watches: "up right", carries: true },
+						// She is about to knock.
+						{ handL: [104, 292], handR: [92, 60], lean: 10, head: 6, legL: 4, legR: -12 },
+						{ mouth: "talk", watches: "up left", carries: true },
 					),
 					adores: adore(),
 				},
 			)
-				.at(-122, -440)
-				.scaled(1.2),
+				.at(116, -440)
+				.scaled(1.24)
+				.inSight(),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(545, -350)
@@ -211,7 +214,7 @@ export default level(Level4142, () => ({
 		items: {
 			hammer: {
 				look: flat(icon("hammer", 124)),
-				at: [196, -450],
+				at: [-50, -490],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},
@@ -229,7 +232,7 @@ export default level(Level4142, () => ({
 			},
 			feather: {
 				look: icon("feather", 110),
-				at: [276, 165],
+				at: [286, 190],
 				hint: "第四道门：爱笑。谁头上有挠痒痒的？",
 				says: [["nz", "挠挠门缝……它笑开了！"]],
 			},
@@ -252,7 +255,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: flat(icon("socks", 100)), at: [76, -474], onto: "tofu" },
+			sock: { look: flat(icon("socks", 100)), at: [286, -490], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),
@@ -263,7 +266,7 @@ export default level(Level4142, () => ({
 			daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
 			mirror: {
 				look: icon("mirror", 110),
-				at: [-282, -400],
+				at: [-196, -490],
 				plays: adore,
 				says: [
 					["xiaoqing", "镜子！这美人是谁？"],

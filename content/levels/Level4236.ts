@@ -100,8 +100,8 @@ export default level(Level4236, () => ({
 				.scaled(0.46)
 				.at(-280, 392)
 				.hidden(),
-			higher(thing("", cord()).at(-20, 628), 150),
-			higher(improves("qiang", perch(false), perch(true)).at(-20, 290), 150),
+			higher(thing("", cord()).at(-50, 628), 150),
+			higher(improves("qiang", perch(false), perch(true)).at(-50, 350), 150),
 			thing("", board({ width: 150 })).at(-285, 186),
 			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(-285, 192),
 			improves(
@@ -109,11 +109,11 @@ export default level(Level4236, () => ({
 				door({ width: 190, height: 400 }),
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
-			thing("", cupboard({ width: 230, height: 240, drawers: true, color: "#b8704a" })).at(55, -20),
-			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(-16, 94),
-			improves("fancai", rice(true), rice(false)).at(72, 98).scaled(0.74),
-			improves("chuang", bedstead, sleeper).at(-208, -165),
-			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-300, -258),
+			thing("", cupboard({ width: 230, height: 350, drawers: true, color: "#b8704a" })).at(100, 45),
+			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(74, 282),
+			improves("fancai", rice(true), rice(false)).at(158, 263).scaled(0.74),
+			improves("chuang", bedstead, sleeper).at(-212, -150).scaled(1.08),
+			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 				.at(262, -150)
 				.scaled(1.2)
@@ -124,10 +124,7 @@ export default level(Level4236, () => ({
 					"girl",
 					{ clothes: "tunic", top: "mint" },
 					{
-						idle: posing(
-							{ handL: [170, 190], handR: [10, 172], lean: 4, head: 4 },
-							{ face: "sly", watches: "up left" },
-						),
+						idle: posing({ handL: [26, 158], handR: [20, 152], lean: 7, head: 8 }, { face: "laughing" }),
 						"4236_8": dance(),
 						"4236_9": sleep(),
 					},
@@ -140,14 +137,14 @@ export default level(Level4236, () => ({
 			nearer(
 				person("nv1", "woman", LADY, {
 					idle: posing(
-						// There they want to go.
-						{ handL: [96, 286], handR: [70, 44], lean: -4, head: 5 },
-						{ mouth: "smile", watches: "up left" },
+						// Nobody else must hear where they want to go.
+						{ handL: [160, 226], handR: [88, 176], lean: -10, head: -8 },
+						{ mouth: "talk", watches: "right" },
 					),
 					caught: shock(),
 				})
-					.at(-170, -250)
-					.scaled(1.04),
+					.at(-56, -262)
+					.scaled(1.1),
 				1.14,
 			),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),

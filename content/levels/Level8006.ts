@@ -1,10 +1,11 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
-import { breathe, dance, posing, pulledDown, sleep, talk } from "../kit/figures";
+import { breathe, dance, type HeadName, type Look, posing, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, shelf } from "../kit/things";
+import { bedHead, coverlet, shelf } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { animal, person } from "../scene/people";
@@ -20,18 +21,28 @@ const patch = picture(
 		box(6, 6, 108, 58, "#a9dcff", 16) +
 		at(35, 10, markup(icon("snowflake", 50))),
 );
-const quilt = picture(
-	"quilt",
-	270,
-	170,
+const BED = 96;
+const quilt = () => thing("", coverlet({ width: 500, height: 270, color: "#7fa4ea" })).at(BED, -150);
+/** A corner of it, over the feet. */
+const corner = picture(
+	"corner of the quilt",
+	190,
+	96,
 	() =>
-		// Her knees are drawn up.
-		shape(
-			"M4 150V76Q8 50 40 46Q78 44 98 16Q122 -6 148 16Q172 60 214 64Q262 66 266 100V150Q262 170 230 170H34Q4 168 4 150z",
-			"#8fb4ee",
-		) +
-		shape("M4 150V76Q8 50 40 46H56Q40 100 54 170H34Q4 168 4 150z", "#c8dbfa") +
-		line("M122 22Q112 70 84 104M148 30Q166 84 150 130M214 76Q206 108 216 140", "#6f98d8", 6),
+		shape("M2 90Q0 30 44 18Q70 6 96 24Q122 6 148 18Q190 30 188 90Q96 102 2 90z", "#9dbcf4") +
+		line("M96 26Q92 60 96 90M46 34Q34 56 38 84M146 34Q158 56 152 84", "#6f95dc", 5),
+);
+/** The lamp by which he reads. */
+const lamp = picture(
+	"floor lamp",
+	190,
+	560,
+	() =>
+		box(88, 120, 14, 430, "#c98f3c", 6) +
+		oval(95, 546, 56, 12, "#a8742c") +
+		shape("M56 8H134L182 140H8z", "#ffdf94") +
+		shape("M56 8H82L58 140H8z", "#fff1c8") +
+		line("M10 138H180", "#e0a94a", 8),
 );
 
 /** They look out of the bed, and want to dance. */
@@ -44,6 +55,17 @@ const feet = picture("bare feet", 110, 84, () =>
 		)
 		.join(""),
 );
+
+/** Whoever has fallen asleep in it. */
+const tucked = (head: HeadName, look: Look): Thing =>
+	person(
+		"",
+		head,
+		{ clothes: "tshirt", ...look, legs: false, shadow: false },
+		{ idle: posing({ handL: [30, 100], handR: [30, 100], head: 12 }, { face: "asleep" }) },
+	)
+		.at(BED, -330)
+		.scaled(1.16);
 
 /** Whoever the talk is about falls asleep before she does. */
 const sleeper = (name: string, who: IconName, size: number, x: number, y: number): Thing =>
@@ -77,31 +99,39 @@ export default level(Level8006, () => ({
 	...duel(
 		Level8006,
 		{
-			place: bedroom({ time: "night", only: ["window", "carpet"] }),
+			place: bedroom({ time: "night", only: ["window", "carpet"], ownLamp: true }),
 			things: [
 				thing("", shelf({ width: 230, height: 24 })).at(-230, 330),
 				thing("", icon("teddy-bear", 110)).at(-300, 395),
 				thing("tuiretie", patch).at(-195, 376),
 				sleeper("snowman", "snowman", 130, 250, 192),
-				nearer(thing("", readAlready).anchor(0.5, 0).at(-318, -214), 1.18, -220),
-				thing("", bed({ width: 470, height: 290 })).at(130, -90),
-				nearer(
-					person(
-						"role2",
-						"girl",
-						{ clothes: "tshirt", top: "pink", legs: false, shadow: false },
-						{
-							talk,
-							idle2: sleep({ length: 1.8 }),
-							idle_4: breathe({ face: "shocked" }),
-							idle3: sleep({ length: 2.4 }),
-						},
-						{ tuiretie: { hat: pulledDown(patch, 52) } },
-					)
-						.at(64, -152)
-						.scaled(0.78),
-					1.15,
-				),
+				thing("", readAlready).anchor(0.5, 0).at(-330, -214),
+				thing("", shining(lamp, { ...LAMPLIGHT, reach: 1100 })).at(-72, 66),
+				thing("", bedHead({ width: 440, height: 340 })).at(BED, 40),
+				person(
+					"role2",
+					"girl",
+					{ clothes: "tshirt", top: "pink", legs: false, shadow: false },
+					{
+						talk: posing(
+							{ handL: [120, 190], handR: [130, 210], head: 5 },
+							{ face: "startled", talks: true, watches: "left" },
+						),
+						idle: posing(
+							{ handL: [120, 190], handR: [130, 210], head: 5 },
+							{ face: "startled", watches: "left" },
+						),
+						idle2: sleep({ length: 1.8 }),
+						idle_4: breathe({ face: "shocked" }),
+						idle3: sleep({ length: 2.4 }),
+					},
+					{ tuiretie: { hat: pulledDown(patch, 52) } },
+				)
+					.at(BED, -220)
+					.scaled(1.16),
+				quilt(),
+				thing("feet", feet).at(BED, -196).scaled(1.3),
+				thing("quilt on her feet", corner).at(BED, -200).hidden(),
 				nearer(
 					person(
 						"role1",
@@ -116,40 +146,28 @@ export default level(Level8006, () => ({
 							idle2: sleep({ length: 2 }),
 						},
 					)
-						.at(-192, -220)
-						.scaled(1),
-					1.18,
+						.at(-228, -290)
+						.scaled(1.2),
+					1.1,
 				),
-				sleeper("sheep", "ewe", 120, 68, -218),
-				thing("feet", feet).at(236, -20),
-				thing("", quilt).at(176, -82).scaled(1.12, 0.86),
-				thing("quilt on her feet", quilt).at(248, -56).scaled(0.56, 0.86).hidden(),
-				sleeper("monster", "alien-monster", 104, -50, -214),
-				sleeper("dinosaur", "sauropod", 116, 206, -218),
 				group(
 					"shuijiao",
-					person(
-						"",
-						"girl",
-						{ top: "pink", build: "small", pose: "lies", hat: pulledDown(patch, 52) },
-						{ idle: sleep },
-					).at(72, -112),
-					thing("", quilt).at(206, -58).scaled(1.04, 1.28),
-					person(
-						"",
-						"old-man",
-						{ clothes: "shirt", top: "teal", pattern: "stripes", pose: "sits" },
-						{ idle: sleep },
-					)
-						.at(270, -250)
-						.scaled(0.95),
+					tucked("girl", { top: "pink", hat: pulledDown(patch, 52) }),
+					quilt(),
+					person("", "old-man", { clothes: "shirt", top: "teal", pattern: "stripes" }, { idle: sleep })
+						.at(-228, -290)
+						.scaled(1.2),
 				).hidden(),
 				group(
 					"swapped",
-					person("", "old-man", { top: "teal", build: "small", pose: "lies" }, { idle: sleep }).at(72, -112),
-					thing("", quilt).at(206, -58).scaled(1.04, 1.28),
-					person("", "girl", { clothes: "tshirt", top: "pink" }, { idle: dance }).at(-215, -220).scaled(0.78),
+					tucked("old-man", { top: "teal" }),
+					quilt(),
+					person("", "girl", { clothes: "tshirt", top: "pink" }, { idle: dance }).at(-240, -230).scaled(1),
 				).hidden(),
+				// They lie on her bed, one after the other.
+				sleeper("dinosaur", "sauropod", 116, 236, -150),
+				sleeper("sheep", "ewe", 116, 296, -232),
+				sleeper("monster", "alien-monster", 104, -36, -226),
 			],
 			bubbles: ["role1", "role2"],
 			beside: [hearts()],

@@ -7,7 +7,7 @@ import { television } from "../kit/things";
 import { level } from "../level";
 import { listening } from "../scene/listening";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const SIZE = { width: 720, height: 470 };
 /** Cut out of a box and painted in a hurry. */
@@ -80,6 +80,37 @@ const oldSet = (name: string, ground: string, shown: () => string) =>
 			)
 		);
 	});
+/** The lower part of its case, behind which they have climbed in. */
+const front = picture("front of the television", SIZE.width, SIZE.height + 70, () => {
+	const [wide, high, top] = [SIZE.width, SIZE.height, 40 + SCREEN.height];
+	return at(
+		0,
+		66,
+		shape(
+			`M6 ${top}H${wide - 6}V${high - 58}Q${wide - 6} ${high - 18} ${wide - 46} ${high - 18}H46Q6 ${high - 18} 6 ${high - 58}z`,
+			"#e0764a",
+		) +
+			// Whoever is in it can't reach out at its sides.
+			[6, wide - 46].map((x) => box(x, 60, 40, top - 58, "#e0764a")).join("") +
+			[36, wide - 46].map((x) => box(x, 60, 10, top - 58, "#6b2f22")).join("") +
+			box(34, top - 4, wide - 68, 16, "#6b2f22", 6) +
+			box(34, top - 4, wide - 68, 6, "#f2a27c", 3) +
+			disc(wide - 76, high - 52, 19, "#ffe0a0") +
+			disc(wide - 130, high - 52, 19, "#ffe0a0") +
+			line(`M${wide - 76} ${high - 66}v14M${wide - 140} ${high - 60}l10 8`, "#a8492c", 6) +
+			line(`M60 ${high - 62}H210M60 ${high - 50}H210M60 ${high - 38}H210`, "#a8492c", 5),
+	);
+});
+/** What it stands on. */
+const sideboard = picture(
+	"sideboard",
+	750,
+	240,
+	() =>
+		box(0, 0, 750, 240, "#7d4a30", 8) +
+		box(0, 0, 750, 22, "#b9774a", 6) +
+		[20, 262, 504].map((x) => box(x, 36, 226, 190, "#96593a", 6) + disc(x + 113, 66, 9, "#f0c070")).join(""),
+);
 /** It has given up: nothing but snow, and a crack. */
 const broken = oldSet("broken television", "#8e9db4", () => {
 	// From where the remote control has hit it.
@@ -148,6 +179,8 @@ export default level(Level8015, () => ({
 		{
 			says: "电视好了！……怎么在播我们？",
 			blames: "不像吗？！",
+			stands: [-150, 1.12],
+			before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],
 			shows: [
 				person(
 					"",

@@ -1,6 +1,6 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
 import { byHandle } from "../kit/byHandle";
-import { adore, breathe, cheer, cry, eat, posing, shock, sleep, talk, work } from "../kit/figures";
+import { adore, cheer, cry, eat, posing, shock, sleep, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
@@ -117,7 +117,7 @@ export default level(Level8017, () => ({
 		things: [
 			higher(
 				thing("", signboard({ width: 300, height: 100, style: "plaque" }))
-					.at(205, 440)
+					.at(205, 476)
 					.holding(words("取经大酒店", 48, [260, 70])),
 				110,
 			),
@@ -136,8 +136,8 @@ export default level(Level8017, () => ({
 					chants: adore({ face: "calm", length: 1.4 }),
 				},
 			)
-				.at(-172, 24)
-				.scaled(0.74),
+				.at(-250, 50)
+				.scaled(0.62),
 			// Whose side of the counter is whose.
 			thing("", keys).at(262, 196),
 			thing("staff", staff).at(-160, 560).hidden(),
@@ -145,10 +145,16 @@ export default level(Level8017, () => ({
 				"sha",
 				"man-beard",
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
-				{ idle: breathe, dozes: sleep({ length: 4 }) },
+				{
+					idle: posing(
+						{ handL: [70, 40], handR: [30, 60], lean: -5, head: -6 },
+						{ face: "worried", watches: "right" },
+					),
+					dozes: sleep({ length: 4 }),
+				},
 			)
-				.at(104, -46)
-				.scaled(0.74),
+				.at(-316, -92)
+				.scaled(0.7),
 			person(
 				"zhu",
 				"man",
@@ -171,8 +177,8 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-244, -204)
-				.scaled(0.88),
+				.at(-276, -282)
+				.scaled(0.82),
 			person(
 				"nv",
 				"woman",
@@ -207,7 +213,8 @@ export default level(Level8017, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [104, 66], lean: -6, head: -5 },
+						// Nothing shines there.
+						{ handL: [72, 42], handR: [120, 96], lean: -7, head: -4 },
 						{ watches: "right", mouth: "grin" },
 					),
 					say: talk,
@@ -217,10 +224,11 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-72, -262)
-				.scaled(1.2),
+				.at(-40, -316)
+				.scaled(1.2)
+				.inSight(),
 			// It is as small as he wants it.
-			thing("glint", icon("sparkles", 96)).at(54, 116),
+			thing("glint", icon("sparkles", 96)).at(126, 96).scaled(0.9),
 			group(
 				"desk",
 				talkCounter("#8a5a3c", [icon("notebook", 84), 310]),

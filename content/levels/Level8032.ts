@@ -13,10 +13,11 @@ import {
 	talk,
 	vanish,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { bed, windowFrame } from "../kit/things";
+import { bedHead, coverlet, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
 import { animal, person, uneasy } from "../scene/people";
@@ -25,15 +26,6 @@ import { bubble, mapScene } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 
-const pillow = picture(
-	"pillow",
-	170,
-	110,
-	() =>
-		box(0, 0, 170, 110, "#e3e9f5", 44) +
-		box(6, 4, 158, 92, "#ffffff", 40) +
-		line("M24 80Q50 70 60 84", "#d4dcec", 5),
-);
 /** He smiles below the hole, and means no good. */
 const kingOfSweets = (isAsleep: boolean) =>
 	picture(
@@ -79,23 +71,10 @@ const blind = picture(
 		times(6, (i) => box(0, 34 + i * 36, width, 6, "#6a89c6")) +
 		disc(width / 2, height - 14, 12, "#ffd24a"),
 );
-const ticketInHand = icon("admission-tickets", 130);
-const quilt = picture(
-	"quilt",
-	330,
-	168,
-	() =>
-		// Somebody lies below it: a shoulder, a hip, and knees that are drawn up. It hangs over the bed's edge.
-		shape(
-			"M10 40Q24 8 62 16Q104 34 146 28Q180 -10 222 4Q262 24 322 78V150Q300 166 272 152T212 154T152 152T92 154T12 150Q0 90 10 40z",
-			"#8fb4ee",
-		) +
-		shape("M146 28Q180 -10 222 4Q262 24 322 78V150Q300 166 272 152Q262 92 222 56Q190 34 146 28z", "#769cda") +
-		line("M84 44Q118 70 112 130M166 48Q196 80 190 140M56 100Q72 126 66 148", "#6f95d3", 5) +
-		line("M158 22Q186 2 218 14M76 26Q104 40 132 34", "#b9d2fa", 5) +
-		// Turned down below his chin.
-		shape("M10 40Q24 8 60 14Q42 44 48 88T42 153Q24 156 12 150Q0 90 10 40z", "#d5e4fc"),
+const daylight = picture("daylight round the blind", 520, 520, () =>
+	glow(260, 260, 260, 260, "#ffe9a0", 0.9),
 );
+const ticketInHand = icon("admission-tickets", 130);
 const ticket = picture(
 	"park ticket",
 	420,
@@ -154,16 +133,36 @@ export default level(Level8032, () => ({
 		place: bedroom({ only: ["carpet"] }),
 		things: [
 			tugBar(icon("doughnut", 80), { left: icon("sun-with-face", 76), right: icon("zzz", 70) }),
-			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(228, 330),
-			thing("8_1", ticketInHand).at(228, 250).hidden(),
-			thing("8", blind).at(228, 330),
+			// It is broad daylight outside.
+			thing("", daylight).at(232, 300),
+			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(232, 320),
+			thing("8_1", ticketInHand).at(232, 240).hidden(),
+			thing("8", blind).at(232, 320),
+			thing("", bedHead({ width: 470, height: 350, color: "#b9774a" })).at(0, 46),
+			person(
+				"boy2",
+				"boy",
+				{ clothes: "shirt", top: "sky", legs: false, shadow: false },
+				{
+					idle: posing({ handL: [40, 110], handR: [30, 120], head: 13, lean: -3 }, { face: "asleep" }),
+					talk: talk({ face: "asleep" }),
+				},
+			)
+				.at(-16, -358)
+				.scaled(1.28),
+			animal("guest", kingOfSweets(true), { size: 250 }, { idle: sleep }).at(0, -84).hidden(),
+			thing("quilt", coverlet({ width: 580, height: 270 })).at(0, -176),
 			uneasy(
 				person(
 					"ma_ma",
 					"woman",
 					{ clothes: "apron", top: "green" },
 					{
-						idle: posing({ handL: [16, 168], handR: [128, 104], lean: -7 }, { watches: "right" }),
+						// She shakes him by his shoulder.
+						idle: posing(
+							{ handL: [84, 40], handR: [146, 104], lean: -4, head: -2 },
+							{ watches: "right", face: "alarmed" },
+						),
 						talk,
 						idle2: point,
 						glad: nod({ length: 1.4 }),
@@ -171,30 +170,18 @@ export default level(Level8032, () => ({
 					},
 				),
 			)
-				.at(-275, -200)
-				.scaled(1.1),
-			thing("", bed({ width: 480, height: 288 })).at(0, -108),
-			thing("", pillow).at(-122, -26),
-			person(
-				"boy2",
-				"boy",
-				{ clothes: "shirt", top: "sky", build: "small", pose: "lies", shadow: false },
-				{ idle: sleep, talk: talk({ face: "asleep" }) },
-			)
-				.at(-62, -117)
-				.scaled(1.08),
-			animal("guest", kingOfSweets(true), { size: 204 }, { idle: sleep }).at(-134, -158).hidden(),
-			thing("quilt", quilt).at(92, -66).scaled(1.1, 1.2),
+				.at(-300, -318)
+				.scaled(1.2),
 			person(
 				"awake",
 				"boy",
 				{ clothes: "shirt", top: "sky", build: "small", holds: ticketInHand },
 				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy", sound: "brush" }) },
 			)
-				.at(235, -215)
+				.at(262, -300)
 				.scaled(1.25)
 				.hidden(),
-			dream.at(2, 350),
+			dream.at(-10, 372),
 			animal(
 				"tang",
 				king,
@@ -207,9 +194,9 @@ export default level(Level8032, () => ({
 					flees: vanish,
 				},
 			)
-				.at(232, -206)
-				.turned(18)
-				.scaled(1.5),
+				.at(250, -236)
+				.turned(14)
+				.scaled(1.62),
 			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 		],
 		bubbles: [

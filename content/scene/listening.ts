@@ -40,10 +40,16 @@ export function listening(
 		says,
 		blames,
 		shows,
+		before = [],
+		stands = [-112, 1.02],
 	}: {
 		says: string;
 		blames: string;
 		shows?: readonly Thing[];
+		/** What stands before the two. */
+		before?: readonly NodeSpec[];
+		/** How high they stand, and how large they are. */
+		stands?: readonly [y: number, scale: number];
 	},
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
@@ -74,8 +80,8 @@ export function listening(
 				gan_ga: shock,
 			},
 		)
-			.at(x, -112)
-			.scaled(1.02);
+			.at(x, stands[0])
+			.scaled(stands[1]);
 	const who = sounds.map((sound) => sound[4]);
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
@@ -89,6 +95,7 @@ export function listening(
 					between,
 					performer("boy", boy, -225, "right"),
 					performer("girl", girl, 225, "left"),
+					before,
 				).at(0, RAISED),
 				thing("play", roundButton(170, "play", "primary"))
 					.at(0, -4 + RAISED)

@@ -6,6 +6,6 @@ export class Level8015 extends Level8014 {
 	readonly performers = "bgggbggbgb";
 
 	protected revealed(): Cues {
-		return [hide("broken"), show("on air")];
+		return [hide("broken", "front"), show("on air")];
 	}
 }

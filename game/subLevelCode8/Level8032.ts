@@ -1,15 +1,4 @@
-import {
-	hear,
-	hide,
-	loop,
-	moveAll,
-	now,
-	say,
-	show,
-	showOnly,
-	start,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, loop, now, say, show, showOnly, start, wait } from "../scripts/frames/shared/cues";
 import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
@@ -20,13 +9,7 @@ export class Level8032 extends TugOfWarFrame {
 	protected before = [now(() => [showOnly(`dream/seen/ask${this.turn}`)])];
 	protected replied = [now(() => [showOnly(`dream/seen/reply${this.turn}`)])];
 	/** Somebody else has found out how soft the bed is. */
-	protected closing = [
-		hide("tang"),
-		show("guest"),
-		loop("awake", "brushes"),
-		moveAll(0.6, { ma_ma: { x: 62, y: -185 }, awake: { x: 165, y: -245 } }),
-		say(45),
-	];
+	protected closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45)];
 	protected loss = [hear(44), say(42)];
 	protected wayOut = { 8: ["8", "8_1"] };
 	protected speakers = {
