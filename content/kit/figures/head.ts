@@ -176,14 +176,14 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 	const { eyes, chin, face } = headCut(name);
 	// What lies behind the rest is darker.
 	const behind = dark(color, 0.12);
-	const aside = +(0.45 * face).toFixed(2);
+	const aside = +(0.32 * face).toFixed(2);
 	return centred(
 		eyes[0] + 4 * face,
 		chin - 10 * face,
 		17 * face,
 		[
 			[0.76, color],
-			[0.96, mix(color, "#ffe3bd", 0.62)],
+			[0.96, mix(color, "#ffd9a8", 0.36)],
 		],
 		(edge) =>
 			svg.replace(/<path fill="(#\w{6})"( [^>]*)\/>/g, (all, own, rest) => {
