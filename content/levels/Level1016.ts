@@ -1,13 +1,14 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, hop, posing, talk } from "../kit/figures";
+import { cheer, hop, posing, sleep, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
-import { bed, cover as blanket, table, wardrobe } from "../kit/things";
+import { bed, cover as blanket, wardrobe } from "../kit/things";
+import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { carrying, folk, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -30,7 +31,7 @@ export default level(Level1016, () => ({
 	},
 	card: { at: [50, -10], width: 660 },
 	...collectScene({
-		place: bedroom({ without: ["bed", "picture"] }),
+		place: bedroom({ without: ["bed", "picture"], wall: "#a9c9d6" }),
 		icons: "props/1016_",
 		// He has put on all of it. Almost.
 		afterwards: {
@@ -69,11 +70,10 @@ export default level(Level1016, () => ({
 				"basketball",
 				wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
 			),
-			row(60, 280, 190, 60, "potted-plant", "bird", "cactus"),
 			onHooks(
-				-172,
-				-14,
-				344,
+				-152,
+				54,
+				350,
 				70,
 				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key"),
 				wanted(10, "雨伞", "雨伞挂在钥匙旁边", "closed-umbrella"),
@@ -83,49 +83,43 @@ export default level(Level1016, () => ({
 				.at(-245, -20)
 				.scaled(0.9)
 				.hidden(),
-			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 30, 84)),
-			thing("bed", bed({ width: 330, height: 200 })).at(50, -72),
+			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 60, 84)),
 			wanted(2, "袜子", "袜子晾在窗帘杆上", pegged, 168, 456, 84),
-			inDepth(
+			// She stands behind the bed, with a clock as large as his head.
+			carrying(
 				folk(
-					"man-red-hair",
-					-90,
-					-330,
-					{ clothes: "trunks", bottom: "red" },
+					"woman-curly-hair",
+					116,
+					-236,
+					{ top: "pink", clothes: "frock", shadow: false },
 					posing(
-						{ handL: [66, 206], handR: [20, 34], lean: 9, head: 4, legR: 12 },
-						{ face: "alarmed", watches: "right" },
+						{ handL: [160, 196], handR: [112, 190], lean: 12, head: 6 },
+						{ face: "angry", watches: "down left", mouth: "roar", carries: true },
 					),
-				).scaled(1.2),
-				carrying(
-					folk(
-						"woman-curly-hair",
-						188,
-						-316,
-						{ top: "pink", clothes: "frock" },
-						posing(
-							{ handL: [140, 170], handR: [112, 150], lean: 6, head: 4 },
-							{ face: "angry", looks: "left", talks: true, carries: true },
-						),
-					).scaled(1.04),
-					{
-						left: put("alarm-clock", -59, 194, 150),
-						right: wanted(6, "手表", "手表也在太太手里", "watch", -14, 106, 84),
-						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -40, 122),
-					},
-				),
-				[
-					put("teddy-bear", -316, -210, 140),
-					wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -316, -168, 72),
-				],
-				[put("dog", 300, -330, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 234, -328, 84, 12)],
-				wanted(4, "公文包", "公文包靠在床头柜边", "briefcase", 334, -226, 92),
+				).scaled(1.04),
+				{
+					left: put("alarm-clock", -84, 96, 190),
+					right: wanted(6, "手表", "手表也在太太手里", "watch", -58, 172, 66),
+					head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 126),
+				},
 			),
-			thing("", table({ width: 180, height: 118 })).at(-246, -322),
-			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -246, -284, 62)),
-			thing("zxc", blanket({ width: 132, height: 74 })).at(-246, -286),
-			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), 82, -344, 92),
-			before(put(flat(icon("pizza", 130)), 36, -350, 118)),
+			thing("bed", bed({ width: 650, height: 300 })).at(-36, -246),
+			folk(
+				"man-red-hair",
+				-30,
+				-256,
+				{ clothes: "tunic", top: "sky", pose: "lies", legs: false, shadow: false },
+				sleep(),
+				sleep(),
+			).scaled(1.16),
+			thing("", quilt(430, 260, "#6f9fe8")).at(112, -290),
+			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), 98, -262, 92),
+			before(put(flat(icon("pizza", 130)), 50, -268, 118)),
+			[put("dog", 300, -158, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 234, -156, 84, 12)],
+			[put("teddy-bear", -328, -318, 150), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -328, -276, 76)],
+			later(wanted(12, "钱包", "把毯子往右拉开", "purse", 208, -300, 62)),
+			thing("zxc", blanket({ width: 120, height: 74 })).at(208, -300),
+			wanted(4, "公文包", "公文包靠在床头柜边", "briefcase", 338, -318, 100),
 			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
 		],
 	}),

@@ -1,6 +1,6 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
 import { byHandle } from "../kit/byHandle";
-import { cheer, dance, eat, hit, hop, laugh, motion, nod, posing, walkOff } from "../kit/figures";
+import { breathe, cheer, dance, eat, hit, hop, laugh, motion, nod, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
@@ -99,6 +99,26 @@ export default level(Level2004, () => ({
 			thing("", gong).at(22, 30),
 			improves("ban", planks, carpet({ width: 730, height: 110, color: "#e8505b" })).at(0, -285),
 			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{
+					idle: posing(
+						{ handL: [66, 40], handR: [70, 196], lean: -6, head: -6 },
+						{ face: "sad", watches: "down right" },
+					),
+					idle2: dance(),
+					idle3: cheer(),
+					idle4: dance({ speed: 2 }),
+				},
+				{
+					wu_qun: { clothes: "gown", top: "red", trim: "gold" },
+					mai: { holds: icon("microphone", 80), holdsIn: "left" },
+				},
+			)
+				.at(76, -236)
+				.scaled(1.12),
+			person(
 				"boy",
 				"boy",
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
@@ -112,7 +132,7 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-34, -308)
+				.at(-26, -318)
 				.scaled(1.1),
 			person(
 				"ye_ye",
@@ -141,43 +161,23 @@ export default level(Level2004, () => ({
 				{ clothes: "frock", top: "pink", build: "small" },
 				{
 					idle: posing(
-						{ handL: [66, 190], handR: [52, 176], lean: 2 },
-						{ watches: "down right", face: "crying" },
+						{ handL: [-20, 130], handR: [140, 150], lean: -16, legL: -16, legR: 8 },
+						{ watches: "right", face: "crying" },
 					),
 					idle2: dance(),
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(112, -322)
+				.at(144, -334)
 				.scaled(1.1),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{
-					idle: posing(
-						{ handL: [90, -48], handR: [72, 42], lean: 5, head: 6 },
-						{ face: "sad", watches: "down left" },
-					),
-					idle2: dance(),
-					idle3: cheer(),
-					idle4: dance({ speed: 2 }),
-				},
-				{
-					wu_qun: { clothes: "gown", top: "red", trim: "gold" },
-					mai: { holds: icon("microphone", 80), holdsIn: "left" },
-				},
-			)
-				.at(250, -236)
-				.scaled(1.04),
-			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-292, -384),
+			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(26, -392),
 			improves(
 				"shi_tou",
 				rock({ width: 120, height: 84 }),
 				icon("watermelon", 140),
 				icon("birthday-cake", 150),
-			).at(40, -380),
-			thing("zhuan", icon("brick", 84)).at(-176, -372),
+			).at(-160, -392),
+			thing("zhuan", icon("brick", 84)).at(-296, -372),
 			group(
 				"jue_huo",
 				person(
@@ -212,7 +212,8 @@ export default level(Level2004, () => ({
 					.scaled(0.7),
 				thing("", board({ width: 520 })).at(0, 84),
 			).hidden(),
-			animal("gou", "dog", { size: 184, mirrored: true }, { goes: walkOff(), idle2: hop() }).at(232, -404),
+			// He has seen enough.
+			animal("gou", "dog", { size: 216, mirrored: true }, { idle: breathe(), idle2: hop() }).at(170, -410),
 		],
 		tokens: tokens("coin", icon("coin", 92), 11),
 		speaker: "ye_ye",
@@ -229,7 +230,7 @@ export default level(Level2004, () => ({
 			zhuan: {},
 			"jin_zhuan>girl": {
 				look: goldBar,
-				at: [-176, -366],
+				at: [-296, -366],
 				hint: "点砖成金，让小姑娘顶在头上",
 				says: [["girl", "头顶金砖！别人练功，我练财。"]],
 			},

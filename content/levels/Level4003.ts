@@ -1,10 +1,11 @@
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { combined } from "../kit/combined";
 import { cheer, portrait, posing, shiver, shock } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, randomFrom, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, tape } from "../kit/things";
 import { panel, slot, ui } from "../kit/ui";
@@ -112,41 +113,36 @@ const openBox = picture(
 		box(4, 88, 142, 56, "#f0464d", 8) +
 		box(62, 96, 26, 20, "#ffcb45", 4),
 );
-/** A stream that bursts out of a crack at `from`, spreads and falls to the floor at `to`. */
-const stream = (from: readonly [number, number], to: readonly [number, number], wide: number) => {
-	const [[x, y], [end, floor]] = [from, to];
-	const far = end - x;
-	const out = Math.sign(far);
-	/** Its part between two shares of its width. */
-	const part = (high: number, low: number, color: string) => {
-		const edge = (share: number) => [y + share * wide * 0.4, end - out * share * wide * 1.25] as const;
-		const [[top, outer], [bottom, inner]] = [edge(high), edge(low)];
-		return shape(
-			`M${x} ${top}C${x + far * 0.55} ${top - 62} ${outer} ${y - 30} ${outer} ${floor}H${inner}C${inner} ${y + 30} ${x + far * 0.5} ${bottom - 34} ${x} ${bottom}z`,
-			color,
-		);
-	};
+/** Water under pressure: thin threads from one crack, that fly apart, fall, and end in drops. */
+const spray = (x: number, y: number, out: number, far: number, seed: number) => {
+	const random = randomFrom(seed);
+	const threads = Array.from({ length: 11 }, (_, i) => {
+		const share = i / 10;
+		const reach = out * far * (0.5 + 0.5 * random());
+		const rise = -far * (0.62 - share * 0.95);
+		const fall = rise + far * (0.3 + 0.36 * random());
+		return { reach, rise, fall, wide: 4 + 6 * random(), pale: i % 3 > 0 };
+	});
 	return (
 		// The frame has split there.
-		shape(
-			`M${x - 4} ${y - 58}L${x + 9} ${y - 26}L${x + 3} ${y - 20}L${x + 15} ${y + 4}L${x + 6} ${y + 12}L${x + 10} ${y + 52}L${x - 7} ${y + 16}L${x - 13} ${y + 8}L${x - 5} ${y - 16}L${x - 12} ${y - 24}z`,
-			"#33204a",
-		) +
-		line(`M${x + 10} ${y + 4}l18 9l4 15M${x - 2} ${y - 24}l16 -11`, "#33204a", 4) +
-		part(-1, 1, "#6cc0ea") +
-		part(-0.7, 0.3, "#a5dcf3") +
-		part(-0.5, -0.2, "#e9f8ff") +
-		// Drops fly ahead of it.
-		[0.3, 0.62, 0.9]
-			.map((share, i) => disc(x + far * share * 1.14, y - 44 + share * share * 96, 7 - i, "#bfe9fb"))
+		shape(`M${x - 6} ${y - 44}l11 26l-6 7l10 18l-8 7l5 32l-14 -30l-6 -9l8 -20l-7 -9z`, "#33204a") +
+		glow(x + (out * far) / 3, y, far * 0.5, far * 0.4, "#d9f3ff", 0.6) +
+		threads
+			.map(({ reach, rise, fall, wide, pale }) =>
+				shape(
+					`M${x} ${y - 2}Q${x + reach * 0.6} ${y + rise - wide} ${x + reach} ${y + fall}Q${x + reach * 0.56} ${y + rise + wide} ${x} ${y + 3}z`,
+					pale ? "#f2fbff" : "#8fd3f2",
+				),
+			)
 			.join("") +
-		// It foams where it breaks through, and splashes where it falls.
-		disc(x, y, wide * 0.6, "#bfe9fb") +
-		disc(x + Math.sign(far) * 12, y - 9, wide * 0.34, "#f2fbff") +
-		oval(end, floor + 4, wide * 2.3, wide * 0.6, "#d9f3ff") +
-		[-1.5, -0.6, 0.7, 1.6]
-			.map((k, i) => disc(end + k * wide, floor - 14 - (i % 2) * 16, 6 + (i % 2) * 3, "#bfe9fb"))
-			.join("")
+		threads
+			.map(({ reach, fall, wide }, i) =>
+				i % 2
+					? disc(x + reach * 1.08, y + fall + far * 0.08, wide * 0.7, "#bfe9fb")
+					: disc(x + reach * 1.2, y + fall + far * 0.22, wide * 0.45, "#e9f8ff"),
+			)
+			.join("") +
+		disc(x + out * 5, y, 11, "#ffffff")
 	);
 };
 /** It finds its way through the gaps round the door. */
@@ -155,39 +151,11 @@ const jets = picture(
 	740,
 	700,
 	() =>
-		stream([236, 60], [66, 596], 22) +
-		stream([236, 236], [128, 620], 17) +
-		stream([236, 380], [186, 640], 13) +
-		stream([504, 60], [640, 610], 19) +
-		// Where a hand stops it, it sprays out between the fingers, broader and broader.
-		shape(
-			"M436 386L448 418L478 408L458 434L486 462L450 452L440 486L428 450L396 458L418 430L398 402L428 414z",
-			"#33204a",
-		) +
-		[-172, -138, 152, 118, 84, 52]
-			.map((turn, i) =>
-				at(
-					436,
-					432,
-					shape(
-						`M0 -4L${92 - (i % 2) * 18} -13Q${104 - (i % 2) * 18} 0 ${92 - (i % 2) * 18} 13L0 4z`,
-						"#8fd3f2",
-					) + shape(`M0 -2L${84 - (i % 2) * 18} -8L${86 - (i % 2) * 18} -1L0 1z`, "#e9f8ff"),
-					1,
-					turn,
-				),
-			)
-			.join("") +
-		[
-			[326, 412, 8],
-			[352, 362, 6],
-			[338, 478, 9],
-			[388, 544, 8],
-			[448, 548, 7],
-			[506, 520, 8],
-		]
-			.map(([x = 0, y = 0, r = 0]) => disc(x, y, r, "#bfe9fb"))
-			.join(""),
+		spray(234, 76, -1, 200, 3) +
+		spray(234, 250, -1, 150, 8) +
+		spray(234, 420, -1, 190, 5) +
+		spray(506, 66, 1, 190, 11) +
+		spray(506, 470, 1, 120, 21),
 );
 const wave = picture(
 	"wave",
@@ -234,7 +202,7 @@ export default level(Level4003, () => ({
 			thing("puddle", puddle).at(-30, -240),
 			thing("pen_shui", jets).at(-30, 40),
 			plateOf(CODE_4003),
-			thing("lock1", plank).at(-30, 300),
+			thing("lock1", plank).at(-30, 300).inSight(),
 			LOCKS.slice(1).map((look, i) => thing(`lock${i + 2}`, lock(look)).at(...lockAt(i))),
 			thing("tool1", icon("axe", 150)).at(50, 340).hidden(),
 			[icon("screwdriver", 110), tapeStrip, icon("mobile-phone", 100), portrait("woman-curly-hair", 100)].map(
@@ -249,8 +217,8 @@ export default level(Level4003, () => ({
 				{ clothes: "overalls", top: "yellow" },
 				{
 					idle: posing(
-						// One leak less.
-						{ handL: [146, 158], handR: [104, 206], lean: 9, head: 2, legL: -10, legR: 22 },
+						// She pushes back with all her weight.
+						{ handL: [142, 176], handR: [-84, 134], lean: 17, head: -4, legL: 8, legR: 30 },
 						{ watches: "left", face: "fearful" },
 					),
 					glad: cheer,
@@ -258,8 +226,8 @@ export default level(Level4003, () => ({
 					wet: shiver,
 				},
 			)
-				.at(276, -292)
-				.scaled(1.16),
+				.at(288, -300)
+				.scaled(1.24),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),

@@ -1,5 +1,6 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, FOLDED_ARMS, posing, shake, still, talk, work } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { at, box, disc, faint, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -35,34 +36,47 @@ const body = picture(
 	744,
 	254,
 	() =>
-		faint(0.34, oval(372, 232, 372, 20, "#2f2a3a")) +
+		faint(0.5, oval(372, 238, 366, 14, "#2f2a3a")) +
+		faint(0.6, oval(150, 238, 70, 9, "#1c1826") + oval(620, 238, 70, 9, "#1c1826")) +
+		box(60, 150, 620, 62, "#4a2b30", 14) +
 		// The bonnet slopes down to the lamp; the doors are higher, and the boot is round.
-		shape(
-			"M2 128Q4 84 44 76L84 66Q104 62 110 40Q116 26 132 26H690Q738 28 740 78V150Q740 184 706 184H30Q4 184 2 160z",
-			"#ff7d5e",
+		fading(
+			[
+				[0, "#ff9d7c"],
+				[0.45, "#f4694a"],
+				[1, "#b93f30"],
+			],
+			(paint) =>
+				shape(
+					"M2 132Q2 84 50 74L88 64Q106 58 114 38Q122 24 140 24H684Q742 28 742 92V152Q740 190 704 190H34Q4 190 2 160z",
+					paint,
+				),
 		) +
 		shape(
-			"M44 76L84 66Q104 62 110 40Q116 26 132 26H690Q722 28 734 50H132Q122 78 100 84L40 96Q20 98 8 108Q16 80 44 76z",
-			"#ffb09a",
+			"M52 76L90 66Q108 60 116 42Q122 32 140 32H684Q716 34 728 56Q700 44 660 44H150Q132 46 124 66Q116 82 96 86L44 98Q24 100 14 112Q22 84 52 76z",
+			"#ffd0bd",
 		) +
-		shape("M2 136H740V150Q740 184 706 184H30Q4 184 2 160z", "#d95b40") +
-		line("M196 60V176M372 56V176M548 56V150", "#c94f36", 5) +
-		box(0, 124, 742, 10, "#fff3e4", 5) +
-		[326, 500].map((x) => box(x, 78, 34, 10, "#fff3e4", 5)).join("") +
-		disc(26, 112, 22, "#8d97a8") +
-		disc(24, 112, 17, "#fff0b0") +
-		box(718, 88, 22, 34, "#c9303c", 8) +
-		box(-4, 156, 70, 20, "#dfe4ea", 9) +
-		box(686, 156, 60, 20, "#dfe4ea", 9) +
+		// The road is seen in the paint.
+		faint(0.3, shape("M8 138Q180 118 372 132T738 120V152Q560 168 372 156T6 162z", "#ffffff")) +
+		line("M200 56V178Q290 184 372 178V56M372 178Q470 184 548 150V56", "#a83a2c", 4) +
+		[326, 500].map((x) => box(x, 76, 36, 11, "#fff3e4", 5) + box(x, 84, 36, 4, "#c7b3a8", 2)).join("") +
+		disc(28, 112, 25, "#8d97a8") +
+		disc(26, 112, 20, "#fff0b0") +
+		disc(20, 106, 8, "#ffffff") +
+		box(718, 88, 22, 38, "#c9303c", 8) +
+		box(-2, 160, 74, 22, "#dfe4ea", 10) +
+		box(2, 162, 66, 7, "#ffffff", 3) +
+		box(682, 160, 62, 22, "#dfe4ea", 10) +
 		[150, 620]
 			.map(
 				(x) =>
-					shape(`M${x - 74} 184Q${x - 72} 104 ${x} 104T${x + 74} 184z`, "#a83f2c") +
-					shape(`M${x - 64} 186Q${x - 62} 114 ${x} 114T${x + 64} 186z`, "#3a2a33") +
-					disc(x, 182, 52, "#4b4455") +
-					disc(x, 182, 32, "#dfe4ea") +
-					times(5, (i) => at(x, 182, box(-4, -28, 8, 24, "#a9b2c0", 3), 1, i * 72)) +
-					disc(x, 182, 10, "#8d97a8"),
+					shape(`M${x - 76} 192Q${x - 74} 104 ${x} 104T${x + 76} 192z`, "#8f3327") +
+					shape(`M${x - 66} 194Q${x - 64} 114 ${x} 114T${x + 66} 194z`, "#2a1d26") +
+					disc(x, 184, 54, "#37313f") +
+					disc(x, 184, 46, "#4f4858") +
+					disc(x, 184, 33, "#dfe4ea") +
+					times(5, (i) => at(x, 184, box(-4, -28, 8, 24, "#a9b2c0", 3), 1, i * 72)) +
+					disc(x, 184, 10, "#8d97a8"),
 			)
 			.join(""),
 );
@@ -214,8 +228,8 @@ export default level(Level4138, () => ({
 				},
 				{ scarf: { wears: scarf() } },
 			)
-				.at(-262, -386)
-				.scaled(0.82),
+				.at(-272, -420)
+				.scaled(1.06),
 			person(
 				"nv",
 				"woman-blonde-hair",
@@ -227,10 +241,10 @@ export default level(Level4138, () => ({
 				},
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
-				.at(-75, -383)
-				.scaled(0.88)
+				.at(-72, -424)
+				.scaled(1.12)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
-			thing("", steering).at(-262, -232),
+			thing("", steering).at(-272, -222),
 			moving("radio", icon("radio", 84), { idle: shake(), off: still() })
 				.at(-358, -212)
 				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),
@@ -240,14 +254,17 @@ export default level(Level4138, () => ({
 					"woman",
 					{ clothes: "shirt", top: "yellow" },
 					{
-						idle: posing({ handR: [126, 206], handL: [16, 66], head: -5 }, { face: "happy", looks: "left" }),
+						idle: posing(
+							{ handR: [70, 190], handL: [126, 178], lean: 6, head: 8 },
+							{ face: "happy", looks: "left" },
+						),
 						speaks: talk(),
 					},
 				),
 				"nv2",
 			)
-				.at(110, -386)
-				.scaled(0.84),
+				.at(122, -420)
+				.scaled(1.06),
 			thing("car", body).at(-133, -330),
 			thing("", luggage).at(105, 252),
 			thing("", frame).at(-104, -60).scaled(1.12, 1),

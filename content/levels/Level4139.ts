@@ -16,7 +16,6 @@ import {
 	shock,
 	still,
 	sulk,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
@@ -134,13 +133,13 @@ const looksOut = (x: number, y: number, top: string, who: Thing, foot = y + 22) 
 /** Her storey sits on top of the three others. */
 const dormer = picture(
 	"fourth floor",
-	360,
-	270,
+	460,
+	330,
 	() =>
-		box(30, 70, 300, 200, "#ffd9b8") +
-		box(290, 70, 40, 200, "#eebd98") +
-		shape("M0 84L180 0L360 84z", "#b5655a") +
-		shape("M180 0L360 84H270z", "#96493f"),
+		box(36, 90, 388, 240, "#ffd9b8") +
+		box(376, 90, 48, 240, "#eebd98") +
+		shape("M0 104L230 0L460 104z", "#b5655a") +
+		shape("M230 0L460 104H346z", "#96493f"),
 );
 /** The ground floor: one comes in there, if one has a key. */
 const entrance = picture(
@@ -172,16 +171,19 @@ const knee = picture(
 		box(78, 116, 61, 8, "#2b1b18", 3),
 );
 
-/** Holds the parcels behind his seat. */
-const rack = picture(
-	"rack of the scooter",
-	230,
-	120,
-	() =>
-		line("M14 8V62", "#4a4552", 9) +
-		line("M60 66L120 108M120 66L170 108", "#4a4552", 9) +
-		line("M10 62H216", "#37323f", 13),
-);
+/** A little trailer for parcels: there is only one wheel below it. */
+const trailer = picture("trailer of the scooter", 260, 170, () => {
+	const [x, y] = [92, 116];
+	return (
+		line("M10 40H196L250 84", "#37323f", 13) +
+		line("M12 37H192", "#6b6478", 4) +
+		line(`M${x} 44V${y}`, "#4a4552", 14) +
+		disc(x, y, 50, "#2f2b38") +
+		disc(x, y, 41, "#4a4552") +
+		disc(x, y, 27, "#dfe4ea") +
+		disc(x, y, 9, "#8b94a3")
+	);
+});
 
 export default level(Level4139, () => ({
 	row: {
@@ -202,14 +204,14 @@ export default level(Level4139, () => ({
 					clothes: "uniform",
 					top: "yellow",
 					trim: "navy",
-					hat: pulledDown(icon("billed-cap", 172), 16),
+					hat: pulledDown(icon("billed-cap", 160), 44),
 					pose: "sits",
 					shadow: false,
 				},
 				{
 					idle: posing(
 						{ handL: [-128, 56], handR: [85, 72], lean: -7, head: 10 },
-						{ face: "alarmed", looks: "up right", carries: true },
+						{ face: "alarmed", watches: "up right", carries: true },
 					),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),
@@ -223,7 +225,7 @@ export default level(Level4139, () => ({
 			return [
 				group(
 					"bgs",
-					thing("", dormer).at(110, 390),
+					thing("", dormer).at(130, 410),
 					thing("", house({ style: "block", floors: 2, color: "#ffd9b8", width: 500, height: 300 })).at(
 						110,
 						138,
@@ -234,19 +236,23 @@ export default level(Level4139, () => ({
 					at(3, { style: "cottage", roof: "#7fb46a" }),
 					at(4, { style: "chinese" }),
 					at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
-					looksOut(
-						110,
-						308,
-						"#a06bb0",
-						// She leans out, so that he sees where she lives.
-						person(
-							"ren1",
-							"old-woman",
-							{ clothes: "tunic", top: "purple", legs: false, shadow: false },
-							{ ...acts("ren1"), idle: wave({ face: "happy" }) },
-						).scaled(0.56),
-						252,
-					),
+					thing("", opened).at(130, 384).scaled(1.5, 1.3),
+					// She leans out, so that he sees where she lives.
+					person(
+						"ren1",
+						"old-woman",
+						{ clothes: "tunic", top: "purple", legs: false, shadow: false },
+						{
+							...acts("ren1"),
+							idle: posing(
+								{ handL: [120, 64], handR: [120, 262], lean: 13, head: 8 },
+								{ face: "happy", watches: "down left" },
+							),
+						},
+					)
+						.at(140, 176)
+						.scaled(0.84),
+					thing("", sill).at(130, 270).scaled(1.5, 1.3),
 					animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
 					person(
 						"ren3",
@@ -286,7 +292,8 @@ export default level(Level4139, () => ({
 				).at(0, -325),
 				thing("", roadside).at(0, -452).scaled(1.4),
 				shadowUnder(-65, -266, 380),
-				thing("", rack).at(-216, -130),
+				shadowUnder(-268, -268, 130),
+				thing("", trailer).at(-230, -184),
 				thing("", boxBack).at(-258, -58),
 				PARCELS.map((color, i) =>
 					thing(`parcel${i + 1}`, crate({ width: 106, height: 66, color }))

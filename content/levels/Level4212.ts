@@ -12,7 +12,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -278,61 +278,68 @@ export default level(Level4212, () => ({
 			banner("安全第一", 0, 690),
 			roadside("rolls", 10),
 			thing("wind", wind).at(90, 40),
-			thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
-			thing("sail", mast).at(20, 386).hidden(),
-			thing("che", truck).at(10, -100),
-			thing("board", dash)
-				.at(242, -146)
-				.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
-			person(
-				"nz",
-				"man-student",
-				{ clothes: "shirt", top: "green", wears: helm },
-				{
-					...acts("nz"),
-					idle: posing(
-						{ handL: [68, 100], handR: [64, 100], lean: 4, head: 6 },
-						{ face: "desperate", carries: true },
-					),
-					idle2: breathe({ face: "scared" }),
-					faints: breathe({ face: "dazed" }),
-				},
+			// It comes down a bump, nose first.
+			group(
+				"rig",
+				thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
+				thing("sail", mast).at(20, 386).hidden(),
+				thing("che", truck).at(10, -100),
+				thing("board", dash)
+					.at(6, -226)
+					.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
+				person(
+					"nz",
+					"man-student",
+					{ clothes: "shirt", top: "green", wears: helm },
+					{
+						...acts("nz"),
+						idle: posing(
+							{ handL: [68, 100], handR: [64, 100], lean: 4, head: 6 },
+							{ face: "desperate", carries: true },
+						),
+						idle2: breathe({ face: "scared" }),
+						faints: breathe({ face: "dazed" }),
+					},
+				)
+					.at(-166, -252)
+					.scaled(0.88),
+				person(
+					"girl",
+					"woman-police-officer",
+					{ clothes: "uniform", top: "navy", holds: icon("clipboard", 84), holdsIn: "right" },
+					{
+						...acts("girl"),
+						sneezes: sweat(),
+						idle: posing(
+							{ handL: [112, 150], handR: [86, 120], lean: -5, head: -5 },
+							{ watches: "left", face: "startled" },
+						),
+						speaks: talk(),
+						shocked: shock(),
+					},
+				)
+					.at(36, -252)
+					.scaled(0.88),
+				thing("helm", column).at(-168, -120),
+				thing("lever", stick).at(-66, -92).scaled(1.2),
+				thing("cab", cabSide).at(-104, -198),
+				thing("blindfold", mask).at(-153, 40).scaled(1.2),
+				thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
+				thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
+				thing("shade", hatch).at(-72, 170),
+				area("wiper", -300, 10, 120, 260),
+				thing("pair", couple).at(-305, 20).hidden(),
+				moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
+				moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
+				thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
+				thing("dropped", chained).at(-50, -330).hidden(),
+				thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
 			)
-				.at(-166, -252)
-				.scaled(0.88),
-			person(
-				"girl",
-				"woman-police-officer",
-				{ clothes: "uniform", top: "navy", holds: icon("clipboard", 84), holdsIn: "right" },
-				{
-					...acts("girl"),
-					sneezes: sweat(),
-					idle: posing(
-						{ handL: [112, 150], handR: [86, 120], lean: -5, head: -5 },
-						{ watches: "left", face: "startled" },
-					),
-					speaks: talk(),
-					shocked: shock(),
-				},
-			)
-				.at(36, -252)
-				.scaled(0.88),
-			thing("helm", column).at(-168, -120),
-			thing("lever", stick).at(-66, -92).scaled(1.2),
-			thing("cab", cabSide).at(-104, -198),
-			thing("blindfold", mask).at(-153, 40).scaled(1.2),
-			thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
-			thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
-			thing("shade", hatch).at(-72, 170),
-			area("wiper", -300, 10, 120, 260),
-			thing("pair", couple).at(-305, 20).hidden(),
-			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
-			moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
+				.at(22, 10)
+				.scaled(1.14)
+				.turned(3.5),
 			area("road", -20, -365, 740, 120),
 			thing("left", remains).at(60, -270).hidden(),
-			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
-			thing("dropped", chained).at(-50, -330).hidden(),
-			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
 			bird("blue", inFlight("blackbird", "#5a4f78", "#3b3352"), -296, 330),
 			bird("red", inFlight("parrot", "#3fb0e8", "#e8356a"), 290, 330, { pair: { what: couple } }),
 		],

@@ -19,10 +19,10 @@ import {
 	think,
 	walkOff,
 } from "../kit/figures";
-import { lit } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
 import { dumbbell, table } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -36,8 +36,8 @@ const STAGES = 10;
 const BOTH = ["nv", "popo"];
 /** Both hands in the dough, which gives way a little. */
 const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
-	handL: [50, 38 + 8 * swing(share, length, 0.9)],
-	handR: [50, 38 - 8 * swing(share, length, 0.9)],
+	handL: [62, 56 + 8 * swing(share, length, 0.9)],
+	handR: [62, 56 - 8 * swing(share, length, 0.9)],
 	head: 4 * swing(share, length, 1.8),
 	headUp: 3 * swing(share, length, 0.9) - 3,
 	clings: true,
@@ -63,37 +63,38 @@ const noodles = (done: number) => {
 		return strands("#cf9a45", 11) + strands(i % 2 ? "#ffe7a6" : "#fad98e", 6);
 	});
 };
-/** The dough shrinks on the left, the noodles grow on the right. */
+/** The dough shrinks on the left, the noodles grow on the right. The table's edge is at 266, and the dough doesn't care. */
 const dough = (done: number) =>
-	picture(`dough ${done}`, 470, 270, () => {
+	picture(`dough ${done}`, 640, 350, () => {
 		const left = 1 - done / STAGES;
-		const [wide, high] = [70 + 240 * left, 40 + 84 * left];
-		const [x, top, half] = [158, 266 - high, wide / 2];
-		/** Soft and round, with flour on it and the marks of two fists. */
+		const [wide, high] = [80 + 370 * left, 44 + 176 * left];
+		const [middle, foot] = [236 - 30 * (1 - left), 266];
+		const x = (share: number) => Math.round(middle + (wide / 2) * share);
+		const y = (share: number) => Math.round(foot - high * share);
+		/** How far it hangs over the edge. */
+		const hangs = (share: number) => Math.round(foot + 4 + 66 * share * left * left);
+		// It slumps to one side, and over the edge.
+		const outline = `M${x(-0.96)} ${hangs(0)}C${x(-1.1)} ${y(0.3)} ${x(-1.02)} ${y(0.78)} ${x(-0.74)} ${y(0.84)}C${x(-0.62)} ${y(0.87)} ${x(-0.56)} ${y(0.8)} ${x(-0.44)} ${y(0.8)}C${x(-0.3)} ${y(0.8)} ${x(-0.2)} ${y(0.97)} ${x(0.04)} ${y(0.95)}C${x(0.2)} ${y(0.94)} ${x(0.26)} ${y(0.78)} ${x(0.42)} ${y(0.74)}C${x(0.7)} ${y(0.7)} ${x(1.1)} ${y(0.4)} ${x(0.98)} ${hangs(0)}`;
+		const hem = `C${x(0.94)} ${hangs(0.2)} ${x(0.6)} ${hangs(-0.06)} ${x(0.46)} ${hangs(0.3)}C${x(0.34)} ${hangs(0.7)} ${x(0.34)} ${hangs(1.1)} ${x(0.2)} ${hangs(1.1)}C${x(0.04)} ${hangs(1.1)} ${x(0.1)} ${hangs(0.5)} ${x(-0.04)} ${hangs(0.3)}C${x(-0.14)} ${hangs(0.16)} ${x(-0.2)} ${hangs(0.66)} ${x(-0.34)} ${hangs(0.62)}C${x(-0.46)} ${hangs(0.6)} ${x(-0.4)} ${hangs(0.1)} ${x(-0.58)} ${hangs(0.1)}C${x(-0.76)} ${hangs(0.1)} ${x(-0.9)} ${hangs(0.2)} ${x(-0.96)} ${hangs(0)}z`;
+		const crease = `M${x(-0.86)} ${y(0.5)}C${x(-0.6)} ${y(0.34)} ${x(-0.3)} ${y(0.6)} ${x(-0.06)} ${y(0.46)}M${x(0.1)} ${y(0.2)}C${x(0.3)} ${y(0.34)} ${x(0.56)} ${y(0.36)} ${x(0.8)} ${y(0.18)}`;
 		const lump =
 			left > 0
-				? oval(x, 264, half * 1.16, 8, "#fffaf0") +
-					lit("#f8e8c8", (fill) =>
-						shape(
-							`M${x - half * 1.04} 236Q${x - half * 1.08} ${top + high * 0.1} ${x - half * 0.4} ${top}Q${x} ${top - high * 0.06} ${x + half * 0.4} ${top}Q${x + half * 1.08} ${top + high * 0.1} ${x + half * 1.04} 236Q${x + half} 268 ${x + half * 0.7} 268H${x - half * 0.7}Q${x - half} 268 ${x - half * 1.04} 236z`,
-							fill,
-						),
+				? fading(
+						[
+							[0, "#fff6e2"],
+							[0.55, "#f6e2bd"],
+							[1, "#dcbc8a"],
+						],
+						(fill) => shape(outline + hem, fill),
 					) +
-					[-0.3, 0.3]
-						.map((aside) => oval(x + half * aside, top + high * 0.13, half * 0.17, high * 0.07, "#e3c798"))
-						.join("") +
-					line(
-						`M${x - half * 0.82} ${top + high * 0.66}q${half * 0.1} ${high * 0.2} ${half * 0.36} ${high * 0.24}M${x + half * 0.5} ${top + high * 0.88}q${half * 0.26} ${-high * 0.04} ${half * 0.34} ${-high * 0.26}`,
-						"#e3c798",
-						3 + 4 * left,
-					) +
+					line(crease, "#d9b988", 3 + 4 * left) +
 					faint(
-						0.8,
-						oval(x - half * 0.5, top + high * 0.36, half * 0.2, high * 0.09, "#ffffff") +
-							oval(x + half * 0.1, top + high * 0.52, half * 0.13, high * 0.05, "#ffffff"),
+						0.85,
+						oval(x(-0.74), y(0.7), wide * 0.07, high * 0.06, "#ffffff") +
+							oval(x(0.02), y(0.82), wide * 0.08, high * 0.05, "#ffffff"),
 					)
 				: "";
-		return lump + (done ? noodles(done) : "");
+		return lump + (done ? at(100, 4, noodles(done)) : "");
 	});
 const spinach = picture(
 	"spinach tin",
@@ -148,7 +149,7 @@ export default level(Level4218, () => ({
 	},
 	card: { at: [40, 10], width: 740 },
 	...itemScene(Level4218, {
-		place: kitchen({ without: ["counter", "cupboards"], wall: "#8fb3a6" }),
+		place: kitchen({ without: ["counter", "cupboards"], wall: "#f2c48d" }),
 		things: (acts) => [
 			nearer(
 				person(
@@ -157,7 +158,7 @@ export default level(Level4218, () => ({
 					{ clothes: "robe", top: "purple" },
 					{
 						idle: posing(
-							{ handL: [152, 96], handR: [72, 42], lean: 7, head: 6 },
+							{ handL: [76, 46], handR: [76, 46], lean: 9, head: 6 },
 							{ face: "sly", looks: "left" },
 						),
 						likai: walkOff({ length: 1 }),
@@ -166,8 +167,8 @@ export default level(Level4218, () => ({
 					},
 					{ serves: { holds: icon("cooked-rice", 120) } },
 				)
-					.at(236, -290)
-					.scaled(1.3),
+					.at(240, -330)
+					.scaled(1.42),
 				1.16,
 			),
 			nearer(
@@ -177,13 +178,13 @@ export default level(Level4218, () => ({
 					{ clothes: "apron", top: "mint" },
 					{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
 				)
-					.at(-128, -232)
-					.scaled(1.3),
+					.at(-104, -262)
+					.scaled(1.46),
 				1.16,
 			),
 			thing("yan", smoke).at(0, 190).hidden(),
 			thing("", table({ width: 710, height: 130 })).at(0, -230),
-			nearer(stages("mian", STAGES, dough).at(0, -178).scaled(1.08), 1.16),
+			nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.16),
 		],
 		tray: {},
 		items: {

@@ -1,9 +1,23 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
-import { comeIn, cry, point, posing, shake, shock, still } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { comeIn, cry, doll, inStance, pictureOf, point, posing, shake, shock, still } from "../kit/figures";
+import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, disc, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	channels,
+	disc,
+	drawing,
+	faint,
+	line,
+	markup,
+	mix,
+	oval,
+	picture,
+	recolored,
+	shape,
+} from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
@@ -15,44 +29,49 @@ import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
+/** Carved like a statue, in ice that the light goes through. */
+const carved = pictureOf(
+	"lady of stone",
+	inStance(doll("woman-white-hair", { skin: "stone", clothes: "gown", top: "grey", young: true }), {
+		handL: [62, 60],
+		handR: [62, 60],
+		head: -5,
+		face: "content",
+	}),
+);
+/** Where the stone is dark, the ice is deep blue. */
+const frozen = (stone: string) => {
+	const [red = 0, green = 0, blue = 0] = channels(stone);
+	const bright = (red + green + blue) / 3 / 255;
+	return mix("#1f78b8", "#e6f8ff", Math.min(1, Math.max(0, (bright - 0.36) / 0.46)));
+};
+const icicle = (x: number, y: number, long: number) =>
+	shape(
+		`M${x - 7} ${y}Q${x - 3} ${y + long * 0.6} ${x} ${y + long}Q${x + 3} ${y + long * 0.6} ${x + 7} ${y}z`,
+		"#d9f3ff",
+	) + disc(x, y + long + 12, 5, "#5fb6e8");
 const beauty = picture(
 	"lady of ice",
-	260,
-	420,
+	300,
+	450,
 	() =>
-		fading(
-			[
-				[0, "#eefaff"],
-				[0.5, "#bfe6fb"],
-				[1, "#86c9ee"],
-			],
-			(ice) =>
-				box(6, 390, 248, 30, "#6fb0d8", 8) +
-				line("M88 186Q34 232 84 268M172 186Q226 232 176 268", "#a8daf5", 24) +
-				shape("M78 176Q130 148 182 176L166 254Q222 320 238 396H22Q38 320 94 254z", ice) +
-				// Cut in planes: some catch the sun, some are deep blue.
-				faint(0.55, shape("M94 254L130 300L78 396H22Q38 320 94 254zM130 176L166 254L130 268z", "#ffffff")) +
-				faint(0.4, shape("M166 254L130 300L176 396H238Q222 320 166 254zM78 176L94 254L130 232z", "#4f9fd6")) +
-				line("M94 254L130 300L166 254M130 300V396M78 176L130 232L182 176M130 232V300", "#f4fcff", 4) +
-				disc(130, 18, 25, "#8fcdf0") +
-				disc(130, 88, 74, "#8fcdf0") +
-				disc(130, 98, 60, "#e2f6ff") +
-				shape("M70 96Q70 40 130 40Q190 40 190 96Q168 62 128 66Q96 68 70 96z", "#a5daf6"),
-		) +
-		line("M92 100Q103 110 114 100M146 100Q157 110 168 100", "#3f83b5", 6) +
-		line("M114 128Q130 142 146 128", "#3f83b5", 6) +
-		faint(0.5, disc(92, 120, 10, "#ff9fb8") + disc(168, 120, 10, "#ff9fb8")) +
-		// She drips already.
+		glow(150, 230, 170, 240, "#e2f7ff", 0.7) +
+		recolored(markup(carved), frozen) +
+		// She drips already, and her hem has run.
 		[
-			"M52 330q-9 20 0 26q9 -6 0 -26z",
-			"M210 340q-10 22 0 30q10 -8 0 -30z",
-			"M64 250q-8 18 0 24q8 -6 0 -24z",
-			"M196 262q-8 18 0 24q8 -6 0 -24z",
-			"M190 108q-9 20 0 28q9 -8 0 -28z",
+			[92, 268, 30],
+			[206, 268, 34],
+			[124, 196, 16],
+			[176, 290, 22],
 		]
-			.map((drop) => shape(drop, "#3f9fdc"))
+			.map(([x = 0, y = 0, long = 0]) => icicle(x, y, long))
 			.join("") +
-		line("M206 196V220M194 208H218M48 300V320M38 310H58", "#ffffff", 5),
+		shape(
+			"M60 440Q60 408 96 414Q120 398 150 410Q184 398 206 414Q244 408 242 440Q150 458 60 440z",
+			"#a5dcf6",
+		) +
+		line("M84 430Q110 420 138 428M176 426Q200 418 222 430", "#f2fcff", 5) +
+		line("M214 158V186M200 172H228M70 246V266M60 256H80", "#ffffff", 5),
 );
 const pole = picture(
 	"flagpole",
@@ -99,6 +118,17 @@ const steaming = (what: IconName) =>
 			at(10, 80, markup(icon(what, 130))),
 	);
 
+const blazing = unlit(
+	picture(
+		"blazing sun",
+		560,
+		560,
+		() =>
+			glow(280, 280, 280, 280, "#ffe88a", 0.95, 0.3) +
+			disc(280, 280, 92, "#fff3b8") +
+			disc(280, 280, 78, "#fffdf0"),
+	),
+);
 const rays = unlit(
 	picture("rays of the sun", 460, 700, () =>
 		fading(
@@ -140,7 +170,7 @@ export default level(Level4261, () => ({
 		things: () => [
 			// It has chosen her.
 			higher(thing("", rays).at(78, 150), 170),
-			higher(thing("", icon("sun", 200)).at(96, 470), 170),
+			higher(thing("", blazing).at(96, 440), 170),
 			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 			thing("", meltwater).at(60, -246),
 			thing("", pole).at(246, 70),

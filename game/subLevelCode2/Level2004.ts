@@ -1,11 +1,11 @@
 import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { either, hide, loop, meanwhile, once, say, show } from "../scripts/frames/shared/cues";
+import { either, hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
 export class Level2004 extends TokenTrayFrame {
 	protected total = 0;
-	protected intro = [meanwhile(once("gou", "goes"), hide("gou")), say(1)];
+	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 290 })), say(1)];
 	readonly refusals = { girl: 11 };
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
