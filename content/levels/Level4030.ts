@@ -77,7 +77,7 @@ const rung = (thing: Picture, turn: number) =>
 		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
 	);
 const light = resized(trafficLight({ light: "red" }), 0.76);
-const ladder = [14, [-128, 145], [20, -36.8]] as const;
+const ladder = [14, [8, 62], [0, -33.4]] as const;
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
 
@@ -109,22 +109,27 @@ export default level(Level4030, () => ({
 				"yima",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "red", holds: icon("microphone", 130) },
-				{ idle: posing({ handL: [72, 42], handR: [98, 152], lean: -8 }, { looks: "right", face: "happy" }) },
+				{
+					idle: posing(
+						{ handL: [72, 42], handR: [152, 196], lean: -14 },
+						{ watches: "right", face: "happy" },
+					),
+				},
 			)
-				.at(-312, 166)
-				.scaled(0.78),
+				.at(-232, 108)
+				.scaled(0.98),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(262, 306),
 			thing("", balcony({ width: 210, height: 90 })).at(262, 205),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
-				112,
-				330,
+				-92,
+				48,
 			),
-			thing("", kiosk).at(205, -40),
-			thing("", awning).at(205, 122),
+			thing("", kiosk).at(222, -40),
+			thing("", awning).at(222, 122),
 			thing("", street).at(205, -566),
-			thing("", ladderShade).at(135, -420),
-			thing("", ladderShade).at(203, -382),
-			bareRails(16, [-148, 182], [20, -36.8]),
+			thing("", ladderShade).at(-28, -396),
+			thing("", ladderShade).at(46, -396),
+			bareRails(18, [8, 196], [0, -33.4]),
 			way(...ladder).inSight(),
 			person(
 				"daye",
@@ -144,7 +149,7 @@ export default level(Level4030, () => ({
 			)
 				.at(-258, -396)
 				.scaled(0.98),
-			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
+			twoLooks("14jinggai", lid(false), lid(true)).at(112, -404),
 			person(
 				"gongren",
 				"man-construction-worker",
@@ -152,10 +157,10 @@ export default level(Level4030, () => ({
 				{},
 				{ chuizi: { holds: icon("hammer", 170) } },
 			)
-				.at(-20, -455)
+				.at(112, -429)
 				.scaled(0.5)
 				.hidden(),
-			thing("lu_zhang", icon("construction", 130)).at(-20, -440).hidden(),
+			thing("lu_zhang", icon("construction", 130)).at(112, -414).hidden(),
 			person(
 				"biaogu",
 				"woman-red-hair",
@@ -165,14 +170,17 @@ export default level(Level4030, () => ({
 				.at(268, -440)
 				.scaled(0.95)
 				.hidden(),
+			thing("", balcony({ width: 470, height: 110 })).at(-140, 150),
+			// It leans on the railing, and she is already on its other side.
+			bareRails(4, [8, 210], [0, -33.4]).called("top of the ladder"),
 			person(
 				"girl1",
 				"girl",
-				{ clothes: "frock", top: "yellow", shadow: "near" },
+				{ clothes: "frock", top: "yellow", shadow: false },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [86, 22], lean: -9, head: -6, legR: 14 },
-						{ face: "fearful" },
+						{ handL: [76, 78], handR: [120, 196], lean: -12, head: -6, legL: 10, legR: 24 },
+						{ face: "fearful", watches: "left" },
 					),
 					climb,
 					cheer,
@@ -180,13 +188,10 @@ export default level(Level4030, () => ({
 				},
 				{ menka: { wears: card } },
 			)
-				.at(-138, 180)
-				.scaled(0.78)
+				.at(8, 84)
+				.scaled(0.94)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
-			thing("", balcony({ width: 370, height: 96 })).at(-202, 208),
-			// It leans on the railing.
-			bareRails(3, [-186, 252], [20, -36.8]).called("top of the ladder"),
 			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),
 			thing("", icon("basket", 150)).at(-305, -462),
 		],
@@ -212,8 +217,8 @@ export default level(Level4030, () => ({
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
-			"5lachang": { look: "hot-dog", at: [108, -64], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [206, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			"5lachang": { look: "hot-dog", at: [126, -40], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
+			"6gouzi": { look: "hook", at: [222, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
 				hint: "大爷手里发光的",
@@ -227,17 +232,17 @@ export default level(Level4030, () => ({
 			"9shuiguan": {
 				look: pipe,
 				worn: rung(pipe, 50),
-				at: [25, 300],
+				at: [140, 330],
 				hint: "墙上直直的那根",
 				says: "水管，谢谢你没漏风声！",
 			},
 			"10laoshu": {
 				look: "mouse",
-				at: [112, 330],
+				at: [-92, 48],
 				hint: "点点墙上的裂缝",
 				says: "老鼠：她们也让我唱过“吱”。",
 			},
-			"11mianbao": { look: "bread", at: [302, -64], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
+			"11mianbao": { look: "bread", at: [312, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
 			"12yugang": {
 				look: bowl,
 				at: [262, 262],
@@ -246,7 +251,7 @@ export default level(Level4030, () => ({
 			},
 			"13she": {
 				look: "snake",
-				at: [84, 190],
+				at: [140, 192],
 				hint: "路过的那条绿带子",
 				says: "蛇也在逃：它家亲戚更多！",
 			},
@@ -263,7 +268,7 @@ export default level(Level4030, () => ({
 				says: "吸管虽细，情谊很粗！",
 			},
 			"18siwa": { look: "spider-web", at: [338, 470], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [-180, 355] },
+			"12menka>12door": { look: card, at: [-40, 285] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },

@@ -57,7 +57,7 @@ const body = picture(
 			"#ffd0bd",
 		) +
 		// The road is seen in the paint.
-		faint(0.3, shape("M8 138Q180 118 372 132T738 120V152Q560 168 372 156T6 162z", "#ffffff")) +
+		faint(0.3, shape("M6 134Q180 126 372 130T738 126V142Q560 148 372 146T6 150z", "#ffffff")) +
 		line("M200 56V178Q290 184 372 178V56M372 178Q470 184 548 150V56", "#a83a2c", 4) +
 		[326, 500].map((x) => box(x, 76, 36, 11, "#fff3e4", 5) + box(x, 84, 36, 4, "#c7b3a8", 2)).join("") +
 		disc(28, 112, 25, "#8d97a8") +

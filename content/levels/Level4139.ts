@@ -120,6 +120,17 @@ const sill = picture(
 	22,
 	() => box(0, 0, 180, 22, "#fffaf0", 5) + box(0, 16, 180, 6, "#e3d8d0", 3),
 );
+/** Below a window out of which somebody leans. */
+const flowerBox = picture(
+	"flower box",
+	300,
+	100,
+	() =>
+		times(9, (i) => oval(30 + i * 30, 38 + (i % 2) * 6, 25, 20, i % 2 ? "#4f9a5c" : "#62b06a")) +
+		times(10, (i) => disc(22 + i * 28, 24 + ((i * 13) % 18), 9, i % 3 ? "#ff7f9a" : "#ffe08a")) +
+		box(8, 46, 284, 46, "#b5683f", 8) +
+		box(0, 42, 300, 14, "#d08a58", 6),
+);
 const looksOut = (x: number, y: number, top: string, who: Thing, foot = y + 22) => [
 	thing("", opened).at(x, y + 62),
 	thing(
@@ -252,7 +263,7 @@ export default level(Level4139, () => ({
 					)
 						.at(140, 176)
 						.scaled(0.84),
-					thing("", sill).at(130, 270).scaled(1.5, 1.3),
+					thing("", flowerBox).at(130, 250),
 					animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
 					person(
 						"ren3",

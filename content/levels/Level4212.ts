@@ -284,9 +284,6 @@ export default level(Level4212, () => ({
 				thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
 				thing("sail", mast).at(20, 386).hidden(),
 				thing("che", truck).at(10, -100),
-				thing("board", dash)
-					.at(6, -226)
-					.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
 				person(
 					"nz",
 					"man-student",
@@ -323,6 +320,9 @@ export default level(Level4212, () => ({
 				thing("helm", column).at(-168, -120),
 				thing("lever", stick).at(-66, -92).scaled(1.2),
 				thing("cab", cabSide).at(-104, -198),
+				thing("board", dash)
+					.at(6, -222)
+					.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
 				thing("blindfold", mask).at(-153, 40).scaled(1.2),
 				thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
 				thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
@@ -335,7 +335,7 @@ export default level(Level4212, () => ({
 				thing("dropped", chained).at(-50, -330).hidden(),
 				thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
 			)
-				.at(22, 10)
+				.at(22, 38)
 				.scaled(1.14)
 				.turned(3.5),
 			area("road", -20, -365, 740, 120),

@@ -5,7 +5,7 @@ import { hide, loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/f
 /** Relatives want a girl to sing for them, and she leaves by the balcony. */
 export class Level4030 extends WayFrame {
 	protected walker = "girl1";
-	protected step = { x: 20, y: -36.8 };
+	protected step = { x: 0, y: -33.4 };
 	config = itemTable("girl1", {
 		"2honglvdeng": this.piece(2),
 		"3banmaxian": this.piece(3),
