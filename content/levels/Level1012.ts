@@ -2,7 +2,8 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, line, oval, picture, shape } from "../kit/shapes";
+import { at, disc, line, oval, picture, shape } from "../kit/shapes";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -25,14 +26,26 @@ const boughs = picture("boughs", 270, 360, () => {
 			...[
 				[0, 66, 26, 17],
 				[18, 54, 22, 14],
-				[164, 84, 30, 15],
-				[182, 74, 20, 12],
-				[198, 200, 30, 15],
-				[212, 188, 20, 12],
+				[172, 106, 24, 13],
+				[188, 94, 18, 11],
+				[208, 226, 24, 13],
+				[224, 214, 18, 11],
 			].map(([x, y, wide, high], i) => oval(x, y, wide, high, i % 2 ? "#74c05c" : "#5aa84a")),
 		].join(""),
 	);
 });
+
+const terrier = toned(icon("dog", 104), "#5b3a2a", 0.5);
+/** There is nobody at its end. */
+const leash = picture(
+	"empty leash",
+	150,
+	190,
+	() =>
+		line("M75 95Q120 110 108 150Q98 176 78 170", "#d8323c", 8) +
+		`<ellipse cx="62" cy="166" rx="22" ry="13" fill="none" stroke="#8a2430" stroke-width="8"/>` +
+		disc(62, 180, 6, "#f7c548"),
+);
 
 /** Nobody but a dog sits in its harness. */
 const canopy = picture("parachute", 180, 190, () =>
@@ -80,70 +93,50 @@ export default level(Level1012, () => ({
 			put("kite", -80, 470, 84),
 			thing("boughs", boughs).at(-252, 140),
 			thing("boughs", boughs).at(266, 126).scaled(-1, 1),
-			put("owl", -262, 222, 80),
-			put("parrot", -194, 240, 66),
-			hid(2, "poodle", -210, 122, 92),
-			put("monkey", 226, 238, 84),
-			hid(3, "dog", 206, 124, 104),
+			put("owl", -252, 214, 80),
+			hid(2, "poodle", -266, 108, 92),
+			put("monkey", 240, 212, 84),
+			hid(3, terrier, 226, 104, 104),
+
+			hid(4, "guide-dog", 46, -70, 90),
 			inDepth(
-				put("cat", -158, -34, 84),
-				hid(4, "guide-dog", 16, -46, 90),
-				folk(
-					"old-woman",
-					308,
-					-190,
-					{ top: "purple", clothes: "gown" },
-					posing({ handL: [150, 160], lean: 6 }, { watches: "left", face: "startled" }),
-				),
-				// The poodle is nearly caught, from both sides.
-				folk(
-					"man-police-officer",
-					-300,
-					-170,
-					{ clothes: "uniform", top: "navy" },
-					posing(
-						{ handL: [120, 190], handR: [170, 60], lean: -16, legL: -24, legR: 20 },
-						{ watches: "down right", face: "cross" },
-					),
-				),
-				folk(
-					"woman-blonde-hair",
-					-68,
-					-176,
-					{ top: "pink", clothes: "frock" },
-					posing({ handL: [146, 44], handR: [60, 150], lean: 12 }, { watches: "down left", face: "shocked" }),
-				),
-				carrying(
-					folk(
-						"man-beard",
-						190,
-						-226,
-						{ top: "orange", hair: "black" },
-						posing({ handL: [92, 220], handR: [92, 220], head: 4 }, { watches: "left", face: "scared" }),
-						breathe({ face: "happy" }),
-					),
-					{
-						head: hid(6, "service-dog", 4, -26, 92),
-					},
-				),
+				[hid(10, "poodle", -322, -196, 104), beast("ewe", -236, -262, 150, breathe())],
+				hid(9, "guide-dog", 196, -62, 88),
+				// He would like to have them all, and begins with the prettiest.
 				folk(
 					"man-bald",
-					6,
-					-530,
+					262,
+					-450,
 					{ animal: "wolf", top: "red", clothes: "sporty", pattern: "stripes", trim: "white" },
-					// He would like to have them all, and begins with the one in the basket.
 					posing(
-						{ handL: [96, 34], handR: [10, 112], lean: 7, head: 6 },
-						{ face: "loving", watches: "left" },
+						{ handL: [24, 118], handR: [10, 112], lean: 9, head: 8 },
+						{ face: "loving", watches: "down left" },
 					),
-				).scaled(0.92),
-				hid(7, "dog", 166, -306, 104),
-				beast("ewe", 292, -390, 150, breathe()),
-				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
-				[hid(8, "dog-face", -214, -392, 96), put("basket", -214, -460, 150)],
-				hid(9, "guide-dog", 168, -480, 108),
-				[hid(5, "poodle", 244, -446, 100), put("black-cat", 316, -484, 112)],
-				[hid(10, "poodle", -180, -204, 116)],
+				).scaled(0.84),
+				hid(5, "poodle", 160, -466, 116),
+				// He looks for them far away.
+				carrying(
+					folk(
+						"man-police-officer",
+						-56,
+						-470,
+						{ clothes: "uniform", top: "navy" },
+						posing(
+							{ handL: [52, 262], handR: [96, 74], lean: 5, head: 4 },
+							{ watches: "left", face: "cross", thing: leash, carries: true },
+						),
+					).scaled(1.22),
+					{ head: hid(6, "service-dog", -14, 24, 132) },
+				),
+				hid(7, terrier, 86, -498, 116),
+				folk(
+					"girl",
+					-288,
+					-486,
+					{ build: "small", top: "yellow", hair: "brown" },
+					posing({ handL: [60, 40], handR: [110, 240], lean: -6 }, { face: "happy", watches: "up right" }),
+				),
+				[hid(8, "dog-face", -176, -430, 96), put("basket", -176, -498, 150)],
 			),
 			foreground("mushroom", "tulip", "tulip"),
 		],

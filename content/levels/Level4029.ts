@@ -16,7 +16,21 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, box, disc, dots, drawing, hang, line, markup, mix, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	dots,
+	drawing,
+	hang,
+	line,
+	markup,
+	mix,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
@@ -158,7 +172,7 @@ const eaves = picture(
 		times(42, (i) => box(i * 40 + 4, 0, 26, 66, "#46507a", 6) + disc(i * 40 + 17, 66, 14, "#5d6894")) +
 		box(0, 74, 1650, 16, "#6d3420"),
 );
-const scrolls = { width: 190, height: 330 };
+const scrolls = { width: 240, height: 400 };
 /** Somebody was in a hurry: the hem of his robe is caught between the doors. */
 const hem = picture(
 	"caught hem",
@@ -195,7 +209,17 @@ const flags = drawing(
 			4,
 		),
 );
-const shutCabinet = combined(wardrobe(scrolls), [hem, 4, -70], [foot, 12, -122]);
+/** The doors don't quite close, and somebody looks out between them. */
+const gap = picture(
+	"gap between the doors",
+	60,
+	340,
+	() =>
+		shape("M14 0H46L50 340H8z", "#1f1210") +
+		[20, 42].map((x) => oval(x, 92, 10, 13, "#ffffff") + disc(x - 4, 94, 6, "#2a1a14")).join("") +
+		line("M10 70l18 5M52 72l-16 4", "#f0e6da", 6),
+);
+const shutCabinet = combined(wardrobe(scrolls), [gap, 0, 0], [hem, 6, -60], [foot, -8, -160]);
 const entrance = { style: "palace", width: 210, height: 370 } as const;
 
 export default level(Level4029, () => ({
@@ -230,22 +254,22 @@ export default level(Level4029, () => ({
 				.at(-330, 15)
 				.hidden(),
 			thing("shutter", planks).at(-330, 125),
-			thing("", inkstone).at(262, 214),
+			thing("", inkstone).at(262, 240),
 			moving("founder", image, {
 				idle2: still({ shows: armed }),
 				idle3: still({ shows: held }),
 				rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
 			})
-				.at(0, 245)
+				.at(-6, 262)
 				.inSight(),
 			moving("cabinet", shutCabinet, {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
-			}).at(280, -130),
+			}).at(252, -176),
 			improves(
 				"robe",
 				washing,
 				...SLEEPS.map((face) => combined(washing, [shaved(84, face), -62, 8, 0.8])),
-			).at(620, -180),
+			).at(660, -180),
 			person(
 				"abbot",
 				"man-bald",
@@ -275,7 +299,7 @@ export default level(Level4029, () => ({
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [146, 128], lean: -13, head: -7 },
+						{ handL: [72, 42], handR: [52, 214], lean: -10, head: -7 },
 						{ face: "alarmed", watches: "right" },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
@@ -284,26 +308,27 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(22, -380)
-				.scaled(1.22),
-			area("cook_2", -22, -180, 180, 340),
-			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(470, -330),
+				.at(10, -420)
+				.scaled(1.26),
+			area("cook_2", -30, -200, 180, 340),
+			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),
 			person(
 				"sweeper",
 				"man-white-hair",
 				{ clothes: "robe", top: "grey", holds: icon("broom", 190), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [78, 72], handR: [42, 58], lean: 4, head: 3 },
+						// He would rather not be seen.
+						{ handL: [88, 52], handR: [64, 30], lean: 10, head: -8, legL: 20, legR: -18 },
 						{ face: "sly", watches: "right" },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: startled,
 				},
 			)
-				.at(-258, -340)
-				.scaled(0.96),
-			improves("jar", bowl, ...SLEEPS.map(bathing)).at(292, -388),
+				.at(-222, -350)
+				.scaled(1),
+			improves("jar", bowl, ...SLEEPS.map(bathing)).at(400, -388),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 		],
 		tokens: tokens("monk", monk, 12),
@@ -322,7 +347,7 @@ export default level(Level4029, () => ({
 			sweeper: { hint: "扫地的那位，才是高手", says: [["sweeper", "扫地可以，哄睡更是绝招。"]] },
 			bi: {
 				look: "paintbrush",
-				at: [278, 252],
+				at: [278, 278],
 				onto: "founder",
 				says: [["founder", "有手了！墨还没干，等等。"]],
 			},

@@ -135,10 +135,10 @@ const SIZE = 0.56;
 /** Where they stand, and how large: each in a lane of his own, the old knight nearest. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-176, -372, 0.62],
-	2: [-122, 56, 0.46],
-	8: [132, 56, 0.46],
-	4: [220, 56, 0.46],
-	5: [306, 56, 0.46],
+	2: [-56, 56, 0.46],
+	8: [72, 56, 0.46],
+	4: [188, 56, 0.46],
+	5: [294, 56, 0.46],
 	7: [-206, -212, 0.58],
 	9: [190, -232, 0.58],
 	6: [-300, -326, 0.68],
@@ -250,20 +250,20 @@ export default level(Level4207, () => ({
 			thing("", lanes).at(0, -240),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
-			thing("", chair).at(-302, 76),
+			thing("", chair).at(-268, -30).scaled(1.5, 1.7),
 			person(
 				"laba",
 				"woman-curly-hair",
 				{ clothes: "sporty", top: "white", shadow: false },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [92, 188], lean: -6 },
-						{ face: "alarmed", thing: icon("loudspeaker", 130), watches: "right" },
+						{ handL: [70, 40], handR: [96, 196], lean: -12 },
+						{ face: "angry", mouth: "roar", thing: icon("loudspeaker", 150), watches: "down right" },
 					),
 				},
 			)
-				.at(-300, 150)
-				.scaled(0.62),
+				.at(-272, 128)
+				.scaled(0.94),
 			runner(
 				2,
 				"woman-red-hair",

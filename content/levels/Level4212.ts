@@ -281,8 +281,8 @@ export default level(Level4212, () => ({
 			// It comes down a bump, nose first.
 			group(
 				"rig",
-				thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
-				thing("sail", mast).at(20, 386).hidden(),
+				thing("chute", chute).at(232, 330).scaled(1.3).hidden(),
+				thing("sail", mast).at(50, 262).hidden(),
 				thing("che", truck).at(10, -100),
 				person(
 					"nz",
@@ -294,7 +294,10 @@ export default level(Level4212, () => ({
 							{ handL: [68, 100], handR: [64, 100], lean: 4, head: 6 },
 							{ face: "desperate", carries: true },
 						),
-						idle2: breathe({ face: "scared" }),
+						idle2: posing(
+							{ handL: [68, 100], handR: [64, 100], lean: -3, head: -4 },
+							{ face: "scared", carries: true },
+						),
 						faints: breathe({ face: "dazed" }),
 					},
 				)

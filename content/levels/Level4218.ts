@@ -178,7 +178,7 @@ export default level(Level4218, () => ({
 					{ clothes: "apron", top: "mint" },
 					{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
 				)
-					.at(-104, -262)
+					.at(-126, -262)
 					.scaled(1.46),
 				1.16,
 			),

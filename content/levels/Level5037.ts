@@ -2,7 +2,7 @@ import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, dance, nod, run, sleep, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
@@ -26,12 +26,24 @@ const skateboard = picture(
 	130,
 	250,
 	() =>
-		disc(34, 184, 9, "#e5484d") +
-		disc(96, 184, 9, "#e5484d") +
+		disc(34, 181, 9, "#4a4552") +
+		disc(34, 181, 4, "#f7c548") +
+		disc(96, 181, 9, "#4a4552") +
+		disc(96, 181, 4, "#f7c548") +
 		line("M6 160Q14 172 28 172H102Q116 172 124 160", "#6a5aa8", 10),
 );
 const helmet = {
-	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 50), 30, 150)),
+	...picture(
+		"helmet",
+		56,
+		190,
+		() =>
+			shape("M7 144Q6 120 30 118T53 144z", "#e5484d") +
+			shape("M12 140Q13 124 28 122Q18 130 19 140z", "#ff8f8a") +
+			box(2, 142, 56, 7, "#b9303a", 3) +
+			box(27, 125, 6, 15, "#ffffff") +
+			box(22, 130, 16, 6, "#ffffff"),
+	),
 	air: 127,
 };
 /** It looks the way the elephant does. */
@@ -89,38 +101,41 @@ export default level(Level5037, () => ({
 			reads("终点没了", "chequered-flag", ["终点", "起点"], -290, 72, [38, 100]),
 			put("wood", 0, 52, 100),
 			beast("owl", 0, 88, 100, nod()),
-			differs("裁判收礼", null, "red-envelope", 25, 98, 40, 14),
-			beast("kangaroo", -140, 4, 160, watching("down", breathe())),
-			differs("袋鼠载客", null, "front-facing-baby-chick", -140, 66, 46),
+			differs("裁判收礼", null, "red-envelope", 4, 80, 44, 8),
+			beast("kangaroo", -150, 0, 176, watching("down", breathe())).mirrored(),
+			differs("袋鼠载客", null, "front-facing-baby-chick", -122, 62, 46),
 			beast("elephant", 138, -4, 160, watching("down", breathe())),
 			differs("大象吹号", null, trumpet, 56, 44, 68),
-			beast("hedgehog", 270, 0, 96, breathe()),
+			beast("hedgehog", 262, 6, 96, breathe()),
 			differs("气球扎破", "balloon", "collision", 304, 110, 80),
 			instead(
-				animal("rabbit", sprinting, { size: 210 }, { idle: run({ speed: 0.5 }) }).at(-176, -116),
-				animal("rabbit", "rabbit", { size: 170, marks: false, hat: snore }, { idle: sleep() }).at(-180, -120),
+				animal("rabbit", sprinting, { size: 262 }, { idle: watching("right", run({ speed: 0.5 })) }).at(
+					-178,
+					-136,
+				),
+				animal("rabbit", "rabbit", { size: 214, marks: false, hat: snore }, { idle: sleep() }).at(-184, -140),
 			),
-			differsAt("兔子睡了", "zzz", -180, -40, 160),
-			differs("萝卜没了", "carrot", null, -290, -78, 66),
-			beast("snail", 290, -112, 104, breathe()),
-			differs("蜗牛火箭", null, strappedOn, 306, -36, 96),
-			differs("香蕉陷阱", null, "banana", -110, -174, 66),
+			differsAt("兔子睡了", "zzz", -184, -40, 190),
+			differs("萝卜没了", "carrot", null, -316, -78, 66),
+			beast("snail", 316, -112, 96, breathe()),
+			differs("蜗牛火箭", null, strappedOn, 330, -42, 90),
+			differs("香蕉陷阱", null, "banana", -74, -182, 66),
 			instead(
-				animal("turtle", "turtle", { size: 140 }, { idle: breathe({ face: "sly" }) })
-					.at(90, -176)
-					.scaled(1.7),
+				animal("turtle", "turtle", { size: 140 }, { idle: watching("left", breathe()) })
+					.at(120, -182)
+					.scaled(2),
 				animal(
 					"turtle",
 					"turtle",
 					{ size: 140, head: -0.34, hat: helmet, wears: skateboard },
-					{ idle: breathe({ face: "sly" }), cheers: dance() },
+					{ idle: watching("left", breathe()), cheers: dance() },
 				)
-					.at(90, -170)
-					.scaled(1.7),
+					.at(120, -172)
+					.scaled(2),
 			),
-			differsAt("踩滑板", "skateboard", 90, -172, 200, 84),
-			differsAt("戴头盔", "rescue-workers-helmet", 6, -80, 100),
-			differs("变成白菜", "trophy", "leafy-green", -308, -168, 80),
+			differsAt("踩滑板", "skateboard", 120, -178, 236, 84),
+			differsAt("戴头盔", "rescue-workers-helmet", 22, -84, 116),
+			differs("变成白菜", "trophy", "leafy-green", -322, -180, 80),
 		],
 	}),
 }));

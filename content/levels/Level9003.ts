@@ -3,7 +3,7 @@ import { posing, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { disc, faint, hang, oval, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -17,17 +17,6 @@ const bean = (name: string, dark: string, light: string) =>
 		23,
 		() => disc(11.5, 11.5, 11.5, dark) + disc(11.5, 10.5, 9.7, light) + faint(0.5, disc(8, 7, 3, "#ffffff")),
 	);
-/** Long enough for such a pot. */
-const ladle = picture(
-	"long ladle",
-	110,
-	330,
-	() =>
-		line("M58 300V70", "#8f5b3c", 13) +
-		line("M54 290V80", "#c08a5a", 5) +
-		shape("M14 20H100Q100 74 57 74T14 20z", "#8f5b3c") +
-		shape("M20 20H94Q90 34 57 34T20 20z", "#c08a5a"),
-);
 /** They lick at the pot from below. */
 const flames = picture("flames under the pot", 480, 84, () =>
 	times(12, (i) => {
@@ -42,8 +31,24 @@ const flames = picture("flames under the pot", 480, 84, () =>
 		);
 	}),
 );
+/** It thinks that this is a bath. */
+const bathing = (look: IconName) =>
+	picture(`${look} in its ring`, 100, 92, () => {
+		const ring = (from: number, to: number) =>
+			times(to - from, (i) => {
+				const turn = ((from + i) * Math.PI) / 6;
+				return oval(
+					50 + 36 * Math.cos(turn),
+					66 + 13 * Math.sin(turn),
+					13,
+					11,
+					i % 2 ? "#ffffff" : "#f0575f",
+				);
+			});
+		return ring(6, 13) + hang(icon(look, 74), 50, 40) + ring(0, 7);
+	});
 const chick = (number: number, x: number, look: IconName) =>
-	solid(thing(`box${number}`, icon(look, 76)).at(x, -368), { shapes: [{ circle: 30 }] }).inSight();
+	solid(thing(`box${number}`, bathing(look)).at(x, -362), { shapes: [{ circle: 34 }] }).inSight();
 
 export default level(Level9003, () => ({
 	row: {
@@ -67,25 +72,25 @@ export default level(Level9003, () => ({
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
 		inside: [
 			tally(100, -262, -150).inSight(),
-			chick(13, -255, "front-facing-baby-chick"),
-			chick(14, -165, "baby-chick"),
+			chick(13, -238, "front-facing-baby-chick"),
+			chick(14, -130, "baby-chick"),
 		],
 		before: [
 			thing("", flames).at(-20, -455),
 			person(
 				"nai_nai",
 				"old-woman",
-				{ clothes: "apron", top: "purple", holds: ladle, holdsIn: "left" },
+				{ clothes: "apron", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [128, 122], handR: [46, 40], lean: 7, head: 8 },
-						{ watches: "up left", talks: true },
+						{ handL: [150, 196], handR: [74, 42], lean: 8, head: 10 },
+						{ watches: "up left", talks: true, face: "startled" },
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(238, -650)
-				.scaled(0.96),
+				.at(216, -850)
+				.scaled(1.24),
 		],
 		bubbles: ["nai_nai"],
 	}),
