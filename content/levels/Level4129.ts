@@ -4,7 +4,7 @@ import { lie, phone, posing, run, shake, shock, sleep, talk, think, walk } from 
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench, board, chair, longArm, table } from "../kit/things";
 import { level } from "../level";
@@ -50,6 +50,20 @@ const paper = picture(
 		times(5, (i) => box(14, 40 + i * 17, 64, 7, "#b5b0a4")) +
 		times(5, (i) => box(92, 40 + i * 17, 64, 7, "#b5b0a4")),
 );
+/** Its lower end is under water, and rings run from it. */
+const afloat = (what: Picture) =>
+	picture(`${what.name} afloat`, what.width + 60, what.height + 20, () => {
+		const [x, y] = [what.width / 2 + 30, what.height - 6];
+		return (
+			hang(what, x, what.height / 2) +
+			faint(0.85, oval(x, y + 8, what.width * 0.52, 15, "#8fc9d6")) +
+			line(
+				`M${x - what.width * 0.46} ${y}q${what.width * 0.46} 15 ${what.width * 0.92} 0M8 ${y + 10}q${x - 8} 18 ${2 * x - 16} 0`,
+				"#e6fbff",
+				4,
+			)
+		);
+	});
 const kept = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
 
 export default level(Level4129, () => ({
@@ -65,7 +79,7 @@ export default level(Level4129, () => ({
 		place: pool({ width: 1650, without: ["chairs", "ladder"] }),
 		things: (acts) => [
 			thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-570, -120),
-			thing("", board({ width: 100, hooks: 1 })).at(260, 118),
+			thing("", board({ width: 100, hooks: 1 })).at(306, 118),
 			thing("", board({ width: 100, hooks: 1 })).at(-440, 138),
 			moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
 			thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(700, -170),
@@ -89,15 +103,18 @@ export default level(Level4129, () => ({
 				"man-beard",
 				{ clothes: "trunks", bottom: "red", holds: icon("stopwatch", 96), holdsIn: "left" },
 				{
-					idle: posing({ handL: [76, 122], handR: [72, 42], lean: -8, head: -4 }, { face: "sly" }),
+					idle: posing(
+						{ handL: [88, 92], handR: [8, 152], lean: -12, head: -9 },
+						{ face: "sly", watches: "right" },
+					),
 					speaks: talk(),
 					walk: walk(),
 					runs: run({ face: "happy" }),
 					looks: think(),
 				},
 			)
-				.at(-218, -250)
-				.scaled(1.24),
+				.at(-160, -262)
+				.scaled(1.5),
 			draggable(
 				person(
 					"nz",
@@ -106,15 +123,15 @@ export default level(Level4129, () => ({
 					{
 						...acts("nz"),
 						idle: posing(
-							{ handL: [34, 132], handR: [8, 80], lean: -7, head: -5, legR: 10 },
-							{ looks: "left", face: "scared" },
+							{ handL: [40, 150], handR: [60, 168], lean: -13, head: -6, crouch: 16, legR: 14 },
+							{ watches: "up left", face: "scared" },
 						),
 					},
 				),
 				"nz",
 			)
-				.at(44, -256)
-				.scaled(1.18)
+				.at(110, -262)
+				.scaled(1.12)
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),
 					kept("cream", cream, 0, 300),
@@ -137,8 +154,9 @@ export default level(Level4129, () => ({
 				],
 			},
 			buoy: {
-				look: flat(icon("ring-buoy", 150)),
-				at: [-130, -420],
+				look: afloat(flat(icon("ring-buoy", 150))),
+				held: icon("ring-buoy", 150),
+				at: [-180, -352],
 				hint: "水里漂着泳圈，先藏住腰",
 				says: [
 					["nz", "套上泳圈，我就是个圆。"],
@@ -173,8 +191,9 @@ export default level(Level4129, () => ({
 				],
 			},
 			duck: {
-				look: icon("duck", 120),
-				at: [300, -400],
+				look: afloat(icon("duck", 130)),
+				held: icon("duck", 120),
+				at: [286, -356],
 				hint: "水里有只鸭子，请它站头顶",
 				says: [
 					["nz", "头顶一只鸭，我就是池塘。"],
@@ -183,7 +202,7 @@ export default level(Level4129, () => ({
 			},
 			snorkel: {
 				look: icon("diving-mask", 110),
-				at: [260, 60],
+				at: [306, 60],
 				hint: "墙上挂着潜水镜",
 				says: [
 					["nz", "呼——噜——呼——噜——"],
@@ -218,7 +237,7 @@ export default level(Level4129, () => ({
 			},
 			phone: {
 				look: icon("mobile-phone", 100),
-				at: [-700, -230],
+				at: [-590, -232],
 				plays: phone({ face: "shocked" }),
 				says: [["nz", "喂？……教、教练？！"]],
 			},

@@ -50,6 +50,17 @@ const headstone = picture(
 		shape("M30 330V116Q30 26 125 26T220 116V330z", "#a9b3c4") +
 		line("M84 60L100 92L90 116", "#7b859a", 6),
 );
+/** The last thing that she can hold on to. */
+const post = picture(
+	"post by the road",
+	64,
+	470,
+	() =>
+		box(6, 8, 52, 462, "#8f5d38", 8) +
+		box(12, 12, 16, 452, "#c08a5a", 6) +
+		line("M40 60V150M36 210V330M44 360V430", "#6f4528", 4) +
+		box(0, 0, 64, 20, "#a86f44", 7),
+);
 /** He has drawn it up to his chest. */
 const mound = picture(
 	"mound of earth",
@@ -69,19 +80,28 @@ const BEAR = icon("teddy-bear", 120);
 /** The zombie stands where the way out is. */
 const GIRL_X = -125;
 const ZOMBIE_X = 125;
-/** He has her by the hand and pulls. */
+/** He has her by the foot and pulls. */
 const reaches = motion(2.4, { face: "sly" }, (share, _, length) => ({
-	handL: [127 - 5 * swing(share, length, 1.2), 112],
-	handR: [104, 150],
-	lean: -7 - 2 * swing(share, length, 1.2),
-	head: 5,
+	handL: [118 - 4 * swing(share, length, 1.2), 66],
+	handR: [-104, 50],
+	lean: -15 - 2 * swing(share, length, 1.2),
+	head: 10,
+	crouch: 14,
+	legL: -24,
+	legR: 18,
+	clings: true,
+	free: { glance: "left", fixed: true },
 }));
-/** She leans away from him, and calls for help with the other hand. */
+/** She hangs in the air between him and the post. */
 const pulled = motion(2.4, { face: "wailing" }, (share, _, length) => ({
-	handL: [128, 208 + 8 * swing(share, length, 0.8)],
-	handR: [127 + 5 * swing(share, length, 1.2), 112],
-	lean: 9 - 2 * swing(share, length, 1.2),
-	head: 3,
+	tilt: 42 + 2 * swing(share, length, 1.2),
+	up: 60,
+	handL: [64, 196],
+	handR: [-30, 150],
+	head: -30,
+	legL: 8,
+	legR: 16,
+	clings: true,
 }));
 /** They talk to each other: their bubbles stand side by side. */
 const BESIDE = { width: 330, text: 30 };
@@ -112,6 +132,7 @@ export default level(Level4178, () => ({
 			thing("headstone", headstone)
 				.at(ZOMBIE_X + 92, -30)
 				.hidden(),
+			thing("", post).at(-274, -25),
 			nearer(
 				person(
 					"js",
@@ -125,16 +146,17 @@ export default level(Level4178, () => ({
 						hugs: adore({ thing: BEAR }),
 						naps: sleep({ thing: BEAR }),
 					},
-				).at(ZOMBIE_X, -235),
+				)
+					.at(ZOMBIE_X, -235)
+					.scaled(1.1),
 			),
 			thing("mound", mound)
 				.at(ZOMBIE_X + 40, -285)
 				.hidden(),
 			nearer(
-				person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: breathe({ face: "friendly" }) }).at(
-					GIRL_X,
-					-235,
-				),
+				person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: breathe({ face: "friendly" }) })
+					.at(GIRL_X, -235)
+					.scaled(1.1),
 			),
 			nearer(
 				person("nz2", "girl", girl, {
@@ -143,6 +165,7 @@ export default level(Level4178, () => ({
 					offers: give({ thing: BEAR, face: "friendly" }),
 				})
 					.at(GIRL_X, -235)
+					.scaled(1.1)
 					.hidden(),
 			),
 			moving("yx_play", icon("video-game", 150), { idle: shake({ length: 1.5 }) })

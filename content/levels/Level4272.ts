@@ -15,10 +15,24 @@ import {
 	shock,
 	work,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, drawing, faint, light, line, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	light,
+	line,
+	markup,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
@@ -83,20 +97,21 @@ const bees = drawing("bees", 300, 300, () =>
 		.map(([x, y], i) => at(x, y, markup(icon("honeybee", i % 2 ? 62 : 78))))
 		.join(""),
 );
-/** What each invention looks like on the ledges at both sides of the cave, the first one at the lower left. */
-const onLedge = (place: number, look: Landing["look"]): Landing => ({
-	at: [[-306, -190, 190, 306][place % 4] ?? 0, place < 4 ? 262 : 424],
-	size: 108,
-	look,
+/** Each invention is painted on the rock at both sides of the cave, in the colours of the earth; the first one at the lower left. */
+const onRock = (place: number, what: IconName): Landing => ({
+	at: [[-306, -190, 190, 306][place % 4] ?? 0, place < 4 ? 262 : 400],
+	size: 112,
+	look: toned(icon(what, 112), "#a8452f", 0.42),
 });
-const ledge = picture(
-	"ledge of rock",
-	270,
-	70,
+/** From up there he speaks to mankind: both of them. */
+const boulder = picture(
+	"boulder to speak from",
+	340,
+	110,
 	() =>
-		shape("M0 6L70 0L180 5L270 10L244 26L196 32L150 48L84 50L0 70z", "#6f6b86") +
-		shape("M84 50L120 18L196 32L150 48z", "#5f5b76") +
-		shape("M0 6L70 0L180 5L270 10L230 18L150 15L60 20L0 16z", "#b9b3c4"),
+		shape("M6 108L22 50L70 18L150 6L250 12L312 42L336 108z", "#6f6887") +
+		shape("M22 50L70 18L150 6L250 12L312 42L240 50L150 42L80 54z", "#b5adc6") +
+		shape("M80 54L150 42L240 50L226 108H96z", "#847c9c"),
 );
 /** What life was like so far, by the man himself. */
 const hunt = drawing("painting on the rock", 660, 210, () =>
@@ -121,18 +136,20 @@ const hunt = drawing("painting on the rock", 660, 210, () =>
 		].join(""),
 	),
 );
+/** Whatever it may be good for. */
+const find = picture("a stone to think about", 90, 84, () => hang(icon("rock", 90), 45, 42));
 /** There is nothing yet, not even cooking. */
 const gnaws = posing(
-	{ lean: 8, head: 7, handL: [20, 44], handR: [24, 58] },
-	{ thing: icon("rock", 104), mouth: "round", watches: "up left" },
+	{ lean: 9, head: 8, handL: [22, 120], handR: [22, 120], crouch: 50 },
+	{ mouth: "grin", watches: "up left" },
 );
 const doubts = posing(
-	{ lean: -7, head: -5, handL: [70, 40], handR: [16, 150], legL: -7 },
+	{ lean: -4, head: -8, handL: [-23, 100], handR: [-16, 61], legL: -7 },
 	{ mouth: "flat", watches: "up right" },
 );
 const dreams = posing(
-	{ lean: 2, head: -4, handL: [70, 40], handR: [98, 246], legL: -11, legR: 11 },
-	{ face: "happy" },
+	{ lean: -5, head: -6, handL: [72, 42], handR: [136, 236], legL: -14, legR: 12 },
+	{ face: "happy", thing: find },
 );
 
 /** Fur with spots, and bare feet. */
@@ -155,8 +172,7 @@ export default level(Level4272, () => ({
 	...itemScene(Level4272, {
 		place: cave(),
 		things: (acts) => [
-			thing("", hunt).at(0, 440).scaled(0.66),
-			[188, 350].flatMap((y) => [thing("", ledge).at(-242, y), thing("", ledge).mirrored().at(242, y)]),
+			thing("", hunt).at(0, 470).scaled(0.6),
 			person("nan2", "man-bald", fur("#8f8577"), {
 				idle: gnaws,
 				cheers: cheer(),
@@ -165,20 +181,16 @@ export default level(Level4272, () => ({
 			})
 				.at(256, -256)
 				.scaled(0.98),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ ...fur("#e08a3a"), hat: icon("bone", 120) },
-				{
-					...acts("nv"),
-					idle: doubts,
-					warns: point({ face: "scared" }),
-					cheers: cheer(),
-					points: point({ face: "laughing" }),
-				},
-			)
+			person("nv", "woman-curly-hair", fur("#e08a3a"), {
+				...acts("nv"),
+				idle: doubts,
+				warns: point({ face: "scared" }),
+				cheers: cheer(),
+				points: point({ face: "laughing" }),
+			})
 				.at(-250, -256)
 				.scaled(0.98),
+			thing("", boulder).at(-6, -238),
 			person(
 				"nan1",
 				"man-beard",
@@ -190,8 +202,8 @@ export default level(Level4272, () => ({
 					washes: work({ thing: washed, face: "sad" }),
 				},
 			)
-				.at(0, -264)
-				.scaled(1.2),
+				.at(-6, -205)
+				.scaled(1.3),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 			thing("wan", bowls).at(0, -400).scaled(1.1).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })
@@ -204,7 +216,7 @@ export default level(Level4272, () => ({
 		items: {
 			roundStone: {
 				look: roundStone,
-				lands: onLedge(0, "wheel"),
+				lands: onRock(0, "wheel"),
 				plays: push(),
 				hint: "搬石头太累，要圆圆的",
 				says: [
@@ -214,7 +226,7 @@ export default level(Level4272, () => ({
 			},
 			lightning: {
 				look: "high-voltage",
-				lands: onLedge(1, "fire"),
+				lands: onRock(1, "fire"),
 				plays: shock,
 				hint: "天上劈下来的",
 				says: [
@@ -224,7 +236,7 @@ export default level(Level4272, () => ({
 			},
 			gutou: {
 				look: "bone",
-				lands: onLedge(2, "toothbrush"),
+				lands: onRock(2, "toothbrush"),
 				plays: cheer,
 				hint: "吃完肉，剩下的别扔",
 				says: [
@@ -234,7 +246,7 @@ export default level(Level4272, () => ({
 			},
 			meat: {
 				look: "cut-of-meat",
-				lands: onLedge(3, "meat-on-bone"),
+				lands: onRock(3, "meat-on-bone"),
 				plays: eat,
 				hint: "生肉咬不动，找块晒热的石头",
 				says: [
@@ -244,7 +256,7 @@ export default level(Level4272, () => ({
 			},
 			fish: {
 				look: "fish",
-				lands: onLedge(4, "fishing-pole"),
+				lands: onRock(4, "fishing-pole"),
 				plays: give,
 				hint: "水里游的抓不住，得钩",
 				says: [
@@ -254,7 +266,7 @@ export default level(Level4272, () => ({
 			},
 			mubang: {
 				look: "wood",
-				lands: onLedge(5, "baseball"),
+				lands: onRock(5, "baseball"),
 				plays: hit(),
 				hint: "石头飞过来，挡一下",
 				says: [
@@ -264,7 +276,7 @@ export default level(Level4272, () => ({
 			},
 			coconut: {
 				look: "coconut",
-				lands: onLedge(6, "drum"),
+				lands: onRock(6, "drum"),
 				plays: dance(),
 				hint: "敲一敲，有节奏",
 				says: [
@@ -274,7 +286,7 @@ export default level(Level4272, () => ({
 			},
 			herb: {
 				look: "herb",
-				lands: onLedge(7, "hut"),
+				lands: onRock(7, "hut"),
 				plays: cheer,
 				hint: "晚上漏风，搭个顶",
 				says: [

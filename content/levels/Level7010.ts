@@ -1,14 +1,17 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, cry, portrait, posing, shadowPicture, talk } from "../kit/figures";
+import { aside, cheer, cry, portrait, posing, shadowPicture, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
-import { box, line, oval, picture } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { car } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
+/** Somebody has tried it. */
+const bitten = icon("watermelon", 120);
 const melon = (x: number, y: number, r: number) =>
 	oval(x, y, r * 1.14, r, "#3f9a4c") +
 	[-0.72, -0.26, 0.26, 0.72]
@@ -21,21 +24,47 @@ const melon = (x: number, y: number, r: number) =>
 		)
 		.join("") +
 	line(`M${x} ${y - r}q4 -12 14 -10`, "#7a5a34", 5);
-/** He sells them by the heap. */
-const stall = picture(
-	"stall with melons",
-	560,
-	340,
+/** It stands before both of them, with what he has cut open. */
+const counter = picture(
+	"counter with fruit",
+	820,
+	330,
 	() =>
-		melon(84, 86, 44) +
-		melon(474, 86, 44) +
-		melon(40, 112, 38) +
-		melon(130, 116, 38) +
-		melon(430, 116, 38) +
-		melon(520, 112, 38) +
-		box(0, 140, 560, 22, "#d99a5c", 6) +
-		box(14, 160, 532, 180, "#b5713f") +
-		[0, 1, 2, 3, 4].map((i) => box(26 + i * 104, 172, 92, 156, "#c6834c", 5)).join(""),
+		melon(344, 62, 46) +
+		melon(476, 64, 44) +
+		at(372, 14, markup(icon("watermelon", 92))) +
+		box(0, 98, 820, 24, "#e0a466", 6) +
+		box(0, 118, 820, 212, "#b5713f") +
+		times(8, (i) => box(12 + i * 102, 130, 92, 190, "#c6834c", 5)),
+);
+/** Its cloth hangs over the whole street corner, and a scale with what somebody else has chosen hangs from it. */
+const awning = picture("awning with a scale", 900, 1400, () => {
+	const stripes = (from: number, color: string) =>
+		shape(
+			times(5, (i) => `M${(i * 2 + from) * 90} 0h90v560a45 40 0 0 1 -90 0z`),
+			color,
+		);
+	return (
+		faint(0.16, box(0, 560, 900, 74, "#4a2a3a")) +
+		stripes(0, "#e4574c") +
+		stripes(1, "#fff6e6") +
+		faint(0.16, box(0, 500, 900, 16, "#5a2030")) +
+		line("M450 590V742", "#6d5a52", 6) +
+		disc(450, 764, 44, "#c9d2dc") +
+		disc(450, 764, 35, "#fffdf6") +
+		line("M450 764L470 742", "#e4574c", 6) +
+		line("M450 808V826M450 826L380 900M450 826L520 900", "#6d5a52", 5) +
+		hang(icon("banana", 96), 424, 872) +
+		hang(icon("red-apple", 66), 480, 876) +
+		shape("M366 894H534Q524 940 450 940T366 894z", "#aab6c4") +
+		box(360, 888, 180, 12, "#d6dee8", 6)
+	);
+});
+
+/** Not sweet at all. */
+const sour = posing(
+	{ handL: [92, 128], handR: [58, 196], lean: -9, head: -8 },
+	{ face: "sick", thing: bitten, side: "left" },
 );
 
 export default level(Level7010, () => ({
@@ -46,17 +75,28 @@ export default level(Level7010, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7010, market(), {
+	...lineMatch(7010, market({ without: ["stalls", "lights"], freeCorners: true }), {
 		plate: "shout",
 		watches: person(
 			"",
 			"man-farmer",
-			{ clothes: "apron", top: "green", holds: icon("watermelon", 130) },
+			{ clothes: "apron", top: "green" },
 			{
-				idle: posing({ handL: [52, 178], handR: [116, 196], lean: 3, head: -5 }, { face: "happy" }),
-				marvels: cheer({ thing: icon("watermelon", 130) }),
+				idle: aside(
+					-132,
+					posing(
+						{ handL: [72, 196], handR: [124, 150], lean: -6, head: -4 },
+						{ face: "happy", watches: "right" },
+					),
+				),
+				marvels: aside(-132, cheer({ thing: icon("watermelon", 110) })),
 			},
-		).holding(thing("", stall).at(0, 48)),
+		).holding(
+			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour }).at(150, 0),
+			thing("", counter).at(0, 40),
+		),
+		raised: -60,
+		aloft: higher(thing("", awning).at(8, 300), 140),
 		who: [
 			person(
 				"boss",

@@ -75,15 +75,16 @@ const ROD = byHandle(
 	picture(
 		"rod with a money bag",
 		300,
-		280,
+		330,
 		() =>
-			line("M262 274Q270 50 40 20", "#7a4a2c", 10) +
-			line("M260 250Q262 56 48 22", "#c98f55", 3) +
-			line("M40 20V66", "#fff6e4", 3) +
-			hang(icon("money-bag", 80), 40, 98),
+			line("M270 320Q262 -14 82 52", "#7a4a2c", 10) +
+			line("M268 290Q254 -6 90 52", "#c98f55", 3) +
+			line("M82 52V88", "#fff6e4", 3) +
+			hang(icon("money-bag", 80), 82, 114),
 	),
-	0.373,
-	0.357,
+	0.4,
+	0.42,
+	8,
 );
 
 /** Before he writes he shows himself: the bait hangs out of the telephone. */
@@ -98,7 +99,7 @@ const angler = picture("swindler with a rod", 1000, 718, () => {
 			hat: HOOD,
 			holds: ROD,
 		}),
-		{ handL: [70, 40], handR: [80, 100], lean: 9, head: 6 },
+		{ handL: [96, 84], handR: [84, 168], lean: 9, head: 6, free: { glance: "left", fixed: true } },
 	);
 	return at(194, 164, markup(pictureOf("swindler", who, 420, 450)), 1.6);
 });
@@ -123,7 +124,7 @@ export default level(Level8041, () => ({
 					{ clothes: "tshirt", top: "orange" },
 					{
 						idle: keeping(
-							posing({ handL: [66, 42], handR: [42, 74], lean: 4, head: 5 }, { face: "sly", looks: "right" }),
+							posing({ handL: [66, 42], handR: [40, 62], lean: 4, head: 5 }, { face: "sly", looks: "right" }),
 							{ thing: icon("mobile-phone", 104) },
 						),
 						idle2: cry,
@@ -131,14 +132,14 @@ export default level(Level8041, () => ({
 						laughs: laugh,
 					},
 				)
-					.at(-226, -215)
+					.at(-240, -215)
 					.scaled(1.17),
 				1.12,
 			),
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 			thing("sj", unlit(smartphone))
 				.at(190, 110)
-				.holding(thing("caller", angler).at(-102, 61), messages.map(message)),
+				.holding(thing("caller", angler).at(-86, 61), messages.map(message)),
 		],
 		bubbles: ["nz"],
 		beside: [choosePanel(Level8041)],

@@ -94,6 +94,15 @@ const sand = picture(
 				turn,
 			),
 		).join("") +
+		// A hollow at its foot, where the flower has found some shade.
+		shape("M262 640Q252 500 318 430Q388 370 462 414Q514 446 520 520V640z", "#f3cd86") +
+		fading(
+			[
+				[0, "#7a4a26"],
+				[1, "#a06a38"],
+			],
+			(fill) => shape("M274 640Q266 508 326 442Q390 386 456 426Q506 456 512 530V640z", fill),
+		) +
 		// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
 		shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
 		// Where the water stands on it, it is wet and dark.
@@ -186,7 +195,7 @@ const drops = group("box", new Thing("nothing")).at(-10, 510);
 const merged = (look: Picture, lower: number) =>
 	group("", thing("", look).at(-10, -190))
 		.with(Mask, { circles: [] })
-		.with(MergedDrops, { drops: ref(drops), lower });
+		.with(MergedDrops, { drops: ref(drops), lower, reach: 34 });
 
 export default level(Level9011, () => ({
 	row: {
@@ -216,7 +225,7 @@ export default level(Level9011, () => ({
 			merged(glint, 0),
 			merged(water, 7),
 			group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
-			thing("", lightSand).at(150, -450).scaled(1.2),
+			thing("", lightSand).at(140, -460).scaled(0.8),
 			plank(1, -300, 0, 60, 1300),
 			plank(2, 280, 0, 60, 1300),
 			wall(3, 0, 620, 700, 40),
@@ -227,7 +236,7 @@ export default level(Level9011, () => ({
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
-			thing("", faced(icon("cloud", 380), "worried", 6, -62, 8.6, 1, -1.5)).at(-10, 428),
+			thing("", faced(icon("cloud", 380), "worried", 6, -70, 9.6, 1, -2.2)).at(-10, 428),
 			drops,
 			thing("soil", soil).at(0, -760),
 			// They close before its stem.
