@@ -15,7 +15,15 @@ import { BENT_BOX, drawBentLeg, drawLeg, drawShin, LEG_BOX, SHIN_BOX } from "./l
 import type { Look } from "./look";
 import { once } from "./once";
 import { physiqueOf, styleOf, wornBelow } from "./physique";
-import { ARM_BOX, drawLowerArm, drawShoulders, drawUpperArm, fleshOf, REACHING_BOX } from "./sleeves";
+import {
+	ARM_BOX,
+	drawLowerArm,
+	drawShoulders,
+	drawUpperArm,
+	fleshOf,
+	HAND_BOX,
+	REACHING_BOX,
+} from "./sleeves";
 import { shadowOf } from "./whole";
 
 /** An animal's head: how large its icon is, how high its middle lies on the neck, and how much larger it is on a small body. */
@@ -190,7 +198,7 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	// The thumbs of hanging hands lie before the body.
 	const lower = (thumb: number) =>
 		manySided(
-			piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb)),
+			piece(`hand ${thumb} ${key}`, HAND_BOX, () => drawLowerArm(clothes, cloth, thumb)),
 			(view) =>
 				view === "open" || view === "points" || view === "laid"
 					? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>

@@ -80,6 +80,11 @@ export function outlined(d: string, skin: string): Markup {
 	return `<g fill="none" stroke="${edge}" stroke-width="2.6"><path id="${id}" d="${d}"/></g><use href="#${id}" fill="${skin}"/>`;
 }
 
+/** Hands speak as faces do: they are larger than they were drawn, from the wrist on. */
+const [LARGE, WRIST] = [1.14, 14];
+const enlarged = (y: number, side: number, hand: Markup): Markup =>
+	`<g transform="translate(0 ${round(y + WRIST * (LARGE - 1))}) scale(${side < 0 ? -LARGE : LARGE} ${LARGE})">${hand}</g>`;
+
 /** A hand whose middle is at (0, y), and whose thumb lies on this side: 1 is right. */
 export function drawHand(skin: string, thumb: number, grasp: Grasp, y: number): Markup {
 	const { palm, fingers, thumb: own, lines } = HANDS[grasp];
@@ -89,15 +94,19 @@ export function drawHand(skin: string, thumb: number, grasp: Grasp, y: number): 
 		outlined(finger(own), skin) +
 		// The ball of the thumb belongs to the palm.
 		disc(own[0] - 3, own[1] - 1, own[3] + 1.5, skin);
-	return `<g transform="translate(0 ${y})${thumb < 0 ? " scale(-1 1)" : ""}">${drawn}</g>`;
+	return enlarged(y, thumb, drawn);
 }
 
-/** The fingers around what it holds, in a box of 40 × 26 whose middle is that of the hand. */
-export const GRIP_BOX = { width: 40, height: 26, x: 20, y: 4 };
+/** The fingers around what it holds, in a box whose middle is that of the hand. */
+export const GRIP_BOX = { width: 46, height: 32, x: 23, y: 4 };
 export const drawGrip = (skin: string): Markup =>
-	[-10.5, 0, 10.5]
-		.map((x) => {
-			const long = x ? 16 : 18;
-			return box(x - 6, -1, 12, long + 1.5, dark(skin, 0.22), 6) + box(x - 5, -1, 10, long, skin, 5);
-		})
-		.join("");
+	enlarged(
+		0,
+		1,
+		[-10.5, 0, 10.5]
+			.map((x) => {
+				const long = x ? 16 : 18;
+				return box(x - 6, -1, 12, long + 1.5, dark(skin, 0.22), 6) + box(x - 5, -1, 10, long, skin, 5);
+			})
+			.join(""),
+	);

@@ -9,7 +9,8 @@ import type { Physique } from "./physique";
 
 /** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
-/** Spread fingers reach farther. */
+/** Hands reach farther, and spread fingers farther still. */
+export const HAND_BOX = { ...ARM_BOX, height: 184, y: 92 };
 export const REACHING_BOX = { ...ARM_BOX, height: 200, y: 100 };
 
 /** The lower half begins so far above the elbow, round which it bends. */
