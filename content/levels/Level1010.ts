@@ -1,11 +1,11 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, change, hop, laugh, posing, pulledDown, shake, shock } from "../kit/figures";
-import { lit } from "../kit/gradients";
+import { breathe, carry, change, hop, laugh, shake, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { at, box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import { disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { toned } from "../kit/toned";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
 import { animal } from "../scene/people";
@@ -14,22 +14,9 @@ import { thing } from "../scene/thing";
 /** The deer pulls the sled by them. */
 const reins = picture("reins", 70, 24, () => line("M3 3Q36 24 67 12", "#a8432f", 5));
 
-/** He aims at the mother, beside us. */
-const camera = picture("camera from the side", 154, 92, () =>
-	at(
-		0,
-		0,
-		box(104, 16, 40, 20, "#8f95a1", 6) +
-			box(150, 24, 18, 12, "#f8312f", 4) +
-			lit("#5d3d72", (fill) => box(74, 32, 104, 76, fill, 12)) +
-			box(74, 32, 104, 18, "#eceef3", 8) +
-			lit("#aeb3be", (fill) => shape("M92 50L22 36V112L92 100z", fill)) +
-			line("M78 48V103M64 45V106M40 40V109", "#6d727d", 4) +
-			oval(22, 74, 16, 38, "#e6e8ee") +
-			oval(19, 74, 12, 31, "#23182f") +
-			oval(16, 66, 5, 13, "#8fc3f0"),
-		0.7,
-	),
+/** Her child is in a stranger's arms. */
+const mother = picture("cross mother penguin", 400, 400, () =>
+	[hang(icon("penguin", 400), 200, 200), line("M140 62L186 82M262 62L216 82", "#1f1830", 13)].join(""),
 );
 
 /** It sits in the snow and squints at what sits on its head. */
@@ -110,56 +97,28 @@ export default level(Level1010, () => ({
 			put("sled", 42, 402, 130, 12),
 			inDepth(
 				[hid(3, "penguin", -306, 214, 72), put("evergreen-tree", -306, 76, 380)],
-				[hid(1, "penguin", 92, -206, 262), put("blossom", 134, -92, 62)],
-				put("snowman-without-snow", 246, -74, 170),
-				later(hid(4, "penguin", 90, -330, 74)),
-				later(hid(5, "penguin", 190, -300, 74)),
-				folk(
-					"man-red-hair",
-					-236,
-					-200,
-					{ clothes: "jacket", top: "red", bottom: "navy" },
-					posing(
-						{ handL: [72, 42], handR: [158, 96], lean: -8, head: -6 },
-						{ watches: "down right", face: "shocked" },
-					),
-				).scaled(0.8),
-				[
-					hid(6, "penguin", -72, -290, 72),
-					// Somebody takes him for one of the family.
+				[hid(1, mother, 176, -70, 400), put("blossom", 240, 104, 78)],
+				later(hid(4, "penguin", 66, -330, 80)),
+				later(hid(5, "penguin", 272, -330, 80)),
+				put("snowman-without-snow", 316, -452, 140),
+				// Somebody in black and white is taken for one of the family, and can't help it.
+				carrying(
 					folk(
 						"man",
-						-70,
-						-330,
+						-92,
+						-350,
 						{ clothes: "suit", top: "black", hair: "black" },
-						posing(
-							{ handL: [72, 42], handR: [150, 118], lean: -6, head: -9, legL: -14, legR: 14 },
-							{ watches: "down right", mouth: "smile" },
-						),
-					).scaled(1.04),
-				],
-				[beast(bear, -276, -392, 290, breathe()), hid(7, "penguin", -262, -42, 72)],
+						watching("up right", carry({ face: "scared" })),
+					).scaled(1.16),
+					{ right: hid(6, "penguin", 0, 16, 104) },
+				),
+				[beast(toned(bear, "#5f7fae", 0.28), -272, -250, 186, breathe()), hid(7, "penguin", -272, 80, 72)],
 				[hid(8, "penguin", -176, -418, 76), put("bucket", -176, -468, 120)],
 				[
 					hid(9, "penguin", 72, -392, 74),
 					beast("seal", 66, -516, 150, laugh()),
 					put("soccer-ball", 146, -496, 70),
 				],
-				folk(
-					"man-beard",
-					292,
-					-466,
-					{ top: "orange", hair: "brown", hat: pulledDown(camera, 92) },
-					posing(
-						{
-							handL: [74, 214],
-							handR: [48, 214],
-							lean: 0,
-							head: 0,
-						},
-						{ looks: "left", mouth: "grin", carries: true },
-					),
-				),
 				[
 					put("empty-nest", -44, -424, 130),
 					beast("egg", -44, -414, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),

@@ -1,20 +1,13 @@
 import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, breathe, cheer, dance, eat, faint, posing, shock, sneak } from "../kit/figures";
+import { ail, breathe, cheer, dance, eat, faint, posing, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
 import { at, disc, line, oval, picture, resized, shape } from "../kit/shapes";
-import { counter } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, laid } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
-
-/** Whoever sees her cry bends down to her. */
-const consoling = posing(
-	{ handL: [150, 120], handR: [80, 40], lean: 9, head: 6 },
-	{ looks: "left", face: "worried" },
-);
 
 /** It comes down from beyond the picture and rolls out over the fair. */
 const coaster = picture("roller coaster", 440, 470, () => {
@@ -131,62 +124,41 @@ export default level(Level1011, () => ({
 			put("monkey", 2, 366, 84),
 			put("dove", 100, 440, 56),
 			inDepth(
-				put("circus-tent", -10, 0, 260),
-				hid(3, cone, -12, 150, 70),
-				put("carousel-horse", 300, -60, 160),
-				hid(4, cone, 302, 40, 68),
-				folk("man-juggling", -306, -160, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
-				hid(5, cone, -250, 112, 66, -20),
+				put("circus-tent", 116, 10, 250),
+				hid(3, cone, 114, 154, 70),
+				put("carousel-horse", 300, -20, 170),
+				hid(4, cone, 302, 86, 68),
+				folk("man-juggling", -318, -150, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
+				hid(5, cone, -262, 122, 66, -20),
 				folk(
 					"woman-curly-hair",
-					-232,
-					-230,
+					-290,
+					-262,
 					{ top: "teal", clothes: "frock", hair: "brown" },
 					ail(),
 					faint({ side: "left" }),
 				),
-				folk("man", -112, -170, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
-				carrying(folk("old-man", 166, -230, { top: "brown" }, cheer()), {
-					head: put("balloon", 50, 30, 90),
-				}),
 				carrying(
-					folk("ninja", 312, -190, { top: "black", clothes: "sporty" }, sneak(), breathe({ face: "happy" })),
+					folk("ninja", 262, -170, { top: "black", clothes: "sporty" }, sneak(), breathe({ face: "happy" })),
 					{
 						head: hid(6, cone, 0, -32, 66),
 					},
 				),
-				beast("bear", 262, -430, 210, consoling, "#ff7aa5"),
-				folk(
-					"boy",
-					-204,
-					-416,
-					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
-					posing(
-						{ handL: [70, 50], handR: [158, 150], lean: -7, head: -4 },
-						{ face: "worried", looks: "right" },
-					),
-				),
-				laid(
-					counter({ width: 270, height: 110 }),
-					-262,
-					-536,
-					put("popcorn", -84, 0, 96),
-					hid(7, cone, -10, 0, 74),
-					put("french-fries", 66, 0, 84),
-				),
+				[hid(7, cone, -306, -372, 76, 8), put("wastebasket", -306, -440, 120)],
+				// It was hers a moment ago.
 				folk(
 					"girl",
-					10,
-					-500,
+					-118,
+					-486,
 					{ build: "small", top: "pink", clothes: "frock", hair: "black" },
 					posing(
-						{ handL: [118, 44], handR: [40, 176], lean: 8, head: 6 },
-						{ face: "crying", watches: "down left" },
+						{ handL: [118, 44], handR: [126, 118], lean: -6, head: 8 },
+						{ face: "crying", watches: "down right" },
 					),
-				).scaled(1.12),
-				hid(8, cone, -86, -512, 90, 160),
-				[hid(10, cone, 112, -500, 76, 90), beast("dog", 190, -536, 130, eat())],
-				[hid(9, cone, 336, -426, 70), put("teddy-bear", 316, -482, 120)],
+				).scaled(1.5),
+				[beast("dog", 232, -480, 330, eat()), hid(10, cone, 312, -440, 76, 90)],
+				hid(8, cone, 74, -332, 116, -62),
+				[hid(9, cone, -214, -470, 66), put("teddy-bear", -226, -512, 96)],
 			),
 			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),
 		],

@@ -46,8 +46,8 @@ const house = picture("doll house", 900, 1700, () => {
 		times(12, (i) => box(i * 78 + 10, y + 8, 4, 14, "#a5663a"));
 	return (
 		box(0, 0, 900, 1700, "#9fc08c") +
-		box(0, 0, 900, 850 - UPPER, "#cdebf0") +
-		times(15, (i) => box(i * 60 + 20, 0, 10, 850 - UPPER, "#c0e3ea")) +
+		box(0, 0, 900, 850 - UPPER, "#8fae80") +
+		times(10, (i) => box(i * 90 + 30, 0, 14, 850 - UPPER, "#86a577")) +
 		floor(850 - UPPER) +
 		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#93b680")) +
 		floor(850 - LOWER) +
@@ -84,7 +84,7 @@ const house = picture("doll house", 900, 1700, () => {
 		fading(
 			[
 				[0, "#5f7f96"],
-				[1, "#cdebf0"],
+				[1, "#8fae80"],
 			],
 			(fill) => faint(0.7, box(0, 850 - ROOF + 20, 900, 74, fill)),
 		) +
@@ -93,6 +93,16 @@ const house = picture("doll house", 900, 1700, () => {
 		hang(icon("black-cat", 130), 250, 850 - ROOF - 204)
 	);
 });
+/** Of the gallery: from there one sees who has money. */
+const railing = picture(
+	"railing",
+	760,
+	84,
+	() =>
+		times(19, (i) => box(10 + i * 40, 10, 10, 70, "#c98550", 4) + box(10 + i * 40, 10, 4, 70, "#e9b27c", 2)) +
+		box(0, 0, 760, 16, "#8a4f2a", 7) +
+		box(0, 0, 760, 7, "#d9965c", 4),
+);
 const bath = (name: string, face: Face, extra: () => string) =>
 	picture(
 		name,
@@ -191,6 +201,7 @@ export default level(Level4004, () => ({
 					idle3: dance({ thing: icon("sports-medal", 50) }),
 				},
 			).at(318, 392),
+			thing("", railing).at(0, UPPER + 36),
 			thing("", board({ width: 240 })).at(-255, -8),
 
 			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-322, 2),
@@ -200,58 +211,62 @@ export default level(Level4004, () => ({
 				worn(washingMachine({ width: 130, height: 160 }), "broken"),
 				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
 			).at(-312, LOWER - 2),
-			person(
-				"ba_ba",
-				"man",
-				{ clothes: "tshirt", top: "teal" },
-				{
-					idle: posing(
-						{ handL: [104, 70], handR: [34, 112], lean: -3, head: -4 },
-						{ looks: "right", face: "sly" },
-					),
-					idle2: nod({ thing: icon("coin", 70) }),
-					idle3: cheer({ thing: icon("money-bag", 90) }),
-				},
-			)
-				.at(-206, LOWER - 4)
-				.scaled(0.84),
-			person(
-				"er_zi",
-				"boy",
-				{ clothes: "trunks", top: "white", bottom: "sky", holds: icon("red-envelope", 84), holdsIn: "left" },
-				{
-					idle: posing({ handL: [26, 66], handR: [14, 92], lean: 1 }, { looks: "right", face: "scared" }),
-					idle2: cheer(),
-				},
-				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
-			)
-				.at(-40, LOWER - 6)
-				.scaled(1.14),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{
-					idle: posing({ handL: [168, 104], handR: [70, 40], lean: 5 }, { looks: "left", face: "cross" }),
-					idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
-					idle3: laugh(),
-				},
-			)
-				.at(134, LOWER - 8)
-				.scaled(0.9),
+			// She is behind him already.
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "apron", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [12, 152], handR: [26, 82], lean: 3, head: 7 },
-						{ looks: "left", face: "sly" },
+						{ handL: [66, 30], handR: [14, 156], lean: 7, head: 9 },
+						{ watches: "down", face: "sly" },
 					),
 				},
 			)
-				.at(268, LOWER)
-				.scaled(1.05),
+				.at(92, LOWER + 8)
+				.scaled(1.24),
+			person(
+				"ba_ba",
+				"man",
+				{ clothes: "tshirt", top: "teal" },
+				{
+					idle: posing(
+						{ handL: [40, 30], handR: [150, 110], lean: -12, head: -4 },
+						{ looks: "right", face: "sly" },
+					),
+					idle2: nod({ thing: icon("coin", 70) }),
+					idle3: cheer({ thing: icon("money-bag", 90) }),
+				},
+			)
+				.at(-222, LOWER - 4)
+				.scaled(0.84),
+			person(
+				"er_zi",
+				"boy",
+				{ clothes: "trunks", top: "white", bottom: "sky", holds: icon("red-envelope", 84), holdsIn: "left" },
+				{
+					idle: posing(
+						{ handL: [26, 66], handR: [14, 92], lean: 1 },
+						{ watches: "up right", face: "scared" },
+					),
+					idle2: cheer(),
+				},
+				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
+			)
+				.at(-52, LOWER - 10)
+				.scaled(0.86),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{
+					idle: posing({ handL: [150, 112], handR: [70, 40], lean: 12 }, { looks: "left", face: "cross" }),
+					idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
+					idle3: laugh(),
+				},
+			)
+				.at(236, LOWER - 8)
+				.scaled(0.9),
 			thing("", piggyBank()).at(-328, LOWER + 204),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),

@@ -103,7 +103,7 @@ const shop = (color: string, roof: string) =>
 		650,
 		() =>
 			stand(house({ width: 300, height: 480, color, roof }), 150, 650) +
-			hang(icon("bubble-tea", 270), 150, 140),
+			hang(icon("bubble-tea", 330), 150, 130),
 	);
 
 export default level(Level4022, () => ({
@@ -132,19 +132,19 @@ export default level(Level4022, () => ({
 				},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-306, -2)
+				.at(-326, 40)
 				.scaled(0.62),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
 				{ clothes: "sporty", top: "green" },
 				{
-					idle: posing({ handL: [30, 176], lean: 3 }, { watches: "down right", face: "shocked" }),
+					idle: posing({ handL: [30, 176], lean: 3 }, { watches: "down left", face: "shocked" }),
 					laughs: laugh,
 				},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(-110, 20)
+				.at(92, 22)
 				.scaled(0.6),
 			person(
 				"ss_futou",
@@ -172,8 +172,8 @@ export default level(Level4022, () => ({
 			]),
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -316], [37, 13], { size: 62 }),
-			area("qiao", 0, -270, 470, 150),
-			animal("eyu", swimmingCrocodile(300, "left"), { shadow: false }, { "4022_11": eat }).at(50, -535),
+			area("qiao", 0, -270, 470, 150).inSight(),
+			animal("eyu", swimmingCrocodile(430, "left"), { shadow: false }, { "4022_11": eat }).at(70, -530),
 			thing("", wake).at(50, -530),
 			person(
 				"girl",
@@ -181,7 +181,7 @@ export default level(Level4022, () => ({
 				{ clothes: "frock", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [160, 168], lean: -13, legL: -14 },
+						{ handL: [130, 196], handR: [160, 176], lean: -14, legL: -14 },
 						{ watches: "up right", face: "desperate" },
 					),
 					walk,
@@ -189,11 +189,12 @@ export default level(Level4022, () => ({
 					glad: cheer,
 				},
 			)
-				.at(-276, -396)
-				.scaled(1.08),
+				.at(-270, -410)
+				.scaled(1.24),
 			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(304, -446),
 		],
+
 		onto: ["girl", "qiao"],
 		speaker: "girl",
 		items: {
@@ -209,14 +210,14 @@ export default level(Level4022, () => ({
 			},
 			youyongquan: {
 				look: "ring-buoy",
-				at: [-120, -440],
+				at: [150, -330],
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: flat(bar), at: [26, 8], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: flat(bar), at: [0, 4], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
-				at: [-116, 149],
+				at: [86, 151],
 				hint: "打球为什么要系领带？",
 				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 			},

@@ -25,46 +25,32 @@ const flexes = motion(1.6, { face: "sly" }, (share) => {
 	};
 });
 
+/** It goes round the load twice, and is knotted in front. */
+const rope = picture(
+	"rope round it all",
+	290,
+	250,
+	() =>
+		["#7a5230", "#e3b878"]
+			.map((color, i) => line("M16 24Q145 38 276 24M12 196Q145 216 278 196M146 31V206", color, i ? 7 : 12))
+			.join("") +
+		oval(146, 206, 14, 12, "#c49355") +
+		line("M140 212L122 240M152 212L168 242", "#e3b878", 7),
+);
 const household = pile(
 	"all that he owns",
-	230,
-	690,
-	[crate({ width: 190, height: 130, color: "#9db4bd" }), 115, 610, 220],
-	[sofa({ width: 300, height: 180, color: "#f08a6a" }), 115, 476, 222],
-	["guitar", 168, 350, 170, -38],
-	["television", 96, 404, 150],
-	[crate({ width: 150, height: 100, color: "#e6b26a" }), 108, 284, 164, -3],
-	["books", 92, 190, 120, 3],
-	["potted-plant", 100, 96, 116, -5],
-	// A rope keeps it all from falling, he hopes.
-	[
-		picture(
-			"rope round it all",
-			230,
-			430,
-			() =>
-				// It goes round the corners, and is tied in front.
-				line(
-					"M34 20Q26 14 34 8Q118 44 192 12Q200 16 194 22M6 246Q-2 236 8 228Q118 272 222 224Q230 230 224 240M118 34V246",
-					"#7a5230",
-					12,
-				) +
-				line(
-					"M34 18Q26 12 34 6Q118 42 192 10Q200 14 194 20M6 244Q-2 234 8 226Q118 270 222 222Q230 228 224 238M118 34V246",
-					"#e3b878",
-					7,
-				) +
-				line(
-					"M118 250Q84 226 92 258Q104 270 118 250Q152 226 146 258Q132 270 118 250L100 300M118 250L140 296",
-					"#e3b878",
-					7,
-				) +
-				oval(118, 250, 12, 11, "#c49355"),
-		),
-		115,
-		452,
-		230,
-	],
+	340,
+	740,
+	["guitar", 292, 470, 190, -24],
+	[crate({ width: 300, height: 160, color: "#9db4bd" }), 165, 660, 300],
+	[sofa({ width: 300, height: 180, color: "#f08a6a" }), 165, 502, 286],
+	["television", 98, 360, 150],
+	[crate({ width: 130, height: 126, color: "#d99a5e" }), 230, 364, 130],
+	[crate({ width: 250, height: 84, color: "#e6b26a" }), 166, 260, 250],
+	["books", 130, 166, 122],
+	["potted-plant", 134, 66, 112, -4],
+	// It keeps it all from falling, he hopes.
+	[rope, 166, 404, 286],
 );
 const pole = picture(
 	"pole",
@@ -150,7 +136,7 @@ export default level(Level4124, () => ({
 		place: stairs(),
 		things: (acts) => [
 			// What he has brought so far.
-			thing("", household).at(-232, 176).turned(2).scaled(1.2).inSight(),
+			thing("", household).at(-204, 154).scaled(1.1).inSight(),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),

@@ -4,6 +4,7 @@ import {
 	adore,
 	change,
 	cheer,
+	FOLDED_ARMS,
 	type HeadName,
 	hop,
 	keeping,
@@ -18,10 +19,11 @@ import {
 	still,
 	walk,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { at, disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
+import { at, disc, drawing, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, carpet, curtain, gravestone, painting, table, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -73,6 +75,27 @@ const onString = picture(
 	() => line("M165 380Q170 260 262 140", "#f7f3ea", 5) + hang(icon("balloon", 160), 262, 80),
 );
 
+/** A tall window with the full moon in it. */
+const moonWindow = drawing("window with the moon", 420, 560, () => {
+	const arch = "M20 560V210Q20 20 210 20T400 210V560z";
+	return (
+		shape("M0 560V210Q0 0 210 0T420 210V560z", "#2a1d4d") +
+		fading(
+			[
+				[0, "#33408f"],
+				[1, "#8d86d8"],
+			],
+			(fill) => shape(arch, fill),
+		) +
+		disc(214, 226, 150, "#fff3c02a") +
+		disc(214, 226, 118, "#fff0bf") +
+		disc(180, 190, 20, "#f0dca0") +
+		disc(252, 246, 28, "#f0dca0") +
+		disc(204, 284, 13, "#f0dca0") +
+		line("M210 20V560M20 330H400", "#2a1d4d", 11)
+	);
+});
+
 /** For those who are still looking. */
 const garland = picture(
 	"garland of hearts",
@@ -109,7 +132,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] + (isFirst ? 70 : -500), -505).scaled(isFirst ? 1.1 : 0.95);
+	guest.at(HALL_OF[name] + (isFirst ? 60 : -500), -505).scaled(isFirst ? 1.1 : 0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -143,8 +166,10 @@ export default level(Level4125, () => ({
 			Object.entries(HALL_OF).map(([name, x]) => area(`hall of ${name}`, x, 0, 20, 20)),
 			thing("", painting({ motif: "free", width: 170, height: 210, ground: "#b7a6d0" }))
 				.holding(thing("", icon("ghost", 130)))
-				.at(FIRST - 230, 320),
-			nightWindow(FIRST),
+				.at(FIRST - 268, 330)
+				.scaled(0.8),
+			// The moon is behind the two who have waited longest.
+			thing("", moonWindow).at(FIRST + 40, 238),
 			[FIRST - 270, FIRST + 255, SECOND + 255].map((x) =>
 				thing("", table({ width: 190, height: 130, cloth: "#a83a5a" })).at(x, -466),
 			),
@@ -162,15 +187,12 @@ export default level(Level4125, () => ({
 				{ clothes: "gown", top: "#fff0b8", bottom: "#fff0b8", skin: "grey", face: "cross" },
 				{
 					...loves,
-					idle: posing(
-						{ handL: [70, 40], handR: [118, 168], lean: 9, head: 8 },
-						{ watches: "down right", face: "cross" },
-					),
+					idle: posing({ ...FOLDED_ARMS, lean: 7, head: 4 }, { watches: "down right", face: "cross" }),
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 214, -262)
-				.scaled(1.14),
+				.at(FIRST - 190, -330)
+				.scaled(1.34),
 			animal(
 				"zhu",
 				"pig-face",
@@ -179,7 +201,9 @@ export default level(Level4125, () => ({
 				{
 					ready: { wears: lowBook },
 				},
-			).at(FIRST + 30, -190),
+			)
+				.at(FIRST + 92, -150)
+				.scaled(0.8),
 			person(
 				"gong_zhu",
 				"princess",
@@ -190,8 +214,8 @@ export default level(Level4125, () => ({
 				},
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(FIRST + 244, -185)
-				.scaled(0.95),
+				.at(FIRST + 266, -165)
+				.scaled(0.82),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },
 			})
@@ -216,9 +240,9 @@ export default level(Level4125, () => ({
 				idle2: shake({ shows: midnight }),
 				strikes: still({ shows: midnight }),
 			}).at(THIRD, 250),
-			beside("xin_niang", FIRST - 150),
-			beside("zhu", FIRST + 100),
-			beside("gong_zhu", FIRST + 300),
+			beside("xin_niang", FIRST - 185),
+			beside("zhu", FIRST + 150),
+			beside("gong_zhu", FIRST + 315),
 			beside("nv_wu", SECOND - 150),
 			beside("wei_lian", SECOND + 70),
 			beside("mu_bei", SECOND + 300),
@@ -242,8 +266,8 @@ export default level(Level4125, () => ({
 				{
 					idle: onHisKnees(
 						posing(
-							{ handL: [136, 214], handR: [22, 104], crouch: 50, lean: 7, head: 8 },
-							{ watches: "up left", mouth: "round" },
+							{ handL: [148, 196], handR: [30, 110], crouch: 50, lean: 14, head: 8 },
+							{ watches: "up left", face: "desperate" },
 						),
 					),
 				},

@@ -18,7 +18,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
-import { across, fading } from "../kit/gradients";
+import { across, fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
@@ -26,6 +26,7 @@ import {
 	box,
 	dark,
 	disc,
+	drawing,
 	faint,
 	hang,
 	light,
@@ -173,6 +174,21 @@ const roof = picture(
 		box(0, 494, 720, 40, "#a8654a") +
 		box(0, 494, 720, 11, "#c9866a"),
 );
+/** What hangs below the ceiling up there, and the fire's light on it. */
+const haze = drawing(
+	"haze and firelight",
+	690,
+	252,
+	() =>
+		fading(
+			[
+				[0, "#4f4766", 0.82],
+				[0.5, "#6a5a74", 0.46],
+				[1, "#8a6a72", 0],
+			],
+			(fill) => box(0, 0, 690, 252, fill),
+		) + glow(110, 210, 200, 130, "#ff9a3c", 0.5),
+);
 /** Which floor it is. */
 const plate = picture("floor plate", 112, 60, () => box(0, 0, 112, 60, "#3d63c9", 12));
 const pavement = picture(
@@ -315,22 +331,23 @@ export default level(Level4126, () => ({
 				),
 			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
+			thing("", haze).at(-105, ground(1) + 300),
 			moving("smoke", smoke, { shakes: billows }).at(-262, ground(1)),
-			thing("", sofa({ width: 280, height: 150 })).at(-225, ground(2) + 70),
-			// He hears her run about, and smells his neighbour's dinner.
+			thing("", sofa({ width: 340, height: 190, color: "#e07a5f" })).at(-190, ground(2) + 84),
+			// He smells his neighbour's dinner, and is ready for it.
 			person(
 				"",
 				"man-bald",
 				{ clothes: "robe", top: "rosy", pose: "sits", shadow: false },
 				{
 					idle: posing(
-						{ handL: [70, 44], handR: [96, 222], lean: -4, head: -10 },
-						{ face: "startled", watches: "up right" },
+						{ handL: [24, 50], handR: [112, 140], lean: -3, head: -10 },
+						{ face: "content", watches: "up", thing: icon("chopsticks", 130) },
 					),
 				},
 			)
-				.at(-215, ground(2))
-				.scaled(0.94),
+				.at(-190, ground(2) + 4)
+				.scaled(0.98),
 			twoLooks(
 				"men",
 				wardrobe({ width: 200, height: 300 }),
@@ -418,7 +435,7 @@ export default level(Level4126, () => ({
 			},
 			kite: {
 				look: icon("kite", 120),
-				at: spot(2, -50),
+				at: spot(2, 50),
 				hint: "沙发边的风筝，风正好",
 				says: "小时候放风筝，长大了风筝放我！",
 			},

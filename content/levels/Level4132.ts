@@ -4,7 +4,21 @@ import { adore, cheer, doll, eat, give, open, pictureOf, point, posing, shock, t
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { box, disc, dots, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	box,
+	cutTo,
+	disc,
+	dots,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
@@ -17,9 +31,9 @@ import {
 	table,
 	television,
 	tree,
-	wallClock,
 	windowFrame,
 } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
@@ -124,6 +138,26 @@ const lit = picture(
 	() => hang(icon("candle", 90), 40, 78) + hang(icon("candle", 90), 108, 78),
 );
 
+/** He is as near as the window: one sees him against the evening sun. */
+const husband = picture("husband at the window", 190, 236, () =>
+	cutTo(
+		0,
+		0,
+		190,
+		236,
+		stand(
+			toned(pictureOf("husband", doll("man", { clothes: "suit", top: "navy" })), "#5d1f38", 0.97),
+			104,
+			360,
+			0.8,
+		),
+	),
+);
+/** It reaches to the floor: nobody would see what is below it. */
+const longTable = picture("table with a long cloth", 660, 256, () =>
+	cutTo(0, 0, 660, 256, markup(table({ width: 660, height: 430, cloth: "#ffb3c7" }))),
+);
+
 /** Her fingers lie around what stands before her. */
 const behindTable = (who: Thing, ...before: readonly Thing[]) => [
 	who,
@@ -144,9 +178,8 @@ export default level(Level4132, () => ({
 		place: livingRoom({ plain: true, wall: "#a9cdd0", width: 1650, only: [], time: "dusk" }),
 		opensAt: [-34, 0],
 		things: () => [
-			thing("", windowFrame({ time: "dusk" })).at(40, 300),
-			// It is all that she looks at.
-			thing("", wallClock({ size: 150, hour: 6 })).at(246, 300),
+			thing("", windowFrame({ time: "dusk", width: 250, height: 320 })).at(226, 260),
+			thing("comes", husband).at(226, 236),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
 			thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
@@ -172,16 +205,6 @@ export default level(Level4132, () => ({
 			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(396, -216),
 			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(546, -396),
 			turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(496, -222),
-			thing("ljt", icon("wastebasket", 150))
-				.at(-150, -320)
-				.holding(
-					[1, 2, 3].map((n) =>
-						thing(`${n}`, paperBall)
-							.scaled(0.5)
-							.at(n * 30 - 60, 50)
-							.hidden(),
-					),
-				),
 			turning(
 				"floor",
 				carpet({ width: 170, height: 60, color: "#b58a5a" }),
@@ -196,7 +219,7 @@ export default level(Level4132, () => ({
 					{
 						// How does one hide a cake that is as large as oneself?
 						idle: posing(
-							{ handL: [58, 92], handR: [58, 92], lean: 4, head: -6 },
+							{ handL: [70, 62], handR: [70, 62], lean: 5, head: -9 },
 							{ face: "fearful", watches: "right", carries: true },
 						),
 						happy: cheer(),
@@ -204,15 +227,25 @@ export default level(Level4132, () => ({
 						ready: point({ face: "happy" }),
 					},
 				)
-					.at(-110, -262)
-					.scaled(1.46),
+					.at(-130, -216)
+					.scaled(1.4),
 				// She is behind the table, and the cake before her.
-				thing("", table({ width: 610, height: 236, cloth: "#ffb3c7" })).at(-94, -163),
-				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-306, -62),
-				turning("cake", icon("birthday-cake", 206), icon("top-hat", 206)).at(-122, -44),
-				turning("candles", lit, lamp({ height: 150, style: "table" })).at(98, -70),
+				thing("", longTable).at(-94, -192),
+				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-326, -82),
+				turning("cake", icon("birthday-cake", 250), icon("top-hat", 250)).at(-136, -96),
+				turning("candles", lit, lamp({ height: 150, style: "table" })).at(110, -86),
 			),
-			thing("huoyan", icon("sparkles", 80)).at(98, 62),
+			thing("ljt", icon("wastebasket", 150))
+				.at(-20, -312)
+				.holding(
+					[1, 2, 3].map((n) =>
+						thing(`${n}`, paperBall)
+							.scaled(0.5)
+							.at(n * 30 - 60, 50)
+							.hidden(),
+					),
+				),
+			thing("huoyan", icon("sparkles", 80)).at(110, 46),
 			person(
 				"dalang",
 				"man",

@@ -92,6 +92,20 @@ const plan = picture(
 			.join(""),
 );
 
+/** Before the school. */
+const pavement = picture(
+	"pavement",
+	900,
+	600,
+	() =>
+		box(0, 0, 900, 600, "#d8c3a8") +
+		box(0, 0, 900, 14, "#a98a70") +
+		times(5, (row) => box(0, 90 + row * 92, 900, 5, "#c2a98c")) +
+		times(20, (i) =>
+			box((i % 4) * 240 + (Math.floor(i / 4) % 2) * 120, 90 + Math.floor(i / 4) * 92, 5, 92, "#c2a98c"),
+		),
+);
+
 /** The rows behind stand on benches. */
 const step = picture(
 	"bench for a row",
@@ -113,20 +127,23 @@ const edge = picture(
 	() => `<path d="M0 0H750V812H0zM22 22V790H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
 );
 
-/** She has had enough, and the board behind her says why; the few who can't stand still are before her. */
+/** With a finger in each ear. */
+const EARS = { handL: [78, 232], handR: [78, 232] } as const;
+/** She has had enough, and the board behind her says why. Who is near her ducks; who is farther away has time to look. */
 const WAITS = [
 	posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
-	posing({ handL: [72, 42], handR: [96, 262], lean: -6, head: 8 }, { face: "angry", watches: "down" }),
-	posing({ handL: [26, 58], handR: [26, 58], head: 4 }, { face: "puffing", watches: "up left" }),
-	posing({ ...FOLDED_ARMS, head: -5 }, { face: "cross", watches: "right" }),
-	posing({ handL: [62, 10], handR: [62, 10], head: -5 }, { watches: "up right", mouth: "smile" }),
-	posing({ handL: [130, 110], handR: [18, 62], lean: -7, head: -8 }, { face: "laughing" }),
-	posing({ handL: [72, 42], handR: [62, 10], lean: -3 }, { face: "sly", watches: "left" }),
-	posing({ handL: [24, 56], handR: [24, 56], head: -4 }, { watches: "up right", mouth: "small" }),
-	posing({ handL: [12, 118], handR: [12, 112], lean: 6, head: -6 }, { face: "fearful", watches: "right" }),
-	posing({ handL: [62, 12], handR: [62, 12], head: 4 }, { watches: "up left", mouth: "wavy" }),
-	posing({ handL: [56, 20], handR: [30, 150], lean: 6, head: 6 }, { watches: "up left", mouth: "smile" }),
-	posing({ handL: [24, 60], handR: [24, 60], head: 7 }, { watches: "up right", mouth: "smile" }),
+	posing({ handL: [104, 254], handR: [104, 254], head: 3 }, { face: "angry", watches: "down" }),
+	posing({ ...EARS, lean: -7, head: -8 }, { face: "fearful", watches: "up left" }),
+	posing({ ...FOLDED_ARMS, lean: 6, head: 6 }, { face: "cross", watches: "right" }),
+	posing({ handL: [12, 152], handR: [62, 10], lean: 5 }, { watches: "up right", face: "shocked" }),
+	posing({ ...EARS, crouch: 34, head: 8 }, { face: "straining" }),
+	posing({ ...EARS, lean: -13, head: -9 }, { face: "straining", watches: "left" }),
+	posing({ handL: [62, 10], handR: [12, 150], lean: 6 }, { watches: "up right", face: "laughing" }),
+	posing({ handL: [70, 120], handR: [28, 130], lean: 14, head: 6 }, { face: "fearful", watches: "right" }),
+	posing({ ...EARS, crouch: 16, head: -5 }, { face: "scared", watches: "up" }),
+	posing({ handL: [24, 120], handR: [74, 40], lean: -9, head: -6 }, { watches: "up left", face: "shocked" }),
+	// She has her photograph face already.
+	posing({ handL: [70, 40], handR: [84, 224], lean: 4, head: 7 }, { watches: "up", mouth: "smile" }),
 ];
 
 export default level(Level4134, () => ({
@@ -145,6 +162,7 @@ export default level(Level4134, () => ({
 				"",
 				toned(brickWall({ width: 1120, height: 1120, color: "#e6bd94", joint: "#dcb188" }), "#cf9f78", 0.55),
 			).at(0, 430),
+			thing("", pavement).at(0, -430),
 			[-322, 322].map((x) => thing("", houseWindow({ width: 150, height: 230 })).at(x, 300)),
 			// On tall phones the school has a name, too.
 			thing("", signboard({ width: 420, height: 96, style: "plaque", color: "#b8432f" }))

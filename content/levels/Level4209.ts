@@ -108,14 +108,14 @@ const wallArm = picture(
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-312, 34, 0.56],
 	3: [-212, 20, 0.56],
-	7: [-108, 20, 0.56],
+	7: [-112, 20, 0.56],
 	9: [118, 20, 0.56],
 	5: [306, -22, 0.56],
 	2: [206, 20, 0.56],
 	6: [-296, -256, 0.68],
 	8: [-170, -246, 0.7],
 	10: [222, -246, 0.72],
-	4: [40, -300, 0.98],
+	4: [28, -262, 0.98],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {
@@ -142,11 +142,11 @@ export default level(Level4209, () => ({
 					"",
 					"man-white-hair",
 					{ clothes: "suit", top: "green", shadow: false },
-					{ idle: posing({ handL: [112, 118], handR: [58, 176], lean: -6, head: -9 }, { face: "tired" }) },
+					{ idle: posing({ handL: [20, 60], handR: [40, 176], lean: -6, head: -9 }, { face: "asleep" }) },
 				)
-					.at(14, 122)
-					.scaled(0.86),
-				1.22,
+					.at(10, 76)
+					.scaled(0.98),
+				1.16,
 			),
 			thing("", counter).at(0, 129),
 			thing("", sign)
@@ -227,7 +227,13 @@ export default level(Level4209, () => ({
 					"ren10",
 					"old-man",
 					{ clothes: "suit", top: "teal" },
-					{ ...acts("ren10"), idle: work({ thing: icon("fountain-pen", 84), face: "pondering" }) },
+					{
+						...acts("ren10"),
+						idle: posing(
+							{ handL: [150, 60], handR: [62, 190], lean: 6 },
+							{ face: "pondering", watches: "up left", thing: icon("fountain-pen", 84), side: "left" },
+						),
+					},
 				),
 			),
 			standing(
@@ -252,7 +258,7 @@ export default level(Level4209, () => ({
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
 					{
-						idle: posing({ handL: [44, 268], handR: [44, 268], lean: -4 }, { face: "crying", watches: "up" }),
+						idle: posing({ handL: [66, 286], handR: [66, 286], lean: -4 }, { face: "crying", watches: "up" }),
 						idle2: dance,
 					},
 					{ fa: { head: "man-curly-hair" } },

@@ -28,13 +28,19 @@ import { thing } from "../scene/thing";
 const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "purple" }));
 const wide = { width: 1200 };
 /** Both hands round the stalks. */
-const clasps = posing({ handL: [12, 70], handR: [12, 78], head: 6 }, { watches: "down" });
+const clasps = posing(
+	{ handL: [12, 70], handR: [12, 78], lean: 6, head: 8, crouch: 40 },
+	{ watches: "down right" },
+);
 /** Her fingers lie before them. */
 const fists = picture("clasped fingers", 52, 40, () =>
 	[4, 14, 24, 34].map((x, i) => box(x, 6 + (i % 2) * 3, 12, 28, i % 2 ? "#f3c09a" : "#f8cfae", 6)).join(""),
 );
 /** He should fry an egg with this? */
-const wonders = posing({ handL: [20, 150], handR: [116, 158], lean: 5 }, { watches: "right" });
+const wonders = posing(
+	{ handL: [20, 150], handR: [116, 158], lean: 5, head: -6, crouch: 50 },
+	{ watches: "right" },
+);
 /** Nobody passes. */
 const halts = posing({ handL: [72, 42], handR: [140, 170], lean: -4 });
 
@@ -102,30 +108,37 @@ export default level(Level6002, () => ({
 				painted(
 					"man-cook",
 					-40,
-					{ face: "pondering", clothes: "apron", top: "white", build: "fat" },
-					0.7,
-					-152,
+					{ face: "shocked", clothes: "apron", top: "white", build: "fat" },
+					0.88,
+					-165,
 					wonders,
 				),
 				tableInFront(690, 0, "#f6ead2"),
-				mistaken("ping-pong", "cooking", 64, 62, 104),
-				put(fists, 52, 33, 34),
-				put("tomato", -250, -52, 66),
-				put("egg", -204, -62, 48),
-				mistaken("soccer-ball", "dumpling", 196, -44, 84),
-				put("hot-pepper", 254, -60, 56),
+				mistaken("ping-pong", "cooking", 90, 52, 132),
+				put(fists, 74, 16, 42),
+				put("tomato", -262, -64, 76),
+				put("egg", -214, -78, 54),
+				mistaken("soccer-ball", "dumpling", 214, -62, 84),
+				put("hot-pepper", 276, -78, 60),
 			],
 		},
 		{
 			title: "新娘",
 			place: weddingHall(wide),
 			things: [
-				painted("woman-with-veil", 0, { face: "shocked", clothes: "gown", top: "white" }, 0.7, -152, clasps),
-				mistaken("broccoli", "bouquet", 2, -62, 110),
-				put(fists, -4, -90, 52),
-				put(table({ width: 180, height: 100, cloth: "#ffffff" }), -150, -104, 180),
-				put("bottle-with-popping-cork", -204, -28, 76),
-				mistaken("doughnut", "ring", -138, -30, 76, 0, 52),
+				painted(
+					"woman-with-veil",
+					20,
+					{ face: "shocked", clothes: "gown", top: "white" },
+					0.84,
+					-160,
+					clasps,
+				),
+				mistaken("broccoli", "bouquet", 40, -62, 132),
+				put(fists, 32, -96, 60),
+				put(table({ width: 180, height: 100, cloth: "#ffffff" }), -176, -104, 230),
+				put("bottle-with-popping-cork", -236, -36, 84),
+				mistaken("doughnut", "ring", -150, -42, 84, 0, 58),
 			],
 		},
 		{

@@ -3,6 +3,7 @@ import { aside, hop, point, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, line, markup, picture, shape } from "../kit/shapes";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
@@ -43,28 +44,35 @@ export default level(Level7004, () => ({
 				hat: cap,
 			},
 			{
+				// With all his heart, and beside every note.
 				idle: aside(
-					66,
-					posing({ handR: [136, 196], handL: [86, 96], lean: 3, head: 5 }, { talks: true, watches: "left" }),
+					74,
+					posing(
+						{ handR: [124, 230], handL: [24, 128], lean: -6, head: -14 },
+						{ face: "happy", thing: icon("microphone", 120), side: "left" },
+					),
 				),
 				marvels: aside(66, hop()),
 			},
 		).holding(
-			// He knows them all, and so does whoever sits beside him in class.
+			// Whoever sits beside him in class has heard them all.
 			person(
 				"",
 				"boy",
 				{ animal: "cat-face", build: "small", clothes: "tshirt", top: "sky", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [96, 190], handR: [80, 88], lean: -5, head: -6 },
-						{ talks: true, watches: "right" },
+						{ handL: [54, 236], handR: [54, 236], lean: 13, head: 12, crouch: 16 },
+						{ face: "desperate", watches: "right" },
 					),
 				},
-			).at(-98, -6),
-			thing("", icon("musical-notes", 62)).at(-196, 236),
-			thing("", icon("musical-note", 50)).at(-206, 150).turned(-14),
-			thing("", icon("musical-note", 64)).at(214, 214).turned(12),
+			).at(-104, -6),
+			thing("", toned(icon("musical-notes", 58), "#e0434d", 0.75))
+				.at(-16, 262)
+				.turned(18),
+			thing("", toned(icon("musical-note", 54), "#e0434d", 0.75))
+				.at(196, 262)
+				.turned(-16),
 		),
 		fills: 0.94,
 		card: { at: [85, -205], width: 570 },

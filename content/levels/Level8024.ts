@@ -22,6 +22,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { boat, cloud } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -29,6 +30,9 @@ import { replyScene } from "../scene/replyScene";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
+
+/** So much higher is the water before he dives: below it one sees who waits there. */
+const RISEN = 130;
 
 /** A ledge of rock: light from above still reaches its top. */
 const ledge = (outline: string) =>
@@ -88,30 +92,24 @@ const sky = picture(
 		cutTo(0, 0, 900, 972, markup(sea({ only: [] }))) +
 		times(10, (i) => oval(45 + i * 90, 970, 50, 10, "#a5e2f4")),
 );
-/** It has just hit the water, which stands up all around. */
-const splashingKey = picture(
-	"key in its splash",
-	300,
+/** It still shines on its way down. */
+const keyLight = drawing("light of the key", 300, 300, () =>
+	times(5, (i) => disc(150, 150, 146 - i * 24, "#ffe9a026")),
+);
+const sinkingKey = picture(
+	"sinking key",
+	220,
 	250,
 	() =>
-		oval(150, 222, 146, 22, "#dff6ff") +
-		oval(150, 222, 112, 14, "#7cc8e4") +
-		shape(
-			"M62 222Q52 160 12 132Q66 138 92 178Q92 128 74 92Q120 122 134 176H170Q182 120 228 88Q210 130 210 178Q236 140 290 130Q248 162 238 222Q150 240 62 222z",
-			"#a8e0f4",
-		) +
-		at(78, 6, markup(icon("key", 172)), 1, 8) +
-		shape(
-			"M70 224Q74 196 50 172Q96 184 112 208Q120 190 116 168Q146 186 152 208Q166 188 192 170Q184 192 192 208Q212 186 250 176Q226 198 230 224Q150 240 70 224z",
-			"#e9f9ff",
-		) +
+		at(42, 92, markup(icon("key", 136)), 1, 0) +
 		[
-			[30, 96, 9],
-			[60, 58, 7],
-			[248, 56, 9],
-			[276, 96, 6],
+			[128, 66, 11],
+			[104, 40, 8],
+			[136, 20, 12],
+			[86, 78, 6],
+			[112, 4, 5],
 		]
-			.map(([x, y, size]) => disc(x, y, size, "#e9f9ff"))
+			.map(([x, y, size]) => disc(x, y, size, "#e9f9ff") + disc(x, y, size * 0.6, "#8fd3ea"))
 			.join(""),
 );
 /** Below the waterline the hull itself is seen through the sea, and nothing beside it. */
@@ -192,9 +190,9 @@ export default level(Level8024, () => ({
 			veil("deep", "#0d2a5c", 0),
 			group(
 				"bg1",
-				thing("", sky).at(0, 378),
+				thing("", sky).at(0, 378 + RISEN),
 				thing("", cloud({ width: 340, height: 150 })).at(225, 510),
-				thing("sinking", splashingKey).at(262, -44),
+
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),
@@ -222,7 +220,7 @@ export default level(Level8024, () => ({
 						idle: swim,
 						say: talk,
 						panics: posing(
-							{ handL: [82, 232], handR: [176, 92], lean: -12, head: -12 },
+							{ handL: [112, 186], handR: [196, 66], lean: -24, head: 8 },
 							{ face: "shocked", talks: true, watches: "down right" },
 						),
 						"8024_1": jump({ length: 1 }),
@@ -233,13 +231,20 @@ export default level(Level8024, () => ({
 						flees: shock,
 					},
 				)
-					.at(-165, -125)
-					.scaled(1.3),
+					.at(-120, -172 + RISEN)
+					.scaled(1.07),
 				1.15,
 			),
 			thing("boat", boat({ width: 560, height: 190, sail: null }))
-				.at(-130, -72)
-				.holding(thing("", waterline), thing("", inFront).at(130, -336)),
+				.at(-130, -72 + RISEN)
+				.holding(
+					thing("", waterline),
+					thing("", inFront).at(130, -336),
+					// Somebody is there before him.
+					thing("", toned(icon("shark", 420), "#1c5b94", 0.5)).at(335, -215),
+					thing("", keyLight).at(130, -130),
+					thing("", sinkingKey).at(130, -160),
+				),
 			nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],

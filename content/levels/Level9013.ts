@@ -4,11 +4,11 @@ import { combined } from "../kit/combined";
 import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const apple = picture("small apple", 34, 34, () => hang(icon("red-apple", 38), 17, 17));
@@ -62,6 +62,22 @@ const head = picture(
 		disc(59, 56, 7, "#2f2a33") +
 		shape("M28 78Q48 84 68 78Q64 98 48 98T28 78z", "#7a2f12") +
 		shape("M36 90Q48 84 58 92Q48 102 36 90z", "#f2857a"),
+);
+
+/** On the juice, between the slices. */
+const foam = picture("foam and bubbles", 640, 60, () =>
+	[0.55, 1]
+		.map((share) =>
+			times(26, (i) =>
+				disc(
+					12 + i * 25,
+					34 + 4 * Math.sin(i * 1.7),
+					(11 + ((i * 7) % 5) * 2) * (share === 1 ? 0.72 : 1),
+					share === 1 ? "#fffdf2" : "#f7dfa0",
+				),
+			),
+		)
+		.join(""),
 );
 
 /** What the apples are for. */
@@ -138,6 +154,7 @@ export default level(Level9013, () => ({
 		fluid: "#f0cd78",
 		behind: [
 			thing("", shine).at(-210, -268),
+			thing("", foam).at(0, -112),
 			thing("", slice).at(-120, -126).turned(-14),
 			thing("", slice).at(34, -136).turned(20).scaled(0.8),
 			thing("", juiceLabel)
@@ -148,7 +165,7 @@ export default level(Level9013, () => ({
 		ball: apple,
 		head,
 		link,
-		tail: group("", thing("", body).at(314, 402), thing("", tap).at(-98, -470)),
+		tail: thing("", body).at(314, 402),
 		treat: icon("red-apple", 70),
 		large: 1,
 		somebody: person(
@@ -157,14 +174,16 @@ export default level(Level9013, () => ({
 			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: jug },
 			{
 				idle: posing(
-					{ handL: [82, 226], handR: [132, 58], lean: -5, head: -5 },
+					{ handL: [82, 226], handR: [182, 50], lean: 4, head: -8 },
 					{ face: "alarmed", watches: "up right" },
 				),
 				idle2win: cheer({ thing: jug }),
 				lose: shock(),
 				idle3lose: sulk(),
 			},
-		),
+		)
+			// It goes along with her jug, which is larger on tall screens.
+			.holding(thing("", tap).at(161, 283)),
 	}),
 	speech: [
 		says(1, "ren", "你这么长，留下来当围栏吧！", "woman"),

@@ -50,6 +50,7 @@ export class Level4132 extends TokenTrayFrame {
 	protected follows = [following(11, loop("jinlian", "ready"), say(23))];
 	protected closing = [
 		hear(20),
+		hide("comes"),
 		once("men", "opens"),
 		lookAt("men"),
 		show("dalang"),

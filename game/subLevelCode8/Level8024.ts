@@ -1,6 +1,7 @@
 import {
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -32,7 +33,13 @@ export class Level8024 extends ReplyButtonFrame {
 		),
 		this.rest("laowang"),
 	]);
-	protected intro = [saying("laowang", "panics", 1), once("laowang", "8024_1"), say(2), this.sinks];
+	protected intro = [
+		saying("laowang", "panics", 1),
+		once("laowang", "8024_1"),
+		say(2),
+		meanwhile(moveBy("laowang", 1.5, { x: -45, y: -83 })),
+		this.sinks,
+	];
 	/** The blowfish lets out its air. */
 	protected replied = [this.here({ 3: [wait(3), moveTo("s3", 0.8, { scale: 0.6 })] })];
 	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.here({ 6: [] }, [this.sinks])];
