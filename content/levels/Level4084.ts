@@ -126,7 +126,29 @@ const rust = picture(
 		at(140, 40, box(-30, -10, 60, 20, "#f0d9a8", 4) + box(-10, -30, 20, 60, "#e6c98e", 4), 1, 28) +
 		shape("M326 50Q340 36 354 46Q372 48 366 64Q350 74 334 68Q320 64 326 50z", "#a8623a"),
 );
-const worn = (body: Picture) => over(garage(body), [rust, 6, 2, 0.8]);
+/** It has given up. */
+const steam = picture("steam from the bonnet", 190, 200, () =>
+	(
+		[
+			["#9aa6b4", 0],
+			["#d5dde5", 8],
+			["#f4f7fa", 20],
+		] as const
+	)
+		.map(([color, less]) =>
+			[
+				[60, 168, 26],
+				[88, 132, 34],
+				[58, 96, 40],
+				[110, 70, 44],
+				[150, 36, 30],
+			]
+				.map(([x, y, r]) => disc(x - less * 0.4, y - less * 0.4, Math.max(4, r - less), color))
+				.join(""),
+		)
+		.join(""),
+);
+const worn = (body: Picture) => over(garage(body), [steam, 180, 116, 0.9], [rust, 6, 2, 0.8]);
 const silken = over(
 	garage(car({ color: "#ffcf4a" })),
 	[ahead(icon("dragon-face", 120)), 176, 60],
@@ -312,13 +334,13 @@ export default level(Level4084, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [124, 116], handR: [70, 96], lean: 6, head: 6 },
-						{ watches: "down left", mouth: "grin", thing: icon("wrench", 120) },
+						{ handL: [72, 42], handR: [62, 214], lean: 4, head: 8 },
+						{ watches: "down left", face: "worried" },
 					),
 				},
 			)
-				.at(236, -170)
-				.scaled(0.98)
+				.at(272, -200)
+				.scaled(1.14)
 				.above(1),
 			thing("jam", jam).at(0, -15).above(2).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
@@ -329,14 +351,15 @@ export default level(Level4084, () => ({
 		pages: cars.map(([before, rebuilt, driven], i) => [
 			thing("", slip)
 				.at(0, 340)
+				.inSight()
 				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
 			thing("stage", ramp).at(0, -98),
 			moving(`car${i + 1}`, before, {
 				idle2: still({ shows: rebuilt }),
 				idle3: shake({ shows: driven, length: 1.4 }),
 			})
-				.at(-72, -116)
-				.scaled(1.26),
+				.at(-126, -116)
+				.scaled(1.16),
 		]),
 		items: {
 			白油漆: { look: bucketOf },
@@ -353,6 +376,7 @@ export default level(Level4084, () => ({
 			皇上四郎: { look: ruler, hint: "皇上的车，要披上金黄的布" },
 		},
 		voices: {
+			wang: "oldMan",
 			car1: "man",
 			car2: "monster",
 			car3: "man",
@@ -369,7 +393,7 @@ export default level(Level4084, () => ({
 			24: ["car4", "等等！人还没坐好，先别剪！"],
 			25: ["car5", "等等！我两只灯都还亮着呢！"],
 			26: ["car6", "等等！我的龙袍呢？"],
-			10: ["", "六位司机来取车，可车还没改好！"],
+			10: ["wang", "六位司机来取车，可车还没改好！"],
 			11: ["", "六辆车一起出发……堵在了路口。"],
 			12: ["snail", "借过一下，我赶时间。"],
 		},

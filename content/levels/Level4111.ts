@@ -174,12 +174,12 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 const names = Object.keys(CLASS);
 /** Three stand on the stage, three in the street before it, and the one in their middle is nearest. */
 const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-242, 124, 0.68],
-	[-2, 104, 0.78],
-	[214, 124, 0.68],
-	[-240, -334, 0.8],
-	[-12, -446, 0.94],
-	[222, -334, 0.8],
+	[-242, 150, 0.62],
+	[10, 150, 0.62],
+	[236, 150, 0.62],
+	[-262, -290, 0.72],
+	[20, -446, 1.04],
+	[268, -300, 0.72],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
 function placeOf(i: number) {
@@ -202,12 +202,12 @@ const platform = picture(
 	1700,
 	760,
 	() =>
-		box(0, 0, 1700, 760, "#e8b07a") +
-		times(4, (i) => box(0, i * 70, 1700, 70, "#a8653f") + box(0, i * 70, 1700, 24, "#f2c492")) +
-		box(0, 280, 1700, 14, "#8a4f32") +
+		box(0, 0, 1700, 760, "#8e8ad8") +
+		times(4, (i) => box(0, i * 70, 1700, 70, "#4a4aa0") + box(0, i * 70, 1700, 24, "#a8a4ec")) +
+		box(0, 280, 1700, 14, "#403b66") +
 		line(
 			times(35, (i) => `M${i * 50} 294L${850 + (i * 50 - 850) * 1.5} 760`),
-			"#cf935f",
+			"#7a76c4",
 			4,
 		),
 );
@@ -217,9 +217,9 @@ const curtain = picture(
 	1700,
 	520,
 	() =>
-		box(0, 0, 1700, 520, "#c9474f") +
+		box(0, 0, 1700, 520, "#2a6cc8") +
 		times(34, (i) =>
-			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#dd6262" : "#ad3542"),
+			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#4388e0" : "#1f54a6"),
 		) +
 		times(17, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
 		box(0, 0, 1700, 14, "#c98f35", 4),

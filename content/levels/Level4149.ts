@@ -26,7 +26,7 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
-const COLUMNS = [-284, -112, 52, 286];
+const COLUMNS = [-284, -112, 92, 262];
 const BEHIND = [-292, -150, -20, 152];
 /** Both rows bend: all eight stand in one ring. */
 const BACK = [52, 70, 78, 66];
@@ -37,7 +37,7 @@ const one = (number: number, x: number, y: number, head: HeadName, look: Look, i
 		.at(x, y)
 		.scaled(y > 0 ? 0.66 : 0.94)
 		// Those behind stand in the shade.
-		.tinted(y > 0 ? 0xf2eefa : 0xffffff);
+		.tinted(y > 0 ? 0xa99fd0 : 0xffffff);
 
 /** The hand on that side is tied to the neighbour's, and pulls. */
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
@@ -67,46 +67,46 @@ const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc
 		color,
 		7,
 	);
-/** From the wrist of somebody in front up to the ankle of somebody on the platform, a cuff at either end. */
-const chain = drawing(
-	"chain from wrist to ankle",
-	150,
-	260,
-	() =>
-		[
-			["#5b6478", 3, 4],
-			["#dbe2ec", 0, 0],
-		]
-			.map(([color, dx, dy]) =>
-				times(10, (i) =>
-					link(
-						88 - i * 3 + Number(dx),
-						34 + i * 21 + Number(dy),
-						i % 2 ? 6 : 10,
-						i % 2 ? 14 : 11,
-						`${color}`,
-					),
-				),
-			)
-			.join("") +
-		[
-			[88, 20],
-			[58, 240],
-		]
-			.map(([x, y]) => box(x - 28, y - 13, 56, 26, "#7d879a", 10) + box(x - 24, y - 10, 48, 8, "#dbe2ec", 4))
-			.join(""),
+/** Round both of their bellies: it sinks in between them, and is gone behind their backs. */
+const chain = drawing("chain round two people", 330, 120, () =>
+	[26, 66]
+		.map((up) =>
+			[
+				["#4a5268", 3, 5],
+				["#dbe2ec", 0, 0],
+			]
+				.map(([color, dx, dy]) =>
+					times(16, (i) => {
+						const x = 16 + i * 20;
+						const sag = 16 * Math.sin((((x - 6) % 160) / 160) * Math.PI);
+						return link(x + Number(dx), up + sag + Number(dy), i % 2 ? 15 : 12, i % 2 ? 5 : 10, `${color}`);
+					}),
+				)
+				.join(""),
+		)
+		.join(""),
 );
+/** Their feet are in it. */
 const ice = picture(
-	"ice block",
-	290,
-	130,
+	"ice up to the knees",
+	380,
+	170,
 	() =>
-		// Its front, its side in the shade, and a rough upper face.
-		faint(0.5, shape("M6 34L254 38L250 128H12z", "#8fd8f7")) +
-		faint(0.62, shape("M254 38L286 10L282 104L250 128z", "#4f9fd0")) +
-		faint(0.62, shape("M6 34L44 6L120 10L180 4L286 10L254 38L160 32L90 38z", "#e6f8ff")) +
-		line("M8 35L90 39L160 33L253 39V122", "#c9ecfa", 3) +
-		line("M36 60l28 40M58 56l14 20M204 58l22 32", "#e6f8ff", 5),
+		faint(
+			0.56,
+			shape(
+				"M4 164L22 92L52 58L74 76L98 34L128 66L150 44L176 82L206 52L232 30L258 64L286 42L318 78L346 96L376 164Q190 176 4 164z",
+				"#8fd8f7",
+			),
+		) +
+		faint(
+			0.4,
+			shape(
+				"M22 92L52 58L60 120L40 164H4zM98 34L128 66L118 130L92 104zM232 30L258 64L250 120L222 92z",
+				"#ffffff",
+			) + shape("M286 42L318 78L346 96L376 164H300L312 112zM150 44L176 82L170 164H140L150 110z", "#3f94c8"),
+		) +
+		line("M60 120L84 164M118 130L110 164M222 92L206 140L214 164M250 120L268 150", "#e6f8ff", 4),
 );
 const laces = picture(
 	"knotted laces",
@@ -283,14 +283,11 @@ export default level(Level4149, () => ({
 				FRONT[3],
 				"woman-blonde-hair",
 				{ clothes: "tunic", top: "red" },
-				posing(
-					{ handL: [96, 196], handR: [40, 70], lean: 4 },
-					{ face: "freezing", watches: "up left", carries: true },
-				),
+				posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "freezing", watches: "left" }),
 			),
-			thing("xie_dai", unlit(laces)).at(-4, -318).scaled(1.15),
-			thing("bing", unlit(ice)).at(186, -290).scaled(1.28, 1.34),
-			thing("tie_lian", unlit(chain)).at(166, -8).scaled(0.92, 0.78),
+			thing("xie_dai", unlit(laces)).at(-22, -326).scaled(1.15),
+			thing("bing", unlit(ice)).at(178, -282),
+			thing("tie_lian", unlit(chain)).at(178, -176),
 			thing("hu_die_jie", unlit(band)).at(-196, -166),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),

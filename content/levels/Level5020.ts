@@ -7,7 +7,6 @@ import {
 	airFryer,
 	crate,
 	drone,
-	fishingRod,
 	selfieStick,
 	sharedBike,
 	smartWatch,
@@ -97,6 +96,15 @@ const hook = picture("hook with drops", 110, 190, () =>
 	].join(""),
 );
 
+/** From the robot's claw up, and down again to what pulls at it. */
+const bentRod = picture("bent rod", 190, 520, () =>
+	[
+		line("M40 510Q-6 130 66 50Q110 6 164 46", "#a8743c", 9),
+		line("M42 514Q32 440 29 392", "#6d4a2c", 15),
+		line("M164 46V104", "#ffffff", 3),
+	].join(""),
+);
+
 /** Somebody stands on two jets of water. */
 const flyer = picture("flying on water", 100, 190, () =>
 	[
@@ -127,32 +135,30 @@ export default level(Level5020, () => ({
 			sought("无人机喂鱼", feeder, -30, 450, 120, -6),
 			sought("大黄鸭", giantDuck, -210, 200, 300),
 			put(wake, -206, 82, 330),
-			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(72, 112).scaled(0.32),
-			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(136, 118).scaled(0.38),
-			put(boatOnly("canoe"), 106, 152, 150),
-			put(waterline, 106, 96, 190),
-			sought("船上自拍", selfieStick(), 188, 226, 54),
-			sought("水上飞人", flyer, 268, 156, 92),
-			beast("blowfish", 116, 26, 60, laugh()),
+			// He fishes in another river.
+			wearer(
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(44, 100).scaled(0.42),
+				sought("VR钓鱼", vrGoggles(), 44, 247, 74),
+			),
+			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(132, 112).scaled(0.46),
+			put(boatOnly("canoe"), 90, 146, 200),
+			put(waterline, 90, 72, 250),
+			sought("船上自拍", selfieStick(), 196, 236, 60),
+			sought("水上飞人", flyer, 318, 200, 92),
 			beast("tropical-fish", 14, 22, 76, laugh()),
 			sought("鱼喝奶茶", "bubble-tea", -32, 46, 54, -16),
-			[put(splash, 116, 34, 74), put(splash, 6, 30, 108)],
+			put(splash, 6, 30, 108),
 			under(
-				put("fish", 196, 50, 76),
-				sought("防水手表", smartWatch(), 196, 47, 44),
+				put("fish", 24, -42, 76),
+				sought("防水手表", smartWatch(), 24, -45, 44),
 				put("worm", -104, -346, 62),
 			),
-			// He has no rod, but what a fish!
-			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(32, -150).scaled(0.38),
-				sought("VR钓鱼", vrGoggles(), 32, -17, 68),
-			),
-			[put("cat", 334, -170, 92), sought("猫的电子鱼", tablet("fish"), 270, -188, 72)],
+			[put("cat", 26, -150, 96), sought("猫的电子鱼", tablet("fish"), -42, -168, 74)],
 			// Its bucket is full, and the line pulls again.
-			thing("robot's rod", fishingRod()).at(253, -88).scaled(0.8, 1.9),
-			sought("钓上单车", sharedBike(), 284, -52, 112, 38),
-			put(hook, 288, -60, 90),
-			sought("机器人钓友", "robot", 182, -240, 290),
+			sought("钓上单车", sharedBike(), 214, 14, 130, 38),
+			put(hook, 218, 8, 100),
+			sought("机器人钓友", "robot", 200, -246, 350),
+			thing("", bentRod).at(148, -130),
 			carrying(
 				onlooker(
 					"grandpa",
@@ -166,15 +172,17 @@ export default level(Level5020, () => ({
 						{ handR: [72, 44], handL: [120, 40], lean: -5, head: 4 },
 						{ face: "cross", watches: "right", carries: true },
 					),
-				).at(-204, -396),
+				)
+					.at(-216, -400)
+					.scaled(1.1),
 				{ left: put(catchOfTheDay, 144, 216, 360) },
 			),
 			// He has caught nothing that would fit in here.
 			put("bucket", -318, -372, 120),
 			laid(
 				crate({ style: "wood", width: 110, height: 44 }),
-				300,
-				-396,
+				318,
+				-400,
 				sought("现钓现炸", airFryer(), 0, 0, 84),
 			),
 			[

@@ -34,13 +34,13 @@ const drawnBow = picture("drawn bow", 480, 480, () =>
 			shape("M40 -20L92 0L40 20L50 0z", "#5f6878") +
 			shape("M-176 0L-196 -16H-150L-130 0L-150 16H-196z", "#f0464d"),
 		0.74,
-		-30,
+		-8,
 	),
 );
 /** Like an archer: one arm straight out, the other hand at the string. */
 const aims = (talks = false) =>
 	posing(
-		{ handL: [-10, 92], handR: [152, 196], lean: 10, head: -2, legL: -12, legR: 10 },
+		{ handL: [-8, 176], handR: [152, 196], lean: 8, head: -2, legL: -12, legR: 10 },
 		{ face: "cross", watches: "up right", carries: true, talks },
 	);
 
