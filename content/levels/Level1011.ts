@@ -83,7 +83,7 @@ export default level(Level1011, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [10, -210], width: 560 },
+	card: { at: [20, -140], width: 740 },
 	scene: findScene({
 		place: playground({ only: [], time: "dusk" }),
 		// After the ride.

@@ -1,7 +1,7 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
 import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake } from "../kit/figures";
 import { flat } from "../kit/flat";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { box, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
@@ -59,6 +59,9 @@ const house = picture("doll house", 900, 1700, () => {
 			(fill) => box(0, 876 - LOWER, 900, 600, fill),
 		) +
 		box(0, 876 - LOWER, 900, 12, "#6fa862") +
+		// The lamps' light on the walls.
+		glow(520, 820, 400, 330, "#fff0b8", 0.75) +
+		glow(340, 440, 330, 170, "#ffdf9a", 0.6) +
 		// A garden before the house.
 		times(7, (i) =>
 			hang(

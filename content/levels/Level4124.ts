@@ -11,6 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** Nobody is stronger, he thinks. */
 const flexes = motion(1.6, { face: "sly" }, (share) => {
@@ -110,6 +111,16 @@ const sack = picture(
 );
 /** It is on the pole at once. */
 const hangs = cheer({ thing: null });
+/** Where it all has to go. */
+const upstairs = picture(
+	"sign to the sixth floor",
+	196,
+	104,
+	() =>
+		box(0, 0, 196, 104, "#2f6f78", 14) +
+		box(6, 6, 184, 92, "#3f8c96", 10) +
+		line("M158 82V28M138 46L158 24L178 46", "#fff0c2", 11),
+);
 /** Something on a string. */
 const hung = (name: string, what: IconName | Picture, x: number, drop: number) => {
 	const look = typeof what === "string" ? icon(what, 104) : what;
@@ -135,6 +146,9 @@ export default level(Level4124, () => ({
 	...itemScene(Level4124, {
 		place: stairs(),
 		things: (acts) => [
+			thing("", upstairs)
+				.at(96, 452)
+				.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),
 			// What he has brought so far.
 			thing("", household).at(-204, 154).scaled(1.1).inSight(),
 			group(

@@ -154,7 +154,7 @@ export default level(Level4125, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [-760, -62], width: 860, after: 1 },
+	card: { at: [-750, -50], width: 900, after: 1 },
 	...itemScene(Level4125, {
 		place: hauntedRoom({ width: 2400, only: ["web"] }),
 		opensAt: [FIRST, 0],

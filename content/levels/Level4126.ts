@@ -189,6 +189,13 @@ const haze = drawing(
 			(fill) => box(0, 0, 690, 252, fill),
 		) + glow(110, 210, 200, 130, "#ff9a3c", 0.5),
 );
+/** He has them in his hand already. */
+const chopsticks = picture(
+	"pair of chopsticks",
+	60,
+	170,
+	() => line("M12 8L28 162M46 8L34 162", "#8c2f3f", 10) + line("M12 8L15 38M46 8L43 38", "#e8b84a", 10),
+);
 /** Which floor it is. */
 const plate = picture("floor plate", 112, 60, () => box(0, 0, 112, 60, "#3d63c9", 12));
 const pavement = picture(
@@ -341,8 +348,8 @@ export default level(Level4126, () => ({
 				{ clothes: "robe", top: "rosy", pose: "sits", shadow: false },
 				{
 					idle: posing(
-						{ handL: [24, 50], handR: [112, 140], lean: -3, head: -10 },
-						{ face: "content", watches: "up", thing: icon("chopsticks", 130) },
+						{ handL: [106, 140], handR: [24, 50], lean: 3, head: -6 },
+						{ face: "content", watches: "up", thing: chopsticks, side: "left" },
 					),
 				},
 			)

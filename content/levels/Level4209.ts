@@ -115,7 +115,7 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: numb
 	6: [-296, -256, 0.68],
 	8: [-170, -246, 0.7],
 	10: [222, -246, 0.72],
-	4: [28, -262, 0.98],
+	4: [28, -262, 1.1],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {
@@ -144,9 +144,9 @@ export default level(Level4209, () => ({
 					{ clothes: "suit", top: "green", shadow: false },
 					{ idle: posing({ handL: [20, 60], handR: [40, 176], lean: -6, head: -9 }, { face: "asleep" }) },
 				)
-					.at(10, 76)
-					.scaled(0.98),
-				1.16,
+					.at(4, 28)
+					.scaled(1.12),
+				1.12,
 			),
 			thing("", counter).at(0, 129),
 			thing("", sign)

@@ -182,7 +182,7 @@ export default level(Level8024, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-20, 150], width: 700, after: 1 },
+	card: { at: [0, 102], width: 900, after: 1 },
 	...replyScene(Level8024, {
 		place: bareWall({ wall: "#4fb6d6" }),
 		things: [
