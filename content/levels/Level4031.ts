@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { comeIn, portrait, posing, rage, runOff, shake } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -100,6 +101,8 @@ const boom = (isUp: boolean) =>
 const visits = { come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }) };
 const laptop = icon("laptop", 84);
 
+/** Held like a flag: lunch! */
+const CHOPSTICKS = byHandle(icon("chopsticks", 130), -0.13, 0.4);
 /** Left behind for the deputy. */
 const cap = picture(
 	"cap of a guard",
@@ -220,7 +223,9 @@ export default level(Level4031, () => ({
 			),
 			twoLooks("gate", boom(false), boom(true)).at(-96, 14),
 			// Who really looks after the gate.
-			moving("", deputy, { idle: shake({ length: 6 }) }).at(176, -506),
+			moving("", deputy, { idle: shake({ length: 6 }) })
+				.at(160, -512)
+				.scaled(1.16),
 			nearer(
 				person(
 					"bao_an",
@@ -229,18 +234,18 @@ export default level(Level4031, () => ({
 					{
 						...visits,
 						idle: posing(
-							{ handL: [96, 60], handR: [132, 206], lean: -7, legL: -26, legR: 16 },
-							{ thing: icon("chopsticks", 112), looks: "right", face: "happy" },
+							{ handL: [96, 140], handR: [128, 84], lean: 10, head: -12, legL: -34, legR: 22 },
+							{ thing: CHOPSTICKS, side: "left", watches: "down right", mouth: "grin" },
 						),
 						speak2: rage(),
 					},
 					{ fed: { holds: icon("steaming-bowl", 130) } },
 				)
-					.at(-120, -400)
-					.scaled(1.32),
+					.at(-168, -352)
+					.scaled(1.36),
 				1.14,
 			),
-			draggable(thing("jian_dao", icon("scissors", 104)).at(292, 112), "jian_dao", {
+			draggable(thing("jian_dao", icon("scissors", 84)).at(292, 106), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
 			thing("", mug).at(300, 66),

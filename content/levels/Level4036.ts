@@ -22,7 +22,7 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
-import { board, cover, cupboard, door, fridge, jar, signboard, table } from "../kit/things";
+import { cover, cupboard, fridge, jar, signboard, table } from "../kit/things";
 import { toque } from "../kit/things/toque";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -31,18 +31,6 @@ import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
-
-/** Somebody dries his socks over the mushroom. */
-const washingLine = picture(
-	"washing line",
-	460,
-	60,
-	() =>
-		line("M0 8Q210 60 452 4", "#e9d9b8", 5) +
-		disc(452, 6, 8, "#b9a99a") +
-		box(188, 20, 11, 32, "#e0a85a", 4) +
-		box(218, 20, 11, 32, "#e0a85a", 4),
-);
 
 /** How the edge of a slice looks: smooth, in waves, running down, or in lumps. */
 type Edge = "smooth" | "waves" | "drips" | "lumps";
@@ -99,6 +87,12 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 					0,
 					90,
 					shape("M140 318Q222 330 238 226Q214 258 176 262Q150 268 132 280z", "#6d4029") +
+						// Both arms come from behind the shoulders, and end in paws with short fingers.
+						line("M104 176Q42 176 16 112M138 176Q196 172 224 104", "#8a5636", 34) +
+						line("M96 166Q50 164 26 116M146 166Q188 160 214 108", "#ad7549", 9) +
+						disc(14, 104, 19, "#6d4029") +
+						disc(226, 96, 19, "#6d4029") +
+						line("M4 92L-1 82M14 88V76M24 92L29 82M216 84L211 74M226 80V68M236 84L241 74", "#6d4029", 10) +
 						oval(88, 330, 30, 11, "#6d4029") +
 						oval(154, 330, 30, 11, "#6d4029") +
 						lit("#9a6340", (fill) =>
@@ -108,11 +102,6 @@ const standing = (mood: Parameters<typeof faced>[1]) =>
 							shape("M86 322Q62 220 92 162Q120 142 148 162Q178 220 156 322Q120 332 86 322z", fill),
 						) +
 						line("M92 190l8 12l6 -12M128 214l8 12l6 -12M98 252l8 12l6 -12M130 282l8 12l6 -12", "#c9986a", 4) +
-						line("M80 174Q44 180 14 135M160 168Q200 154 212 115", "#5f3822", 30) +
-						line("M80 170Q44 176 14 132M160 164Q200 150 212 112", "#9a6340", 27) +
-						line("M72 164Q44 166 20 130M166 156Q194 144 206 114", "#b98258", 7) +
-						disc(16, 126, 16, "#6d4029") +
-						disc(213, 106, 16, "#6d4029") +
 						disc(62, 44, 15, "#6d4029") +
 						disc(176, 44, 15, "#6d4029") +
 						faint(0.4, oval(119, 138, 50, 12, "#4a2a1a")) +
@@ -212,24 +201,23 @@ export default level(Level4036, () => ({
 		things: () => [
 			thing("", spotlit).at(-60, 112),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
-				.at(208, 504)
+				.at(-62, 504)
 				.holding(
 					thing("renqi").size(280, 60).tinted(0x7a4a21).with(Label, { text: "人气值：0万", size: 38 }),
 				),
-			twoLooks("men", door({ width: 176, height: 350 }), fridge({ width: 176, height: 350, open: true })).at(
-				-280,
-				-25,
-			),
+			twoLooks(
+				"men",
+				fridge({ width: 216, height: 430 }),
+				fridge({ width: 216, height: 430, open: true }),
+			).at(-262, 5),
 			twoLooks(
 				"guizi",
 				cupboard({ width: 230, height: 180, doors: 2 }),
 				cupboard({ width: 230, height: 180, doors: 2, open: true }),
-			).at(245, 358),
-			thing("tui", icon("poultry-leg", 120)).at(190, 358).hidden(),
-			thing("", board({ width: 330 })).at(-205, 250),
-			thing("", washingLine).at(-150, 474),
-			thing("ru", icon("cheese-wedge", 112)).at(-304, 308),
-			area("gen", -196, 304, 110, 110),
+			).at(245, 438),
+			thing("tui", icon("poultry-leg", 120)).at(190, 438).hidden(),
+			thing("ru", icon("cheese-wedge", 112)).at(-314, 272),
+			area("gen", -208, 268, 110, 110),
 			thing("", table({ width: 370, height: 120 })).at(-72, -290),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(-44, -350).scaled(0.8),
 			thing("", PLANNED).at(-30, 62).inSight(),
@@ -277,17 +265,17 @@ export default level(Level4036, () => ({
 			"dao>ru": { look: "kitchen-knife" },
 			nailao: {
 				look: icon("cheese-wedge", 100),
-				at: [-304, 308],
+				at: [-314, 272],
 				worn: layer("#ffc93c", "drips"),
 				hint: "架子上那大块，用刀切开",
 				says: "奶酪！别告诉隔壁老鼠。",
 			},
-			mogu0: { look: icon("brown-mushroom", 100), at: [-196, 304], says: "等等……这层有股脚丫子味？！" },
-			wazi: { look: icon("socks", 84), at: [-172, 422], onto: "lanzi" },
+			mogu0: { look: icon("brown-mushroom", 100), at: [-208, 268], says: "等等……这层有股脚丫子味？！" },
+			wazi: { look: icon("socks", 84), at: [-200, 322], onto: "lanzi" },
 			"dao>gen": {},
 			mogu: {
 				look: icon("mushroom", 96),
-				at: [-196, 302],
+				at: [-208, 266],
 				worn: layer("#c98b6b", "lumps"),
 				hint: "蘑菇：先把怪东西放进篮子，再切根",
 				says: "蘑菇洗过了！……袜子也洗过了！",
@@ -308,21 +296,21 @@ export default level(Level4036, () => ({
 			men: { by: "tap" },
 			zhu: {
 				look: "bacon",
-				at: [-280, 85],
+				at: [-262, 140],
 				worn: layer("#e5737a", "waves"),
 				hint: "门后是冷库，第一格",
 				says: "培根！拿出来时它还在打呼噜。",
 			},
 			luobo: {
 				look: "carrot",
-				at: [-280, -25],
+				at: [-262, 5],
 				worn: layer("#ff8c2e"),
 				hint: "冷库第二格，兔子也爱",
 				says: "兔子点了个赞！",
 			},
 			pizza: {
 				look: "pizza",
-				at: [-280, -130],
+				at: [-262, -124],
 				worn: layer("#f0b04a", "drips"),
 				hint: "冷库最下面，圆的切成角",
 				says: "披萨说它从没当过夹心。",
@@ -332,14 +320,14 @@ export default level(Level4036, () => ({
 			"dao>tui": {},
 			jitui: {
 				look: "poultry-leg",
-				at: [190, 342],
+				at: [190, 422],
 				worn: layer("#c47a3a"),
 				hint: "柜子里的鸡腿太大，切一刀",
 				says: "去骨鸡腿！骨头留给狗，狗关注了我。",
 			},
 			bingqilin: {
 				look: "ice-cream",
-				at: [300, 342],
+				at: [300, 422],
 				worn: layer("#fff0dc", "drips"),
 				hint: "柜子里还有甜的",
 				says: "冰淇淋：我不行了，快吃——我化了。",

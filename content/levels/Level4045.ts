@@ -22,7 +22,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { bubble, twoLooks, view } from "../scene/stage";
+import { twoLooks, view } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
@@ -221,9 +221,9 @@ export default level(Level4045, () => ({
 				275,
 				65,
 			),
-			thing("", painting({ width: 230, height: 250, motif: "free" }))
-				.at(0, 392)
-				.holding(thing("", portrait("woman", 190, { face: "cross" })).at(0, 4)),
+			thing("", painting({ width: 260, height: 270, motif: "free" }))
+				.at(0, 398)
+				.holding(thing("", portrait("woman", 224, { face: "cross" })).at(0, 4)),
 			person("waimaiyuan", "man", {
 				clothes: "uniform",
 				top: "yellow",
@@ -257,7 +257,7 @@ export default level(Level4045, () => ({
 					{ clothes: "tshirt", top: "red", build: "small" },
 					{
 						idle: posing(
-							{ handL: [70, 40], handR: [106, 112], crouch: 8, lean: -6, head: -5 },
+							{ handL: [-6, 150], handR: [116, 120], crouch: 8, lean: -9, head: -5, legL: -16 },
 							{ mouth: "grin", watches: "down right" },
 						),
 						"4045_3": cheer(),
@@ -268,11 +268,10 @@ export default level(Level4045, () => ({
 					.scaled(1.68),
 				1.14,
 			),
-			thing("", TOOLS).at(36, -472).above(1),
+			thing("", TOOLS).at(40, -486).scaled(0.86).above(1),
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
 			view("dingdan", "xiadan", FOR_SALE, "下单"),
 		],
-		bubbles: [bubble("nan", -74, 12, { width: 300 })],
 		onto: "ta",
 		speaker: "nan",
 		items: {

@@ -105,7 +105,7 @@ export default level(Level4049, () => ({
 	},
 	card: { at: [-10, -8], width: 760 },
 	...itemScene(Level4049, {
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ only: [], wall: "#a9c0b4" }),
 		things: (acts) => [
 			group(
 				"tian",
@@ -128,19 +128,19 @@ export default level(Level4049, () => ({
 			person(
 				"nainai",
 				"old-woman",
-				{ clothes: "tshirt", top: "brown" },
+				{ clothes: "tshirt", top: "sky" },
 				{
 					...acts("nainai"),
 
 					idle: posing(
-						{ handL: [126, 158], handR: [72, 42], lean: 8, head: 6 },
-						{ face: "cross", watches: "down left" },
+						{ handL: [98, 206], handR: [50, 56], lean: 13, head: 9 },
+						{ face: "cross", watches: "left" },
 					),
 				},
 			)
-				.at(160, -225)
-				.scaled(1.2),
-			thing("", TRUNKS).at(-180, -262),
+				.at(174, -232)
+				.scaled(1.26),
+			thing("", TRUNKS).at(-170, -262),
 			draggable(
 				animal(
 					"girl",
@@ -148,7 +148,7 @@ export default level(Level4049, () => ({
 					{ size: 290, head: -0.3, hat: BOW },
 					{
 						...acts("girl"),
-						idle: posing({ tilt: -5, head: -8 }, { face: "sly", watches: "up right" }),
+						idle: posing({ tilt: -6, head: -12 }, { face: "calm" }),
 						"4049_16": hop({ thing: null }),
 					},
 					{
@@ -160,9 +160,8 @@ export default level(Level4049, () => ({
 				),
 				"girl",
 			)
-				.at(-186, -196)
-				.scaled(1.14)
-				.mirrored(),
+				.at(-162, -186)
+				.scaled(1.14),
 			thing("", icon("luggage", 84)).at(150, -336),
 			draggable(
 				animal("boy", "black-cat", { size: 230, wears: TIE }, { idle: breathe(), "4049_17": shake() }),

@@ -1,10 +1,10 @@
 import { Level4089 } from "../../game/subLevelCode4/Level4089";
-import { cheer, type Look, lie, nod, posing, work } from "../kit/figures";
+import { cheer, inTwoHands, type Look, lie, type Motion, nod, posing, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { room } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { bed, board, table, television } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -50,6 +50,30 @@ const pin = picture(
 	() => box(0, 10, 150, 14, "#b97840", 7) + box(24, 0, 102, 34, "#e8b07c", 12),
 );
 
+/** The next ones are done. */
+const steamer = inTwoHands(
+	picture(
+		"bamboo steamer",
+		170,
+		130,
+		() =>
+			line("M50 30q-10 -14 0 -28M86 26q-10 -14 0 -26M122 30q-10 -14 0 -28", "#ffffffb0", 7) +
+			hang(icon("dumpling", 62), 56, 54) +
+			hang(icon("dumpling", 62), 112, 54) +
+			box(4, 68, 162, 56, "#c98d4e", 12) +
+			box(4, 68, 162, 14, "#eec083", 7) +
+			line("M10 100H160", "#8f5a2c", 5),
+	),
+	0.46,
+	0.2,
+);
+/** The guest sits on what he takes for a couch, and holds on to his towel. */
+const cowers = posing(
+	{ handL: [26, 92], handR: [18, 108], lean: 10, head: 6, crouch: 12 },
+	{ face: "fearful", watches: "up right" },
+);
+const sitting: Motion = { ...cowers, at: (time) => ({ ...cowers.at(time), seat: "sits" }) };
+
 /** What the apprentice wears instead of her apron. */
 const COAT: Look = { clothes: "uniform", top: "mint" };
 
@@ -82,26 +106,26 @@ export default level(Level4089, () => ({
 	},
 	card: { at: [-60, 20], width: 720 },
 	...spotScene(Level4089, {
-		place: room({ wall: "#ffe1c4" }),
+		place: room({ wall: "#ffe1c4", freeCorners: true }),
 		things: [
-			thing("", board({ width: 440 })).at(-140, 435),
-			thing("", board({ width: 250 })).at(-140, 295),
+			thing("", board({ width: 440 })).at(-140, 412),
+			thing("", board({ width: 250 })).at(-140, 282),
 			thing("", board({ width: 260 })).at(235, 206),
-			exchanged("jiang", "sake", "lotion-bottle", -300, 449, 100),
-			exchanged("suan", "garlic", "candle", -195, 449, 100),
-			exchanged("lajiao", "hot-pepper", "rose", -90, 449, 100),
-			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 449, 100),
-			exchanged("guo", "pot-of-food", "bucket", -198, 309, 110),
-			exchanged("laba", "megaphone", "wind-chime", -83, 309, 100),
+			exchanged("jiang", "sake", "lotion-bottle", -300, 426, 92),
+			exchanged("suan", "garlic", "candle", -195, 426, 92),
+			exchanged("lajiao", "hot-pepper", "rose", -90, 426, 92),
+			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 426, 92),
+			exchanged("guo", "pot-of-food", "bucket", -198, 296, 100),
+			exchanged("laba", "megaphone", "wind-chime", -83, 296, 92),
 			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
 			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
-			improves("chuang", kneading, couch).at(-70, -200),
+			improves("chuang", kneading, couch).at(-70, -200).scaled(1.1),
 			person(
 				"girl",
 				"woman-cook",
-				{ clothes: "apron", top: "red" },
+				{ clothes: "apron", top: "red", holds: steamer },
 				{ idle: nod(), "4089_9": cheer() },
-				{ yifu: COAT, tou: { head: "woman-curly-hair" } },
+				{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
 			)
 				.at(290, -250)
 				.scaled(0.95),
@@ -110,25 +134,28 @@ export default level(Level4089, () => ({
 				"woman",
 				{ clothes: "apron", top: "pink", holds: pin, holdsIn: "left" },
 				{
-					idle: posing({ handL: [146, 96], handR: [72, 42], lean: 5, head: 6 }, { face: "sly" }),
+					idle: posing(
+						{ handL: [150, 176], handR: [60, 150], lean: 10, head: 8 },
+						{ face: "sly", watches: "left" },
+					),
 					"4089_9": cheer(),
 					"4089_14": work({ side: "left", face: "happy" }),
 				},
 				{ shou: { holds: icon("gloves", 70) } },
 			)
-				.at(122, -262)
-				.scaled(1.1),
+				.at(136, -275)
+				.scaled(1.25),
 			person(
 				"nan",
 				"man-bald",
 				{ clothes: "towel", top: "white" },
 				{
-					idle: posing({ handL: [24, 96], handR: [116, 226], lean: 9, head: 5 }, { face: "fearful" }),
+					idle: sitting,
 					"4089_14": lie({ face: "content" }),
 				},
 			)
-				.at(-262, -262)
-				.scaled(1),
+				.at(-222, -146)
+				.scaled(1.06),
 			thing("wrapper", wrapper).at(-8, -72).hidden(),
 			thing("scallions", scallions).at(-20, -70).hidden(),
 		],

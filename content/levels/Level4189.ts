@@ -1,4 +1,5 @@
 import { Level4189 } from "../../game/subLevelCode4/Level4189";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	cheer,
@@ -16,9 +17,11 @@ import {
 	work,
 } from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, cutTo, disc, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { door, sofa, table } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -35,18 +38,20 @@ const finger = picture(
 	() => box(9, 34, 16, 46, "#eeb48e", 8) + box(12, 37, 6, 30, "#f9cfae", 3),
 );
 /** He keeps them on the side that she can't see. */
-const flowers = icon("bouquet", 165);
+const flowers = byHandle(icon("bouquet", 146), 0.36, 0.36);
 /** A finger before his mouth, and an eye on the door. */
 const hushes = motion(
 	2.6,
 	{ face: "sly", thing: finger, look: { holds: flowers, holdsIn: "left" } },
 	(share, _, length) => ({
-		handL: [118, 58],
+		handL: [86, 52],
 		swing: 0,
 		handR: [-14, 150],
-		lean: 5 + 2 * swing(share, length, 2.6),
-		head: -6,
-		legL: 12,
+		lean: 10 + 2 * swing(share, length, 2.6),
+		head: -4,
+		legL: -18,
+		legR: 8,
+		free: { glance: "right", fixed: true },
 		thingSide: "right",
 	}),
 );
@@ -97,6 +102,42 @@ const BALLOONS = [
 	["#ffcb6b", -250, 315],
 	["#5bb4ec", -185, 265],
 ] as const;
+/** He has come as far as the middle of the wall. */
+const garland = picture("half a garland", 430, 250, () => {
+	const flags = [
+		[30, 34, 12],
+		[92, 58, 14],
+		[156, 66, 2],
+		[220, 54, -12],
+		[282, 30, -16],
+		[330, 78, 62],
+		[344, 138, 78],
+	] as const;
+	return (
+		line("M6 16Q150 108 312 14Q328 50 334 90T346 176", "#8a5a44", 5) +
+		flags
+			.map(([x, y, turn], i) =>
+				at(x, y, shape("M-24 0H24L0 52z", ["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a"][i % 4]), 1, turn),
+			)
+			.join("") +
+		disc(6, 16, 8, "#fff1d0") +
+		disc(312, 14, 8, "#fff1d0")
+	);
+});
+/** The corridor behind the door is bright, and shines on the floor. */
+const corridor = picture(
+	"light from the corridor",
+	420,
+	640,
+	() =>
+		fading(
+			[
+				[0, "#ffe9a8"],
+				[1, "#ffc765"],
+			],
+			(fill) => box(262, 8, 168, 456, fill),
+		) + faint(0.34, shape("M262 464H430L330 640H0z", "#ffe3a0")),
+);
 /** How it looks where a father has been alone for a day. */
 const mess = picture(
 	"mess on the floor",
@@ -159,9 +200,10 @@ export default level(Level4189, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4189, {
-		place: livingRoom({ only: [], wall: "#fde2c8" }),
+		place: livingRoom({ only: [], wall: "#e7b9a0", time: "dusk" }),
 		things: (acts) => [
 			higher(thing("", scribble).at(-268, 196).scaled(0.64).turned(-4), 70),
+			higher(thing("", garland).at(-150, 420), 70),
 			thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 			[-250, 0, 250].map((x, i) =>
 				thing(`caidai${i + 1}`, streamers)
@@ -175,6 +217,7 @@ export default level(Level4189, () => ({
 			),
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
 			group("zang", thing("", mess).at(236, -250), thing("", socks).at(-326, -62)),
+			thing("", unlit(corridor)).at(129, -10),
 			thing("shadow", shadow).at(250, 80),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
@@ -211,7 +254,7 @@ export default level(Level4189, () => ({
 						tuoxie: { shoes: "sky" },
 					},
 				)
-					.at(-12, -300)
+					.at(4, -300)
 					.scaled(1.38),
 				1.06,
 			),
