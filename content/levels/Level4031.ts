@@ -234,7 +234,7 @@ export default level(Level4031, () => ({
 					{
 						...visits,
 						idle: posing(
-							{ handL: [96, 140], handR: [128, 84], lean: 10, head: -12, legL: -34, legR: 22 },
+							{ handL: [112, 130], handR: [80, 60], lean: 10, head: -12, legL: -34, legR: 22 },
 							{ thing: CHOPSTICKS, side: "left", watches: "down right", mouth: "grin" },
 						),
 						speak2: rage(),

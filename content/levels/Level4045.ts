@@ -258,7 +258,7 @@ export default level(Level4045, () => ({
 					{
 						idle: posing(
 							{ handL: [-6, 150], handR: [116, 120], crouch: 8, lean: -9, head: -5, legL: -16 },
-							{ mouth: "grin", watches: "down right" },
+							{ mouth: "smirk", watches: "up right" },
 						),
 						"4045_3": cheer(),
 						"4045_5": shock(),

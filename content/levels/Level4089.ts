@@ -1,4 +1,5 @@
 import { Level4089 } from "../../game/subLevelCode4/Level4089";
+import { byHandle } from "../kit/byHandle";
 import { cheer, inTwoHands, type Look, lie, type Motion, nod, posing, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -47,7 +48,7 @@ const pin = picture(
 	"rolling pin",
 	150,
 	34,
-	() => box(0, 10, 150, 14, "#b97840", 7) + box(24, 0, 102, 34, "#e8b07c", 12),
+	() => box(0, 10, 150, 14, "#6f3f22", 7) + box(24, 0, 102, 34, "#b9692f", 12),
 );
 
 /** The next ones are done. */
@@ -70,7 +71,7 @@ const steamer = inTwoHands(
 /** The guest sits on what he takes for a couch, and holds on to his towel. */
 const cowers = posing(
 	{ handL: [26, 92], handR: [18, 108], lean: 10, head: 6, crouch: 12 },
-	{ face: "fearful", watches: "up right" },
+	{ face: "fearful", watches: "down right" },
 );
 const sitting: Motion = { ...cowers, at: (time) => ({ ...cowers.at(time), seat: "sits" }) };
 
@@ -106,7 +107,7 @@ export default level(Level4089, () => ({
 	},
 	card: { at: [-60, 20], width: 720 },
 	...spotScene(Level4089, {
-		place: room({ wall: "#ffe1c4", freeCorners: true }),
+		place: room({ wall: "#9cc7bd", freeCorners: true, seed: 7 }),
 		things: [
 			thing("", board({ width: 440 })).at(-140, 412),
 			thing("", board({ width: 250 })).at(-140, 282),
@@ -132,10 +133,10 @@ export default level(Level4089, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "apron", top: "pink", holds: pin, holdsIn: "left" },
+				{ clothes: "apron", top: "pink", holds: byHandle(pin, 0.36, 0, 98), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [150, 176], handR: [60, 150], lean: 10, head: 8 },
+						{ handL: [128, 108], handR: [74, 44], lean: 10, head: 8 },
 						{ face: "sly", watches: "left" },
 					),
 					"4089_9": cheer(),

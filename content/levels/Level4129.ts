@@ -104,7 +104,7 @@ export default level(Level4129, () => ({
 				{ clothes: "trunks", bottom: "red", holds: icon("stopwatch", 96), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [88, 92], handR: [8, 152], lean: -12, head: -9 },
+						{ handL: [88, 92], handR: [8, 152], lean: -8, head: -9 },
 						{ face: "sly", watches: "right" },
 					),
 					speaks: talk(),
@@ -113,7 +113,7 @@ export default level(Level4129, () => ({
 					looks: think(),
 				},
 			)
-				.at(-160, -262)
+				.at(-146, -262)
 				.scaled(1.5),
 			draggable(
 				person(
@@ -130,7 +130,7 @@ export default level(Level4129, () => ({
 				),
 				"nz",
 			)
-				.at(110, -262)
+				.at(128, -262)
 				.scaled(1.12)
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),
@@ -193,7 +193,7 @@ export default level(Level4129, () => ({
 			duck: {
 				look: afloat(icon("duck", 130)),
 				held: icon("duck", 120),
-				at: [286, -356],
+				at: [262, -356],
 				hint: "水里有只鸭子，请它站头顶",
 				says: [
 					["nz", "头顶一只鸭，我就是池塘。"],
