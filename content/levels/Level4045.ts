@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape } from "../kit/shapes";
 import {
-	board,
 	cupboard,
 	door,
 	drape,
@@ -210,20 +209,19 @@ export default level(Level4045, () => ({
 			).at(-258, 372),
 			twoLooks(
 				"bingxiangmen",
-				fridge({ width: 160, height: 330 }),
-				fridge({ width: 160, height: 330, open: true }),
+				fridge({ width: 176, height: 282 }),
+				fridge({ width: 176, height: 282, open: true }),
 			)
-				.at(-285, 35)
+				.at(-280, 10)
 				.inSight(),
-			thing("", fishBowl(FISH)).at(-112, 198).scaled(1.5),
-			thing("", board({ width: 170 })).at(-112, 120),
+			thing("", fishBowl(FISH)).at(-284, 210).scaled(1.3),
 			twoLooks("men", door({ width: 170, height: 380 }), door({ width: 170, height: 380, open: true })).at(
 				275,
 				65,
 			),
-			thing("", painting({ width: 260, height: 270, motif: "free" }))
-				.at(0, 398)
-				.holding(thing("", portrait("woman", 224, { face: "cross" })).at(0, 4)),
+			thing("", painting({ width: 274, height: 340, motif: "free" }))
+				.at(-4, 326)
+				.holding(thing("", portrait("woman", 250, { face: "cross" })).at(0, 0)),
 			person("waimaiyuan", "man", {
 				clothes: "uniform",
 				top: "yellow",
@@ -287,13 +285,13 @@ export default level(Level4045, () => ({
 						look: SUNK,
 						held: BOTTLE,
 						worn: BOTTLE,
-						at: [-94, 196] as const,
+						at: [-268, 208] as const,
 						hint: "鱼缸里的鱼怎么不动？",
 						says: "鱼缸里的！它还吐泡泡呢。",
 					},
 				] as const,
 				soda("zhuomian", [225, -378], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
-				soda("bingxiang", [-285, 30], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
+				soda("bingxiang", [-280, 5], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
 				soda("shushang", [213, 400], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [-258, 377], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),
