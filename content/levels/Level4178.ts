@@ -30,7 +30,6 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import type { Said } from "../scene/story";
-import { nearer } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 
 const girl = {
@@ -82,8 +81,8 @@ const GIRL_X = -125;
 const ZOMBIE_X = 125;
 /** He has her by the foot and pulls. */
 const reaches = motion(2.4, { face: "sly" }, (share, _, length) => ({
-	handL: [118 - 4 * swing(share, length, 1.2), 66],
-	handR: [-104, 50],
+	handL: [118 - 4 * swing(share, length, 1.2), 46],
+	handR: [74, 44],
 	lean: -15 - 2 * swing(share, length, 1.2),
 	head: 10,
 	crouch: 14,
@@ -133,41 +132,38 @@ export default level(Level4178, () => ({
 				.at(ZOMBIE_X + 92, -30)
 				.hidden(),
 			thing("", post).at(-274, -25),
-			nearer(
-				person(
-					"js",
-					"man-white-hair",
-					{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
-					{
-						idle: reaches,
-						speak: rage,
-						gloats: laugh(),
-						idle4178_13: work({ thing: icon("pick", 120) }),
-						hugs: adore({ thing: BEAR }),
-						naps: sleep({ thing: BEAR }),
-					},
-				)
-					.at(ZOMBIE_X, -235)
-					.scaled(1.1),
-			),
+
+			person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: breathe({ face: "friendly" }) })
+				.at(GIRL_X, -235)
+				.scaled(1.1),
+
+			person(
+				"js",
+				"man-white-hair",
+				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
+				{
+					idle: reaches,
+					speak: rage,
+					gloats: laugh(),
+					idle4178_13: work({ thing: icon("pick", 120) }),
+					hugs: adore({ thing: BEAR }),
+					naps: sleep({ thing: BEAR }),
+				},
+			)
+				.at(ZOMBIE_X, -235)
+				.scaled(1.1),
 			thing("mound", mound)
 				.at(ZOMBIE_X + 40, -285)
 				.hidden(),
-			nearer(
-				person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: breathe({ face: "friendly" }) })
-					.at(GIRL_X, -235)
-					.scaled(1.1),
-			),
-			nearer(
-				person("nz2", "girl", girl, {
-					idle4178_12: shock({ thing: icon("video-game", 90), face: "dazed" }),
-					idle4178_15: cheer,
-					offers: give({ thing: BEAR, face: "friendly" }),
-				})
-					.at(GIRL_X, -235)
-					.scaled(1.1)
-					.hidden(),
-			),
+
+			person("nz2", "girl", girl, {
+				idle4178_12: shock({ thing: icon("video-game", 90), face: "dazed" }),
+				idle4178_15: cheer,
+				offers: give({ thing: BEAR, face: "friendly" }),
+			})
+				.at(GIRL_X, -235)
+				.scaled(1.1)
+				.hidden(),
 			moving("yx_play", icon("video-game", 150), { idle: shake({ length: 1.5 }) })
 				.at(GIRL_X, -90)
 				.hidden(),
