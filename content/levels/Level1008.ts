@@ -1,18 +1,5 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
-import {
-	breathe,
-	carry,
-	cry,
-	drink,
-	phone,
-	posing,
-	runOff,
-	shock,
-	sleep,
-	sweat,
-	think,
-	watching,
-} from "../kit/figures";
+import { breathe, carry, cry, posing, runOff, shock, sleep, sweat, think, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -24,6 +11,8 @@ import { before, findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** The wind has it, beyond the glass. */
+const BLOWN = { ...icon("ticket", 100), name: "ticket blown away" };
 /** Whatever flies is outside, behind the window. */
 const windowPost = picture(
 	"window post",
@@ -58,14 +47,12 @@ export default level(Level1008, () => ({
 			lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
 		},
 		things: [
-			beast(airliner(), 0, 226, 150, breathe(), undefined, runOff({ length: 3 }))
-				.scaled(0.72)
-				.faded(215),
-			thing("post", windowPost).at(0, 236),
-			put("balloon", 292, 376, 96),
-			hid(1, "ticket", 272, 316, 66, 20),
-			put("dove", -190, 276, 70),
-			hid(2, "ticket", -226, 265, 66, -20),
+			beast(airliner(), 10, 150, 150, breathe(), undefined, runOff({ length: 3 })).scaled(1.7),
+			...[-138, 142].map((x) => thing("post", windowPost).at(x, 236)),
+			put("balloon", 322, 396, 96),
+			hid(1, BLOWN, 312, 332, 66, 20),
+			put("dove", -280, 346, 70),
+			hid(2, BLOWN, -316, 335, 66, -20),
 
 			// Somebody has watered his ticket.
 			hid(3, "ticket", 82, 130, 70, 68),
@@ -75,21 +62,12 @@ export default level(Level1008, () => ({
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
 					right: hid(4, "ticket", 4, 34, 70, 52),
 				}),
-				folk(
-					"man-pilot",
-					-170,
-					-172,
-					{ clothes: "uniform", top: "navy", pose: "sits" },
-					drink({ face: "content" }),
-					shock(),
-				),
 				carrying(
-					folk("man-wearing-turban", 146, -170, { clothes: "tunic", top: "white", pose: "sits" }, sweat()),
+					folk("man-wearing-turban", 300, -170, { clothes: "tunic", top: "white", pose: "sits" }, sweat()),
 					{
 						left: hid(5, "ticket", -4, 14, 66, 50),
 					},
 				),
-				folk("man-astronaut", 306, -160, { clothes: "spacesuit", top: "white", pose: "sits" }, phone()),
 				carrying(
 					folk("old-woman", -268, -400, { top: "teal", clothes: "overalls" }, watching("right", carry())),
 					{
@@ -110,14 +88,14 @@ export default level(Level1008, () => ({
 				// The luggage doesn't move, and he knows why.
 				folk(
 					"man-beard",
-					-56,
+					-92,
 					-470,
 					{ top: "green" },
 					posing(
-						{ handR: [104, 68], handL: [104, 214], lean: -4, head: -12 },
-						{ face: "alarmed", watches: "down right" },
+						{ handR: [104, 76], handL: [92, 250], lean: 6, head: -8 },
+						{ face: "wailing", watches: "up right" },
 					),
-				).scaled(1.06),
+				).scaled(1.24),
 				// She has a paper for his tears.
 				folk(
 					"woman-with-headscarf",

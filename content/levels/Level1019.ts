@@ -3,7 +3,7 @@ import { cheer, eat, type Look, laugh, posing, shiver, sleep } from "../kit/figu
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { classroom } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, desk } from "../kit/things";
 import { level } from "../level";
@@ -15,6 +15,14 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
+/** An easy one, in chalk. */
+const sum = picture("marks of chalk", 330, 110, () =>
+	line(
+		"M30 34L48 18V92M30 92H66M104 56H146M125 35V77M186 34L204 18V92M186 92H222M258 44H300M258 68H300",
+		"#f4f8ef",
+		10,
+	),
+);
 const TEACHER: Look = {
 	clothes: "suit",
 	top: "brown",
@@ -55,10 +63,7 @@ export default level(Level1019, () => ({
 		},
 		things: [
 			motto("零食不许进门", "red", 20).at(20, 806),
-			put("pencil", -90, 380, 80),
-			put("plus", -10, 380, 50),
-			put("pencil", 70, 380, 80),
-			put("heavy-equals-sign", 150, 380, 46),
+			put(sum, 30, 384, 330),
 			put("crayon", -88, 216, 62, -45),
 			wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop", -32, 224, 62, 45),
 			before(put("crayon", 12, 214, 54, -50)),
@@ -93,26 +98,26 @@ export default level(Level1019, () => ({
 			inDepth(
 				folk(
 					"man",
-					-104,
-					-326,
+					-84,
+					-350,
 					TEACHER,
 					posing(
-						{ handL: [70, 40], handR: [158, 112], lean: -10, head: -8, legL: -8, legR: 8 },
+						{ handL: [70, 40], handR: [150, 100], lean: -12, head: -12, legL: -8, legR: 8 },
 						{ watches: "down right", face: "cross" },
 					),
-				).scaled(1.12),
+				).scaled(1.3),
 				carrying(folk("girl", -282, -262, { build: "small", top: "pink" }, cheer()).scaled(0.92), {
 					head: put("books", 0, 0, 80),
 				}),
 				[
-					...carrying(folk("boy", 236, -236, { build: "small", top: "blue" }, sleep()).scaled(0.72), {
+					...carrying(folk("boy", 246, -250, { build: "small", top: "blue" }, sleep()).scaled(1.02), {
 						head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 86),
 					}),
 					...laid(
-						desk({ width: 270, height: 150 }),
+						desk({ width: 300, height: 150 }),
 						240,
-						-300,
-						wanted(2, "手机", "是谁的手机在响？", "mobile-phone", -100, 0, 60),
+						-330,
+						wanted(2, "手机", "是谁的手机在响？", "mobile-phone", -112, 0, 64),
 						put("globe-showing-asia-australia", 88, 0, 74),
 					),
 				],

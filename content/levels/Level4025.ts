@@ -15,6 +15,7 @@ import {
 	still,
 	wave,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -59,23 +60,20 @@ const belt = picture(
 	40,
 	() => box(4, 8, 102, 20, "#8b4a2c", 4) + box(42, 2, 28, 32, "#ffcb6b", 5),
 );
-/** The girl has got as far as this one. */
-const branch = picture(
-	"broken branch",
-	330,
-	90,
-	() =>
-		shape("M4 34Q80 20 165 24Q250 20 322 6L326 20Q270 50 210 54Q165 66 110 56Q50 54 8 50z", "#9c6238") +
-		line("M22 40Q90 32 165 36Q230 36 290 22", "#d9a06a", 9) +
-		[
-			[300, 12, 30],
-			[316, 34, 80],
-			[18, 28, -30],
-			[14, 56, -110],
-		]
-			.map(([x, y, turn]) => at(x, y, oval(0, 0, 20, 10, "#7cc36a"), 1, turn))
-			.join(""),
-);
+/** The trunk parts into two: the girl has got as far as the fork. */
+const fork = picture("forked trunk", 560, 520, () => {
+	const whole =
+		"M226 520Q244 400 240 300Q236 240 160 190Q90 140 30 30L74 10Q130 100 196 136Q260 168 280 206Q300 168 364 136Q430 100 486 10L530 30Q470 140 400 190Q324 240 320 300Q316 400 334 520Q280 500 226 520z";
+	return (
+		lit("#9a6440", (fill) => shape(whole, fill)) +
+		line(
+			"M268 480Q276 380 268 290M294 470Q290 400 298 320M250 236Q190 190 140 140M310 236Q370 190 420 140",
+			"#7a4a2e",
+			7,
+		) +
+		line("M66 34Q124 120 196 158M494 34Q436 120 364 158", "#c08a5c", 6)
+	);
+});
 /** What hangs in the crown hangs from them. */
 const boughs = picture(
 	"boughs",
@@ -181,6 +179,7 @@ export default level(Level4025, () => ({
 			thing("", tree({ width: 620, height: 900 })).at(0, 150),
 			thing("", boughs).at(0, 236),
 			bareRails(12, [0, -120], [0, 33]),
+			thing("", fork).at(0, -90),
 			way(12, [0, -120], [0, 33]),
 			area("tizi", 0, 20, 150, 500).inSight(),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
@@ -236,9 +235,8 @@ export default level(Level4025, () => ({
 					yao_dai: { wears: belt },
 				},
 			)
-				.at(290, -446)
+				.at(316, -430)
 				.scaled(0.8),
-			thing("", branch).at(0, -106).scaled(1.5, 2.3),
 			person(
 				"girl",
 				"woman-student",
@@ -257,7 +255,7 @@ export default level(Level4025, () => ({
 				},
 			)
 				.at(0, -174)
-				.scaled(0.94),
+				.scaled(0.96),
 			animal(
 				"lao_hu",
 				"tiger",
@@ -270,13 +268,13 @@ export default level(Level4025, () => ({
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
 			)
-				.at(122, -490)
-				.scaled(1.34),
+				.at(104, -490)
+				.scaled(1.4),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
-			daoju_she: { look: snake, at: [-178, 256], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
+			daoju_she: { look: snake, at: [-212, 248], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
 			daoju_teng: { look: vine, at: [170, 232], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
 			daoju_yu: {
 				look: "fish",
@@ -286,7 +284,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_yu_san: {
 				look: "closed-umbrella",
-				at: [235, -345],
+				at: [261, -329],
 				hint: "大叔手里的长东西",
 				says: "雨伞！掉下去还能当降落伞。",
 			},
@@ -310,7 +308,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_tou_fa: {
 				look: wig,
-				at: [290, -195],
+				at: [316, -179],
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
@@ -322,7 +320,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_yao_dai: {
 				look: belt,
-				at: [290, -340],
+				at: [316, -324],
 				hint: "大叔的衣服底下还有一样",
 				says: [["guang_tou", "皮带也要？那我只好提着裤子了！"]],
 			},

@@ -1,6 +1,6 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
-import { cheer, climb, dangle, give, lie, posing, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, give, keeping, lie, posing, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { SKY } from "../kit/light";
@@ -115,16 +115,6 @@ const house = () =>
 		times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
 	].join("");
 const pane = { width: 230, height: 240 };
-/** A step of stone before her door. */
-const sill = picture(
-	"stone sill",
-	330,
-	62,
-	() =>
-		shape("M40 24H92L76 62H52zM238 24H290L278 62H254z", "#c08a74") +
-		box(0, 0, 330, 28, "#fbe4d2", 6) +
-		box(4, 20, 322, 9, "#d3a48e", 4),
-);
 const washingLine = (width: number) =>
 	picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
 const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
@@ -304,7 +294,7 @@ export default level(Level4026, () => ({
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
-			thing("", sill).at(0, 560),
+			thing("", balcony({ width: 350, height: 116 })).at(0, 606),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			area("below yeye", 0, -472, 20, 20),
@@ -325,7 +315,7 @@ export default level(Level4026, () => ({
 			thing("", hook).at(0, 955),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			thing("", smell).at(150, 420),
-			thing("", fragrance).at(152, 528),
+			thing("", fragrance).at(196, 596),
 			person(
 				"nan",
 				"man",
@@ -337,11 +327,15 @@ export default level(Level4026, () => ({
 			person(
 				"nvzhu",
 				"woman",
-				{ clothes: "tunic", top: "pink" },
+				{ clothes: "tunic", top: "pink", shadow: false },
 				{
-					idle: posing(
-						{ handL: [104, 176], handR: [140, 46], lean: -20, head: -10, legL: -14, legR: 10 },
-						{ watches: "down right", face: "wailing", carries: true },
+					// On the railing, as near to the smell as she can get.
+					idle: keeping(
+						posing(
+							{ handL: [96, 26], handR: [116, 150], lean: -10, head: -8 },
+							{ watches: "down right", face: "wailing", carries: true },
+						),
+						{ seat: "sits" },
 					),
 					hangs: dangle({ face: "scared" }),
 					climb,
@@ -351,8 +345,8 @@ export default level(Level4026, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(-30, 582)
-				.scaled(1.16),
+				.at(-20, 528)
+				.scaled(1.24),
 		],
 		speaker: "nvzhu",
 		items: {

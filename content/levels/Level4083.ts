@@ -13,9 +13,11 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
+import { inTwoHands } from "../kit/figures/handles";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, picture, shape } from "../kit/shapes";
 import { bed, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,11 +38,31 @@ const bandage = picture(
 const strips = picture("strips of tape", 250, 170, () =>
 	line("M6 30L244 74M6 92L244 40M6 118L244 146", "#f0c04a", 24),
 );
-/** Tied round an arm. */
+/** Tied round his head. */
 const sock = icon("socks", 84);
-/** Its needle points to the left: there sits the patient. */
-const syringe = picture("syringe to the left", 260, 260, () =>
-	at(84, 112, at(-100, -100, mirrored(200, markup(icon("syringe", 200)))), 1, -20),
+/** Its needle points up, and the first drop is out. */
+const syringe = picture(
+	"raised syringe",
+	100,
+	330,
+	() =>
+		at(50, 176, hang(icon("syringe", 240), 0, 0), 1, -45) + shape("M50 0Q62 18 50 22Q38 18 50 0z", "#4fb4ee"),
+);
+/** He has pulled it up to his nose. */
+const cover = inTwoHands(
+	picture(
+		"blanket up to the nose",
+		300,
+		230,
+		() =>
+			lit("#4f9e8f", (fill) =>
+				shape("M26 26Q90 8 150 20T274 24Q296 120 290 214Q220 234 150 222T10 214Q4 110 26 26z", fill),
+			) +
+			line("M28 34Q90 16 150 28T272 32", "#c9efe2", 16) +
+			line("M70 60Q60 130 74 200M146 54Q156 130 144 204M226 60Q236 130 224 204", "#3b8274", 6),
+	),
+	0.3,
+	-0.34,
 );
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
@@ -54,9 +76,9 @@ export default level(Level4083, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4083, {
-		place: hospital({ only: ["window", "curtain", "cross"] }),
+		place: hospital({ only: ["window", "curtain"] }),
 		things: (acts) => [
-			thing("", bed({ width: 610, height: 290, style: "sickbed", blanket: "#5c8fd0" })).at(-62, -88),
+			thing("", bed({ width: 610, height: 290, style: "sickbed", blanket: "#4f9e8f" })).at(-62, -88),
 			person(
 				"nan1",
 				"man-bald",
@@ -64,13 +86,13 @@ export default level(Level4083, () => ({
 				{
 					...acts("nan1"),
 					idle: posing(
-						{ handL: [16, 150], handR: [84, 8], lean: 11, head: 5 },
-						{ face: "fearful", watches: "down right" },
+						{ handR: [0, 108], lean: 8, head: 5 },
+						{ face: "fearful", watches: "right", thing: cover },
 					),
 				},
 				{ paperRoll: { hat: bandage } },
 			)
-				.at(-96, -186)
+				.at(-128, -190)
 				.scaled(1.2),
 			animal(
 				"robot",
@@ -78,10 +100,10 @@ export default level(Level4083, () => ({
 				{ size: 180 },
 				{ idle: posing({}, { thing: icon("adhesive-bandage", 90) }) },
 				{ taped: { wears: strips } },
-			).at(-305, -318),
+			).at(-290, -300),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
-				thing("", sock).at(-62, 150),
+				thing("", sock).at(84, 312),
 			)
 				.at(-245, -330)
 				.scaled(1.05)
@@ -92,7 +114,7 @@ export default level(Level4083, () => ({
 				{ clothes: "uniform", top: "white" },
 				{
 					idle: posing(
-						{ handL: [104, 150], handR: [72, 42], lean: -5, head: -3 },
+						{ handL: [100, 176], handR: [72, 42], lean: 6, head: 5 },
 						{ watches: "left", mouth: "grin", thing: syringe, side: "left" },
 					),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),
@@ -100,8 +122,8 @@ export default level(Level4083, () => ({
 					idle4083_12: rage(),
 				},
 			)
-				.at(256, -282)
-				.scaled(1.16),
+				.at(226, -330)
+				.scaled(1.36),
 		],
 		tray: { columns: 5, cell: 102 },
 		onto: ["nan1", "nv"],
@@ -118,7 +140,7 @@ export default level(Level4083, () => ({
 			wazi: {
 				look: "socks",
 				plays: faint,
-				lands: { at: [-106, 44], size: 88, on: "nan1", look: sock },
+				lands: { at: [-32, 184], size: 88, on: "nan1", look: sock },
 				hint: "绷带不够，用别的",
 				says: "这袜子……穿过几天了……",
 			},

@@ -125,29 +125,30 @@ export default level(Level4095, () => ({
 	...itemScene(Level4095, {
 		place: room({ time: "night", ownLamp: true, plain: true, wall: "#e4ecd2" }),
 		things: () => [
-			thing("", lamp({ style: "hanging", height: 180, on: true })).at(215, 425),
-			twoLooks("lianzi", drawn, pulled).at(20, 320),
-			moving("chuanglian", swing, { idle2: shake() }).at(20, 247),
+			thing("", lamp({ style: "hanging", height: 180, on: true })).at(322, 440),
+			twoLooks("lianzi", drawn, pulled).at(138, 360).scaled(0.85),
+			moving("chuanglian", swing, { idle2: shake() }).at(138, 298).scaled(0.85),
 			moving("guizi", shutWardrobe, {
 				idle2: still({ shows: husband }),
 				empty: still({ shows: wardrobe({ width: 240, height: 420 }) }),
 			})
-				.at(-222, -140)
-				.scaled(1.24),
+				.at(-178, -250)
+				.scaled(1.52)
+				.inSight(),
 			moving("bingxiang", fridge({ width: 180, height: 400 }), { idle2: still({ shows: full }) }).at(
-				280,
+				286,
 				-130,
 			),
-			thing("snore", icon("zzz", 70)).at(-240, 296),
-			thing("zhijia", pliers()).at(-290, 398).turned(-52),
-			thing("", sofa({ width: 330, height: 190, color: "#e8a06c" })).at(20, -45),
-			thing("", prints).at(-110, -418),
-			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(-110, -418),
+			thing("snore", icon("zzz", 84)).at(-214, 288),
+			thing("zhijia", pliers()).at(-290, 404).turned(-52),
+			thing("", sofa({ width: 280, height: 170, color: "#e8a06c" })).at(96, -70),
+			thing("", prints).at(20, -440),
+			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(20, -440),
 			thing("", icon("baby-bottle", 100)).at(235, -430),
 			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(235, -420),
-			thing("", sofa({ width: 240, height: 150, color: "#e8a06c" })).at(-252, -236),
-			thing("chuangdan", sheet).at(-252, -212).scaled(0.84),
-			moving("lajitong", icon("wastebasket", 104), { idle2: still({ shows: peelings }) }).at(-66, -306),
+			thing("", sofa({ width: 330, height: 220, color: "#e8a06c" })).at(-282, -412),
+			thing("chuangdan", sheet).at(-262, -372).scaled(1.1),
+			moving("lajitong", icon("wastebasket", 104), { idle2: still({ shows: peelings }) }).at(-70, -312),
 			twoLooks(
 				"xiangzi",
 				crate({ width: 150, height: 120 }),
@@ -165,16 +166,16 @@ export default level(Level4095, () => ({
 				{ clothes: "tunic", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [172, 150], handR: [128, 176], lean: 10, head: 6, legL: -4, legR: 14 },
-						{ mouth: "teeth", watches: "left" },
+						{ handL: [128, 176], handR: [112, 66], lean: 14, head: -4, legL: -4, legR: 22 },
+						{ mouth: "teeth", watches: "down right" },
 					),
 					shuohua: talk({ face: "scared" }),
 					idle4095_12: cry(),
 				},
 				{ shou: { holds: icon("glass-of-milk", 90) } },
 			)
-				.at(104, -330)
-				.scaled(1.3),
+				.at(126, -350)
+				.scaled(1.4),
 			person(
 				"xiongmao",
 				"man-bald",
@@ -186,7 +187,7 @@ export default level(Level4095, () => ({
 				},
 				{ idle: eat({ thing: icon("popcorn", 90) }) },
 			)
-				.at(95, -140)
+				.at(96, -160)
 				.scaled(0.85)
 				.hidden(),
 			person(
@@ -205,7 +206,7 @@ export default level(Level4095, () => ({
 			lajitong: { by: "tap", hint: "翻翻垃圾桶", says: "一桶竹子皮？我减肥，吃素。" },
 			chuizi: {
 				look: "hammer",
-				at: [196, -262],
+				at: [306, -318],
 				onto: "xiangzi",
 				hint: "钉住的箱子，用锤子打开",
 				says: "一箱竹笋！凑单才便宜嘛。",

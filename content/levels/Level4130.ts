@@ -1,5 +1,6 @@
 import { Level4130 } from "../../game/subLevelCode4/Level4130";
 import { adore, breathe, cheer, cry, eat, posing, shake, shock, sleep, still } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
@@ -111,6 +112,19 @@ const scribbles = picture("a child's drawings", 330, 170, () => {
 		)
 	);
 });
+/** The child sits as high as a nanny's chest. */
+const HIGH_CHAIR = picture(
+	"high chair",
+	230,
+	350,
+	() =>
+		line("M62 150L30 340M168 150L200 340M48 262H182", "#b5713f", 17) +
+		lit("#ffcf6b", (fill) => box(52, 8, 126, 150, fill, 30)) +
+		lit("#e8a35c", (fill) => box(44, 140, 142, 34, fill, 12)),
+);
+const TRAY = picture("tray of a high chair", 210, 40, () =>
+	lit("#f2b873", (fill) => box(2, 2, 206, 30, fill, 15)),
+);
 const inPair = picture("slippers on the floor", 150, 56, () => hang(slippers, 75, 30));
 const gap = (thing?: IconName) =>
 	picture(
@@ -171,10 +185,7 @@ export default level(Level4130, () => ({
 				},
 				{
 					...acts("mst"),
-					idle: posing(
-						{ handR: [128, 60], handL: [72, 42], lean: -15, head: -16, crouch: 26 },
-						{ watches: "down right", mouth: "grin" },
-					),
+					idle: posing({ handR: [96, 170], handL: [72, 42], head: -10 }, { watches: "right", mouth: "grin" }),
 					stands: posing({ handR: [126, 70], handL: [72, 42], head: -6 }, { watches: "down right" }),
 					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
 				},
@@ -189,8 +200,8 @@ export default level(Level4130, () => ({
 					hat: { hat: icon("womans-hat", 170) },
 				},
 			)
-				.at(-152, -392)
-				.scaled(1.42)
+				.at(-150, -400)
+				.scaled(1.5)
 				.holding(
 					thing("moss", moss).at(0, 152),
 					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
@@ -212,8 +223,9 @@ export default level(Level4130, () => ({
 					sleeps: sleep(),
 				},
 			)
-				.at(258, -398)
-				.scaled(1.18),
+				.at(282, -330)
+				.scaled(1.05),
+			thing("chair", HIGH_CHAIR).at(84, -322),
 			person(
 				"baby",
 				"baby",
@@ -225,8 +237,9 @@ export default level(Level4130, () => ({
 					sleeps: sleep(),
 				},
 			)
-				.at(74, -470)
+				.at(84, -330)
 				.scaled(1.5),
+			thing("tray of the chair", TRAY).at(84, -216),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
 				-290,
 				-486,

@@ -60,32 +60,33 @@ const stoneStove = shining(
 	LAMPLIGHT,
 );
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
-/** Three sit on the upper step, the others stand before it; the girl is small. */
-const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -292, -366],
-	["woman-blonde-hair", "pink", -300, 34],
-	["woman-curly-hair", "sky", -182, -384],
-	["old-woman", "purple", -166, 34],
-	["woman-red-hair", "mint", 252, -386],
-	["girl", "yellow", -32, 34],
-	["woman-white-hair", "orange", -72, -366],
+/** Five sit on two steps; before them one has touched the handle, and the girl clings to her. */
+const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number, size: number])[] = [
+	["woman", "white", -146, -16, 0.72],
+	["woman-blonde-hair", "pink", -196, 128, 0.62],
+	["woman-curly-hair", "sky", -22, -16, 0.72],
+	["old-woman", "purple", -82, 128, 0.62],
+	["woman-red-hair", "mint", 76, -420, 1.26],
+	["girl", "yellow", -108, -404, 1],
+	["woman-white-hair", "orange", 34, 128, 0.62],
 ];
-const UP = 34;
-/** Nobody suffers as his neighbour does. */
+/** Nobody suffers as her neighbour does. */
 const HOT = [
-	// She lets herself sink on her neighbour's shoulder.
-	posing({ handL: [50, 30], handR: [40, 110], lean: -3, head: -15 }, { face: "asleep" }),
-	posing({ handL: [72, 192], handR: [30, 60], lean: 5, head: 6 }, { face: "tired", looks: "right" }),
-	posing({ handR: [70, 196], handL: [16, 66], lean: 5, head: 8 }, { face: "alarmed", looks: "right" }),
-	posing({ handL: [60, 34], handR: [60, 34], lean: 12, head: 14 }, { face: "dazed" }),
-	// She has touched the handle.
+	posing({ handL: [40, 20], handR: [40, 20], lean: -5, head: -18 }, { face: "asleep" }),
+	posing({ handL: [40, 30], handR: [66, 190], lean: 5, head: 6 }, { face: "tired", looks: "down right" }),
 	posing(
-		{ handR: [92, 226], handL: [70, 168], lean: 8, head: 6, legL: -14, legR: 6 },
-		{ face: "wailing", watches: "up right" },
+		{ handL: [10, 160], handR: [40, 20], lean: -6, head: -6 },
+		{ face: "alarmed", watches: "down right" },
 	),
-	posing({ handL: [16, 66], handR: [34, 172], lean: -5, head: 6 }, { face: "fearful", looks: "right" }),
+	posing({ handL: [50, 20], handR: [50, 20], lean: 10, head: 16 }, { face: "dazed" }),
+	// She has touched the handle, and blows on her fingers.
+	posing(
+		{ handR: [66, 214], handL: [10, 120], lean: 12, head: 8, legL: -16, legR: 8 },
+		{ face: "wailing", watches: "right" },
+	),
+	posing({ handL: [16, 150], handR: [92, 120], lean: -4, head: 4 }, { face: "fearful", watches: "right" }),
 	// Her hand has to do for a fan.
-	posing({ handR: [64, 190], handL: [40, 60], lean: -6, head: -8 }, { face: "tired", looks: "left" }),
+	posing({ handR: [64, 190], handL: [40, 30], lean: -6, head: -8 }, { face: "tired", looks: "down" }),
 ];
 /** The walls of a sauna are of wood. */
 const planks = picture("planks of the wall", 900, 890, () =>
@@ -97,19 +98,23 @@ const planks = picture("planks of the wall", 900, 890, () =>
 		),
 	),
 );
-/** The seat, and what is below it down to the floor. */
+/** Two steps, each as deep as somebody who sits on it. */
 const bench = picture(
-	"sauna bench",
-	470,
-	330,
+	"steps of a sauna",
+	400,
+	420,
 	() =>
-		box(0, 30, 470, 300, "#7a4a2c", 5) +
-		times(6, (i) => box(4, 52 + i * 48, 462, 40, "#b3723f", 5)) +
-		times(3, (i) => box(0, i * 19, 470, 17, "#eab37a", 5)) +
-		// A step lower they have their feet.
-		box(0, 57, 470, 26, "#6b3f26") +
-		times(2, (i) => box(0, 80 + i * 19, 470, 17, "#f0bf88", 5)) +
-		box(0, 118, 470, 10, "#7a4a2c"),
+		[0, 146]
+			.map(
+				(y) =>
+					box(0, y, 400, 274 - y * 0.1, "#7a4a2c", 5) +
+					times(3, (i) => box(0, y + i * 20, 400, 18, "#eab37a", 5)) +
+					times(2, (i) => box(4, y + 68 + i * 37, 392, 34, "#b3723f", 5)),
+			)
+			.join("") +
+		box(0, 290, 400, 130, "#7a4a2c", 5) +
+		times(2, (i) => box(0, 282 + i * 20, 400, 18, "#f0bf88", 5)) +
+		times(2, (i) => box(4, 330 + i * 42, 392, 38, "#b3723f", 5)),
 );
 /** What the wind has taken off her: it hangs on somebody else. */
 const towel = picture(
@@ -185,7 +190,7 @@ export default level(Level4169, () => ({
 			const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 			return [
 				thing("", planks).at(0, 316),
-				thermometer("weinduji", 11, { falls: true }).at(110, 190),
+				thermometer("weinduji", 11, { falls: true }).at(138, 236).scaled(0.8),
 				improves(
 					"chuang_1",
 					windowFrame({ width: 190, height: 180, time: "night", lit: true }),
@@ -195,23 +200,27 @@ export default level(Level4169, () => ({
 						180,
 						() => hang(windowFrame({ width: 190, height: 180, time: "night" }), 95, 90) + snow(190, 170),
 					),
-				).at(-90, 345),
+				)
+					.at(-290, 404)
+					.scaled(0.8),
 				moving("3kongtiao", fridge(FRIDGE), {
 					...acts("3kongtiao"),
 				})
-					.at(125, -130)
-					.scaled(0.7),
+					.at(-296, -150)
+					.scaled(0.84),
 				moving("men", glowing, {
 					idle2: still({ shows: outside }),
 					idle3: shake({ length: 0.5, shows: glowing }),
 				})
-					.at(286, -130)
+					.at(286, -330)
+					.scaled(1.46)
+					.mirrored()
 					.inSight(),
-				thing("bench", bench).at(-150, -46),
+				thing("bench", bench).at(-82, 20),
 				moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
-					.at(56, -352)
-					.scaled(1.45),
-				GUESTS.map(([head, top, x, y], i) =>
+					.at(-270, -410)
+					.scaled(1.5),
+				GUESTS.map(([head, top, x, y, size], i) =>
 					person(
 						WOMEN[i],
 						head,
@@ -219,7 +228,7 @@ export default level(Level4169, () => ({
 							clothes: "towel",
 							top,
 							build: head === "girl" ? "small" : "plain",
-							...(y === UP && { pose: "sits" }),
+							...(y > -100 && { pose: "sits" }),
 						},
 						{
 							...uses,
@@ -236,8 +245,8 @@ export default level(Level4169, () => ({
 						},
 					)
 						.at(x, y)
-						.above(i === 4 ? 1 : 0)
-						.scaled(head === "girl" ? 0.98 : [0.78, 0.7, 0.78, 0.7, 1.06, 0, 0.78][i]),
+						.above(i === 4 ? 2 : y > 0 ? 0 : 1)
+						.scaled(size),
 				),
 				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).above(2).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),
@@ -256,7 +265,7 @@ export default level(Level4169, () => ({
 				look: "electric-plug",
 				onto: "3kongtiao",
 				plays: still({ shows: fridge({ ...FRIDGE, open: true }) }),
-				lands: { at: [176, -104], size: 52 },
+				lands: { at: [-236, -124], size: 52 },
 				hint: "冰箱没插电",
 				says: [["nv1", "冰箱插上电了！谁先进去坐坐？"]],
 			},
@@ -273,7 +282,7 @@ export default level(Level4169, () => ({
 			},
 			bingxiang: {
 				look: icon("ice", 84),
-				at: [118, 70],
+				at: [-304, 92],
 				plays: hug(),
 				hint: "冰箱通了电，里面有冷冰冰的",
 			},
@@ -295,7 +304,7 @@ export default level(Level4169, () => ({
 			},
 			shui: {
 				look: icon("bucket", 84),
-				at: [118, -30],
+				at: [-304, -30],
 				plays: shock({ thing: null }),
 				hint: "热水先放冰箱里，冰好了再浇",
 			},

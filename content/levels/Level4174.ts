@@ -3,12 +3,13 @@ import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { cheer, portrait, posing, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { streetLamp } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { closesOn, fingersOf } from "../scene/landing";
 import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 
@@ -78,14 +79,18 @@ const reflection = picture("face in a mirror", 66, 78, () =>
 	hang(portrait("man-beard", 78, { face: "wailing" }), 33, 43),
 );
 
-/** Far ahead the road bends to the left: there one sees the bus beside the signs. */
-const bend = picture("bend of the road", 760, 190, () => {
+/** Ahead the road swings to the left, where the bus is, and back behind the hill. */
+const bend = picture("bend of the road", 800, 230, () => {
 	const band = (more: number, color: string) =>
 		shape(
-			`M${228 - more} 190Q200 ${150 + more} 0 ${138 + more}V${72 - more}Q400 ${60 - more} ${532 + more} 190z`,
+			`M${248 - more} 230C${230 - more} ${168 + more} ${52 - more} 178 ${48 - more} ${112}C${50 - more} ${58 - more} 250 ${62 - more} 330 14H352C330 ${70 + more} ${226 + more} 84 ${230 + more} 112C${240 + more} 140 ${520 + more} ${120 - more} ${552 + more} 230z`,
 			color,
 		);
-	return band(12, "#8f93a1") + band(0, "#a3a7b5") + line("M0 105Q330 104 380 190", "#ffffff", 6);
+	return (
+		band(13, "#8f93a1") +
+		band(0, "#a3a7b5") +
+		line("M400 230C380 150 150 176 140 114C140 74 262 74 330 30", "#ffffff", 5)
+	);
 });
 const milestone = picture(
 	"milestone",
@@ -143,6 +148,8 @@ const swallow = picture(
 		// One wing is up: she waves.
 		shape("M74 74Q84 30 134 2Q138 14 128 22Q136 26 124 38Q130 44 116 54Q112 78 88 84z", "#24345c"),
 );
+/** He is behind her, on the right. */
+const lookingBack = picture("swallow looking back", 170, 130, () => mirrored(170, markup(swallow)));
 /** The bus from behind: that is all that he sees of it. */
 const busBack = picture(
 	"bus from behind",
@@ -240,13 +247,13 @@ export default level(Level4174, () => ({
 		way: "#a3a7b5",
 		seconds: 5,
 		things: [
-			thing("", bend).at(0, -30),
+			thing("", bend).at(0, -7),
 			thing("speed sign", speedSign).at(172, 148),
 			new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
 			group(
 				"yan_zi",
 				thing("", busBack),
-				thing("bird", swallow).at(8, 116).scaled(0.72),
+				twoLooks("bird", lookingBack, swallow).at(8, 116).scaled(0.8),
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 380)

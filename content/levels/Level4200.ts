@@ -110,6 +110,8 @@ const bursting = (speaks: boolean) =>
 	}));
 const paper = icon("roll-of-paper", 110);
 
+/** The first one has her for himself: so much farther on are all others. */
+const LATER = 300;
 /** Somebody who stands in the way, at the next place of the road: on this side of it, or on the other one. */
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
 	person(`ren_${number}`, head, look, {
@@ -127,8 +129,8 @@ const talker = (number: number, head: HeadName, look: Look, motions: Motions = {
 		go: runOff({ side: "left" }),
 		...motions,
 	})
-		.at(375 - 230 * (number - 2), number % 2 ? -172 : -222)
-		.scaled(number % 2 ? 0.88 : 0.98);
+		.at(375 - 230 * (number - 2) - (number > 2 ? LATER : 64), number % 2 ? -192 : -222)
+		.scaled(number > 2 ? 1 : 1.16);
 
 export default level(Level4200, () => ({
 	row: {
@@ -148,16 +150,16 @@ export default level(Level4200, () => ({
 				thing("", cloud({ width: 330, height: 120 })).at(592, 668),
 				thing("", cloud({ width: 230, height: 84 })).at(250, 590),
 				// So far, still.
-				nearer(thing("", signpost).at(205, 128), 1.3, -175),
+				nearer(thing("", signpost).at(205, 128), 1.1, -175),
 				moving("ce_suo", outhouse("taken"), {
 					idle2: still({ shows: outhouse("free") }),
 					peeps: still({ shows: outhouse("ajar") }),
 				})
-					.at(-1358, -220)
+					.at(-1358 - LATER, -220)
 					.scaled(1.22),
 				accepts(
 					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) })
-						.at(-800, -215)
+						.at(-800 - LATER, -215)
 						.hidden(),
 					"fen_bi",
 					[tell(Level4200, "fbCall")],
@@ -173,13 +175,13 @@ export default level(Level4200, () => ({
 							come: comeIn({ thing: paper }),
 							waits: breathe({ thing: paper }),
 						},
-					).at(-1025, -215),
+					).at(-1025 - LATER, -215),
 					"bian_bian",
 					[tell(Level4200, "bbCall")],
 					{ onlyOnce: false },
 				),
 				person("ren8", "man-beard", { top: "navy" }, { idle: shiver(), go: runOff({ face: "happy" }) })
-					.at(-1215, -215)
+					.at(-1215 - LATER, -215)
 					.scaled(0.92),
 				talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
 				talker(
@@ -209,10 +211,26 @@ export default level(Level4200, () => ({
 					2,
 					"old-woman",
 					{ clothes: "apron", top: "red", holds: icon("steaming-bowl", 120) },
-					{ idle2: wave() },
+					{
+						idle: posing(
+							{ handR: [104, 150], handL: [60, 34], lean: -10, head: -4 },
+							{ watches: "right", mouth: "grin", thing: icon("steaming-bowl", 130) },
+						),
+						idle2: wave(),
+					},
 				),
-				draggable(thing("bian_bian", icon("bone", 110)).at(-710, -165).hidden(), "bian_bian"),
-				draggable(thing("fen_bi", chalk).at(-770, -112).hidden(), "fen_bi"),
+				draggable(
+					thing("bian_bian", icon("bone", 110))
+						.at(-710 - LATER, -165)
+						.hidden(),
+					"bian_bian",
+				),
+				draggable(
+					thing("fen_bi", chalk)
+						.at(-770 - LATER, -112)
+						.hidden(),
+					"fen_bi",
+				),
 			).at(-420, 0),
 			nearer(
 				person(
@@ -227,8 +245,8 @@ export default level(Level4200, () => ({
 					},
 					{ worse: { face: "scared" }, worst: { face: "tearful" } },
 				)
-					.at(284, -244)
-					.scaled(1.2),
+					.at(272, -244)
+					.scaled(1.32),
 				1.15,
 			),
 		],

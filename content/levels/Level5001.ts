@@ -113,7 +113,7 @@ export default level(Level5001, () => ({
 	card: { at: [110, -60], width: 580 },
 	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
-		place: oldRoom({ without: ["bed"] }),
+		place: oldRoom({ without: ["bed"], wall: "#b9d0c4" }),
 		icons: "props/f",
 		afterwards: {
 			who: [
@@ -169,46 +169,46 @@ export default level(Level5001, () => ({
 				.at(250, 30)
 				.hidden(),
 			later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 250, -70, 104)),
-			row(-336, -262, -12, 70, "joystick"),
 			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -222, 92, 74),
-			row(-200, -124, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
+			row(-346, -270, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
 			inDepth(
 				carrying(
-					couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() }).at(
-						142,
-						-316,
-					),
+					couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() })
+						.at(98, -372)
+						.scaled(1.16),
 					{
 						head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -66, 80),
 					},
 				),
 				[
-					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-36, -194),
+					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-122, -180),
 					couple(
 						"grandfather",
 						"old-man",
-						{ top: "brown", pose: "sits" },
+						{ top: "orange", pose: "sits" },
 						{ idle: naps, caught: shock() },
-					).at(-36, -318),
+					).at(-122, -304),
 				],
-				carrying(folk("boy", 268, -352, { top: "yellow", build: "small", features: false }, jeers), {
-					right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
-				}),
+				carrying(
+					folk("boy", 264, -376, { top: "yellow", build: "small", features: false }, jeers).scaled(0.98),
+					{
+						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
+					},
+				),
 				[
-					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-250, -310),
+					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-262, -382),
 					...row(
-						-352,
-						-148,
-						-278,
+						-362,
+						-164,
+						-350,
 						70,
 						"cookie",
 						wanted(2, "银元", "有块饼干，咬一口会崩牙", "coin"),
 						"cookie",
 					),
 				],
-				beast("cat", -112, -420, 150, cheer()),
-				[put("yarn", 10, -360, 92), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 30, -334, 74)],
-				put("mouse", 112, -402, 84),
+				beast("cat", -92, -396, 140, cheer()),
+				[put("yarn", 4, -362, 92), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 24, -336, 74)],
 			),
 			nearest("amphora", "basket", "tangerine", "ear-of-corn"),
 		],

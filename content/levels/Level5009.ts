@@ -1,11 +1,10 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
-import { dance, doll, halfOf, inStance, posing, sulk } from "../kit/figures";
+import { dance, portrait, posing, pulledDown, sulk } from "../kit/figures";
 import { lit } from "../kit/gradients";
-import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { board, mirror } from "../kit/things";
+import { box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -37,25 +36,28 @@ const cucumber = picture(
 );
 /** So many slices on her face; all of them leave only the mouth free. */
 const slices = (count: number) =>
-	overHead(
-		picture(`${count} slices on a face`, 190, 190, () =>
-			[
-				[95, 30, 22],
-				[56, 42, 21],
-				[134, 42, 21],
-				[28, 78, 19],
-				[162, 78, 19],
-				[95, 68, 17],
-				[66, 86, 25],
-				[124, 86, 25],
-				[36, 122, 20],
-				[154, 122, 20],
-				[95, 112, 15],
-			]
-				.slice(0, count)
-				.map(([x, y, size]) => disc(x, y, size, "#4f8f3c") + disc(x, y, size * 0.8, "#cdeeb0"))
-				.join(""),
+	pulledDown(
+		overHead(
+			picture(`${count} slices on a face`, 190, 190, () =>
+				[
+					[95, 30, 22],
+					[56, 42, 21],
+					[134, 42, 21],
+					[28, 78, 19],
+					[162, 78, 19],
+					[95, 68, 17],
+					[66, 86, 25],
+					[124, 86, 25],
+					[36, 122, 20],
+					[154, 122, 20],
+					[95, 112, 15],
+				]
+					.slice(0, count)
+					.map(([x, y, size]) => disc(x, y, size, "#4f8f3c") + disc(x, y, size * 0.8, "#cdeeb0"))
+					.join(""),
+			),
 		),
+		12,
 	);
 /** What else she puts on her face, seen from above as the board is. */
 const cream = picture("cream and towels", 220, 170, () =>
@@ -95,53 +97,19 @@ const bowl = picture("bowl of slices", 200, 170, () =>
 	].join(""),
 );
 const wall = bathroom({ only: [] });
-/** The mirror shows her as she stands there, holding her towel. */
+/** The mirror is too small for her: it shows an eye, a nose, and half of a mouth. */
 const bath = picture(
-	"bathroom with a large mirror",
+	"bathroom with a small mirror",
 	wall.width,
 	wall.height,
 	() =>
 		markup(wall) +
-		hang(mirror({ round: true, width: 290, height: 270 }), 280, 560) +
-		cutTo(
-			172,
-			438,
-			216,
-			246,
-			hang(
-				halfOf(
-					"old woman in the mirror",
-					inStance(
-						doll("old-woman", { face: "alarmed", clothes: "towel", top: "pink", features: false }),
-						{
-							handL: [30, 166],
-							handR: [22, 66],
-							head: -6,
-							lean: -9,
-						},
-						1,
-						-1,
-					),
-				),
-				106,
-				150,
-				1.04,
-			),
-		) +
-		hang(board({ width: 330 }), 280, 690) +
-		hang(icon("soap", 62), 150, 656) +
-		hang(icon("toothbrush", 66), 412, 652) +
-		// All that hasn't helped so far.
-		hang(board({ width: 206 }), 722, 470) +
-		(
-			[
-				["lotion-bottle", 656, 96],
-				["jar", 724, 84],
-				["sponge", 790, 72],
-			] as const
-		)
-			.map(([what, x, size]) => hang(icon(what, size), x, 460 - size * 0.47))
-			.join(""),
+		hang(mirror({ round: true, width: 270, height: 270 }), 236, 552) +
+		`<clipPath id="glass"><circle cx="236" cy="552" r="110"/></clipPath><g clip-path="url(#glass)">${hang(
+			portrait("old-woman", 520, { face: "alarmed" }),
+			262,
+			566,
+		)}</g>`,
 );
 
 export default level(Level5009, () => ({
@@ -165,8 +133,9 @@ export default level(Level5009, () => ({
 				"old-woman",
 				{ clothes: "towel", top: "pink", features: false },
 				{
+					// There is a lot of it, on both sides.
 					idle: posing(
-						{ handL: [22, 66], handR: [30, 166], head: 8, lean: 9 },
+						{ handL: [78, 172], handR: [78, 172], head: 5, lean: 3 },
 						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: dance({ look: { hat: slices(SLICES) } }),
@@ -176,7 +145,8 @@ export default level(Level5009, () => ({
 					Array.from({ length: SLICES }, (_, i) => [`slices${i + 1}`, { hat: slices(i + 1) }]),
 				),
 			),
-			1.3,
+			1.12,
 		),
+		stands: [158, -395, 2.02],
 	}),
 }));

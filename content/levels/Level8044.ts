@@ -2,7 +2,7 @@ import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, disc, faint, hang, line, picture, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord, counter } from "../kit/things";
 import { level } from "../level";
@@ -39,6 +39,21 @@ const pad = picture(
 		box(15, 16, 80, 95, "#fffdf5", 4) +
 		box(36, 0, 38, 18, "#8d95a8", 6) +
 		line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
+);
+/** She who runs this place believes in it. */
+const loveWall = picture(
+	"heart painted on the wall",
+	740,
+	560,
+	() =>
+		shape(
+			"M370 520C90 350 40 200 96 96C150 10 310 20 370 140C430 20 590 10 644 96C700 200 650 350 370 520z",
+			"#f8b9bd",
+		) +
+		shape(
+			"M370 486C120 330 78 200 124 112C172 40 312 50 370 176C428 50 568 40 616 112C662 200 620 330 370 486z",
+			"#fbcdcb",
+		),
 );
 const ring = picture(
 	"marked line",
@@ -85,26 +100,8 @@ export default level(Level8044, () => ({
 	...replyScene(Level8044, {
 		place: cafe({ only: [], wall: "#f8ebe0" }),
 		things: [
-			nearer(
-				person(
-					"waitress",
-					"woman-red-hair",
-					{ clothes: "apron", top: "purple" },
-					{ idle: posing({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
-				)
-					.at(262, -100)
-					.scaled(0.7),
-				1.36,
-				-215,
-			),
+			thing("", loveWall).at(0, 104),
 			thing("", counter({ width: 700, height: 220, color: "#5d9a94" })).at(0, -60),
-			// What others have got already.
-			[
-				[-326, 76, 78, 8],
-				[-296, 92, 66, -14],
-			].map(([x = 0, y = 0, size = 0, turn = 0]) =>
-				thing("", icon("love-letter", size)).at(x, y).turned(turn),
-			),
 			page("zi_1", "关于我", 1, [
 				["我没有钱", "purse"],
 				["头发不多了", "light-bulb"],
@@ -146,9 +143,9 @@ export default level(Level8044, () => ({
 					},
 					{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
 				)
-					.at(118, -215)
-					.scaled(0.83),
-				1.36,
+					.at(150, -215)
+					.scaled(1),
+				1.2,
 			),
 			nearer(
 				person(
@@ -157,8 +154,8 @@ export default level(Level8044, () => ({
 					{ clothes: "shirt", top: "green", holds: icon("pencil", 84), wears: pad },
 					{
 						idle: posing(
-							{ handL: [34, 60], handR: [52, 80], lean: -4, head: -7 },
-							{ face: "startled", watches: "right", carries: true },
+							{ handL: [20, 236], handR: [52, 80], lean: 8, head: 8 },
+							{ face: "startled", watches: "right" },
 						),
 						say: talk,
 						cheers: cheer({ length: 1 }),
@@ -166,11 +163,11 @@ export default level(Level8044, () => ({
 						...listening,
 					},
 				)
-					.at(-206, -215)
-					.scaled(0.95),
-				1.3,
+					.at(-170, -215)
+					.scaled(0.8),
+				1.24,
 			),
-			thing("shouji", icon("mobile-phone", 130)).at(72, 112),
+			thing("shouji", icon("mobile-phone", 110)).at(-30, 100),
 			nearer(
 				person(
 					"ma",

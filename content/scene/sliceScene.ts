@@ -72,17 +72,20 @@ export interface SliceScene {
 	readonly beside: readonly [left: Picture, right: Picture];
 	/** How high on the wall the slices are counted. */
 	readonly counts?: number;
+	/** Where the guest's feet are, and how large he is. */
+	readonly stands?: readonly [x: number, y: number, size: number];
 }
 
 /** The scene of a slicing level. Spread it into the level's content. */
 export function sliceScene(
 	type: ComponentClass<SliceFrame>,
-	{ place, cuts, guest, table, beside, counts = 290 }: SliceScene,
+	{ place, cuts, guest, table, beside, counts = 290, stands = [172, -170, 1.47] }: SliceScene,
 ) {
+	const [x, y, size] = stands;
 	return stage({
 		place,
 		things: [
-			guest.at(172, -170).scaled(1.47),
+			guest.at(x, y).scaled(size),
 			thing("", tabletop(table)).at(0, -438),
 			thing("", cuttingBoard).at(0, -190),
 			beside.map((one, i) => thing("", one).at(i ? 250 : -250, -438)),

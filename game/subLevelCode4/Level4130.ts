@@ -75,7 +75,13 @@ export class Level4130 extends MapStepFrame {
 			say(20),
 		),
 	];
-	protected closing = [lookAt("both"), loop("nz", "sleeps"), loop("mst", "rocks"), say(21)];
+	protected closing = [
+		lookAt("both"),
+		hide("chair", "tray of the chair"),
+		loop("nz", "sleeps"),
+		loop("mst", "rocks"),
+		say(21),
+	];
 	protected loss = [
 		loop("nz", "shocked"),
 		grab("mst"),

@@ -11,6 +11,7 @@ import {
 	run,
 	say,
 	show,
+	turn,
 	wear,
 	write,
 } from "../scripts/frames/shared/cues";
@@ -32,6 +33,8 @@ export class Level4174 extends DoorChoiceFrame {
 	protected intro = [say(1, 2, 3)];
 	protected closing = [
 		run(() => this.rides(0)),
+		// He is on her other side now.
+		turn("bird"),
 		moveTo("yan_zi", 0.6, { x: 215, y: -280, scale: 1.5 }),
 		// Both have long passed it.
 		hide("speed sign", "su_du"),

@@ -19,7 +19,7 @@ import { oneReply, type QuestionRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** On she runs, past the one who has let her go. */
-const onwards: Cues = [together([moveBy("bj", 1, { x: 188 })], [moveBy("nv", 1, { x: -42 })])];
+const onwards = (x: number): Cues => [together([moveBy("bj", 1, { x })], [moveBy("nv", 1, { x: -42 })])];
 
 /** The right buttons of those who stop her; each has seven lines: his question, and what is said to each reply. */
 const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
@@ -42,7 +42,8 @@ export class Level4200 extends ReplyButtonFrame {
 	protected right = [
 		this.here({ 6: [once("ren_7", "idle3")] }),
 		now(() => [once(`ren_${this.count + 1}`, "go"), hide(`ren_${this.count + 1}`)]),
-		...onwards,
+		// The second one is farther away.
+		now(() => onwards(this.count === 1 ? 448 : 188)),
 	];
 	protected loss = [hear(49), say(47), start("nv", "4200_33")];
 	protected revive = [];
@@ -55,7 +56,7 @@ export class Level4200 extends ReplyButtonFrame {
 			once("gou", "go"),
 			hide("gou"),
 			show("hei_ban"),
-			moveBy("bj", 1, { x: 200 }),
+			moveBy("bj", 1, { x: 240 }),
 		);
 	}
 
@@ -77,7 +78,7 @@ export class Level4200 extends ReplyButtonFrame {
 			loop("ce_suo", "idle"),
 			sound("door"),
 			say(48),
-			moveTo("gou", 0, { x: -1112 }),
+			moveTo("gou", 0, { x: -1412 }),
 			show("gou"),
 			loop("ce_suo", "peeps"),
 			once("gou", "come"),

@@ -72,7 +72,6 @@ export class Level8044 extends ReplyButtonFrame {
 			[moveTo("nan1", 0.5, { x: -222 })],
 			[moveTo("nan2", 0.5, { x: 200 })],
 		),
-		hide("waitress"),
 		show("ma"),
 		once("ma", "comes"),
 		say(45),
