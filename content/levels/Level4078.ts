@@ -100,7 +100,7 @@ export default level(Level4078, () => ({
 			)
 				.at(-10, -278)
 				.scaled(1.3),
-			thing("", blanket).at(126, -236),
+			thing("", blanket).at(146, -240),
 			moving("naozhong", icon("alarm-clock", 140), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 				-290,
 				32,

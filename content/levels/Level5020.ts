@@ -173,8 +173,8 @@ export default level(Level5020, () => ({
 						{ face: "cross", watches: "right", carries: true },
 					),
 				)
-					.at(-216, -400)
-					.scaled(1.1),
+					.at(-194, -400)
+					.scaled(1.08),
 				{ left: put(catchOfTheDay, 144, 216, 360) },
 			),
 			// He has caught nothing that would fit in here.

@@ -40,7 +40,7 @@ const drawnBow = picture("drawn bow", 480, 480, () =>
 /** Like an archer: one arm straight out, the other hand at the string. */
 const aims = (talks = false) =>
 	posing(
-		{ handL: [-8, 176], handR: [152, 196], lean: 8, head: -2, legL: -12, legR: 10 },
+		{ handL: [-24, 146], handR: [152, 196], lean: 8, head: -2, legL: -12, legR: 10 },
 		{ face: "cross", watches: "up right", carries: true, talks },
 	);
 
