@@ -129,39 +129,29 @@ export default level(Level1004, () => ({
 				carrying(
 					folk(
 						"woman",
-						92,
+						168,
 						-318,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [30, 130], handR: [22, 150], lean: -4, head: 5 },
+							{ handL: [74, 190], handR: [104, 214], lean: -9, head: -6 },
 							{ watches: "down left", face: "alarmed" },
 						),
 					).scaled(1.04),
 					{ head: put("blossom", 40, -24, 60) },
 				),
-				[
-					folk(
-						"woman-red-hair",
-						290,
-						-478,
-						{ top: "purple", clothes: "frock" },
-						posing({ handL: [22, 92], handR: [18, 104], lean: -4 }, { face: "angry", watches: "left" }),
-						rage(),
-					).scaled(1.02),
-				],
 				laid(
 					counter({ width: 560, height: 180 }),
-					30,
+					104,
 					-456,
-					put(contact, -34, -20, 88),
-					put(contact, 74, -20, 92),
-					hid(5, "bug", -40, -15, 76),
-					hid(8, gnawing("peach"), 70, -15, 92),
+					put(contact, 24, -20, 88),
+					put(contact, 132, -20, 92),
+					hid(5, "bug", 18, -15, 76),
+					hid(8, gnawing("peach"), 128, -15, 92),
 				),
 				folk(
 					"man-bald",
-					-262,
-					-430,
+					-74,
+					-456,
 					{ top: "green", face: "loving", holds: offered },
 					// He holds it out to her, the other hand on his heart.
 					posing(
@@ -170,7 +160,16 @@ export default level(Level1004, () => ({
 					),
 					shock(),
 				).scaled(1.06),
-				hid(7, "bug", -336, -470, 76),
+				// She has him by the ear.
+				folk(
+					"woman-red-hair",
+					-252,
+					-470,
+					{ top: "purple", clothes: "frock" },
+					posing({ handL: [40, 60], handR: [136, 226], lean: 6 }, { face: "angry", watches: "right" }),
+					rage(),
+				).scaled(1.04),
+				hid(7, "bug", -336, -500, 76),
 				[
 					hid(6, "bug", 46, -424, 78),
 					put("tangerine", 104, -428, 70),

@@ -131,14 +131,14 @@ export default level(Level4009, () => ({
 					{ idle: posing({ turn: -1 }, { watches: "up" }), idle2: pull, rides: laugh },
 				),
 				"gou",
-			).at(64, -392),
+			).at(84, -392),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [132, 214], handL: [-130, 186], lean: -18, head: 14, legL: -18, legR: 0 },
+						{ handR: [134, 204], handL: [-112, 158], lean: -20, head: 14, legL: -34, legR: -12 },
 						{ watches: "right", face: "straining", carries: true },
 					),
 					pushes: push,
@@ -146,16 +146,16 @@ export default level(Level4009, () => ({
 					shock,
 				},
 			)
-				.at(-286, -306)
+				.at(-290, -296)
 				.scaled(1.12),
 			draggable(
 				person(
 					"nv",
 					"woman-red-hair",
-					{ clothes: "overalls", top: "purple", holdsIn: "right" },
+					{ clothes: "overalls", top: "purple", holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [150, 184], handR: [104, 150], lean: 9 },
+							{ handL: [146, 178], handR: [30, 90], lean: 11 },
 							{ watches: "left", face: "alarmed" },
 						),
 						idle3: push,
@@ -165,8 +165,8 @@ export default level(Level4009, () => ({
 				),
 				"nv",
 			)
-				.at(232, -394)
-				.scaled(0.84),
+				.at(268, -388)
+				.scaled(0.9),
 		],
 		tray: { columns: 6, cell: 92 },
 		onto: "mo_tuo",

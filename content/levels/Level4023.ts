@@ -2,7 +2,7 @@ import { Level4023 } from "../../game/subLevelCode4/Level4023";
 import { cheer, faint, hug, posing, rise, shock, sleep, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, cutTo, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { chainsaw, door, house, spade, tree, wallClock } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
@@ -94,17 +94,18 @@ const suitcaseShade = picture("shade under the suitcase", 200, 40, () =>
 );
 
 /** As deep in the river as whoever rows it makes it. */
-const boat = picture(
-	"boat in the river",
-	210,
-	210,
-	() =>
+const boat = picture("boat in the river", 156, 156, () =>
+	at(
+		0,
+		0,
 		cutTo(0, 0, 210, 156, markup(icon("canoe", 210))) +
-		pale(
-			0.5,
-			shape("M20 154Q40 144 62 154T106 154T150 154T194 150Q170 178 106 178Q44 178 20 154z", "#3f7288"),
-		) +
-		line("M26 154Q44 146 62 154T106 154T150 154T184 150", "#8fc0cc", 5),
+			pale(
+				0.5,
+				shape("M20 154Q40 144 62 154T106 154T150 154T194 150Q170 178 106 178Q44 178 20 154z", "#3f7288"),
+			) +
+			line("M26 154Q44 146 62 154T106 154T150 154T184 150", "#8fc0cc", 5),
+		156 / 210,
+	),
 );
 
 /** Whatever swims has rings round it. */
@@ -187,7 +188,7 @@ export default level(Level4023, () => ({
 			thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
-			thing("xuanwo", whirl).at(-18, -74).scaled(0.7),
+			thing("xuanwo", whirl).at(-20, -60).scaled(0.7),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
 				.at(-18, -86)
 				.scaled(0.5)
@@ -214,10 +215,10 @@ export default level(Level4023, () => ({
 				284,
 				-520,
 			),
-			thing("", rings).at(-112, -386).scaled(1.4),
-			thing("", rings).at(100, -348).scaled(1.25),
-			animal("eyuSpine", swimmingCrocodile(250), { shadow: false }, { "4023_12": faint }).at(-112, -408),
-			thing("", waterline).at(-112, -394).scaled(1.45),
+			thing("", rings).at(-92, -378).scaled(1.9),
+			thing("", rings).at(142, -346).scaled(0.95),
+			animal("eyuSpine", swimmingCrocodile(350), { shadow: false }, { "4023_12": faint }).at(-92, -410),
+			thing("", waterline).at(-92, -392).scaled(2, 1.5),
 			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
 				"juan",
@@ -238,9 +239,7 @@ export default level(Level4023, () => ({
 					"4023_19": cheer,
 				},
 				{ wazi: { shoes: "blue" } },
-			)
-				.at(258, -262)
-				.scaled(0.94),
+			).at(272, -270),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
@@ -292,7 +291,7 @@ export default level(Level4023, () => ({
 			},
 			chuan: {
 				look: boat,
-				at: [100, -318],
+				at: [142, -322],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",
 			},

@@ -1,5 +1,5 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
-import { cry, drink, fret, laugh, posing } from "../kit/figures";
+import { cry, drink, fret, keeping, laugh, type Motion, posing } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -81,7 +81,9 @@ const melon = picture(
 );
 /** Its head comes up to his mouth. */
 const mic = icon("microphone", 120);
-const SERENADE = { handL: [76, 128], handR: [94, 68], lean: -7, head: -6 } as const;
+const SERENADE = { handL: [66, 124], handR: [146, 150], lean: -10, head: 10 } as const;
+/** So one asks for a heart. */
+const onHisKnees = (sings: Motion) => keeping(sings, { seat: "kneels", crouch: 50 });
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",
 	"你一笑，我像[冰淇淋]化掉",
@@ -108,7 +110,7 @@ export default level(Level4032, () => ({
 			[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
 			thing("", icon("radio", 104)).at(-44, 250),
 			thing("", icon("trophy", 84)).at(60, 244),
-			thing("", sofa({ width: 600, height: 280, color: "#b8456e" })).at(-76, -180),
+			thing("", sofa({ width: 480, height: 300, color: "#b8456e" })).at(86, -180),
 			thing("gu", icon("drum", 110)).at(-300, 255),
 			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
 			thing("dengpao", icon("light-bulb", 100)).at(192, 253),
@@ -116,31 +118,31 @@ export default level(Level4032, () => ({
 			person(
 				"nan1",
 				"man-blonde-hair",
-				{ clothes: "suit", top: "navy", pose: "sits", holds: mic, holdsIn: "left" },
+				{ clothes: "suit", top: "navy", holds: mic, holdsIn: "left" },
 				{
-					idle: posing(SERENADE, { face: "loving", talks: true, carries: true }),
-					sing: posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true }),
-					hopes: posing(SERENADE, { face: "loving" }),
+					idle: onHisKnees(posing(SERENADE, { face: "laughing", carries: true })),
+					sing: onHisKnees(posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true })),
+					hopes: onHisKnees(posing(SERENADE, { face: "loving" })),
 				},
 			)
-				.at(-206, -364)
-				.scaled(1.05),
+				.at(-196, -356)
+				.scaled(1.16),
 			person(
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", pose: "sits" },
 				{
 					idle: posing(
-						{ handL: [90, 68], handR: [44, 128], lean: 5, head: 7 },
-						{ face: "shy", looks: "left", carries: true },
+						{ handL: [74, 196], handR: [74, 196], lean: -8, head: -8 },
+						{ face: "desperate", watches: "left" },
 					),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
 					"4032_7_2": cry(),
 					"4032_9": laugh(),
 				},
 			)
-				.at(50, -364)
-				.scaled(1.05),
+				.at(90, -364)
+				.scaled(1.08),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
 				.at(262, -306)
 				.scaled(0.9)
@@ -150,7 +152,7 @@ export default level(Level4032, () => ({
 			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
 			thing("xigua", melon).at(262, -156).scaled(0.74),
 			thing("xigua2", icon("watermelon", 116)).at(262, -150).hidden(),
-			thing("xie1", icon("running-shoe", 100)).at(-322, -338),
+			thing("xie1", icon("running-shoe", 100)).at(-50, -346),
 			thing("xie2", icon("running-shoe", 100)).turned(-152).at(252, -336),
 			// What is as wide as the room would count as its wall, and lie in the dark.
 			thing("", screen).at(0, 440),

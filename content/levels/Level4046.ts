@@ -15,11 +15,12 @@ import {
 	sulk,
 	sweat,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
+import { board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
@@ -40,15 +41,57 @@ const asleep = picture(
 			.join(""),
 );
 
-/** He leans on them all winter. */
-const PILLOWS = picture(
-	"pillows behind his back",
-	330,
-	230,
-	() =>
-		shape("M20 110Q0 40 40 26Q160 -8 292 26Q330 44 312 110L300 214Q166 236 32 214z", "#c9d3f0") +
-		shape("M40 96Q24 66 56 52Q166 22 276 52Q306 66 292 96L284 212Q166 232 48 212z", "#f1f3fb") +
-		line("M58 66Q166 40 272 66M64 90Q90 96 98 120M268 90Q242 96 234 120", "#b9c3e2", 5),
+/** He has slept in it since autumn; we stand at its foot. */
+const bedstead = picture("bed seen from its foot", 600, 520, () =>
+	[
+		pale(0.35, oval(300, 500, 296, 18, "#1b1430")),
+		box(20, 60, 34, 330, "#6f4a30", 14) + box(546, 60, 34, 330, "#5d3c26", 14),
+		shape("M40 120Q300 -60 560 120V330H40z", "#8f5f3c"),
+		shape("M62 134Q300 -24 538 134V330H62z", "#a9754c"),
+		line("M140 92V320M220 66V320M300 58V320M380 66V320M460 92V320", "#8f5f3c", 7),
+		shape("M54 300H546L592 496H8z", "#b9c5e6"),
+		shape("M66 300H534L570 476H30z", "#dfe6f7"),
+		// The pillow has his shape by now.
+		shape("M52 190Q40 96 120 92Q300 54 480 92Q560 96 548 190L540 320H60z", "#c9d3f0"),
+		shape("M66 186Q58 108 128 104Q300 68 472 104Q542 108 534 186L520 310H80z", "#f1f3fb"),
+		line(
+			"M92 128Q128 138 140 168M508 128Q472 138 460 168M88 220Q120 216 136 232M512 220Q480 216 464 232",
+			"#b9c3e2",
+			6,
+		),
+	].join(""),
+);
+/** Two logs hold it all; his heels lie on the upper one. */
+const footboard = picture("foot of the bed", 620, 120, () =>
+	[
+		box(0, 0, 44, 116, "#6f4a30", 14) + box(6, 4, 10, 104, "#a8744a", 5),
+		box(576, 0, 44, 116, "#5d3c26", 14) + box(582, 4, 10, 104, "#8f5f3c", 5),
+		box(26, 26, 568, 40, "#8f5f3c", 18) + box(34, 30, 552, 11, "#bd8558", 5),
+		box(26, 74, 568, 30, "#6f4a30", 14),
+	].join(""),
+);
+/** A mountain with a bear in it. */
+const quilt = picture("quilt", 560, 390, () =>
+	[
+		fading(
+			[
+				[0, "#a5c4f2"],
+				[0.5, "#7599d6"],
+				[1, "#4f70ae"],
+			],
+			(fill) =>
+				shape(
+					"M96 60Q180 -4 280 6Q390 -4 466 62Q512 130 528 236Q552 300 546 360Q500 390 452 366Q400 392 350 366Q300 384 250 366Q190 392 140 366Q80 390 16 360Q10 300 34 236Q50 130 96 60z",
+					fill,
+				),
+		),
+		shape("M96 60Q180 -4 280 6Q390 -4 466 62L484 98Q390 44 280 48Q180 44 78 98z", "#e6eefc"),
+		line(
+			"M190 64Q150 190 156 356M372 64Q412 190 406 356M280 58V366M58 176Q280 130 506 176M34 272Q280 226 532 272",
+			"#5f83c2",
+			6,
+		),
+	].join(""),
 );
 
 /** The shoe is on its foot. */
@@ -99,15 +142,30 @@ const niche = picture(
 );
 
 /** The bed is made for smaller bears. */
-const SOLES = picture("soles of a bear", 150, 110, () =>
-	[38, 112]
-		.map(
-			(x) =>
-				oval(x, 56, 37, 46, "#8a5a3c") +
-				oval(x, 68, 21, 21, "#e0a878") +
-				[-19, 0, 19].map((off) => disc(x + off, off ? 36 : 28, 8, "#e0a878")).join(""),
+const SOLES = picture("soles of a bear", 380, 170, () =>
+	[88, 292]
+		.map((x, i) =>
+			at(
+				x,
+				88,
+				oval(0, 0, 68, 78, "#7a4a30") +
+					oval(0, -3, 62, 71, "#9c6440") +
+					oval(0, 20, 37, 33, "#e8b184") +
+					[-36, 0, 36].map((off) => disc(off, off ? -26 : -43, 14, "#e8b184")).join(""),
+				1,
+				i ? 9 : -9,
+			),
 		)
 		.join(""),
+);
+/** All the air that a squirrel has. */
+const shouting = picture("squirrel that shouts", 215, 215, () =>
+	[
+		markup(icon("chipmunk", 215)),
+		oval(30, 88, 14, 18, "#5a1f24"),
+		oval(30, 97, 9, 7, "#f2607d"),
+		line("M4 66L-20 54M-4 90H-28M4 112L-18 126", "#ffe08a", 7),
+	].join(""),
 );
 
 /** It lies open over something that is thicker than a newspaper. */
@@ -154,54 +212,34 @@ export default level(Level4046, () => ({
 				cupboard({ width: 190, height: 230, drawers: true, open: true }),
 			).at(275, -22),
 			thing("", icon("candle", 120)).at(318, 146),
-			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
-			thing("", PILLOWS).at(-158, 18),
+			thing("", bedstead).at(-70, -60),
 			animal(
 				"girl",
 				asleep,
 				{ shadow: false },
 				{ ...acts("girl"), idle: sleep(), "4046_10": cheer({ shows: awake }) },
 			)
-				.at(-140, -130)
-				.scaled(1.16),
-			thing(
-				"beizi",
-				picture(
-					"quilt",
-					440,
-					190,
-					() =>
-						// It rises over his belly and his toes, and somebody pulls at its corner.
-						shape(
-							"M14 30Q90 -6 190 18Q270 44 320 30Q366 2 392 34Q402 90 408 120L438 182Q410 192 380 158Q200 176 20 158Q2 150 4 110z",
-							"#7fa8e0",
-						) +
-						shape("M14 30Q90 -6 190 18L186 52Q90 30 8 66z", "#dfeaff") +
-						line(
-							"M190 20Q206 90 196 164M300 36Q316 96 306 162M96 34Q104 100 98 164M10 108Q200 122 402 100",
-							"#5f88c4",
-							7,
-						),
-				),
-			).at(-48, -98),
-			// They stick out over the foot board.
-			thing("soles", SOLES).at(166, -36),
-			thing("shouji0", newspaper).at(84, -300),
-			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
+				.at(-70, -336)
+				.scaled(2.15),
+			thing("", footboard).at(-70, -318),
+			thing("beizi", quilt).at(-70, -140),
+			thing("soles", SOLES).at(-70, -270),
+			thing("shouji0", newspaper).at(294, -318),
+			thing("shouji", icon("telephone", 110)).at(294, -300).hidden(),
 			animal(
 				"boy",
 				"chipmunk",
 				{ size: 215, shadow: "near" },
-				{ idle: hop(), "4046_11": shock() },
+				{ idle: hop({ shows: shouting }), "4046_11": shock() },
 				{ xiezi: { wears: SHOE } },
 			)
-				.at(0, -30)
-				.scaled(0.7),
+				.at(142, -24)
+				.scaled(0.9),
 		],
 		tray: { cell: 108 },
 		speaker: "girl",
 		// The squirrel is beside his mouth: his words stand above him.
-		bubbles: [bubble("girl", -140, 206)],
+		bubbles: [bubble("girl", -70, 256)],
 		items: {
 			naozhong: {
 				by: "tap",
@@ -211,14 +249,14 @@ export default level(Level4046, () => ({
 			},
 			shuihu: {
 				look: "teapot",
-				lands: { at: [-262, -40], size: 104, turned: -24 },
+				lands: { at: [-236, 190], size: 130, turned: -24 },
 				plays: sweat,
 				hint: "水开了会叫",
 				says: "下雨了……是热的……好舒服……",
 			},
 			gou: {
 				look: "poodle",
-				lands: { at: [84, -22], size: 116 },
+				lands: { at: [-200, -30], size: 130 },
 				plays: laugh,
 				hint: "它见谁都舔",
 				says: "哈哈，别舔……妈妈，我洗过脸了……",
@@ -226,7 +264,7 @@ export default level(Level4046, () => ({
 			shouji0: { by: "right" },
 			shouji: {
 				by: "tap",
-				lands: { look: "telephone-receiver", at: [-158, 2], size: 84, on: "girl", part: "body" },
+				lands: { look: "telephone-receiver", at: [-226, 60], size: 104, on: "girl", part: "body" },
 				plays: phone(),
 				hint: "报纸往右掀开，接电话",
 				says: "喂……熊不在家……熊在睡觉……",
@@ -242,15 +280,15 @@ export default level(Level4046, () => ({
 			yumao: {
 				look: "feather",
 				at: [275, -10],
-				lands: { at: [-60, 128], size: 90, on: "girl", part: "body" },
+				lands: { at: [-20, 96], size: 100, on: "girl", part: "body" },
 				plays: laugh,
 				hint: "柜子往下拉开，里面有痒痒的",
 				says: "阿——阿——嚏！……谁在挠我？",
 			},
 			xiezi: {
 				look: "running-shoe",
-				at: [0, 0],
-				lands: { at: [-90, 34], size: 76, on: "girl", part: "body" },
+				at: [130, 0],
+				lands: { at: [-74, 40], size: 90, on: "girl", part: "body" },
 				plays: faint(),
 				hint: "松鼠跑了一冬天的那双鞋",
 				says: "什么味道？！……一定是噩梦，接着睡。",

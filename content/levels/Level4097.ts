@@ -64,6 +64,8 @@ const team: readonly InLine[] = [
 	["man-white-hair", kit, { ...kit, hat: flatShoe }],
 ];
 
+/** Who came with a broom. */
+const SWEEPER = 10;
 /** Each is sure that it will be him, and shows it in his own way. */
 const WAITING = (
 	[
@@ -80,9 +82,11 @@ const WAITING = (
 		[[70, 42], [104, 96], -3],
 		[[132, 128], [132, 128], 3],
 	] as const
-).map(([handL, handR, lean], i) =>
-	posing({ handL, handR, lean }, { watches: i % 6 < 4 ? "down right" : "down" }),
-);
+).map(([handL, handR, lean], i) => {
+	const poses = posing({ handL, handR, lean }, { watches: i % 6 < 5 ? "down right" : "down" });
+	// As on any photograph of a team, the front row kneels. One of them has work to do.
+	return i < 6 || i === SWEEPER ? poses : keeping(poses, { seat: "kneels", crouch: 50 });
+});
 
 /** Empty seats in the shade: whoever stands before them is clearly seen. */
 const upperTier = picture(
@@ -129,7 +133,7 @@ export default level(Level4097, () => ({
 					[shakeHead(), adore({ thing: icon("mirror", 90) })],
 					[cheer(), hit()],
 				],
-				{ ...terrace, rows: [246, 30], columns: [-306, -184, -62, 62, 184, 302], scale: 0.56 },
+				{ ...terrace, rows: [286, 26], columns: [-306, -184, -62, 62, 184, 302], scale: 0.6 },
 				WAITING,
 			),
 			thing("qiu_men", icon("goal-net", 400)).at(-160, -190).inSight(),
@@ -143,7 +147,7 @@ export default level(Level4097, () => ({
 				{
 					...acts("jiao_lian"),
 					idle: posing(
-						{ handL: [122, 218], handR: [70, 44], lean: 6, head: 9 },
+						{ handL: [150, 150], handR: [70, 44], lean: 8, head: 9 },
 						{ mouth: "talk", watches: "up left" },
 					),
 					"4097_10": kneel({ face: "loving" }),
@@ -160,7 +164,7 @@ export default level(Level4097, () => ({
 			yifu: {
 				look: "t-shirt",
 				plays: shows,
-				at: [-186, 154],
+				at: [-186, 144],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人穿了新球衣，脱下来给教练",
 				says: "新球衣！……怕弄脏的，回家！",
@@ -176,7 +180,7 @@ export default level(Level4097, () => ({
 			xie: {
 				look: shoe,
 				plays: shows,
-				at: [310, 274],
+				at: [310, 262],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人头上顶着一只鞋，拿给教练",
 				says: "系鞋带！……系成一只的，回家！",

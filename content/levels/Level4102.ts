@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, posing, rage, swim, wave } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import {
@@ -131,31 +131,47 @@ const weed = drawing("weed", 620, 860, () => {
 	);
 });
 
-/** Her gown lies over both thighs as she sits: they come towards us, and at each knee a shin comes out below the hem. */
-const skirt = picture("skirt", 480, 240, () => {
+/** Her gown lies over both thighs as she sits, and over her knees. */
+const skirt = picture("skirt", 400, 190, () => {
 	const cloth =
-		"M194 10H286Q290 30 322 38Q380 52 398 92Q416 140 420 204Q398 220 376 206Q350 228 322 212Q292 232 264 214Q236 230 208 212Q180 228 152 210Q124 222 98 204Q78 214 56 196Q60 136 80 90Q100 50 158 38Q190 30 194 10z";
+		"M150 10H250Q256 30 300 44Q366 66 382 116Q388 150 376 172Q350 190 322 172Q292 190 262 174Q230 190 200 174Q170 190 138 174Q108 190 78 172Q50 190 24 172Q12 150 18 116Q34 66 100 44Q144 30 150 10z";
 	return [
-		faint(0.35, at(0, 16, shape(cloth, "#7a4a3a"))),
+		faint(0.35, at(0, 12, shape(cloth, "#4a3a6a"))),
 		shape(cloth, "#7fd8be"),
-		// Pleats: each falls from the lap to its own wave of the hem.
 		shape(
-			"M98 204Q98 140 122 96Q122 150 152 210zM208 212Q196 140 206 84Q232 150 264 214zM322 212Q312 140 296 90Q340 140 376 206z",
+			"M78 172Q76 110 110 74Q106 120 138 174zM200 174Q186 110 200 64Q214 110 262 174zM322 172Q324 110 290 74Q300 130 262 174z",
 			"#68c6ab",
 		),
 		line(
-			"M56 196Q78 214 98 204Q124 222 152 210Q180 228 208 212Q236 230 264 214Q292 232 322 212Q350 228 376 206Q398 220 420 204",
+			"M24 172Q50 190 78 172Q108 190 138 174Q170 190 200 174Q230 190 262 174Q292 190 322 172Q350 190 376 172",
 			"#ffe08a",
 			9,
 		),
-		line("M212 30Q200 46 178 56M240 30V62M268 30Q280 46 302 56", "#55b39a", 5),
-		// Light on her knees.
-		glow(112, 128, 44, 56, "#e9fff4", 0.4),
-		glow(366, 128, 44, 56, "#e9fff4", 0.4),
-		box(188, 4, 104, 18, "#ffe08a", 9),
+		glow(92, 110, 46, 44, "#e9fff4", 0.6),
+		glow(284, 112, 50, 46, "#e9fff4", 0.6),
+		box(146, 4, 108, 18, "#ffe08a", 9),
 	].join("");
 });
 
+/** A leg that is stretched out to us: its knee is far away, its ankle near. */
+const otherLeg = picture("other leg", 200, 230, () =>
+	[
+		fading(
+			[
+				[0, "#ffe6cf"],
+				[0.3, SKIN],
+				[0.62, "#eebd9b"],
+				[1, SKIN],
+			],
+			(fill) =>
+				shape(
+					`M56 60Q54 4 112 4Q170 4 168 60Q172 110 178 150Q190 190 186 226H14Q10 190 22 150Q52 110 56 60z`,
+					fill,
+				),
+		),
+		glow(102, 120, 26, 80, "#fff6ea", 0.6),
+	].join(""),
+);
 /** The way to the ball, as one sees it from here. */
 const hull = picture("boat from below", 420, 170, () =>
 	[
@@ -211,7 +227,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 70, y: -152, scale: 0.55 };
+const FOOT = { x: 74, y: -138, scale: 0.58 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** What lies higher up is under her gown. */
@@ -254,27 +270,27 @@ export default level(Level4102, () => ({
 				"tropical-fish",
 				{ size: 130, shadow: false },
 				{ idle: posing({}, { face: "startled", watches: "down" }) },
-			).at(290, 270),
+			).at(300, 330),
 			// She sits farther back than her foot.
 			person(
 				"nvyou",
 				"woman",
-				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false },
+				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false, legs: false },
 				{
 					idle: posing(
-						{ handL: [56, 150], handR: [138, 40], head: -6, lean: -4 },
+						{ handL: [74, 190], handR: [74, 190], head: -9, lean: -6 },
 						{ face: "alarmed", watches: "down" },
 					),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
 				},
-			)
-				.at(0, -34)
-				.scaled(1.3),
+			).at(0, 96),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
-			thing("", footBack(SKIN)).at(-116, -110).scaled(0.42).turned(174),
-			thing("", footNails("smooth")).at(-116, -110).scaled(0.42).turned(174),
+			thing("", otherLeg).at(-112, 96).scaled(0.72),
+			thing("", footBack(SKIN)).at(-136, -104).scaled(0.36).turned(172),
+			thing("", footNails("smooth")).at(-136, -104).scaled(0.36).turned(172),
+			thing("", skirt).at(0, 174),
 			onFoot("foot", upToHem(footBack(SKIN))),
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
@@ -301,7 +317,6 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(-14, 72).scaled(1.14, 0.72),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

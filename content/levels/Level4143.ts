@@ -128,20 +128,34 @@ const heap = () =>
 	);
 /** Where each of them stands, and how large. */
 const RIVALS = [
-	[318, -74, 0.72],
-	[112, -74, 0.74],
-	[216, -54, 0.7],
+	[172, -44, 0.96],
+	[270, -22, 0.84],
+	[330, -10, 0.9],
 ] as const;
+/** What his costume has cost: he shows it to everybody. */
+const price = picture("price tag", 150, 130, () =>
+	[
+		line("M75 8V34", "#8a5a35", 6),
+		shape("M40 30H110L146 62V122H4V62z", "#c98a1c"),
+		shape("M42 34H108L141 64V117H9V64z", "#fff3cf"),
+		disc(75, 46, 7, "#8a5a35"),
+		line("M18 74L27 86L36 74M27 86V106M19 91H35M19 99H35", "#d8323c", 5),
+		line("M52 74A8 8 0 0 1 52 90A8 8 0 0 1 52 74M52 90A9 8 0 0 1 52 107A9 8 0 0 1 52 90", "#d8323c", 5),
+		[76, 99, 122].map((x) => line(`M${x} 74A8 16 0 0 1 ${x} 107A8 16 0 0 1 ${x} 74`, "#d8323c", 5)).join(""),
+	].join(""),
+);
 /** The rivals wait on it: from there one looks down on others. */
 const podium = drawing(
 	"podium",
-	400,
-	100,
+	420,
+	170,
 	() =>
-		shape("M22 0H400V30H0z", "#c98f5c") +
-		box(0, 28, 400, 72, "#8a4a3a") +
-		box(0, 28, 400, 8, "#f0c46a") +
-		times(7, (i) => box(18 + i * 60, 48, 44, 40, "#a05a45", 6)),
+		faint(0.35, shape("M-30 150H420V172H-50z", "#2a1420")) +
+		shape("M22 0H420V48H0z", "#d9a26a") +
+		box(0, 46, 420, 116, "#8a3a3a") +
+		box(0, 46, 420, 9, "#f0c46a") +
+		times(5, (i) => box(18 + i * 82, 72, 64, 74, "#a54c46", 6)) +
+		times(5, (i) => disc(50 + i * 82, 109, 12, "#ffe08a")),
 );
 /** The only light is on her. */
 const limelight = drawing(
@@ -153,7 +167,7 @@ const limelight = drawing(
 );
 /** How they look down on somebody who came as she is. */
 const SNEERS: readonly Stance[] = [
-	{ handL: [72, 42], handR: [66, 44], lean: -6, head: -10 },
+	{ handL: [126, 206], handR: [66, 44], lean: 6, head: 8 },
 	{ handL: [120, 168], handR: [20, 84], lean: 5, head: 8 },
 	{ handL: [16, 96], handR: [24, 150], lean: 4, head: 5 },
 ];
@@ -162,7 +176,7 @@ const rival = (n: number, head: HeadName, look: Look) =>
 	person(
 		`figure${n}`,
 		head,
-		{ ...look, wears: icon("label", 76) },
+		{ ...look, ...(n === 1 ? { holds: price, holdsIn: "left" } : { wears: icon("label", 76) }) },
 		{
 			idle: posing(SNEERS[n - 1], { face: (["calm", "laughing", "sly"] as const)[n - 1], looks: "left" }),
 			cries: cry(),
@@ -187,8 +201,8 @@ export default level(Level4143, () => ({
 		place: stage(),
 		things: [
 			banner("变装大赛", 0, 690, "#b8503f"),
-			thing("", podium).at(206, -102),
-			thing("", limelight).at(-146, 100),
+			thing("", podium).at(180, -84),
+			thing("", limelight).at(-132, 100),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
@@ -204,8 +218,8 @@ export default level(Level4143, () => ({
 					laughs: laugh(),
 				},
 			)
-				.at(-326, -104)
-				.scaled(0.58),
+				.at(-282, -92)
+				.scaled(0.74),
 			person(
 				"nv",
 				"woman",
@@ -248,9 +262,7 @@ export default level(Level4143, () => ({
 					},
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
-			)
-				.at(-146, -158)
-				.scaled(1.16),
+			).at(-132, -158),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

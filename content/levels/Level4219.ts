@@ -1,6 +1,6 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
-import { cheer, type Face, lie, motion, posing, shock, sleep, still, swing } from "../kit/figures";
+import { cheer, type Face, motion, posing, shock, sleep, still, swing } from "../kit/figures";
 import { fading, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -12,10 +12,11 @@ import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** With both hands under the blanket. */
-const CURLED_UP = { handL: [40, 4], handR: [40, 4] } as const;
+/** Sunk into the cushions, a hand on the other. */
+const CURLED_UP = { handL: [14, 58], handR: [12, 48], head: 17, lean: 6 } as const;
 /** She turns over in her sleep, and something passes over her face. */
 const turns = (face: Face) => posing(CURLED_UP, { length: 1.6, face });
 const asleep = posing(CURLED_UP, { face: "calm" });
@@ -98,66 +99,49 @@ const noisy = (what: IconName) =>
 const silent = (what: IconName) =>
 	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
-/** It follows her shoulder, her hip and her knees, and has slid over the edge of the sofa. */
-const blanket = picture("blanket over the sleeper", 430, 330, () => {
-	const [cloth, fold, hem] = ["#f0906c", "#cf6b4e", "#fff0dc"];
-	const over =
-		"M14 100Q14 54 56 46Q82 44 98 24Q130 -22 190 -26Q268 -34 304 -6Q338 20 354 62Q366 92 398 100Q424 106 420 136Q416 150 404 158";
-	return at(
-		0,
-		34,
+/** It lies over her knees and falls to the floor. */
+const blanket = picture("blanket over her knees", 380, 250, () => {
+	const [fold, hem] = ["#cf6b4e", "#fff0dc"];
+	const edge = "M14 216Q44 240 76 222T140 226T204 226T268 226T330 222T366 212";
+	return [
 		fading(
 			[
-				[0, "#ffb38a"],
-				[0.55, cloth],
-				[1, "#d9704f"],
+				[0, "#e88762"],
+				[0.3, "#ffb38a"],
+				[0.5, "#f0906c"],
+				[1, "#c9614a"],
 			],
 			(fill) =>
 				shape(
-					`${over}Q398 200 404 226Q384 246 362 230T316 236Q296 256 270 240T218 248Q194 268 166 250T112 246Q88 258 66 238T28 222Q34 190 20 164Q8 130 14 92z`,
+					"M92 22Q190 54 288 22Q340 34 350 84Q366 150 366 212Q350 232 330 222T268 226T204 226T140 226T76 222Q44 240 14 216Q14 150 30 84Q40 34 92 22z",
 					fill,
 				),
-		) +
-			// In the shade below the edge of the seat.
-			shape(
-				"M20 164Q120 186 220 174T404 158Q398 200 404 226Q384 246 362 230T316 236Q296 256 270 240T218 248Q194 268 166 250T112 246Q88 258 66 238T28 222Q34 190 20 164z",
-				"#b84f3a44",
-			) +
-			// Creases start where her body lifts it.
-			line(
-				"M98 24Q112 84 96 140M106 32Q150 70 146 132M190 -20Q222 60 210 142M284 2Q266 74 286 142M300 18Q334 84 338 132",
-				fold,
-				5,
-			) +
-			line(
-				"M70 178Q78 206 66 234M128 182Q140 214 126 242M196 178Q206 214 194 254M262 172Q276 206 262 238M330 168Q342 200 326 232",
-				fold,
-				6,
-			) +
-			line(
-				"M28 222Q46 246 66 238T112 246Q140 262 166 250T218 248Q246 256 270 240T316 236Q340 244 362 230T404 226",
-				hem,
-				10,
-			) +
-			line("M15 104Q15 54 56 46Q78 44 92 32", hem, 15) +
-			[
-				[44, 130],
-				[58, 84],
-				[100, 152],
-				[166, 42],
-				[246, 30],
-				[232, 142],
-				[306, 100],
-				[364, 130],
-				[96, 212],
-				[164, 214],
-				[232, 214],
-				[300, 206],
-				[372, 194],
-			]
-				.map(([x, y]) => disc(x, y, 8, hem))
-				.join(""),
-	);
+		),
+		// It sags between her knees.
+		line(
+			"M150 74Q190 108 230 74M190 100V212M76 108Q66 160 72 210M130 112Q126 160 134 212M250 112Q254 160 246 212M306 108Q316 160 310 210",
+			fold,
+			5,
+		),
+		line(edge, hem, 11),
+		line("M92 22Q190 54 288 22", hem, 15),
+		[
+			[84, 66],
+			[136, 54],
+			[244, 54],
+			[296, 66],
+			[50, 130],
+			[102, 160],
+			[162, 150],
+			[218, 150],
+			[278, 160],
+			[332, 130],
+			[44, 190],
+			[336, 188],
+		]
+			.map(([x, y]) => disc(x, y, 8, hem))
+			.join(""),
+	].join("");
 });
 const pillow = picture("pillow", 190, 130, () =>
 	lit("#fff6ea", (fill) => shape("M14 10Q95 26 176 10Q166 65 178 120Q95 106 12 120Q24 65 14 10z", fill)),
@@ -183,7 +167,7 @@ export default level(Level4219, () => ({
 			thing("", nightLamp).at(-10, 436),
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
-			}).at(-230, 230),
+			}).at(-236, 300),
 			moving("dian_shi", talking, {
 				idle2: still({ shows: television({ width: 190, height: 150 }) }),
 			}).at(226, 303),
@@ -193,27 +177,27 @@ export default level(Level4219, () => ({
 			})
 				.at(230, 30 - 160)
 				.inSight(),
-			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-50, -42),
-			thing("", pillow).at(-212, -2),
+			thing("", sofa({ width: 500, height: 290, cushion: "#ffcf4a" })).at(-96, -70),
+			thing("", pillow).at(-166, 96).turned(-14),
 			person(
 				"ma_ma",
 				"woman",
-				{ clothes: "frock", top: "purple", pose: "lies", face: "asleep" },
-				{ ...acts("ma_ma"), idle: asleep, "4219_12": lie({ face: "happy" }) },
+				{ clothes: "frock", top: "purple", pose: "sits", face: "asleep" },
+				{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("happy") },
 			)
-				.at(-40, -50)
-				.scaled(1.02),
-			thing("", blanket).at(94, -16).scaled(1.04, 1.14),
+				.at(-96, -254)
+				.scaled(1.16),
+			thing("", blanket).at(-96, -164).inSight(),
 			person(
 				"hai_zi",
 				"boy",
 				{ build: "small", top: "green" },
 				{ idle: hushes, sleeps: sleep(), startles: shock() },
 			)
-				.at(156, -262)
-				.scaled(1.18),
-			thing("deep sleep", icon("zzz", 112)).at(-96, 206),
-			thing("belly growls", waves(150)).at(156, -170).scaled(0.9),
+				.at(142, -264)
+				.scaled(1.2),
+			thing("deep sleep", icon("zzz", 112)).at(6, 256),
+			thing("belly growls", waves(150)).at(142, -170).scaled(0.9),
 			thing("", inside).at(-165, -176).scaled(0.74),
 			thing("", icon("teddy-bear", 84)).at(-70, -150),
 			thing("", icon("yo-yo", 58)).at(-262, -152).turned(-12),
@@ -226,6 +210,7 @@ export default level(Level4219, () => ({
 			thing("xiang_zi", chest).at(-165, -224).scaled(0.74),
 		],
 		tray: { columns: 5 },
+		bubbles: [bubble("hai_zi", 168, 132)],
 		speaker: "ma_ma",
 		items: {
 			jianjiaoji: {
@@ -245,7 +230,7 @@ export default level(Level4219, () => ({
 			tanzi: {
 				look: "coat",
 				plays: turns("content"),
-				lands: { at: [-50, 14], size: 170, turned: 90 },
+				lands: { at: [-96, -20], size: 210 },
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},
@@ -260,7 +245,7 @@ export default level(Level4219, () => ({
 				look: "cupcake",
 				onto: "hai_zi",
 				plays: turns("loving"),
-				lands: { at: [94, -150], size: 84, on: "hai_zi" },
+				lands: { at: [84, -150], size: 84, on: "hai_zi" },
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},

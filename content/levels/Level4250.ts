@@ -7,6 +7,7 @@ import {
 	eat,
 	fly,
 	type HeadName,
+	keeping,
 	type Look,
 	portrait,
 	posing,
@@ -22,7 +23,7 @@ import {
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { house, tree } from "../kit/things";
+import { cloud, house, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, GROWN_UP, person } from "../scene/people";
@@ -77,7 +78,7 @@ const rider = picture("panda that sits on a head", 190, 286, () =>
 
 /** The queue comes down from the mountain. */
 const PLACES: readonly { readonly at: readonly [x: number, y: number]; readonly size: number }[] = [
-	{ at: [22, -335], size: 0.86 },
+	{ at: [62, -350], size: 0.96 },
 	{ at: [172, -262], size: 0.56 },
 	{ at: [256, -226], size: 0.5 },
 	{ at: [326, -172], size: 0.45 },
@@ -96,9 +97,16 @@ const path = drawing(
 );
 const FRONT = PLACES[0];
 /** She has brought the ring herself. */
-const PROPOSES = posing(
-	{ handL: [118, 112], handR: [30, 96], lean: 7, head: 6 },
-	{ face: "happy", watches: "left", look: { holds: byHandle(icon("ring", 140), 0, 0.3), holdsIn: "left" } },
+const PROPOSES = keeping(
+	posing(
+		{ handL: [100, 196], handR: [22, 108], lean: 7, head: 8 },
+		{
+			face: "loving",
+			watches: "up left",
+			look: { holds: byHandle(icon("ring", 112), 0, 0.46), holdsIn: "left" },
+		},
+	),
+	{ seat: "kneels", crouch: 50 },
 );
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
@@ -125,7 +133,7 @@ export default level(Level4250, () => ({
 		place: mountain({ only: [] }),
 		things: (acts) => [
 			thing("", path).at(190, -130),
-			thing("yun", icon("cloud", 190)).at(-70, 430),
+			thing("yun", cloud({ width: 230, height: 110 })).at(-70, 430),
 			// Where he lives with his panda.
 			thing("", house({ width: 360, height: 360, style: "chinese" })).at(-178, -12),
 			thing("zhuzi", bamboo).at(-315, -190),
@@ -136,7 +144,7 @@ export default level(Level4250, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [92, 190], handR: [70, 128], lean: 9, head: 5 },
+						{ handL: [74, 190], handR: [14, 104], lean: 17, head: -8, legR: 24 },
 						{ face: "alarmed", watches: "right" },
 					),
 					answers: talk(),
@@ -144,9 +152,7 @@ export default level(Level4250, () => ({
 					idle4250_12: shock(),
 				},
 				{ diaomao: { hat: undefined }, yifu: { clothes: "gown", top: "sky" } },
-			)
-				.at(-200, -335)
-				.scaled(0.94),
+			).at(-196, -335),
 			// Whoever is the first speaks from here.
 			area("nv", FRONT.at[0], FRONT.at[1] + GROWN_UP * FRONT.size, 20, 20),
 			LADIES.map(([head, look], i) =>

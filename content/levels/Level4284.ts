@@ -1,9 +1,9 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
-import { cheer, climb, dangle, garment, jump, keeping, posing, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, garment, jump, keeping, posing, shock } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,12 +11,12 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const COURSE = "M330 980Q316 540 380 380Q510 60 640 60Q760 20 920 160";
+const COURSE = "M330 980Q316 540 380 380Q470 40 580 40L800 78Q860 90 920 200";
 /** So far below the upper edge it runs there. */
 const POSTS = [
 	[420, 300],
-	[724, 52],
-	[850, 96],
+	[700, 62],
+	[836, 90],
 ] as const;
 
 /** Two rails with their ties, on posts with struts. */
@@ -63,17 +63,20 @@ const car = picture(
 /** What she hangs on from the start. */
 const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#59627a", 4));
 
-/** It comes down from the hook on both sides of her head. */
-const sling = picture(
-	"safety belt",
-	190,
-	170,
-	() =>
-		line("M17 154Q-2 44 95 12Q192 44 173 154", "#1f4f86", 17) +
-		line("M17 152Q-2 44 95 12Q192 44 173 152", "#4f9be8", 9) +
-		box(2, 144, 30, 16, "#1f4f86", 7) +
-		box(158, 144, 30, 16, "#1f4f86", 7),
-);
+/** The bar that should lie over her shoulders: it has swung out of the car, and her with it. */
+const sling = picture("safety bar", 230, 230, () => {
+	const bar = "M22 206Q2 70 115 60Q228 70 208 206";
+	return [
+		line("M88 66L104 8M142 66L126 8", "#1f4f86", 16),
+		line("M88 66L104 8M142 66L126 8", "#4f9be8", 8),
+		line(bar, "#2f3444", 34),
+		line(bar, "#ffcf4a", 25),
+		`<path d="${bar}" fill="none" stroke="#2f3444" stroke-width="25" stroke-dasharray="16 26"/>`,
+		[22, 208]
+			.map((x) => box(x - 18, 178, 36, 48, "#2f3444", 14) + box(x - 11, 182, 9, 40, "#6b7488", 4))
+			.join(""),
+	].join("");
+});
 /** There is nothing below her feet. */
 const kicks = keeping(dangle({ face: "scared" }), { legL: -34, legR: 26, head: 6, clings: true });
 
@@ -90,12 +93,12 @@ const clasp = picture(
 		disc(68, 15, 5, "#c9d0da"),
 );
 
-/** Whoever looks closely knows why the train stands still. */
+/** Whoever looks closely knows why the train stands still: he stands on the cord. */
 const plug = picture(
 	"pulled plug",
-	200,
-	76,
-	() => line("M30 56Q40 74 78 52T194 14", "#3a3f4a", 7) + markup(icon("electric-plug", 60)),
+	240,
+	70,
+	() => line("M0 52Q50 70 96 52T186 40", "#3a3f4a", 8) + hang(icon("electric-plug", 60), 206, 36),
 );
 
 /** It is still empty. */
@@ -143,35 +146,35 @@ export default level(Level4284, () => ({
 	...itemScene(Level4284, {
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [
-			thing("", track).at(0, -58),
+			thing("", track).at(0, -100),
 			person(
 				"ke1",
 				"woman-red-hair",
 				{ clothes: "tshirt", top: "mint", legs: false },
-				{ idle: wave({ face: "worried" }) },
+				{ idle: posing({ lean: 12, head: 8, handL: [96, 60] }, { face: "scared", watches: "down" }) },
 			)
-				.at(176, 342)
-				.scaled(0.46),
+				.at(172, 324)
+				.scaled(0.5),
 			person("ke2", "man", { clothes: "tshirt", top: "orange", legs: false }, { idle: shock() })
-				.at(288, 320)
-				.scaled(0.46),
-			thing("", car).at(226, 398).turned(-11).scaled(1.4),
-			thing("", socket).at(-24, -318),
-			thing("", plug).at(96, -356).turned(3),
-			thing("", strap).at(150, 302),
-			way(9, [150, 297], [0, -28], { size: 58, by: "knots" }),
+				.at(290, 302)
+				.scaled(0.5),
+			thing("", car).at(226, 386).turned(-10).scaled(1.5),
+			thing("", socket).at(-2, -300).scaled(1.1),
+			thing("", plug).at(-134, -352),
+			thing("", strap).at(128, 322),
+			way(9, [128, 306], [0, -28], { size: 58, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-125, 452),
-			thing("bedding", mattress).at(150, -235).hidden(),
+			thing("bedding", mattress).at(128, -235).hidden(),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 				{ ...acts("nv"), idle: kicks, climb: climb(), "4284_12": cheer() },
 			)
-				.at(150, -112)
-				.scaled(1.26)
-				.holding(thing("bar", sling).at(0, 302)),
-			thing("", clasp).at(150, 368),
+				.at(128, -142)
+				.scaled(1.3)
+				.holding(thing("bar", sling).at(0, 324)),
+			thing("", clasp).at(128, 346),
 			person(
 				"nan",
 				"man-bald",
@@ -179,8 +182,8 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "sky", hat: icon("billed-cap", 165) } },
 			)
-				.at(-258, -345)
-				.scaled(1),
+				.at(-226, -350)
+				.scaled(0.72),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -188,7 +191,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "sky" }),
-				at: [-236, -160],
+				at: [-226, -220],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},
@@ -213,7 +216,7 @@ export default level(Level4284, () => ({
 			mattress: {
 				look: mattress,
 				plays: jump({ thing: null }),
-				at: [-92, -376],
+				at: [70, -350],
 				hint: "还差一步，下面垫个软的",
 				says: "垫子好了！三二一，跳！",
 			},

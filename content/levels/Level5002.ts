@@ -228,7 +228,7 @@ const dream = picture(
 );
 
 /** He has smelt the bun in his master's hand. */
-const sniffs = posing({ lean: -9, head: -8, handL: [70, 40], handR: [96, 150] }, { face: "loving" });
+const sniffs = posing({ lean: -12, head: -8, handL: [110, 96], handR: [70, 40] }, { face: "loving" });
 const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, { face: "content" });
 
 const monk = person(
@@ -314,7 +314,7 @@ export default level(Level5002, () => ({
 			put(toned(icon("dragon", 290), "#c3d9ea", 0.42), 270, 340, 250),
 			put(cloud({ width: 200, height: 100 }), 300, 236, 300),
 			put(cloud({ width: 200, height: 100 }), 176, 262, 150),
-			thing("pine", toned(tree({ style: "pine", height: 330, width: 180 }), "#bcd6cf", 0.34)).at(-186, 40),
+			thing("pine", toned(tree({ style: "pine", height: 450, width: 260 }), "#bcd6cf", 0.08)).at(-160, 76),
 			thing("", branch).at(-246, 140).scaled(0.8),
 			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 92, 140),
 			thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
@@ -334,16 +334,16 @@ export default level(Level5002, () => ({
 					.scaled(0.78),
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
-			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -284, -190, 156, 24),
+			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -338, -206, 150, 8),
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
 				.at(278, -226)
 				.scaled(0.7),
 			// His hand lies before it.
 			touchable(thing("tangsengfazhang", staff).at(197, -128).scaled(1.62).turned(-3)),
 			touchable(monk),
-			thing("baozi", bun).at(-104, -166).scaled(1),
+			thing("baozi", bun).at(-104, -166).scaled(1.15),
 			thing("meng", dream).at(326, 106),
-			animal("zhu", "pig-face", { size: 236 }, { idle: sniffs, "5002_3": eat }).at(-240, -326),
+			animal("zhu", "pig-face", { size: 262 }, { idle: sniffs, "5002_3": eat }).at(-246, -334),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -184, 70)),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
@@ -360,7 +360,7 @@ export default level(Level5002, () => ({
 			touchable(thing("xianrenz", icon("seedling", 96)).at(216, -324)),
 			put("turtle", 110, -334, 104),
 			wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 110, -292, 66),
-			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -322, -330, 66),
+			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -336, -336, 66),
 			put("peach", -66, -318, 54),
 			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, -66, -352, 76),
 			nearest("rock", "rock", "mushroom", "snail", "mushroom"),

@@ -1,5 +1,6 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
 import { doll, eat, hop, inStance, pictureOf, portrait, talk, watching } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -68,25 +69,53 @@ const fleeing = pictureOf(
 		1,
 	),
 );
+/** It bends down to him: whoever sits in the first row sees every tooth. */
+const dinosaur = () => {
+	const [skin, shade, belly] = ["#4fa862", "#2f7a4a", "#bfe09a"];
+	const teeth = (y: number, long: number, bow: number) =>
+		times(7, (i) => {
+			const x = 98 + i * 22;
+			const from = y + bow * (1 - ((i - 3) / 3) ** 2);
+			return shape(`M${x - 9} ${from}L${x} ${from + long}L${x + 9} ${from}z`, "#fffdf0");
+		});
+	return [
+		[98, 232].map((x) => oval(x, 420, 40, 76, shade) + oval(x, 492, 44, 20, skin)).join(""),
+		[66, 90, 114, 216, 240, 264].map((x) => oval(x, 500, 8, 11, "#fff2cf")).join(""),
+		oval(165, 220, 118, 190, shade),
+		oval(165, 250, 74, 170, belly),
+		times(7, (i) => shape(`M${120 + i * 15} 44l10 -30l10 30z`, "#f2a13c")),
+		// Head and jaws.
+		shape("M80 330Q165 372 250 330L238 430Q165 476 92 430z", "#5a1420"),
+		oval(165, 426, 48, 26, "#f07a86"),
+		shape("M82 398Q165 476 248 398L240 446Q165 500 90 446z", skin),
+		teeth(410, -28, 30),
+		shape("M84 190Q92 128 165 124Q238 128 246 190L262 318Q214 356 165 350Q116 356 68 318z", skin),
+		shape("M84 190Q92 128 165 124Q238 128 246 190L248 210Q165 176 82 210z", "#74c27a"),
+		teeth(332, 32, 14),
+		[124, 206].map((x) => oval(x, 224, 23, 22, "#ffe27a") + oval(x, 234, 7, 12, "#2b1f2c")).join(""),
+		line("M92 196L148 216M238 196L182 216", shade, 15),
+		[142, 188].map((x) => oval(x, 296, 8, 6, shade)).join(""),
+	].join("");
+};
 /** A man runs, and what runs after him fills the screen, which is all the light in the house. */
 const film = shining(
-	picture("film on the screen", 330, 640, () =>
+	picture("film on the screen", 330, 780, () =>
 		[
-			box(0, 0, 330, 640, "#f2b632", 10),
-			box(10, 10, 310, 620, "#fff2c4", 6),
-			times(9, (i) => {
-				const [from, to] = [i * 40 - 168, i * 40 - 150];
-				const end = (turn: number) => {
-					const angle = (turn * Math.PI) / 180;
-					return `${165 + 330 * Math.sin(angle)} ${Math.max(10, 470 - 460 * Math.cos(angle))}`;
-				};
-				return i % 2 ? "" : shape(`M165 470L${end(from / 2)}L${end(to / 2)}z`, "#ffe08a");
-			}),
-			shape("M10 430Q120 404 200 420T320 410V630H10z", "#f0b566") +
-				shape("M10 540Q120 500 220 520T320 530V630H10z", "#e59a4a"),
-			faint(0.35, oval(182, 424, 84, 13, "#7a4a1c")),
-			hang(icon("t-rex", 212), 172, 318),
-			hang(fleeing, 158, 514, 0.42),
+			box(0, 0, 330, 780, "#2b1f3a", 10),
+			fading(
+				[
+					[0, "#f58a5a"],
+					[0.6, "#ffd98a"],
+					[1, "#ffe9b0"],
+				],
+				(fill) => box(10, 10, 310, 760, fill, 6),
+			),
+			disc(165, 190, 150, "#fff0b8"),
+			shape("M10 540Q120 514 200 530T320 520V770H10z", "#d98a4a"),
+			faint(0.35, oval(165, 512, 120, 18, "#5a2a1c")),
+			dinosaur(),
+			faint(0.4, oval(165, 742, 70, 13, "#5a2a1c")),
+			hang(fleeing, 165, 636, 0.5),
 		].join(""),
 	),
 	{ ...SCREEN, reach: 900 },
@@ -109,7 +138,7 @@ export default level(Level7003, () => ({
 			{ idle: watching("up", eat({ thing: null, face: "alarmed" })), marvels: hop },
 		),
 		seat: armchair,
-		aloft: thing("", film).at(0, 220),
+		aloft: thing("", film).at(0, 150),
 		card: { at: [0, 145], width: 750 },
 		who: [
 			person(

@@ -1,6 +1,17 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hear, hide, loop, meanwhile, moveBy, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	sound,
+	together,
+} from "../scripts/frames/shared/cues";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
@@ -26,7 +37,10 @@ export class Level4284 extends WayFrame {
 		moveTo("nv", 0.5, { y: -215 }),
 		hide("nv/bar"),
 		loop("nv", "4284_12"),
-		moveTo("nv", 0.4, { x: 50, y: -330, scale: 0.95 }),
+		together(
+			[moveTo("nv", 0.4, { x: 70, y: -330, scale: 0.95 })],
+			[moveTo("nan", 0.4, { x: -150, scale: 0.95 })],
+		),
 		say(11),
 		loop("nan", "4284_12"),
 		say(15),
