@@ -84,6 +84,7 @@ export class Level4130 extends MapStepFrame {
 	];
 	protected loss = [
 		loop("nz", "shocked"),
+		hide("chair", "tray of the chair"),
 		grab("mst"),
 		together([moveBy("nz", 0.5, { x: -170 })], [moveBy("baby", 0.5, { x: -150 })]),
 	];
