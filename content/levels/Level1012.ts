@@ -91,6 +91,7 @@ export default level(Level1012, () => ({
 			put(canopy, 92, 462, 170),
 			hid(1, "service-dog", 92, 384, 92),
 			put("kite", -80, 470, 84),
+			put("butterfly", -96, 208, 56, 14),
 			thing("boughs", boughs).at(-252, 140),
 			thing("boughs", boughs).at(266, 126).scaled(-1, 1),
 			put("owl", -252, 214, 80),
