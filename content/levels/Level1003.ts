@@ -1,5 +1,5 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, eat, laugh, posing, rage, shock, sneak, talk, watching, work } from "../kit/figures";
+import { breathe, eat, laugh, posing, rage, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
@@ -14,7 +14,7 @@ import { words } from "../scene/words";
 const badge = picture("badge on an awning", 92, 92, () => disc(46, 46, 40, "#fff3d6"));
 
 /** Whose is it? It sits on his head. */
-const points = posing({ handL: [60, 196], handR: [124, 190], lean: -5 }, { watches: "right", mouth: "grin" });
+const points = posing({ handL: [60, 196], handR: [132, 244], lean: -7 }, { watches: "right", mouth: "grin" });
 
 export default level(Level1003, () => ({
 	row: {
@@ -72,35 +72,27 @@ export default level(Level1003, () => ({
 			folk("woman-cook", 272, -92, { top: "white", clothes: "apron" }, talk()).scaled(0.74),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
 			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
-			row(84, 158, -48, 72, "shaved-ice"),
+			hid(6, "dumpling", 338, -14, 70),
 			inDepth(
 				folk(
 					"man-police-officer",
-					-306,
-					-240,
+					-296,
+					-226,
 					{ clothes: "uniform", top: "navy" },
-					watching("right", shock()),
+					posing({ handL: [60, 40], handR: [40, 190], lean: -5 }, { face: "shocked", watches: "right" }),
 				).scaled(0.86),
-				folk("woman-red-hair", -196, -285, { top: "yellow", clothes: "frock" }, points).scaled(0.92),
-				// It lies on his cap as on a tray.
+				folk("woman-red-hair", -178, -285, { top: "yellow", clothes: "frock" }, points).scaled(0.92),
+				// It lies on her hair like a bun.
 				wearer(
 					folk(
-						"man-student",
-						186,
-						-252,
-						{ top: "navy", holds: icon("oden", 80) },
-						posing({ handL: [70, 40], handR: [98, 110], lean: 5 }, { watches: "left", mouth: "grin" }),
-					),
-					hid(3, "dumpling", 172, 44, 66, 8),
+						"old-woman",
+						246,
+						-285,
+						{ top: "purple" },
+						posing({ handL: [150, 214], handR: [70, 40], lean: 6 }, { watches: "left", mouth: "talk" }),
+					).scaled(0.96),
+					hid(3, "dumpling", 236, 118, 66, 8),
 				),
-				folk(
-					"old-woman",
-					304,
-					-285,
-					{ top: "purple" },
-					posing({ handL: [150, 150], handR: [70, 40], lean: 6 }, { watches: "left", mouth: "talk" }),
-				).scaled(0.9),
-				hid(6, "dumpling", 258, -210, 70),
 				carrying(
 					folk(
 						"man-beard",
@@ -109,7 +101,7 @@ export default level(Level1003, () => ({
 						{ top: "green", hair: "black" },
 						posing({ handL: [96, 76], handR: [112, 100], head: -4 }, { watches: "up", mouth: "round" }),
 						breathe({ face: "happy" }),
-					).scaled(1.07),
+					).scaled(0.98),
 					{ head: hid(5, "dumpling", 0, -10, 76) },
 				),
 				[
@@ -119,7 +111,7 @@ export default level(Level1003, () => ({
 				folk("boy", -262, -480, { build: "small", top: "red", hair: "brown" }, eat()),
 				hid(9, "dumpling", -344, -452, 70),
 				hid(11, "dumpling", -186, -500, 70),
-				put("dog", -10, -470, 170),
+				put("dog", -20, -452, 170),
 				hid(8, "dumpling", 104, -500, 70),
 				beast("raccoon", 240, -420, 190, sneak(), undefined, rage()),
 				[hid(10, "dumpling", 316, -396, 70), put("wastebasket", 300, -470, 160)],

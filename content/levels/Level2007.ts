@@ -29,16 +29,16 @@ import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** She was put together the wrong way round: the fish is on top, and it hugs itself in the cold. */
-const wrongWay = picture("fish with legs", 250, 330, () => {
+const wrongWay = picture("fish with legs", 250, 420, () => {
 	const woman = inStance(doll("woman", { clothes: "swimsuit", top: "yellow", shoes: "red", shadow: false }), {
-		handL: [62, 30],
-		handR: [58, 26],
+		handL: [-18, 176],
+		handR: [-18, 160],
 		legL: 5,
 		legR: -5,
 	});
 	const slots = woman.slots.filter(({ name }) => !/^(head|gaze|lips|mark|hat)/.test(name));
 	const below = pictureOf("legs of a mermaid", { ...woman, slots }, 300, 450);
-	return at(-2, -46, markup(below), 0.84) + at(128, 88, hang(icon("tropical-fish", 206), 0, 0), 1, 12);
+	return at(-2, 44, markup(below), 0.84) + at(134, 104, hang(icon("tropical-fish", 246), 0, 0), 1, 12);
 });
 /** What grows on the beach looks out of the snow. */
 const seedling = picture(
@@ -236,7 +236,7 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-272, -340)
+				.at(-286, -340)
 				.scaled(1.24),
 			animal(
 				"ren_yu",
@@ -250,8 +250,8 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-18, -350)
-				.scaled(1.16),
+				.at(-8, -350)
+				.scaled(1.08),
 			area("ren_yu_tou", -18, -46, 210, 170),
 			area("ren_yu_tui", -18, -245, 200, 160),
 			draggable(

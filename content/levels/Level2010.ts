@@ -212,6 +212,19 @@ const glaring = picture("glaring sun", 260, 260, () =>
 		260 / 190,
 	),
 );
+/** The second one peeps out behind it, and enjoys the heat. */
+const gloating = picture("gloating sun", 260, 260, () =>
+	at(
+		0,
+		0,
+		hang(toned(icon("sun", 190), "#ff7a3a", 0.35), 95, 95) +
+			line("M50 84q14 -16 30 0M104 84q14 -16 30 0", "#7a3a12", 8) +
+			shape("M56 108Q94 122 134 104Q124 150 94 148Q64 146 56 108z", "#7a2a1c") +
+			line("M62 114Q94 126 128 111", "#ffffff", 7),
+		260 / 190,
+	),
+);
+
 /** What comes down to them when the mountain breaks out. */
 const lava = picture(
 	"lava and stones",
@@ -248,13 +261,13 @@ export default level(Level2010, () => ({
 		things: () => [
 			thing("", plume).at(262, 380),
 			thing("", heat).at(-20, 420),
-			thing("tai_yang2", glaring).at(-272, 470).scaled(0.4),
+			thing("tai_yang2", gloating).at(-190, 372).scaled(0.74),
 			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
-			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
-			thing("", mound).at(-34, -72).scaled(1.5),
+			improves("shu", icon("seedling", 96), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
+			thing("", mound).at(-34, -72).scaled(1.2),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#b87a48" }), lake).at(190, -170),
 			thing("", ridge).at(170, -186).scaled(1, 0.5),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
@@ -278,7 +291,7 @@ export default level(Level2010, () => ({
 				{
 					// Here is water, as much as there is.
 					idle: posing(
-						{ handL: [30, 60], handR: [120, 112], lean: -8, head: -7 },
+						{ handL: [12, 168], handR: [120, 112], lean: -10, head: -9 },
 						{ watches: "down right", face: "worried" },
 					),
 					idle2: cheer(),
@@ -292,7 +305,7 @@ export default level(Level2010, () => ({
 			animal(
 				"yu",
 				"tropical-fish",
-				{ size: 350 },
+				{ size: 400 },
 				{
 					idle: watching("left", sweat({ face: "alarmed" })),
 					idle2: breathe(),

@@ -5,7 +5,8 @@ import { breathe, eat, type Face, type HeadName, type Look, posing } from "../ki
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { crate, dais, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -28,15 +29,19 @@ const sizeOf = (who: number) => (who < 3 ? 0.84 : 0.97);
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 432] as const,
 	LEFT = [-70, 272] as const,
+	/** Whoever looks aside has his ears elsewhere. */
+	ASIDE = [-88, 272] as const,
+	BEHIND = [52, 272] as const,
 	RIGHT = [70, 272] as const,
 	/** His head is larger than theirs. */
-	BOYS_EAR = [-98, 276] as const,
+	BOYS_EAR = [-86, 276] as const,
 	CHEST = [0, 165] as const,
 	BROOCH = [28, 206] as const,
 	COLLAR = [0, 232] as const,
 	HAND = [98, 104] as const,
 	OTHER = [-98, 104] as const,
 	MOUTH = [0, 286] as const;
+const EARS: readonly (readonly [number, number])[] = [LEFT, ASIDE, RIGHT, BEHIND, BOYS_EAR];
 type Worn = readonly [
 	place: readonly [number, number],
 	who: number,
@@ -52,13 +57,13 @@ const WORN: Readonly<Record<string, Worn>> = {
 	tangguo: [BROOCH, 0, "candy", 66, "胸针好甜", "胸针！别舔，那是我的胸针！"],
 	naicha: [HAND, 0, "bubble-tea", 90, "紫裙子的手提包里装着什么？", "包里是手电筒……插着吸管的手电筒。"],
 	pisa: [HEAD, 1, "pizza", 110, "大胡子的帽子，往上掀", "帽子里的帽子……芝士馅的。"],
-	tianquan: [LEFT, 1, "doughnut", 80, "大胡子的耳朵上", "我从小戴这种耳钉。"],
+	tianquan: [ASIDE, 1, "doughnut", 80, "大胡子的耳朵上", "我从小戴这种耳钉。"],
 	niujiao: [COLLAR, 1, "croissant", 88, "大胡子的领结", "领结！法国的！掉渣的！"],
 	xianglian: [HAND, 1, "grapes", 90, "大胡子拿报纸挡着什么？往右推", "佛珠，紫水晶的。……好吧，葡萄。"],
 	regou: [OTHER, 1, "hot-dog", 96, "他的钱包夹着什么？", "钱包里夹的……不是钱。"],
 	baomihua: [HEAD, 2, "popcorn", 110, "奶奶的头发会爆？", "我刚烫的头发！爆米花式。"],
-	putao: [LEFT, 2, "strawberry", 80, "奶奶的左耳", "红宝石！……有籽的红宝石。"],
-	yingtao: [RIGHT, 2, "cherries", 80, "奶奶的右耳", "这对耳坠是我外婆种的。"],
+	putao: [ASIDE, 2, "strawberry", 80, "奶奶的左耳", "红宝石！……有籽的红宝石。"],
+	yingtao: [BEHIND, 2, "cherries", 80, "奶奶的右耳", "这对耳坠是我外婆种的。"],
 	bingqilin: [HAND, 2, "soft-ice-cream", 96, "话筒在滴水", "话筒！快采访我，要化了！"],
 	mianbao: [OTHER, 2, "baguette-bread", 100, "拐杖能吃吗？", "拐杖你也没收？……掰我一半。"],
 	danta: [HEAD, 3, "pancakes", 110, "光头叔叔的帽子一层一层", "千层帽。别淋糖浆！"],
@@ -77,8 +82,8 @@ const WORN: Readonly<Record<string, Worn>> = {
 	jidan: [BOYS_EAR, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
 };
 
-/** They look at each other's snacks, at the sign, and away. */
-const GLANCES = ["right", "up", "left", "up right", "left", "up left"] as const;
+/** All look at who has caught them, but for him who knows nothing. */
+const GLANCES = ["down left", "left", "down left", "right", "down left", "left"] as const;
 
 /** Upright, so that everything sits where one would wear it, and each with his hands elsewhere. */
 const HANDS = [
@@ -137,6 +142,32 @@ const mask = picture(
 		line("M4 10L30 20M126 10L100 20M4 50L30 44M126 50L100 44", "#d5dbe6", 5) +
 		box(24, 4, 82, 56, "#bfe6ee", 20),
 );
+/** Somebody in uniform shines a torch at them. */
+const torch = picture("torch in a gloved hand", 400, 330, () =>
+	at(
+		20,
+		310,
+		shape("M-70 -58H120V62H-70z", "#7f1f2c") +
+			shape("M-70 -58H120V-20H-70z", "#a82c3a") +
+			box(104, -64, 34, 132, "#f0b93e", 8) +
+			box(104, -64, 12, 132, "#ffe08a", 6) +
+			disc(74, 30, 10, "#f0b93e") +
+			disc(34, 30, 10, "#f0b93e") +
+			box(130, -28, 170, 52, "#343a52", 12) +
+			box(130, -22, 170, 12, "#6a7290", 6) +
+			shape("M290 -30L336 -56H366V52H336L290 26z", "#4a5170") +
+			oval(366, -2, 14, 54, "#fff6c8") +
+			// A white glove, whose fingers lie round it.
+			shape("M132 -40Q160 -60 214 -50Q236 -44 232 -10V20Q226 48 196 48H132z", "#f4f5fa") +
+			line("M168 -26Q212 -34 226 -22M168 -2Q214 -8 230 0M168 22Q210 20 226 24", "#c9cddd", 6),
+		1,
+		-42,
+	),
+);
+const beam = picture("light of the torch", 760, 1100, () =>
+	faint(0.42, shape("M214 846L286 908L760 620V40L470 0z", "#ffe3a0")),
+);
+
 /** What they see in the end: a film about food, and who has all of theirs. */
 const hall = () =>
 	group(
@@ -213,8 +244,9 @@ export default level(Level4068, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4068, {
-		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#6b3142" }),
+		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#6b3142", time: "night", ownLamp: true }),
 		things: (_, people = crowd()) => [
+			thing("beam", beam).at(0, 0),
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			// The second row stands on a step.
@@ -222,10 +254,7 @@ export default level(Level4068, () => ({
 			hall(),
 			people,
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
-				thing(
-					name,
-					place === LEFT || place === RIGHT || place === BOYS_EAR ? earring(look) : icon(look, size),
-				)
+				thing(name, EARS.some((ear) => ear === place) ? earring(look) : icon(look, size))
 					.at(PEOPLE[who][2] + place[0] * sizeOf(who), PEOPLE[who][3] + place[1] * sizeOf(who))
 					.scaled(sizeOf(who)),
 			),
@@ -236,8 +265,9 @@ export default level(Level4068, () => ({
 			),
 			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
-			thing("", crate({ width: 150, height: 80, open: true })).at(-138, -480),
+			thing("", crate({ width: 150, height: 80, open: true })).at(128, -490),
 			thing("bengdai", bandages).at(254, -331).scaled(sizeOf(5)),
+			thing("torch", shining(torch, { ...LAMPLIGHT, reach: 1500, from: 0.2 })).at(-240, -412),
 		],
 		items: {
 			...Object.fromEntries(
@@ -247,7 +277,7 @@ export default level(Level4068, () => ({
 				]),
 			),
 			...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
-			jiandao: { look: "scissors", at: [-138, -450], onto: "bengdai" },
+			jiandao: { look: "scissors", at: [128, -460], onto: "bengdai" },
 		},
 		voices: {
 			jianpiao: "man",

@@ -158,7 +158,7 @@ export default level(Level4142, () => ({
 				},
 				{ feather: { hat: tucked } },
 			)
-				.at(272, -170)
+				.at(284, -170)
 				.scaled(0.84),
 			person(
 				"daoshi",
@@ -183,7 +183,7 @@ export default level(Level4142, () => ({
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-196, -410)
+				.at(-240, -390)
 				.scaled(1.12)
 				.inSight(),
 			person(
@@ -193,13 +193,13 @@ export default level(Level4142, () => ({
 				{
 					idle: posing(
 						// She is about to knock.
-						{ handL: [104, 292], handR: [92, 60], lean: 10, head: 6, legL: 4, legR: -12 },
-						{ mouth: "talk", watches: "up left", carries: true },
+						{ handL: [70, 54], handR: [98, 300], lean: -7, head: -4, legL: -12, legR: 4 },
+						{ mouth: "talk", watches: "up right", carries: true },
 					),
 					adores: adore(),
 				},
 			)
-				.at(116, -440)
+				.at(-14, -440)
 				.scaled(1.24)
 				.inSight(),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
@@ -214,7 +214,7 @@ export default level(Level4142, () => ({
 		items: {
 			hammer: {
 				look: flat(icon("hammer", 124)),
-				at: [-50, -490],
+				at: [-110, -500],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},
@@ -232,7 +232,7 @@ export default level(Level4142, () => ({
 			},
 			feather: {
 				look: icon("feather", 110),
-				at: [286, 190],
+				at: [298, 190],
 				hint: "第四道门：爱笑。谁头上有挠痒痒的？",
 				says: [["nz", "挠挠门缝……它笑开了！"]],
 			},
@@ -255,7 +255,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: flat(icon("socks", 100)), at: [286, -490], onto: "tofu" },
+			sock: { look: flat(icon("socks", 100)), at: [270, -500], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),

@@ -22,7 +22,6 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench, cover, crate, plant, selfieStick, shelf } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -110,11 +109,13 @@ const throbs = motion(0.5, {}, (share, _, length) => ({ up: 5 * Math.abs(swing(s
 const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	const step = swing(share, length, 0.9);
 	return {
-		lean: 2 * step,
+		lean: -7 + 2 * step,
+		legL: 12 + 6 * step,
+		legR: 10 - 6 * step,
 		free: { glance: "up right", fixed: true },
 		// There it stands, and he has packed nothing.
 		handL: [90, 84 - 4 * step],
-		handR: [132, 246 + 8 * step],
+		handR: [138, 268 + 8 * step],
 	};
 });
 /** A place for luggage: its doors have a slit, a number and a lock, and two of them are drawers. */
@@ -179,21 +180,6 @@ const beam = picture(
 		faint(0.3, shape("M420 0H640L420 900H60z", "#ffd98a")) +
 		faint(0.22, shape("M690 0H750L560 900H470z", "#ffd98a")),
 );
-/** All that others have left here: it towers behind him. */
-const LUGGAGE = picture("heap of luggage", 430, 420, () =>
-	(
-		[
-			["briefcase", 92, 62, 150, -5],
-			["backpack", 344, 70, 160, 6],
-			["briefcase", 96, 176, 180, 3],
-			["luggage", 346, 196, 170, 0],
-			["luggage", 84, 318, 200, 0],
-			["luggage", 352, 326, 190, 0],
-		] as const
-	)
-		.map(([what, x, y, size, turn]) => at(x, y, hang(toned(icon(what, size), "#7d8fa0", 0.3), 0, 0), 1, turn))
-		.join(""),
-);
 const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
 export default level(Level4172, () => ({
@@ -213,7 +199,6 @@ export default level(Level4172, () => ({
 			thing("", rack(280, 478)).at(-262, 102),
 			thing("", rack(280, 478)).at(262, 102),
 			thing("", beam).at(40, 160),
-			thing("", LUGGAGE).at(0, -66),
 			thing("", board()).at(-240, 270),
 			thing("", board()).at(240, 270),
 			thing("body", icon("camera", 90)).at(-300, 264),

@@ -41,7 +41,7 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 ];
 /** Every other one sits up on the loft. */
 const placeOf = (i: number): readonly [number, number] =>
-	i % 2 ? [-322 + i * 62, 172] : [-276 + i * 58, -250];
+	i % 2 ? [-300 + i * 54, 198] : [-276 + i * 58, -250];
 
 /** Each has his own way of keeping warm, and none helps. */
 const WARMING = [
@@ -161,7 +161,7 @@ export default level(Level4262, () => ({
 				.scaled(0.86)
 				.hidden(),
 			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
-			thing("", loft).at(-135, -50),
+			thing("", loft).at(-135, -24),
 			thing("", collar).at(-106, -92),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, {
@@ -173,7 +173,7 @@ export default level(Level4262, () => ({
 					.scaled((look.build ? 0.92 : 0.72) * (i % 2 ? 0.88 : 1)),
 			).reverse(),
 			thing("", blanket).at(-106, -166).inSight(),
-			thing("", rail).at(-135, 212).inSight(),
+			thing("", rail).at(-135, 238).inSight(),
 			person(
 				"xiong",
 				"man-bald",
@@ -194,9 +194,11 @@ export default level(Level4262, () => ({
 			animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
 			group(
 				"xiang_fa",
-				PEOPLE.map(([, look, of], i) => {
+				PEOPLE.map(([, , of], i) => {
 					const [x, y] = placeOf(i);
-					return thing(`${i + 1}`, thought(of)).at(x + 12, y + (look.build ? 330 : i % 2 ? 312 : 362));
+					return thing(`${i + 1}`, thought(of))
+						.at(x + 8, i % 2 ? y + 304 : 108)
+						.scaled(0.8);
 				}),
 				thing("8", draught).at(226, -200),
 			),

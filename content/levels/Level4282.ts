@@ -282,16 +282,16 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
 		"鸡喂好了。等它下蛋？它是公的。",
 		"鸡饿了",
-		186,
-		-262,
+		196,
+		-300,
 	],
 	[
 		"chaihuo",
 		matter("wood", onLogs(icon("fire", 120))),
 		"柴劈好，火也生好了。我也冒烟了。",
 		"没柴烧了",
-		176,
-		-420,
+		190,
+		-440,
 	],
 	["saodi", matter("fallen-leaf", heap, "sparkles"), "扫成一堆了。风，你别过来！", "院子里有落叶", 300, -470],
 	[
@@ -393,8 +393,8 @@ export default level(Level4282, () => ({
 			thing("", fence({ width: 300, height: 120, style: "stone", color: "#a58a7c" })).at(246, -196),
 			YARD.map(([name, look, , , x, y]) => look(name).at(x, y)),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
-				.at(-256, -515)
-				.scaled(1.02),
+				.at(-250, -520)
+				.scaled(0.92),
 		],
 		tokens: group(
 			"people",

@@ -70,9 +70,9 @@ export class Level4142 extends MapStepFrame {
 		hide("zzz"),
 		loop("man", "wakes"),
 		together(
-			[moveTo("man", 0.4, { x: 45, y: -225, scale: 1.08 })],
-			[moveTo("daoshi", 0.4, { x: -215 })],
-			[moveTo("xiaoqing", 0.4, { x: 238 })],
+			[moveTo("man", 0.4, { x: 82, y: -225, scale: 1.08 })],
+			[moveTo("daoshi", 0.4, { x: -256 })],
+			[moveTo("xiaoqing", 0.4, { x: 276 })],
 		),
 		say(11),
 		loop("daoshi", "sighs"),
