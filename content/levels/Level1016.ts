@@ -75,8 +75,8 @@ export default level(Level1016, () => ({
 				54,
 				350,
 				70,
-				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key"),
-				wanted(10, "雨伞", "雨伞挂在钥匙旁边", "closed-umbrella"),
+				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key", 0, 0, 70, 45),
+				wanted(10, "雨伞", "雨伞挂在钥匙旁边", "closed-umbrella", 0, 0, 70, -45),
 			),
 			thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
 			thing("gzk", wardrobe({ open: true }))

@@ -149,13 +149,13 @@ const spray = (x: number, y: number, out: number, far: number, seed: number) => 
 const jets = picture(
 	"water from the cracks of the door",
 	740,
-	700,
+	820,
 	() =>
-		spray(234, 76, -1, 200, 3) +
-		spray(234, 250, -1, 150, 8) +
-		spray(234, 420, -1, 190, 5) +
-		spray(506, 66, 1, 190, 11) +
-		spray(506, 470, 1, 120, 21),
+		spray(234, 196, -1, 200, 3) +
+		spray(234, 370, -1, 150, 8) +
+		spray(234, 540, -1, 190, 5) +
+		spray(506, 186, 1, 190, 11) +
+		spray(506, 590, 1, 120, 21),
 );
 const wave = picture(
 	"wave",
@@ -200,7 +200,7 @@ export default level(Level4003, () => ({
 		things: () => [
 			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
 			thing("puddle", puddle).at(-30, -240),
-			thing("pen_shui", jets).at(-30, 40),
+			thing("pen_shui", jets).at(-30, 100),
 			plateOf(CODE_4003),
 			thing("lock1", plank).at(-30, 300).inSight(),
 			LOCKS.slice(1).map((look, i) => thing(`lock${i + 2}`, lock(look)).at(...lockAt(i))),
@@ -218,7 +218,7 @@ export default level(Level4003, () => ({
 				{
 					idle: posing(
 						// She pushes back with all her weight.
-						{ handL: [142, 176], handR: [-84, 134], lean: 17, head: -4, legL: 8, legR: 30 },
+						{ handL: [146, 196], handR: [-130, 116], lean: 17, head: -4, legL: 8, legR: 30 },
 						{ watches: "left", face: "fearful" },
 					),
 					glad: cheer,

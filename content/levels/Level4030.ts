@@ -179,7 +179,7 @@ export default level(Level4030, () => ({
 				{ clothes: "frock", top: "yellow", shadow: false },
 				{
 					idle: posing(
-						{ handL: [76, 78], handR: [120, 196], lean: -12, head: -6, legL: 10, legR: 24 },
+						{ handL: [76, 78], handR: [72, 216], lean: -12, head: -6, legL: 10, legR: 24 },
 						{ face: "fearful", watches: "left" },
 					),
 					climb,

@@ -184,7 +184,7 @@ export default level(Level4218, () => ({
 			),
 			thing("yan", smoke).at(0, 190).hidden(),
 			thing("", table({ width: 710, height: 130 })).at(0, -230),
-			nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.16),
+			nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.02),
 		],
 		tray: {},
 		items: {

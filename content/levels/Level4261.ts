@@ -59,10 +59,10 @@ const beauty = picture(
 		recolored(markup(carved), frozen) +
 		// She drips already, and her hem has run.
 		[
-			[92, 268, 30],
-			[206, 268, 34],
-			[124, 196, 16],
-			[176, 290, 22],
+			[46, 216, 30],
+			[62, 214, 18],
+			[254, 216, 34],
+			[240, 216, 16],
 		]
 			.map(([x = 0, y = 0, long = 0]) => icicle(x, y, long))
 			.join("") +

@@ -122,19 +122,19 @@ export default level(Level5037, () => ({
 			differs("香蕉陷阱", null, "banana", -74, -182, 66),
 			instead(
 				animal("turtle", "turtle", { size: 140 }, { idle: watching("left", breathe()) })
-					.at(120, -182)
-					.scaled(2),
+					.at(120, -190)
+					.scaled(1.76),
 				animal(
 					"turtle",
 					"turtle",
 					{ size: 140, head: -0.34, hat: helmet, wears: skateboard },
 					{ idle: watching("left", breathe()), cheers: dance() },
 				)
-					.at(120, -172)
-					.scaled(2),
+					.at(120, -184)
+					.scaled(1.76),
 			),
 			differsAt("踩滑板", "skateboard", 120, -178, 236, 84),
-			differsAt("戴头盔", "rescue-workers-helmet", 22, -84, 116),
+			differsAt("戴头盔", "rescue-workers-helmet", 32, -96, 110),
 			differs("变成白菜", "trophy", "leafy-green", -322, -180, 80),
 		],
 	}),
