@@ -95,6 +95,7 @@ export default level(Level1012, () => ({
 			thing("boughs", boughs).at(-252, 140),
 			thing("boughs", boughs).at(266, 126).scaled(-1, 1),
 			put("owl", -252, 214, 80),
+			put("parrot", -186, 240, 62),
 			hid(2, "poodle", -266, 108, 92),
 			put("monkey", 240, 212, 84),
 			hid(3, terrier, 226, 104, 104),
@@ -103,6 +104,7 @@ export default level(Level1012, () => ({
 			inDepth(
 				[hid(10, "poodle", -322, -196, 104), beast("ewe", -236, -262, 150, breathe())],
 				hid(9, "guide-dog", 196, -62, 88),
+				put("cat", 122, -256, 84),
 				// He would like to have them all, and begins with the prettiest.
 				folk(
 					"man-bald",
