@@ -35,6 +35,8 @@ const oldTree = picture("old tree", 760, 1330, () => {
 			[90, 290, 110],
 			[620, 90, 84],
 			[430, 215, 74],
+			[650, 166, 88],
+			[688, 262, 60],
 		]
 			.map(([x, y, r]) => disc(x - up * 0.5, y - up, r - less, color))
 			.join("");
@@ -161,7 +163,7 @@ const longScarf = picture(
 
 /** Her knees shake, and she won't let go of the trunk. */
 const perched = posing(
-	{ crouch: 22, legL: -14, legR: 16, handL: [118, 190], handR: [-66, 128], lean: 10, head: -10 },
+	{ crouch: 34, legL: -16, legR: 20, handL: [112, 176], handR: [-84, 88], lean: 16, head: -14 },
 	{ watches: "down right", face: "fearful", carries: true },
 );
 
@@ -191,7 +193,10 @@ export default level(Level4007, () => ({
 				{ xiang_quan: { wears: dogCollar(230) } },
 			).at(268, -290),
 			// It is down again, and wonders what she is doing up there.
-			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", breathe()) }).at(86, -490),
+			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", breathe({ face: "sly" })) }).at(
+				86,
+				-490,
+			),
 			person(
 				"ren1",
 				"woman-firefighter",
@@ -211,7 +216,7 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-190, 48)
+				.at(-190, 36)
 				.scaled(1.12)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],

@@ -294,7 +294,7 @@ export default level(Level4026, () => ({
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
-			thing("", balcony({ width: 350, height: 116 })).at(0, 606),
+			thing("", balcony({ width: 350, height: 190 })).at(0, 612),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			area("below yeye", 0, -472, 20, 20),
@@ -315,7 +315,7 @@ export default level(Level4026, () => ({
 			thing("", hook).at(0, 955),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			thing("", smell).at(150, 420),
-			thing("", fragrance).at(196, 596),
+			thing("", fragrance).at(246, 560),
 			person(
 				"nan",
 				"man",
@@ -329,13 +329,13 @@ export default level(Level4026, () => ({
 				"woman",
 				{ clothes: "tunic", top: "pink", shadow: false },
 				{
-					// On the railing, as near to the smell as she can get.
+					// Over the railing, as near to the smell as she can get.
 					idle: keeping(
 						posing(
-							{ handL: [96, 26], handR: [116, 150], lean: -10, head: -8 },
+							{ handL: [100, 66], handR: [52, 74], lean: -16, head: -12 },
 							{ watches: "down right", face: "wailing", carries: true },
 						),
-						{ seat: "sits" },
+						{ clings: true },
 					),
 					hangs: dangle({ face: "scared" }),
 					climb,
@@ -347,6 +347,8 @@ export default level(Level4026, () => ({
 			)
 				.at(-20, 528)
 				.scaled(1.24),
+			// She is still behind it; with the first piece of her rope she has climbed over.
+			thing("railing", balcony({ width: 350, height: 190 })).at(0, 612),
 		],
 		speaker: "nvzhu",
 		items: {

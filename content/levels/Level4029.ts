@@ -7,6 +7,8 @@ import {
 	doll,
 	type Face,
 	halfOf,
+	inStance,
+	pictureOf,
 	portrait,
 	posing,
 	shake,
@@ -19,6 +21,7 @@ import { temple } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
 	disc,
 	dots,
 	drawing,
@@ -26,7 +29,6 @@ import {
 	line,
 	markup,
 	mix,
-	oval,
 	picture,
 	shape,
 	times,
@@ -173,27 +175,6 @@ const eaves = picture(
 		box(0, 74, 1650, 16, "#6d3420"),
 );
 const scrolls = { width: 240, height: 400 };
-/** Somebody was in a hurry: the hem of his robe is caught between the doors. */
-const hem = picture(
-	"caught hem",
-	120,
-	120,
-	() =>
-		shape("M54 0H64Q74 44 112 84Q92 104 74 92Q56 106 38 92Q20 98 8 80Q46 44 54 0z", "#f0dcae") +
-		line("M57 18Q52 58 40 86M63 18Q70 58 78 86", "#c2a673", 5),
-);
-/** And one bare foot doesn't fit in. */
-const foot = picture(
-	"foot out of the door",
-	130,
-	96,
-	() =>
-		shape("M30 4H82Q96 30 108 52Q120 78 96 84H26Q6 80 14 54Q26 34 30 4z", "#f6bf94") +
-		shape("M30 4H82L88 18Q58 30 27 20z", "#c98a63") +
-		[22, 44, 64, 82, 99].map((x, i) => disc(x, 78 - i, 15 - i * 1.6, "#fbd0aa")).join("") +
-		[33, 54, 73, 90].map((x, i) => line(`M${x} ${72 - i}v14`, "#c98a63", 3)).join("") +
-		[20, 43, 63, 82, 100].map((x, i) => disc(x, 84 - i, 5 - i * 0.5, "#fff0e2")).join(""),
-);
 /** Worn flags that the lanterns have warmed. */
 const flags = drawing(
 	"flagstones",
@@ -209,17 +190,28 @@ const flags = drawing(
 			4,
 		),
 );
-/** The doors don't quite close, and somebody looks out between them. */
+/** He has squeezed in among the scrolls, and the doors don't quite close. */
+const squeezed = pictureOf(
+	"master in a cupboard",
+	inStance(
+		doll("old-man", { clothes: "robe", top: "beige", features: false }),
+		{ face: "fearful", handL: [16, 100], handR: [16, 108] },
+		-1,
+	),
+	300,
+);
 const gap = picture(
 	"gap between the doors",
-	60,
-	340,
+	116,
+	344,
 	() =>
-		shape("M14 0H46L50 340H8z", "#1f1210") +
-		[20, 42].map((x) => oval(x, 92, 10, 13, "#ffffff") + disc(x - 4, 94, 6, "#2a1a14")).join("") +
-		line("M10 70l18 5M52 72l-16 4", "#f0e6da", 6),
+		box(0, 0, 116, 344, "#2b1710", 3) +
+		cutTo(4, 0, 108, 344, hang(squeezed, 54, 176, 0.72)) +
+		// The edges of both doors.
+		box(0, 0, 8, 344, "#f0b878") +
+		box(108, 0, 8, 344, "#8a4f2c"),
 );
-const shutCabinet = combined(wardrobe(scrolls), [gap, 0, 0], [hem, 6, -60], [foot, -8, -160]);
+const shutCabinet = combined(wardrobe(scrolls), [gap, 0, 0]);
 const entrance = { style: "palace", width: 210, height: 370 } as const;
 
 export default level(Level4029, () => ({
@@ -299,7 +291,7 @@ export default level(Level4029, () => ({
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [52, 214], lean: -10, head: -7 },
+						{ handL: [40, 48], handR: [150, 168], lean: -10, head: -7 },
 						{ face: "alarmed", watches: "right" },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
@@ -308,8 +300,8 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(10, -420)
-				.scaled(1.26),
+				.at(0, -350)
+				.scaled(1.12),
 			area("cook_2", -30, -200, 180, 340),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),
 			person(

@@ -55,8 +55,8 @@ const kiosk = picture("snack stall", 330, 300, () =>
 		box(6, 0, 318, 196, "#fffaf0", 8),
 		box(20, 10, 290, 180, "#f6c98a"),
 		box(20, 10, 290, 16, "#d99a5c"),
-		// Sausages hang from it.
-		box(20, 27, 290, 8, "#8a5230", 4),
+		// Its goods hang from a rod.
+		box(20, 50, 290, 9, "#8a5230", 4),
 		...[48, 92, 136, 180, 224, 268].map(
 			(x, i) =>
 				box(x - 13, 44, 28, 36, ["#9fd0c4", "#f0a8a0", "#fbe3c0"][i % 3] as string, 7) +
@@ -78,6 +78,12 @@ const rung = (thing: Picture, turn: number) =>
 	);
 const light = resized(trafficLight({ light: "red" }), 0.76);
 const ladder = [14, [8, 62], [0, -33.4]] as const;
+const firstRung = picture(
+	"whole rung",
+	116,
+	18,
+	() => box(0, 0, 116, 18, "#8f5a2c", 7) + box(0, 0, 116, 10, "#d99a58", 5),
+);
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
 
@@ -111,7 +117,7 @@ export default level(Level4030, () => ({
 				{ clothes: "frock", top: "red", holds: icon("microphone", 130) },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [152, 196], lean: -14 },
+						{ handL: [72, 42], handR: [116, 176], lean: -12 },
 						{ watches: "right", face: "happy" },
 					),
 				},
@@ -173,13 +179,15 @@ export default level(Level4030, () => ({
 			thing("", balcony({ width: 470, height: 110 })).at(-140, 150),
 			// It leans on the railing, and she is already on its other side.
 			bareRails(4, [8, 210], [0, -33.4]).called("top of the ladder"),
+			// The only whole rung: she stands on it.
+			thing("", firstRung).at(8, 78),
 			person(
 				"girl1",
 				"girl",
 				{ clothes: "frock", top: "yellow", shadow: false },
 				{
 					idle: posing(
-						{ handL: [76, 78], handR: [72, 216], lean: -12, head: -6, legL: 10, legR: 24 },
+						{ handL: [78, 22], handR: [72, 216], lean: -12, head: -6, legL: -8, legR: 8 },
 						{ face: "fearful", watches: "left" },
 					),
 					climb,

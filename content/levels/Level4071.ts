@@ -228,6 +228,17 @@ const famous = picture(
 		line("M250 20V290M290 20V290M330 20V290M370 20V290", "#5b6472", 9),
 );
 
+/** It lies in a cup of brass, and that stands on the cloth. */
+const ball = picture(
+	"crystal ball in its cup",
+	176,
+	176,
+	() =>
+		hang(icon("crystal-ball", 176), 88, 88) +
+		shape("M40 118Q88 158 136 118Q134 146 108 154L124 174H52L68 154Q42 146 40 118z", "#a8691f") +
+		shape("M46 126Q88 160 130 126Q126 142 104 149L112 164H64L72 149Q50 142 46 126z", "#f2b84b"),
+);
+
 const seer = person(
 	"xian",
 	"man-beard",
@@ -235,15 +246,15 @@ const seer = person(
 	{
 		idle: posing(
 			{ handL: [58, 92], handR: [58, 92], lean: -4, head: -6 },
-			{ face: "scared", watches: "down right" },
+			{ face: "alarmed", watches: "down right" },
 		),
 		later: posing({ handL: [64, 66], handR: [64, 90], lean: -6, head: -2 }, { face: "sly" }),
 		proud: cheer(),
 		cries: cry(),
 	},
 )
-	.at(-176, -250)
-	.scaled(1.08);
+	.at(-176, -262)
+	.scaled(1);
 
 export default level(Level4071, () => ({
 	row: {
@@ -269,7 +280,7 @@ export default level(Level4071, () => ({
 				thing("baojing", icon("telephone", 96)).at(-308, -128),
 			),
 			// He has both hands round it.
-			thing("shuijing", shining(icon("crystal-ball", 176), { ...LAMPLIGHT, reach: 620 })).at(-172, -84),
+			thing("shuijing", shining(ball, { ...LAMPLIGHT, reach: 620 })).at(-172, -94),
 			group("palms", fingersOver(seer, "L"), fingersOver(seer, "R")),
 			thing("", table({ width: 130, height: 130, cloth: "#5a3a7a" })).at(306, -240),
 			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(306, -126),

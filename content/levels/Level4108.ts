@@ -70,7 +70,7 @@ const plates = (clean: boolean) =>
 					oval(x, 294 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
 					oval(x, 290 - i * 15, 62, 14, clean ? "#ffffff" : "#c9ab74")
 				);
-			}) + (clean ? "" : at(128, 22, hang(icon("fish", 92), 0, 0), 1, 24)),
+			}) + (clean ? "" : oval(116, 40, 40, 8, "#8a6a3c") + at(128, 26, hang(icon("fish", 104), 0, 0), 1, 8)),
 	);
 const jars = (tidy: boolean) =>
 	picture(`jars ${tidy}`, 170, 100, () =>
@@ -199,7 +199,7 @@ export default level(Level4108, () => ({
 						later: breathe(),
 						idle: posing(
 							{ handL: [148, 214], handR: [70, 232], lean: 5, head: 4 },
-							{ face: "desperate", watches: "up left" },
+							{ face: "desperate", watches: "left" },
 						),
 						"4108_3": cheer(),
 						"4108_7": work({ length: 1.2, thing: cloth }),

@@ -97,9 +97,11 @@ const borrowedEars = picture(
 	300,
 	250,
 	() =>
-		at(90, 130, oval(0, -10, 33, 74, "#ffffff") + oval(0, -4, 16, 54, "#ffb3c7"), 1, -10) +
-		at(210, 130, oval(0, -10, 33, 74, "#ffffff") + oval(0, -4, 16, 54, "#ffb3c7"), 1, 12) +
-		line("M36 222Q150 110 264 222", "#ff6f91", 17),
+		at(104, 160, oval(0, -72, 33, 78, "#ffffff") + oval(0, -66, 16, 56, "#ffb3c7"), 1, -12) +
+		at(196, 160, oval(0, -72, 33, 78, "#ffffff") + oval(0, -66, 16, 56, "#ffb3c7"), 1, 14) +
+		// It goes round the skull, and holds the ears where they begin.
+		line("M54 236Q50 160 150 154Q250 160 246 236", "#ff6f91", 20) +
+		line("M88 164L120 156M180 156L212 164", "#d94a70", 26),
 );
 /** The first one has already made a friend: a real one. */
 const firstOfAll = () =>
@@ -380,12 +382,12 @@ export default level(Level4119, () => ({
 			thing(
 				"closet",
 				picture("closet", 108, 250, () => markup(locker(true))),
-			).at(321, 110),
-			draggable(thing("37", icon("kangaroo", 104)).at(321, 60).hidden(), "37", {
+			).at(321, 57),
+			draggable(thing("37", icon("kangaroo", 104)).at(321, 7).hidden(), "37", {
 				drag: { isSuccessHide: true },
 			}),
 			taps(thing("door", locker(false)), Level4119, "openDoor")
-				.at(321, 110)
+				.at(321, 57)
 				.holding(
 					moving("tail", tail, { idle: shake({ speed: 0.6 }) })
 						.at(-74, -100)

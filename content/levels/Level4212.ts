@@ -243,15 +243,29 @@ const couple = picture(
 		hang(icon("parrot", 84), 92, 56) +
 		hang(icon("red-heart", 34), 66, 16),
 );
+/** Spread out, from the shoulder up. */
+const wingOf = (color: `#${string}`) =>
+	[34, 14, -8]
+		.map((turn, i) =>
+			at(
+				0,
+				0,
+				lit(color, (fill) => shape("M-9 4Q-15 -34 4 -70Q19 -34 9 4z", fill)),
+				1 - (2 - i) * 0.1,
+				turn,
+			),
+		)
+		.join("") + lit(color, (fill) => oval(0, -4, 15, 17, fill));
 /** A bird of the set with a wing spread out, and its tail in the wind: it flees from the truck. */
 const inFlight = (what: IconName, wing: `#${string}`, tip: `#${string}`) =>
 	picture(`flying ${what}`, 130, 120, () =>
 		mirrored(
 			130,
 			[
+				// The far wing, then the body, then the near one: each of three long feathers.
+				at(62, 72, wingOf(tip), 0.86, -52),
 				at(64, 74, hang(icon(what, 92), 0, 0), 1, -34),
-				shape("M56 76Q50 34 84 4Q94 6 94 18Q110 16 112 28Q124 32 116 46Q100 76 74 84Q60 86 56 76z", tip),
-				shape("M58 74Q56 40 82 16Q90 22 88 32Q100 32 100 42Q106 46 98 56Q86 74 72 79Q62 82 58 74z", wing),
+				at(68, 78, wingOf(wing), 1, 8),
 			].join(""),
 		),
 	);
@@ -291,11 +305,11 @@ export default level(Level4212, () => ({
 					{
 						...acts("nz"),
 						idle: posing(
-							{ handL: [68, 100], handR: [64, 100], lean: 4, head: 6 },
+							{ handL: [70, 102], handR: [66, 102], lean: 4, head: 6 },
 							{ face: "desperate", carries: true },
 						),
 						idle2: posing(
-							{ handL: [68, 100], handR: [64, 100], lean: -3, head: -4 },
+							{ handL: [70, 102], handR: [66, 102], lean: -3, head: -4 },
 							{ face: "scared", carries: true },
 						),
 						faints: breathe({ face: "dazed" }),

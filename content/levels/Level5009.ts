@@ -3,7 +3,7 @@ import { dance, portrait, posing, pulledDown, sulk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -105,10 +105,12 @@ const bath = picture(
 	() =>
 		markup(wall) +
 		hang(mirror({ round: true, width: 270, height: 270 }), 236, 552) +
-		`<clipPath id="glass"><circle cx="236" cy="552" r="110"/></clipPath><g clip-path="url(#glass)">${hang(
-			portrait("old-woman", 520, { face: "alarmed" }),
-			262,
+		`<clipPath id="glass"><circle cx="236" cy="552" r="110"/></clipPath><g clip-path="url(#glass)">${at(
+			250,
 			566,
+			hang(portrait("old-woman", 480, { face: "alarmed" }), 0, 0),
+			1,
+			-8,
 		)}</g>`,
 );
 
@@ -135,7 +137,7 @@ export default level(Level5009, () => ({
 				{
 					// There is a lot of it, on both sides.
 					idle: posing(
-						{ handL: [78, 172], handR: [78, 172], head: 5, lean: 3 },
+						{ handL: [70, 158], handR: [74, 160], head: 5, lean: 3 },
 						{ face: "alarmed", watches: "down left" },
 					),
 					idle2: dance({ look: { hat: slices(SLICES) } }),

@@ -34,7 +34,7 @@ import {
 	street,
 	study,
 } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -57,8 +57,8 @@ const storey = (i: number, place: Picture, ...who: NodeSpec[]) =>
 const waiting = halfOf(
 	"girl at the round window",
 	inStance(
-		doll("girl", { clothes: "frock", top: "sky", build: "small" }),
-		{ face: "startled", handL: [60, 150], handR: [60, 150], head: 5 },
+		doll("girl", { clothes: "frock", top: "sky" }),
+		{ face: "friendly", handL: [30, 60], handR: [92, 226], head: 5, lean: 6 },
 		-1,
 		1,
 	),
@@ -88,14 +88,13 @@ const roof = picture(
 		line("M-44 424L450 40L944 424", "#a8412f", 16) +
 		// Whoever lives under it has a lamp on, and looks out for him.
 		at(
-			-225,
-			-130,
-			disc(450, 262, 74, "#a8412f") +
-				disc(450, 258, 66, "#fff4e2") +
-				disc(450, 258, 54, "#ffd98a") +
-				at(396, 150, cutTo(0, 0, 108, 154, hang(waiting, 58, 74, 0.56))) +
-				line("M396 258A54 54 0 1 0 504 258A54 54 0 1 0 396 258", "#fff4e2", 12),
-			1.5,
+			450,
+			248,
+			disc(0, 4, 118, "#a8412f") +
+				disc(0, 0, 112, "#fff4e2") +
+				disc(0, 0, 92, "#ffd98a") +
+				`<clipPath id="leans-out"><path d="M-190 -220H190V0H92A92 92 0 0 1 -92 0H-190z"/></clipPath><g clip-path="url(#leans-out)">${hang(waiting, 0, -26, 0.88)}</g>` +
+				line("M-102 0A102 102 0 0 0 102 0", "#fff4e2", 20),
 		),
 );
 const cloudSeat = picture(
@@ -149,24 +148,20 @@ export default level(Level8039, () => ({
 					.at(165, -180)
 					.scaled(look.build === "small" ? 1.3 : 1.02);
 			return [
+				// At first one sees nothing but the roof; the rooms come afterwards.
 				group(
 					"bg1",
 					thing("", icon("black-cat", 104)).at(232, 36),
 					// Wishes go up through the chimney.
 					(
 						[
-							[228, 140, 70, 10],
-							[270, 218, 84, -14],
-							[196, 270, 76, 18],
-							[292, 330, 92, 8],
-							[176, 372, 88, -16],
-							[262, 436, 104, 14],
-							[130, 470, 96, -8],
-							[318, 540, 110, -18],
-							[200, 580, 116, 10],
-							[60, 610, 110, 22],
-							[300, 690, 126, 6],
-							[130, 740, 126, -14],
+							[214, 112, 58, 10],
+							[262, 178, 66, -14],
+							[292, 258, 74, 12],
+							[286, 346, 84, -10],
+							[236, 424, 92, 14],
+							[150, 466, 100, -8],
+							[48, 446, 104, 12],
 						] as const
 					).map(([x, y, size, turn]) => thing("", icon("love-letter", size)).at(x, y).turned(turn)),
 					thing("", roof).at(0, -163),
@@ -224,7 +219,7 @@ export default level(Level8039, () => ({
 						thing("", table({ width: 130, height: 110 })).at(12, -150),
 						tenant(7, "child", { clothes: "tunic", top: "red", build: "small" }),
 					),
-				),
+				).at(0, -172),
 				group(
 					"god",
 					person(

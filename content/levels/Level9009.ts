@@ -8,7 +8,18 @@ import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const rice = picture("rice ball", 28, 28, () => disc(14, 14, 14, "#c49a72") + disc(14, 13, 12, "#fffdf8"));
+const rice = picture(
+	"rice ball",
+	28,
+	28,
+	() =>
+		disc(14, 14, 14, "#c49a72") +
+		disc(14, 13, 12, "#fffdf8") +
+		line("M7 12Q8 6 14 5", "#ffffff", 3) +
+		oval(15, 20, 8, 4, "#f0dcc6") +
+		disc(10, 14, 1.8, "#4a3530") +
+		disc(18, 14, 1.8, "#4a3530"),
+);
 const bowlful = picture(
 	"bowl of rice balls",
 	84,
@@ -130,7 +141,7 @@ const SPINE = WINDING.slice(1, -2).flatMap((from, i) => {
 	});
 });
 /** How thick it is there: it grows thin towards the tuft. */
-const thick = (i: number) => 24 * (1 - (i / SPINE.length) ** 1.7) + 4;
+const thick = (i: number) => 29 * (1 - (i / SPINE.length) ** 1.7) + 4;
 /** All between two lines along it, each so far from its middle, in shares of its thickness. */
 const strip = (from: number, to: number, color: string) => {
 	const side = (share: number) =>
@@ -140,11 +151,31 @@ const strip = (from: number, to: number, color: string) => {
 		});
 	return shape(`M${[...side(from), ...side(to).reverse()].join("L")}z`, color);
 };
+/** It holds on to the pot with short legs. */
+const leg = (x: number, y: number, turn: number) =>
+	at(
+		x,
+		y,
+		shape("M-18 -6Q-26 26 -12 50H18Q28 22 18 -6z", "#1f8a4c") +
+			shape("M-12 -4Q-18 24 -7 46H12Q20 22 12 -4z", "#45bf70") +
+			[-16, 2, 20]
+				.map((claw) =>
+					shape(
+						`M${claw - 8} 44H${claw + 8}Q${claw + 6} 62 ${claw} 68Q${claw - 7} 60 ${claw - 8} 44z`,
+						"#ffd05a",
+					),
+				)
+				.join(""),
+		1,
+		turn,
+	);
 const tail = picture(
 	"dragon tail",
 	420,
 	320,
 	() =>
+		leg(352, 178, 68) +
+		leg(232, 78, 12) +
 		// Its spines get smaller on the way, too.
 		SPINE.flatMap(({ x, y, across }, i) =>
 			i % 5 === 2
@@ -257,14 +288,14 @@ export default level(Level9009, () => ({
 		],
 		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
-		large: 1.2,
+		large: 1.08,
 		somebody: person(
 			"ren",
 			"boy",
 			{ clothes: "robe", top: "red", trim: "gold" },
 			{
 				idle: posing(
-					{ handL: [92, 34], handR: [150, 210], lean: -8, head: -4, legL: -10 },
+					{ handL: [92, 34], handR: [158, 214], lean: 6, head: 6, legL: -10 },
 					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
 				idle2win: eat({ thing: bowlful }),

@@ -32,13 +32,12 @@ export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing 
 	return thing("", look).at(0, up + (drop + 80) / 2 - 20);
 };
 
-/** A rung that has snapped in the middle: both halves hang down, now one and now the other lower. */
+/** What is left of a rung that has snapped: two stumps, now one and now the other longer. */
 const snapped = (wide: number, y: number, i: number) => {
-	const middle = wide / 2 + ((i * 7) % 11) - 5;
-	const [left, right] = i % 2 ? [2, 9] : [9, 2];
+	const [left, right] = i % 2 ? [30, 16] : [16, 30];
 	return (
-		shape(`M8 ${y}L${middle - 3} ${y + left}l3 5l-6 4L8 ${y + 9}z`, light(RAIL, 0.16)) +
-		shape(`M${wide - 8} ${y}L${middle + 4} ${y + right}l-3 4l4 5L${wide - 8} ${y + 9}z`, light(RAIL, 0.06))
+		shape(`M8 ${y}H${left}l4 5l-6 5H8z`, light(RAIL, 0.16)) +
+		shape(`M${wide - 8} ${y}H${wide - right}l-4 5l6 5H${wide - 8}z`, light(RAIL, 0.06))
 	);
 };
 

@@ -1,6 +1,6 @@
-import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { lookAt, loop, moveTo, say, show, sound, together, turn } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveTo, say, show, sound, together, turn } from "../scripts/frames/shared/cues";
 
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
@@ -40,10 +40,16 @@ export class Level4026 extends WayFrame {
 		say(24),
 	];
 	protected loss = [
+		hide("railing"),
 		together([moveTo("nvzhu", 1, { x: -60, y: -985 })], [lookAt("kong_di", 1)]),
 		loop("nvzhu", "lands"),
 		say(25),
 	];
+
+	/** Whoever hangs from a rope is outside the railing. */
+	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return super.piece(line, { ...more, begins: [hide("railing"), ...(more.begins ?? [])] });
+	}
 
 	/** What belongs to a floor can be reached from there. */
 	private floor(needs: number) {

@@ -42,7 +42,7 @@ export class Level8039 extends SelectPanelFrame {
 	protected total = 7;
 	protected speakers = talkers("shangdi", "room1", "room2", "room3", "room4", "room5", "room6", "room7");
 	protected select = { strip: "bg1", page: { y: 800 }, pictures: "img/" };
-	protected intro = [saying("shangdi", "begins", 1), moveBy("bg1", 1, { y: 800 })];
+	protected intro = [saying("shangdi", "begins", 1), moveBy("bg1", 1, { y: 972 })];
 	protected listeners = ["shangdi"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
