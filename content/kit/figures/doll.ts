@@ -116,6 +116,7 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 		{ name: "body", parent: "hip" },
 		{ name: "head", parent: "body", y: form.neck, scaleX: build.head * wide, scaleY: build.head * high },
 		{ name: "face", parent: "head" },
+		{ name: "mouth", parent: "face" },
 		...(["L", "R"] as const).flatMap((side): BoneData[] => [
 			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
 			{ name: `elbow${side}`, parent: `arm${side}`, y: -ARM.upper },
@@ -128,6 +129,7 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 const SHADED: Readonly<Record<string, number>> = {
 	head: 0,
 	face: 0,
+	mouth: 0,
 	puff: 0,
 	legL: 0.32,
 	legR: 0.32,
@@ -168,7 +170,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		{ ...slot("chest", "body", 0, 104), round: form.chest + 8 },
 		round("head", "head", muzzle === undefined ? HEAD_AT : ANIMAL.middle),
 		round("gaze", "face", EYES_AT),
-		round("lips", "face", MOUTH_AT),
+		slot("lips", "mouth", 0, MOUTH_AT),
 		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, UNIT).map(onHead) : []),
 		round("hat", "head", HAT_AT),
 		round("mark", "face", EYES_AT),
@@ -251,6 +253,8 @@ function solverOf(
 			body: { angle: lean - LEANT * facing, aside: ASIDE.chest * ahead },
 			head: { y: headUp, angle: headTurn, aside: ASIDE.face * ahead },
 			face: { y: RAISED * (to ?? own).y, aside: ASIDE.face * ahead },
+			// It is so narrow that it only moves.
+			mouth: { x: ASIDE.face * ahead },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: left.hand,

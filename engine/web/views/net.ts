@@ -12,14 +12,23 @@ const STRAIGHT: readonly Column[] = [
 	[1, 1],
 ];
 
-/** The triangles between the points of so many rows. */
-const triangles = (rows: number, columns: number) =>
-	new Uint32Array(
-		Array.from({ length: (rows - 1) * (columns - 1) }, (_, i) => {
-			const corner = Math.floor(i / (columns - 1)) * columns + (i % (columns - 1));
-			return [0, 1, columns, 1, columns + 1, columns].map((next) => corner + next);
-		}).flat(),
-	);
+const known = new Map<number, Uint32Array>();
+
+/** The triangles between the points of so many rows: the same for all nets of that size. */
+function triangles(rows: number, columns: number): Uint32Array {
+	const key = rows * 100 + columns;
+	let corners = known.get(key);
+	if (corners) return corners;
+	corners = new Uint32Array(6 * (rows - 1) * (columns - 1));
+	let place = 0;
+	for (let row = 0; row < rows - 1; row++)
+		for (let column = 0; column < columns - 1; column++) {
+			const corner = row * columns + column;
+			for (const next of [0, 1, columns, 1, columns + 1, columns]) corners[place++] = corner + next;
+		}
+	known.set(key, corners);
+	return corners;
+}
 
 /** A picture cut into rows and columns, whose corners may lie anywhere. */
 export class Net {
