@@ -21,8 +21,12 @@ import {
 } from "./bubblePlaces";
 import { freeScreen } from "./freeScreen";
 import { hatOf, hatOn, headOf } from "./headOf";
-import { drawnLength, TAIL } from "./tail";
+import { TAIL } from "./tail";
 import { eyesOf, FACE, faceOf, type Seen, worthSeeing } from "./worthSeeing";
+
+/** Whoever speaks far below is pointed at, but not touched: a long tail would be a needle. */
+const drawnLength = (length: number): number =>
+	length < 2 * TAIL ? length : 2 * TAIL + (length - 2 * TAIL) * 0.4;
 
 /** Between a bubble and the edge of what can be seen. */
 const AIR = 7;
