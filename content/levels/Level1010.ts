@@ -1,9 +1,8 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, carry, change, hop, laugh, shake, shock, watching } from "../kit/figures";
+import { breathe, change, hop, laugh, posing, shake, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
-import { toned } from "../kit/toned";
+import { disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -17,40 +16,6 @@ const reins = picture("reins", 70, 24, () => line("M3 3Q36 24 67 12", "#a8432f",
 /** Her child is in a stranger's arms. */
 const mother = picture("cross mother penguin", 400, 400, () =>
 	[hang(icon("penguin", 400), 200, 200), line("M140 62L186 82M262 62L216 82", "#1f1830", 13)].join(""),
-);
-
-/** It sits in the snow and squints at what sits on its head. */
-const bear = picture(
-	"sitting polar bear",
-	300,
-	360,
-	() =>
-		// Feet with their soles towards us.
-		oval(150, 250, 118, 104, "#a9c3de") +
-		oval(150, 252, 108, 98, "#d5e4f4") +
-		oval(150, 272, 66, 66, "#ecf4fc") +
-		[-1, 1]
-			.map(
-				(side) =>
-					oval(150 + side * 92, 318, 46, 40, "#a2bcd8") +
-					oval(150 + side * 92, 316, 42, 36, "#d0e0f1") +
-					oval(150 + side * 92, 324, 19, 14, "#8d9aab") +
-					[-20, 0, 20].map((x) => disc(150 + side * 92 + x, 298 - (x ? 0 : 5), 7, "#8d9aab")).join(""),
-			)
-			.join("") +
-		line("M62 204Q44 262 96 276M238 204Q256 262 204 276", "#9bb7d4", 46) +
-		line("M62 202Q46 258 96 272M238 202Q254 258 204 272", "#d5e4f4", 38) +
-		disc(82, 46, 28, "#a9c3de") +
-		disc(218, 46, 28, "#a9c3de") +
-		disc(82, 48, 15, "#b9c6d4") +
-		disc(218, 48, 15, "#b9c6d4") +
-		oval(150, 108, 96, 88, "#a9c3de") +
-		oval(150, 105, 92, 84, "#e9f2fb") +
-		oval(150, 132, 44, 34, "#f7fbff") +
-		oval(150, 114, 19, 13, "#2f2a38") +
-		line("M150 126V140M132 144Q150 156 168 144", "#2f2a38", 5) +
-		[112, 188].map((x) => disc(x, 84, 17, "#ffffff") + disc(x + (150 - x) * 0.1, 75, 9, "#2f2a38")).join("") +
-		line("M92 60Q110 46 126 58M174 58Q190 46 208 60", "#8d9aab", 6),
 );
 
 /** They fly, and leave glittering snow behind. */
@@ -108,11 +73,17 @@ export default level(Level1010, () => ({
 						-92,
 						-350,
 						{ clothes: "suit", top: "black", hair: "black" },
-						watching("up right", carry({ face: "scared" })),
+						posing(
+							{ handL: [26, 128], handR: [60, 84], lean: 7, head: 5 },
+							{ face: "scared", watches: "up right" },
+						),
 					).scaled(1.16),
-					{ right: hid(6, "penguin", 0, 16, 104) },
+					{ right: hid(6, "penguin", -40, 50, 112) },
 				),
-				[beast(toned(bear, "#5f7fae", 0.28), -272, -250, 186, breathe()), hid(7, "penguin", -272, 80, 72)],
+				[
+					folk("man", -268, -262, { animal: "bear", build: "fat" }, watching("up", breathe())).scaled(0.94),
+					hid(7, "penguin", -268, 130, 78),
+				],
 				[hid(8, "penguin", -176, -418, 76), put("bucket", -176, -468, 120)],
 				[
 					hid(9, "penguin", 72, -392, 74),

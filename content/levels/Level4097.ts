@@ -17,9 +17,10 @@ import {
 	sweat,
 	talk,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { at, box, hang, line, markup, picture, times } from "../kit/shapes";
+import { at, box, drawing, hang, line, markup, picture, times } from "../kit/shapes";
 import { curledCat, dumbbell } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -64,8 +65,6 @@ const team: readonly InLine[] = [
 	["man-white-hair", kit, { ...kit, hat: flatShoe }],
 ];
 
-/** Who came with a broom. */
-const SWEEPER = 10;
 /** Each is sure that it will be him, and shows it in his own way. */
 const WAITING = (
 	[
@@ -82,11 +81,9 @@ const WAITING = (
 		[[70, 42], [104, 96], -3],
 		[[132, 128], [132, 128], 3],
 	] as const
-).map(([handL, handR, lean], i) => {
-	const poses = posing({ handL, handR, lean }, { watches: i % 6 < 5 ? "down right" : "down" });
-	// As on any photograph of a team, the front row kneels. One of them has work to do.
-	return i < 6 || i === SWEEPER ? poses : keeping(poses, { seat: "kneels", crouch: 50 });
-});
+).map(([handL, handR, lean], i) =>
+	posing({ handL, handR, lean }, { watches: i % 6 < 5 ? "down right" : "down" }),
+);
 
 /** Empty seats in the shade: whoever stands before them is clearly seen. */
 const upperTier = picture(
@@ -101,6 +98,20 @@ const upperTier = picture(
 				box(8 + i * 60 + (row % 2) * 20, 40 + row * 74, 44, 40, row % 2 ? "#3a5488" : "#36507f", 9),
 			),
 		),
+);
+
+/** It keeps the team off the grass: the front row looks over it. */
+const barrier = drawing(
+	"boards at the edge of the pitch",
+	900,
+	140,
+	() =>
+		lit("#f4f7fb", (fill) => box(0, 14, 900, 126, fill)) +
+		box(0, 122, 900, 18, "#c3cedd") +
+		times(8, (i) => hang(icon(i % 2 ? "trophy" : "soccer-ball", 62), 58 + i * 112, 68)) +
+		times(5, (i) => box(i * 224 - 2, 14, 5, 126, "#b8c4d4")) +
+		box(0, 0, 900, 18, "#e5484d") +
+		box(0, 0, 900, 6, "#ff8a7c"),
 );
 
 export default level(Level4097, () => ({
@@ -133,10 +144,18 @@ export default level(Level4097, () => ({
 					[shakeHead(), adore({ thing: icon("mirror", 90) })],
 					[cheer(), hit()],
 				],
-				{ ...terrace, rows: [286, 26], columns: [-306, -184, -62, 62, 184, 302], scale: 0.6 },
+				{
+					...terrace,
+					rows: [274, -40],
+					columns: [-306, -184, -62, 62, 184, 302],
+					scale: 0.53,
+					nearer: 1.28,
+					bottom: -90,
+				},
 				WAITING,
 			),
-			thing("qiu_men", icon("goal-net", 400)).at(-160, -190).inSight(),
+			thing("barrier", barrier).at(0, -10),
+			thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
 			// Their keeper has seen it all before.
 			animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
@@ -147,15 +166,15 @@ export default level(Level4097, () => ({
 				{
 					...acts("jiao_lian"),
 					idle: posing(
-						{ handL: [150, 150], handR: [70, 44], lean: 8, head: 9 },
+						{ handL: [136, 128], handR: [92, 250], lean: -3, head: 3 },
 						{ mouth: "talk", watches: "up left" },
 					),
 					"4097_10": kneel({ face: "loving" }),
 				},
 				{ kou_shao: { wears: bellOnRibbon } },
 			)
-				.at(222, -376)
-				.scaled(1.15),
+				.at(232, -384)
+				.scaled(1.1),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -164,7 +183,7 @@ export default level(Level4097, () => ({
 			yifu: {
 				look: "t-shirt",
 				plays: shows,
-				at: [-186, 144],
+				at: [-186, 100],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人穿了新球衣，脱下来给教练",
 				says: "新球衣！……怕弄脏的，回家！",
@@ -180,7 +199,7 @@ export default level(Level4097, () => ({
 			xie: {
 				look: shoe,
 				plays: shows,
-				at: [310, 262],
+				at: [310, 246],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人头上顶着一只鞋，拿给教练",
 				says: "系鞋带！……系成一只的，回家！",

@@ -1,6 +1,19 @@
 import { Align } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
-import { adore, cheer, doll, eat, give, open, pictureOf, point, posing, shock, talk } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	doll,
+	eat,
+	give,
+	inStance,
+	open,
+	pictureOf,
+	point,
+	posing,
+	shock,
+	talk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -139,17 +152,28 @@ const lit = picture(
 );
 
 /** He is as near as the window: one sees him against the evening sun. */
-const husband = picture("husband at the window", 190, 236, () =>
+const husband = picture("husband at the window", 206, 262, () =>
 	cutTo(
 		0,
 		0,
-		190,
-		236,
+		206,
+		262,
 		stand(
-			toned(pictureOf("husband", doll("man", { clothes: "suit", top: "navy" })), "#5d1f38", 0.97),
-			104,
-			360,
-			0.8,
+			toned(
+				pictureOf(
+					"husband",
+					inStance(
+						doll("man", { clothes: "suit", top: "navy", face: "friendly" }),
+						{ handL: [70, 40], handR: [84, 226], lean: 4, head: 6 },
+						-1,
+					),
+				),
+				"#6d2a3e",
+				0.7,
+			),
+			96,
+			384,
+			0.82,
 		),
 	),
 );
@@ -180,8 +204,8 @@ export default level(Level4132, () => ({
 		opensAt: [-34, 0],
 		things: () => [
 			thing("", windowFrame({ time: "dusk", width: 250, height: 320 })).at(226, 260),
-			thing("comes", husband).at(226, 236),
-			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
+			thing("comes", husband).at(226, 234),
+			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }).inSight(),
 			thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
 				536,
@@ -220,7 +244,7 @@ export default level(Level4132, () => ({
 					{
 						// How does one hide a cake that is as large as oneself?
 						idle: posing(
-							{ handL: [70, 62], handR: [70, 62], lean: 5, head: -9 },
+							{ handL: [70, 16], handR: [70, 16], lean: 5, head: -9 },
 							{ face: "fearful", watches: "right", carries: true },
 						),
 						happy: cheer(),
@@ -229,11 +253,11 @@ export default level(Level4132, () => ({
 					},
 				)
 					.at(-130, -216)
-					.scaled(1.4),
+					.scaled(1.3),
 				// She is behind the table, and the cake before her.
 				thing("", longTable).at(-94, -192),
 				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-326, -82),
-				turning("cake", icon("birthday-cake", 250), icon("top-hat", 250)).at(-136, -96),
+				turning("cake", icon("birthday-cake", 216), icon("top-hat", 216)).at(-136, -96),
 				turning("candles", lit, lamp({ height: 150, style: "table" })).at(110, -86),
 			),
 			thing("ljt", icon("wastebasket", 150))

@@ -197,7 +197,7 @@ export default level(Level4172, () => ({
 			moving("train", train, { calls: throbs }).at(66, 352).scaled(1.4),
 			thing("", panes).at(0, 212),
 			thing("", rack(280, 478)).at(-262, 102),
-			thing("", rack(280, 478)).at(262, 102),
+			thing("", rack(280)).at(262, 102),
 			thing("", beam).at(40, 160),
 			thing("", board()).at(-240, 270),
 			thing("", board()).at(240, 270),
@@ -208,9 +208,10 @@ export default level(Level4172, () => ({
 			moving("tree", plant({ width: 112, height: 160 }), { shakes: shake() }).at(-285, -126),
 			twoLooks("cupboard", locker(false), locker(true)).at(-290, 130),
 			twoLooks("drawer", locker(false, true), locker(true, true)).at(290, 130),
-			opened("toolbox", "#b8695c").at(-290, -215),
-			opened("box", "#b5763f").at(285, -71),
-			opened("suitcase", "#5f8fc4").at(285, -225),
+			// The heap that he shall carry is nearly as high as he.
+			opened("suitcase", "#5f8fc4").at(278, -290).scaled(1.24),
+			opened("box", "#b5763f").at(262, -162).scaled(1.14),
+			opened("toolbox", "#b8695c").at(284, -46),
 			thing(
 				"shade",
 				picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
@@ -226,7 +227,7 @@ export default level(Level4172, () => ({
 				thing("", icon("shallow-pan-of-food", 190)).at(142, 190),
 				thing("", icon("coat", 230)).at(-90, 120).turned(14),
 			)
-				.at(0, -335)
+				.at(-14, -335)
 				.scaled(1.1)
 				.hidden(),
 			swiped(
@@ -240,7 +241,7 @@ export default level(Level4172, () => ({
 						falls: breathe({ face: "dazed" }),
 					},
 				)
-					.at(0, -350)
+					.at(-14, -350)
 					.scaled(1.36)
 					.holding(
 						group(
@@ -297,11 +298,11 @@ export default level(Level4172, () => ({
 			},
 			sunglasses: {
 				look: icon("sunglasses", 96),
-				at: [178, -325],
+				at: [160, -326],
 				hint: "蓝箱子里有墨镜",
 				says: "墨镜一戴，看不见黑眼圈。",
 			},
-			shoes: { look: boots, at: [300, -325], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
+			shoes: { look: boots, at: [286, -326], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
 			phone: { look: selfieStick(), hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
 			nz: { by: "left", hint: "左右划一下，让他转过身" },
 			stool: {
@@ -314,7 +315,7 @@ export default level(Level4172, () => ({
 			tent: { look: "tent", hint: "转过身，背上帐篷", says: "酒店？帐篷！省三百！" },
 			raincoat: {
 				look: icon("coat", 90),
-				at: [285, -172],
+				at: [290, -236],
 				hint: "蓝箱子里有雨衣，背上",
 				says: "有伞也带雨衣，我是专业的。",
 			},
@@ -327,9 +328,9 @@ export default level(Level4172, () => ({
 			battery: { look: "battery", at: [-140, -300], onto: "body" },
 			towel: { by: "right" },
 			thermos: { look: icon("teapot", 90), at: [-262, -318], onto: "cup" },
-			ribbon: { look: icon("ribbon", 80), at: [285, -71], onto: "cushion" },
+			ribbon: { look: icon("ribbon", 80), at: [262, -162], onto: "cushion" },
 			pin: { look: icon("round-pushpin", 80), at: [290, 130], onto: "paper" },
-			saw: { look: icon("carpentry-saw", 90), at: [-290, -215], onto: "tree" },
+			saw: { look: icon("carpentry-saw", 90), at: [284, -46], onto: "tree" },
 			body: { by: "tap", says: "相机没电了，比我还累。" },
 			cup: { by: "tap", says: "面有了，热水呢？" },
 			paper: { by: "tap", says: "图钉呢？路线钉不住！" },

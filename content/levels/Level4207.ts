@@ -13,10 +13,10 @@ import {
 	think,
 	watching,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, disc, drawing, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
@@ -120,13 +120,23 @@ const haze = drawing("haze before the stands", 900, 360, () =>
 	),
 );
 /** He has fired his shot, and nobody has run. */
-const chair = picture(
-	"umpire's chair",
-	130,
+const tower = drawing(
+	"starter's tower",
 	210,
+	400,
 	() =>
-		line("M30 20L10 206M100 20L120 206M22 90H108M16 150H114", "#8a5a3c", 11) +
-		box(10, 4, 110, 22, "#b57b50", 6),
+		faint(0.25, oval(105, 386, 105, 14, "#3a1c10")) +
+		across(
+			[
+				[0, "#f4f7fb"],
+				[1, "#b9c6d8"],
+			],
+			(fill) => shape("M28 30H182L200 388H10z", fill),
+		) +
+		shape("M26 70H184L187 124H23zM20 178H190L193 232H17zM14 286H196L199 340H11z", "#e2474f") +
+		faint(0.16, shape("M150 30H182L200 388H160z", "#2a1830")) +
+		box(8, 6, 194, 30, "#8a3a34", 7) +
+		box(8, 6, 194, 18, "#c9805a", 7),
 );
 
 const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
@@ -170,7 +180,7 @@ function runner(
 			.at(x, y)
 			.scaled(size)
 			// Whoever stands at the line is far away.
-			.tinted(y > 0 ? 0xd3dae8 : 0xffffff),
+			.tinted(y > 0 ? 0xe6e6ee : 0xffffff),
 		group(
 			`ren${number}_pao`,
 			one(`runs${number}`, { ...look, ...has }, run({ speed: 1.6 })).at(0, rides ? 34 : 0),
@@ -250,7 +260,7 @@ export default level(Level4207, () => ({
 			thing("", lanes).at(0, -240),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
-			thing("", chair).at(-268, -30).scaled(1.5, 1.7),
+			thing("", tower).at(-272, -60),
 			person(
 				"laba",
 				"woman-curly-hair",

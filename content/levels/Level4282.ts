@@ -15,6 +15,7 @@ import {
 	posing,
 	sleep,
 } from "../kit/figures";
+import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoof } from "../kit/oldRoof";
 import { onLogs } from "../kit/onLogs";
@@ -129,6 +130,36 @@ const rooms = () =>
 			at(19 + (i % 5) * ROOM.width, 90 + Math.floor(i / 5) * (ROOM.height + 4), FURNISHED[i] ?? ""),
 		),
 
+		// The lamp of each room hangs in its middle: corners and ceiling are dim.
+		ROOMS_WIDE.map((storey, floor) =>
+			storey
+				.map(([from, to]) => {
+					const [x, y] = [19 + from * ROOM.width, 90 + floor * (ROOM.height + 4)];
+					const [width, height] = [(to - from + 1) * ROOM.width - 8, ROOM.height - 4];
+					const dim = "#4a1f2a";
+					return (
+						fading(
+							[
+								[0, dim, 0.5],
+								[0.45, dim, 0.06],
+								[0.8, dim, 0],
+								[1, dim, 0.3],
+							],
+							(fill) => box(x, y, width, height, fill),
+						) +
+						across(
+							[
+								[0, dim, 0.42],
+								[0.22, dim, 0],
+								[0.78, dim, 0],
+								[1, dim, 0.42],
+							],
+							(fill) => box(x, y, width, height, fill),
+						)
+					);
+				})
+				.join(""),
+		).join(""),
 		box(0, 494, 750, 40, "#b8ad9c", 6),
 		box(230, 516, 290, 48, "#d3c9b8", 6),
 		box(210, 550, 330, 40, "#c4b9a6", 6),
@@ -274,26 +305,26 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(jar({ width: 110, height: 110, water: false }), jar({ width: 110, height: 110 })),
 		"水打满了，胳膊长了一寸。",
 		"水缸空了",
-		300,
-		-262,
+		296,
+		-236,
 	],
 	[
 		"ji",
 		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
 		"鸡喂好了。等它下蛋？它是公的。",
 		"鸡饿了",
-		196,
-		-300,
+		226,
+		-322,
 	],
 	[
 		"chaihuo",
 		matter("wood", onLogs(icon("fire", 120))),
 		"柴劈好，火也生好了。我也冒烟了。",
 		"没柴烧了",
-		190,
-		-440,
+		196,
+		-470,
 	],
-	["saodi", matter("fallen-leaf", heap, "sparkles"), "扫成一堆了。风，你别过来！", "院子里有落叶", 300, -470],
+	["saodi", matter("fallen-leaf", heap, "sparkles"), "扫成一堆了。风，你别过来！", "院子里有落叶", 314, -490],
 	[
 		"gunzi",
 		matter(stick("stick", ""), broken, stick("mended stick", bow)),
@@ -391,7 +422,12 @@ export default level(Level4282, () => ({
 				return look(name).at(x, y + (HANGS[name] ?? 0));
 			}),
 			thing("", fence({ width: 300, height: 120, style: "stone", color: "#a58a7c" })).at(246, -196),
-			YARD.map(([name, look, , , x, y]) => look(name).at(x, y)),
+			YARD.map(([name, look, , , x, y]) =>
+				look(name)
+					.at(x, y)
+					// They are as near as the two people.
+					.scaled(x > 0 ? 1.3 : 1),
+			),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
 				.at(-250, -520)
 				.scaled(0.92),

@@ -12,14 +12,16 @@ import { pairScene } from "../scene/pairScene";
 /** The dog looks the other way. */
 const otherWay = picture("turned dog", 94, 94, () => mirrored(94, markup(icon("dog", 94))));
 
-/** Somebody's hand behind the father's head. */
+/** The mother's other arm, behind the father's head. Its hand is in the middle: that is where one looks for it. */
 const rabbitEars = picture(
 	"rabbit ears",
-	80,
-	100,
+	110,
+	360,
 	() =>
-		line("M40 96V60", "#f8c8a4", 24) +
-		repainted(hang(icon("victory-hand", 78), 40, 40), { "#ffc83d": "#ffdcbf", "#d67d00": "#e39f78" }),
+		line("M56 206Q60 236 70 262", "#f8c8a4", 20) +
+		line("M66 246Q78 290 92 336", "#b8323a", 32) +
+		line("M66 246Q78 290 92 336", "#e2474f", 28) +
+		repainted(hang(icon("victory-hand", 66), 54, 180), { "#ffc83d": "#ffdcbf", "#d67d00": "#e39f78" }),
 );
 
 /** Straw in a row, from the last harvest. */
@@ -69,7 +71,7 @@ export default level(Level5012, () => ({
 			put("dove", -312, 168, 60),
 			differs("抢镜的猪", sunflower, "pig", -318, 0, 100),
 			put("cow", 310, 4, 130),
-			differs("牛戴上了", null, "womans-hat", 262, 58, 76, -12),
+			differs("牛戴上了", null, "womans-hat", 262, 66, 62, -6),
 			somebody(
 				"uncle",
 				"man-curly-hair",
@@ -81,7 +83,7 @@ export default level(Level5012, () => ({
 				1.06,
 			),
 			differs("鸡上头", null, "rooster", -232, 172, 70),
-			differs("兔耳朵", null, rabbitEars, -86, 174, 62, 4),
+			differs("兔耳朵", null, rabbitEars, -80, 176, 110),
 			somebody(
 				"father",
 				"man-beard",

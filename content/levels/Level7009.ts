@@ -51,17 +51,19 @@ const carried = shining(
 	{ ...LAMPLIGHT, reach: 620, from: 0.85 },
 );
 
-/** The one riddle that he can't guess hangs before his nose, in the light of his lantern. */
+/** The one riddle that he can't guess stands before his nose, in the light of his lantern. */
 const hardest = drawing(
 	"riddle of the paw",
 	560,
 	420,
 	() =>
 		glow(300, 396, 250, 34, "#ffb55e", 0.8) +
-		line("M126 0V172", "#f3d9a4", 4) +
+		oval(124, 398, 40, 8, "#2a1630") +
+		line("M124 330V396", "#5b3424", 16) +
+		line("M122 330V394", "#b4713f", 7) +
 		at(
 			130,
-			172,
+			188,
 			box(-50, 0, 104, 176, "#5a1c28", 8) +
 				box(-54, -4, 104, 176, "#f0503c", 8) +
 				box(-45, 5, 86, 158, "#fff0cf", 5) +

@@ -16,6 +16,8 @@ interface Stand {
 	readonly rows: readonly number[];
 	readonly columns: readonly number[];
 	readonly scale: number;
+	/** How much larger each row is than the one behind it. */
+	readonly nearer?: number;
 	/** Its left edge and its width. */
 	readonly from: number;
 	readonly width: number;
@@ -146,7 +148,7 @@ export function lineup(
 		]),
 	);
 	const does = (i: number): Motions => (idle ? { ...reacts, idle: idle[i % idle.length] } : reacts);
-	const { rows, columns, scale } = stand;
+	const { rows, columns, scale, nearer = 1 } = stand;
 	const [right, last] = [columns[columns.length - 1], rows[rows.length - 1]];
 	return [
 		steps(stand, color),
@@ -156,7 +158,7 @@ export function lineup(
 					columns[i % columns.length] + LOOSE[i % LOOSE.length][0],
 					rows[Math.floor(i / columns.length)] + LOOSE[i % LOOSE.length][1],
 				)
-				.scaled(scale * (look.build === "small" ? 1.27 : 1)),
+				.scaled(scale * nearer ** Math.floor(i / columns.length) * (look.build === "small" ? 1.27 : 1)),
 		),
 		area(
 			"dui",

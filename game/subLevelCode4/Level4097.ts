@@ -39,6 +39,7 @@ export class Level4097 extends LineupFrame {
 	readonly refusals = { "qiu>qiu_men": 20 };
 	protected closing = [
 		loop("jiao_lian", "speak"),
+		hide("barrier"),
 		this.comesForward(11, 60),
 		say(10),
 		moveTo("steps", 0.4, { opacity: 0 }),
