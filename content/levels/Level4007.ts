@@ -177,7 +177,7 @@ export default level(Level4007, () => ({
 	},
 	card: { at: [-90, 370], width: 480 },
 	...itemScene(Level4007, {
-		place: facade({ only: [], wall: "#f6e2c4", floor: "#cdbfae" }),
+		place: facade({ only: [], time: "dusk", wall: "#f6e2c4", floor: "#cdbfae" }),
 		things: () => [
 			thing("", roofSky(420)).at(0, 782),
 			thing("", roof).at(0, 522),
@@ -189,11 +189,11 @@ export default level(Level4007, () => ({
 				"gou",
 				"dog",
 				{ size: 230 },
-				{ idle: watching("up left", laugh()) },
+				{ idle: watching("up left", breathe()) },
 				{ xiang_quan: { wears: dogCollar(230) } },
 			).at(268, -290),
 			// It is down again, and wonders what she is doing up there.
-			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", breathe({ face: "sly" })) }).at(
+			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", laugh()) }).at(
 				86,
 				-490,
 			),

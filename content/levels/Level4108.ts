@@ -209,8 +209,8 @@ export default level(Level4108, () => ({
 					},
 					{ weiqun: { clothes: "apron", top: "pink" } },
 				)
-					.at(150, -365)
-					.scaled(1.28),
+					.at(140, -380)
+					.scaled(1.16),
 				1.12,
 			),
 			thing("ma_ma", call1).at(-195, -85).above(17).hidden(),

@@ -140,8 +140,9 @@ const SPINE = WINDING.slice(1, -2).flatMap((from, i) => {
 		return { x: x.at, y: y.at, across: { x: -y.step / length, y: x.step / length } };
 	});
 });
-/** How thick it is there: it grows thin towards the tuft. */
-const thick = (i: number) => 29 * (1 - (i / SPINE.length) ** 1.7) + 4;
+/** How thick it is there: as thick as its first link, then it has a belly, and grows thin towards the tuft. */
+const thick = (i: number) =>
+	22 * (1 - (i / SPINE.length) ** 1.7) + 4 + 10 * Math.sin((Math.PI * i) / SPINE.length);
 /** All between two lines along it, each so far from its middle, in shares of its thickness. */
 const strip = (from: number, to: number, color: string) => {
 	const side = (share: number) =>
@@ -194,7 +195,10 @@ const tail = picture(
 			"#f09a24",
 		) +
 		shape("M48 54Q30 60 18 52Q24 42 20 32Q16 28 16 24Q30 28 38 16Q36 28 42 36Q52 46 48 54z", "#ffd36b") +
+		// Round where its first link joins.
+		disc(SPINE[0].x, SPINE[0].y, thick(0) * 1.12, "#1f8a4c") +
 		strip(-1.12, 1.12, "#1f8a4c") +
+		disc(SPINE[0].x, SPINE[0].y, thick(0) * 0.92, "#45bf70") +
 		strip(-0.92, 0.92, "#45bf70") +
 		strip(-0.86, -0.34, "#f7d774") +
 		SPINE.map(({ x, y, across }, i) => {
@@ -295,7 +299,7 @@ export default level(Level9009, () => ({
 			{ clothes: "robe", top: "red", trim: "gold" },
 			{
 				idle: posing(
-					{ handL: [92, 34], handR: [158, 214], lean: 6, head: 6, legL: -10 },
+					{ handL: [58, 40], handR: [166, 216], lean: -2, head: 6, legL: -10 },
 					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
 				idle2win: eat({ thing: bowlful }),
