@@ -192,11 +192,8 @@ export default level(Level4007, () => ({
 				{ idle: watching("up left", breathe()) },
 				{ xiang_quan: { wears: dogCollar(230) } },
 			).at(268, -290),
-			// It is down again, and wonders what she is doing up there.
-			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", laugh()) }).at(
-				86,
-				-490,
-			),
+			// It is down again, and finds her very funny up there.
+			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", laugh()) }).at(86, -490),
 			person(
 				"ren1",
 				"woman-firefighter",
