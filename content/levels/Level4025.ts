@@ -63,7 +63,7 @@ const belt = picture(
 /** The trunk parts into two: the girl has got as far as the fork. */
 const fork = picture("forked trunk", 560, 520, () => {
 	const whole =
-		"M226 520Q244 400 240 300Q236 240 160 190Q90 140 30 30L74 10Q130 100 196 136Q260 168 280 206Q300 168 364 136Q430 100 486 10L530 30Q470 140 400 190Q324 240 320 300Q316 400 334 520Q280 500 226 520z";
+		"M240 300Q236 240 160 190Q90 140 30 30L74 10Q130 100 196 136Q260 168 280 206Q300 168 364 136Q430 100 486 10L530 30Q470 140 400 190Q324 240 320 300Q316 400 344 456Q372 490 414 512Q356 506 330 514Q300 500 280 520Q258 500 232 514Q200 504 146 512Q190 490 216 456Q244 400 240 300z";
 	return (
 		lit("#9a6440", (fill) => shape(whole, fill)) +
 		line(
@@ -179,7 +179,7 @@ export default level(Level4025, () => ({
 			thing("", tree({ width: 620, height: 900 })).at(0, 150),
 			thing("", boughs).at(0, 236),
 			bareRails(12, [0, -120], [0, 33]),
-			thing("", fork).at(0, -90),
+			thing("", fork).at(0, -176),
 			way(12, [0, -120], [0, 33]),
 			area("tizi", 0, 20, 150, 500).inSight(),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),

@@ -17,15 +17,15 @@ import { words } from "../scene/words";
 
 /** Each has another way to look as if there were nothing. */
 const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number, face: Face])[] = [
-	["woman", { clothes: "frock", top: "purple" }, -240, 14, "friendly"],
-	["man-beard", { clothes: "shirt", top: "green" }, 0, 14, "sly"],
-	["old-woman", { clothes: "robe", top: "teal" }, 240, 14, "startled"],
-	["man-bald", { clothes: "tshirt", top: "orange" }, -234, -462, "sly"],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -462, "fearful"],
-	["boy", { clothes: "overalls", top: "sky" }, 230, -462, "shy"],
+	["woman", { clothes: "frock", top: "purple" }, -240, 44, "friendly"],
+	["man-beard", { clothes: "shirt", top: "green" }, 0, 44, "sly"],
+	["old-woman", { clothes: "robe", top: "teal" }, 240, 44, "startled"],
+	["man-bald", { clothes: "tshirt", top: "orange" }, -246, -440, "sly"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -486, "fearful"],
+	["boy", { clothes: "overalls", top: "sky" }, 246, -440, "shy"],
 ];
 /** Who stands on the step is farther off; the hats in front leave his face free. */
-const sizeOf = (who: number) => (who < 3 ? 0.84 : 0.97);
+const sizeOf = (who: number) => (who < 3 ? 0.8 : who === 4 ? 1.14 : 0.92);
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 432] as const,
 	LEFT = [-70, 272] as const,
@@ -250,7 +250,7 @@ export default level(Level4068, () => ({
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			// The second row stands on a step.
-			thing("", dais({ width: 1100, height: 230, color: "#5a2c4c" })).at(0, -68),
+			thing("", dais({ width: 1100, height: 230, color: "#5a2c4c" })).at(0, -38),
 			hall(),
 			people,
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
@@ -266,7 +266,7 @@ export default level(Level4068, () => ({
 			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
 			thing("", crate({ width: 150, height: 80, open: true })).at(128, -490),
-			thing("bengdai", bandages).at(254, -331).scaled(sizeOf(5)),
+			thing("bengdai", bandages).at(268, -316).scaled(sizeOf(5)),
 			thing("torch", shining(torch, { ...LAMPLIGHT, reach: 1500, from: 0.2 })).at(-240, -412),
 		],
 		items: {

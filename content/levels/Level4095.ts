@@ -54,6 +54,9 @@ const shutWardrobe = picture(
 		box(84, 34, 140, 350, "#2c1a14", 3) +
 		cutTo(84, 34, 156, 350, hang(sleeper, 62, 158, 0.86)) +
 		disc(183, 91, 14, "#6a5f95") +
+		// A paw of his hangs out over the frame.
+		line("M98 206Q78 214 70 236", "#2b2531", 30) +
+		[60, 70, 80].map((x) => line(`M${x} 240v8`, "#6a5f78", 3)).join("") +
 		line("M172 90Q182 100 194 92", "#1f1a26", 5) +
 		// The door that he has pushed open, from its edge.
 		shape("M214 34L238 18V402L214 384z", "#b97a4a") +
@@ -144,8 +147,8 @@ export default level(Level4095, () => ({
 			thing("", sofa({ width: 280, height: 170, color: "#e8a06c" })).at(96, -70),
 			thing("", prints).at(20, -440),
 			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(20, -440),
-			thing("", icon("baby-bottle", 100)).at(235, -430),
-			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(235, -420),
+			thing("", icon("baby-bottle", 100)).at(246, -468),
+			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(246, -458),
 			thing("", sofa({ width: 330, height: 220, color: "#e8a06c" })).at(-282, -412),
 			thing("chuangdan", sheet).at(-262, -372).scaled(1.1),
 			moving("lajitong", icon("wastebasket", 104), { idle2: still({ shows: peelings }) }).at(-70, -312),
@@ -166,7 +169,7 @@ export default level(Level4095, () => ({
 				{ clothes: "tunic", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [128, 176], handR: [112, 66], lean: 14, head: -4, legL: -4, legR: 22 },
+						{ handL: [128, 176], handR: [66, 40], lean: 14, head: -4, legL: -4, legR: 22 },
 						{ mouth: "teeth", watches: "down right" },
 					),
 					shuohua: talk({ face: "scared" }),
@@ -206,7 +209,7 @@ export default level(Level4095, () => ({
 			lajitong: { by: "tap", hint: "翻翻垃圾桶", says: "一桶竹子皮？我减肥，吃素。" },
 			chuizi: {
 				look: "hammer",
-				at: [306, -318],
+				at: [306, -352],
 				onto: "xiangzi",
 				hint: "钉住的箱子，用锤子打开",
 				says: "一箱竹笋！凑单才便宜嘛。",

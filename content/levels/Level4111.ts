@@ -20,10 +20,12 @@ import {
 	watching,
 	work,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { signboard } from "../kit/things";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -177,9 +179,9 @@ const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
 	[-242, 150, 0.62],
 	[10, 150, 0.62],
 	[236, 150, 0.62],
-	[-262, -290, 0.72],
-	[20, -446, 1.04],
-	[268, -300, 0.72],
+	[-268, -262, 0.7],
+	[26, -446, 1.2],
+	[290, -262, 0.7],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
 function placeOf(i: number) {
@@ -203,7 +205,7 @@ const platform = picture(
 	760,
 	() =>
 		box(0, 0, 1700, 760, "#8e8ad8") +
-		times(4, (i) => box(0, i * 70, 1700, 70, "#4a4aa0") + box(0, i * 70, 1700, 24, "#a8a4ec")) +
+		times(4, (i) => box(0, i * 70, 1700, 70, "#333a8c") + box(0, i * 70, 1700, 26, "#c4cbff")) +
 		box(0, 280, 1700, 14, "#403b66") +
 		line(
 			times(35, (i) => `M${i * 50} 294L${850 + (i * 50 - 850) * 1.5} 760`),
@@ -231,6 +233,17 @@ const spotlight = picture(
 	330,
 	80,
 	() => faint(0.35, oval(165, 40, 164, 38, "#FFE9A8")) + faint(0.6, oval(165, 40, 132, 28, "#FFF3C8")),
+);
+/** It falls on whoever stands in front. */
+const beam = picture("beam on the middle", 460, 960, () =>
+	fading(
+		[
+			[0, "#fff0b8", 0.05],
+			[0.5, "#ffe9a0", 0.34],
+			[1, "#ffe9a0", 0.5],
+		],
+		(fill) => shape("M180 0H280L440 880Q430 930 230 934Q30 930 20 880z", fill),
+	),
 );
 /** They pull at the stage. */
 const balloons = picture("bunch of balloons", 250, 420, () => {
@@ -277,6 +290,7 @@ export default level(Level4111, () => ({
 					110,
 				),
 			),
+			[-375, 375].map((x) => thing("", unlit(beam)).at(x - 50, -20)),
 			names.flatMap((name, i) => {
 				const { x, y, size } = placeOf(i);
 				return [

@@ -30,7 +30,7 @@ import { draggable } from "../scene/toolkit";
 
 /** She gives her hand to whoever stands beside her. */
 const invites = posing(
-	{ handL: [112, 118], handR: [128, 60], lean: -3, head: 5, legR: 22 },
+	{ handL: [100, 88], handR: [132, 190], lean: -11, head: 4, legL: -8, legR: 34 },
 	{ watches: "left", mouth: "talk" },
 );
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
@@ -50,10 +50,19 @@ const PAIRS: readonly Pair[] = [
 ];
 /** Each of the men finds out in his own way that this isn't his partner. */
 const ASTRAY = [
-	posing({ handL: [122, 92], handR: [96, 110], lean: 5, head: 6 }, { face: "desperate", looks: "right" }),
-	posing({ handL: [74, 236], handR: [96, 110], lean: 6, head: 8 }, { face: "alarmed", looks: "right" }),
-	posing({ handL: [124, 190], handR: [92, 100], lean: 5, head: 5 }, { face: "pondering", looks: "right" }),
-	posing({ handL: [20, 168], handR: [96, 110], lean: 6, head: 6 }, { face: "shy", looks: "left" }),
+	posing(
+		{ handL: [122, 92], handR: [92, 88], lean: 10, head: 2, legL: 20 },
+		{ face: "desperate", looks: "right" },
+	),
+	posing(
+		{ handL: [74, 236], handR: [92, 88], lean: 7, head: 5, legL: 28 },
+		{ face: "alarmed", looks: "right" },
+	),
+	posing(
+		{ handL: [124, 190], handR: [92, 88], lean: 10, head: 2, legL: 26 },
+		{ face: "pondering", looks: "right" },
+	),
+	posing({ handL: [20, 168], handR: [92, 88], lean: 9, head: 4, legL: 22 }, { face: "shy", looks: "left" }),
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [

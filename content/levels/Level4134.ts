@@ -55,14 +55,14 @@ const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look, Motio
 	nv5: ["princess", { clothes: "gown", top: "gold" }, adore()],
 };
 const names = ROWS_4134.flat();
-/** Whose place each of them has taken: the teacher speaks from the last row, so that her words hide nobody. */
-const STANDS = names.map((_, i) => names[(i * 5 + 5) % 12]);
+/** Whose place each of them has taken: the teacher rages in the front row. */
+const STANDS = [5, 2, 3, 8, 1, 6, 11, 4, 9, 10, 7, 0].map((place) => names[place]);
 
 /** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
-	[-526, 0.7, 182],
-	[-278, 0.66, 176],
-	[-50, 0.64, 172],
+	[-522, 0.84, 184],
+	[-214, 0.62, 172],
+	[4, 0.52, 158],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
@@ -132,15 +132,18 @@ const EARS = { handL: [78, 232], handR: [78, 232] } as const;
 /** She has had enough, and the board behind her says why. Who is near her ducks; who is farther away has time to look. */
 const WAITS = [
 	posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
-	posing({ handL: [104, 254], handR: [104, 254], head: 3 }, { face: "angry", watches: "down" }),
+	posing({ handL: [112, 196], handR: [84, 268], lean: 6, head: 5 }, { face: "angry", watches: "left" }),
 	posing({ ...EARS, lean: -7, head: -8 }, { face: "fearful", watches: "up left" }),
 	posing({ ...FOLDED_ARMS, lean: 6, head: 6 }, { face: "cross", watches: "right" }),
 	posing({ handL: [12, 152], handR: [62, 10], lean: 5 }, { watches: "up right", face: "shocked" }),
-	posing({ ...EARS, crouch: 34, head: 8 }, { face: "straining" }),
-	posing({ ...EARS, lean: -13, head: -9 }, { face: "straining", watches: "left" }),
+	posing(
+		{ handL: [132, 140], handR: [60, 60], lean: 10, head: 4, legR: 20 },
+		{ face: "cross", watches: "left" },
+	),
+	posing({ handL: [70, 40], handR: [96, 262], lean: -6 }, { mouth: "grin", watches: "down left" }),
 	posing({ handL: [62, 10], handR: [12, 150], lean: 6 }, { watches: "up right", face: "laughing" }),
 	posing({ handL: [70, 120], handR: [28, 130], lean: 14, head: 6 }, { face: "fearful", watches: "right" }),
-	posing({ ...EARS, crouch: 16, head: -5 }, { face: "scared", watches: "up" }),
+	posing({ handL: [118, 160], handR: [22, 150], lean: 6 }, { face: "laughing", watches: "left" }),
 	posing({ handL: [24, 120], handR: [74, 40], lean: -9, head: -6 }, { watches: "up left", face: "shocked" }),
 	// She has her photograph face already.
 	posing({ handL: [70, 40], handR: [84, 224], lean: 4, head: 7 }, { watches: "up", mouth: "smile" }),
@@ -189,10 +192,11 @@ export default level(Level4134, () => ({
 			}),
 			thing("pai_zhao", edge).at(0, -137).holding(veil("flash", "#ffffff")).hidden(),
 		],
-		// Over and beside the front row there are faces.
+		// Over and beside the front row there are faces: words stand below them.
 		bubbles: [
-			bubble("ban_zhang", -276, -330, { below: true }),
-			bubble("xiao_zhang", 92, -316, { below: true }),
+			bubble("ban_zhu_ren", 92, -392, { below: true }),
+			bubble("ban_zhang", -276, -392, { below: true }),
+			bubble("xiao_zhang", 92, -392, { below: true }),
 		],
 		items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
 		voices: {

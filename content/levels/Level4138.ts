@@ -1,8 +1,8 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, FOLDED_ARMS, posing, shake, still, talk, work } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, disc, faint, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -36,8 +36,7 @@ const body = picture(
 	744,
 	254,
 	() =>
-		faint(0.5, oval(372, 238, 366, 14, "#2f2a3a")) +
-		faint(0.6, oval(150, 238, 70, 9, "#1c1826") + oval(620, 238, 70, 9, "#1c1826")) +
+		glow(372, 232, 372, 22, "#2f2a3a", 0.8) +
 		box(60, 150, 620, 62, "#4a2b30", 14) +
 		// The bonnet slopes down to the lamp; the doors are higher, and the boot is round.
 		fading(
@@ -241,13 +240,13 @@ export default level(Level4138, () => ({
 				},
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
-				.at(-72, -424)
+				.at(-92, -424)
 				.scaled(1.12)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
-			thing("", steering).at(-272, -222),
-			moving("radio", icon("radio", 84), { idle: shake(), off: still() })
-				.at(-358, -212)
-				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),
+			moving("radio", icon("radio", 72), { idle: shake(), off: still() })
+				.at(-346, -216)
+				.holding(thing("notes", icon("musical-notes", 66)).at(-92, 110)),
+			thing("", steering).at(-268, -222),
 			draggable(
 				person(
 					"nv2",
@@ -255,7 +254,7 @@ export default level(Level4138, () => ({
 					{ clothes: "shirt", top: "yellow" },
 					{
 						idle: posing(
-							{ handR: [70, 190], handL: [126, 178], lean: 6, head: 8 },
+							{ handR: [70, 190], handL: [84, 176], lean: -2, head: -4 },
 							{ face: "happy", looks: "left" },
 						),
 						speaks: talk(),
@@ -263,8 +262,8 @@ export default level(Level4138, () => ({
 				),
 				"nv2",
 			)
-				.at(122, -420)
-				.scaled(1.06),
+				.at(136, -420)
+				.scaled(1.02),
 			thing("car", body).at(-133, -330),
 			thing("", luggage).at(105, 252),
 			thing("", frame).at(-104, -60).scaled(1.12, 1),

@@ -105,7 +105,7 @@ const bursting = (speaks: boolean) =>
 		legR: 30,
 		handL: [16, 52],
 		handR: [22, 58],
-		free: { glance: "left", fixed: true },
+		free: { glance: "up left", fixed: true },
 		talking: speaks && swing(share, length, 0.34) > -0.1,
 	}));
 const paper = icon("roll-of-paper", 110);
@@ -129,7 +129,7 @@ const talker = (number: number, head: HeadName, look: Look, motions: Motions = {
 		go: runOff({ side: "left" }),
 		...motions,
 	})
-		.at(375 - 230 * (number - 2) - (number > 2 ? LATER : 64), number % 2 ? -192 : -222)
+		.at(375 - 230 * (number - 2) - (number > 2 ? LATER : 124), number % 2 ? -192 : -222)
 		.scaled(number > 2 ? 1 : 1.16);
 
 export default level(Level4200, () => ({

@@ -13,9 +13,10 @@ import {
 	sleep,
 	work,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, disc, faint, line, markup, picture, at as put, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, markup, oval, picture, at as put, shape, times } from "../kit/shapes";
 import { broadSteps } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -57,7 +58,7 @@ const pirateHat = pulledDown(
 	24,
 );
 /** What nobody has asked for yet. */
-const FORGOTTEN: readonly IconName[] = ["umbrella", "guitar", "teddy-bear", "soccer-ball", "crown", "violin"];
+const FORGOTTEN: readonly IconName[] = ["umbrella", "guitar", "crown", "violin"];
 const shelves = picture(
 	"shelves of lost things",
 	740,
@@ -66,9 +67,9 @@ const shelves = picture(
 		box(0, 0, 740, 500, "#7d5a48", 10) +
 		box(14, 14, 712, 472, "#5f4540", 4) +
 		faint(0.5, box(14, 14, 712, 110, "#f2c98a", 4)) +
-		FORGOTTEN.map((one, i) =>
-			put([14, 92, 164, 462, 540, 634][i], [30, 34, 32, 36, 34, 28][i], markup(icon(one, 92))),
-		).join("") +
+		FORGOTTEN.map((one, i) => put([24, 110, 542, 634][i], [30, 34, 34, 28][i], markup(icon(one, 92)))).join(
+			"",
+		) +
 		box(14, 122, 712, 24, "#4a3530"),
 );
 /** At it things are handed out: all who wait stand before it. */
@@ -85,6 +86,22 @@ const counter = picture(
 			5,
 			(i) => box(18 + i * 144, 54, 134, 300, "#639da4", 8) + box(28 + i * 144, 64, 114, 280, "#5a939a", 6),
 		),
+);
+/** He sleeps on them, as wide as he is. */
+const backOfSleeper = picture("back of the sleeper", 330, 150, () =>
+	lit("#4f9a62", (fill) => shape("M6 150Q4 60 80 34Q165 4 250 34Q326 60 324 150z", fill)),
+);
+const foldedArms = picture(
+	"arms folded on the counter",
+	360,
+	84,
+	() =>
+		lit("#5fae72", (fill) => shape("M20 80Q-6 50 26 20Q60 -4 130 14L262 38Q282 60 262 80z", fill)) +
+		oval(276, 58, 30, 20, "#f6c7a2") +
+		lit("#6dbd80", (fill) => shape("M340 80Q368 46 332 18Q300 -2 226 18L104 42Q86 60 104 80z", fill)) +
+		line("M104 44Q92 60 104 78", "#e9f3ea", 9) +
+		oval(86, 62, 30, 20, "#ffd3b0") +
+		line("M64 54H84M60 63H82M64 72H84", "#dba17c", 3),
 );
 const sign = picture(
 	"sign of the office",
@@ -137,6 +154,7 @@ export default level(Level4209, () => ({
 		things: (acts) => [
 			thing("", shelves).at(0, 190),
 			// He has seen them all come.
+			nearer(thing("", backOfSleeper).at(4, 350), 1.12),
 			nearer(
 				person(
 					"",
@@ -144,18 +162,19 @@ export default level(Level4209, () => ({
 					{ clothes: "suit", top: "green", shadow: false },
 					{ idle: posing({ handL: [20, 60], handR: [40, 176], lean: -6, head: -9 }, { face: "asleep" }) },
 				)
-					.at(4, 28)
+					.at(4, 56)
 					.scaled(1.12),
 				1.12,
 			),
 			thing("", counter).at(0, 129),
+			thing("", foldedArms).at(4, 340),
 			thing("", sign)
 				.at(-244, 500)
 				.scaled(0.7)
 				.holding(words("失物招领处", 54, [330, 80])),
 			thing("", wallArm).at(336, 492),
 			thing("laba", icon("loudspeaker", 100)).at(308, 492),
-			thing("zhong", icon("alarm-clock", 130)).at(150, 504).hidden(),
+			thing("zhong", icon("alarm-clock", 130)).at(196, 504).hidden(),
 			thing("", broadSteps({ color: "#8fa3b5" })).at(0, -30),
 			standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
 			standing(
@@ -258,7 +277,7 @@ export default level(Level4209, () => ({
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
 					{
-						idle: posing({ handL: [66, 286], handR: [66, 286], lean: -4 }, { face: "crying", watches: "up" }),
+						idle: posing({ handL: [104, 92], handR: [30, 292], lean: -4 }, { face: "crying", watches: "up" }),
 						idle2: dance,
 					},
 					{ fa: { head: "man-curly-hair" } },

@@ -148,40 +148,9 @@ export default level(Level8032, () => ({
 					talk: talk({ face: "asleep" }),
 				},
 			)
-				.at(-16, -358)
+				.at(-12, -358)
 				.scaled(1.28),
 			animal("guest", kingOfSweets(true), { size: 250 }, { idle: sleep }).at(0, -84).hidden(),
-			thing("quilt", coverlet({ width: 580, height: 270 })).at(0, -176),
-			uneasy(
-				person(
-					"ma_ma",
-					"woman",
-					{ clothes: "apron", top: "green" },
-					{
-						// She shakes him by his shoulder.
-						idle: posing(
-							{ handL: [84, 40], handR: [146, 104], lean: -4, head: -2 },
-							{ watches: "right", face: "alarmed" },
-						),
-						talk,
-						idle2: point,
-						glad: nod({ length: 1.4 }),
-						angry: rage({ length: 1.6 }),
-					},
-				),
-			)
-				.at(-300, -318)
-				.scaled(1.2),
-			person(
-				"awake",
-				"boy",
-				{ clothes: "shirt", top: "sky", build: "small", holds: ticketInHand },
-				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy", sound: "brush" }) },
-			)
-				.at(262, -300)
-				.scaled(1.25)
-				.hidden(),
-			dream.at(-10, 372),
 			animal(
 				"tang",
 				king,
@@ -194,15 +163,47 @@ export default level(Level8032, () => ({
 					flees: vanish,
 				},
 			)
-				.at(250, -236)
+				.at(248, -160)
 				.turned(14)
-				.scaled(1.62),
+				.scaled(1.5),
+			// He leans over the bed from behind it.
+			thing("quilt", coverlet({ width: 580, height: 270 })).at(0, -176),
+			uneasy(
+				person(
+					"ma_ma",
+					"woman",
+					{ clothes: "apron", top: "green" },
+					{
+						// She shakes him by his shoulder.
+						idle: posing(
+							{ handL: [84, 40], handR: [150, 146], lean: -6, head: 4 },
+							{ watches: "right", face: "alarmed" },
+						),
+						talk,
+						idle2: point,
+						glad: nod({ length: 1.4 }),
+						angry: rage({ length: 1.6 }),
+					},
+				),
+			)
+				.at(-316, -318)
+				.scaled(1.2),
+			person(
+				"awake",
+				"boy",
+				{ clothes: "shirt", top: "sky", build: "small", holds: ticketInHand },
+				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy", sound: "brush" }) },
+			)
+				.at(262, -300)
+				.scaled(1.25)
+				.hidden(),
+			dream.at(-10, 372),
 			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 		],
 		bubbles: [
 			bubble("mama", -255, 270, { width: 336 }),
 			bubble("nanhai", -50, 36, { width: 300 }),
-			bubble("tangwang", 225, 142, { width: 380 }),
+			bubble("tangwang", 225, 178, { width: 380 }),
 			"awake",
 			bubble("guest", -60, 70, { width: 300 }),
 		],

@@ -1,9 +1,10 @@
 import { Level9003 } from "../../game/subLevelCode9/Level9003";
+import { byHandle } from "../kit/byHandle";
 import { posing, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, faint, hang, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -31,9 +32,24 @@ const flames = picture("flames under the pot", 480, 84, () =>
 		);
 	}),
 );
+const ladle = byHandle(
+	picture(
+		"ladle",
+		96,
+		190,
+		() =>
+			line("M60 40V176", "#8f5a34", 13) +
+			line("M57 44V172", "#c98a54", 4) +
+			shape("M4 22H84Q82 66 44 66T4 22z", "#8d97a8") +
+			oval(44, 22, 40, 13, "#dfe4ea") +
+			oval(44, 24, 30, 8, "#f3e3c3"),
+	),
+	0.12,
+	0.28,
+);
 /** It thinks that this is a bath. */
 const bathing = (look: IconName) =>
-	picture(`${look} in its ring`, 100, 92, () => {
+	picture(`${look} in its ring`, 150, 138, () => {
 		const ring = (from: number, to: number) =>
 			times(to - from, (i) => {
 				const turn = ((from + i) * Math.PI) / 6;
@@ -45,10 +61,10 @@ const bathing = (look: IconName) =>
 					i % 2 ? "#ffffff" : "#f0575f",
 				);
 			});
-		return ring(6, 13) + hang(icon(look, 74), 50, 40) + ring(0, 7);
+		return at(0, 0, ring(6, 13) + hang(icon(look, 74), 50, 40) + ring(0, 7), 1.5);
 	});
 const chick = (number: number, x: number, look: IconName) =>
-	solid(thing(`box${number}`, bathing(look)).at(x, -362), { shapes: [{ circle: 34 }] }).inSight();
+	solid(thing(`box${number}`, bathing(look)).at(x, -344), { shapes: [{ circle: 52 }] }).inSight();
 
 export default level(Level9003, () => ({
 	row: {
@@ -71,25 +87,25 @@ export default level(Level9003, () => ({
 		fluid: "#f3e3c3",
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
 		inside: [
-			tally(100, -262, -150).inSight(),
-			chick(13, -238, "front-facing-baby-chick"),
-			chick(14, -130, "baby-chick"),
+			tally(100, -222, -150).inSight(),
+			chick(13, -226, "front-facing-baby-chick"),
+			chick(14, -80, "baby-chick"),
 		],
 		before: [
 			thing("", flames).at(-20, -455),
 			person(
 				"nai_nai",
 				"old-woman",
-				{ clothes: "apron", top: "purple" },
+				{ clothes: "apron", top: "purple", holds: ladle, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [150, 196], handR: [74, 42], lean: 8, head: 10 },
-						{ watches: "up left", talks: true, face: "startled" },
+						{ handL: [142, 150], handR: [74, 42], lean: 8, head: 10 },
+						{ watches: "up left", talks: true, face: "startled", carries: true },
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(216, -850)
+				.at(256, -850)
 				.scaled(1.24),
 		],
 		bubbles: ["nai_nai"],
