@@ -96,8 +96,8 @@ export default level(Level2005, () => ({
 					{ clothes: "tunic", top: "brown", hair: "brown", face: "tired", wears: mud },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [112, 150], lean: -5 },
-							{ face: "pondering", watches: "right" },
+							{ handL: [72, 42], handR: [72, 42], lean: -6, head: -4 },
+							{ face: "cross", watches: "right" },
 						),
 						idle2: nod({ face: "happy" }),
 						idle3: shock(),
@@ -108,7 +108,7 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-290, -190)
+				.at(-276, -170)
 				.scaled(0.82),
 			person(
 				"lao_liu",
@@ -116,7 +116,7 @@ export default level(Level2005, () => ({
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [68, 95], handR: [38, 128], lean: -4, head: -6, legR: 20, crouch: 8 },
+						{ handL: [118, 96], handR: [34, 176], lean: -9, head: -6, legR: 20, crouch: 8 },
 						{ looks: "left", mouth: "small", carries: true },
 					),
 					idle2: nod(),
@@ -125,7 +125,7 @@ export default level(Level2005, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(138, -328)
+				.at(160, -328)
 				.scaled(1.16),
 			// She has taken his hand.
 			person(
@@ -134,7 +134,7 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [130, 150], handR: [105, 122], lean: -5, legL: -26, crouch: 14 },
+						{ handL: [70, 42], handR: [112, 92], lean: 8, legL: -26, crouch: 14 },
 						{ looks: "right", mouth: "grin", carries: true },
 					),
 					idle2: dance(),
@@ -145,7 +145,7 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-108, -330)
+				.at(-118, -330)
 				.scaled(1.16),
 			exchanged("yin_xiang", "radio", "loudspeaker", 206, -396, 112),
 			person(

@@ -19,7 +19,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { car, lamp, signboard } from "../kit/things";
+import { car } from "../kit/things";
 import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
@@ -198,16 +198,26 @@ const toolWall = picture(
 		hang(icon("carpentry-saw", 84), 74, 146) +
 		hang(icon("wheel", 90), 74, 238),
 );
-/** It lifts the car, so that one gets at everything. */
-const ramp = picture(
-	"car lift",
+/** Swept now and then; cars and people stand on it. */
+const ground = picture(
+	"workshop floor",
+	1100,
+	560,
+	() =>
+		box(0, 0, 1100, 560, "#b9a58c") +
+		box(0, 0, 1100, 12, "#8a7a68") +
+		line("M330 12L180 560M770 12L920 560M0 150H1100M0 330H1100", "#a8947c", 4) +
+		faint(0.5, oval(800, 190, 70, 14, "#6d5f55") + oval(300, 230, 46, 9, "#6d5f55")),
+);
+/** Each car has its place between two painted lines. */
+const bay = picture(
+	"bay with a car's shadow",
 	690,
 	110,
 	() =>
-		shape("M50 0H640L690 76H0z", "#8a94a3") +
-		shape("M62 8H628L664 66H26z", "#a7b1be") +
-		box(0, 76, 690, 30, "#f2b632", 6) +
-		times(11, (i) => shape(`M${16 + i * 62} 76h30l-14 30h-30z`, "#3f4453")),
+		line("M84 8L24 104M592 8L664 104M24 104H664", "#f2c94a", 10) +
+		faint(0.3, oval(322, 42, 262, 22, "#2a2030")) +
+		faint(0.35, oval(322, 40, 225, 13, "#2a2030")),
 );
 /** The next customer's car waits under the roof, where only tall phones look. */
 const hoisted = picture(
@@ -222,13 +232,17 @@ const hoisted = picture(
 		box(70, 430, 420, 20, "#f2b632", 6) +
 		hang(car({ color: "#5f9ea0" }), 280, 350),
 );
-const tyres = picture("stack of tyres", 130, 210, () =>
-	times(
-		4,
-		(i) =>
-			box(i % 2 ? 6 : 0, 156 - i * 50, 124, 50, "#3f4453", 22) +
-			box(i % 2 ? 22 : 16, 176 - i * 50, 92, 8, "#5c6274", 4),
-	),
+/** It hangs from the roof, and holds whatever order is next. */
+const orders = picture(
+	"board for orders",
+	700,
+	480,
+	() =>
+		line("M90 0V300M610 0V300", "#6d7786", 9) +
+		line("M90 0V300M610 0V300", "#c9d1d9", 4) +
+		box(0, 296, 700, 184, "#7f2f24", 18) +
+		box(0, 290, 700, 182, "#b8432f", 18) +
+		box(12, 302, 676, 158, "#a33a29", 12),
 );
 /** What each driver has ordered: that tells what becomes of his car, and for whom. */
 const ORDERS = [
@@ -316,15 +330,12 @@ export default level(Level4084, () => ({
 	...barScene(Level4084, {
 		place: bareWall({ wall: "#8fb3a6", floor: "#c9a98a" }),
 		things: [
-			thing("", gate).at(0, 90),
-			...[-275, 275].flatMap((x) => [
-				thing("", lamp({ style: "hanging", height: 170, on: true })).at(x, 500),
-			]),
-			thing("", signboard({ style: "plaque", width: 310, height: 76, color: "#b8432f" }))
-				.at(0, 432)
-				.holding(words("老王改装", 42, [270, 56], "#ffe9a8").at(0, 3)),
-			thing("", toolWall).at(-286, 60),
-			thing("", tyres).at(-300, -70),
+			thing("", gate).at(0, 165),
+			thing("", toolWall).at(-286, 120),
+			thing("", ground).at(0, -330),
+			thing("", orders)
+				.at(0, 540)
+				.holding(words("老王改装", 40, [270, 56], "#ffe9a8").at(0, -88)),
 			thing("", toned(hoisted, "#e6c08a", 0.22))
 				.at(10, 720)
 				.scaled(0.74),
@@ -334,13 +345,13 @@ export default level(Level4084, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [62, 214], lean: 4, head: 8 },
+						{ handL: [126, 92], handR: [62, 214], lean: 8, head: 6 },
 						{ watches: "down left", face: "worried" },
 					),
 				},
 			)
-				.at(272, -200)
-				.scaled(1.14)
+				.at(256, -206)
+				.scaled(1.32)
 				.above(1),
 			thing("jam", jam).at(0, -15).above(2).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
@@ -350,10 +361,10 @@ export default level(Level4084, () => ({
 		],
 		pages: cars.map(([before, rebuilt, driven], i) => [
 			thing("", slip)
-				.at(0, 340)
+				.at(0, 366)
 				.inSight()
 				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
-			thing("stage", ramp).at(0, -98),
+			thing("stage", bay).at(-20, -118),
 			moving(`car${i + 1}`, before, {
 				idle2: still({ shows: rebuilt }),
 				idle3: shake({ shows: driven, length: 1.4 }),

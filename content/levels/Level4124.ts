@@ -13,30 +13,32 @@ import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Nobody is stronger, he thinks. */
+/** Nobody is stronger, he thinks: one hand on the rope will do. */
 const flexes = motion(1.6, { face: "sly" }, (share) => {
-	const up = 10 * Math.sin(share * 2 * Math.PI);
+	const breath = Math.sin(share * 2 * Math.PI);
 	return {
-		handL: [112, 186 + up],
+		handL: [118, 176],
 		handR: [72, 42],
 		lean: 7,
 		head: 6,
+		headUp: 2 * breath,
 		sway: -6,
+		clings: true,
 		free: { glance: "up left", fixed: true },
 	};
 });
 
-/** It goes round the load twice, and is knotted in front. */
+/** It goes round the load both ways, and its end is in his hand. */
 const rope = picture(
 	"rope round it all",
-	290,
-	250,
+	340,
+	740,
 	() =>
 		["#7a5230", "#e3b878"]
-			.map((color, i) => line("M16 24Q145 38 276 24M12 196Q145 216 278 196M146 31V206", color, i ? 7 : 12))
-			.join("") +
-		oval(146, 206, 14, 12, "#c49355") +
-		line("M140 212L122 240M152 212L168 242", "#e3b878", 7),
+			.map((color, i) =>
+				line("M24 506Q166 536 307 506M168 219V738M168 522Q196 566 240 556L250 604", color, i ? 7 : 12),
+			)
+			.join("") + oval(168, 522, 15, 13, "#c49355"),
 );
 const household = pile(
 	"all that he owns",
@@ -49,9 +51,9 @@ const household = pile(
 	[crate({ width: 130, height: 126, color: "#d99a5e" }), 230, 364, 130],
 	[crate({ width: 250, height: 84, color: "#e6b26a" }), 166, 260, 250],
 	["books", 130, 166, 122],
-	["potted-plant", 134, 66, 112, -4],
+	["potted-plant", 132, 74, 112],
 	// It keeps it all from falling, he hopes.
-	[rope, 166, 404, 286],
+	[rope, 170, 370, 340],
 );
 const pole = picture(
 	"pole",

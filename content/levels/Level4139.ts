@@ -53,12 +53,12 @@ const boxFront = picture("delivery box", 190, 92, () =>
 );
 /** How they lie on the carrier, the first one on top: one more bend and they are off. */
 const PILE: readonly (readonly [x: number, y: number])[] = [
-	[-262, 112],
-	[-248, 56],
-	[-296, 0],
-	[-216, 2],
-	[-300, -56],
-	[-218, -56],
+	[-267, 94],
+	[-251, 32],
+	[-304, -29],
+	[-216, -27],
+	[-308, -91],
+	[-218, -91],
 ];
 /** A house of the street, as far from the next one as the street moves on. */
 const at = (i: number, look: Parameters<typeof house>[0]) =>
@@ -221,9 +221,14 @@ export default level(Level4139, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [-128, 56], handR: [85, 72], lean: -7, head: 10 },
-						{ face: "alarmed", watches: "up right", carries: true },
+						{ handL: [104, 262], handR: [85, 72], lean: -3, head: 8 },
+						{
+							face: "alarmed",
+							watches: "up right",
+							carries: true,
+						},
 					),
+					waits: posing({ handL: [72, 42], handR: [85, 72], lean: -4 }, { watches: "right", carries: true }),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),
 					rides: push({ face: "happy" }),
@@ -231,8 +236,8 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-131, -179)
-				.scaled(1.127);
+				.at(-123, -226)
+				.scaled(1.24);
 			return [
 				group(
 					"bgs",
@@ -247,7 +252,7 @@ export default level(Level4139, () => ({
 					at(3, { style: "cottage", roof: "#7fb46a" }),
 					at(4, { style: "chinese" }),
 					at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
-					thing("", opened).at(130, 384).scaled(1.5, 1.3),
+					thing("", opened).at(130, 374).scaled(1.3, 1.2),
 					// She leans out, so that he sees where she lives.
 					person(
 						"ren1",
@@ -261,8 +266,8 @@ export default level(Level4139, () => ({
 							),
 						},
 					)
-						.at(140, 176)
-						.scaled(0.84),
+						.at(136, 204)
+						.scaled(0.72),
 					thing("", flowerBox).at(130, 250),
 					animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
 					person(
@@ -302,20 +307,20 @@ export default level(Level4139, () => ({
 					),
 				).at(0, -325),
 				thing("", roadside).at(0, -452).scaled(1.4),
-				shadowUnder(-65, -266, 380),
-				shadowUnder(-268, -268, 130),
-				thing("", trailer).at(-230, -184),
-				thing("", boxBack).at(-258, -58),
+				shadowUnder(-50, -322, 420),
+				shadowUnder(-273, -324, 140),
+				thing("", trailer).at(-232, -232).scaled(1.1),
+				thing("", boxBack).at(-262, -93).scaled(1.1),
 				PARCELS.map((color, i) =>
-					thing(`parcel${i + 1}`, crate({ width: 106, height: 66, color }))
+					thing(`parcel${i + 1}`, crate({ width: 116, height: 72, color }))
 						.at(...(PILE[i] ?? [0, 0]))
 						.turned(6 - i),
 				),
-				thing("", boxFront).at(-258, -104),
+				thing("", boxFront).at(-262, -144).scaled(1.1),
 				rider,
 				// He sits astride: it hides his legs.
-				thing("scooter", icon("motor-scooter", 402)).mirrored().at(-65, -94),
-				thing("knee", knee).at(-62, -133).scaled(1.15),
+				thing("scooter", icon("motor-scooter", 442)).mirrored().at(-50, -133),
+				thing("knee", knee).at(-47, -176).scaled(1.265),
 				fingersOver(rider, "L"),
 				fingersOver(rider, "R"),
 				thing("catch", caught).at(-10, 345).hidden(),

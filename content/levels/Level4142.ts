@@ -175,7 +175,7 @@ export default level(Level4142, () => ({
 					...acts("daoshi"),
 					idle: posing(
 						// He holds her back by her sleeve.
-						{ handL: [96, 250], handR: [140, 132], lean: 9, head: -8 },
+						{ handL: [72, 42], handR: [150, 120], lean: 12, head: -10 },
 						{ face: "alarmed", watches: "right" },
 					),
 					shows: shock(),
@@ -183,7 +183,7 @@ export default level(Level4142, () => ({
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-240, -390)
+				.at(-226, -400)
 				.scaled(1.12)
 				.inSight(),
 			person(
@@ -193,13 +193,13 @@ export default level(Level4142, () => ({
 				{
 					idle: posing(
 						// She is about to knock.
-						{ handL: [70, 54], handR: [98, 300], lean: -7, head: -4, legL: -12, legR: 4 },
-						{ mouth: "talk", watches: "up right", carries: true },
+						{ handL: [122, 290], handR: [70, 54], lean: 7, head: 6, legL: -4, legR: 12 },
+						{ mouth: "talk", watches: "up left", carries: true },
 					),
 					adores: adore(),
 				},
 			)
-				.at(-14, -440)
+				.at(96, -440)
 				.scaled(1.24)
 				.inSight(),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
@@ -213,8 +213,8 @@ export default level(Level4142, () => ({
 
 		items: {
 			hammer: {
-				look: flat(icon("hammer", 124)),
-				at: [-110, -500],
+				look: flat(icon("hammer", 150)),
+				at: [-90, -500],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},
@@ -255,7 +255,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: flat(icon("socks", 100)), at: [270, -500], onto: "tofu" },
+			sock: { look: flat(icon("socks", 130)), at: [270, -500], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),
@@ -266,7 +266,7 @@ export default level(Level4142, () => ({
 			daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
 			mirror: {
 				look: icon("mirror", 110),
-				at: [-196, -490],
+				at: [-182, -500],
 				plays: adore,
 				says: [
 					["xiaoqing", "镜子！这美人是谁？"],

@@ -37,7 +37,7 @@ const one = (number: number, x: number, y: number, head: HeadName, look: Look, i
 		.at(x, y)
 		.scaled(y > 0 ? 0.66 : 0.94)
 		// Those behind stand in the shade.
-		.tinted(y > 0 ? 0xa99fd0 : 0xffffff);
+		.tinted(y > 0 ? 0x8d82bd : 0xffffff);
 
 /** The hand on that side is tied to the neighbour's, and pulls. */
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
@@ -69,16 +69,16 @@ const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc
 	);
 /** Round both of their bellies: it sinks in between them, and is gone behind their backs. */
 const chain = drawing("chain round two people", 330, 120, () =>
-	[26, 66]
+	[30]
 		.map((up) =>
 			[
 				["#4a5268", 3, 5],
 				["#dbe2ec", 0, 0],
 			]
 				.map(([color, dx, dy]) =>
-					times(16, (i) => {
-						const x = 16 + i * 20;
-						const sag = 16 * Math.sin((((x - 6) % 160) / 160) * Math.PI);
+					times(15, (i) => {
+						const x = 22 + i * 20;
+						const sag = 24 * Math.sin((((x - 8) % 154) / 154) * Math.PI);
 						return link(x + Number(dx), up + sag + Number(dy), i % 2 ? 15 : 12, i % 2 ? 5 : 10, `${color}`);
 					}),
 				)
@@ -221,7 +221,9 @@ export default level(Level4149, () => ({
 			thing("exit", unlit(exit))
 				.at(-160, 500)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
-			thing("doorway", shining(doorway, { ...LAMPLIGHT, reach: 620 })).at(292, 262),
+			thing("doorway", shining(doorway, { ...LAMPLIGHT, reach: 620 }))
+				.at(282, 280)
+				.scaled(1.2),
 			thing("", platform).at(0, -40),
 			thing("", pool).at(0, -320),
 			thing("jiao_shui", unlit(honey)).at(-70, 46).scaled(0.8),
@@ -251,7 +253,7 @@ export default level(Level4149, () => ({
 				.anchor(0.5, 1)
 				.at(-146, 402),
 			thing("suo", unlit(cuffs)).at(-196, 160).scaled(0.8),
-			thing("pao_pao", gum).at(74, 262).scaled(0.58),
+			thing("pao_pao", gum).at(84, 246).scaled(0.46),
 			thing("zhi_zhu_wang", icon("spider-web", 160)).at(-302, 62),
 			one(
 				3,
@@ -307,8 +309,8 @@ export default level(Level4149, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(292, GUARD)
-				.scaled(0.76),
+				.at(278, GUARD - 8)
+				.scaled(0.94),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

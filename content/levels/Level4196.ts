@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4196, THINGS } from "../../game/subLevelCode4/Level4196";
 import { combined } from "../kit/combined";
 import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, posing } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import {
@@ -10,6 +11,7 @@ import {
 	cutTo,
 	dark,
 	disc,
+	drawing,
 	faint,
 	hang,
 	light,
@@ -112,8 +114,10 @@ const cabinet = picture(
 			)
 			.join(""),
 );
+/** The best of all lies in the spotlight. */
+const prize = drawing("spotlight on the bed", 900, 560, () => glow(450, 280, 440, 270, "#ffe2a0", 0.75));
 /** The upper sides of the two boards. */
-const SHELVES = [386, 210];
+const SHELVES = [398, 252];
 const PLACES = ["shouji", "nanyou", "diannao", "bjl", "wifi", "pj", "nvyou", "kongtiao"];
 /** What becomes one with what. */
 const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>> = {
@@ -135,7 +139,7 @@ const mark = (name: string) =>
 const choice = (name: string) => {
 	const { height } = LOOKS[name];
 	const one = thing(name, LOOKS[name]).holding(
-		words(THINGS[name].name.trim(), 28, [210, 40], 0xfff0cf).at(0, -height / 2 - 30),
+		words(THINGS[name].name.trim(), 31, [210, 40], 0xfff0cf).at(0, -height / 2 - 30),
 		mark(name),
 	);
 	const together = TOGETHER[name];
@@ -159,7 +163,8 @@ export default level(Level4196, () => ({
 		place: studio({ only: ["lights", "beams"], wall: "#5a5fa8" }),
 		things: [
 			// The largest of them stands on the floor.
-			choice("chuang").at(0, -228).inSight(),
+			thing("", prize).at(0, -110),
+			choice("chuang").at(0, -128).inSight(),
 			person(
 				"zhuchi",
 				"woman-blonde-hair",
@@ -167,12 +172,12 @@ export default level(Level4196, () => ({
 				{
 					idle: posing(
 						{ handL: [30, 164], handR: [104, 286], lean: -5, head: -4 },
-						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "up right" },
+						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "right" },
 					),
 				},
 			)
-				.at(-256, -530)
-				.scaled(1.2),
+				.at(-262, -545)
+				.scaled(1.36),
 			person(
 				"ying_zhan",
 				"man-curly-hair",
@@ -184,16 +189,18 @@ export default level(Level4196, () => ({
 					),
 				},
 			)
-				.at(252, -530)
-				.scaled(1.2),
+				.at(258, -545)
+				.scaled(1.36),
 			banner("独居三十天", 0, 690),
-			thing("", cabinet).at(0, 356),
-			SHELVES.map((y) => thing("", board({ width: 860 })).at(0, y - 15)),
+			thing("", cabinet).at(0, 373).scaled(0.84),
+			SHELVES.map((y) => thing("", board({ width: 630 })).at(0, y - 13)),
 			PLACES.map((name, i) =>
-				choice(name).at((i % 4) * 178 - 267, SHELVES[Math.floor(i / 4)] + LOOKS[name].height / 2 - 4),
+				choice(name)
+					.at((i % 4) * 150 - 225, SHELVES[Math.floor(i / 4)] + 0.84 * (LOOKS[name].height / 2 - 4))
+					.scaled(0.84),
 			),
-			choice("shejiao").hidden(),
-			choice("shiwu").hidden(),
+			choice("shejiao").scaled(0.84).hidden(),
+			choice("shiwu").scaled(0.84).hidden(),
 			taps(textButton("over", "就这四样", 270, "green"), Level4196, "over").at(0, -470),
 			thing("dianshi", television({ width: 720, height: 680, on: true }))
 				.at(0, 270)

@@ -23,24 +23,26 @@ import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
-import { dumbbell, table } from "../kit/things";
+import { dumbbell } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const STAGES = 10;
 /** What keeps the old woman busy may be given to either of them. */
 const BOTH = ["nv", "popo"];
 /** Both hands in the dough, which gives way a little. */
 const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
-	handL: [62, 56 + 8 * swing(share, length, 0.9)],
-	handR: [62, 56 - 8 * swing(share, length, 0.9)],
+	handL: [84, 74 + 8 * swing(share, length, 0.9)],
+	handR: [54, 70 - 8 * swing(share, length, 0.9)],
 	head: 4 * swing(share, length, 1.8),
 	headUp: 3 * swing(share, length, 0.9) - 3,
 	clings: true,
+	free: { glance: "down", fixed: true },
 }));
 /** A mountain of noodles that grows in height and width: bundles of them lie over each other, every way. */
 const noodles = (done: number) => {
@@ -77,6 +79,18 @@ const dough = (done: number) =>
 		const outline = `M${x(-0.96)} ${hangs(0)}C${x(-1.1)} ${y(0.3)} ${x(-1.02)} ${y(0.78)} ${x(-0.74)} ${y(0.84)}C${x(-0.62)} ${y(0.87)} ${x(-0.56)} ${y(0.8)} ${x(-0.44)} ${y(0.8)}C${x(-0.3)} ${y(0.8)} ${x(-0.2)} ${y(0.97)} ${x(0.04)} ${y(0.95)}C${x(0.2)} ${y(0.94)} ${x(0.26)} ${y(0.78)} ${x(0.42)} ${y(0.74)}C${x(0.7)} ${y(0.7)} ${x(1.1)} ${y(0.4)} ${x(0.98)} ${hangs(0)}`;
 		const hem = `C${x(0.94)} ${hangs(0.2)} ${x(0.6)} ${hangs(-0.06)} ${x(0.46)} ${hangs(0.3)}C${x(0.34)} ${hangs(0.7)} ${x(0.34)} ${hangs(1.1)} ${x(0.2)} ${hangs(1.1)}C${x(0.04)} ${hangs(1.1)} ${x(0.1)} ${hangs(0.5)} ${x(-0.04)} ${hangs(0.3)}C${x(-0.14)} ${hangs(0.16)} ${x(-0.2)} ${hangs(0.66)} ${x(-0.34)} ${hangs(0.62)}C${x(-0.46)} ${hangs(0.6)} ${x(-0.4)} ${hangs(0.1)} ${x(-0.58)} ${hangs(0.1)}C${x(-0.76)} ${hangs(0.1)} ${x(-0.9)} ${hangs(0.2)} ${x(-0.96)} ${hangs(0)}z`;
 		const crease = `M${x(-0.86)} ${y(0.5)}C${x(-0.6)} ${y(0.34)} ${x(-0.3)} ${y(0.6)} ${x(-0.06)} ${y(0.46)}M${x(0.1)} ${y(0.2)}C${x(0.3)} ${y(0.34)} ${x(0.56)} ${y(0.36)} ${x(0.8)} ${y(0.18)}`;
+		// Her arms go in there, and it closes round them.
+		const dents = [-0.28, 0.46]
+			.map((share) => {
+				const [dx, dy] = [x(share), y(0.74)];
+				return (
+					shape(
+						`M${dx - 46} ${dy + 6}Q${dx - 20} ${dy - 26} ${dx} ${dy - 8}Q${dx + 20} ${dy - 26} ${dx + 46} ${dy + 6}Q${dx} ${dy + 34} ${dx - 46} ${dy + 6}z`,
+						"#fff1d6",
+					) + line(`M${dx - 40} ${dy + 8}Q${dx} ${dy + 34} ${dx + 40} ${dy + 8}`, "#d9b988", 5)
+				);
+			})
+			.join("");
 		const lump =
 			left > 0
 				? fading(
@@ -88,6 +102,7 @@ const dough = (done: number) =>
 						(fill) => shape(outline + hem, fill),
 					) +
 					line(crease, "#d9b988", 3 + 4 * left) +
+					(left > 0.6 ? dents : "") +
 					faint(
 						0.85,
 						oval(x(-0.74), y(0.7), wide * 0.07, high * 0.06, "#ffffff") +
@@ -104,6 +119,24 @@ const spinach = picture(
 		box(18, 16, 56, 70, "#4fb66a", 8) +
 		box(18, 34, 56, 30, "#ffffff") +
 		shape("M46 38Q30 44 36 60Q54 62 56 44z", "#2f8a4a"),
+);
+/** The worktop reaches down to the floor. */
+const worktop = picture(
+	"worktop with drawers",
+	1100,
+	600,
+	() =>
+		box(0, 20, 1100, 580, "#a8663c") +
+		[-36, 202, 440, 678, 916]
+			.map(
+				(x) =>
+					box(x, 46, 224, 130, "#bd7a4a", 8) +
+					box(x + 82, 66, 60, 12, "#f0c98c", 6) +
+					box(x, 194, 224, 420, "#bd7a4a", 8),
+			)
+			.join("") +
+		faint(0.3, box(0, 22, 1100, 16, "#4a2412")) +
+		box(0, 0, 1100, 26, "#e0a46c"),
 );
 const gripper = picture(
 	"hand gripper",
@@ -150,28 +183,8 @@ export default level(Level4218, () => ({
 	card: { at: [40, 10], width: 740 },
 	...itemScene(Level4218, {
 		place: kitchen({ without: ["counter", "cupboards"], wall: "#f2c48d" }),
-		things: (acts) => [
-			nearer(
-				person(
-					"popo",
-					"old-woman",
-					{ clothes: "robe", top: "purple" },
-					{
-						idle: posing(
-							{ handL: [76, 46], handR: [76, 46], lean: 9, head: 6 },
-							{ face: "sly", looks: "left" },
-						),
-						likai: walkOff({ length: 1 }),
-						huilai: comeIn({ length: 1 }),
-						idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
-					},
-					{ serves: { holds: icon("cooked-rice", 120) } },
-				)
-					.at(240, -330)
-					.scaled(1.42),
-				1.16,
-			),
-			nearer(
+		things: (acts) => {
+			const daughter = nearer(
 				person(
 					"nv",
 					"woman",
@@ -181,11 +194,36 @@ export default level(Level4218, () => ({
 					.at(-126, -262)
 					.scaled(1.46),
 				1.16,
-			),
-			thing("yan", smoke).at(0, 190).hidden(),
-			thing("", table({ width: 710, height: 130 })).at(0, -230),
-			nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.02),
-		],
+			);
+			return [
+				nearer(
+					person(
+						"popo",
+						"old-woman",
+						{ clothes: "robe", top: "purple" },
+						{
+							idle: posing(
+								{ handL: [108, 104], handR: [76, 46], lean: 9, head: 6 },
+								{ face: "sly", looks: "left" },
+							),
+							likai: walkOff({ length: 1 }),
+							huilai: comeIn({ length: 1 }),
+							idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
+						},
+						{ serves: { holds: icon("cooked-rice", 120) } },
+					)
+						.at(240, -330)
+						.scaled(1.42),
+					1.16,
+				),
+				daughter,
+				thing("yan", smoke).at(0, 190).hidden(),
+				thing("", worktop).at(0, -465),
+				nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.02),
+				// They dig into it.
+				group("fingers", fingersOver(daughter, "L"), fingersOver(daughter, "R")),
+			];
+		},
 		tray: {},
 		items: {
 			shu: {

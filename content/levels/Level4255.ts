@@ -35,24 +35,32 @@ const caller = picture("virus on the sill", 420, 400, () =>
 		littleArm(
 			[
 				[110, 200],
-				[30, 216],
-				[24, 110],
+				[34, 236],
+				[76, 296],
 			],
 			{ color: GREEN, thick: 18, grasp: "open" },
 		),
 		hang(faced(icon("microbe", 330), "sly", 0, 0, 8, -1, -1), 216, 190),
 	].join(""),
 );
-/** One leg is in the room already, and a hand on the case: nobody sends away who has unpacked. */
+/** It jumps on the bed already, with a hand on the case: nobody sends away who has unpacked. */
 const limbs = picture("virus over the sill", 480, 640, () =>
 	[
 		littleLeg(
 			[
-				[266, 270],
-				[340, 322],
-				[322, 474],
+				[214, 262],
+				[150, 322],
+				[196, 396],
 			],
 			{ color: GREEN, thick: 20, shoe: "#e0524d" },
+		),
+		littleLeg(
+			[
+				[272, 268],
+				[356, 316],
+				[318, 414],
+			],
+			{ color: GREEN, thick: 20, shoe: "#e0524d", toe: 1 },
 		),
 		littleArm(
 			[
@@ -71,7 +79,7 @@ const patient = () =>
 		{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
 		{
 			idle: posing(
-				{ handL: [104, 190], handR: [120, 176], lean: 12, head: 4 },
+				{ handL: [120, 120], handR: [44, 168], lean: 14, head: 4 },
 				{ face: "startled", watches: "up right" },
 			),
 			ill: cry({ thing: icon("thermometer", 120) }),

@@ -74,10 +74,10 @@ const wake = picture(
 /** All that he has caught, and it hangs before his eyes. */
 const catchOfTheDay = picture("rod with a slipper", 360, 450, () =>
 	[
-		line("M30 440Q14 90 130 40Q214 8 290 50", "#a8743c", 10),
+		line("M30 440Q0 60 140 14Q230 -8 290 50", "#a8743c", 10),
 		line("M30 436Q25 390 26 350", "#6d4a2c", 15),
-		line("M290 50V204", "#ffffff", 3),
-		at(290, 252, at(-62, -62, markup(icon("thong-sandal", 124))), 1, 8),
+		line("M290 50V96", "#ffffff", 3),
+		at(290, 148, at(-62, -62, markup(icon("thong-sandal", 124))), 1, 8),
 	].join(""),
 );
 
@@ -137,14 +137,14 @@ export default level(Level5020, () => ({
 			put(wake, -206, 82, 330),
 			// He fishes in another river.
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(44, 100).scaled(0.42),
-				sought("VR钓鱼", vrGoggles(), 44, 247, 74),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(44, 130).scaled(0.42),
+				sought("VR钓鱼", vrGoggles(), 44, 277, 74),
 			),
-			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(132, 112).scaled(0.46),
-			put(boatOnly("canoe"), 90, 146, 200),
-			put(waterline, 90, 72, 250),
-			sought("船上自拍", selfieStick(), 196, 236, 60),
-			sought("水上飞人", flyer, 318, 200, 92),
+			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(132, 142).scaled(0.46),
+			put(boatOnly("canoe"), 90, 176, 200),
+			put(waterline, 90, 102, 250),
+			sought("船上自拍", selfieStick(), 196, 266, 60),
+			sought("水上飞人", flyer, 266, 186, 92),
 			beast("tropical-fish", 14, 22, 76, laugh()),
 			sought("鱼喝奶茶", "bubble-tea", -32, 46, 54, -16),
 			put(splash, 6, 30, 108),
@@ -155,10 +155,10 @@ export default level(Level5020, () => ({
 			),
 			[put("cat", 26, -150, 96), sought("猫的电子鱼", tablet("fish"), -42, -168, 74)],
 			// Its bucket is full, and the line pulls again.
-			sought("钓上单车", sharedBike(), 214, 14, 130, 38),
-			put(hook, 218, 8, 100),
-			sought("机器人钓友", "robot", 200, -246, 350),
-			thing("", bentRod).at(148, -130),
+			sought("钓上单车", sharedBike(), 264, -8, 130, 38),
+			put(hook, 268, -14, 100),
+			sought("机器人钓友", "robot", 196, -222, 320),
+			thing("", bentRod).at(198, -122),
 			carrying(
 				onlooker(
 					"grandpa",
@@ -173,12 +173,12 @@ export default level(Level5020, () => ({
 						{ face: "cross", watches: "right", carries: true },
 					),
 				)
-					.at(-194, -400)
+					.at(-194, -372)
 					.scaled(1.08),
 				{ left: put(catchOfTheDay, 144, 216, 360) },
 			),
 			// He has caught nothing that would fit in here.
-			put("bucket", -318, -372, 120),
+			put("bucket", -318, -340, 120),
 			laid(
 				crate({ style: "wood", width: 110, height: 44 }),
 				318,

@@ -25,7 +25,7 @@ const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
 		loop("wai_mai", "hangs"),
 		moveTo("wai_mai", 0.5, { x: -186, y: -140 }),
 	],
-	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -131, y: -179 }), show("knee")],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -123, y: -226 }), show("knee")],
 };
 
 /** A parcel comes to the door, and stays there when the street moves on. */
@@ -46,7 +46,7 @@ export class Level4139 extends SelectPanelFrame {
 			qes,
 			answer: i + 1,
 			spineName: `ren${i + 1}`,
-			comes: [loop("wai_mai", "idle")],
+			comes: [loop("wai_mai", i ? "waits" : "idle")],
 			goes: [hear(6), loop("wai_mai", "rides")],
 			choices: answers.map((speak, j) => ({
 				icon: `${3 * i + j + 1}`,

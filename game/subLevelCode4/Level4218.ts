@@ -33,7 +33,7 @@ export class Level4218 extends ItemTableFrame {
 		renshen: {
 			...this.works(21, 22, 9),
 			before: [show("yan")],
-			after: [hide("yan"), meanwhile(wait(1.2), this.kneaded)],
+			after: [hide("yan"), meanwhile(wait(1.2), this.kneaded, wait(0.3), show("fingers"))],
 		},
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
@@ -41,6 +41,7 @@ export class Level4218 extends ItemTableFrame {
 	protected closing = [
 		wait(0.4),
 		this.kneaded,
+		hide("fingers"),
 		start("nv", "4218_7"),
 		say(15),
 		wear("popo", "serves"),
@@ -53,8 +54,9 @@ export class Level4218 extends ItemTableFrame {
 		return right(line, `4218_${number}`, {
 			reply,
 			waits: "until the reply",
+			begins: [hide("fingers")],
 			rest: ["roumian", "idle"],
-			after: [meanwhile(wait(1.2), this.kneaded)],
+			after: [meanwhile(wait(1.2), this.kneaded, wait(0.3), show("fingers"))],
 		});
 	}
 
@@ -65,6 +67,7 @@ export class Level4218 extends ItemTableFrame {
 			? [loop("popo", "idle")]
 			: [show("popo"), once("popo", "huilai"), loop("popo", "idle")];
 		return right(line, `4218_${number}`, {
+			begins: [hide("fingers")],
 			rest: "idle",
 			after: [
 				...away,
@@ -73,6 +76,7 @@ export class Level4218 extends ItemTableFrame {
 				this.kneaded,
 				wait(0.6),
 				loop("nv", "idle"),
+				show("fingers"),
 				...back,
 				this.besides(answer(reply)),
 			],
