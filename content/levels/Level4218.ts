@@ -37,8 +37,8 @@ const STAGES = 10;
 const BOTH = ["nv", "popo"];
 /** Both hands in the dough, which gives way a little. */
 const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
-	handL: [84, 74 + 8 * swing(share, length, 0.9)],
-	handR: [54, 70 - 8 * swing(share, length, 0.9)],
+	handL: [84, 98 + 5 * swing(share, length, 0.9)],
+	handR: [54, 86 - 5 * swing(share, length, 0.9)],
 	head: 4 * swing(share, length, 1.8),
 	headUp: 3 * swing(share, length, 0.9) - 3,
 	clings: true,
@@ -219,7 +219,7 @@ export default level(Level4218, () => ({
 				daughter,
 				thing("yan", smoke).at(0, 190).hidden(),
 				thing("", worktop).at(0, -465),
-				nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.02),
+				nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.12),
 				// They dig into it.
 				group("fingers", fingersOver(daughter, "L"), fingersOver(daughter, "R")),
 			];
