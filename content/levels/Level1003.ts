@@ -1,5 +1,5 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, eat, laugh, posing, rage, shock, sneak, talk, work } from "../kit/figures";
+import { breathe, eat, laugh, posing, rage, shock, sneak, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
@@ -60,7 +60,7 @@ export default level(Level1003, () => ({
 			hid(1, "dumpling", -210, 377, 68, -16),
 			hid(2, "dumpling", 230, 377, 68, 14),
 			hid(12, "dumpling", -62, 474, 68, 12),
-			put("dove", 20, 490, 96),
+			put("dove", 270, 486, 96),
 			// What there is to eat is painted on the awnings.
 			[-300, -140, 130, 210, 290].map((x) => put(badge, x, 290, 92)),
 			put("oden", -300, 290, 64),
@@ -68,7 +68,6 @@ export default level(Level1003, () => ({
 			put("soft-ice-cream", 130, 290, 64),
 			hid(4, "dumpling", 210, 288, 70),
 			put("ear-of-corn", 290, 290, 64),
-			folk("man-cook", -262, -92, { top: "white", clothes: "apron" }, work()).scaled(0.74),
 			folk("woman-cook", 272, -92, { top: "white", clothes: "apron" }, talk()).scaled(0.74),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
 			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),

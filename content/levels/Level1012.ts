@@ -11,9 +11,9 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** The trunk goes on into the crown and carries two boughs, for what sits in the tree. */
-const boughs = picture("boughs", 270, 360, () => {
+const boughs = picture("boughs", 270, 460, () => {
 	const wood =
-		"M12 330Q26 220 18 150Q8 110 2 78L12 74Q24 104 34 124Q56 120 84 108T150 84L154 93Q108 130 50 152Q50 196 50 232Q118 230 186 204L190 213Q130 252 54 256L62 330z";
+		"M12 330Q26 220 18 150Q8 110 2 78L12 74Q24 104 34 124Q56 120 84 108T150 84L154 93Q108 130 50 152Q50 196 50 232Q118 230 186 204L190 213Q130 252 54 256L60 330Q62 384 82 416Q36 428 -14 416Q8 384 12 330z";
 	return at(
 		30,
 		30,
@@ -22,7 +22,7 @@ const boughs = picture("boughs", 270, 360, () => {
 			line("M40 138Q110 122 172 90M44 246Q120 248 204 212", "#6b452b", 26),
 			shape(wood, "#7d5233"),
 			line("M40 134Q110 116 170 84M44 242Q120 242 202 206", "#8a5c3a", 15),
-			line("M54 236Q120 234 180 211M46 140Q96 124 146 94M30 160Q38 240 28 322", "#a06f48", 5),
+			line("M54 236Q120 234 180 211M46 140Q96 124 146 94M30 160Q38 240 28 390", "#a06f48", 5),
 			...[
 				[0, 66, 26, 17],
 				[18, 54, 22, 14],
@@ -61,7 +61,7 @@ export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
 	card: { at: [-10, -246], width: 600 },
 	scene: findScene({
-		place: park(),
+		place: park({ without: ["lamp"] }),
 		// All in a row, and one more.
 		afterwards: {
 			who: [
@@ -92,18 +92,18 @@ export default level(Level1012, () => ({
 			hid(1, "service-dog", 92, 384, 92),
 			put("kite", -80, 470, 84),
 			put("butterfly", -96, 208, 56, 14),
-			thing("boughs", boughs).at(-252, 140),
-			thing("boughs", boughs).at(266, 126).scaled(-1, 1),
+			thing("boughs", boughs).at(-252, 90),
+			thing("boughs", boughs).at(266, 76).scaled(-1, 1),
 			put("owl", -252, 214, 80),
 			put("parrot", -186, 240, 62),
-			hid(2, "poodle", -266, 108, 92),
+			hid(2, "poodle", -266, 98, 92),
 			put("monkey", 240, 212, 84),
 			hid(3, terrier, 226, 104, 104),
 
-			hid(4, "guide-dog", 46, -70, 90),
+			hid(4, "guide-dog", 30, -76, 90),
 			inDepth(
 				[hid(10, "poodle", -322, -196, 104), beast("ewe", -236, -262, 150, breathe())],
-				hid(9, "guide-dog", 196, -62, 88),
+				hid(9, "guide-dog", 112, 34, 74),
 				put("cat", 122, -256, 84),
 				// He would like to have them all, and begins with the prettiest.
 				folk(

@@ -132,8 +132,8 @@ export default level(Level4022, () => ({
 				},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-326, 40)
-				.scaled(0.62),
+				.at(-62, 44)
+				.scaled(0.58),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
@@ -144,8 +144,8 @@ export default level(Level4022, () => ({
 				},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(92, 22)
-				.scaled(0.6),
+				.at(86, 10)
+				.scaled(0.62),
 			person(
 				"ss_futou",
 				"man-beard",
@@ -192,7 +192,7 @@ export default level(Level4022, () => ({
 				.at(-270, -410)
 				.scaled(1.24),
 			thing("bo", ripples).at(-60, -470).hidden(),
-			thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(304, -446),
+			thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(304, -436),
 		],
 
 		onto: ["girl", "qiao"],
@@ -214,7 +214,7 @@ export default level(Level4022, () => ({
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: flat(bar), at: [0, 4], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: flat(bar), at: [8, 20], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
 				at: [86, 151],

@@ -11,6 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** A lit shelf: what stands there can be seen in the dark room. */
@@ -81,7 +82,7 @@ const melon = picture(
 );
 /** Its head comes up to his mouth. */
 const mic = icon("microphone", 120);
-const SERENADE = { handL: [66, 124], handR: [146, 150], lean: -10, head: 10 } as const;
+const SERENADE = { handL: [66, 124], handR: [140, 112], lean: -10, head: 10 } as const;
 /** So one asks for a heart. */
 const onHisKnees = (sings: Motion) => keeping(sings, { seat: "kneels", crouch: 50 });
 const SONG = [
@@ -116,18 +117,6 @@ export default level(Level4032, () => ({
 			thing("dengpao", icon("light-bulb", 100)).at(192, 253),
 			thing("chatou", icon("electric-plug", 100)).at(300, 253),
 			person(
-				"nan1",
-				"man-blonde-hair",
-				{ clothes: "suit", top: "navy", holds: mic, holdsIn: "left" },
-				{
-					idle: onHisKnees(posing(SERENADE, { face: "laughing", carries: true })),
-					sing: onHisKnees(posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true })),
-					hopes: onHisKnees(posing(SERENADE, { face: "loving" })),
-				},
-			)
-				.at(-196, -356)
-				.scaled(1.16),
-			person(
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", pose: "sits" },
@@ -141,8 +130,20 @@ export default level(Level4032, () => ({
 					"4032_9": laugh(),
 				},
 			)
-				.at(90, -364)
-				.scaled(1.08),
+				.at(104, -364)
+				.scaled(1.04),
+			person(
+				"nan1",
+				"man-blonde-hair",
+				{ clothes: "suit", top: "navy", holds: mic, holdsIn: "left" },
+				{
+					idle: onHisKnees(posing(SERENADE, { face: "laughing", carries: true })),
+					sing: onHisKnees(posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true })),
+					hopes: onHisKnees(posing(SERENADE, { face: "loving" })),
+				},
+			)
+				.at(-196, -356)
+				.scaled(1.16),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
 				.at(262, -306)
 				.scaled(0.9)
@@ -158,6 +159,8 @@ export default level(Level4032, () => ({
 			thing("", screen).at(0, 440),
 			lyrics(SONG),
 		],
+		// Between the shelf and their heads.
+		bubbles: [bubble("nan1", -150, 90)],
 		tray: { columns: 4, cell: 104 },
 		items: {
 			gu: { by: "tap", hint: "咚咚咚，是哪个？" },

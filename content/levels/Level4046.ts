@@ -37,7 +37,7 @@ const asleep = picture(
 	() =>
 		markup(awake) +
 		[118, 162]
-			.map((x) => disc(x, 74, 8, "#e19747") + line(`M${x - 10} 73q10 10 20 0`, "#3a2a2a", 5))
+			.map((x) => disc(x, 74, 13, "#e19747") + line(`M${x - 10} 73q10 10 20 0`, "#3a2a2a", 5))
 			.join(""),
 );
 
@@ -92,6 +92,17 @@ const quilt = picture("quilt", 560, 390, () =>
 			6,
 		),
 	].join(""),
+);
+
+/** The second pillow, on which one reaches his ear. */
+const bolster = picture(
+	"second pillow",
+	190,
+	110,
+	() =>
+		shape("M14 16Q95 -8 176 16Q194 56 178 100Q95 114 12 100Q-4 56 14 16z", "#b9c3e2") +
+		shape("M18 14Q95 -6 172 14Q186 50 172 86Q95 98 18 86Q4 50 18 14z", "#f1f3fb") +
+		line("M30 26Q52 36 60 50M160 26Q138 36 130 50", "#c9d3f0", 5),
 );
 
 /** The shoe is on its foot. */
@@ -222,6 +233,7 @@ export default level(Level4046, () => ({
 				.at(-70, -336)
 				.scaled(2.15),
 			thing("", footboard).at(-70, -318),
+			thing("", bolster).at(128, -74).scaled(0.88),
 			thing("beizi", quilt).at(-70, -140),
 			thing("soles", SOLES).at(-70, -270),
 			thing("shouji0", newspaper).at(294, -318),

@@ -58,7 +58,14 @@ const perch = (asleep: boolean) =>
 			at(24, 64, markup(icon("parrot", 112))) +
 			(asleep ? at(92, 20, markup(icon("zzz", 56))) : ""),
 	);
-const night = windowFrame({ width: 220, height: 240, time: "night" });
+/** The fair is far off, and already lit. */
+const night = combined(
+	windowFrame({ width: 220, height: 240, time: "night" }),
+	[lantern(), -70, 74, 0.2],
+	[lantern({ color: "#ffb03b" }), -38, 62, 0.24],
+	[lantern(), 34, 70, 0.22],
+	[lantern({ color: "#ffb03b" }), 70, 60, 0.2],
+);
 const pillow = picture(
 	"pillow",
 	150,
@@ -109,9 +116,9 @@ export default level(Level4236, () => ({
 				door({ width: 190, height: 400 }),
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
-			thing("", cupboard({ width: 230, height: 350, drawers: true, color: "#b8704a" })).at(100, 45),
-			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(74, 282),
-			improves("fancai", rice(true), rice(false)).at(158, 263).scaled(0.74),
+			thing("", cupboard({ width: 230, height: 410, drawers: true, color: "#b8704a" })).at(100, 75),
+			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(74, 278),
+			improves("fancai", rice(true), rice(false)).at(158, 278).scaled(0.74),
 			improves("chuang", bedstead, sleeper).at(-212, -150).scaled(1.08),
 			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
@@ -137,13 +144,13 @@ export default level(Level4236, () => ({
 			nearer(
 				person("nv1", "woman", LADY, {
 					idle: posing(
-						// Nobody else must hear where they want to go.
-						{ handL: [160, 226], handR: [88, 176], lean: -10, head: -8 },
-						{ mouth: "talk", watches: "right" },
+						// There, outside, it is!
+						{ handL: [168, 184], handR: [104, 104], lean: -8, head: -8 },
+						{ mouth: "grin", watches: "right" },
 					),
 					caught: shock(),
 				})
-					.at(-56, -262)
+					.at(-84, -262)
 					.scaled(1.1),
 				1.14,
 			),

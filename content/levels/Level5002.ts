@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, heap, house, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -49,35 +49,25 @@ const passport = picture(
 		line("M20 22H52M20 34H46M20 46H50", "#8a6a3a", 4) +
 		box(56, 30, 20, 22, "#d8402f", 3),
 );
-const cassock = picture(
-	"cassock over a branch",
-	160,
-	150,
-	() =>
-		// It has been hung up to dry: the sleeves dangle on both sides.
-		shape("M18 16Q4 50 8 104L36 108L44 30zM142 16Q156 50 152 104L124 108L116 30z", "#b81f2a") +
-		shape(
-			"M18 18Q80 -6 142 18L134 136Q120 146 108 136Q94 148 80 138Q66 148 52 136Q40 146 26 136z",
-			"#e0303c",
-		) +
-		shape("M52 10L50 136Q40 146 26 136L18 18zM108 10L110 136Q94 148 92 138L88 6z", "#c9242f") +
-		line(
-			"M21 50Q80 34 139 50M23 84Q80 70 137 84M25 114Q80 102 135 114M52 12V134M80 6V136M108 12V134",
-			"#ffd23c",
-			4,
-		) +
-		line("M18 18Q80 -6 142 18M10 100L35 104M150 100L125 104", "#ffd23c", 7),
-);
-/** The pine holds out a branch. */
-const branch = picture(
-	"branch of the pine",
-	220,
-	70,
-	() =>
-		line("M216 44Q120 20 10 30", "#7a4f32", 12) +
-		times(6, (i) =>
-			line(`M${14 + i * 20} 30l-16 -20M${22 + i * 20} 32l-14 22`, i % 2 ? "#3f8a5c" : "#55a06c", 7),
-		),
+const cassock = picture("cassock round a pine", 220, 150, () =>
+	// The pine has put it on: the sleeves dangle on both sides.
+	at(
+		30,
+		0,
+		shape("M24 14L-28 66L-8 98L34 62zM136 14L188 66L168 98L126 62z", "#b81f2a") +
+			line("M-26 68L-8 96M186 68L168 96", "#ffd23c", 7) +
+			shape(
+				"M18 18Q80 -6 142 18L134 136Q120 146 108 136Q94 148 80 138Q66 148 52 136Q40 146 26 136z",
+				"#e0303c",
+			) +
+			shape("M52 10L50 136Q40 146 26 136L18 18zM108 10L110 136Q94 148 92 138L88 6z", "#c9242f") +
+			line(
+				"M21 50Q80 34 139 50M23 84Q80 70 137 84M25 114Q80 102 135 114M52 12V134M80 6V136M108 12V134",
+				"#ffd23c",
+				4,
+			) +
+			line("M18 18Q80 -6 142 18", "#ffd23c", 7),
+	),
 );
 /** It grows to any length, he says. */
 const cudgel = picture(
@@ -106,6 +96,8 @@ const staff = picture(
 		line("M14 44V60M50 44V60", "#ffcf4a", 6) +
 		disc(32, 30, 7, "#e0566f"),
 );
+/** As tall as he is. */
+const longStaff = picture("long staff", 92, 302, () => at(0, 0, markup(staff), 1.44));
 const veil = picture(
 	"red veil",
 	180,
@@ -234,7 +226,7 @@ const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, {
 const monk = person(
 	"tang",
 	"man-bald",
-	{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), features: false },
+	{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), holds: longStaff, features: false },
 	{
 		// He would never think of the pig.
 		idle: posing(
@@ -308,15 +300,16 @@ export default level(Level5002, () => ({
 				.scaled(0.58),
 			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -134, 507, 106),
 			put("dove", 92, 452, 120),
-			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 26, 422, 84),
+			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 38, 408, 84),
 			// The dragon comes through the clouds to see who is down there.
 			put(cloud({ width: 200, height: 100 }), 318, 420, 250),
 			put(toned(icon("dragon", 290), "#c3d9ea", 0.42), 270, 340, 250),
 			put(cloud({ width: 200, height: 100 }), 300, 236, 300),
 			put(cloud({ width: 200, height: 100 }), 176, 262, 150),
-			thing("pine", toned(tree({ style: "pine", height: 450, width: 260 }), "#bcd6cf", 0.08)).at(-160, 76),
-			thing("", branch).at(-246, 140).scaled(0.8),
-			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 92, 140),
+			// His boots are deep in it.
+			put(cloud({ width: 200, height: 100 }), -126, 262, 230),
+			thing("pine", toned(tree({ style: "pine", height: 400, width: 230 }), "#bcd6cf", 0.08)).at(-262, 80),
+			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 88, 190),
 			thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
@@ -338,9 +331,8 @@ export default level(Level5002, () => ({
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
 				.at(278, -226)
 				.scaled(0.7),
-			// His hand lies before it.
-			touchable(thing("tangsengfazhang", staff).at(197, -128).scaled(1.62).turned(-3)),
 			touchable(monk),
+			touchable(unseen("tangsengfazhang", staff).at(197, -128).scaled(1.62)),
 			thing("baozi", bun).at(-104, -166).scaled(1.15),
 			thing("meng", dream).at(326, 106),
 			animal("zhu", "pig-face", { size: 262 }, { idle: sniffs, "5002_3": eat }).at(-246, -334),

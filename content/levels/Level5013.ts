@@ -89,8 +89,9 @@ export default level(Level5013, () => ({
 		things: [
 			differs("鲨鱼来了", boat, leaping, -72, 92, 90),
 			put(tree({ style: "palm" }), -148, 60, 170),
+			// Its beak closes over the cone.
+			differs("海鸥叼走", null, "shaved-ice", 64, 152, 64, 14),
 			put(gull, 6, 146, 120),
-			differs("海鸥叼走", null, "shaved-ice", 70, 160, 60, 14),
 			differs("伞收了", parasol(true), parasol(false), 196, 44, 200),
 			somebody(
 				"mother",

@@ -23,6 +23,20 @@ const patch = picture(
 );
 const BED = 96;
 const quilt = () => thing("", coverlet({ width: 500, height: 270, color: "#7fa4ea" })).at(BED, -150);
+/** It ends too early: the sheet below it is bare. */
+const hem = picture(
+	"hem of the quilt",
+	500,
+	130,
+	() =>
+		shape("M0 34Q60 4 125 22T250 20T375 22T500 34V130H0z", "#4f6fae") +
+		shape("M0 42Q60 12 125 30T250 28T375 30T500 42V130H0z", "#eef1fb") +
+		line(
+			"M150 60Q170 90 160 128M350 60Q330 90 342 128M60 66Q70 96 62 128M440 66Q430 96 438 128",
+			"#cdd5ee",
+			5,
+		),
+);
 /** A corner of it, over the feet. */
 const corner = picture(
 	"corner of the quilt",
@@ -32,6 +46,8 @@ const corner = picture(
 		shape("M2 90Q0 30 44 18Q70 6 96 24Q122 6 148 18Q190 30 188 90Q96 102 2 90z", "#9dbcf4") +
 		line("M96 26Q92 60 96 90M46 34Q34 56 38 84M146 34Q158 56 152 84", "#6f95dc", 5),
 );
+/** She points at the night outside. */
+const ASKS = { handL: [34, 96], handR: [156, 184], head: 5 } as const;
 /** The lamp by which he reads. */
 const lamp = picture(
 	"floor lamp",
@@ -106,21 +122,15 @@ export default level(Level8006, () => ({
 				thing("tuiretie", patch).at(-195, 376),
 				sleeper("snowman", "snowman", 130, 250, 192),
 				thing("", readAlready).anchor(0.5, 0).at(-330, -214),
-				thing("", shining(lamp, { ...LAMPLIGHT, reach: 1100 })).at(-72, 66),
+				thing("", shining(lamp, { ...LAMPLIGHT, reach: 1100 })).at(-72, 36),
 				thing("", bedHead({ width: 440, height: 340 })).at(BED, 40),
 				person(
 					"role2",
 					"girl",
 					{ clothes: "tshirt", top: "pink", legs: false, shadow: false },
 					{
-						talk: posing(
-							{ handL: [120, 190], handR: [130, 210], head: 5 },
-							{ face: "startled", talks: true, watches: "left" },
-						),
-						idle: posing(
-							{ handL: [120, 190], handR: [130, 210], head: 5 },
-							{ face: "startled", watches: "left" },
-						),
+						talk: posing(ASKS, { face: "startled", talks: true, watches: "left" }),
+						idle: posing(ASKS, { face: "startled", watches: "left" }),
 						idle2: sleep({ length: 1.8 }),
 						idle_4: breathe({ face: "shocked" }),
 						idle3: sleep({ length: 2.4 }),
@@ -130,8 +140,9 @@ export default level(Level8006, () => ({
 					.at(BED, -220)
 					.scaled(1.16),
 				quilt(),
-				thing("feet", feet).at(BED, -196).scaled(1.3),
-				thing("quilt on her feet", corner).at(BED, -200).hidden(),
+				thing("", hem).at(BED, -190).scaled(0.95, 1),
+				thing("feet", feet).at(BED, -176).scaled(1.3),
+				thing("quilt on her feet", corner).at(BED, -182).hidden(),
 				nearer(
 					person(
 						"role1",

@@ -54,7 +54,7 @@ export default level(Level9005, () => ({
 	card: { at: [150, -400], width: 480 },
 	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
-		place: shop({ only: [], wall: "#5c86b4" }),
+		place: shop({ only: [], wall: "#e8927c" }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		vessel: "machine",
 		fluid: null,
@@ -68,14 +68,14 @@ export default level(Level9005, () => ({
 				{ clothes: "frock", top: "yellow", build: "small", holds: icon("coin", 60), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [150, 196], handR: [72, 42], lean: 9, head: 4 },
+						{ handL: [146, 96], handR: [72, 42], lean: 7, head: 4 },
 						{ face: "cross", watches: "up left", carries: true },
 					),
 					idle2: dance({ thing: icon("lollipop", 90) }),
 				},
 			)
-				.at(225, -690)
-				.scaled(1.75),
+				.at(212, -640)
+				.scaled(1.4),
 		],
 		bubbles: ["nv"],
 	}),
