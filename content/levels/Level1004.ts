@@ -129,11 +129,11 @@ export default level(Level1004, () => ({
 				carrying(
 					folk(
 						"woman",
-						168,
+						212,
 						-318,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [74, 190], handR: [104, 214], lean: -9, head: -6 },
+							{ handL: [74, 190], handR: [72, 186], lean: -9, head: -6 },
 							{ watches: "down left", face: "alarmed" },
 						),
 					).scaled(1.04),
@@ -166,10 +166,10 @@ export default level(Level1004, () => ({
 					-252,
 					-470,
 					{ top: "purple", clothes: "frock" },
-					posing({ handL: [40, 60], handR: [136, 226], lean: 6 }, { face: "angry", watches: "right" }),
+					posing({ handL: [40, 60], handR: [146, 206], lean: 2 }, { face: "angry", watches: "right" }),
 					rage(),
 				).scaled(1.04),
-				hid(7, "bug", -336, -500, 76),
+				[hid(7, gnawing("mango"), 302, -494, 92)],
 				[
 					hid(6, "bug", 46, -424, 78),
 					put("tangerine", 104, -428, 70),
@@ -177,7 +177,7 @@ export default level(Level1004, () => ({
 					put("basket", 104, -482, 140),
 				],
 				[beast("monkey", 206, -528, 120, eat())],
-				[hid(10, "bug", -46, -492, 76), put("banana", -106, -494, 84, 40)],
+				[hid(10, "bug", 26, -500, 76), put("banana", -32, -502, 84, 40)],
 			),
 			foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),
 		],

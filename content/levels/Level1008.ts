@@ -48,7 +48,7 @@ export default level(Level1008, () => ({
 		},
 		things: [
 			beast(airliner(), 10, 150, 150, breathe(), undefined, runOff({ length: 3 })).scaled(1.7),
-			...[-138, 142].map((x) => thing("post", windowPost).at(x, 236)),
+			...[-138, 0, 142].map((x) => thing("post", windowPost).at(x, 236)),
 			put("balloon", 322, 396, 96),
 			hid(1, BLOWN, 312, 332, 66, 20),
 			put("dove", -280, 346, 70),
@@ -60,16 +60,16 @@ export default level(Level1008, () => ({
 			thing("sill", board({ width: 780, height: 22 })).at(0, 54),
 			inDepth(
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
-					right: hid(4, "ticket", 4, 34, 70, 52),
+					right: hid(4, "ticket", -48, -12, 62, 24),
 				}),
 				carrying(
 					folk("man-wearing-turban", 300, -170, { clothes: "tunic", top: "white", pose: "sits" }, sweat()),
 					{
-						left: hid(5, "ticket", -4, 14, 66, 50),
+						left: hid(5, "ticket", 62, 28, 62, 64),
 					},
 				),
 				carrying(
-					folk("old-woman", -268, -400, { top: "teal", clothes: "overalls" }, watching("right", carry())),
+					folk("old-woman", -292, -400, { top: "teal", clothes: "overalls" }, watching("right", carry())),
 					{
 						right: put("parrot", 8, 4, 84),
 					},
@@ -88,11 +88,11 @@ export default level(Level1008, () => ({
 				// The luggage doesn't move, and he knows why.
 				folk(
 					"man-beard",
-					-92,
+					-62,
 					-470,
 					{ top: "green" },
 					posing(
-						{ handR: [104, 76], handL: [92, 250], lean: 6, head: -8 },
+						{ handR: [72, 42], handL: [92, 250], lean: 6, head: -8 },
 						{ face: "wailing", watches: "up right" },
 					),
 				).scaled(1.24),

@@ -18,8 +18,8 @@ const hill = picture(
 	1100,
 	() =>
 		shape("M0 560L900 80V1100H0z", "#9ccf7f") +
-		shape("M0 600L900 120V210L0 690z", "#c9b79a") +
-		line("M20 640L880 182", "#fff8e8", 8),
+		shape("M0 584L900 104V262L0 742z", "#c9b79a") +
+		line("M0 732L900 252", "#fff8e8", 8),
 );
 /** It grows out of the trunk, and bears a nest. */
 const bough = picture(
@@ -131,14 +131,14 @@ export default level(Level4009, () => ({
 					{ idle: posing({ turn: -1 }, { watches: "up" }), idle2: pull, rides: laugh },
 				),
 				"gou",
-			).at(84, -392),
+			).at(84, -404),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [134, 204], handL: [-112, 158], lean: -20, head: 14, legL: -34, legR: -12 },
+						{ handR: [124, 196], handL: [66, 30], lean: -19, head: 12, legL: -34, legR: -12 },
 						{ watches: "right", face: "straining", carries: true },
 					),
 					pushes: push,
@@ -146,7 +146,7 @@ export default level(Level4009, () => ({
 					shock,
 				},
 			)
-				.at(-290, -296)
+				.at(-262, -304)
 				.scaled(1.12),
 			draggable(
 				person(
@@ -155,7 +155,7 @@ export default level(Level4009, () => ({
 					{ clothes: "overalls", top: "purple", holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [146, 178], handR: [30, 90], lean: 11 },
+							{ handL: [146, 196], handR: [72, 42], lean: 11 },
 							{ watches: "left", face: "alarmed" },
 						),
 						idle3: push,
@@ -165,8 +165,8 @@ export default level(Level4009, () => ({
 				),
 				"nv",
 			)
-				.at(268, -388)
-				.scaled(0.9),
+				.at(258, -404)
+				.scaled(0.94),
 		],
 		tray: { columns: 6, cell: 92 },
 		onto: "mo_tuo",

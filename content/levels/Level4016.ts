@@ -60,20 +60,28 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 ];
 /** They come along the wall, and turn round to her table: the first one stands before her. */
 const QUEUE = [
-	[-84, -296, 1.06],
-	[-150, -222, 0.6],
-	[-234, -246, 0.63],
-	[-316, -226, 0.6],
-	[-340, 2, 0.4],
-	[-282, 14, 0.39],
-	[-224, 2, 0.39],
-	[-166, 14, 0.38],
-	[-110, 2, 0.38],
-	[-54, 44, 0.38],
+	[-98, -296, 1.06],
+	[-226, -268, 0.66],
+	[-318, -262, 0.66],
+	[-206, -176, 0.6],
+	[-276, -180, 0.6],
+	[-346, -176, 0.6],
+	[-168, -124, 0.58],
+	[-242, -120, 0.58],
+	[-312, -124, 0.58],
+	[-364, -112, 0.58],
 ] as const;
 /** It lies on its side. */
-const fallen = picture("pulled tooth", 74, 66, () =>
-	at(37, 34, at(-31, -31, markup(icon("tooth", 62))), 1, 72),
+const fallen = picture(
+	"pulled tooth",
+	130,
+	92,
+	() =>
+		oval(65, 62, 64, 26, "#b7cbd8") +
+		oval(65, 58, 62, 25, "#f2f8fb") +
+		oval(65, 58, 44, 16, "#d8e6ee") +
+		at(65, 38, at(-38, -38, markup(icon("tooth", 76))), 1, 72) +
+		oval(94, 46, 9, 7, "#e0463f"),
 );
 const paper = icon("page-with-curl", 92);
 const wide = { width: 150, height: 170, time: "night" } as const;
@@ -219,7 +227,8 @@ export default level(Level4016, () => ({
 					},
 				)
 					.at(x, y)
-					.scaled(size);
+					.scaled(size)
+					.tinted(i ? "#e2cad6" : "#ffffff");
 			}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
 			area("man", -24, 90, 20, 20),
 			person(
@@ -250,8 +259,9 @@ export default level(Level4016, () => ({
 				"feast",
 				DISHES.map((dish, i) => thing("", icon(dish, 124)).at(-280 + i * 105, i % 2 ? -400 : -338)),
 			).hidden(),
-			thing("phone", lying(ringing)).at(-255, -375),
-			thing("siwa", lying(icon("socks", 110))).at(186, -384),
+			thing("", icon("candle", 120)).at(-72, -318),
+			thing("phone", lying(ringing)).at(-262, -372).scaled(1.2),
+			thing("siwa", lying(icon("socks", 140))).at(172, -388),
 			thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
 			thing("bao", icon("handbag", 120)).at(296, -424),
 		],
@@ -276,21 +286,21 @@ export default level(Level4016, () => ({
 				],
 			},
 			shui: {
-				look: "glass-of-milk",
-				at: [-150, -325],
+				look: icon("glass-of-milk", 124),
+				at: [-158, -326],
 				hint: "白的也分好几种",
 				says: "你要喝白的？我这杯也是白的！",
 			},
 			ya: {
 				look: fallen,
-				at: [-40, -385],
+				at: [-90, -408],
 				hint: "嘴里少了一样东西",
 				says: "刚拔的牙，热乎的，你看看？",
 			},
 			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我回去加件衣服！"]] },
 			suan: {
-				look: icon("garlic", 74),
-				at: [70, -345],
+				look: icon("garlic", 100),
+				at: [44, -358],
 				hint: "吃完它，没人敢靠近",
 				says: [
 					["girl", "我刚吃了十瓣蒜。来，干——杯——"],

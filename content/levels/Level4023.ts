@@ -188,7 +188,7 @@ export default level(Level4023, () => ({
 			thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
-			thing("xuanwo", whirl).at(-20, -60).scaled(0.7),
+			thing("xuanwo", whirl).at(-14, -84).scaled(0.74, 0.6),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
 				.at(-18, -86)
 				.scaled(0.5)
@@ -204,7 +204,7 @@ export default level(Level4023, () => ({
 			)
 				.at(-284, -150)
 				.scaled(0.7),
-			[-262, 236].map((x) => thing("", abutment).at(x, -280)),
+			[-214, 178].map((x) => thing("", abutment).at(x, -284).scaled(0.62, 0.8)),
 			thing("", shade).at(-14, -292),
 			thing("", farRope).at(-14, -152),
 			bareRails(14, [168, -246], [-28, 1], 58),
@@ -231,7 +231,7 @@ export default level(Level4023, () => ({
 				{ clothes: "frock", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [172, 150], handR: [74, 190], lean: 8 },
+						{ handL: [160, 206], handR: [74, 190], lean: 8 },
 						{ watches: "left", face: "desperate" },
 					),
 					walk,
@@ -239,7 +239,7 @@ export default level(Level4023, () => ({
 					"4023_19": cheer,
 				},
 				{ wazi: { shoes: "blue" } },
-			).at(272, -270),
+			).at(280, -276),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },

@@ -1,13 +1,12 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, posing, rage, swim, wave } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import {
 	at,
 	box,
-	cutTo,
 	disc,
 	drawing,
 	faint,
@@ -153,25 +152,6 @@ const skirt = picture("skirt", 400, 190, () => {
 	].join("");
 });
 
-/** A leg that is stretched out to us: its knee is far away, its ankle near. */
-const otherLeg = picture("other leg", 200, 230, () =>
-	[
-		fading(
-			[
-				[0, "#ffe6cf"],
-				[0.3, SKIN],
-				[0.62, "#eebd9b"],
-				[1, SKIN],
-			],
-			(fill) =>
-				shape(
-					`M56 60Q54 4 112 4Q170 4 168 60Q172 110 178 150Q190 190 186 226H14Q10 190 22 150Q52 110 56 60z`,
-					fill,
-				),
-		),
-		glow(102, 120, 26, 80, "#fff6ea", 0.6),
-	].join(""),
-);
 /** The way to the ball, as one sees it from here. */
 const hull = picture("boat from below", 420, 170, () =>
 	[
@@ -230,11 +210,6 @@ const tool = toolItems(pictures);
 const FOOT = { x: 74, y: -138, scale: 0.58 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
-/** What lies higher up is under her gown. */
-const upToHem = (look: Picture) =>
-	drawing(`${look.name} to the hem`, look.width, look.height, () =>
-		cutTo(0, 0, look.width, 846, markup(look)),
-	);
 /** A place on the foot, by its place in the foot's own picture. */
 const spot = (x: number, y: number) =>
 	[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
@@ -260,7 +235,7 @@ export default level(Level4102, () => ({
 			animal(
 				"gaper",
 				"blowfish",
-				{ size: 150, shadow: false },
+				{ size: 150, shadow: false, mirrored: true },
 				{ idle: posing({}, { face: "startled", watches: "right" }) },
 			)
 				.at(-296, -190)
@@ -278,8 +253,8 @@ export default level(Level4102, () => ({
 				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false, legs: false },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [74, 190], head: -9, lean: -6 },
-						{ face: "alarmed", watches: "down" },
+						{ handL: [80, 172], handR: [80, 172], head: -7, headUp: -14, lean: -6 },
+						{ face: "alarmed", looks: "down", watches: "down" },
 					),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
@@ -287,12 +262,10 @@ export default level(Level4102, () => ({
 			).at(0, 96),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
-			thing("", otherLeg).at(-112, 96).scaled(0.72),
-			thing("", footBack(SKIN)).at(-136, -104).scaled(0.36).turned(172),
-			thing("", footNails("smooth")).at(-136, -104).scaled(0.36).turned(172),
-			thing("", skirt).at(0, 174),
-			onFoot("foot", upToHem(footBack(SKIN))),
-			onFoot("scales", upToHem(footScales("#7fcfb4"))),
+			thing("", footBack(SKIN)).at(-146, -50).scaled(0.42).turned(172),
+			thing("", footNails("smooth")).at(-146, -50).scaled(0.42).turned(172),
+			onFoot("foot", footBack(SKIN)),
+			onFoot("scales", footScales("#7fcfb4")),
 			group(
 				"shells",
 				SHELLS.map(([x, y]) => thing("", icon("oyster", 84)).at(x, y)),
@@ -317,6 +290,8 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
+			// Both legs come out from under it.
+			thing("", skirt).at(0, 160).scaled(1.1, 1),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

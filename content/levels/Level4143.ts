@@ -128,9 +128,9 @@ const heap = () =>
 	);
 /** Where each of them stands, and how large. */
 const RIVALS = [
-	[172, -44, 0.96],
-	[270, -22, 0.84],
-	[330, -10, 0.9],
+	[168, -50, 0.98],
+	[302, -34, 0.84],
+	[250, 122, 0.82],
 ] as const;
 /** What his costume has cost: he shows it to everybody. */
 const price = picture("price tag", 150, 130, () =>
@@ -156,6 +156,13 @@ const podium = drawing(
 		box(0, 46, 420, 9, "#f0c46a") +
 		times(5, (i) => box(18 + i * 82, 72, 64, 74, "#a54c46", 6)) +
 		times(5, (i) => disc(50 + i * 82, 109, 12, "#ffe08a")),
+);
+/** Whoever stands behind the others is seen over them. */
+const topStep = drawing(
+	"top step",
+	240,
+	180,
+	() => shape("M16 0H240V40H0z", "#e0b07a") + box(0, 38, 240, 142, "#7a3236") + box(0, 38, 240, 9, "#f0c46a"),
 );
 /** The only light is on her. */
 const limelight = drawing(
@@ -203,6 +210,7 @@ export default level(Level4143, () => ({
 			banner("变装大赛", 0, 690, "#b8503f"),
 			thing("", podium).at(180, -84),
 			thing("", limelight).at(-132, 100),
+			thing("", topStep).at(262, 56),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
@@ -212,14 +220,14 @@ export default level(Level4143, () => ({
 				{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
 				{
 					idle: posing(
-						{ handR: [30, 120], handL: [72, 42], lean: -6, head: -6 },
+						{ handR: [20, 96], handL: [56, 42], lean: 3, head: -6 },
 						{ face: "pondering", looks: "right" },
 					),
 					laughs: laugh(),
 				},
 			)
-				.at(-282, -92)
-				.scaled(0.74),
+				.at(-318, -92)
+				.scaled(0.72),
 			person(
 				"nv",
 				"woman",
@@ -228,7 +236,7 @@ export default level(Level4143, () => ({
 					idle: breathe({ face: "content" }),
 					// There is nothing in her pockets.
 					poor: posing(
-						{ handL: [40, 26], handR: [44, 26], lean: 6, head: 8, crouch: 16, legL: 5, legR: -5 },
+						{ handL: [40, 26], handR: [152, 160], lean: 4, head: 8, crouch: 10, legL: 5, legR: -5 },
 						{ face: "tearful", watches: "up right" },
 					),
 					changes: change(),
@@ -262,7 +270,7 @@ export default level(Level4143, () => ({
 					},
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
-			).at(-132, -158),
+			).at(-156, -158),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

@@ -1,9 +1,10 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
 import { cheer, climb, dangle, garment, jump, keeping, posing, shock } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { outlined } from "../kit/figures/hands";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,12 +12,12 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const COURSE = "M330 980Q316 540 380 380Q470 40 580 40L800 78Q860 90 920 200";
+/** Over the whole scene, like a gate: what hangs from it has the sky behind it. */
+const COURSE = "M92 980Q80 420 116 250Q160 92 330 86L920 44";
 /** So far below the upper edge it runs there. */
 const POSTS = [
-	[420, 300],
-	[700, 62],
-	[836, 90],
+	[374, 92],
+	[838, 60],
 ] as const;
 
 /** Two rails with their ties, on posts with struts. */
@@ -63,6 +64,9 @@ const car = picture(
 /** What she hangs on from the start. */
 const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#59627a", 4));
 
+const SKIN = "#ffdcbf";
+const FINGER = (x: number, y: number) =>
+	`M${x - 17} ${y - 6}H${x + 15}a6 6 0 0 1 0 12H${x - 17}a6 6 0 0 1 0 -12z`;
 /** The bar that should lie over her shoulders: it has swung out of the car, and her with it. */
 const sling = picture("safety bar", 230, 230, () => {
 	const bar = "M22 206Q2 70 115 60Q228 70 208 206";
@@ -73,12 +77,21 @@ const sling = picture("safety bar", 230, 230, () => {
 		line(bar, "#ffcf4a", 25),
 		`<path d="${bar}" fill="none" stroke="#2f3444" stroke-width="25" stroke-dasharray="16 26"/>`,
 		[22, 208]
-			.map((x) => box(x - 18, 178, 36, 48, "#2f3444", 14) + box(x - 11, 182, 9, 40, "#6b7488", 4))
+			.map((x) => box(x - 18, 168, 36, 58, "#2f3444", 14) + box(x - 11, 172, 9, 50, "#6b7488", 4))
 			.join(""),
+		// Her fingers close round both ends.
+		[22, 208].map((x) => times(4, (i) => outlined(FINGER(x, 180 + i * 11), SKIN))).join(""),
 	].join("");
 });
 /** There is nothing below her feet. */
-const kicks = keeping(dangle({ face: "scared" }), { legL: -34, legR: 26, head: 6, clings: true });
+const kicks = keeping(dangle({ face: "scared" }), {
+	legL: -34,
+	legR: 26,
+	head: 6,
+	handL: [140, 224],
+	handR: [140, 224],
+	clings: true,
+});
 
 /** Below the car's floor, a ring for the belt. */
 const clasp = picture(
@@ -101,20 +114,27 @@ const plug = picture(
 	() => line("M0 52Q50 70 96 52T186 40", "#3a3f4a", 8) + hang(icon("electric-plug", 60), 206, 36),
 );
 
-/** It is still empty. */
+/** The ride's power: its socket is still empty. */
 const socket = picture(
-	"power box with a free socket",
-	92,
-	150,
+	"power cabinet with a free socket",
+	140,
+	210,
 	() =>
-		box(40, 84, 14, 66, "#6b7488", 4) +
-		box(0, 0, 92, 96, "#ffcf4a", 10) +
-		box(8, 8, 76, 80, "#fff3cf", 7) +
-		disc(46, 48, 29, "#5b6478") +
-		disc(35, 48, 6, "#1f2430") +
-		disc(57, 48, 6, "#1f2430") +
-		line("M20 18l8 0", "#e0463f", 7),
+		faint(0.3, oval(70, 200, 69, 10, "#2a3a24")) +
+		box(16, 184, 108, 18, "#6b7488", 4) +
+		box(10, 12, 120, 178, "#e0a52e", 8) +
+		box(10, 12, 104, 178, "#ffcf4a", 8) +
+		box(2, 4, 136, 18, "#e8573f", 7) +
+		box(20, 76, 82, 84, "#fff3cf", 9) +
+		disc(61, 118, 32, "#5b6478") +
+		disc(49, 118, 7, "#1f2430") +
+		disc(73, 118, 7, "#1f2430") +
+		disc(36, 48, 10, "#e0463f") +
+		line("M58 42H100M58 54H86", "#a8741c", 6),
 );
+
+/** Behind her is the brightest sky. */
+const afterglow = picture("afterglow", 620, 620, () => glow(310, 310, 310, 310, "#ffe9b0", 0.85));
 
 /** What she jumps on at last. */
 const mattress = picture(
@@ -146,6 +166,7 @@ export default level(Level4284, () => ({
 	...itemScene(Level4284, {
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [
+			thing("", afterglow).at(110, 130),
 			thing("", track).at(0, -100),
 			person(
 				"ke1",
@@ -153,13 +174,13 @@ export default level(Level4284, () => ({
 				{ clothes: "tshirt", top: "mint", legs: false },
 				{ idle: posing({ lean: 12, head: 8, handL: [96, 60] }, { face: "scared", watches: "down" }) },
 			)
-				.at(172, 324)
+				.at(172, 318)
 				.scaled(0.5),
 			person("ke2", "man", { clothes: "tshirt", top: "orange", legs: false }, { idle: shock() })
-				.at(290, 302)
+				.at(290, 326)
 				.scaled(0.5),
-			thing("", car).at(226, 386).turned(-10).scaled(1.5),
-			thing("", socket).at(-2, -300).scaled(1.1),
+			thing("", car).at(226, 392).turned(4).scaled(1.5),
+			thing("", socket).at(-54, -268),
 			thing("", plug).at(-134, -352),
 			thing("", strap).at(128, 322),
 			way(9, [128, 306], [0, -28], { size: 58, by: "knots" }),

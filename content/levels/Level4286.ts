@@ -26,7 +26,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { chair } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -76,6 +76,9 @@ const frog = picture(
 		hang(icon("frog", 64), 45, 32),
 );
 
+/** She suffers most, and stands nearest. */
+const LEAD = "nv6";
+
 type Sitter = readonly [
 	name: string,
 	head: HeadName,
@@ -90,26 +93,38 @@ const FAMILY: readonly Sitter[] = [
 	["nv1", "old-woman", { clothes: "tunic", top: "#85758c" }, -314, 74, ail({ face: "tired" })],
 	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -220, 74, shiver({ face: "worried" })],
 	["nv2", "woman-curly-hair", { clothes: "gown", top: "#75897a" }, -124, 74, wave({ face: "tired" })],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -18, 74, jump({ face: "worried" })],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -34, 74, jump({ face: "worried" })],
 	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8b9cab" }, 92, 74, sulk()],
 	[
 		"nv4",
 		"girl",
 		{ clothes: "frock", top: "#9c6a62" },
-		-262,
+		-290,
 		-250,
 		posing({ handL: [20, 60], handR: [88, 138], lean: 6, head: 6 }, { face: "straining" }),
 	],
-	["nv5", "woman", { clothes: "tunic", top: "#b3925f" }, -100, -250, sulk({ face: "tired" })],
+	["nv5", "woman", { clothes: "tunic", top: "#b3925f" }, -140, -250, sulk({ face: "tired" })],
 	[
 		"nv6",
 		"woman-red-hair",
-		{ clothes: "gown", top: "pink" },
-		62,
-		-250,
-		posing({ handL: [88, 150], handR: [72, 42], lean: 4, head: -5 }, { face: "cross" }),
+		{ clothes: "gown", top: "#b98a8c", hair: "#b5653f" },
+		38,
+		-262,
+		posing({ handL: [120, 96], handR: [72, 42], lean: 4, head: -5 }, { face: "cross" }),
 	],
 ];
+
+/** The family as the glass has it: upside down, and the other way round. */
+const MINIATURES = [
+	[52, 84, 0.8, "#8b9cab", "#f0dc9a"],
+	[70, 84, 0.6, "#7a5236", "#3a2b2b"],
+	[86, 84, 0.8, "#75897a", "#5e4030"],
+	[103, 84, 0.8, "#3f4a66", "#e8e4dc"],
+	[120, 84, 0.8, "#85758c", "#a8a4a0"],
+	[62, 72, 1.25, "#b98a8c", "#b5653f"],
+	[92, 66, 0.95, "#b3925f", "#3a2b2b"],
+	[116, 66, 0.95, "#9c6a62", "#3a2b2b"],
+] as const;
 
 /** Its lens looks at the family; on the glass at its back they stand on their heads. */
 const bellows = picture(
@@ -123,11 +138,10 @@ const bellows = picture(
 		box(20, 18, 132, 108, "#a96c40", 6) +
 		box(34, 32, 104, 80, "#4a2c20", 4) +
 		box(39, 37, 94, 70, "#f3e7c8", 2) +
-		times(4, (i) =>
-			box(47 + i * 21, 56, 15, 32, ["#85758c", "#b3925f", "#75897a", "#f08aa8"][i] ?? "#75897a", 5),
-		) +
-		times(4, (i) => disc(54 + i * 21, 92, 8, "#b5764f")) +
-		line("M44 52H128", "#8a6a4a", 4) +
+		box(39, 37, 94, 12, "#a8744a") +
+		MINIATURES.map(([x, y, size, cloth, hair]) =>
+			at(x, y, shape("M-9 0L-6 -22H6L9 0z", cloth) + disc(0, 7, 9, hair) + disc(0, 5, 7, "#f0c8a4"), size),
+		).join("") +
 		shape("M4 22Q10 0 50 2H124Q166 2 168 24V64Q160 34 140 26H34Q18 32 12 78Q0 70 4 22z", "#35303f"),
 );
 /** The second row stands on it, as in any good studio. */
@@ -185,9 +199,10 @@ export default level(Level4286, () => ({
 					...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
 				)
 					.at(x, y)
-					.scaled(y < 0 ? 0.7 : 0.6),
+					.scaled(name === LEAD ? 0.94 : y < 0 ? 0.7 : 0.58)
+					.tinted(name === LEAD ? "#ffffff" : "#dccbb4"),
 			),
-			thing("wenzi", icon("mosquito", 56)).at(74, 8),
+			thing("wenzi", icon("mosquito", 66)).at(62, 104),
 			person(
 				"paizhao",
 				"man-detective",
@@ -207,16 +222,16 @@ export default level(Level4286, () => ({
 				look: "cucumber",
 				onto: "nv6",
 				plays: adore(),
-				lands: { at: [62, -11], size: 101, on: "nv6", part: "head", look: slices },
+				lands: { at: [38, 58], size: 134, on: "nv6", part: "head", look: slices },
 				hint: "红头发的姑姑想敷脸，可手不许动",
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
 			frog: {
 				look: frog,
-				at: [-20, -256],
+				at: [-62, -262],
 				onto: "nv6",
 				plays: shock(),
-				lands: { at: [62, 56], size: 78, on: "nv6" },
+				lands: { at: [38, 150], size: 100, on: "nv6" },
 				hint: "姑姑脸上停着一只蚊子，谁爱吃？",
 				says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
 			},
@@ -238,7 +253,7 @@ export default level(Level4286, () => ({
 				look: "mechanical-arm",
 				onto: "nv4",
 				plays: laugh(),
-				lands: { at: [-202, -129], size: 100, on: "nv4", part: "body" },
+				lands: { at: [-230, -129], size: 100, on: "nv4", part: "body" },
 				hint: "红裙子妹妹背上痒",
 				says: [["nv4", "左边……再左边……"]],
 			},
@@ -260,7 +275,7 @@ export default level(Level4286, () => ({
 				look: "eyes",
 				onto: "nv4",
 				plays: sleep(),
-				lands: { at: [-262, -7], size: 82, on: "nv4", part: "head" },
+				lands: { at: [-290, -7], size: 82, on: "nv4", part: "head" },
 				hint: "红裙子妹妹困了，眼皮上想想办法",
 				says: [["nv4", "眼睛是画的，我睡了。"]],
 			},

@@ -3,7 +3,7 @@ import { byHandle } from "../kit/byHandle";
 import { breathe, posing, run, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { box, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import {
 	bench,
 	brickWall,
@@ -30,8 +30,7 @@ import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** A stove of bricks that burns, as they were built then. */
-const hearth = picture("stove of bricks", 270, 190, () =>
+const bricks = picture("burning bricks", 270, 190, () =>
 	[
 		markup(brickWall({ width: 270, height: 190 })),
 		box(-4, 0, 278, 20, "#e9b993", 5),
@@ -39,6 +38,24 @@ const hearth = picture("stove of bricks", 270, 190, () =>
 		shape("M36 186V114Q38 68 82 66Q126 68 128 114V186z", "#3a2020"),
 		shape("M44 186Q40 140 62 118Q66 140 78 128Q82 98 96 92Q96 122 112 126Q126 150 118 186z", "#ff8a2e"),
 		shape("M60 186Q56 158 74 146Q80 156 88 138Q106 154 104 186z", "#ffd45c"),
+	].join(""),
+);
+/** A stove of bricks that burns, as they were built then: its pot sits in it up to the handles. */
+const hearth = picture("stove of bricks", 270, 274, () =>
+	at(
+		0,
+		84,
+		hang(pot({ width: 210, height: 108, color: "#55505c", soup: "#a9c46a" }), 140, -22) + markup(bricks),
+	),
+);
+/** It lies over her back, and the code bends with it. */
+const cloth = picture("saddle cloth with a code", 190, 190, () =>
+	[
+		faint(0.25, shape("M20 26Q96 -2 176 22Q190 96 182 176Q98 198 22 180Q10 100 20 26z", "#7a2a3a")),
+		shape("M14 18Q92 -8 172 14Q186 90 178 168Q94 190 16 172Q4 92 14 18z", "#e8503f"),
+		shape("M28 32Q92 10 158 28Q170 92 164 152Q94 170 30 156Q20 92 28 32z", "#ffd166"),
+		at(44, 44, markup(qrCode(100)), 1, -3),
+		line("M16 172Q94 190 178 168", "#ffd166", 8),
 	].join(""),
 );
 /** Its strap goes round the leg. */
@@ -100,23 +117,22 @@ export default level(Level5041, () => ({
 					"grandma",
 					"old-woman",
 					{ clothes: "apron", top: "navy", holds: byHandle(icon("spoon", 130), 0.34, 0.34, -100) },
-					posing({ handR: [62, 52], handL: [72, 42], lean: -2, head: -6 }, { face: "cross", looks: "right" }),
+					posing(
+						{ handR: [62, 52], handL: [72, 42], lean: -2, head: -6 },
+						{ face: "cross", watches: "down right" },
+					),
 					sweat(),
 				)
 					.at(-256, -150)
 					.scaled(0.96),
-				[
-					thing("stove", hearth).at(-252, -214),
-					thing("pot", pot({ width: 200, height: 104, color: "#55505c", soup: "#a9c46a" })).at(-240, -82),
-					sought("充电宝烧火", powerBank(), -304, -262, 66),
-				],
+				[thing("stove", hearth).at(-252, -172), sought("充电宝烧火", powerBank(), -304, -262, 66)],
 				sought("养猪直播", ringLight(), -88, -80, 112),
 				// She has no time to eat: she is online.
 				wearer(
 					beast("pig", 128, -346, 480, breathe(), undefined, breathe({ face: "happy" })),
 					sought("猪的VR眼镜", vrGoggles(), 2, -160, 160),
-					sought("扫码买猪", qrCode(), 204, -130, 92),
-					sought("猪的手表", legWatch, 66, -282, 80),
+					sought("扫码买猪", cloth, 190, -112, 196),
+					sought("猪的手表", legWatch, 46, -286, 96),
 				),
 				onlooker(
 					"girl",
@@ -130,12 +146,15 @@ export default level(Level5041, () => ({
 					.at(-136, -370)
 					.scaled(0.8),
 				under(
-					put("pig", -290, -320, 132),
+					put("womans-hat", -290, -330, 136),
 					sought("猪的电脑", "laptop", -290, -340, 84),
 					put("leafy-green", 44, 398, 76),
 				),
 				[sought("平衡车", hoverboard(), 322, -342, 104), beast("rooster", 328, -332, 92, breathe())],
-				[sought("扫地机器人", sweeper(), 176, -356, 124), beast("pig", 176, -350, 92, breathe())],
+				[
+					sought("扫地机器人", sweeper(), 176, -356, 124),
+					beast("front-facing-baby-chick", 176, -346, 84, breathe()),
+				],
 				under(put("bucket", -336, 90, 76), sought("蓝牙耳机", earbuds(), -336, 86, 62), "up"),
 			),
 			nearest("wood", "basket", "carrot"),

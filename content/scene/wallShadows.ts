@@ -16,7 +16,7 @@ const WITHOUT = new RegExp(
 	`\\b(?:${[
 		"crack|hole|web|wall|mark|plus|minus|equals|marked|stain|stained|blot|scratch|seam|splinter|mould|print|footprint|drip|drop|droplet|patch",
 		"cloud|mist|smoke|steam|suds|froth|stink|water|wet|rain|snow|wind|dashing|zzz|dizzy|note|bubble|balloon|kite|drone",
-		"bird|dove|bat|fly|bee|butterfly|mosquito|bug|microbe|ghost|rocket|airplane|helicopter|lamp|cord|lantern|bulb|ball|away",
+		"bird|dove|bat|fly|bee|butterfly|mosquito|bug|microbe|ghost|rocket|airplane|airliner|helicopter|lamp|cord|lantern|bulb|ball|away",
 		"heart|star|sparkle|spark|fire|flame|voltage|collision|light|sun|moon|thought|badge|ring|dot|label|progress|shadow",
 	].join("|")})s?\\b`,
 );

@@ -244,7 +244,7 @@ export const riverside = place(
 	},
 );
 
-/** A river that comes towards us, with a bank on either side. */
+/** A river that comes towards us round a bend, with a bank on either side. */
 export const stream = place(
 	"stream",
 	{ watery: true, near: ["grass"], wall: "#6fc4e3", floor: GRASS },
@@ -254,15 +254,22 @@ export const stream = place(
 		land(s, 830, s.floor, 10) +
 		swathes(s, 900, s.floor) +
 		strewn(s, 960, light(s.floor, 0.3)) +
-		shape("M330 872Q300 1000 236 1100T60 1700H840Q700 1220 664 1100T570 872z", "#e5cf9f") +
-		shape("M340 872Q310 1000 247 1100T78 1700H100L356 872z", "#a98f62") +
+		shape(
+			"M562 836Q352 866 348 930Q330 1020 236 1100T60 1700H840Q700 1220 664 1100Q620 990 574 946Q516 884 660 836z",
+			"#e5cf9f",
+		) +
+		shape("M572 837Q360 866 357 930Q338 1022 247 1100T78 1700H100L380 930z", "#a98f62") +
 		fading(
 			[
 				[0, light(s.wall, 0.5)],
 				[0.3, s.wall],
 				[1, mix(s.wall, "#2a7fb5", 0.6)],
 			],
-			(fill) => shape("M346 872Q316 1000 254 1100T90 1700H810Q682 1220 646 1100T554 872z", fill),
+			(fill) =>
+				shape(
+					"M580 838Q368 868 364 930Q346 1024 254 1100T90 1700H810Q682 1220 646 1100Q604 996 560 950Q498 886 640 838z",
+					fill,
+				),
 		) +
 		line(
 			times(14, (i) => `M${370 + ((i * 97) % 170) - i * 8} ${920 + i * 52}q16 -11 32 0t32 0`),
