@@ -175,7 +175,7 @@ export default level(Level4007, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-90, 370], width: 480 },
+	card: { at: [-135, 310], width: 480 },
 	...itemScene(Level4007, {
 		place: facade({ only: [], time: "dusk", wall: "#f6e2c4", floor: "#cdbfae" }),
 		things: () => [

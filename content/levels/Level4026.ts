@@ -261,7 +261,7 @@ export default level(Level4026, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [30, 830], width: 500 },
+	card: { at: [10, 850], width: 600 },
 	...itemScene(Level4026, {
 		place: tower,
 		opensAt: [0, 750],

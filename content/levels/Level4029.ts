@@ -222,6 +222,7 @@ export default level(Level4029, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [135, 60], width: 480 },
 	...itemScene(Level4029, {
 		place: temple({ width: 1650, only: ["trees"], time: "night", ownSun: true }),
 		things: () => [

@@ -95,7 +95,7 @@ export default level(Level4030, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-200, 410], width: 420 },
+	card: { at: [-110, 400], width: 500 },
 	...itemScene(Level4030, {
 		place: facade({ only: [], time: "dusk", wall: "#a8c8d8", floor: "#a5a0ab" }),
 		things: () => [

@@ -273,7 +273,7 @@ export default level(Level9009, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [-40, -475], width: 640, after: 20 },
+	card: { at: [-40, -430], width: 680, after: 20 },
 	...crawlStage(Level9009, {
 		props: [["teapot", 210, 130]],
 		place: temple({ only: ["trees"] }),
