@@ -94,7 +94,7 @@ export default level(Level1009, () => ({
 					["honey-pot", "hamburger", "hamburger", "pie"],
 					["bread", "bread", hid(1, "broccoli"), "cheese-wedge"],
 					[hid(3, "pea-pod"), "pizza", "doughnut", "doughnut"],
-					[],
+					["canned-food", "canned-food", "canned-food", "canned-food"],
 				),
 			),
 			uneven(
@@ -106,7 +106,7 @@ export default level(Level1009, () => ({
 					["cut-of-meat", "cut-of-meat", "shortcake", "pretzel"],
 					["birthday-cake", hid(4, "kiwi-fruit"), "peach", hid(5, "pear")],
 					["cupcake", "cupcake", "strawberry", hid(6, "avocado")],
-					[],
+					["canned-food", "canned-food", "canned-food", "canned-food"],
 				),
 			),
 			higher(
@@ -121,21 +121,19 @@ export default level(Level1009, () => ({
 				carrying(
 					folk(
 						"man",
-						-262,
-						-392,
+						-246,
+						-404,
 						{
 							clothes: "suit",
 							top: "white",
 							wears: icon("stethoscope", 84),
-							holds: icon("clipboard", 90),
-							holdsIn: "left",
 						},
 						posing(
-							{ handL: [92, 60], handR: [118, 146], lean: -11, head: -4 },
+							{ handL: [60, 84], handR: [118, 146], lean: -11, head: -4 },
 							{ watches: "right", talks: true, carries: true },
 						),
 						talk(),
-					).scaled(0.96),
+					).scaled(0.94),
 					{ right: hid(2, "cucumber", 22, 30, 128, 30) },
 				),
 				folk(
@@ -145,7 +143,7 @@ export default level(Level1009, () => ({
 					{ build: "fat", top: "orange", holds: byHandle(icon("poultry-leg", 118), -0.3, -0.3, 250) },
 					// It smells better than anything green.
 					posing(
-						{ handL: [26, 92], handR: [116, 52], lean: -8, head: -5 },
+						{ handL: [26, 92], handR: [112, 34], lean: -8, head: -5 },
 						{ mouth: "wavy", watches: "left" },
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
@@ -153,8 +151,8 @@ export default level(Level1009, () => ({
 				// It was to be his.
 				folk(
 					"boy",
-					296,
-					-346,
+					306,
+					-296,
 					{ build: "small", top: "red", hair: "black" },
 					posing(
 						{ handL: [138, 122], handR: [52, 60], lean: 7, head: 5 },

@@ -196,17 +196,19 @@ export default level(Level2007, () => ({
 		place: beach({ only: [] }),
 		things: () => [
 			thing("tian", stormySky).at(0, 590),
-			thing("", parasol).at(-120, 150),
+			thing("", parasol).at(172, 150),
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
 				thing("", cloud({ width: 560, height: 200, color: "#c3cfdf" })).at(150, 500),
 				thing("", cloud({ width: 360, height: 140, color: "#dbe4ee" })).at(-190, 520),
-				thing("", snowCap).at(-120, 400),
+				thing("", snowCap).at(172, 400),
 				thing("", flakes).at(0, 250),
 			),
-			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270)).at(120, 95),
-			improves("hai_shui", trash, dolphins).at(-8, 50).scaled(0.6),
+			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270))
+				.at(-75, 138)
+				.scaled(0.74),
+			improves("hai_shui", trash, dolphins).at(76, 118).scaled(0.5),
 			group(
 				"xi_zao",
 				person(
@@ -269,7 +271,7 @@ export default level(Level2007, () => ({
 					{
 						// He would like a coin, too.
 						idle: posing(
-							{ handL: [98, 190], handR: [24, 84], lean: 4, head: 8 },
+							{ handL: [66, 128], handR: [24, 84], lean: 4, head: 8 },
 							{ looks: "left", face: "sly" },
 						),
 						idle2: breathe({ face: "friendly" }),

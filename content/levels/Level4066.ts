@@ -68,8 +68,10 @@ const SPIKE = picture("sharp corner", 60, 60, () =>
 );
 /** A pair as she wears it: her toes point outwards. */
 const onHerFeet = (name: string, shoe: Markup) =>
-	picture(name, 210, 92, () => {
-		const one = at(0, 12, shoe);
+	picture(name, 210, 116, () => {
+		// Her shins come out of the hem.
+		const one =
+			box(41, 0, 32, 66, "#f7c6a3", 12) + faint(0.35, box(41, 0, 32, 15, "#a8552f")) + at(18, 56, shoe, 0.76);
 		return one + mirrored(210, one);
 	});
 const HEELS = onHerFeet(
@@ -149,7 +151,7 @@ export default level(Level4066, () => ({
 				{
 					idle: posing(
 						// She holds her nose, and fans it away.
-						{ handL: [132, 150], handR: [10, 186], lean: -3, head: -4 },
+						{ handL: [34, 96], handR: [10, 186], lean: -7, head: -6 },
 						{ face: "shocked", watches: "down right" },
 					),
 					later: breathe,
@@ -163,11 +165,19 @@ export default level(Level4066, () => ({
 			person(
 				"xiaomei",
 				"woman",
-				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", pose: "sits", wears: BELLY },
+				{
+					clothes: "tunic",
+					top: "pink",
+					build: "fat",
+					shoes: "none",
+					legs: false,
+					pose: "sits",
+					wears: BELLY,
+				},
 				{
 					idle: posing(
 						// One hand for the little one, the other against the smoke.
-						{ handL: [48, 66], handR: [112, 150], lean: 7, head: 7 },
+						{ handL: [48, 66], handR: [34, 118], lean: 7, head: 7 },
 						{ face: "worried", watches: "right" },
 					),
 					later: breathe({ face: "content" }),
@@ -179,7 +189,7 @@ export default level(Level4066, () => ({
 				.scaled(1.14),
 			area("sweat", -50, 160, 220, 160),
 			swapped("bag", "backpack", "shopping-cart", 116, -246, 92),
-			twoLooks("heels", HEELS, TRAINERS).at(-49, -239),
+			twoLooks("heels", HEELS, TRAINERS).at(-49, -236),
 			person(
 				"noSmoking",
 				"man",
@@ -187,7 +197,7 @@ export default level(Level4066, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 40], handR: [66, 176], lean: -4 },
-						{ thing: icon("cigarette", 62), mouth: "smile", watches: "left" },
+						{ thing: icon("cigarette", 62), face: "startled", watches: "right" },
 					),
 					adores: adore,
 					startled: breathe({ face: "shocked" }),

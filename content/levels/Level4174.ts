@@ -4,7 +4,6 @@ import { cheer, portrait, posing, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
-import { streetLamp } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { closesOn, fingersOf } from "../scene/landing";
@@ -66,7 +65,7 @@ const melons = picture("melons", 250, 130, () =>
 );
 
 /** Bent over the handlebar, and both hands on it. */
-const pedals = posing({ handL: [124, 134], handR: [124, 134], head: 4 }, { back: true, carries: true });
+const pedals = posing({ handL: [128, 150], handR: [128, 150], head: 4 }, { back: true, carries: true });
 
 /** His fingers lie around the grips. */
 const gripping = (who: Thing): Thing =>
@@ -98,20 +97,20 @@ const milestone = picture(
 	70,
 	() => box(6, 4, 48, 66, "#ffffff", 22) + box(6, 26, 48, 14, "#f0464d"),
 );
-/** Lamps come towards us on the right, stones on the left; the script says how fast. */
+/** Stones come towards us on both sides; the script says how fast. */
 const PASSING = 3;
 const passing: SkeletonData = {
 	name: "lu_deng",
 	bones: [
 		{ name: "root" },
 		...Array.from({ length: PASSING }, (_, i) => [
-			{ name: `lamp${i}`, parent: "root" },
-			{ name: `stone${i}`, parent: "root" },
+			{ name: `right${i}`, parent: "root" },
+			{ name: `left${i}`, parent: "root" },
 		]).flat(),
 	],
 	slots: Array.from({ length: PASSING }, (_, i) => [
-		{ name: `lamp${i}`, bone: `lamp${i}`, picture: streetLamp({ height: 250 }), y: 125 },
-		{ name: `stone${i}`, bone: `stone${i}`, picture: milestone, y: 20 },
+		{ name: `right${i}`, bone: `right${i}`, picture: milestone, y: 20 },
+		{ name: `left${i}`, bone: `left${i}`, picture: milestone, y: 20 },
 	]).flat(),
 	motions: {
 		idle: {
@@ -123,8 +122,8 @@ const passing: SkeletonData = {
 					const near = 1 / (1 - 0.74 * way);
 					const scale = way ? 0.5 * near : 0;
 					const y = -314 * (near - 1);
-					pose.bone(`lamp${i}`, { x: 196 * near, y, scaleX: scale, scaleY: scale });
-					pose.bone(`stone${i}`, { x: -190 * near, y, scaleX: scale, scaleY: scale });
+					pose.bone(`right${i}`, { x: 196 * near, y, scaleX: scale, scaleY: scale });
+					pose.bone(`left${i}`, { x: -190 * near, y, scaleX: scale, scaleY: scale });
 				}
 			},
 		},
@@ -235,11 +234,11 @@ export default level(Level4174, () => ({
 				)
 					.scaled(1.26)
 					.holding(
-						thing("", handlebar).at(0, 170),
+						thing("", handlebar).at(0, 182),
 						// The load with which he sets out.
-						thing("gua", melons).at(0, 172),
+						thing("gua", melons).at(0, 148).scaled(0.92),
 						thing("", tricycle).at(0, 170),
-						thing("jing_zi", reflection).at(120, 304),
+						thing("jing_zi", reflection).at(120, 316),
 					),
 				1.14,
 			),
@@ -257,8 +256,8 @@ export default level(Level4174, () => ({
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 380)
-				.at(-252, 34)
-				.scaled(1.1),
+				.at(-227, 44)
+				.scaled(0.82),
 		],
 		before: [
 			new Thing("su_du")

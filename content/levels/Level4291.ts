@@ -38,10 +38,12 @@ const rope = (gone: number) =>
 	picture(`rope ${gone}`, 400, 190, () => {
 		const [bright, deep, edge] = ["#ecc78a", "#b98243", "#74481f"];
 		const strands = WOUND.slice(0, STRANDS - gone).map((y, i) => {
+			// Shoulders and hands are closer together than elbows.
+			const narrow = y < 0 ? 22 : y < 15 ? 13 : y < 25 ? 6 : y > 100 ? 18 : y > 85 ? 8 : 0;
 			// Wound by hand: no two lie alike. Each goes round both bellies, sinks in between them and is gone behind the backs.
 			const slant = [0, 9, -8, -6, 7][i % 5];
-			const way = `M46 ${y - 4 - slant}Q60 ${y + 6 - slant} 120 ${y + 12 - slant / 2}Q176 ${y + 12} 198 ${y}Q222 ${y + 12} 280 ${y + 12 + slant / 2}Q340 ${y + 6 + slant} 354 ${y - 4 + slant}`;
-			return { y, slant, way };
+			const way = `M${46 + narrow} ${y - 7 - slant}Q${50 + narrow} ${y + 6 - slant} 120 ${y + 12 - slant / 2}Q176 ${y + 12} 198 ${y}Q222 ${y + 12} 280 ${y + 12 + slant / 2}Q${350 - narrow} ${y + 6 + slant} ${354 - narrow} ${y - 7 + slant}`;
+			return { y, slant, way, narrow };
 		});
 		const twist = ({ y, slant }: (typeof strands)[number]) =>
 			times(18, (j) => {
@@ -60,16 +62,16 @@ const rope = (gone: number) =>
 					.join("") +
 				// It turns away at their arms, and goes on behind them.
 				strands
-					.map(({ y, slant }) =>
+					.map(({ y, slant, narrow }) =>
 						[
-							[0.22, 54, 346],
-							[0.16, 70, 330],
+							[0.22, 56 + narrow, 344 - narrow],
+							[0.16, 68 + narrow, 332 - narrow],
 						]
 							.map(([dark, left, right]) =>
 								faint(
 									dark,
 									line(
-										`M46 ${y - 4 - slant}L${left} ${y - slant}M354 ${y - 4 + slant}L${right} ${y + slant}`,
+										`M${46 + narrow} ${y - 10 - slant}L${left} ${y - slant}M${354 - narrow} ${y - 10 + slant}L${right} ${y + slant}`,
 										"#4a2a12",
 										13,
 									),
@@ -228,11 +230,11 @@ export default level(Level4291, () => ({
 					"4291_12": cheer,
 					stares: shock(),
 				},
-				{ tang: { holds: icon("candy", 84), holdsIn: "left" }, jing: { wears: lens } },
+				{ tang: { holds: icon("candy", 84), holdsIn: "left" } },
 			)
 				.at(-78, -300)
 				.scaled(1.3),
-			stages("shenzi", STRANDS, rope).at(-4, -216).scaled(1.2, 1.14),
+			stages("shenzi", STRANDS, rope).at(6, -216).scaled(1.37, 1.14),
 			PLACES,
 			person(
 				"bang",
@@ -276,8 +278,8 @@ export default level(Level4291, () => ({
 				says: [["nan", "阿……阿嚏！！崩断了一根！"]],
 			},
 			jing: {
-				look: looks.jing,
-				at: [-105, -18],
+				look: lens,
+				at: [-97, -26],
 				hint: "她胸前挂着的，能把太阳变成一点",
 				says: "太阳公公，往左一点点……糊了！",
 			},

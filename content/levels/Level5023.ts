@@ -1,7 +1,8 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, shakeHead, sleep } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { meadow } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
 import {
 	chargingPole,
 	drone,
@@ -55,8 +56,10 @@ const leg = picture(
 	70,
 	130,
 	() =>
-		shape("M8 4H54Q62 40 52 96H24Q20 40 8 4z", "#39506e") +
-		shape("M22 92H54V106Q54 122 36 124H6Q-2 116 8 108Q20 106 22 92z", "#5a3a2a"),
+		// It lies round the belly: the knee is bent forwards.
+		line("M56 12Q22 18 20 44T42 92", "#2c3f59", 32) +
+		line("M56 12Q22 18 20 44T42 92", "#39506e", 27) +
+		shape("M28 88L56 84L58 102Q58 118 40 120H10Q2 112 12 104Q24 102 28 88z", "#5a3a2a"),
 );
 
 /** It sits in an ear without any wire. */
@@ -88,6 +91,18 @@ const stump = picture(
 		oval(85, 18, 38, 8, "#c4935f"),
 );
 
+const distance = drawing("haze over the hills", 900, 700, () =>
+	fading(
+		[
+			[0, "#eaf6ee", 0],
+			[0.35, "#eaf6ee", 0.3],
+			[0.6, "#eaf6ee", 0.3],
+			[1, "#eaf6ee", 0],
+		],
+		(fill) => box(0, 0, 900, 700, fill),
+	),
+);
+
 export default level(Level5023, () => ({
 	row: {
 		configId: 5023,
@@ -103,7 +118,7 @@ export default level(Level5023, () => ({
 		place: meadow({ only: [] }),
 		things: [
 			sought("无人机放牛", drone(), -40, 470, 120),
-			hillside("#78b05e", [330, 190, 40, -180]),
+			hillside("#5f9a4c", [330, 190, 40, -180]),
 			thing("path", path).at(-56, -112).scaled(1, 1.04),
 			shadowUnder(-300, 330, 130),
 			put("hut", -300, 386, 130),
@@ -135,6 +150,8 @@ export default level(Level5023, () => ({
 				sought("牛的二维码", tag, -132, 127, 56),
 				sought("给牛充电", chargingPole(), 46, 112, 74),
 			],
+			// What is far away is pale: the boy on his cow leads.
+			thing("", distance).at(0, 290),
 			thing("tree", tree({ width: 440, height: 740 })).at(310, 130),
 			shadowUnder(92, -50, 100),
 			[beast("goat", 92, -20, 104, breathe()), sought("羊的平衡车", hoverboard(), 92, -32, 100)],
@@ -180,12 +197,10 @@ export default level(Level5023, () => ({
 			sought("挤奶直播", ringLight(), -300, -306, 96),
 			(
 				[
-					[-330, 20, 40],
-					[-210, -20, 34],
-					[150, 150, 30],
-					[110, 250, 24],
-					[-330, -150, 50],
-					[180, 20, 38],
+					[-336, -10, 24],
+					[-306, -30, 20],
+					[-340, -190, 30],
+					[-306, -210, 24],
 				] as const
 			).map(([x, y, size], i) => put(i % 2 ? "hibiscus" : "blossom", x, y, size)),
 			nearest("sunflower", "rock", "hibiscus"),

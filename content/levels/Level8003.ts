@@ -1,8 +1,9 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
 import { beHit, cheer, holdingOn, posing, shock, wave } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
@@ -20,6 +21,9 @@ const arrow = picture(
 		shape("M0 4H30L44 22L30 40H0L14 22z", "#f0464d"),
 );
 
+/** The street behind them lies in the sun. */
+const morning = drawing("sunlit street", 800, 760, () => glow(400, 380, 390, 370, "#fff3cf", 0.9));
+
 /** Aimed at what he boasts of: its grip is in the middle, and the string goes back to her other hand. */
 const drawnBow = picture("drawn bow", 480, 480, () =>
 	at(
@@ -34,13 +38,13 @@ const drawnBow = picture("drawn bow", 480, 480, () =>
 			shape("M40 -20L92 0L40 20L50 0z", "#5f6878") +
 			shape("M-176 0L-196 -16H-150L-130 0L-150 16H-196z", "#f0464d"),
 		0.74,
-		-8,
+		-17,
 	),
 );
 /** Like an archer: one arm straight out, the other hand at the string. */
 const aims = (talks = false) =>
 	posing(
-		{ handL: [-24, 146], handR: [152, 196], lean: 8, head: -2, legL: -12, legR: 10 },
+		{ handL: [-24, 146], handR: [146, 212], lean: 10, head: -2, legL: -12, legR: 10 },
 		{ face: "cross", watches: "up right", carries: true, talks },
 	);
 
@@ -120,6 +124,7 @@ export default level(Level8003, () => ({
 		{
 			place: oldStreet(),
 			things: [
+				thing("", morning).at(60, 40),
 				thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
 				nearer(
 					person(
@@ -138,7 +143,7 @@ export default level(Level8003, () => ({
 					1.15,
 				),
 				// His hand lies before its belly.
-				nearer(stages("boast", 10, blownUp).at(62, 34), 1.15, -215).inSight(),
+				nearer(stages("boast", 10, blownUp).at(84, 62), 1.15, -215).inSight(),
 				nearer(
 					person(
 						"role2",

@@ -27,23 +27,16 @@ const fireEngine = picture(
 	250,
 	250,
 	() =>
-		line("M58 160L80 60M192 160L170 60", "#8f5f36", 14) +
-		line("M58 160L80 60M192 160L170 60", "#e0b27a", 9) +
-		at(2, 90, cardboard(), 1.1),
+		line("M58 110L84 40M192 110L166 40", "#8f5f36", 14) +
+		line("M58 110L84 40M192 110L166 40", "#e0b27a", 9) +
+		at(2, 34, cardboard(), 1.1),
 );
-/** And she is the thunder. */
-const storm = picture(
-	"cloud of cardboard",
-	210,
-	130,
-	() =>
-		shape("M30 92Q2 88 12 62Q20 44 44 50Q50 14 88 20Q120 0 144 30Q186 22 190 58Q212 84 178 92z", "#b98a54") +
-		shape(
-			"M34 86Q12 82 20 64Q28 52 50 58Q56 24 90 28Q120 10 142 38Q178 32 182 60Q196 80 174 86z",
-			"#7f9cc9",
-		) +
-		shape("M112 62L82 104H102L90 130L132 92H110L126 62z", "#ffd23e"),
-);
+/** And she is the thunder: her cloud hangs from the case. */
+const storm = () =>
+	line("M56 -30V40M146 -30V36", "#e0b27a", 5) +
+	shape("M30 92Q2 88 12 62Q20 44 44 50Q50 14 88 20Q120 0 144 30Q186 22 190 58Q212 84 178 92z", "#b98a54") +
+	shape("M34 86Q12 82 20 64Q28 52 50 58Q56 24 90 28Q120 10 142 38Q178 32 182 60Q196 80 174 86z", "#f1f6fc") +
+	shape("M112 62L82 104H102L90 130L132 92H110L126 62z", "#ffd23e");
 const father = [
 	"man-curly-hair",
 	{ clothes: "tshirt", top: "mint", wears: fireEngine },
@@ -51,7 +44,7 @@ const father = [
 ] as const;
 const mother = [
 	"woman-curly-hair",
-	{ clothes: "frock", top: "purple", hat: storm },
+	{ clothes: "frock", top: "purple" },
 	posing({ handL: [70, 138], handR: [122, 236], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
 ] as const;
 /** An old set with two aerials; what it shows counts from the corner of its screen. */
@@ -129,8 +122,8 @@ const broken = oldSet("broken television", "#8e9db4", () => {
 				),
 			),
 		) +
-		line(crack, "#2f3850", 4) +
-		line(crack, "#dfe8f2", 1.5)
+		at(-66, 14, line(crack, "#2f3850", 6) + line(crack, "#dfe8f2", 2.5), 0.42) +
+		at(212, 22, storm(), 0.92)
 	);
 });
 

@@ -116,11 +116,11 @@ const sinkingKey = picture(
 const waterline = drawing(
 	"water round the hull",
 	600,
-	190,
+	230,
 	() =>
 		shape(
-			"M38 136Q58 126 78 136T118 136T158 136T198 136T238 136T278 136T318 136T358 136T398 136T438 136T478 136T518 136L562 138Q535 190 484 190H116Q65 190 38 136z",
-			"#3f9fc4c8",
+			"M38 136Q58 126 78 136T118 136T158 136T198 136T238 136T278 136T318 136T358 136T398 136T438 136T478 136T518 136L562 138Q535 212 484 222H116Q65 212 38 136z",
+			"#2f86b2",
 		) +
 		line(
 			"M4 142Q20 130 38 136T78 136T118 136T158 136T198 136T238 136T278 136T318 136T358 136T398 136T438 136T478 136T518 136T558 136T598 142",
@@ -220,7 +220,7 @@ export default level(Level8024, () => ({
 						idle: swim,
 						say: talk,
 						panics: posing(
-							{ handL: [112, 186], handR: [196, 66], lean: -24, head: 8 },
+							{ handL: [112, 186], handR: [190, 112], lean: -20, head: 4 },
 							{ face: "shocked", talks: true, watches: "down right" },
 						),
 						"8024_1": jump({ length: 1 }),
@@ -238,12 +238,12 @@ export default level(Level8024, () => ({
 			thing("boat", boat({ width: 560, height: 190, sail: null }))
 				.at(-130, -72 + RISEN)
 				.holding(
-					thing("", waterline),
+					thing("", waterline).at(0, -20),
 					thing("", inFront).at(130, -336),
 					// Somebody is there before him.
-					thing("", toned(icon("shark", 420), "#1c5b94", 0.5)).at(335, -215),
-					thing("", keyLight).at(130, -130),
-					thing("", sinkingKey).at(130, -160),
+					thing("", toned(icon("shark", 370), "#123563", 0.56)).at(318, -196),
+					thing("", keyLight).at(96, -120),
+					thing("", sinkingKey).at(96, -150),
 				),
 			nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),

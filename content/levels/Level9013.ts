@@ -113,14 +113,14 @@ const shine = picture("light in the juice", 90, 260, () =>
 const tap = picture(
 	"tap of the tank",
 	90,
-	130,
+	156,
 	() =>
 		box(18, 0, 54, 12, "#7d8998", 4) +
 		box(32, 8, 26, 52, "#9aa6b5", 5) +
 		box(37, 8, 6, 50, "#cfd8e2", 3) +
 		line("M58 32H74M74 18V46", "#d8323c", 10) +
 		box(26, 56, 38, 14, "#b9c4d2", 5) +
-		box(39, 68, 12, 60, "#f0b93d", 6),
+		box(39, 68, 12, 86, "#f0b93d", 6),
 );
 /** By its handle. */
 const jug = byHandle(
@@ -129,13 +129,13 @@ const jug = byHandle(
 		150,
 		150,
 		() =>
-			line("M112 44Q146 44 142 78T108 112", "#9fc4d6", 11) +
-			shape("M14 14L32 20H112L118 136Q70 150 22 136z", "#e3f3f8") +
-			shape("M25 74Q70 62 115 74L117 132Q70 144 24 132z", "#f0b93d") +
-			oval(70, 74, 45, 8, "#ffd873") +
-			line("M34 30L32 118", "#ffffff", 6),
+			line("M38 44Q4 44 8 78T42 112", "#9fc4d6", 11) +
+			shape("M136 14L118 20H38L32 136Q80 150 128 136z", "#e3f3f8") +
+			shape("M125 74Q80 62 35 74L33 132Q80 144 126 132z", "#f0b93d") +
+			oval(80, 74, 45, 8, "#ffd873") +
+			line("M116 30L118 118", "#ffffff", 6),
 	),
-	0.42,
+	-0.43,
 	0.02,
 );
 
@@ -174,7 +174,7 @@ export default level(Level9013, () => ({
 			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: jug },
 			{
 				idle: posing(
-					{ handL: [82, 226], handR: [182, 50], lean: 4, head: -8 },
+					{ handL: [82, 226], handR: [112, 66], lean: 4, head: -8 },
 					{ face: "alarmed", watches: "up right" },
 				),
 				idle2win: cheer({ thing: jug }),
@@ -183,7 +183,7 @@ export default level(Level9013, () => ({
 			},
 		)
 			// It goes along with her jug, which is larger on tall screens.
-			.holding(thing("", tap).at(161, 283)),
+			.holding(thing("", tap).at(182, 277)),
 	}),
 	speech: [
 		says(1, "ren", "你这么长，留下来当围栏吧！", "woman"),

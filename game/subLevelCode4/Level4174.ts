@@ -81,10 +81,10 @@ export class Level4174 extends DoorChoiceFrame {
 		this.rides(this.speed);
 	}
 
-	/** The lamps beside the road pass as fast as he is. */
+	/** The stones beside the road pass as fast as he is. */
 	private rides(speed: number): void {
-		const lamps = this.figure("lu_deng");
-		if (lamps) lamps.timeScale = speed / 50;
+		const stones = this.figure("lu_deng");
+		if (stones) stones.timeScale = speed / 50;
 	}
 
 	/** The faster he is, the nearer is the bus. */

@@ -31,7 +31,7 @@ export class Level4291 extends ItemTableFrame {
 		laoshu: this.cuts(5, 3, { effID: 16, appears: ["tang"] }),
 		hua: right(6, ["4291_4", "sniffs"], { spineName: "nan", rest: "sniffs" }),
 		// The bird sits before the sun.
-		jing: this.cuts(7, 5, { needs: ["niao"], notYet: 19, from: { figure: "nv", wears: "jing" } }),
+		jing: this.cuts(7, 5, { needs: ["niao"], notYet: 19 }),
 		dao: this.cuts(8, 6),
 		zhijia: this.cuts(9, 7),
 		jiandao: this.cuts(10, 8, { appears: ["top"] }),
