@@ -2,7 +2,7 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -46,6 +46,9 @@ const leash = picture(
 		`<ellipse cx="62" cy="166" rx="22" ry="13" fill="none" stroke="#8a2430" stroke-width="8"/>` +
 		disc(62, 180, 6, "#f7c548"),
 );
+
+/** Under the dog that is far away on the hill. */
+const shade = picture("shade on the hill", 80, 16, () => faint(0.28, oval(40, 8, 38, 7, "#1f4a2c")));
 
 /** Nobody but a dog sits in its harness. */
 const canopy = picture("parachute", 180, 190, () =>
@@ -103,6 +106,7 @@ export default level(Level1012, () => ({
 			hid(4, "guide-dog", 30, -76, 90),
 			inDepth(
 				[hid(10, "poodle", -322, -196, 104), beast("ewe", -236, -262, 150, breathe())],
+				thing("", shade).at(114, 2),
 				hid(9, "guide-dog", 112, 34, 74),
 				put("cat", 122, -256, 84),
 				// He would like to have them all, and begins with the prettiest.

@@ -20,9 +20,12 @@ const gum = (color: string) =>
 	);
 
 /** What has been stuck in there all the time. */
-const prizes = picture("sweets in the machine", 660, 290, () =>
+const prizes = picture("sweets in the machine", 716, 290, () =>
 	(
 		[
+			["lollipop", 66, 92, 150, -18],
+			["cupcake", 150, 60, 136, -10],
+			["doughnut", 586, 96, 140, 16],
 			["lollipop", 236, 50, 150, -24],
 			["cupcake", 330, 48, 140, 6],
 			["candy", 140, 108, 128, 20],
@@ -30,7 +33,8 @@ const prizes = picture("sweets in the machine", 660, 290, () =>
 			["doughnut", 240, 116, 136, -8],
 			["lollipop", 508, 112, 146, 30],
 			["candy", 348, 128, 136, -16],
-			["doughnut", 62, 170, 132, 10],
+			["candy", 36, 184, 124, -14],
+			["doughnut", 72, 170, 132, 10],
 			["cupcake", 162, 168, 146, -8],
 			["doughnut", 440, 166, 140, 12],
 			["candy", 270, 182, 130, 14],
@@ -39,7 +43,7 @@ const prizes = picture("sweets in the machine", 660, 290, () =>
 			["candy", 614, 182, 116, -30],
 		] as const
 	)
-		.map(([what, x, y, size, turn]) => at(x, y + 44, hang(icon(what, size), 0, 0), 1, turn))
+		.map(([what, x, y, size, turn]) => at(x + 28, y + 44, hang(icon(what, size), 0, 0), 1, turn))
 		.join(""),
 );
 
