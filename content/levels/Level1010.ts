@@ -18,6 +18,23 @@ const mother = picture("cross mother penguin", 400, 400, () =>
 	[hang(icon("penguin", 400), 200, 200), line("M140 62L186 82M262 62L216 82", "#1f1830", 13)].join(""),
 );
 
+/** Somebody has set it down in a heap of snow. */
+const nest = picture(
+	"nest in the snow",
+	190,
+	140,
+	() =>
+		hang(icon("empty-nest", 130), 95, 70) +
+		shape(
+			"M4 134Q14 100 44 98Q58 82 84 98Q104 108 122 94Q150 86 160 106Q182 112 186 134Q96 146 4 134z",
+			"#c3d6ea",
+		) +
+		shape(
+			"M12 124Q22 102 46 100Q60 86 84 101Q104 112 124 97Q148 90 158 108Q174 112 178 124Q96 136 12 124z",
+			"#f6fbff",
+		),
+);
+
 /** They fly, and leave glittering snow behind. */
 const trail = picture("trail of snow", 300, 150, () =>
 	[
@@ -91,7 +108,7 @@ export default level(Level1010, () => ({
 					put("soccer-ball", 146, -496, 70),
 				],
 				[
-					put("empty-nest", -44, -424, 130),
+					put(nest, -44, -424, 190),
 					beast("egg", -44, -414, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),
 				],
 				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],

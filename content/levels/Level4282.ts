@@ -221,7 +221,13 @@ const berth = (options: Parameters<typeof bed>[0]) =>
 	resized(bed({ width: 300, height: 215, ...options }), 0.43);
 const washtub = tub({ width: 124, height: 62 });
 /** Its bowl is empty, or full. */
-const fowl = (food: IconName) => combined(icon("rooster", 128), [icon(food, 52), -66, -50]);
+const fowl = (food: IconName) =>
+	picture(
+		`rooster and ${food}`,
+		196,
+		132,
+		() => hang(icon("rooster", 128), 130, 66) + hang(icon(food, 68), 38, 98),
+	);
 const heap = picture("heap of leaves", 130, 90, () =>
 	[
 		[34, 62],
@@ -313,7 +319,7 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
 		"鸡喂好了。等它下蛋？它是公的。",
 		"鸡饿了",
-		226,
+		232,
 		-322,
 	],
 	[
