@@ -202,7 +202,7 @@ export default level(Level4286, () => ({
 					.scaled(name === LEAD ? 0.94 : y < 0 ? 0.7 : 0.58)
 					.tinted(name === LEAD ? "#ffffff" : "#dccbb4"),
 			),
-			thing("wenzi", icon("mosquito", 66)).at(62, 104),
+			thing("wenzi", icon("mosquito", 50)).at(24, 20),
 			person(
 				"paizhao",
 				"man-detective",
