@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4124 } from "../../game/subLevelCode4/Level4124";
-import { breathe, cheer, motion, shiver, shock, sweat } from "../kit/figures";
+import { breathe, cheer, posing, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
@@ -14,19 +14,10 @@ import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Nobody is stronger, he thinks: one hand on the rope will do. */
-const flexes = motion(1.6, { face: "sly" }, (share) => {
-	const breath = Math.sin(share * 2 * Math.PI);
-	return {
-		handL: [118, 176],
-		handR: [72, 42],
-		lean: 7,
-		head: 6,
-		headUp: 2 * breath,
-		sway: -6,
-		clings: true,
-		free: { glance: "up left", fixed: true },
-	};
-});
+const flexes = posing(
+	{ handL: [116, 128], handR: [72, 42], lean: 7, head: 6, sway: -6 },
+	{ face: "sly", watches: "up left", carries: true },
+);
 
 /** It goes round the load both ways, and its end is in his hand. */
 const rope = picture(

@@ -184,7 +184,7 @@ export default level(Level4196, () => ({
 				{ clothes: "tshirt", top: "green" },
 				{
 					idle: posing(
-						{ handL: [104, 270], handR: [50, 174], lean: 8, head: 6 },
+						{ handL: [128, 150], handR: [50, 174], lean: 8, head: 6 },
 						{ face: "desperate", watches: "up left" },
 					),
 				},
