@@ -2,12 +2,18 @@ import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
 import { carry, eat, fly, posing, run, shock, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
+import { at, cutTo, hang, picture } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** The end of its bone is in somebody's mouth. */
+const bitten = picture("leg between teeth", 100, 94, () =>
+	cutTo(0, 0, 100, 94, at(50, 43, hang(icon("poultry-leg", 100), 0, 0), 1, 45)),
+);
 
 export default level(Level1007, () => ({
 	row: {
@@ -44,9 +50,9 @@ export default level(Level1007, () => ({
 			put("balloon", -290, 420, 74),
 			put("balloon", -250, 390, 74, 10),
 			put("cat", -222, 190, 88),
-			hid(2, "poultry-leg", -277, 187, 64, -108),
+			hid(2, bitten, -273, 189, 64, -63),
 			put("rooster", 236, 164, 88),
-			hid(10, "poultry-leg", 176, 175, 62, -108),
+			hid(10, bitten, 179, 177, 62, -63),
 			inDepth(
 				folk(
 					"man-white-hair",
@@ -75,16 +81,16 @@ export default level(Level1007, () => ({
 					...row(-350, -70, -160, 78, "steaming-bowl", "pot-of-food", hid(5, "poultry-leg")),
 					...row(180, 360, -160, 78, "cooked-rice", "beer-mug"),
 				],
-				[beast("dog", -98, -486, 190, run()), hid(6, "poultry-leg", -177, -420, 92, -90)],
+				[beast("dog", -98, -486, 190, run()), hid(6, bitten, -172, -415, 92, -45)],
 				// He has it by its tail.
 				carrying(
 					folk(
 						"man-cook",
-						118,
+						136,
 						-470,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
-							{ handL: [158, 96], handR: [96, 216], lean: 6, head: 4, legL: -16, legR: 14, crouch: 8 },
+							{ handL: [150, 122], handR: [96, 216], lean: 7, head: 8, legL: -16, legR: 14, crouch: 8 },
 							{ watches: "down left", face: "angry", carries: true },
 						),
 						shock(),
@@ -108,8 +114,8 @@ export default level(Level1007, () => ({
 					),
 					{ left: hid(7, "poultry-leg", 0, 27, 76, 135) },
 				),
-				[beast("pig", 290, -530, 150, eat()), hid(3, "poultry-leg", 197, -486, 74, -90)],
-				[beast("raccoon", -270, -530, 120, eat()), hid(9, "poultry-leg", -326, -484, 70, -100)],
+				[beast("pig", 290, -530, 150, eat()), hid(3, bitten, 201, -482, 74, -45)],
+				[beast("raccoon", -270, -530, 120, eat()), hid(9, bitten, -322, -482, 70, -55)],
 			),
 			foreground("goose", "leafy-green", "basket", "jack-o-lantern"),
 		],

@@ -3,12 +3,12 @@ import { cheer, hop, posing, sleep, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { box, faint, hang, oval, picture } from "../kit/shapes";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { carrying, folk, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { carrying, folk, nearest, onBoard, onStrings, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -19,6 +19,11 @@ const pegged = picture(
 	100,
 	104,
 	() => hang(icon("socks", 96), 50, 56) + box(41, 0, 9, 24, "#c98752", 3) + box(68, 8, 9, 24, "#c98752", 3),
+);
+
+/** So deep lies on the quilt what is heavy. */
+const dents = picture("dents in the quilt", 300, 190, () =>
+	faint(0.3, oval(98, 52, 92, 20, "#2d4f94") + oval(216, 152, 74, 16, "#2d4f94")),
 );
 
 export default level(Level1016, () => ({
@@ -70,9 +75,9 @@ export default level(Level1016, () => ({
 				"basketball",
 				wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
 			),
-			onHooks(
-				-152,
-				54,
+			onStrings(
+				-172,
+				-26,
 				350,
 				70,
 				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key", 0, 0, 70, 45),
@@ -99,7 +104,7 @@ export default level(Level1016, () => ({
 				).scaled(1.04),
 				{
 					left: put("alarm-clock", -84, 96, 190),
-					right: wanted(6, "手表", "手表也在太太手里", "watch", -58, 172, 66),
+					right: wanted(6, "手表", "手表也在太太手里", "watch", -64, 168, 76, 68),
 					head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 126),
 				},
 			),
@@ -107,15 +112,16 @@ export default level(Level1016, () => ({
 			folk(
 				"man-red-hair",
 				-30,
-				-256,
+				-300,
 				{ clothes: "tunic", top: "sky", pose: "lies", legs: false, shadow: false },
 				sleep(),
 				sleep(),
 			).scaled(1.16),
-			thing("", quilt(430, 260, "#6f9fe8")).at(112, -290),
-			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), 98, -262, 92),
-			before(put(flat(icon("pizza", 130)), 50, -268, 118)),
-			[put("dog", 300, -158, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 234, -156, 84, 12)],
+			thing("", quilt(452, 400, "#6f9fe8", 0.2)).at(118, -250),
+			thing("", dents).at(140, -252),
+			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), 112, -226, 92),
+			before(put(flat(icon("pizza", 130)), 58, -232, 118)),
+			[put("dog", 262, -150, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 196, -148, 84, 12)],
 			[put("teddy-bear", -328, -318, 150), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -328, -276, 76)],
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", 208, -300, 62)),
 			thing("zxc", blanket({ width: 120, height: 74 })).at(208, -300),

@@ -196,13 +196,13 @@ export default level(Level2002, () => ({
 			})
 				.at(236, 300)
 				.scaled(0.8),
-			shadowUnder(290, -136, 110),
+			shadowUnder(310, -102, 94),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(300, -140)
-				.scaled(0.66),
+				.at(318, -104)
+				.scaled(0.56),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -218,8 +218,8 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(26, -52)
-				.scaled(0.82),
+				.at(30, -70)
+				.scaled(0.84),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -231,8 +231,8 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(160, -160)
-				.scaled(0.96),
+				.at(196, -160)
+				.scaled(0.92),
 			person(
 				"ba_jie",
 				"man-bald",
@@ -247,7 +247,7 @@ export default level(Level2002, () => ({
 				{
 					idle: posing(
 						// It is his, and it stays his.
-						{ handL: [126, 262], handR: [120, 150], lean: 8, head: 6 },
+						{ handL: [96, 276], handR: [36, 70], lean: 8, head: 6 },
 						{ mouth: "grin", watches: "right", side: "left" },
 					),
 					idle2: cheer(),
@@ -256,7 +256,7 @@ export default level(Level2002, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-172, -262)
+				.at(-156, -262)
 				.scaled(1.14),
 			person(
 				"sun_wu_kong",

@@ -4,7 +4,7 @@ import { breathe, cheer, dance, eat, hit, hop, laugh, motion, nod, posing } from
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
-import { disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -40,6 +40,19 @@ const bowl = (width: number, color: string, gifts = 0) =>
 				? line(`M4 70H${width - 4}`, "#ffdf7a", 8)
 				: oval(width / 2, 67, width / 2 - 2, 11, "#5b3d28") + line("M30 78L40 92L34 104", "#6f553f", 3)),
 	);
+
+/** One lies on two others, and all are seen a little from above. */
+const bricks = picture("three bricks", 150, 96, () => {
+	const brick = (x: number, y: number) =>
+		at(
+			x,
+			y,
+			shape("M12 0H72L64 14H0z", "#e08a62") +
+				box(0, 14, 64, 28, "#c05f3f", 3) +
+				shape("M64 14L72 0V27L64 42z", "#8f4029"),
+		);
+	return faint(0.3, oval(76, 88, 74, 8, "#3b2a20")) + brick(4, 46) + brick(74, 46) + brick(36, 6);
+});
 
 /** A poor stage: a few planks on the ground. */
 const planks = picture(
@@ -96,7 +109,7 @@ export default level(Level2004, () => ({
 				person("", "woman", { top: "mint" }, { idle: cheer() }).at(165, -130).scaled(0.56),
 				person("", "man-bald", { top: "green" }, { idle: laugh() }).at(295, -150).scaled(0.6),
 			).hidden(),
-			thing("", gong).at(22, 30),
+			thing("", gong).at(-16, 30),
 			improves("ban", planks, carpet({ width: 730, height: 110, color: "#e8505b" })).at(0, -285),
 			person(
 				"nai_nai",
@@ -104,8 +117,8 @@ export default level(Level2004, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [66, 40], handR: [70, 196], lean: -6, head: -6 },
-						{ face: "sad", watches: "down right" },
+						{ handL: [112, 66], handR: [70, 196], lean: 7, head: 8 },
+						{ face: "sad", watches: "down left" },
 					),
 					idle2: dance(),
 					idle3: cheer(),
@@ -116,15 +129,15 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
-				.at(76, -236)
-				.scaled(1.12),
+				.at(236, -226)
+				.scaled(1.06),
 			person(
 				"boy",
 				"boy",
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
 				{
 					idle: posing(
-						{ handL: [76, 238], handR: [84, 18], lean: -4 },
+						{ handL: [46, 30], handR: [84, 18], lean: -4 },
 						{ watches: "down right", face: "tearful" },
 					),
 					idle2: hit({ face: "happy" }),
@@ -132,15 +145,15 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-26, -318)
+				.at(-8, -318)
 				.scaled(1.1),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 240), 0.1, 0.06, -50) },
+				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 230), 0.1, -0.1, -47) },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [84, 84], lean: -7, head: 8 },
+						{ handL: [70, 40], handR: [86, 62], lean: -7, head: 8 },
 						{ watches: "down right", face: "tired" },
 					),
 					idle2: nod({ speed: 2 }),
@@ -168,7 +181,7 @@ export default level(Level2004, () => ({
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(144, -334)
+				.at(134, -340)
 				.scaled(1.1),
 			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(26, -392),
 			improves(
@@ -177,7 +190,7 @@ export default level(Level2004, () => ({
 				icon("watermelon", 140),
 				icon("birthday-cake", 150),
 			).at(-160, -392),
-			thing("zhuan", icon("brick", 84)).at(-296, -372),
+			thing("zhuan", bricks).at(-300, -372),
 			group(
 				"jue_huo",
 				person(

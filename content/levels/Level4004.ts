@@ -205,10 +205,10 @@ export default level(Level4004, () => ({
 				},
 			).at(318, 392),
 			thing("", railing).at(0, UPPER + 36),
-			thing("", board({ width: 240 })).at(-255, -8),
+			thing("", board({ width: 190 })).at(288, -8),
 
-			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-322, 2),
-			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-218, 2),
+			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(332, 2),
+			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(238, 2),
 			improves(
 				"xi_yi_ji",
 				worn(washingMachine({ width: 130, height: 160 }), "broken"),
@@ -221,12 +221,12 @@ export default level(Level4004, () => ({
 				{ clothes: "apron", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [66, 30], handR: [14, 156], lean: 7, head: 9 },
+						{ handL: [10, 90], handR: [14, 156], lean: 7, head: 9 },
 						{ watches: "down", face: "sly" },
 					),
 				},
 			)
-				.at(92, LOWER + 8)
+				.at(106, LOWER + 8)
 				.scaled(1.24),
 			person(
 				"ba_ba",
@@ -241,7 +241,7 @@ export default level(Level4004, () => ({
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-222, LOWER - 4)
+				.at(-236, LOWER - 4)
 				.scaled(0.84),
 			person(
 				"er_zi",
@@ -268,7 +268,7 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(236, LOWER - 8)
+				.at(252, LOWER - 8)
 				.scaled(0.9),
 			thing("", piggyBank()).at(-328, LOWER + 204),
 		],

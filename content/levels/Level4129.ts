@@ -101,10 +101,17 @@ export default level(Level4129, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "trunks", bottom: "red", holds: icon("stopwatch", 96), holdsIn: "left" },
+				{
+					clothes: "sporty",
+					top: "red",
+					bottom: "navy",
+					trim: "white",
+					holds: icon("stopwatch", 96),
+					holdsIn: "left",
+				},
 				{
 					idle: posing(
-						{ handL: [88, 92], handR: [8, 152], lean: -8, head: -9 },
+						{ handL: [84, 168], handR: [8, 152], lean: -8, head: -9 },
 						{ face: "sly", watches: "right" },
 					),
 					speaks: talk(),
@@ -113,8 +120,8 @@ export default level(Level4129, () => ({
 					looks: think(),
 				},
 			)
-				.at(-146, -262)
-				.scaled(1.5),
+				.at(-178, -262)
+				.scaled(1.42),
 			draggable(
 				person(
 					"nz",
@@ -130,7 +137,7 @@ export default level(Level4129, () => ({
 				),
 				"nz",
 			)
-				.at(128, -262)
+				.at(146, -262)
 				.scaled(1.12)
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),

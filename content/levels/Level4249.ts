@@ -103,9 +103,9 @@ const openBox = picture(
 		box(88, 14, 24, 82, "#f3cf9f"),
 );
 
-const ROOM = { height: 255, down: 262 };
+const ROOM = { height: 229, down: 236 };
 /** So much of each wall is cut off above. */
-const LOW = 41;
+const LOW = 67;
 const HOUSE = 736;
 /** How wide the rooms are, floor by floor: no two doors are above each other. */
 const WIDTHS = [
@@ -205,7 +205,7 @@ const roof = picture("roof of the house", 900, 400, () =>
 );
 
 /** He has carried them all up to the roof, and now they have buried him. */
-const parcels = picture("courier among his parcels", 520, 190, () => {
+const parcels = picture("courier among his parcels", 520, 230, () => {
 	const heap = (list: readonly (readonly [x: number, y: number, size: number])[]) =>
 		list
 			.map(
@@ -215,20 +215,27 @@ const parcels = picture("courier among his parcels", 520, 190, () => {
 			)
 			.join("");
 	const courier = inStance(
-		doll("man", { clothes: "uniform", top: "blue", face: "straining", hat: icon("billed-cap", 150) }),
-		{ handL: [96, 204], handR: [104, 190], head: 6 },
+		doll("man", {
+			clothes: "uniform",
+			top: "blue",
+			face: "desperate",
+			hat: icon("billed-cap", 150),
+		}),
+		{ handL: [62, 190], handR: [104, 190], head: 8, lean: 5 },
+		-1,
+		-1,
 	);
 	return (
 		heap([
-			[76, 72, 92],
-			[442, 74, 92],
+			[66, 104, 96],
+			[452, 106, 96],
 		]) +
-		hang(halfOf("courier in the heap", courier), 259, 120, 0.64) +
+		hang(halfOf("courier in the heap", courier), 259, 146, 0.84) +
 		heap([
-			[40, 146, 88],
-			[122, 146, 92],
-			[396, 146, 92],
-			[478, 148, 86],
+			[40, 184, 92],
+			[126, 186, 96],
+			[394, 186, 96],
+			[480, 186, 90],
 		])
 	);
 });
@@ -239,7 +246,7 @@ const leftOf = (number: number): number =>
 	WIDTHS[Math.floor((number - 1) / 4)].slice(0, (number - 1) % 4).reduce((sum, one) => sum + one, -HOUSE / 2);
 const placeOf = (number: number) => {
 	const floor = Math.floor((number - 1) / 4);
-	return [leftOf(number) + widthOf(number) / 2, 304 - floor * ROOM.down] as const;
+	return [leftOf(number) + widthOf(number) / 2, 252 - floor * ROOM.down] as const;
 };
 
 /** All twelve, with a lamp in each. */
@@ -252,7 +259,7 @@ const rooms = shining(
 			box(0, 0, HOUSE, 3 * ROOM.down, "#7d4a36") +
 			times(12, (i) => {
 				// Two colours in turn, so that one sees the people.
-				const color = (i + Math.floor(i / 4)) % 2 ? "#cfdde0" : "#f3e3c8";
+				const color = (i + Math.floor(i / 4)) % 2 ? "#c3d3d8" : "#ecd9ba";
 				return at(
 					leftOf(i + 1) + HOUSE / 2 + 4,
 					Math.floor(i / 4) * ROOM.down + 5,
@@ -279,15 +286,15 @@ function mate(
 	const isWide = look.clothes === "gown" || look.clothes === "robe";
 	return [
 		thing("", frame)
-			.at(onWall - 6, y + 66)
-			.scaled(0.78),
-		thing(`sign${number}`, icon(sign, 46)).at(onWall - 6, y + 66),
+			.at(onWall - 8, y + 48)
+			.scaled(0.72),
+		thing(`sign${number}`, icon(sign, 42)).at(onWall - 8, y + 48),
 		thing(`done${number}`, doneBadge(52))
-			.at(onWall - 6, y + 66)
+			.at(onWall - 8, y + 48)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 			.at(leftOf(number) + widthOf(number) - (isWide ? 76 : 62), y - 106)
-			.scaled(0.485),
+			.scaled(0.43),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 129)
@@ -310,8 +317,8 @@ export default level(Level4249, () => ({
 		things: [
 			thing("", night).at(0, 940),
 			thing("", roof).at(0, 612),
-			thing("parcels", parcels).at(-70, 484).scaled(0.8),
-			thing("", rooms).at(0, 21),
+			thing("parcels", parcels).at(-134, 444),
+			thing("", rooms).at(0, -18),
 			group(
 				"courier",
 				person(
@@ -325,9 +332,9 @@ export default level(Level4249, () => ({
 				thing("", openBox).at(0, -485).scaled(1.3),
 			).hidden(),
 			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
-				.at(-276, 249)
+				.at(-276, 197)
 				.hidden(),
-			thing("track", treadmill).at(96, 249).scaled(1.8).hidden(),
+			thing("track", treadmill).at(96, 197).scaled(1.8).hidden(),
 			mate(
 				1,
 				"腰酸腿疼",
@@ -417,7 +424,7 @@ export default level(Level4249, () => ({
 				{ top: "purple" },
 				{ idle: holdsDoor, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
 			),
-			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -60).hidden(),
+			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -86).hidden(),
 			mate(
 				9,
 				"无聊透顶",

@@ -8,10 +8,10 @@ import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 /** Somebody has tried it. */
-const bitten = icon("watermelon", 120);
+const slice = icon("watermelon", 120);
 const melon = (x: number, y: number, r: number) =>
 	oval(x, y, r * 1.14, r, "#3f9a4c") +
 	[-0.72, -0.26, 0.26, 0.72]
@@ -61,10 +61,31 @@ const awning = picture("awning with a scale", 900, 1400, () => {
 	);
 });
 
+/** What he sells besides, in heaps behind him. */
+const crates = picture("crates of fruit", 820, 300, () =>
+	(
+		[
+			["tangerine", 0],
+			["red-apple", 1],
+			["lemon", 2],
+			["pear", 3],
+		] as const
+	)
+		.map(([fruit, i]) => {
+			const x = i * 205;
+			return (
+				times(8, (n) => hang(icon(fruit, 66), x + 32 + (n % 4) * 46 + (n > 3 ? 0 : 12), n > 3 ? 62 : 36)) +
+				box(x + 4, 76, 197, 224, "#a87448", 4) +
+				times(4, (n) => box(x + 4, 80 + n * 56, 197, 44, "#cf9a66", 4))
+			);
+		})
+		.join(""),
+);
+
 /** Not sweet at all. */
 const sour = posing(
-	{ handL: [92, 128], handR: [58, 196], lean: -9, head: -8 },
-	{ face: "sick", thing: bitten, side: "left" },
+	{ handL: [14, 84], handR: [58, 196], lean: -12, head: -8 },
+	{ face: "sick", watches: "left" },
 );
 
 export default level(Level7010, () => ({
@@ -85,18 +106,18 @@ export default level(Level7010, () => ({
 				idle: aside(
 					-132,
 					posing(
-						{ handL: [72, 196], handR: [124, 150], lean: -6, head: -4 },
-						{ face: "happy", watches: "right" },
+						{ handL: [72, 196], handR: [140, 176], lean: -8, head: -4 },
+						{ face: "happy", watches: "right", thing: slice, side: "right" },
 					),
 				),
 				marvels: aside(-132, cheer({ thing: icon("watermelon", 110) })),
 			},
 		).holding(
-			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour }).at(150, 0),
+			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour }).at(172, 0),
 			thing("", counter).at(0, 40),
 		),
 		raised: -60,
-		aloft: higher(thing("", awning).at(8, 300), 140),
+		aloft: group("", thing("", crates).at(0, -372), higher(thing("", awning).at(8, 300), 140)),
 		who: [
 			person(
 				"boss",

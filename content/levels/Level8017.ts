@@ -9,7 +9,7 @@ import { effect } from "../kit/sounds";
 import { signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
-import { listening, talkCounter } from "../scene/replies";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -74,15 +74,15 @@ const keys = picture(
 /** She stands behind it, and her guests before it. */
 const reception = picture(
 	"reception desk",
-	270,
-	190,
+	360,
+	240,
 	() =>
-		box(10, 16, 280, 180, "#9a5f3a", 6) +
-		[24, 114, 204]
-			.map((x) => box(x, 44, 78, 140, "#7f4a2c", 6) + box(x + 7, 51, 64, 140, "#a96c44", 4))
+		box(14, 16, 346, 224, "#9a5f3a", 6) +
+		[30, 142, 254]
+			.map((x) => box(x, 50, 98, 190, "#7f4a2c", 6) + box(x + 8, 58, 82, 182, "#a96c44", 4))
 			.join("") +
-		box(0, 0, 290, 24, "#d9a066", 8) +
-		box(4, 22, 280, 8, "#6d3f26"),
+		box(0, 0, 360, 28, "#e0a96e", 8) +
+		box(4, 26, 356, 9, "#6d3f26"),
 );
 const badge = picture(
 	"name badge",
@@ -123,6 +123,7 @@ export default level(Level8017, () => ({
 			),
 			higher(thing("", windowFrame({ width: 190, height: 160 })).at(-262, 440), 100),
 			higher(thing("horse", whiteHorse).at(-262, 430).hidden(), 100),
+			thing("", keys).at(262, 196),
 			thing("hei", street({ time: "night" })).hidden(),
 			person(
 				"seng",
@@ -136,10 +137,8 @@ export default level(Level8017, () => ({
 					chants: adore({ face: "calm", length: 1.4 }),
 				},
 			)
-				.at(-250, 50)
-				.scaled(0.62),
-			// Whose side of the counter is whose.
-			thing("", keys).at(262, 196),
+				.at(-322, -130)
+				.scaled(0.8),
 			thing("staff", staff).at(-160, 560).hidden(),
 			person(
 				"sha",
@@ -153,7 +152,7 @@ export default level(Level8017, () => ({
 					dozes: sleep({ length: 4 }),
 				},
 			)
-				.at(-316, -92)
+				.at(-246, -160)
 				.scaled(0.7),
 			person(
 				"zhu",
@@ -177,19 +176,19 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-276, -282)
-				.scaled(0.82),
+				.at(-204, -318)
+				.scaled(0.74),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
 				{
 					idle: posing(
-						{ handL: [138, 116], handR: [60, 182], lean: -5, head: -4 },
+						{ handL: [66, 188], handR: [60, 182], lean: -11, head: -6 },
 						{ face: "alarmed", watches: "left" },
 					),
 					say: posing(
-						{ handL: [138, 116], handR: [60, 182], lean: -5, head: -4 },
+						{ handL: [66, 188], handR: [60, 182], lean: -11, head: -6 },
 						{ face: "alarmed", talks: true, watches: "left" },
 					),
 					...listening,
@@ -199,8 +198,25 @@ export default level(Level8017, () => ({
 			)
 				.at(262, -176)
 				.scaled(1.06),
-			thing("", reception).at(250, -150),
-			thing("", icon("bellhop-bell", 84)).at(176, -28),
+			group(
+				"desk",
+				thing("", reception).at(246, -226),
+				thing("", icon("bellhop-bell", 84)).at(322, -70),
+				thing("needle", icon("sewing-needle", 90)).at(214, -72).hidden(),
+				group(
+					"photos",
+					(["monkey-face", "parrot", "shinto-shrine"] as const).map((face, i) =>
+						thing("", passport(face))
+							.at(180 + i * 62, -62)
+							.turned(8 - 8 * i),
+					),
+				).hidden(),
+				thing("signed", paper)
+					.at(236, -170)
+					.turned(4)
+					.holding(words("到此一游", 46, [190, 70], 0xe2342d))
+					.hidden(),
+			),
 			person(
 				"hou",
 				"man",
@@ -214,7 +230,7 @@ export default level(Level8017, () => ({
 				{
 					idle: posing(
 						// Nothing shines there.
-						{ handL: [72, 42], handR: [120, 96], lean: -7, head: -4 },
+						{ handL: [14, 52], handR: [128, 104], lean: -10, head: -6 },
 						{ watches: "right", mouth: "grin" },
 					),
 					say: talk,
@@ -224,29 +240,11 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-40, -316)
+				.at(-20, -330)
 				.scaled(1.2)
 				.inSight(),
 			// It is as small as he wants it.
-			thing("glint", icon("sparkles", 96)).at(126, 96).scaled(0.9),
-			group(
-				"desk",
-				talkCounter("#8a5a3c", [icon("notebook", 84), 310]),
-				thing("needle", icon("sewing-needle", 90)).at(-290, -165).hidden(),
-				group(
-					"photos",
-					(["monkey-face", "parrot", "shinto-shrine"] as const).map((face, i) =>
-						thing("", passport(face))
-							.at(-150 + i * 66, -160)
-							.turned(8 - 8 * i),
-					),
-				).hidden(),
-				thing("signed", paper)
-					.at(110, -70)
-					.turned(4)
-					.holding(words("到此一游", 46, [190, 70], 0xe2342d))
-					.hidden(),
-			),
+			thing("glint", icon("sparkles", 96)).at(140, 84).scaled(0.7),
 		],
 		voices: { nv: "woman", hou: "monster" },
 		asks: "nv",

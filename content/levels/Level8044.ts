@@ -2,9 +2,10 @@ import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cord, counter } from "../kit/things";
+import { cord, counter, lamp } from "../kit/things";
+import { vase } from "../kit/things/vase";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -16,29 +17,29 @@ import { words } from "../scene/words";
 
 const sheet = picture(
 	"sheet",
-	700,
+	540,
 	264,
 	() =>
-		box(0, 6, 700, 258, "#c9a27a", 12) +
-		box(0, 0, 700, 256, "#fff6e0", 12) +
-		box(0, 0, 700, 50, "#ff9fb4", 12) +
-		box(0, 40, 700, 10, "#ff9fb4") +
+		box(0, 6, 540, 258, "#c9a27a", 12) +
+		box(0, 0, 540, 256, "#fff6e0", 12) +
+		box(0, 0, 540, 50, "#ff9fb4", 12) +
+		box(0, 40, 540, 10, "#ff9fb4") +
 		// Hearts along its edge, and a pin at each corner.
 		times(2, (i) =>
-			times(3, (row) => faint(0.5, hang(icon("pink-heart", 44), 38 + i * 624, 88 + row * 60))),
+			times(3, (row) => faint(0.5, hang(icon("pink-heart", 44), 36 + i * 468, 88 + row * 60))),
 		) +
-		[22, 678].map((x) => disc(x, 24, 13, "#c9363c") + disc(x - 4, 20, 4, "#ffffff")).join(""),
+		[22, 518].map((x) => disc(x, 24, 13, "#c9363c") + disc(x - 4, 20, 4, "#ffffff")).join(""),
 );
 /** On it he writes what is better. */
-const pad = picture(
-	"pad of paper",
-	110,
-	120,
-	() =>
+const pad = picture("pad of paper", 110, 170, () =>
+	at(
+		0,
+		50,
 		box(8, 6, 94, 112, "#a8683f", 8) +
-		box(15, 16, 80, 95, "#fffdf5", 4) +
-		box(36, 0, 38, 18, "#8d95a8", 6) +
-		line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
+			box(15, 16, 80, 95, "#fffdf5", 4) +
+			box(36, 0, 38, 18, "#8d95a8", 6) +
+			line("M26 40H84M26 58H84M26 76H62", "#b9c3d6", 5),
+	),
 );
 /** She who runs this place believes in it. */
 const loveWall = picture(
@@ -57,9 +58,9 @@ const loveWall = picture(
 );
 const ring = picture(
 	"marked line",
-	640,
+	500,
 	42,
-	() => box(0, 0, 640, 42, "#ff6f7d", 21) + box(4, 4, 632, 34, "#fff0b8", 17),
+	() => box(0, 0, 500, 42, "#ff6f7d", 21) + box(4, 4, 492, 34, "#fff0b8", 17),
 );
 /** A sheet with a line for each question from `first` on, and a sign of what it will say. */
 const page = (
@@ -71,7 +72,7 @@ const page = (
 	const lineAt = (i: number) => 487 - (i + 0.5) * (204 / lines.length);
 	const written = group(
 		name,
-		[-260, 260].map((x) => thing("", cord()).at(x, 775)),
+		[-200, 200].map((x) => thing("", cord()).at(x, 775)),
 		// Only one line is marked at a time, so a tap anywhere on the sheet means it.
 		taps(thing("", sheet).inSight(), Level8044, "tapLine")
 			.at(0, 408)
@@ -82,7 +83,7 @@ const page = (
 				.hidden(),
 			words(text, 36, [600, 44], 0x4a2c18, `zi${first + i}`).at(0, lineAt(i)),
 			thing(`got${first + i}`, icon(sign, 44))
-				.at(262, lineAt(i))
+				.at(174, lineAt(i))
 				.hidden(),
 		]),
 	);
@@ -100,8 +101,10 @@ export default level(Level8044, () => ({
 	...replyScene(Level8044, {
 		place: cafe({ only: [], wall: "#f8ebe0" }),
 		things: [
-			thing("", loveWall).at(0, 104),
+			thing("", loveWall).at(128, 66).scaled(0.94),
 			thing("", counter({ width: 700, height: 220, color: "#5d9a94" })).at(0, -60),
+			thing("", lamp({ style: "table", color: "#ff9a7a", height: 190 })).at(-318, 140),
+			thing("", vase("rose", "#e8738a")).at(334, 110),
 			page("zi_1", "关于我", 1, [
 				["我没有钱", "purse"],
 				["头发不多了", "light-bulb"],
@@ -134,7 +137,7 @@ export default level(Level8044, () => ({
 						),
 						// He is proud of what hangs up there.
 						say: posing(
-							{ handL: [92, 300], handR: [12, 92], lean: 5, head: 5 },
+							{ handL: [84, 34], handR: [12, 92], lean: 5, head: 5 },
 							{ watches: "up left", talks: true },
 						),
 						nods: nod({ length: 0.9 }),
@@ -143,9 +146,9 @@ export default level(Level8044, () => ({
 					},
 					{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
 				)
-					.at(150, -215)
-					.scaled(1),
-				1.2,
+					.at(150, -345)
+					.scaled(1.32),
+				1.1,
 			),
 			nearer(
 				person(
@@ -154,8 +157,8 @@ export default level(Level8044, () => ({
 					{ clothes: "shirt", top: "green", holds: icon("pencil", 84), wears: pad },
 					{
 						idle: posing(
-							{ handL: [20, 236], handR: [52, 80], lean: 8, head: 8 },
-							{ face: "startled", watches: "right" },
+							{ handL: [40, 62], handR: [52, 92], lean: 7, head: 12 },
+							{ face: "startled", watches: "up right" },
 						),
 						say: talk,
 						cheers: cheer({ length: 1 }),
@@ -163,9 +166,9 @@ export default level(Level8044, () => ({
 						...listening,
 					},
 				)
-					.at(-170, -215)
-					.scaled(0.8),
-				1.24,
+					.at(-186, -345)
+					.scaled(1.04),
+				1.1,
 			),
 			thing("shouji", icon("mobile-phone", 110)).at(-30, 100),
 			nearer(
@@ -175,8 +178,8 @@ export default level(Level8044, () => ({
 					{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
 					{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
 				)
-					.at(-16, -240)
-					.scaled(0.92)
+					.at(-16, -360)
+					.scaled(1.16)
 					.hidden(),
 				1.2,
 			),

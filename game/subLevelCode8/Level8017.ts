@@ -1,15 +1,4 @@
-import {
-	hear,
-	hide,
-	inTheDark,
-	loop,
-	moveAll,
-	say,
-	saying,
-	show,
-	start,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, inTheDark, loop, say, saying, show, start, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -36,14 +25,6 @@ export class Level8017 extends ReplyButtonFrame {
 		say(43),
 		// The needle remembers what it is.
 		hide("needle"),
-		moveAll(0.3, {
-			seng: { x: -318 },
-			hou: { x: -28 },
-			zhu: { x: -262 },
-			sha: { x: 140, y: -46 },
-			nv: { x: 262 },
-			signed: { x: 150, y: -330 },
-		}),
 		show("staff"),
 		loop("hou", "reveals"),
 		hear(1001),
