@@ -108,7 +108,7 @@ export default level(Level1016, () => ({
 					head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 126),
 				},
 			),
-			thing("bed", bed({ width: 650, height: 300 })).at(-36, -246),
+			thing("bed", bed({ width: 650, height: 300, blanket: "#f3ece0" })).at(-36, -246),
 			folk(
 				"man-red-hair",
 				-30,
@@ -118,7 +118,7 @@ export default level(Level1016, () => ({
 				sleep(),
 			).scaled(1.16),
 			thing("", quilt(452, 400, "#6f9fe8", 0.2)).at(118, -250),
-			thing("", dents).at(140, -252),
+			thing("", dents).at(140, -280),
 			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), 112, -226, 92),
 			before(put(flat(icon("pizza", 130)), 58, -232, 118)),
 			[put("dog", 262, -150, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 196, -148, 84, 12)],
