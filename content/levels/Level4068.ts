@@ -27,7 +27,7 @@ const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: numb
 /** Who stands on the step is farther off; the hats in front leave his face free. */
 const sizeOf = (who: number) => (who < 3 ? 0.8 : who === 4 ? 1.14 : 0.92);
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
-const HEAD = [0, 432] as const,
+const HEAD = [0, 425] as const,
 	LEFT = [-70, 272] as const,
 	/** Whoever looks aside has his ears elsewhere. */
 	ASIDE = [-88, 272] as const,

@@ -180,7 +180,7 @@ const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
 	[10, 150, 0.62],
 	[236, 150, 0.62],
 	[-268, -262, 0.7],
-	[26, -446, 1.2],
+	[26, -446, 1.12],
 	[290, -262, 0.7],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
@@ -324,12 +324,12 @@ export default level(Level4111, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
-				.at(-240, -505)
-				.scaled(0.8)
+				.at(-204, -512)
+				.scaled(0.95)
 				.hidden(),
 		],
 		// Her class stands over and beside her.
-		bubbles: [bubble("teacher", -240, -275, { below: true })],
+		bubbles: [bubble("teacher", -204, -322, { below: true })],
 		items: Object.fromEntries(
 			names.map((name) => [
 				name,

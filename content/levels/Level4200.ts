@@ -26,7 +26,7 @@ import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { blackboard, cloud, door } from "../kit/things";
+import { blackboard, bush, cloud, door } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { conversation, largeBubbles, replyButtons } from "../scene/replies";
@@ -149,6 +149,10 @@ export default level(Level4200, () => ({
 				thing("", villageRoad({ seed: 2, width: 2900, without: ["fence"] })).at(-500, 0),
 				thing("", cloud({ width: 330, height: 120 })).at(592, 668),
 				thing("", cloud({ width: 230, height: 84 })).at(250, 590),
+				// The village lies behind a hedge.
+				[70, 232, 716].map((x, i) =>
+					thing("", bush({ width: 250, height: 124, color: i % 2 ? "#74b862" : "#68ab5a" })).at(x, -124),
+				),
 				// So far, still.
 				nearer(thing("", signpost).at(205, 128), 1.1, -175),
 				moving("ce_suo", outhouse("taken"), {

@@ -88,8 +88,8 @@ export default level(Level9003, () => ({
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
 		inside: [
 			tally(100, -222, -150).inSight(),
-			chick(13, -226, "front-facing-baby-chick"),
-			chick(14, -80, "baby-chick"),
+			chick(13, -238, "front-facing-baby-chick"),
+			chick(14, -62, "baby-chick"),
 		],
 		before: [
 			thing("", flames).at(-20, -455),
