@@ -1,5 +1,5 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, change, hop, laugh, posing, shake, shock, watching } from "../kit/figures";
+import { change, hop, laugh, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, faint, hang, line, picture, shape } from "../kit/shapes";
@@ -91,14 +91,23 @@ export default level(Level1010, () => ({
 						-350,
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
-							{ handL: [26, 128], handR: [60, 84], lean: 7, head: 5 },
+							{ handL: [34, 76], handR: [46, 84], lean: 7, head: 5 },
 							{ face: "scared", watches: "up right" },
 						),
 					).scaled(1.16),
-					{ right: hid(6, "penguin", -40, 50, 112) },
+					{ right: hid(6, "penguin", -112, 46, 130) },
 				),
 				[
-					folk("man", -268, -262, { animal: "bear", build: "fat" }, watching("up", breathe())).scaled(0.94),
+					folk(
+						"man",
+						-268,
+						-262,
+						{ animal: "bear", build: "fat" },
+						posing(
+							{ handL: [70, 236], handR: [70, 236], lean: -4, head: 6 },
+							{ face: "scared", watches: "up" },
+						),
+					).scaled(0.94),
 					hid(7, "penguin", -268, 130, 78),
 				],
 				[hid(8, "penguin", -176, -418, 76), put("bucket", -176, -468, 120)],

@@ -259,14 +259,14 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			thing("", plume).at(262, 380),
+			thing("", plume).at(296, 214).scaled(0.62),
 			thing("", heat).at(-20, 420),
-			thing("tai_yang2", gloating).at(-190, 372).scaled(0.74),
+			thing("tai_yang2", gloating).at(-146, 366).scaled(0.8),
 			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
 			thing("jian_tou", arrow).hidden(),
-			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
+			improves("huo_shan", toned(icon("volcano", 250), "#f2d3a2", 0.5), erupting).at(226, -20),
 			thing("", ridge).at(190, -36),
-			improves("shu", icon("seedling", 96), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
+			improves("shu", icon("seedling", 82), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
 			thing("", mound).at(-34, -72).scaled(1.2),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#b87a48" }), lake).at(190, -170),
 			thing("", ridge).at(170, -186).scaled(1, 0.5),
@@ -317,13 +317,13 @@ export default level(Level2010, () => ({
 				.at(84, -350)
 				.holding(mouth),
 			thing("", rimOfSand).at(94, -322).scaled(1.14, 1.3),
-			thing("yan_jiang", lava).at(80, -205).hidden(),
+			thing("yan_jiang", lava).at(80, -160).hidden(),
 			thing("ledge", ledge).at(-136, -276).scaled(0.86, 0.94),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
 				-232,
 				-356,
 			),
-			thing("", mound).at(-240, -404).scaled(1.8),
+			thing("", mound).at(-250, -366).scaled(1.2),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
 			}).at(-140, -176),

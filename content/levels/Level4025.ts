@@ -34,7 +34,26 @@ const wig = picture("wig", 150, 90, () =>
 	shape("M8 84C0 20 40 4 75 4s75 16 67 80q-22 -34 -67 -34T8 84z", "#e9822f"),
 );
 /** It must be seen on the green tree, and on the brown ladder. */
-const snake = toned(icon("snake", 110), "#ffc400", 0.86);
+const snake = picture("banded snake", 130, 130, () => {
+	const body = "M84 40Q44 30 34 54Q28 78 66 76Q108 76 98 102Q84 124 20 112";
+	return (
+		line(body, "#7a3f12", 27) +
+		line(body, "#ffcf3a", 20) +
+		line(
+			"M52 30L58 46M26 58L42 62M56 68V84M84 72L78 88M88 96L108 102M70 108L72 124M44 107L43 123",
+			"#d9471f",
+			8,
+		) +
+		line("M108 50L122 56M122 56l6 -3M122 56l4 6", "#e5233b", 4) +
+		oval(90, 38, 27, 21, "#7a3f12") +
+		oval(90, 38, 23.5, 17.5, "#ffcf3a") +
+		disc(84, 26, 10, "#ffffff") +
+		disc(102, 28, 9, "#ffffff") +
+		disc(86, 28, 5, "#2b2531") +
+		disc(103, 30, 5, "#2b2531") +
+		line("M84 46Q96 52 108 44", "#7a3f12", 3.5)
+	);
+});
 const log = toned(icon("wood", 96), "#ffe2b8", 0.6);
 const vine = picture(
 	"vine",
@@ -72,6 +91,17 @@ const fork = picture("forked trunk", 560, 520, () => {
 			7,
 		) +
 		line("M66 34Q124 120 196 158M494 34Q436 120 364 158", "#c08a5c", 6)
+	);
+});
+/** It grows across the fork, and bends a little under her. */
+const seat = picture("bough to sit on", 430, 90, () => {
+	const whole = "M6 26Q110 40 215 40T420 14L426 50Q330 84 215 86T2 62Q-4 44 6 26z";
+	return (
+		lit("#a8704a", (fill) => shape(whole, fill)) +
+		line("M14 32Q110 46 215 46T416 21", "#d09c6c", 7) +
+		line("M40 62Q90 70 128 70M300 70Q350 66 396 50", "#7a4a2e", 6) +
+		// Where she sits, it is dark.
+		shape("M132 42Q215 44 298 37Q304 54 284 60Q215 68 146 62Q126 56 132 42z", "#74452a")
 	);
 });
 /** What hangs in the crown hangs from them. */
@@ -180,6 +210,7 @@ export default level(Level4025, () => ({
 			thing("", boughs).at(0, 236),
 			bareRails(12, [0, -120], [0, 33]),
 			thing("", fork).at(0, -176),
+			thing("", seat).at(0, -112),
 			way(12, [0, -120], [0, 33]),
 			area("tizi", 0, 20, 150, 500).inSight(),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),

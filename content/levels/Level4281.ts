@@ -247,7 +247,7 @@ export default level(Level4281, () => ({
 			person(
 				"huangshang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", pose: "sits" },
+				{ clothes: "tunic", top: "gold", bottom: "gold", trim: "red", pose: "sits" },
 				{
 					...acts("huangshang"),
 					idle: fans,
@@ -257,12 +257,12 @@ export default level(Level4281, () => ({
 				},
 				{ short: { clothes: "tshirt" } },
 			)
-				.at(-165, -250)
+				.at(-165, -226)
 				.scaled(1.14),
 			person(
 				"huanhuan",
 				"woman",
-				{ clothes: "robe", top: "pink", trim: "gold", hat: hairpin, pose: "sits" },
+				{ clothes: "jacket", top: "pink", bottom: "pink", trim: "gold", hat: hairpin, pose: "sits" },
 				{
 					...acts("huanhuan"),
 					idle: clutches,
@@ -273,7 +273,7 @@ export default level(Level4281, () => ({
 				},
 				{ shuiyi: { clothes: "robe", top: "blue" }, wazi: { shoes: "white" } },
 			)
-				.at(165, -250)
+				.at(165, -226)
 				.scaled(1.14),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 			person(

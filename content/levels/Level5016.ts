@@ -92,7 +92,7 @@ export default level(Level5016, () => ({
 				{ face: "friendly", top: "red", clothes: "tunic" },
 				// First they come on tiptoe, then it was nobody.
 				posing(
-					{ handL: [90, 120], handR: [138, 176], lean: -12, head: -4 },
+					{ handL: [60, 40], handR: [150, 212], lean: -5, head: -5 },
 					{ watches: "right", mouth: "grin" },
 				),
 				{
@@ -110,10 +110,10 @@ export default level(Level5016, () => ({
 			),
 			put("penguin", -126, -160, 104),
 			differs("企鹅戴帽", null, "top-hat", -126, -96, 66),
-			put("rabbit", 92, -152, 96),
-			differs("兔子啃了", null, "carrot", 46, -166, 54),
-			put("deer", 190, -92, 136),
-			differs("小鹿围巾", null, scarf(), 158, -80, 56),
+			put("rabbit", 134, -176, 96),
+			differs("兔子啃了", null, "carrot", 88, -190, 54),
+			put("deer", 176, -84, 124),
+			differs("小鹿围巾", null, scarf(), 147, -73, 51),
 			somebody(
 				"boy",
 				"boy",
@@ -137,8 +137,8 @@ export default level(Level5016, () => ({
 				},
 				1.42,
 			),
-			put("chipmunk", 218, -170, 74),
-			differs("偷吃扣子", null, "cookie", 178, -180, 42),
+			put("chipmunk", 8, -206, 84),
+			differs("偷吃扣子", null, "cookie", -36, -216, 46),
 		],
 	}),
 }));
