@@ -19,7 +19,7 @@ import {
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -104,6 +104,18 @@ const doorway = picture("doorway with garlands", 240, 480, () =>
 		hang(toned(icon("balloon", 96), "#ffd45c", 0.6), 104, 226),
 	].join(""),
 );
+const curtain = drape({ width: 200, height: 480, color: "#c9607e", rod: "#9c6d45" });
+/** He holds on to it from behind. */
+const heldCurtain = picture("held curtain", curtain.width, curtain.height, () =>
+	[
+		markup(curtain),
+		...[36, 42, 40, 32].map(
+			(long, i) =>
+				box(4, 236 + i * 15, long + 3, 18, "#c9906e", 9) +
+				box(4, 237.5 + i * 15, long + 1.5, 15, "#f8c8a4", 7.5),
+		),
+	].join(""),
+);
 const handkerchief = picture("handkerchief", 84, 92, () =>
 	[
 		shape("M42 40L8 52L14 86L34 78L46 90L62 76L78 80L74 50z", "#ffffff"),
@@ -173,7 +185,7 @@ export default level(Level4043, () => ({
 				"man",
 				{ clothes: "shirt", top: "orange", holds: handkerchief, holdsIn: "left" },
 				{
-					idle: posing({ handL: [136, 92], lean: 9, head: 4 }, { face: "worried", watches: "left" }),
+					idle: posing({ handL: [100, 112], lean: 9, head: 4 }, { face: "worried", watches: "left" }),
 					"4043_9": nod(),
 					"4043_12": nod({ face: "content" }),
 				},
@@ -181,7 +193,7 @@ export default level(Level4043, () => ({
 			)
 				.at(182, -165)
 				.scaled(0.95),
-			thing("lian", drape({ width: 200, height: 480, color: "#c9607e", rod: "#9c6d45" })).at(272, 100),
+			thing("lian", heldCurtain).at(272, 100),
 			writtenCard("weixin", "closeWeiXin", EXCUSES),
 			writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
 			view("xinwen", "closeTV", NEWS),

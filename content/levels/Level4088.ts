@@ -4,6 +4,7 @@ import {
 	type HeadName,
 	type Look,
 	laugh,
+	type Motion,
 	motion,
 	posing,
 	shakeHead,
@@ -15,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, cutTo, line, markup, picture } from "../kit/shapes";
+import { at, box, cutTo, line, markup, picture } from "../kit/shapes";
 import { bars } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -31,6 +32,20 @@ const CROWD: Readonly<Record<string, readonly [HeadName, Look, x: number]>> = {
 	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, 290],
 	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, -175],
 	hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, 165],
+};
+/** Each makes fun of him in a way of his own. */
+const GAPES: Readonly<Record<string, Motion>> = {
+	lazy: posing({ handL: [70, 40], handR: [154, 150], lean: -5 }, { watches: "up right", mouth: "talk" }),
+	singer: posing({ handL: [60, 168], handR: [60, 168] }, { watches: "up right", mouth: "small" }),
+	miser: posing({ handL: [70, 40], handR: [70, 40], lean: 6 }, { watches: "up right", mouth: "grin" }),
+	pupil: posing({ handL: [96, 226], handR: [96, 226] }, { watches: "up right", mouth: "grin" }),
+	gourmet: posing({ handL: [20, 74], handR: [18, 70], lean: -5 }, { watches: "up left", mouth: "grin" }),
+	truant: posing({ handL: [16, 150], handR: [70, 40], lean: 4 }, { watches: "up left" }),
+	hurried: posing(
+		{ handL: [92, 176], handR: [70, 40], lean: 5 },
+		{ watches: "up left", mouth: "grin", thing: icon("mobile-phone", 84), side: "left" },
+	),
+	neighbour: posing({ handL: [56, 172], handR: [70, 40], lean: 5 }, { watches: "up left", mouth: "talk" }),
 };
 const exam = picture(
 	"exam paper",
@@ -55,13 +70,20 @@ const OFFERS = {
 
 /** The railing of the park. His body is behind it, and his head on this side: up there are bars only once he is free. */
 const railing = bars({ width: 1116, height: 400 });
-const belowNeck = picture("railing below the neck", 1116, 400, () =>
-	// Two bars are bent by his cheeks.
+/** Two bars are bent round his head, and hold him by the neck. */
+const BENT =
+	line("M527 200C430 160 430 60 527 6M589 200C686 160 686 60 589 6", "#7d8798", 18) +
+	line("M523 196C426 160 426 60 523 10M585 196C682 160 682 60 585 10", "#b5bcc7", 5);
+const bentRailing = picture("bent railing", 1116, 400, () =>
 	[
-		cutTo(0, 190, 1116, 210, markup(railing)),
-		line("M527 200C470 160 470 60 527 6M589 200C646 160 646 60 589 6", "#7d8798", 18),
-		line("M523 196C466 160 466 60 523 10M585 196C642 160 642 60 585 10", "#b5bcc7", 5),
+		cutTo(0, 0, 510, 400, markup(railing)),
+		cutTo(606, 0, 510, 400, at(-606, 0, markup(railing))),
+		cutTo(510, 0, 96, 22, at(-510, 0, markup(railing))),
+		BENT,
 	].join(""),
+);
+const belowNeck = picture("railing below the neck", 1116, 400, () =>
+	[cutTo(0, 105, 1116, 95, at(0, -105, BENT)), cutTo(0, 190, 1116, 210, markup(railing))].join(""),
 );
 
 export default level(Level4088, () => ({
@@ -78,13 +100,13 @@ export default level(Level4088, () => ({
 	...itemScene(Level4088, {
 		place: park({ only: ["trees"] }),
 		things: (acts) => [
-			thing("rail", railing).at(0, 80),
+			thing("rail", bentRailing).at(0, 80),
 			person(
 				"tag",
 				"man-red-hair",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: posing({ handL: [88, 150], handR: [88, 150], lean: -5 }, { face: "straining" }),
+					idle: posing({ handL: [88, 150], handR: [88, 150] }, { face: "straining" }),
 					free: think,
 					offers: motion(1.2, { face: "happy" }, (share) => {
 						const up = 78 + 6 * Math.sin(2 * Math.PI * share);
@@ -106,17 +128,7 @@ export default level(Level4088, () => ({
 					...acts(name),
 					laughs: laugh,
 					walk,
-					// All point at him, the nearer ones upwards.
-					idle: posing(
-						x > 0
-							? { handL: [154, i > 3 ? 185 : 150], handR: i % 3 ? [70, 40] : [-20, 70], lean: i > 3 ? 9 : 5 }
-							: {
-									handR: [154, i > 3 ? 185 : 150],
-									handL: i % 3 ? [70, 40] : [-20, 70],
-									lean: i > 3 ? -9 : -5,
-								},
-						{ watches: `up ${x > 0 ? "left" : "right"}`, mouth: i % 2 ? "grin" : "talk" },
-					),
+					idle: GAPES[name],
 				})
 					.at(x, [-165, -190, -335, -345][Math.floor(i / 2)])
 					.scaled(0.7),

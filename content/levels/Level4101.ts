@@ -159,10 +159,7 @@ export default level(Level4101, () => ({
 				"man-beard",
 				{ clothes: "tshirt", top: "orange" },
 				{
-					idle: posing(
-						{ handL: [84, 60], handR: [154, 120], lean: -7 },
-						{ face: "laughing", looks: "right" },
-					),
+					idle: posing({ handL: [84, 60], handR: [16, 82], lean: -7 }, { face: "laughing", looks: "right" }),
 					"4101_jiu": shock(),
 					jiaju: still({ face: "calm" }),
 					...acts(""),
@@ -180,7 +177,7 @@ export default level(Level4101, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "green" },
 				{
-					idle: posing({ handL: [84, 60], handR: [150, 142], lean: -4 }, { mouth: "grin", watches: "right" }),
+					idle: posing({ handL: [22, 92], handR: [96, 216], lean: -4 }, { mouth: "grin", watches: "right" }),
 					"4101_jiu": shock(),
 					jiaju: still({ face: "calm" }),
 				},

@@ -111,7 +111,7 @@ export default level(Level4129, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [84, 168], handR: [8, 152], lean: -8, head: -9 },
+						{ handL: [84, 168], handR: [72, 44], lean: -8, head: -9 },
 						{ face: "sly", watches: "right" },
 					),
 					speaks: talk(),

@@ -130,7 +130,7 @@ export default level(Level8010, () => ({
 				)
 					.at(158, -206)
 					.scaled(1.16),
-				animal("mao", inLap, { size: 290, shadow: false }, { idle: sleep, stirs: shake }).at(158, -134),
+				animal("mao", inLap, { size: 260, shadow: false }, { idle: sleep, stirs: shake }).at(158, -112),
 				person(
 					"role1",
 					"man-curly-hair",
@@ -141,7 +141,7 @@ export default level(Level8010, () => ({
 							{ watches: "right", mouth: "small" },
 						),
 						talk: posing(
-							{ handL: [72, 42], handR: [150, 96], lean: -8, head: -4 },
+							{ handL: [72, 42], handR: [104, 132], lean: -5, head: -4 },
 							{ face: "startled", talks: true, watches: "right" },
 						),
 						jingkong: shock({ length: 1.6 }),
@@ -152,7 +152,7 @@ export default level(Level8010, () => ({
 					.at(-210, -215)
 					.scaled(1.2),
 				thing("name plate", plate)
-					.at(158, -158)
+					.at(158, -136)
 					.hidden()
 					.holding(words("领导", 44, [120, 50], 0xc22f2b)),
 				group(

@@ -36,6 +36,7 @@ export class Level4088 extends MapStepFrame {
 		show("jin_cha"),
 		loop("jin_cha", "4088_10"),
 		say(10, 11),
+		hide("rail"),
 		swap("neck rail", "whole rail"),
 		moveTo("tag", 0.5, { x: 31, y: -85, scale: 0.84 }),
 		loop("tag", "free"),
