@@ -244,10 +244,20 @@ export const shaded = (color: string): string =>
 		)
 		.join("")}`;
 
+/** Works out each colour once: icons have the same few hundred, and there are dozens of icons in a level. */
+function perColor(change: (color: string) => string): (color: string) => string {
+	const known = new Map<string, string>();
+	return (color) => {
+		const changed = known.get(color) ?? change(color);
+		known.set(color, changed);
+		return changed;
+	};
+}
+
 /** A colour on the side that the light doesn't reach. */
-export const dim = (color: string): string => dark(mix(color, shaded(color), 0.46), 0.12);
+export const dim = perColor((color) => dark(mix(color, shaded(color), 0.46), 0.12));
 /** A colour where the light falls first. */
-export const gleaming = (color: string): string => light(color, 0.26);
+export const gleaming = perColor((color) => light(color, 0.26));
 
 /** What is more colourful than so much, from 0 to 255, is a toy's or a sign's. */
 const PLAIN = 140;
@@ -255,7 +265,7 @@ const PLAIN = 140;
 const LEFT = { loud: 0.36, yellow: 0.42 } as const;
 
 /** A colour as things have it beside people, whose clothes and faces speak louder: as bright as before, and less shrill. */
-export function quiet(color: string): string {
+export const quiet = perColor((color) => {
 	const [red, green, blue] = channels(color);
 	const most = Math.max(red, green, blue);
 	const hue = most - Math.min(red, green, blue);
@@ -265,7 +275,7 @@ export function quiet(color: string): string {
 	const grey = Math.round(red * 0.3 + green * 0.59 + blue * 0.11);
 	const plain = `#${grey.toString(16).padStart(2, "0").repeat(3)}`;
 	return mix(plain, color, left);
-}
+});
 
 /** Numbers from 0 to 1 that are the same on every run. */
 export function randomFrom(seed: number): () => number {

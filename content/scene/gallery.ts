@@ -18,6 +18,8 @@ const HEIGHT = 350;
 const STEP = 394;
 /** What the panel covers, above and below. */
 const PANEL = { top: 136, bottom: 150 };
+/** How high every phone's screen is. */
+const SCREEN = 1334;
 const GOLD = "#e0a344";
 
 /** From an icon's middle down to where it stands, as a share of its size. */
@@ -104,6 +106,8 @@ export function gallery(
 		return group(`painting${i}`, backdrop, shown, plate(title)).at(0, y);
 	});
 	const content = new Thing("content")
+		// Its top is seen first, so that those paintings are drawn before the others.
+		.at(0, (SCREEN - height) / 2)
 		.size(750, height)
 		.holding(hung, group("wrong", wrong), group("correct", right));
 	const window = group("scrollView", content)
