@@ -256,7 +256,10 @@ export default level(Level4025, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: posing({ handR: [40, 120], lean: -8, head: -4 }, { looks: "left", face: "fearful" }),
+					idle: posing(
+						{ handL: [104, 196], handR: [40, 120], lean: -8, head: -4 },
+						{ looks: "left", face: "fearful" },
+					),
 					glad: laugh,
 					"4025_12": jump,
 				},
