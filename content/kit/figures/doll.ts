@@ -45,7 +45,7 @@ const isAtMouth = ([x, y]: Place) => x < 60 && y > 130;
 const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 150 && Math.abs(hand[0]) < 170;
 
 /** How far the middle of a face and of a chest turns to where somebody looks, and a face goes up. */
-const ASIDE = { face: 26, chest: 16 };
+const ASIDE = { face: 26, muzzle: 12, chest: 16 };
 const RAISED = 7;
 /** Half the width of a head, which is round. */
 const HEAD_WIDE = 98;
@@ -196,7 +196,10 @@ function solverOf(
 	grip: number,
 	worn: Worn,
 	suited: Suited,
+	isAnimal: boolean,
 ): Figure["solve"] {
+	// A muzzle stands out, and would slide off its face.
+	const sideways = isAnimal ? ASIDE.muzzle : ASIDE.face;
 	const room = roomFor(form);
 	/** A hand at the head goes along with it, and lies beside the eyes: `turn` and `face` say how far both are to its side. */
 	const toHead = ([x, y]: Place, turn: number, face: number): Place => {
@@ -221,7 +224,7 @@ function solverOf(
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			const outwards = side === "left" ? -1 : 1;
-			const place = toHead(hand ?? rests, -headTurn * outwards, Math.max(0, ASIDE.face * ahead * outwards));
+			const place = toHead(hand ?? rests, -headTurn * outwards, Math.max(0, sideways * ahead * outwards));
 			const [out, up] = besideFace(place, held, grip);
 			// The thing stays where it is: the hand goes to its handle.
 			const handle = handleOf(held, grip, both && outwards);
@@ -251,10 +254,10 @@ function solverOf(
 			footL: foot("L", legL + stays),
 			footR: foot("R", legR + stays),
 			body: { angle: lean - LEANT * facing, aside: ASIDE.chest * ahead },
-			head: { y: headUp, angle: headTurn, aside: ASIDE.face * ahead },
-			face: { y: RAISED * (to ?? own).y, aside: ASIDE.face * ahead },
+			head: { y: headUp, angle: headTurn, aside: sideways * ahead },
+			face: { y: RAISED * (to ?? own).y, aside: sideways * ahead },
 			// It is so narrow that it only moves.
-			mouth: { x: ASIDE.face * ahead },
+			mouth: { x: sideways * ahead },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: left.hand,
@@ -402,7 +405,7 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 			? (moment, dressed) => seatedAt(pose, feels(moment, dressed))
 			: feels;
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(form, { size, head: build.head }, grip, worn, suited);
+	const solve = solverOf(form, { size, head: build.head }, grip, worn, suited, !!look.animal);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, form, size, grip), solve(rest)),
