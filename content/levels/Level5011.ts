@@ -78,7 +78,7 @@ export default level(Level5011, () => ({
 	card: { at: [80, -135], width: 540 },
 	...pairScene(Level5011, {
 		place: cafe({ width: 1100, only: ["lamps"] }),
-		ground: cafe({ only: [], freeCorners: true }),
+		ground: cafe({ only: [] }),
 		floor: 0.56,
 		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
 		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }), customer: shock() },

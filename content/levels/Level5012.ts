@@ -63,7 +63,7 @@ export default level(Level5012, () => ({
 	card: { at: [0, -130], width: 560 },
 	...pairScene(Level5012, {
 		place: farm({ width: 1100 }),
-		ground: farm({ only: [], freeCorners: true }),
+		ground: farm({ only: [] }),
 		floor: 0.56,
 		lastWord: ["grandpa", "拍完了？我还没准备好呢！", "oldMan"],
 		endings: { grandpa: shock(), girl: cry() },

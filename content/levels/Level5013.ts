@@ -82,7 +82,7 @@ export default level(Level5013, () => ({
 	card: { at: [10, -215], width: 410 },
 	...pairScene(Level5013, {
 		place: beach({ width: 1100, only: ["island"] }),
-		ground: beach({ only: [], freeCorners: true }),
+		ground: beach({ only: [] }),
 		floor: 0.5,
 		lastWord: ["girl", "爸爸，你熟啦！", "girl"],
 		endings: { father: shock() },

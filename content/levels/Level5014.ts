@@ -62,7 +62,7 @@ export default level(Level5014, () => ({
 	card: { at: [60, -118], width: 540 },
 	...pairScene(Level5014, {
 		place: room({ width: 1100, wall: "#dfeee6", floor: "#c79a6b" }),
-		ground: room({ freeCorners: true, wall: "#dfeee6", floor: "#c79a6b" }),
+		ground: room({ wall: "#dfeee6", floor: "#c79a6b" }),
 		floor: 0.5,
 		lastWord: ["teacher", "画得真像！……等等，这是灯泡？", "man"],
 		endings: { teacher: think() },

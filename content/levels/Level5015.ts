@@ -63,7 +63,7 @@ export default level(Level5015, () => ({
 	card: { at: [112, -135], width: 500 },
 	...pairScene(Level5015, {
 		place: zoo({ width: 1100, only: ["trees", "fence"] }),
-		ground: zoo({ only: [], freeCorners: true }),
+		ground: zoo({ only: [] }),
 		floor: 0.56,
 		lastWord: ["ape", "今天参观人类，门票一根香蕉！", "monster"],
 		things: [

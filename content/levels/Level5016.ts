@@ -72,7 +72,7 @@ export default level(Level5016, () => ({
 	card: { at: [-90, -160], width: 500 },
 	...pairScene(Level5016, {
 		place: snowLand({ width: 1100, only: ["trees"], time: "dusk" }),
-		ground: snowLand({ only: [], freeCorners: true, time: "dusk" }),
+		ground: snowLand({ only: [], time: "dusk" }),
 		floor: 0.56,
 		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
 		things: [

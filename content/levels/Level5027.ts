@@ -92,7 +92,7 @@ export default level(Level5027, () => ({
 	card: { at: [30, -170], width: 540 },
 	...pairScene(Level5027, {
 		place: shop({ width: 1100, only: ["shelves"] }),
-		ground: shop({ only: [], freeCorners: true }),
+		ground: shop({ only: [] }),
 		floor: 0.56,
 		lastWord: ["guard", "奶奶，您不是腿疼吗？", "man"],
 		endings: { grandma: run(), boy: rage() },

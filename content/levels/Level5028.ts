@@ -63,7 +63,7 @@ export default level(Level5028, () => ({
 	card: { at: [120, -175], width: 480 },
 	...pairScene(Level5028, {
 		place: bathroom({ width: 1100, only: [], wall: "#b9dde6" }),
-		ground: bathroom({ only: [], freeCorners: true, wall: "#b9dde6" }),
+		ground: bathroom({ only: [], wall: "#b9dde6" }),
 		floor: 0.52,
 		lastWord: ["master", "瘦了十斤，全是泥！", "man"],
 		endings: { master: sweat(), friend: shock() },

@@ -75,7 +75,7 @@ export default level(Level5029, () => ({
 	card: { at: [60, -170], width: 480 },
 	...pairScene(Level5029, {
 		place: space({ width: 1100, only: ["craters"] }),
-		ground: space({ only: [], freeCorners: true }),
+		ground: space({ only: [] }),
 		floor: 0.5,
 		lastWord: ["captain", "早知道就停火星了！", "man"],
 		endings: { captain: rage() },

@@ -59,7 +59,7 @@ export default level(Level5033, () => ({
 	card: { at: [90, -160], width: 480 },
 	...pairScene(Level5033, {
 		place: villageRoad({ width: 1100, time: "night", only: [], ownSun: true }),
-		ground: villageRoad({ time: "night", only: [], freeCorners: true }),
+		ground: villageRoad({ time: "night", only: [] }),
 		floor: 0.64,
 		lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		endings: { boss: cry(), girl: cheer() },

@@ -113,7 +113,7 @@ export default level(Level5034, () => ({
 	card: { at: [0, -150], width: 500 },
 	...pairScene(Level5034, {
 		place: park({ width: 1100, only: ["trees", "path"] }),
-		ground: park({ only: [], freeCorners: true }),
+		ground: park({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
 		endings: { grandpa: shakeHead({ face: "sly" }) },

@@ -58,7 +58,7 @@ export default level(Level5035, () => ({
 	card: { at: [120, -165], width: 480 },
 	...pairScene(Level5035, {
 		place: livingRoom({ width: 1100, time: "night", only: ["window"] }),
-		ground: livingRoom({ time: "night", only: [], freeCorners: true }),
+		ground: livingRoom({ time: "night", only: [] }),
 		floor: 0.56,
 		lastWord: ["thief", "太乱了，我实在看不下去！", "man"],
 		endings: { thief: work() },

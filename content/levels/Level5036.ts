@@ -86,7 +86,7 @@ export default level(Level5036, () => ({
 	card: { at: [90, -150], width: 500 },
 	...pairScene(Level5036, {
 		place: underwater({ width: 1100, only: ["weeds", "bubbles"] }),
-		ground: underwater({ only: [], freeCorners: true }),
+		ground: underwater({ only: [] }),
 		floor: 0.6,
 		lastWord: ["mermaid", "家人们，听我解释！", "woman"],
 		endings: { mermaid: talk() },

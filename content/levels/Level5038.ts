@@ -34,7 +34,7 @@ export default level(Level5038, () => ({
 	card: { at: [72, -140], width: 560 },
 	...pairScene(Level5038, {
 		place: office({ width: 1100, only: [] }),
-		ground: office({ only: [], freeCorners: true }),
+		ground: office({ only: [] }),
 		floor: 0.56,
 		lastWord: ["boss", "这么努力？\n小猫，你升职了！", "man"],
 		endings: { sleeper: shock(), gamer: shock(), lady: shock() },

@@ -61,7 +61,7 @@ export default level(Level5039, () => ({
 	card: { at: [45, -165], width: 480 },
 	...pairScene(Level5039, {
 		place: hospital({ width: 1100, only: ["curtain", "window"] }),
-		ground: hospital({ only: [], freeCorners: true }),
+		ground: hospital({ only: [] }),
 		floor: 0.56,
 		lastWord: ["nurse", "先生，还没轮到您呢！", "woman"],
 		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },

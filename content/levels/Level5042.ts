@@ -41,7 +41,7 @@ export default level(Level5042, () => ({
 	card: { at: [30, -100], width: 520 },
 	...pairScene(Level5042, {
 		place: garden({ width: 1100, only: ["pavilion", "trees"] }),
-		ground: garden({ only: [], freeCorners: true }),
+		ground: garden({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandma", "老头子，你给我放下！", "oldWoman"],
 		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },

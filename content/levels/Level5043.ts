@@ -55,7 +55,7 @@ export default level(Level5043, () => ({
 	card: { at: [-10, -125], width: 610 },
 	...pairScene(Level5043, {
 		place: waitingHall({ time: "dusk", width: 1100, only: ["windows", "seats"] }),
-		ground: waitingHall({ time: "dusk", only: [], freeCorners: true }),
+		ground: waitingHall({ time: "dusk", only: [] }),
 		floor: 0.56,
 		lastWord: ["pilot", "各位旅客，再等五分钟！", "woman"],
 		endings: { pilot: sleep(), mother: shock(), father: sweat(), boy: rage() },

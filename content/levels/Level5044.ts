@@ -59,7 +59,7 @@ export default level(Level5044, () => ({
 	card: { at: [-60, -155], width: 500 },
 	...pairScene(Level5044, {
 		place: schoolYard({ width: 1100, only: ["school"] }),
-		ground: schoolYard({ only: [], freeCorners: true }),
+		ground: schoolYard({ only: [] }),
 		floor: 0.56,
 		lastWord: ["teacher", "体育老师病了，这节上数学！", "woman"],
 		endings: { teacher: talk(), tall: shiver(), boy: ail({ face: "dazed" }) },

@@ -82,6 +82,7 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 	return {
 		...stage({
 			place: scene.ground,
+			isCovered: true,
 			things: [...pictures, over],
 			bubbles: lastWord ? [lastWord[0]] : [],
 			beside: propStrip(),

@@ -284,6 +284,8 @@ export interface Stage {
 	opensAt?: readonly [x: number, y: number];
 	/** What stands before it, back to front; the origin is the middle of the place. */
 	things: readonly (NodeSpec | readonly NodeSpec[])[];
+	/** The things cover it: nothing has to frame it in its lower corners. */
+	isCovered?: boolean;
 	/** There is a crowd: the last picture comes near to whoever speaks. */
 	isCrowd?: boolean;
 	/** Who speaks: names of things, or bubbles of their own place. They lie above everything. */
@@ -313,11 +315,16 @@ export function mapScene({
 	bubbles = [],
 	bubbleLook,
 	beside = [],
+	isCovered = false,
 	isCrowd = false,
 }: Stage): NodeSpec[] {
 	const all = things.flat();
 	stepBack(place, all);
-	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all), middle: opensAt[0] });
+	putInFront(place, {
+		things: spotsOf(all),
+		lowEdge: isCovered ? undefined : lowEdgeOf(all),
+		middle: opensAt[0],
+	});
 	tellLaterPlaces(all);
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
