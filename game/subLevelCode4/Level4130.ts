@@ -25,30 +25,24 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** Something that makes the monster a little less of one: from then on it no longer looms over the child. */
-const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(line, "delighted", { skin: key, begins: [lookAt("mst")], rest: "stands", ...more });
+const tames = (line: number, more: ItemTableEntry): ItemTableEntry =>
+	right(line, "delighted", { begins: [lookAt("mst")], rest: "stands", ...more });
+/** Something that it wears. */
+const wears = (key: string, line: number, more: ItemTableEntry = {}) => tames(line, { skin: key, ...more });
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
 	config = itemTable("mst", {
-		comb: tames("comb", 2),
-		toothbrush: tames("toothbrush", 3),
-		soap: right(4, "delighted", {
-			appears: ["slt"],
-			before: [lookAt("mst"), hide("mst/moss")],
-			rest: "stands",
-		}),
-		ribbon: tames("ribbon", 5, { appears: ["fish"] }),
-		apron: tames("apron", 6),
-		glasses: right(7, "delighted", {
-			appears: ["hammer"],
-			before: [lookAt("mst"), show("mst/glasses")],
-			rest: "stands",
-		}),
-		duck: tames("duck", 8, { appears: ["plunger"] }),
+		comb: wears("comb", 2),
+		toothbrush: wears("toothbrush", 3),
+		soap: tames(4, { appears: ["slt"], before: [hide("mst/moss")] }),
+		ribbon: wears("ribbon", 5, { appears: ["fish"] }),
+		apron: wears("apron", 6),
+		glasses: tames(7, { appears: ["hammer"], before: [show("mst/glasses")] }),
+		duck: wears("duck", 8, { appears: ["plunger"] }),
 		book: right(9, "reads"),
-		hat: tames("hat", 10, { appears: ["gui_zi"] }),
-		slippers: right(11, "delighted", { before: [lookAt("mst"), show("mst/slippers")], rest: "stands" }),
+		hat: wears("hat", 10, { appears: ["gui_zi"] }),
+		slippers: tames(11, { before: [show("mst/slippers")] }),
 		contract: right(16, "signs", { spineName: "nz", appears: ["lullaby"], rest: "happy" }),
 		wrench: { ...does(once("shui_chi", "shakes")), spineName: "" },
 		slt: { ...does(hear(13), show("water")), needs: ["wrench"] },
