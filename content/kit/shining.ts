@@ -1,11 +1,21 @@
 import type { Picture } from "../../engine/assets/picture";
 import type { Shine } from "../../game/scripts/toolkit/SceneLight";
-import { centred, type Stop } from "./gradients";
+import { centred, glow, type Stop } from "./gradients";
 import { disc, drawing } from "./shapes";
 
 /** A soft round spot of light. */
 const spot = (name: string, ...stops: readonly Stop[]): Picture =>
 	drawing(name, 256, 256, () => centred(128, 128, 128, stops, (fill) => disc(128, 128, 128, fill)));
+
+/** Light of that colour which fades towards the edges of its box: the sun on somebody, the shine of a fire on a wall. */
+export const softLight = (
+	name: string,
+	width: number,
+	height: number,
+	color: string,
+	strength: number,
+): Picture =>
+	drawing(name, width, height, () => glow(width / 2, height / 2, width / 2, height / 2, color, strength));
 
 /** Gold, then rose: on a dark blue wall it would turn grey otherwise. */
 const WARM = spot(

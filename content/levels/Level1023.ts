@@ -4,6 +4,7 @@ import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { at, box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { crate, electricFan, house, table, television } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -55,7 +56,7 @@ const cordAndSocket = picture(
 
 const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
 /** Candle and fire light up who stands beside them. */
-const warmth = picture("warmth of a flame", 620, 620, () => glow(310, 310, 310, 310, "#ffb45e", 0.55));
+const warmth = softLight("warmth of a flame", 620, 620, "#ffb45e", 0.55);
 /** He tries to light the bulb with his torch. */
 const beam = picture(
 	"beam of a torch",

@@ -1,11 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
 import { cheer, dance, hop, laugh, motion, posing, rage, shake, shakeHead, still, wig } from "../kit/figures";
-import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { cloud } from "../kit/things";
 import { eyeShadows } from "../kit/things/cosmetics";
 import { toned } from "../kit/toned";
@@ -142,7 +142,7 @@ const luggage = picture(
 		at(30, 6, bundle(0, "#2f6fd0", "#1d4a99"), 1.12) +
 		at(164, 2, bundle(0, "#e5792a", "#a8501a"), 1.12),
 );
-const sunshine = picture("sunshine", 520, 520, () => glow(260, 260, 260, 260, "#fff0b0", 0.9));
+const sunshine = softLight("sunshine", 520, 520, "#fff0b0", 0.9);
 const podium = picture(
 	"podium",
 	250,

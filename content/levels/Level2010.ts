@@ -1,10 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
 import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, disc, drawing, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { fishBowl, heap, pot, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -177,7 +178,7 @@ const ledge = picture(
 		line("M104 44L118 72L106 92M118 72L138 80", "#86705f", 4),
 );
 /** The air trembles round the sun. */
-const heat = picture("heat of the sun", 640, 640, () => glow(320, 320, 320, 320, "#fff2b0", 0.8));
+const heat = softLight("heat of the sun", 640, 640, "#fff2b0", 0.8);
 const withPot = (name: string, inside: Picture) =>
 	picture(
 		name,

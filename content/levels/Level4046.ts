@@ -15,12 +15,11 @@ import {
 	sulk,
 	sweat,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, dots, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, cupboard, shutters, windowFrame } from "../kit/things";
+import { bedHead, board, coverlet, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
@@ -41,25 +40,12 @@ const asleep = picture(
 			.join(""),
 );
 
-/** He has slept in it since autumn; we stand at its foot. */
-const bedstead = picture("bed seen from its foot", 600, 520, () =>
-	[
-		pale(0.35, oval(300, 500, 296, 18, "#1b1430")),
-		box(20, 60, 34, 330, "#6f4a30", 14) + box(546, 60, 34, 330, "#5d3c26", 14),
-		shape("M40 120Q300 -60 560 120V330H40z", "#8f5f3c"),
-		shape("M62 134Q300 -24 538 134V330H62z", "#a9754c"),
-		line("M140 92V320M220 66V320M300 58V320M380 66V320M460 92V320", "#8f5f3c", 7),
-		shape("M54 300H546L592 496H8z", "#b9c5e6"),
-		shape("M66 300H534L570 476H30z", "#dfe6f7"),
-		// The pillow has his shape by now.
-		shape("M52 190Q40 96 120 92Q300 54 480 92Q560 96 548 190L540 320H60z", "#c9d3f0"),
-		shape("M66 186Q58 108 128 104Q300 68 472 104Q542 108 534 186L520 310H80z", "#f1f3fb"),
-		line(
-			"M92 128Q128 138 140 168M508 128Q472 138 460 168M88 220Q120 216 136 232M512 220Q480 216 464 232",
-			"#b9c3e2",
-			6,
-		),
-	].join(""),
+/** One sees it once the quilt is gone. */
+const mattress = picture(
+	"mattress",
+	584,
+	196,
+	() => shape("M46 0H538L584 196H0z", "#b9c5e6") + shape("M58 0H526L562 176H22z", "#dfe6f7"),
 );
 /** Two logs hold it all; his heels lie on the upper one. */
 const footboard = picture("foot of the bed", 620, 120, () =>
@@ -71,28 +57,7 @@ const footboard = picture("foot of the bed", 620, 120, () =>
 	].join(""),
 );
 /** A mountain with a bear in it. */
-const quilt = picture("quilt", 560, 390, () =>
-	[
-		fading(
-			[
-				[0, "#a5c4f2"],
-				[0.5, "#7599d6"],
-				[1, "#4f70ae"],
-			],
-			(fill) =>
-				shape(
-					"M96 60Q180 -4 280 6Q390 -4 466 62Q512 130 528 236Q552 300 546 360Q500 390 452 366Q400 392 350 366Q300 384 250 366Q190 392 140 366Q80 390 16 360Q10 300 34 236Q50 130 96 60z",
-					fill,
-				),
-		),
-		shape("M96 60Q180 -4 280 6Q390 -4 466 62L484 98Q390 44 280 48Q180 44 78 98z", "#e6eefc"),
-		line(
-			"M190 64Q150 190 156 356M372 64Q412 190 406 356M280 58V366M58 176Q280 130 506 176M34 272Q280 226 532 272",
-			"#5f83c2",
-			6,
-		),
-	].join(""),
-);
+const quilt = coverlet({ width: 570, height: 362, color: "#7599d6" });
 
 /** The second pillow, on which one reaches his ear. */
 const bolster = picture(
@@ -223,7 +188,9 @@ export default level(Level4046, () => ({
 				cupboard({ width: 190, height: 230, drawers: true, open: true }),
 			).at(275, -22),
 			thing("", icon("candle", 120)).at(318, 146),
-			thing("", bedstead).at(-70, -60),
+			// He has slept in it since autumn; we stand at its foot.
+			thing("", bedHead({ width: 580, height: 400, color: "#8f5f3c" })).at(-70, -40),
+			thing("", mattress).at(-70, -202),
 			animal(
 				"girl",
 				asleep,
@@ -234,7 +201,7 @@ export default level(Level4046, () => ({
 				.scaled(2.15),
 			thing("", footboard).at(-70, -318),
 			thing("", bolster).at(128, -74).scaled(0.88),
-			thing("beizi", quilt).at(-70, -140),
+			thing("beizi", quilt).at(-70, -158),
 			thing("soles", SOLES).at(-70, -270),
 			thing("shouji0", newspaper).at(294, -318),
 			thing("shouji", icon("telephone", 110)).at(294, -300).hidden(),

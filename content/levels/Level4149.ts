@@ -12,11 +12,10 @@ import {
 	shock,
 	think,
 } from "../kit/figures";
-import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining, unlit } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { curtain, pliers } from "../kit/things";
 import { level } from "../level";
@@ -60,7 +59,7 @@ const platform = picture(
 		line("M0 126Q140 46 450 42T900 126", "#b79acb", 5),
 );
 /** The only lamp shines on those in front. */
-const pool = drawing("light on the floor", 760, 220, () => glow(380, 110, 380, 110, "#ffd9a0", 0.6));
+const pool = softLight("light on the floor", 760, 220, "#ffd9a0", 0.6);
 const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc") =>
 	line(
 		`M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0`,

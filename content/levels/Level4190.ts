@@ -21,7 +21,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining, unlit } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -68,7 +68,7 @@ const blaze = combined(
 );
 
 /** The sky over a fire. */
-const blush = unlit(picture("glow of a fire", 700, 700, () => glow(350, 350, 350, 350, "#ff8a3d", 0.75)));
+const blush = unlit(softLight("glow of a fire", 700, 700, "#ff8a3d", 0.75));
 /** One sees from afar where it burns. */
 const PUFFS = [
 	[70, 78, 66],

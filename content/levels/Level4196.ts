@@ -2,7 +2,6 @@ import type { Picture } from "../../engine";
 import { Level4196, THINGS } from "../../game/subLevelCode4/Level4196";
 import { combined } from "../kit/combined";
 import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, posing } from "../kit/figures";
-import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import {
@@ -11,7 +10,6 @@ import {
 	cutTo,
 	dark,
 	disc,
-	drawing,
 	faint,
 	hang,
 	light,
@@ -22,6 +20,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { airConditioner, bed, board, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { banner } from "../scene/banner";
@@ -115,7 +114,7 @@ const cabinet = picture(
 			.join(""),
 );
 /** The best of all lies in the spotlight. */
-const prize = drawing("spotlight on the bed", 900, 560, () => glow(450, 280, 440, 270, "#ffe2a0", 0.75));
+const prize = softLight("spotlight on the bed", 880, 540, "#ffe2a0", 0.75);
 /** The upper sides of the two boards. */
 const SHELVES = [398, 252];
 const PLACES = ["shouji", "nanyou", "diannao", "bjl", "wifi", "pj", "nvyou", "kongtiao"];

@@ -1,10 +1,11 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
 import { cheer, climb, dangle, garment, jump, keeping, posing, shock } from "../kit/figures";
 import { outlined } from "../kit/figures/hands";
-import { fading, glow } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -134,7 +135,7 @@ const socket = picture(
 );
 
 /** Behind her is the brightest sky. */
-const afterglow = picture("afterglow", 620, 620, () => glow(310, 310, 310, 310, "#ffe9b0", 0.85));
+const afterglow = softLight("afterglow", 620, 620, "#ffe9b0", 0.85);
 
 /** What she jumps on at last. */
 const mattress = picture(

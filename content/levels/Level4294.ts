@@ -1,11 +1,11 @@
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
 import { cheer, portrait, posing, shake, shock } from "../kit/figures";
-import { across, glow } from "../kit/gradients";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
+import { LAMPLIGHT, SCREEN, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -45,7 +45,7 @@ const draught = picture("wind through the crack", 190, 110, () =>
 	line("M4 30H110Q142 30 140 12Q132 -2 118 10M14 56H156Q186 58 182 80Q170 96 156 82M2 82H86", "#bfe0ff", 8),
 );
 /** What falls through the hole in the roof. */
-const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300, 400, 300, "#ffdf9e", 0.95));
+const moonlight = softLight("moonlight on the two", 800, 600, "#ffdf9e", 0.95);
 /** A beam of the moon comes in by the hole. */
 const beam = picture("moonlight from the roof", 560, 760, () =>
 	across(

@@ -1,7 +1,6 @@
 import { Level6001 } from "../../game/subLevelCode6/galleryLevels";
 import { doll, pictureOf, posing, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
-import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import {
 	bareWall,
@@ -18,6 +17,7 @@ import {
 	underwater,
 } from "../kit/places";
 import { faint, oval, picture } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
@@ -28,7 +28,7 @@ import { thing } from "../scene/thing";
 /** Below whoever stands on the ground. */
 const shade = picture("shade on the ground", 130, 22, () => faint(0.26, oval(65, 11, 64, 10, "#3a3350")));
 /** What a fire throws on the ground and into the water around it. */
-const glare = picture("glare of a fire", 280, 220, () => glow(140, 120, 140, 100, "#ffb04a", 0.6));
+const glare = softLight("glare of a fire", 280, 200, "#ffb04a", 0.6);
 /** Whoever lives there can't take his eyes off what has come in. */
 const stares = (
 	what: IconName,

@@ -1,9 +1,9 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
 import { beHit, cheer, holdingOn, posing, shock, wave } from "../kit/figures";
-import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
@@ -22,7 +22,7 @@ const arrow = picture(
 );
 
 /** The street behind them lies in the sun. */
-const morning = drawing("sunlit street", 800, 760, () => glow(400, 380, 390, 370, "#fff3cf", 0.9));
+const morning = softLight("sunlit street", 780, 740, "#fff3cf", 0.9);
 
 /** Aimed at what he boasts of: its grip is in the middle, and the string goes back to her other hand. */
 const drawnBow = picture("drawn bow", 480, 480, () =>

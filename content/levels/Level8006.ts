@@ -5,7 +5,7 @@ import { bedroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bedHead, coverlet, shelf } from "../kit/things";
+import { bedHead, coverlet, lamp, shelf } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { animal, person } from "../scene/people";
@@ -48,19 +48,6 @@ const corner = picture(
 );
 /** She points at the night outside. */
 const ASKS = { handL: [34, 96], handR: [156, 184], head: 5 } as const;
-/** The lamp by which he reads. */
-const lamp = picture(
-	"floor lamp",
-	190,
-	560,
-	() =>
-		box(88, 120, 14, 430, "#c98f3c", 6) +
-		oval(95, 546, 56, 12, "#a8742c") +
-		shape("M56 8H134L182 140H8z", "#ffdf94") +
-		shape("M56 8H82L58 140H8z", "#fff1c8") +
-		line("M10 138H180", "#e0a94a", 8),
-);
-
 /** They look out of the bed, and want to dance. */
 const feet = picture("bare feet", 110, 84, () =>
 	[28, 82]
@@ -122,7 +109,10 @@ export default level(Level8006, () => ({
 				thing("tuiretie", patch).at(-195, 376),
 				sleeper("snowman", "snowman", 130, 250, 192),
 				thing("", readAlready).anchor(0.5, 0).at(-330, -214),
-				thing("", shining(lamp, { ...LAMPLIGHT, reach: 1100 })).at(-72, 36),
+				thing("", shining(lamp({ height: 520, color: "#ffdf94" }), { ...LAMPLIGHT, reach: 1100 })).at(
+					-72,
+					36,
+				),
 				thing("", bedHead({ width: 440, height: 340 })).at(BED, 40),
 				person(
 					"role2",

@@ -1,4 +1,4 @@
-import { Align, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
+import { Align, DESIGN, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
 import { UNEASY } from "../../game/scripts";
 import { breathe, type HeadName, hop, type Look, type Motion } from "../kit/figures";
 import { framed } from "../kit/framed";
@@ -18,8 +18,6 @@ const HEIGHT = 350;
 const STEP = 394;
 /** What the panel covers, above and below. */
 const PANEL = { top: 136, bottom: 150 };
-/** How high every phone's screen is. */
-const SCREEN = 1334;
 const GOLD = "#e0a344";
 
 /** From an icon's middle down to where it stands, as a share of its size. */
@@ -107,7 +105,7 @@ export function gallery(
 	});
 	const content = new Thing("content")
 		// Its top is seen first, so that those paintings are drawn before the others.
-		.at(0, (SCREEN - height) / 2)
+		.at(0, (DESIGN.height - height) / 2)
 		.size(750, height)
 		.holding(hung, group("wrong", wrong), group("correct", right));
 	const window = group("scrollView", content)

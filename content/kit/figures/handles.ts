@@ -120,7 +120,7 @@ const handles = new Map(
 
 /** A thing of a level's own that both hands hold: `apart` and `down` from its middle, in shares of its size. */
 export function inTwoHands(thing: Picture, apart: number, down: number): Picture {
-	const name = `${thing.name} in two hands`;
+	const name = `${thing.name} in two hands ${apart} ${down}`;
 	handles.set(name, { across: 0, down, apart });
 	return { ...thing, name };
 }
