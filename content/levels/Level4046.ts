@@ -228,7 +228,7 @@ export default level(Level4046, () => ({
 			},
 			shuihu: {
 				look: "teapot",
-				lands: { at: [-236, 190], size: 130, turned: -24 },
+				lands: { at: [-92, 258], size: 112, turned: -12, on: "girl", part: "body" },
 				plays: sweat,
 				hint: "水开了会叫",
 				says: "下雨了……是热的……好舒服……",
@@ -244,7 +244,7 @@ export default level(Level4046, () => ({
 			shouji: {
 				by: "tap",
 				lands: { look: "telephone-receiver", at: [-226, 60], size: 104, on: "girl", part: "body" },
-				plays: phone(),
+				plays: phone({ thing: null }),
 				hint: "报纸往右掀开，接电话",
 				says: "喂……熊不在家……熊在睡觉……",
 			},

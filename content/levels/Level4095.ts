@@ -67,7 +67,7 @@ const husband = picture(
 	"somebody in the wardrobe",
 	240,
 	420,
-	() => markup(wardrobe({ width: 240, height: 420, open: true })) + at(44, 150, markup(icon("panda", 152))),
+	() => markup(wardrobe({ width: 240, height: 420, open: true })) + hang(sleeper, 112, 206, 0.82),
 );
 
 const peelings = picture(

@@ -1,6 +1,7 @@
 import { Level4178 } from "../../game/subLevelCode4/Level4178";
 import {
 	adore,
+	aside,
 	breathe,
 	cheer,
 	dance,
@@ -143,7 +144,8 @@ export default level(Level4178, () => ({
 				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
 				{
 					idle: reaches,
-					speak: rage,
+					// He steps back from her, so that both faces are seen.
+					speak: aside(56, rage()),
 					gloats: laugh(),
 					idle4178_13: work({ thing: icon("pick", 120) }),
 					hugs: adore({ thing: BEAR }),

@@ -278,7 +278,8 @@ export default level(Level4209, () => ({
 					{ clothes: "shirt", top: "purple" },
 					{
 						idle: posing({ handL: [104, 92], handR: [30, 292], lean: -4 }, { face: "crying", watches: "up" }),
-						idle2: dance,
+						// He waves at nobody: his neighbours are still waiting.
+						idle2: posing({ handL: [62, 40], handR: [74, 306], lean: -3 }, { face: "laughing" }),
 					},
 					{ fa: { head: "man-curly-hair" } },
 				),
@@ -338,7 +339,11 @@ export default level(Level4209, () => ({
 				says: "我写了十年的小说！第一个字终于定了。",
 			},
 			"zhong>ren10": { look: "alarm-clock" },
-			"9mao>ren8": { look: "yarn", plays: work, says: "毛线找到啦！等我织完脚趾头。" },
+			"9mao>ren8": {
+				look: "yarn",
+				plays: work({ side: "left", thing: icon("yarn", 90) }),
+				says: "毛线找到啦！等我织完脚趾头。",
+			},
 		},
 		voices: {
 			ren1: "monster",

@@ -16,6 +16,8 @@ export class Level4046 extends ItemTableFrame {
 		yumao: right(8, "4046_8", { appears: ["guizi"] }),
 		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" } }),
 	});
+	/** The bear fills the picture as it is. */
+	protected comesNear = false;
 	protected intro = [wear("boy", "xiezi"), say(1)];
 	protected closing = [
 		hide(...["shuihu", "shouji", "yumao", "xiezi"].map(landingOf)),

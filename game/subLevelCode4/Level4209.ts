@@ -7,6 +7,7 @@ export class Level4209 extends ItemTableFrame {
 	protected waits = false;
 	protected keeps = true;
 	protected introWaits = false;
+	protected stepsForward = false;
 	refusals = {
 		ren1: 15,
 		ren2: 16,

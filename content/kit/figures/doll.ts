@@ -307,6 +307,7 @@ function showerOf(
 		const other = moment.look ? dress(name, now, home) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.
 		const isOther = (key: Slot) => other[key] !== worn[key];
+		const front = (key: Slot) => (isOther(key) ? other[key] : pose.worn(key));
 		if (moment.look) for (const key in other) if (isOther(key as Slot)) pose.picture(key, other[key as Slot]);
 		if (moment.face) {
 			const face = moment.look ? faceOf(name, now, moment.face, home) : ownFace(moment.face);
@@ -329,7 +330,6 @@ function showerOf(
 		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk", now.skin));
 		const { seat, back } = moment;
 		if (seat || (back && !animal)) {
-			const front = (key: Slot) => (isOther(key) ? other[key] : pose.worn(key));
 			const seated = seat && seenAs(seat, front("body"));
 			if (seated) pose.picture("body", seated);
 			for (const key of seat ? (["legL", "legR"] as const) : []) {
@@ -352,25 +352,25 @@ function showerOf(
 			if (lying) pose.picture("head", lying);
 		}
 		if (inBothHands(moment, pose) && !(moment.thing ? moment.thingSide === "left" : pose.worn("thingL")))
-			pose.picture("besideL", pose.worn("gripL"));
+			pose.picture("besideL", front("gripL"));
 		const meeting = meetingOf(moment, pose);
-		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, pose.worn("gripR")) ?? null);
+		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, front("gripR")) ?? null);
 		for (const side of moment.clings || meeting ? [] : (["L", "R"] as const)) {
 			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
 			if (isFull || pose.worn(`thing${side}`)) continue;
-			const hand = seenAs(graspOf(side, moment, look.face), pose.worn(`lower${side}`));
+			const hand = seenAs(graspOf(side, moment, look.face), front(`lower${side}`));
 			if (hand) pose.picture(`lower${side}`, hand);
 		}
 		if (Math.abs(tilt) > LIES && !moment.back) {
 			const upper = tilt > 0 ? "legR" : "legL";
-			const bent = seenAs("lies", pose.worn(upper));
+			const bent = seenAs("lies", front(upper));
 			if (bent) pose.picture(upper, bent);
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);
 		// An arm whose hand is at the head isn't cut off by the hair.
 		if (!moment.back) {
-			if (isAtHead(moment.handL)) pose.picture("raisedL", pose.worn("upperL") ?? null);
-			if (isAtHead(moment.handR)) pose.picture("raisedR", pose.worn("upperR") ?? null);
+			if (isAtHead(moment.handL)) pose.picture("raisedL", front("upperL") ?? null);
+			if (isAtHead(moment.handR)) pose.picture("raisedR", front("upperR") ?? null);
 		}
 	};
 }

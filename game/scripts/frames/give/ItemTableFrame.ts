@@ -41,6 +41,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	protected soundsFirst = false;
 	/** Figures go on doing what they do for an item, instead of idling again. */
 	protected keeps = false;
+	/** Whoever plays a row stands before the others meanwhile: not on steps or a slope, where he would float. */
+	protected stepsForward = true;
 	/** A figure that shows how many answers have been found: "idle", "idle1", "idle2" and so on. */
 	protected progress = "";
 	/** The thing whose children show what has been given, one after the other. */
@@ -113,8 +115,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** Whoever plays a row stands before the others meanwhile. */
-	protected forward({ spineName }: ItemTableEntry): () => void {
-		return stepForward(spineName ? this.thing(spineName) : null);
+	private forward({ spineName }: ItemTableEntry): () => void {
+		return stepForward(spineName && this.stepsForward ? this.thing(spineName) : null);
 	}
 
 	private gone({ from, stays }: ItemTableEntry): Cues {

@@ -10,6 +10,8 @@ import { changePlaces } from "./changePlaces";
  */
 export abstract class PlacesFrame extends ItemTableFrame {
 	protected keeps = true;
+	/** Whom somebody hides follows from his place alone. */
+	protected stepsForward = false;
 	/** Everybody who has a place. */
 	protected abstract readonly people: readonly string[];
 	/** Who has been sent away and will come to his own place by that. */
@@ -19,11 +21,6 @@ export abstract class PlacesFrame extends ItemTableFrame {
 	get isAsGoodAsWon(): boolean {
 		const missing = Object.keys(this.config).filter((row) => !this.given.has(row));
 		return super.isAsGoodAsWon || (missing.length > 0 && missing.every((row) => this.goingHome.has(row)));
-	}
-
-	/** Whom somebody hides follows from his place alone. */
-	protected forward(): () => void {
-		return () => {};
 	}
 
 	protected actOf(entry: ItemTableEntry): Cues {
