@@ -134,7 +134,7 @@ export default level(Level1004, () => ({
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
 							{ handL: [74, 190], handR: [72, 186], lean: -9, head: -6 },
-							{ watches: "down left", face: "alarmed" },
+							{ watches: "down left", face: "alarmed", carries: true },
 						),
 					).scaled(1.04),
 					{ head: put("blossom", 40, -24, 60) },
@@ -156,7 +156,7 @@ export default level(Level1004, () => ({
 					// He holds it out to her, the other hand on his heart.
 					posing(
 						{ handR: [124, 204], handL: [14, 96], lean: -9, head: -5 },
-						{ face: "loving", watches: "right" },
+						{ face: "loving", watches: "right", carries: true },
 					),
 					shock(),
 				).scaled(1.06),
@@ -166,7 +166,10 @@ export default level(Level1004, () => ({
 					-252,
 					-470,
 					{ top: "purple", clothes: "frock" },
-					posing({ handL: [40, 60], handR: [146, 206], lean: 2 }, { face: "angry", watches: "right" }),
+					posing(
+						{ handL: [40, 60], handR: [146, 206], lean: 2 },
+						{ face: "angry", watches: "right", carries: true },
+					),
 					rage(),
 				).scaled(1.04),
 				[hid(7, gnawing("mango"), 302, -494, 92)],

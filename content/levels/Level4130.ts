@@ -1,5 +1,5 @@
 import { Level4130 } from "../../game/subLevelCode4/Level4130";
-import { adore, breathe, cheer, cry, eat, posing, shake, shock, sleep, still } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, keeping, posing, shake, shock, sleep, still } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -187,7 +187,11 @@ export default level(Level4130, () => ({
 					...acts("mst"),
 					idle: posing({ handR: [96, 170], handL: [72, 42], head: -10 }, { watches: "right", mouth: "grin" }),
 					stands: posing({ handR: [126, 70], handL: [72, 42], head: -6 }, { watches: "down right" }),
-					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
+					// Both hands below it: its face is seen.
+					rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
+						handL: [24, 84],
+						handR: [24, 78],
+					}),
 				},
 				{
 					comb: { head: "man", hair: "black" },

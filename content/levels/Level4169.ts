@@ -203,6 +203,7 @@ export default level(Level4169, () => ({
 				)
 					.at(-290, 404)
 					.scaled(0.8),
+				thing("bench", bench).at(-82, 20),
 				moving("3kongtiao", fridge(FRIDGE), {
 					...acts("3kongtiao"),
 				})
@@ -216,7 +217,6 @@ export default level(Level4169, () => ({
 					.scaled(1.46)
 					.mirrored()
 					.inSight(),
-				thing("bench", bench).at(-82, 20),
 				moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
 					.at(-270, -410)
 					.scaled(1.5),

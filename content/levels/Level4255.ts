@@ -90,10 +90,10 @@ const patient = () =>
 		.holding(
 			// What he has caught is seen on him.
 			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
-			thing("cfj2 stays", icon("pill", 60)).at(66, 96).hidden(),
-			thing("jiujing stays", icon("lotion-bottle", 84)).at(-72, 92).hidden(),
+			thing("cfj2 stays", icon("pill", 48)).at(-4, 84).hidden(),
+			thing("jiujing stays", icon("lotion-bottle", 84)).at(-106, 96).hidden(),
 			thing("bingdu1 stays", icon("microbe", 84)).at(-62, 290).hidden(),
-			thing("bingdu2 stays", icon("microbe", 70)).at(66, 282).hidden(),
+			thing("bingdu2 stays", icon("microbe", 70)).at(42, 276).hidden(),
 			thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
 			thing("", signboard({ width: 232, height: 68, style: "wall" }))
 				.at(0, -56)

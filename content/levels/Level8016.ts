@@ -147,7 +147,7 @@ export default level(Level8016, () => ({
 				.hidden(),
 			thing("bus", icon("bus", 780)).at(960, -90),
 		],
-		bubbles: [bubble("tutou", 10, 190), bubble("ma", -275, 385, { ...largeBubbles, below: true })],
+		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
 		uses: { hua: { look: icon("tulip", 100), at: [-316, -195], onto: ["nv", "nan"] } },
 		voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 		asks: "ma",

@@ -1,7 +1,7 @@
 import { Level9013 } from "../../game/subLevelCode9/Level9013";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { cheer, posing, shock, sulk } from "../kit/figures";
+import { posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -177,7 +177,8 @@ export default level(Level9013, () => ({
 					{ handL: [82, 226], handR: [112, 66], lean: 4, head: -8 },
 					{ face: "alarmed", watches: "up right" },
 				),
-				idle2win: cheer({ thing: jug }),
+				// The juice goes on running: her jug stays below it.
+				idle2win: posing({ handL: [96, 232], handR: [112, 66], head: 5 }, { face: "happy" }),
 				lose: shock(),
 				idle3lose: sulk(),
 			},

@@ -170,7 +170,7 @@ const rail = (color: string) =>
 export const onShelf = (somebody: Picture, prize: Thing, color = WOOD): Thing[] => [
 	solid(thing("box5", shelf(color)).at(0, -132)),
 	solid(thing("box6", rail(color)).at(144, -82)),
-	solid(thing("box7", somebody).at(0, -78), {
+	solid(thing("box7", somebody).at(0, -78).inSight(), {
 		free: true,
 		turns: false,
 		shapes: [{ width: 72, height: 78 }],

@@ -56,7 +56,7 @@ export class Level4036 extends ItemTableFrame {
 		loop("nv", "4036_19"),
 		say(19),
 		write("renqi", "人气值：200万"),
-		moveBy("nv", 0.5, { y: -525 }),
+		moveBy("nv", 0.5, { y: -575 }),
 		hide("hanbao", "marks", "lanzi"),
 		moveTo("nv", 0.3, { scale: 1.5 }),
 		say(20),

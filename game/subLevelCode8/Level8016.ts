@@ -45,7 +45,7 @@ export class Level8016 extends ReplyButtonFrame {
 		wait(0.8),
 		say(34),
 		wear("nv", "given"),
-		moveAll(0.6, { nan: { x: -150 }, nv: { x: 215 } }),
+		moveAll(0.6, { nan: { x: -205 }, nv: { x: 215 } }),
 		loop("nan", "laughs"),
 		loop("nv", "laughs"),
 		// At last the bus comes, and goes.

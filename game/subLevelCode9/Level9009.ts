@@ -74,6 +74,9 @@ export class Level9009 extends PhysicsStageFrame {
 		super.winCall();
 		this.stopDragon();
 		this.show("longTop/treat");
+		// Whoever waits at the tank may stand before it.
+		const head = this.thing("longTop");
+		if (head) head.zIndex = 1;
 		this.playSpine(this.figure("ren"), "idle2win", true);
 	}
 
