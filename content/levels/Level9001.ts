@@ -77,7 +77,7 @@ export default level(Level9001, () => ({
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
 		inside: [
-			tally(100, -250, -150),
+			tally(100, -46, -236).scaled(0.8),
 			...onShelf(frightened, thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
 			thing("", ripples).at(0, -152),
 			thing("", ice).at(-262, -146).turned(-9),
