@@ -66,7 +66,8 @@ const ripples = picture(
 	230,
 	110,
 	() =>
-		oval(115, 58, 112, 50, "#a9e2f5") + oval(115, 60, 100, 43, "#6fc4e3") + oval(115, 22, 62, 12, "#a9e2f5"),
+		shape("M12 34Q115 56 218 34Q226 96 115 108Q4 96 12 34z", "#62b4d4") +
+		line("M12 34Q115 56 218 34M26 60Q115 82 204 60M52 84Q115 98 178 84", "#d6f2fb", 6),
 );
 /** The bridge hangs from two of them on either bank. */
 const POST = picture(
@@ -191,7 +192,7 @@ export default level(Level4022, () => ({
 			)
 				.at(-270, -410)
 				.scaled(1.24),
-			thing("bo", ripples).at(-60, -470).hidden(),
+			thing("bo", ripples).at(-185, -470).hidden(),
 			thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(304, -436),
 		],
 
@@ -214,7 +215,7 @@ export default level(Level4022, () => ({
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: flat(bar), at: [8, 20], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: flat(bar), at: [322, -160], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
 				at: [86, 151],

@@ -118,6 +118,16 @@ const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 		handR: [138, 268 + 8 * step],
 	};
 });
+/** What he has got stays where it hangs. */
+const carriesOn = motion(0.9, { face: "desperate" }, (share, _, length) => {
+	const step = swing(share, length, 0.9);
+	return {
+		lean: 2 * step,
+		free: { glance: "up right", fixed: true },
+		handL: [112, 42 - 6 * step],
+		handR: [136, 166 + 8 * step],
+	};
+});
 /** A place for luggage: its doors have a slit, a number and a lock, and two of them are drawers. */
 const locker = (open: boolean, drawers = false) =>
 	picture(`locker ${open} ${drawers}`, 170, 124, () => {
@@ -237,6 +247,7 @@ export default level(Level4172, () => ({
 					{ clothes: "sporty", top: "orange", bottom: "navy", hair: "black" },
 					{
 						idle: holds,
+						packed: carriesOn,
 						idle2: breathe({ back: true }),
 						falls: breathe({ face: "dazed" }),
 					},
@@ -250,8 +261,8 @@ export default level(Level4172, () => ({
 							thing("camera", slungCamera).at(0, 152).hidden(),
 							kept("map", "world-map", 80, 0, 58),
 							kept("noodles", "steaming-bowl", 90, -110, 120),
-							thing("phone", selfieStick()).at(166, 374).hidden(),
-							kept("sunglasses", "sunglasses", 130, 14, 327),
+							thing("phone", selfieStick()).at(158, 300).hidden(),
+							kept("sunglasses", "sunglasses", 130, 0, 328),
 							thing("shoes", boots).at(0, 11).hidden(),
 						),
 						group(

@@ -1,6 +1,6 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { cheer, portrait, posing, sweat } from "../kit/figures";
+import { motion, portrait, posing, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
@@ -66,6 +66,13 @@ const melons = picture("melons", 250, 130, () =>
 
 /** Bent over the handlebar, and both hands on it. */
 const pedals = posing({ handL: [128, 150], handR: [128, 150], head: 4 }, { back: true, carries: true });
+
+/** One hand stays on the handlebar; the other one shows what he has got, where no mirror is before it. */
+const waves = motion(1, { face: "laughing" }, (share, _, length) => ({
+	handL: [130, 176 + 16 * swing(share, length, 0.5)],
+	handR: [128, 150],
+	head: 8 + 3 * swing(share, length, 1),
+}));
 
 /** His fingers lie around the grips. */
 const gripping = (who: Thing): Thing =>
@@ -210,25 +217,28 @@ export default level(Level4174, () => ({
 					{ clothes: "robe", top: "brown", hair: "black", legs: false },
 					{
 						idle: pedals,
-						idle2: cheer(),
-						idle3: sweat(),
+						idle2: waves,
+						idle3: posing(
+							{ handL: [128, 150], handR: [128, 150], head: 8 },
+							{ face: "tired", carries: true },
+						),
 						rides: pedals,
 					},
 					{
-						right1: { holds: icon("feather", 110) },
-						wrong1: { holds: icon("watermelon", 190) },
+						right1: { holds: icon("feather", 110), holdsIn: "left" },
+						wrong1: { holds: icon("watermelon", 190), holdsIn: "left" },
 						right2: { clothes: "tshirt", top: "white" },
 						wrong2: { clothes: "robe", top: "red", trim: "white" },
-						right3: { holds: icon("megaphone", 120) },
-						wrong3: { holds: icon("lollipop", 110) },
+						right3: { holds: icon("megaphone", 120), holdsIn: "left" },
+						wrong3: { holds: icon("lollipop", 110), holdsIn: "left" },
 						right4: { hat: icon("rooster", 130) },
 						wrong4: { hat: icon("rescue-workers-helmet", 150) },
-						right5: { holds: icon("world-map", 120) },
-						wrong5: { holds: icon("snail", 110) },
-						right6: { holds: icon("sailboat", 130) },
-						wrong6: { holds: icon("anchor", 130) },
-						right7: { holds: longJohns },
-						wrong7: { holds: icon("socks", 110) },
+						right5: { holds: icon("world-map", 120), holdsIn: "left" },
+						wrong5: { holds: icon("snail", 110), holdsIn: "left" },
+						right6: { holds: icon("sailboat", 130), holdsIn: "left" },
+						wrong6: { holds: icon("anchor", 130), holdsIn: "left" },
+						right7: { holds: longJohns, holdsIn: "left" },
+						wrong7: { holds: icon("socks", 110), holdsIn: "left" },
 						given: { holds: undefined },
 					},
 				)

@@ -41,9 +41,9 @@ const sleeper = picture(
 	210,
 	() =>
 		markup(bedstead) +
-		// One ear of the bear looks out.
-		disc(122, 78, 19, "#a8683a") +
-		disc(122, 78, 10, "#e8b48a") +
+		// The bear looks out up to its forehead, left of the lady who stands before the bed.
+		[62, 112].map((x) => disc(x, 66, 17, "#a8683a") + disc(x, 66, 9, "#e8b48a")).join("") +
+		disc(87, 94, 36, "#a8683a") +
 		shape("M106 156V106Q120 46 200 56T312 110V156z", "#e8798f") +
 		shape("M106 106Q120 46 200 56T312 110Q210 70 106 106z", "#f4a9b5"),
 );

@@ -81,6 +81,7 @@ export default level(Level5011, () => ({
 		ground: cafe({ only: [] }),
 		floor: 0.56,
 		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
+		alsoSeen: "customer",
 		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }), customer: shock() },
 		things: [
 			onBoard(-352, -188, 128, 58, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),

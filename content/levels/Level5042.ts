@@ -44,6 +44,7 @@ export default level(Level5042, () => ({
 		ground: garden({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandma", "老头子，你给我放下！", "oldWoman"],
+		alsoSeen: "grandpa",
 		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },
 		things: [
 			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),

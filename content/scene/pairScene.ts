@@ -43,6 +43,8 @@ export interface PairScene {
 	lastWord?: LastWord;
 	/** What the others do then, and he himself; who isn't named goes on as he was. */
 	endings?: Endings;
+	/** Who else has to be seen then, however far he stands from the speaker. */
+	alsoSeen?: string;
 }
 
 /** The scene, the table and the pictures of a level in which two pictures differ. */
@@ -107,16 +109,16 @@ function seenThrough({ place, floor = 0.5 }: PairScene, more = 0): Picture {
 const [NEAR, ASIDE] = [520, 40];
 
 /** What the last word is about: whoever says it, and those who do something else then, as far as they stand nearby. */
-function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {} }: PairScene) {
+function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {}, alsoSeen }: PairScene) {
 	const spanOf = (name: string) => {
 		const { x = 0, width = 0, scaleX = 1 } = deepFind(lower, name) ?? {};
 		const half = (width * Math.abs(scaleX)) / 2;
 		return [x - half, x + half] as const;
 	};
 	let [left, right] = lastWord ? spanOf(lastWord[0]) : [0, 0];
-	for (const name of Object.keys(endings)) {
+	for (const name of [...Object.keys(endings).filter((one) => one !== alsoSeen), alsoSeen ?? ""]) {
 		const [from, to] = spanOf(name);
-		if (Math.max(right, to) - Math.min(left, from) > NEAR) continue;
+		if (name !== alsoSeen && Math.max(right, to) - Math.min(left, from) > NEAR) continue;
 		[left, right] = [Math.min(left, from), Math.max(right, to)];
 	}
 	return { x: (left + right) / 2, width: Math.max(NEAR, right - left + ASIDE) };

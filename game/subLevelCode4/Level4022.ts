@@ -17,7 +17,7 @@ import {
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
 	protected walker = "girl";
-	protected step = { x: 38, y: 13 };
+	protected step = { x: 38, y: 13, scale: -0.04 };
 	protected walks = "walk";
 	config = itemTable("girl", {
 		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),
@@ -64,9 +64,9 @@ export class Level4022 extends WayFrame {
 	protected loss = [
 		hide("way", "rails"),
 		show("broken rails"),
-		meanwhile(moveTo("eyu", 0.5, { x: 60, y: -520 })),
+		meanwhile(moveTo("eyu", 0.5, { x: 150, y: -520 })),
 		loop("girl", "shock"),
-		moveTo("girl", 0.5, { x: -60, y: -500 }),
+		moveTo("girl", 0.5, { x: -185, y: -500, scale: 1 }),
 		show("bo"),
 		sound("splash"),
 	];

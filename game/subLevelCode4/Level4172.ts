@@ -96,6 +96,8 @@ export class Level4172 extends MapStepFrame {
 		say(19),
 	];
 	private isBack = false;
+	/** Whether something hangs on him already. */
+	private isLaden = false;
 
 	/** He goes when the player sends him off, and not before. */
 	protected allRight(): boolean {
@@ -109,7 +111,9 @@ export class Level4172 extends MapStepFrame {
 	}
 
 	protected idleOf(figure: string): string {
-		return figure === "nz" && this.isBack ? "idle2" : super.idleOf(figure);
+		if (figure !== "nz") return super.idleOf(figure);
+		if (this.isBack) return "idle2";
+		return this.isLaden ? "packed" : super.idleOf(figure);
 	}
 
 	private turns(): void {
@@ -125,7 +129,13 @@ export class Level4172 extends MapStepFrame {
 	): ItemTableEntry {
 		return right(line, undefined, {
 			when: () => this.isBack === (side === "back"),
-			before: [show(`nz/${side}/${thing}`)],
+			before: [
+				run(() => {
+					this.isLaden = true;
+				}),
+				show(`nz/${side}/${thing}`),
+				this.rest("nz"),
+			],
 			...more,
 		});
 	}

@@ -4,12 +4,14 @@ import {
 	following,
 	type ItemTableEntry,
 	itemTable,
+	landingOf,
 	opens,
 	right,
 } from "../scripts/frames/give/itemTable";
 import {
 	front,
 	hear,
+	hide,
 	loop,
 	moveAll,
 	moveTo,
@@ -50,8 +52,10 @@ export class Level4291 extends ItemTableFrame {
 		loop("men", "4291_12"),
 		loop("nv", "4291_12"),
 		loop("nan", "4291_12"),
+		// It was stuck in his rope.
+		hide(landingOf("hua")),
+		moveAll(0.4, { nv: { x: -250, y: -390, scale: 1.15 }, nan: { x: 0, y: -390, scale: 1.15 } }),
 		say(14),
-		moveAll(0.4, { nv: { x: -230, y: -390, scale: 1.15 }, nan: { x: -15, y: -390, scale: 1.15 } }),
 		show("bang"),
 		sound("4291_door"),
 		front("bang"),

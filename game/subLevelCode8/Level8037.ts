@@ -1,8 +1,8 @@
 import {
 	hide,
 	loop,
+	moveAll,
 	moveBy,
-	moveTo,
 	now,
 	say,
 	show,
@@ -22,7 +22,8 @@ export class Level8037 extends TugOfWarFrame {
 	/** Whoever can't be eaten would at least like to be in the pot. */
 	protected loss = [
 		hide("offer"),
-		moveTo("hanbao", 0.4, { x: 125 }),
+		// It puts its arms round her, and her face stays free.
+		moveAll(0.4, { hanbao: { x: 185 }, nz: { x: -190 } }),
 		wear("nz", "fries"),
 		loop("nz", "melts"),
 		say(43),

@@ -1,7 +1,6 @@
-import type { Point } from "../../../../engine";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../give/itemTable";
-import { lookAt, moveBy, offGround } from "../shared/cues";
+import { lookAt, moveBy, offGround, type Values } from "../shared/cues";
 
 /**
  * Whatever somebody gets becomes the next piece of his way, the group "way" of the scene: a ladder, a rope, a bridge. With
@@ -11,9 +10,9 @@ export abstract class WayFrame extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	readonly slots: string = "way";
-	/** Who is on the way, and how far a piece brings him. Both stand before the level's table. */
+	/** Who is on the way, and how far a piece brings him; who goes away from us gets smaller. Both stand before the level's table. */
 	protected abstract readonly walker: string;
-	protected abstract readonly step: Point;
+	protected abstract readonly step: Values;
 	/** What he does meanwhile. */
 	protected readonly walks: string = "climb";
 
