@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth, wearer } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
 import { animal } from "../scene/people";
@@ -97,7 +97,7 @@ export default level(Level1010, () => ({
 					).scaled(1.16),
 					{ right: hid(6, "penguin", -112, 46, 130) },
 				),
-				[
+				wearer(
 					folk(
 						"man",
 						-268,
@@ -109,7 +109,7 @@ export default level(Level1010, () => ({
 						),
 					).scaled(0.94),
 					hid(7, "penguin", -268, 130, 78),
-				],
+				),
 				[hid(8, "penguin", -176, -418, 76), put("bucket", -176, -468, 120)],
 				[
 					hid(9, "penguin", 72, -392, 74),

@@ -23,7 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 const red = { width: 250, height: 420, color: "#d8433a" };
 const chain = (y: number) => line(`M14 ${y}H236`, "#8b93a3", 9) + line(`M18 ${y}H232`, "#dfe5ee", 4);
@@ -196,7 +196,9 @@ export default level(Level4005, () => ({
 		place: courtyard({ only: ["wall"], time: "dusk" }),
 		things: () => [
 			thing("tou_kan", peeping).at(0, 445),
-			stages("men", 10, gate).at(0, -130).inSight(),
+			stages("men", 10, gate).at(0, -130),
+			// Words may stand there once the door is open.
+			area("locks", 0, 80, 400, 420).inSight(),
 			[-166, 166].map((x) => thing("", strip).at(x, 134)),
 			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 272)),
 			twoLooks(

@@ -10,7 +10,6 @@ import {
 	pictureOf,
 	portrait,
 	posing,
-	shock,
 	sulk,
 	watching,
 	work,
@@ -222,7 +221,7 @@ export default level(Level4014, () => ({
 						{ watches: "down right", face: "shocked", side: "left", thing: icon("mobile-phone", 70) },
 					),
 					idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
-					shocked: shock({ thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
+					shocked: breathe({ face: "shocked", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 				},
 			)
 				.at(-226, -222)
@@ -240,7 +239,7 @@ export default level(Level4014, () => ({
 					),
 					idle2: work(),
 					idle3: adore({ thing: pink }),
-					shocked: shock({ thing: pink }),
+					shocked: breathe({ face: "shocked", thing: pink }),
 				},
 			)
 				.at(-62, -272)

@@ -31,6 +31,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -148,7 +149,7 @@ const doubts = posing(
 	{ mouth: "flat", watches: "up right" },
 );
 const dreams = posing(
-	{ lean: -5, head: -6, handL: [72, 42], handR: [136, 236], legL: -14, legR: 12 },
+	{ lean: -5, head: -6, handL: [72, 42], handR: [142, 186], legL: -14, legR: 12 },
 	{ face: "happy", thing: find },
 );
 
@@ -205,7 +206,7 @@ export default level(Level4272, () => ({
 				.at(-6, -205)
 				.scaled(1.3),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
-			thing("wan", bowls).at(0, -400).scaled(1.1).hidden(),
+			thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })
 				.at(-222, -120)
 				.above(1)

@@ -40,7 +40,7 @@ export class Level4005 extends ItemTableFrame {
 		meanwhile(moveTo("girl", 0.4, { x: -150 })),
 		meanwhile(moveTo("ji", 0.4, { x: -25, y: -425 })),
 		moveTo("nai_nai", 0.4, { x: 268 }),
-		hide("tou_kan"),
+		hide("tou_kan", "locks"),
 		show("cai_shen_2"),
 		sound("magic"),
 		say(13),

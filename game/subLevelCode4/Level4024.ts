@@ -28,11 +28,12 @@ export class Level4024 extends WayFrame {
 	});
 	protected closing = [
 		// She hangs on below his balcony: there is a ring to be seen.
-		moveTo("nv_1", 0.4, { x: 92, y: 112 }),
+		moveTo("nv_1", 0.4, { x: 8, y: 0 }),
 		loop("nan", "4024_17"),
 		say(18),
 		loop("nv_1", "4024_17"),
 		say(19),
+		moveTo("nv_1", 0.5, { x: -77, y: -108 }),
 		loop("da_ma", "cheers"),
 		loop("nv_2", "cheers"),
 		say(20),

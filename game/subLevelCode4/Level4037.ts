@@ -96,20 +96,21 @@ export class Level4037 extends SceneDragFrame {
 		GameApp.eventManager.emit("stopTime");
 		GameApp.audioManager.playEffect("2003_18");
 		this.playSpineAnim("12door", "idle4037_12", undefined, true);
-		this.after(2, () => this.moveNan());
+		this.after(2, () => this.openDoor());
 	}
 
-	/** The two step aside and show who stands at the door. */
-	moveNan(): void {
+	/** The door opens and shows who stands there. */
+	openDoor(): void {
 		const won = this.allRight();
 		this.playSpineAnim("nan", won ? "idle1" : "broke", undefined, true);
 		// All that is left goes to him.
 		this.show(["qiang", "12door", "suitcase", ...(won ? [] : ["qian"])], false);
 		if (won) this.playSpineAnim("zhaizhu", "amazed", undefined, true);
-		for (const name of ["nan", "nv"]) {
-			const person = this.thing(name);
-			if (person) tween(person).by(0.3, { x: 150 }).start();
-		}
+		// He has straightened up behind her.
+		else
+			tween(this.thing("nv") ?? this.mapNode)
+				.by(0.3, { x: 84 })
+				.start();
 		this.say(won ? 12 : 11, () => this.showResult(won, 0.8));
 	}
 }

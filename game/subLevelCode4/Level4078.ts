@@ -1,5 +1,5 @@
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A Monday morning, sung: whatever can go wrong does, and then somebody looks at the calendar. */
@@ -11,7 +11,11 @@ export class Level4078 extends SongTableFrame {
 		naozhong: this.sung(1, undefined, { before: [loop("naozhong", "idle2")] }),
 		yashua: this.sung(2, "4078_2", { spineName: "nansheng" }),
 		zhentou: this.sung(3, undefined, {
-			before: [moveBy("zhentou", 0.3, { x: -18, y: 16, angle: 24, scale: -0.32 })],
+			before: [
+				moveBy("zhentou", 0.3, { x: -18, y: 16, angle: 24, scale: -0.32 }),
+				// It slips out from under his head.
+				moveTo("wazi", 0.3, { x: -168, y: -238 }),
+			],
 		}),
 		mianbao: this.sung(4, "4078_4", { spineName: "nvsheng" }),
 		shoubiao: this.sung(5, "4078_5", {
