@@ -341,7 +341,7 @@ export default level(Level4026, () => ({
 					climb,
 					cheer,
 					shock,
-					lands: lie({ face: "dazed" }),
+					lands: lie({ face: "dazed", side: "right" }),
 				},
 				{ weijin: { wears: scarf() } },
 			)

@@ -220,8 +220,8 @@ const wishOf = (number: number) =>
 	number in WISHES
 		? [
 				thing("", thought(WISHES[number]))
-					.at(number === 3 ? 6 : 10, 474)
-					.scaled(number === 3 ? 1.1 : 1.2),
+					.at(number === 3 ? 6 : 10, number === 3 ? 452 : 474)
+					.scaled(number === 3 ? 0.7 : 1.2),
 			]
 		: [];
 

@@ -9,6 +9,7 @@ import {
 	Sprite,
 } from "../../engine";
 import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/choose/DoorChoiceFrame";
+import { InSight } from "../../game/scripts/toolkit/InSight";
 import { type IconName, icon } from "../kit/icons";
 import { box, dark, drawing, faint, hang, light, shape, times } from "../kit/shapes";
 import { pageArrow, slot } from "../kit/ui";
@@ -136,8 +137,9 @@ export function doorScene(
 		const made = new Thing(`leaf${side}`)
 			.at((side - 0.5) * (LEAF + 20), HIGH - 20 - BOARD / 2)
 			.size(200, 200);
+		// While the door comes, somebody may still be talking about the last one.
 		return leaves === "pictures"
-			? made.with(Sprite, { fixedSize: true })
+			? made.with(Sprite, { fixedSize: true }).with(InSight, { worth: 3 })
 			: made
 					.size(LEAF - 40, BOARD - 40)
 					.tinted(0x4a2c18)

@@ -40,7 +40,8 @@ export class Level4026 extends WayFrame {
 		say(24),
 	];
 	protected loss = [
-		hide("railing"),
+		// She lies down where it stands.
+		hide("railing", "15sanjiaobiao"),
 		together([moveTo("nvzhu", 1, { x: -60, y: -985 })], [lookAt("kong_di", 1)]),
 		loop("nvzhu", "lands"),
 		say(25),

@@ -34,12 +34,10 @@ export class Level4189 extends WatchedTableFrame {
 	];
 	protected revive = [];
 
-	/** She peeps round the frame until she comes in. */
+	/** She peeps round the frame at first; from then on nobody is at the door while nobody looks. */
 	protected opening(): void {
 		super.opening();
-		this.every(0.1, () => {
-			if (!this.isDecided) this.show("shadow", !this.isWatched);
-		});
+		this.after(this.visits.here, () => this.show("shadow", false));
 	}
 
 	/** One of three equal things: they count together. */

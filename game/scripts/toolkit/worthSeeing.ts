@@ -123,8 +123,9 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	// Doors and lamps move like figures, but throw no shadow.
 	if (has("shadow") && !has("head")) return [[box, 1], [headIn(box, eyesOf(node)), 1], ...held];
 	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
-	if (node.get(InSight) || (picture && SHOWING.test(picture.name) && box.width < WIDE))
-		return partsOf(box, PART.worth);
+	const shown = node.get(InSight);
+	if (shown || (picture && SHOWING.test(picture.name) && box.width < WIDE))
+		return partsOf(box, shown?.worth ?? PART.worth);
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE)
 		return picture && news.has(node) && box.width < WIDE ? [[middleOf(box), NEWS], ...held] : held;
 	if (picture && FOUND.test(picture.name)) return [[headIn(box, null), 0.8]];
