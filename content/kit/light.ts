@@ -55,12 +55,12 @@ interface Dimming {
 /** At night all that gives no light turns deep blue, and people stand out from it; in a room a lamp keeps it warmer. */
 const OUTDOORS: Dimming = { bright: [0.3, 0.32, 0.58], least: [14, 18, 42], hue: 0.3 };
 const INDOORS = {
-	plum: { bright: [0.4, 0.29, 0.44], least: [16, 12, 44], hue: 0.42 },
-	blue: { bright: [0.27, 0.3, 0.55], least: [12, 12, 50], hue: 0.4 },
-	ink: { bright: [0.2, 0.32, 0.55], least: [10, 14, 54], hue: 0.4 },
-	wine: { bright: [0.5, 0.28, 0.34], least: [18, 8, 34], hue: 0.42 },
-	pine: { bright: [0.2, 0.37, 0.41], least: [10, 20, 36], hue: 0.42 },
-	umber: { bright: [0.48, 0.34, 0.29], least: [20, 12, 26], hue: 0.46 },
+	plum: { bright: [0.46, 0.38, 0.6], least: [20, 16, 56], hue: 0.5 },
+	blue: { bright: [0.32, 0.42, 0.66], least: [14, 20, 60], hue: 0.5 },
+	ink: { bright: [0.24, 0.44, 0.64], least: [10, 24, 62], hue: 0.5 },
+	wine: { bright: [0.58, 0.38, 0.58], least: [26, 14, 54], hue: 0.5 },
+	pine: { bright: [0.24, 0.48, 0.54], least: [10, 30, 46], hue: 0.5 },
+	umber: { bright: [0.66, 0.48, 0.42], least: [28, 16, 40], hue: 0.56 },
 } satisfies Record<string, Dimming>;
 
 /** Rooms have nights of different colours. */

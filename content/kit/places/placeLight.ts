@@ -8,7 +8,7 @@ export type { Air };
 
 /** The light of the hours on people and things: far from every lamp, beside one, and on their feet. */
 const HOURS = {
-	room: { far: 0xa89ee6, near: 0xfff0dc, living: 0.12, low: 0xc4b4d0 },
+	room: { far: 0xbcb2f0, near: 0xfff4e4, living: 0.12, low: 0xd0c0dc },
 	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
 	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xe4daec, sunny: true },
 	dusk: { far: 0xffc89a, near: 0xffdcb0, living: 0.42, low: 0xdcaebc },
@@ -17,11 +17,11 @@ const HOURS = {
 /** What is far from the lamps of a room takes on the colour of its night. */
 const FAR: Readonly<Record<Night, number>> = {
 	plum: HOURS.room.far,
-	blue: 0x9ca6ec,
-	ink: 0x98b6dc,
-	wine: 0xbc9ccc,
-	pine: 0x9cc0cc,
-	umber: 0xd0ac9c,
+	blue: 0xb0baf4,
+	ink: 0xaecaec,
+	wine: 0xccb0dc,
+	pine: 0xb0d2dc,
+	umber: 0xe0c0b0,
 };
 
 /** Places with a light of their own. */

@@ -14,9 +14,9 @@ const DARK: Readonly<Record<Night, readonly [deep: string, last: string]>> = {
 	plum: ["#1A1844", "#C8546E"],
 	blue: ["#141A48", "#D0506E"],
 	ink: ["#0C1C3E", "#B8607A"],
-	wine: ["#280F30", "#D0506E"],
+	wine: ["#2A1450", "#D0587E"],
 	pine: ["#08202E", "#B47A58"],
-	umber: ["#261218", "#CC6A44"],
+	umber: ["#2E1A38", "#D87448"],
 };
 
 /** Furniture takes on a little of the wall's colour, and so steps back. */
@@ -40,7 +40,7 @@ function corners(site: Site): Markup {
 			],
 			(fill) => box(0, from, width, to - from, fill),
 		);
-	if (dark) return within(DARK[night][0], UP, HEIGHT, 0.72);
+	if (dark) return within(DARK[night][0], UP, HEIGHT, 0.5);
 	const { shade } = sunlightOf(site);
 	return (
 		within(mix(shaded(wall), shade, 0.2), UP, hasFloor ? FLOOR : HEIGHT, 0.7) +
