@@ -24,12 +24,13 @@ export const suitedTo =
 		if (frets && dressed.worn("lips") === glad)
 			return { ...moment, frets: false, face: undefined, handL: undefined, handR: undefined };
 		if (frets || dressed.worn("gaze") === troubled) {
-			const { handL, handR, lean, face } = free.worry;
+			const { stance, face } = free.worry;
 			return {
 				...moment,
-				lean,
-				handL: dressed.worn("thingL") ? moment.handL : handL,
-				handR: dressed.worn("thingR") || moment.thing ? moment.handR : handR,
+				// Whoever sits only bends.
+				...(moment.seat ? { lean: stance.lean } : stance),
+				handL: dressed.worn("thingL") ? moment.handL : stance.handL,
+				handR: dressed.worn("thingR") || moment.thing ? moment.handR : stance.handR,
 				face: frets && moment.face === "worried" ? face : (moment.face ?? face),
 			};
 		}

@@ -1,23 +1,28 @@
 import type { Node } from "../../../engine";
 import { type Manner, numberAt } from "./bearing";
 import type { Face } from "./faces";
-import { type Moment, mirror, type Stance } from "./stance";
+import { mirror, type Stance } from "./stance";
 
-/** Hands, face and bent of somebody in trouble. */
-export type Worry = Pick<Stance, "handL" | "handR" | "lean"> & { readonly face: Face };
+/** How somebody in trouble stands, with his whole body: he shrinks back, or bends over his grief. */
+export interface Worry {
+	readonly face: Face;
+	readonly stance: Stance;
+}
 
-const FACE_IN_HANDS = { handL: [50, 174], handR: [50, 174], lean: 4, face: "shocked" } as const;
-const HAND_OVER_MOUTH = { handL: [-14, 76], handR: [8, 174], lean: 6, face: "fearful" } as const;
-const WRINGS_HANDS = { handL: [4, 84], handR: [12, 90], lean: -6, face: "worried" } as const;
-const ARMS_UP = { handL: [132, 206], handR: [116, 150], lean: 5, face: "wailing" } as const;
-const BITES_NAILS = { handL: [-4, 74], handR: [26, 152], lean: 5, face: "scared" } as const;
-const TREMBLES = { handL: [-40, 96], handR: [-38, 88], lean: -5, face: "fearful" } as const;
-const POINTS = { handL: [50, 174], handR: [168, 132], lean: 6, face: "alarmed" } as const;
-const PUFFS = { handL: [14, 56], handR: [62, 14], lean: -9, face: "puffing" } as const;
-const LOOSENS_COLLAR = { handL: [77, 3], handR: [26, 124], lean: 5, face: "tired" } as const;
-const HAND_ON_HEART = { handL: [70, 36], handR: [12, 100], lean: -6, face: "wailing" } as const;
-const PRAYS = { handL: [8, 112], handR: [8, 112], lean: -6, face: "worried" } as const;
-const SHRUGS = { handL: [112, 84], handR: [112, 92], lean: 4, face: "desperate" } as const;
+const worry = (face: Face, stance: Stance): Worry => ({ face, stance });
+
+const FACE_IN_HANDS = worry("shocked", { handL: [50, 174], handR: [50, 174], lean: 11, head: -6, crouch: 10, legL: -10 });
+const HAND_OVER_MOUTH = worry("fearful", { handL: [-14, 76], handR: [8, 174], lean: 12, head: -5, crouch: 8, legL: -10 });
+const WRINGS_HANDS = worry("worried", { handL: [4, 84], handR: [12, 90], lean: -12, head: 8, crouch: 6, legR: 9 });
+const ARMS_UP = worry("wailing", { handL: [132, 206], handR: [116, 150], lean: 12, head: 4, legL: -12, legR: 8 });
+const BITES_NAILS = worry("scared", { handL: [-4, 74], handR: [26, 152], lean: 12, head: -8, crouch: 12, legL: -8 });
+const TREMBLES = worry("fearful", { handL: [-40, 96], handR: [-38, 88], lean: -6, head: 6, crouch: 20, legL: 8, legR: -8 });
+const POINTS = worry("alarmed", { handL: [50, 174], handR: [168, 132], lean: 13, head: -4, legL: -13, legR: 6 });
+const PUFFS = worry("puffing", { handL: [14, 56], handR: [62, 14], lean: -16, head: 10, crouch: 14, legR: 10 });
+const LOOSENS_COLLAR = worry("tired", { handL: [77, 3], handR: [26, 124], lean: 10, head: 6, crouch: 5, legL: -9 });
+const HAND_ON_HEART = worry("wailing", { handL: [70, 36], handR: [12, 100], lean: -11, head: 8, crouch: 6 });
+const PRAYS = worry("worried", { handL: [8, 112], handR: [8, 112], lean: -10, head: -4, crouch: 22 });
+const SHRUGS = worry("desperate", { handL: [112, 84], handR: [112, 92], lean: 8, head: 10, crouch: 6, legL: -9 });
 
 /** How people are worried, each as somebody on the left who turns to the others on the right. */
 const WORRIES = {
@@ -36,13 +41,11 @@ const WORRIES = {
 	],
 	child: [TREMBLES, HAND_OVER_MOUTH, ARMS_UP, BITES_NAILS, FACE_IN_HANDS, POINTS, PRAYS],
 	old: [HAND_ON_HEART, FACE_IN_HANDS, PRAYS, SHRUGS, HAND_OVER_MOUTH, WRINGS_HANDS],
-} as const satisfies Record<Manner, readonly Worry[]>;
+} satisfies Record<Manner, readonly Worry[]>;
 
 /** How somebody is worried there: always the same, and in another way than whoever is beside him. */
 export function worryAt(node: Pick<Node, "name" | "x">, manner: Manner, level: number): Worry {
-	const ways: readonly Worry[] = WORRIES[manner];
-	const way = ways[numberAt(node, level) % ways.length];
-	if (node.x <= 0) return way;
-	const { handL, handR, lean }: Moment = mirror(way);
-	return { handL, handR, lean, face: way.face };
+	const ways = WORRIES[manner];
+	const { face, stance } = ways[numberAt(node, level) % ways.length];
+	return { face, stance: node.x > 0 ? mirror(stance) : stance };
 }
