@@ -17,6 +17,8 @@ export interface Cloth {
 	/** Who is in it. */
 	readonly form: Physique;
 	readonly pattern?: Pattern;
+	/** The colour of the pattern, if it isn't that of the trim. */
+	readonly ink?: string;
 	/** Shirts and dresses have collars, pockets and seams of three kinds. */
 	readonly style?: number;
 	/** Nobody wears it: it hangs somewhere. */
@@ -66,7 +68,7 @@ const UNDER_CHIN = faint(
 );
 
 /** A pattern down to a hem, as wide as the cloth is there. */
-function print({ pattern, trim }: Cloth, side: Side, to: number): Markup {
+function print({ pattern, trim, ink = trim }: Cloth, side: Side, to: number): Markup {
 	if (!pattern) return "";
 	const rows = Math.floor((to + 132) / 24);
 	let all = "";
@@ -74,12 +76,12 @@ function print({ pattern, trim }: Cloth, side: Side, to: number): Markup {
 		const y = -118 + row * 24;
 		const half = halfAt(side, y);
 		if (pattern === "stripes" || pattern === "checks")
-			all += line(`M${-half + 4} ${y}Q0 ${y + 10} ${half - 4} ${y}`, trim, 7);
+			all += line(`M${-half + 4} ${y}Q0 ${y + 10} ${half - 4} ${y}`, ink, 7);
 		else {
 			for (let x = -half + 14 + (row % 2) * 14; x < half - 8; x += 29) {
 				all +=
 					pattern === "dots"
-						? disc(x, y + 3, 4.5, trim)
+						? disc(x, y + 3, 4.5, ink)
 						: [0, 72, 144, 216, 288]
 								.map((turn) =>
 									disc(
@@ -96,7 +98,7 @@ function print({ pattern, trim }: Cloth, side: Side, to: number): Markup {
 	if (pattern === "checks")
 		for (const x of [-0.52, 0, 0.52]) {
 			const [above, below] = [halfAt(side, -120), halfAt(side, to)];
-			all += line(`M${x * above} -126L${x * below} ${to + 4}`, trim, 5);
+			all += line(`M${x * above} -126L${x * below} ${to + 4}`, ink, 5);
 		}
 	return all;
 }

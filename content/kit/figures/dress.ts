@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
-import { at, dark, drawing } from "../shapes";
+import { at, dark, drawing, light } from "../shapes";
 import { type Home, household } from "../variety";
 import { CLASP_BOX, type Clasp, drawClasp } from "./clasp";
 import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
@@ -14,7 +14,7 @@ import type { Seat } from "./lap";
 import { BENT_BOX, drawBentLeg, drawLeg, drawShin, LEG_BOX, SHIN_BOX } from "./legs";
 import type { Look } from "./look";
 import { once } from "./once";
-import { physiqueOf, styleOf, wornBelow } from "./physique";
+import { physiqueOf, styleOf, wornBelow, wovenFor } from "./physique";
 import {
 	ARM_BOX,
 	drawLowerArm,
@@ -142,7 +142,9 @@ const STYLED: ReadonlySet<Look["clothes"]> = new Set(["shirt", "tshirt", "tunic"
 /** What the clothes of a look are painted with. */
 function clothOf(name: HeadName, look: Look): Cloth {
 	const fur = look.animal && furOf(look.animal);
-	const { clothes = fur ? "fur" : "shirt", pattern, skin = SKIN, top = "blue" } = look;
+	const { clothes = fur ? "fur" : "shirt", skin = SKIN, top = "blue" } = look;
+	const woven = look.pattern || fur || !STYLED.has(clothes) ? undefined : wovenFor(look);
+	const pattern = look.pattern ?? woven;
 	const [trousers, footwear] = EVERYDAY.has(clothes) ? wornBelow(name, look) : (["navy", "black"] as const);
 	const { shoes = BAREFOOT.has(clothes) ? "none" : footwear } = look;
 	const isSealed = clothes === "spacesuit";
@@ -156,7 +158,8 @@ function clothOf(name: HeadName, look: Look): Cloth {
 		skin: flesh,
 		form: physiqueOf(name, look),
 		pattern,
-		style: (!pattern && STYLED.has(clothes) && styleOf(look)) || undefined,
+		ink: woven && light(colorOf(look.top ?? top), 0.3),
+		style: (!look.pattern && STYLED.has(clothes) && styleOf(look)) || undefined,
 		paws: fur ? true : undefined,
 		tail: isBare ? fur.tail : undefined,
 	};

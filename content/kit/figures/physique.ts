@@ -1,3 +1,4 @@
+import type { Pattern } from "./clothes";
 import type { Color } from "./colors";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
@@ -141,3 +142,20 @@ export function wornBelow(name: HeadName, look: Look): readonly Color[] {
 /** How much farther out than beside a plain body the hands hang. */
 export const roomFor = ({ belly, shoulders }: Physique): number =>
 	Math.max(-8, Math.min(22, (Math.max(belly, shoulders) - 58) * 0.55));
+
+/** What the cloth of everyday clothes is like: most of it is plain. */
+const WOVEN = {
+	man: ["stripes", undefined, undefined, "checks", undefined],
+	woman: [undefined, "dots", undefined, "stripes", undefined],
+	child: ["stripes", undefined, "dots", undefined],
+	oldMan: [undefined, "checks", undefined],
+	oldWoman: [undefined, "dots", undefined],
+} as const;
+
+/** The pattern of his shirts, if they have one: pockets and bands do without. */
+export function wovenFor(look: Look): Pattern | undefined {
+	const { self } = look;
+	if (self?.name === undefined || styleOf(look) === 2) return;
+	const all = WOVEN[kindOf(self.head, look)];
+	return all[Math.floor(numberOf(self) / 7) % all.length];
+}
