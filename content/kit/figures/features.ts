@@ -147,6 +147,17 @@ const USUAL = {
 	mark: "none",
 } as const;
 
+/** Big round eyes under the faintest brows. */
+const BABY: Features = {
+	wide: 1.04,
+	high: 1.36,
+	slant: 0,
+	lashes: false,
+	brow: { width: 0.6, slant: -0.3, up: 0.2 },
+	nose: "tiny",
+	mark: "none",
+};
+
 /** A person has the same face in all pictures of a level, whatever becomes of hair and skin: the head decides it. */
 export function featuresOf(name: HeadName, look: Look, home: Home): Features {
 	const { young, self, features } = look;
@@ -155,7 +166,8 @@ export function featuresOf(name: HeadName, look: Look, home: Home): Features {
 	for (const letter of self?.head ?? name) about = (about * 31 + letter.charCodeAt(0)) % 9973;
 	const lashes = /woman|girl|princess|mrs/.test(name);
 	if (features === false) return { ...USUAL, lashes };
-	const kind = /^(baby|boy|girl|child)/.test(name) ? "child" : lashes ? "woman" : "man";
+	if (name.startsWith("baby")) return BABY;
+	const kind = /^(boy|girl|child)/.test(name) ? "child" : lashes ? "woman" : "man";
 	const { noses, brows } = KINDS[kind];
 	const one = <L extends readonly unknown[]>(number: number, list: L) =>
 		choice(level, about * 7 + number, list);
@@ -165,11 +177,7 @@ export function featuresOf(name: HeadName, look: Look, home: Home): Features {
 		slant: one(3, SLANTS),
 		lashes,
 		brow: one(4, brows),
-		nose: NOSELESS.test(name)
-			? "none"
-			: name.startsWith("baby")
-				? "tiny"
-				: one(5, young ? YOUNG_NOSES : noses),
+		nose: NOSELESS.test(name) ? "none" : one(5, young ? YOUNG_NOSES : noses),
 		mark: markOf(name, look, home, about),
 	};
 }
