@@ -259,6 +259,9 @@ export const headphones = (color = "#5b6b82"): Picture =>
 		68,
 	);
 
+/** Below the hat of a wizard there is only his beard, with its point. */
+const POINTED_BEARD = "M0 0H32V20.4H21.7Q21.4 25 16.6 28.2Q16 28.5 15.4 28.2Q10.6 25 10.3 20.4H0Z";
+
 /** What is made of a head without its face, in a picture whose middle lies so far above the neck. */
 function cutOut(name: HeadName, middle: number, paint: (svg: string) => string): Picture {
 	const cut = headCut(name);
@@ -276,7 +279,9 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 			? `<rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/>`
 			: CURLS.test(name) || LOOSE_HAIR.test(name)
 				? `<path d="${BESIDE_CHIN}"/>`
-				: "";
+				: name === "man-mage"
+					? `<path d="${POINTED_BEARD}"/>`
+					: "";
 		const shown = outline
 			? `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${bare}</g>`
 			: bare;
