@@ -1,9 +1,9 @@
 import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, phone, posing, rage, shock, sleep, watching } from "../kit/figures";
+import { ail, posing, rage } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, faint, line, markup, picture, repainted, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { counter, wallClock } from "../kit/things";
 import { level } from "../level";
 import { laid, onBoard } from "../scene/crowd";
@@ -30,6 +30,22 @@ const emptyGlass = picture(
 		faint(0.75, shape("M14 5H42L38 51H18z", "#dcecf5")) +
 		line("M14 5L18 51H38L42 5z", "#a9c3d3", 3) +
 		line("M19 44H37", "#ffffff", 5),
+);
+
+/** One candle is still there, and whoever ate the rest was in a hurry. */
+const crumbs = picture("crumbs of a cake", 190, 190, () =>
+	[
+		oval(95, 168, 90, 20, "#b9c7d3"),
+		oval(95, 162, 90, 20, "#f6fafc"),
+		oval(95, 161, 66, 13, "#dde7ee"),
+		shape("M56 160Q58 138 78 142Q94 126 112 140Q134 140 132 160Q96 172 56 160z", "#8a4f31"),
+		shape(
+			"M58 148Q70 132 82 140Q98 122 110 138Q126 138 130 150Q116 158 106 148Q92 158 82 150Q70 158 58 148z",
+			"#ffe9b8",
+		),
+		hang(icon("candle", 76), 95, 104),
+		...[30, 44, 148, 160].map((x, i) => disc(x, 160 + (i % 2) * 8, 5, "#8a4f31")),
+	].join(""),
 );
 
 /** The counter seen a little from above. */
@@ -75,70 +91,68 @@ export default level(Level5011, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [80, -135], width: 540 },
+	card: { at: [0, -135], width: 600 },
 	...pairScene(Level5011, {
 		place: cafe({ width: 1100, only: ["lamps"] }),
 		ground: cafe({ only: [] }),
 		floor: 0.56,
 		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
-		alsoSeen: "customer",
-		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }), customer: shock() },
+		alsoSeen: "master",
+		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }) },
 		things: [
-			onBoard(-352, -188, 128, 58, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
-			onBoard(190, 354, 132, 58, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
-			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 160, 88),
+			onBoard(-356, -262, 108, 80, differs("法棍没了", "baguette-bread", null)),
+			onBoard(262, 356, 108, 62, differs("老鼠来了", "honey-pot", "mouse")),
+			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 4, 156, 92),
 			// The oven is never cold.
-			put(oven, 6, 2, 200),
+			put(oven, 4, -16, 200),
 			somebody(
 				"master",
 				"man-cook",
-				-136,
-				-106,
+				-168,
+				-268,
 				{ clothes: "apron", top: "sky" },
-				watching("right", phone({ side: "left" })),
+				posing(
+					{ handL: [92, 176], handR: [60, 20], lean: 7, head: 9 },
+					{ face: "laughing", thing: icon("mobile-phone", 90), side: "left", talks: true },
+				),
 				{},
-				1.2,
+				1.42,
 			),
+			differs("结蛛网了", null, "spider-web", -74, 124, 92),
 			somebody(
 				"apprentice",
 				"man-red-hair",
-				112,
-				-122,
-				{ clothes: "apron", top: "red", build: "thin" },
-				posing({ handL: [-4, 72], handR: [30, 150], lean: 4, head: 3 }, { watches: "right" }),
+				178,
+				-268,
+				{ clothes: "apron", top: "red", build: "thin", face: "loving" },
+				posing({ handL: [120, 120], handR: [40, 120], lean: 10, head: 6 }),
 				{
-					肚子圆了: ["all", { build: "fat" }, "bread"],
-					偷着乐: ["face", { face: "sly" }, "smirking-face"],
+					肚子圆了: ["chest", { build: "fat" }, "bread"],
+					嘴塞满了: ["face", { face: "stuffed" }, "hamster"],
 				},
-				1.2,
+				1.42,
 			),
-			put(worktop, 0, -46, 590),
+			// He looks over the edge, too.
+			put("dog-face", 314, -56, 112),
+			differs("被狗叼走", null, "baguette-bread", 314, -86, 88, -45),
+			put(worktop, 0, -122, 736),
 			laid(
-				counter({ width: 590, height: 118 }),
+				counter({ width: 736, height: 290 }),
 				0,
-				-176,
-				differs("蛋糕没了", "birthday-cake", "candle", -232, 12, 90),
-				put("cupcake", -178, 8, 54),
-				differs("只剩盘子", flat(icon("pie", 84)), flat(icon("fork-and-knife-with-plate", 84)), -62, 12, 90),
-				differs("牛奶喝光", "glass-of-milk", emptyGlass, 62, 16, 66),
-				differs("少一个", flat(icon("doughnut", 76)), null, 106, 8, 78),
+				-426,
+				differs("蛋糕没了", "birthday-cake", crumbs, 6, 8, 190),
+				differs(
+					"只剩盘子",
+					flat(icon("pie", 104)),
+					flat(icon("fork-and-knife-with-plate", 104)),
+					-140,
+					2,
+					104,
+				),
+				differs("牛奶喝光", "glass-of-milk", emptyGlass, 146, 0, 76),
+				differs("少一个", flat(icon("doughnut", 90)), null, 232, 0, 90),
+				differs("掉进面粉", "black-cat", floury, -308, -4, 92),
 			),
-			somebody(
-				"customer",
-				"old-woman",
-				274,
-				-186,
-				{ clothes: "tunic", top: "purple" },
-				posing({ handL: [142, 128], handR: [72, 42], lean: 8 }, { watches: "down left", face: "startled" }),
-				{
-					等睡着了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
-				},
-				1.2,
-			),
-			put("dog", -258, -142, 118),
-			differs("被狗叼走", null, "baguette-bread", -306, -148, 58),
-
-			differs("掉进面粉", "black-cat", floury, 132, -158, 100),
 		],
 	}),
 }));

@@ -2,42 +2,37 @@ import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cry, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { box, hang, line, markup, mirrored, picture, repainted, shape, times } from "../kit/shapes";
-import { bench, curledCat } from "../kit/things";
+import { at, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
+import { thing } from "../scene/thing";
 
 /** The dog looks the other way. */
 const otherWay = picture("turned dog", 94, 94, () => mirrored(94, markup(icon("dog", 94))));
 
-/** The mother's other arm, behind the father's head. Its hand is in the middle: that is where one looks for it. */
-const rabbitEars = picture(
-	"rabbit ears",
-	110,
-	360,
-	() =>
-		line("M56 206Q60 236 70 262", "#f8c8a4", 20) +
-		line("M66 246Q78 290 92 336", "#b8323a", 32) +
-		line("M66 246Q78 290 92 336", "#e2474f", 28) +
-		repainted(hang(icon("victory-hand", 66), 54, 180), { "#ffc83d": "#ffdcbf", "#d67d00": "#e39f78" }),
+/** It has come over to be in the picture, and loves salt. */
+const cow = picture("cow without its head", 440, 460, () =>
+	[
+		line("M230 330V436M400 330V436", "#dcd5d6", 58),
+		line("M230 432V446M400 432V446", "#5d5863", 58),
+		shape("M170 150Q300 70 440 90V376Q330 396 214 372Q150 300 170 150z", "#f1ecea"),
+		shape("M300 96Q380 70 440 92V220Q350 250 318 190Q296 150 300 96z", "#5d5863"),
+		shape("M236 290Q300 250 350 300Q364 350 330 384Q280 388 232 376Q214 330 236 290z", "#5d5863"),
+		line("M306 150Q312 226 236 258", "#d8423c", 18),
+	].join(""),
 );
-
-/** Straw in a row, from the last harvest. */
-const bales = picture("straw bales", 540, 130, () =>
-	times(3, (i) =>
-		[
-			box(i * 180, 4, 178, 126, "#b98536", 14),
-			box(i * 180 + 2, 0, 174, 118, "#e6b957", 14),
-			line(
-				`M${i * 180 + 18} 22h46M${i * 180 + 90} 34h60M${i * 180 + 26} 56h70M${i * 180 + 110} 70h44M${i * 180 + 20} 88h50`,
-				"#f7d98a",
-				5,
-			),
-			line(`M${i * 180 + 48} 2V118M${i * 180 + 130} 2V118`, "#a8662f", 5),
-		].join(""),
-	),
+const cowsHead = picture("head of a cow that licks", 300, 300, () =>
+	[
+		at(150, 160, hang(icon("cow-face", 280), 0, 0), 1, 10),
+		// Out of the mouth, and over his cheek.
+		shape(
+			"M160 232Q128 286 72 260Q20 230 16 142Q18 112 42 116Q66 120 68 156Q76 210 104 210Q116 208 122 216z",
+			"#f0687f",
+		),
+		line("M134 236Q104 254 76 234Q44 208 40 144", "#cf4560", 5),
+	].join(""),
 );
 
 /** Its head is in the middle, so that something else can stand there. */
@@ -66,113 +61,68 @@ export default level(Level5012, () => ({
 		ground: farm({ only: [] }),
 		floor: 0.56,
 		lastWord: ["grandpa", "拍完了？我还没准备好呢！", "oldMan"],
+		alsoSeen: "cow",
 		endings: { grandpa: shock(), girl: cry() },
 		things: [
-			put("dove", -312, 168, 60),
-			differs("抢镜的猪", sunflower, "pig", -318, 0, 100),
-			put("cow", 310, 4, 130),
-			differs("牛戴上了", null, "womans-hat", 262, 66, 62, -6),
-			somebody(
-				"uncle",
-				"man-curly-hair",
-				-238,
-				-44,
-				{ face: "friendly", top: "green" },
-				posing({ handL: [112, 200], handR: [96, 90], lean: -6, head: -4 }, { watches: "right" }),
-				{},
-				1.06,
-			),
-			differs("鸡上头", null, "rooster", -232, 172, 70),
-			differs("兔耳朵", null, rabbitEars, -80, 176, 110),
-			somebody(
-				"father",
-				"man-beard",
-				-124,
-				-18,
-				{ face: "happy", clothes: "suit", trim: "red" },
-				breathe(),
-				{
-					闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
-				},
-				1.16,
-			),
-			somebody(
-				"mother",
-				"woman-curly-hair",
-				2,
-				-60,
-				{ face: "friendly", top: "red", clothes: "tunic" },
-				posing({ handL: [88, 60], handR: [30, 150], lean: 5, head: 9 }, { watches: "left" }),
-				{},
-				1.04,
-			),
-			somebody(
-				"aunt",
-				"woman",
-				212,
-				-76,
-				{ face: "content", top: "yellow", clothes: "frock", hat: icon("womans-hat", 170) },
-				posing({ handL: [96, 60], handR: [84, 236], lean: 6, head: 5 }),
-				{ 帽子飞了: ["hat", { hat: undefined }, "womans-hat"] },
-				1.06,
-			),
-			// They stand behind it.
-			put(bales, 0, -86, 540),
-			put(bench({ width: 430, height: 150, color: "#4f9fc4" }), 4, -112, 400),
+			differs("来了飞碟", "dove", "flying-saucer", 214, 168, 84),
+			differs("抢镜的猪", sunflower, "pig", -326, 0, 104),
 			somebody(
 				"grandma",
 				"old-woman",
-				-84,
-				-166,
+				-236,
+				-236,
+				{ face: "shocked", top: "purple", clothes: "tunic" },
+				posing({ handL: [74, 220], handR: [120, 150], lean: 10, head: -4 }, { watches: "right" }),
 				{
-					face: "friendly",
-					top: "purple",
-					clothes: "tunic",
-					pose: "sits",
+					奶奶笑了: ["face", { face: "laughing" }, "grinning-squinting-face"],
 				},
-				// Their hands meet between them.
-				posing({ handL: [40, 30], handR: [116, 22], lean: -3, head: -7 }, { watches: "right" }),
-				{},
-				1.1,
+				1.3,
 			),
-			differs("猫坐腿上", null, curledCat(), -84, -88, 88),
+			differs("鸡上头", null, "rooster", -228, 148, 84),
 			somebody(
 				"grandpa",
 				"old-man",
-				94,
-				-170,
-				{ face: "friendly", top: "navy", clothes: "tunic", pose: "sits" },
-				posing({ handL: [110, 26], handR: [46, 26], lean: 2, head: 3 }),
+				-50,
+				-262,
+				{ face: "laughing", top: "navy", clothes: "tunic" },
+				posing({ handL: [100, 150], handR: [104, 150], lean: 5, head: 8 }),
 				{
-					眨眼: ["face", { face: "winking" }, "winking-face"],
+					爷爷得奖: ["chest", { wears: icon("1st-place-medal", 110) }, "1st-place-medal"],
 				},
-				1.24,
+				1.36,
 			),
-			somebody(
-				"boy",
-				"boy",
-				-240,
-				-200,
-				{ face: "happy", build: "small", top: "orange" },
-				posing({ handL: [124, 200], handR: [96, 40], lean: -5, head: 4 }),
-				{
-					抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
-				},
-			),
+			put(cow, 150, -44, 440),
+			thing("cow", cowsHead).at(80, 6).inSight(),
+			differs("牛戴上了", null, "womans-hat", 72, 128, 130, 10),
+			differs("牛铃铛", null, "bell", 178, -92, 76),
 			somebody(
 				"girl",
 				"girl",
-				222,
-				-200,
-				{ face: "content", build: "small", top: "pink", clothes: "frock", holds: icon("lollipop", 150) },
+				-150,
+				-236,
+				{ face: "happy", build: "small", top: "pink", clothes: "frock", holds: icon("lollipop", 150) },
 				breathe(),
 				{
 					糖没了: ["hand", { holds: undefined }, "lollipop"],
 					哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 				},
+				0.9,
 			),
-			differs("狗转身", "dog", otherWay, 300, -140, 94),
-			put("goose", -312, -150, 96),
+			somebody(
+				"boy",
+				"boy",
+				280,
+				-226,
+				{ face: "laughing", build: "small", top: "orange" },
+				posing({ handL: [150, 150], handR: [96, 40], lean: -8, head: 4 }),
+				{
+					抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
+				},
+				1.1,
+			),
+			differs("狗转身", "dog", otherWay, 96, -162, 94),
+			put("goose", -318, -150, 96),
+			differs("鹅下蛋", null, "egg", -282, -192, 44),
 		],
 	}),
 }));
