@@ -82,8 +82,8 @@ const EYES = {
 		// One eye is wider open than the other.
 		both(
 			(side) =>
-				disc(side * EYE, -1.4, side < 0 ? 3.1 : 2.75, "#fff") +
-				ball(side * EYE + aside * 1.3, -1.4 - up * 2, 1),
+				disc(side * EYE, -1.5, side < 0 ? 3.45 : 3, "#fff") +
+				ball(side * EYE + aside * 1.5, -1.5 - up * 2.2, 1.05),
 		),
 	tight: (brow: Brow) =>
 		brows(brow, -4.8, -3.6) +
@@ -320,5 +320,8 @@ export const drawEyes = (
 ): Markup => EYES[eyes]({ color, ...brow }, gaze.x * 0.9, gaze.y * 0.6);
 /** Whether such eyes can look somewhere. */
 export const turnsEyes = (eyes: Eyes): boolean => /^(sad|angry|round|weak|aside|up)$/.test(eyes);
-export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();
+/** Mouths that say something from afar: they take what room there is between nose and chin. */
+const LOUD: ReadonlySet<Mouth> = new Set(["grin", "gums", "roar", "wail", "round", "teeth", "tremble"]);
+export const drawMouth = (mouth: Mouth): Markup =>
+	LOUD.has(mouth) ? at(0, 0.1, MOUTHS[mouth](), 1.15) : MOUTHS[mouth]();
 export const drawMark = (mark: Mark): Markup => MARKS[mark]();

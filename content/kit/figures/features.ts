@@ -150,7 +150,7 @@ const USUAL = {
 /** Big round eyes under the faintest brows. */
 const BABY: Features = {
 	wide: 1.04,
-	high: 1.36,
+	high: 1.2,
 	slant: 0,
 	lashes: false,
 	brow: { width: 0.6, slant: -0.3, up: 0.2 },

@@ -399,14 +399,18 @@ export const isBearded = (name: HeadName): boolean => /beard/.test(name);
 export function mouth(name: HeadName, kind?: Mouth, skin?: SkinColor): Picture {
 	const cut = headCut(name);
 	const [stuff, done] = skin === "stone" ? [" stone", carved] : ["", (lips: string) => lips];
-	const half = [7.5, 3.6];
+	const half = [7.5, 4.6];
 	// A mask stays a mask, whatever lies under it.
 	if (kind === undefined || !cut.mouthShapes.length) {
 		return feature(`lips ${name}${stuff}`, cut, cut.mouth, MOUTH_AT, half, () =>
 			done(placedFeature(cut, part(name, cut.mouthShapes), cut.mouth)),
 		);
 	}
-	const [where, size] = isBearded(name) ? [" in a beard", 0.78] : ["", 1];
+	const [where, size] = isBearded(name)
+		? [" in a beard", 0.78]
+		: name.startsWith("baby")
+			? [" above a small chin", 0.82]
+			: ["", 1];
 	return feature(`lips ${kind}${stuff}${where}`, cut, cut.mouth, MOUTH_AT, half, () =>
 		done(at(0, 0, drawMouth(kind), size)),
 	);
