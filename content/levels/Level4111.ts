@@ -11,10 +11,11 @@ import {
 	type Look,
 	laugh,
 	type Motion,
+	motion,
 	posing,
 	shakeHead,
-	sleep,
 	sneak,
+	swing,
 	talk,
 	think,
 	watching,
@@ -37,6 +38,10 @@ import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
 import { words } from "../scene/words";
 
+const nodding = motion(2.4, { face: "asleep" }, (share, _, length) => {
+	const nod = swing(share, length, 2.4);
+	return { lean: 10 + 2 * nod, head: 15 + 4 * nod, handL: [60, 20], handR: [84, 30], legL: -8, legR: 10 };
+});
 /** How somebody was at school, what he has become, and what he has at hand there. */
 interface Classmate {
 	readonly head: HeadName;
@@ -52,7 +57,8 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	sleeper: {
 		head: "man-curly-hair",
 		look: { top: "grey" },
-		habit: sleep(),
+		// He sleeps standing, over whatever is before him.
+		habit: nodding,
 		job: "床垫试睡员",
 		now: { clothes: "robe", top: "sky" },
 		tool: "bed",
@@ -63,8 +69,8 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 		head: "man-red-hair",
 		look: { top: "orange" },
 		habit: posing(
-			{ handL: [70, 40], handR: [52, 118], lean: 4 },
-			{ thing: icon("alarm-clock", 88), face: "worried" },
+			{ handL: [146, 206], handR: [100, 200], lean: 7, head: 4 },
+			{ thing: icon("alarm-clock", 150), side: "left", face: "alarmed", watches: "left" },
 		),
 		job: "外卖骑手",
 		now: { clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150) },
@@ -174,41 +180,44 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	},
 };
 const names = Object.keys(CLASS);
-/** Three stand on the stage, three in the street before it, and the one in their middle is nearest. */
+/** Two stand at the top of the steps, one on the boards, and the fourth is nearest. */
 const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-242, 150, 0.62],
-	[10, 150, 0.62],
-	[236, 150, 0.62],
-	[-268, -262, 0.7],
-	[26, -446, 1.12],
-	[290, -262, 0.7],
+	[-214, 190, 0.6],
+	[40, 190, 0.6],
+	[222, -210, 0.86],
+	[-50, -440, 1.28],
 ];
-/** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
+const GROUP = SPOTS.length;
+/** Where the middle of each screen is: four jobs on each, and whoever belongs there stands there already, in another one's place. */
+const SCREENS = [-750, 0, 750];
 function placeOf(i: number) {
-	const [x, y, size] = SPOTS[i % 6];
-	return { x: (i < 6 ? -375 : 375) + x, y, size };
+	const [x, y, size] = SPOTS[i % GROUP];
+	return { x: SCREENS[Math.floor(i / GROUP)] + x, y, size };
 }
-/** Whose place each of the six has: sending five of them home brings the sixth home as well. */
-const MIXED = [4, 2, 0, 5, 3, 1];
+/** Whose place each of the four has: sending three of them home brings the fourth home as well. */
+const MIXED = [3, 2, 0, 1];
 /** Who stands in each place, from the back to the front. */
-const STANDING = [0, 1, 2, 3, 5, 4].flatMap((place) =>
-	[0, 6].map((half) => ({ name: names[half + MIXED.indexOf(place)], ...placeOf(half + place) })),
+const STANDING = SPOTS.flatMap((_, place) =>
+	SCREENS.map((_, screen) => ({
+		name: names[GROUP * screen + MIXED.indexOf(place)],
+		...placeOf(GROUP * screen + place),
+	})),
 );
 /** What is larger than what can be carried. */
-const LARGE: ReadonlySet<IconName> = new Set(["bed", "motor-scooter", "postbox", "ladder", "stop-sign"]);
+const LARGE: ReadonlySet<IconName> = new Set(["bed", "motor-scooter", "postbox", "ladder"]);
 /** Beside somebody there is room for what he has at hand. */
 const ASIDE = 68;
 /** One stage for all: those behind stand at the top of its steps, the others on its boards. */
 const platform = picture(
 	"platform",
-	1700,
+	2450,
 	760,
 	() =>
-		box(0, 0, 1700, 760, "#8e8ad8") +
-		times(4, (i) => box(0, i * 70, 1700, 70, "#333a8c") + box(0, i * 70, 1700, 26, "#c4cbff")) +
-		box(0, 280, 1700, 14, "#403b66") +
+		box(0, 0, 2450, 760, "#8e8ad8") +
+		times(4, (i) => box(0, i * 70, 2450, 70, "#333a8c") + box(0, i * 70, 2450, 26, "#c4cbff")) +
+		box(0, 280, 2450, 14, "#403b66") +
 		line(
-			times(35, (i) => `M${i * 50} 294L${850 + (i * 50 - 850) * 1.5} 760`),
+			times(50, (i) => `M${i * 50} 294L${1225 + (i * 50 - 1225) * 1.5} 760`),
 			"#7a76c4",
 			4,
 		),
@@ -216,15 +225,15 @@ const platform = picture(
 /** Behind the stage: its folds keep the street away from the faces. */
 const curtain = picture(
 	"stage curtain",
-	1700,
+	2450,
 	520,
 	() =>
-		box(0, 0, 1700, 520, "#2a6cc8") +
-		times(34, (i) =>
+		box(0, 0, 2450, 520, "#2a6cc8") +
+		times(49, (i) =>
 			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#4388e0" : "#1f54a6"),
 		) +
-		times(17, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
-		box(0, 0, 1700, 14, "#c98f35", 4),
+		times(25, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
+		box(0, 0, 2450, 14, "#c98f35", 4),
 );
 
 /** Where somebody belongs: a lamp is on it. */
@@ -274,15 +283,15 @@ export default level(Level4111, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-375, -150], width: 620 },
+	card: { at: [-750, -60], width: 640 },
 	...itemScene(Level4111, {
-		place: street({ width: 1650, without: ["tree", "lamp"], time: "dusk" }),
-		opensAt: [-375, 0],
+		place: street({ width: 2400, without: ["tree", "lamp"] }),
+		opensAt: [-750, 0],
 		things: () => [
-			[-670, -80, 80, 670].map((x) => higher(thing("", balloons).at(x, 360), 110)),
+			[-1050, -420, 330, 1060].map((x) => higher(thing("", balloons).at(x, 360), 110)),
 			higher(thing("", curtain).at(0, 290), 60),
 			thing("", platform).at(0, placeOf(0).y - 378),
-			[-375, 375].map((x) =>
+			SCREENS.map((x) =>
 				higher(
 					thing("", signboard({ style: "plaque", width: 246, height: 76, color: "#b8432f" }))
 						.at(x - 186, 488)
@@ -290,7 +299,7 @@ export default level(Level4111, () => ({
 					110,
 				),
 			),
-			[-375, 375].map((x) => thing("", unlit(beam)).at(x - 50, -20)),
+			SCREENS.map((x) => thing("", unlit(beam)).at(x - 110, -20)),
 			names.flatMap((name, i) => {
 				const { x, y, size } = placeOf(i);
 				return [
@@ -324,12 +333,12 @@ export default level(Level4111, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
-				.at(-204, -512)
-				.scaled(0.95)
+				.at(-600, -500)
+				.scaled(1.1)
 				.hidden(),
 		],
 		// Her class stands over and beside her.
-		bubbles: [bubble("teacher", -204, -322, { below: true })],
+		bubbles: [bubble("teacher", -600, -270, { below: true })],
 		items: Object.fromEntries(
 			names.map((name) => [
 				name,
@@ -347,7 +356,7 @@ export default level(Level4111, () => ({
 			),
 		},
 		lines: {
-			1: ["late", "同学会我没迟到！咦，我怎么站在律师这儿？"],
+			1: ["late", "闹钟都响了，他还睡！咦，我是律师？"],
 			...Object.fromEntries(
 				[2, 13, 5, 16, 18, 20, 22, 7, 24, 26, 9, 11].map((line, i) => [
 					line,

@@ -20,7 +20,7 @@ import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining, unlit } from "../kit/shining";
+import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -64,18 +64,19 @@ const ASTRAY = [
 	),
 	posing({ handL: [20, 168], handR: [92, 88], lean: 9, head: 4, legL: 22 }, { face: "shy", looks: "left" }),
 ];
-/** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
+/** Where each couple stands, and how large: in each half of the hall one dances right in front, and two on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-108, -524, 1.03],
-	[-318, -194, 0.6],
-	[-306, 66, 0.54],
-	[-52, 110, 0.52],
-	[206, -194, 0.6],
-	[202, 66, 0.54],
+	[-375 - 126, -480, 1.3],
+	[-375 - 288, 176, 0.58],
+	[375 - 288, 176, 0.58],
+	[-375 + 160, 176, 0.58],
+	[375 + 160, 176, 0.58],
+	[375 - 126, -480, 1.3],
 ];
+const HALVES = [-375, 375];
 const BESIDE = 192;
 /** From the back to the front. */
-const COUPLES = [3, 4, 6, 2, 5, 1] as const;
+const COUPLES = [2, 4, 3, 5, 1, 6] as const;
 const stage = picture(
 	"stage",
 	900,
@@ -84,16 +85,6 @@ const stage = picture(
 		box(0, 0, 900, 190, "#5c4694") +
 		box(0, 0, 900, 44, "#a38bd6") +
 		times(18, (i) => disc(25 + i * 50, 76, 9, i % 2 ? "#ffd86b" : "#ff9ec4")),
-);
-/** The middle ones stand a step higher. */
-const riser = picture(
-	"riser",
-	270,
-	66,
-	() =>
-		box(0, 0, 270, 66, "#7b62b5", 8) +
-		box(0, 0, 270, 22, "#c2aeea", 8) +
-		times(6, (i) => disc(25 + i * 44, 44, 6, "#ffd86b")),
 );
 /** What a ball of mirrors throws on the walls. */
 const flecks = picture("flecks of light", 900, 1000, () =>
@@ -138,8 +129,8 @@ const dusk = picture("shade behind the back rows", 900, 640, () =>
 	fading(
 		[
 			[0, "#2a1c5a", 0],
-			[0.3, "#1c1248", 0.46],
-			[0.8, "#1c1248", 0.46],
+			[0.3, "#1c1248", 0.26],
+			[0.8, "#1c1248", 0.26],
 			[1, "#2a1c5a", 0],
 		],
 		(fill) => box(0, 0, 900, 640, fill),
@@ -161,21 +152,30 @@ export default level(Level4133, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, -205], width: 560 },
+	card: { at: [-375, 0], width: 640 },
 	...itemScene(Level4133, {
-		place: weddingHall({ time: "night", ownLamp: true, only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
+		place: weddingHall({
+			width: 1650,
+			ownLamp: true,
+			only: [],
+			freeCorners: true,
+			wall: "#7a62b8",
+			floor: "#c9a0d8",
+		}),
+		opensAt: [-375, 0],
 		things: (acts) => [
-			thing("", beams).at(0, 190),
-			thing("", flecks).at(0, 290),
-			thing("", shining(icon("mirror-ball", 250), { ...LAMPLIGHT, reach: 900, strength: 0.85 })).at(0, 440),
-			// It glitters.
-			thing("", unlit(icon("sparkles", 120))).at(-118, 520),
-			thing("", unlit(icon("sparkles", 90))).at(122, 384),
-			thing("", stage).at(0, -9),
-			thing("", riser).at(-2, 84),
-			// The light is on those who dance.
-			thing("", dusk).at(0, 90),
-			thing("", pool).at(24, -500),
+			HALVES.flatMap((x) => [
+				thing("", beams).at(x, 190),
+				thing("", flecks).at(x, 290),
+				thing("", stage).at(x, 102),
+				thing("", dusk).at(x, 200),
+				thing("", unlit(icon("mirror-ball", 200))).at(x, 440),
+				// It glitters.
+				thing("", unlit(icon("sparkles", 90))).at(x - 96, 500),
+				thing("", unlit(icon("sparkles", 70))).at(x + 100, 400),
+				// The light is on those who dance in front.
+				thing("", pool).at(x, -470),
+			]),
 			COUPLES.map((couple) => {
 				const [x, y, size] = PLACES[couple - 1];
 				return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
@@ -198,9 +198,9 @@ export default level(Level4133, () => ({
 					draggable(man.at(x, y).scaled(size), name),
 				];
 			}),
-			thing("smoke", smoke).at(-850, 60).hidden(),
+			thing("smoke", smoke).at(-1225, 60).hidden(),
 		],
-		bubbles: [bubble("nv1", 108, -64, { width: 236 })], // between the couples of the second row
+		bubbles: [bubble("nv1", -237, 66, { width: 340 })],
 		items: {
 			...Object.fromEntries(
 				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),

@@ -126,12 +126,6 @@ const heap = () =>
 		),
 		{ columns: 7, cell: 92 },
 	);
-/** Where each of them stands, and how large. */
-const RIVALS = [
-	[168, -50, 0.98],
-	[302, -34, 0.84],
-	[250, 122, 0.82],
-] as const;
 /** What his costume has cost: he shows it to everybody. */
 const price = picture("price tag", 150, 130, () =>
 	[
@@ -157,13 +151,6 @@ const podium = drawing(
 		times(5, (i) => box(18 + i * 82, 72, 64, 74, "#a54c46", 6)) +
 		times(5, (i) => disc(50 + i * 82, 109, 12, "#ffe08a")),
 );
-/** Whoever stands behind the others is seen over them. */
-const topStep = drawing(
-	"top step",
-	240,
-	180,
-	() => shape("M16 0H240V40H0z", "#e0b07a") + box(0, 38, 240, 142, "#7a3236") + box(0, 38, 240, 9, "#f0c46a"),
-);
 /** The only light is on her. */
 const limelight = drawing(
 	"limelight",
@@ -174,13 +161,13 @@ const limelight = drawing(
 );
 /** How they look down on somebody who came as she is. */
 const SNEERS: readonly Stance[] = [
-	{ handL: [126, 206], handR: [66, 44], lean: 6, head: 8 },
+	{ handL: [108, 150], handR: [76, 44], lean: -7, head: -8 },
 	{ handL: [120, 168], handR: [20, 84], lean: 5, head: 8 },
 	{ handL: [16, 96], handR: [24, 150], lean: 4, head: 5 },
 ];
-/** Rivals, in costumes that have cost a lot: the price still hangs there. */
-const rival = (n: number, head: HeadName, look: Look) =>
-	person(
+/** One rival after the other, in costumes that have cost a lot: the price still hangs there. */
+const rival = (n: number, head: HeadName, look: Look) => {
+	const one = person(
 		`figure${n}`,
 		head,
 		{ ...look, ...(n === 1 ? { holds: price, holdsIn: "left" } : { wears: icon("label", 76) }) },
@@ -189,9 +176,10 @@ const rival = (n: number, head: HeadName, look: Look) =>
 			cries: cry(),
 		},
 	)
-		// The first who complains stands farthest from her, so that his words leave her free.
-		.at(RIVALS[n - 1][0], RIVALS[n - 1][1])
-		.scaled(RIVALS[n - 1][2]);
+		.at(205, -92)
+		.scaled(1.2);
+	return n === 1 ? one : one.hidden();
+};
 const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
 
 export default level(Level4143, () => ({
@@ -209,8 +197,7 @@ export default level(Level4143, () => ({
 		things: [
 			banner("变装大赛", 0, 690, "#b8503f"),
 			thing("", podium).at(180, -84),
-			thing("", limelight).at(-132, 100),
-			thing("", topStep).at(262, 56),
+			thing("", limelight).at(-110, 100),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
@@ -226,8 +213,8 @@ export default level(Level4143, () => ({
 					laughs: laugh(),
 				},
 			)
-				.at(-318, -92)
-				.scaled(0.72),
+				.at(-318, -70)
+				.scaled(0.62),
 			person(
 				"nv",
 				"woman",
@@ -236,8 +223,8 @@ export default level(Level4143, () => ({
 					idle: breathe({ face: "content" }),
 					// There is nothing in her pockets.
 					poor: posing(
-						{ handL: [40, 26], handR: [152, 160], lean: 4, head: 8, crouch: 10, legL: 5, legR: -5 },
-						{ face: "tearful", watches: "up right" },
+						{ handL: [62, 226], handR: [50, 220], lean: 7, head: 6, crouch: 12, legL: -8, legR: 8 },
+						{ face: "shocked", watches: "up right" },
 					),
 					changes: change(),
 					wins: dance(),
@@ -270,7 +257,7 @@ export default level(Level4143, () => ({
 					},
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
-			).at(-156, -158),
+			).at(-134, -158),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

@@ -105,17 +105,19 @@ const train = picture(
 		times(5, (i) => disc(90 + i * 100, 112, 12, "#3a3340")),
 );
 const throbs = motion(0.5, {}, (share, _, length) => ({ up: 5 * Math.abs(swing(share, length, 0.25)) }));
-/** He can hardly wait. */
+/** He keeps the heap from falling on him, with both hands. */
 const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	const step = swing(share, length, 0.9);
 	return {
-		lean: -7 + 2 * step,
-		legL: 12 + 6 * step,
-		legR: 10 - 6 * step,
+		lean: 4 + 2 * step,
+		head: 6,
+		crouch: 14,
+		legL: -16,
+		legR: 16,
+		clings: true,
 		free: { glance: "up right", fixed: true },
-		// There it stands, and he has packed nothing.
-		handL: [90, 84 - 4 * step],
-		handR: [138, 268 + 8 * step],
+		handL: [-150, 124 + 3 * step],
+		handR: [142, 262 + 4 * step],
 	};
 });
 /** What he has got stays where it hangs. */
@@ -166,10 +168,10 @@ const rack = (...boards: readonly number[]) =>
 		262,
 		500,
 		() =>
-			box(8, 0, 246, 494, "#8fa9b9") +
-			line("M90 0V494M172 0V494", "#9db6c4", 5) +
-			boards.map((y) => box(8, y + 14, 246, 22, "#7390a2") + box(0, y, 262, 16, "#d9a066", 4)).join("") +
-			[0, 246].map((x) => box(x, 0, 16, 500, "#9db4c4", 5)).join(""),
+			box(8, 0, 246, 494, "#f2d9ab") +
+			line("M90 0V494M172 0V494", "#f9e8c8", 5) +
+			boards.map((y) => box(8, y + 14, 246, 22, "#d9b883") + box(0, y, 262, 16, "#d9a066", 4)).join("") +
+			[0, 246].map((x) => box(x, 0, 16, 500, "#e0b878", 5)).join(""),
 	);
 /** The long window between the hall and the platform. */
 const panes = picture(
@@ -177,8 +179,8 @@ const panes = picture(
 	900,
 	690,
 	() =>
-		[0, 672].map((y) => box(0, y, 900, 18, "#7f98a8")).join("") +
-		[322, 578].map((x) => box(x - 7, 0, 14, 690, "#8fa8b8")).join("") +
+		[0, 672].map((y) => box(0, y, 900, 18, "#f6e6c8")).join("") +
+		[322, 578].map((x) => box(x - 7, 0, 14, 690, "#f6e6c8")).join("") +
 		faint(0.2, shape("M130 18H230L110 300H10zM640 18H770L400 672H330z", "#ffffff")),
 );
 /** The sun falls in through it. */
@@ -201,7 +203,7 @@ export default level(Level4172, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4172, {
-		place: waitingHall({ only: [], seed: 2 }),
+		place: waitingHall({ only: [], seed: 2, floor: "#ecd2a8" }),
 		things: () => [
 			thing("", platform).at(0, 212),
 			moving("train", train, { calls: throbs }).at(66, 352).scaled(1.4),
@@ -215,13 +217,15 @@ export default level(Level4172, () => ({
 			thing("cup", icon("bowl-with-spoon", 90)).at(-180, 264),
 			thing("paper", icon("world-map", 90)).at(180, 264),
 			thing("cushion", cushion).at(300, 262),
-			moving("tree", plant({ width: 112, height: 160 }), { shakes: shake() }).at(-285, -126),
 			twoLooks("cupboard", locker(false), locker(true)).at(-290, 130),
-			twoLooks("drawer", locker(false, true), locker(true, true)).at(290, 130),
-			// The heap that he shall carry is nearly as high as he.
-			opened("suitcase", "#5f8fc4").at(278, -290).scaled(1.24),
-			opened("box", "#b5763f").at(262, -162).scaled(1.14),
-			opened("toolbox", "#b8695c").at(284, -46),
+			twoLooks("drawer", locker(false, true), locker(true, true)).at(-290, -66),
+			// The heap that he shall carry is higher than he, and comes down.
+			opened("suitcase", "#3f86d8").at(226, -282).scaled(1.84),
+			opened("box", "#f0a63c").at(196, -108).scaled(1.5).turned(6),
+			opened("toolbox", "#e2574c").at(158, 34).scaled(1.2).turned(12),
+			moving("tree", plant({ width: 112, height: 160 }), { shakes: shake() })
+				.at(120, 84)
+				.turned(20),
 			thing(
 				"shade",
 				picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
@@ -237,7 +241,7 @@ export default level(Level4172, () => ({
 				thing("", icon("shallow-pan-of-food", 190)).at(142, 190),
 				thing("", icon("coat", 230)).at(-90, 120).turned(14),
 			)
-				.at(-14, -335)
+				.at(-54, -345)
 				.scaled(1.1)
 				.hidden(),
 			swiped(
@@ -252,8 +256,8 @@ export default level(Level4172, () => ({
 						falls: breathe({ face: "dazed" }),
 					},
 				)
-					.at(-14, -350)
-					.scaled(1.36)
+					.at(-54, -360)
+					.scaled(1.4)
 					.holding(
 						group(
 							"front",
@@ -309,16 +313,16 @@ export default level(Level4172, () => ({
 			},
 			sunglasses: {
 				look: icon("sunglasses", 96),
-				at: [160, -326],
+				at: [170, -290],
 				hint: "蓝箱子里有墨镜",
 				says: "墨镜一戴，看不见黑眼圈。",
 			},
-			shoes: { look: boots, at: [286, -326], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
+			shoes: { look: boots, at: [280, -290], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
 			phone: { look: selfieStick(), hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
 			nz: { by: "left", hint: "左右划一下，让他转过身" },
 			stool: {
 				look: icon("chair", 100),
-				at: [-295, -60],
+				at: [132, 134],
 				hint: "工具箱里有锯子，花架变板凳",
 				says: "排队神器：自己锯的板凳！",
 			},
@@ -326,7 +330,7 @@ export default level(Level4172, () => ({
 			tent: { look: "tent", hint: "转过身，背上帐篷", says: "酒店？帐篷！省三百！" },
 			raincoat: {
 				look: icon("coat", 90),
-				at: [290, -236],
+				at: [226, -220],
 				hint: "蓝箱子里有雨衣，背上",
 				says: "有伞也带雨衣，我是专业的。",
 			},
@@ -339,9 +343,9 @@ export default level(Level4172, () => ({
 			battery: { look: "battery", at: [-140, -300], onto: "body" },
 			towel: { by: "right" },
 			thermos: { look: icon("teapot", 90), at: [-262, -318], onto: "cup" },
-			ribbon: { look: icon("ribbon", 80), at: [262, -162], onto: "cushion" },
-			pin: { look: icon("round-pushpin", 80), at: [290, 130], onto: "paper" },
-			saw: { look: icon("carpentry-saw", 90), at: [284, -46], onto: "tree" },
+			ribbon: { look: icon("ribbon", 80), at: [196, -108], onto: "cushion" },
+			pin: { look: icon("round-pushpin", 80), at: [-290, -66], onto: "paper" },
+			saw: { look: icon("carpentry-saw", 90), at: [158, 34], onto: "tree" },
 			body: { by: "tap", says: "相机没电了，比我还累。" },
 			cup: { by: "tap", says: "面有了，热水呢？" },
 			paper: { by: "tap", says: "图钉呢？路线钉不住！" },

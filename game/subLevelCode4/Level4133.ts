@@ -1,10 +1,25 @@
 import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { tradePlaces } from "../scripts/frames/move/changePlaces";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
-import { type Cue, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
+/** Who dances in each half of the hall: nobody has to look for his partner in the other one. */
+const HALVES = [
+	[1, 2, 4],
+	[3, 5, 6],
+];
 
 /** A costume ball: six men look for the partner of their own trade. Some of the women aren't ready yet. */
 export class Level4133 extends PlacesFrame {
@@ -20,9 +35,10 @@ export class Level4133 extends PlacesFrame {
 		nv6: this.ready(6, 7),
 	});
 	protected closing = [
+		lookAt("nv1"),
 		this.all("dances"),
 		show("smoke"),
-		meanwhile(moveTo("smoke", 5, { x: 0 })),
+		meanwhile(moveTo("smoke", 5, { x: -375 })),
 		say(8),
 		this.all("shocked"),
 		say(9, 10),
@@ -31,10 +47,12 @@ export class Level4133 extends PlacesFrame {
 	/** Nobody begins where he belongs, and no ball begins like the last one. */
 	protected initData(): void {
 		super.initData();
-		const men = ArrayUtil.randomDaLuan([...this.people]);
-		for (const [i, name] of men.slice(1).entries()) {
-			const [man, next] = [this.thing(men[i]), this.thing(name)];
-			if (man && next) tradePlaces(man, next);
+		for (const half of HALVES) {
+			const men = ArrayUtil.randomDaLuan(half.map((couple) => `nan${couple}`));
+			for (const [i, name] of men.slice(1).entries()) {
+				const [man, next] = [this.thing(men[i]), this.thing(name)];
+				if (man && next) tradePlaces(man, next);
+			}
 		}
 	}
 

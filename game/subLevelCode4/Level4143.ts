@@ -11,6 +11,7 @@ import {
 	moveTo,
 	once,
 	say,
+	show,
 	together,
 	write,
 } from "../scripts/frames/shared/cues";
@@ -20,6 +21,8 @@ import { TweenUtil } from "../scripts/utils/TweenUtil";
 const PLACES = [-165, -55, 55];
 /** The lines that ask for the costumes. */
 const ASKED = [7, 8, 9, 14];
+
+const RIVALS = 3;
 
 /** A costume contest without costumes: three things from the house make one, and each beats a rival. */
 export class Level4143 extends MixFrame {
@@ -77,7 +80,14 @@ export class Level4143 extends MixFrame {
 		const { turn } = this;
 		if (!isRight) return [hear(10), loop("nv", "fails"), say(4), loop("daifu", "laughs"), say(12)];
 		const rival = `figure${turn}`;
-		const goes = [loop(rival, "cries"), say(30 + turn), moveBy(rival, 0.7, { x: 420 }), hide(rival)];
+		const next = `figure${turn + 1}`;
+		const goes = [
+			loop(rival, "cries"),
+			say(30 + turn),
+			moveBy(rival, 0.7, { x: 420 }),
+			hide(rival),
+			...(turn < RIVALS ? [moveBy(next, 0, { x: 420 }), show(next), moveBy(next, 0.6, { x: -420 })] : []),
+		];
 		return [
 			hear(11),
 			once("nv", "changes"),

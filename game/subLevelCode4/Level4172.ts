@@ -90,8 +90,8 @@ export class Level4172 extends MapStepFrame {
 		offGround("nz"),
 		show("shade"),
 		together(
-			[moveBy("nz", 0.45, { x: 190, y: 60, angle: 78 })],
-			[moveBy("pack", 0.45, { x: 190, y: 60, angle: 78 })],
+			[moveBy("nz", 0.45, { x: 230, y: 60, angle: 78 })],
+			[moveBy("pack", 0.45, { x: 230, y: 60, angle: 78 })],
 		),
 		say(19),
 	];
