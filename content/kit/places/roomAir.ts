@@ -43,8 +43,8 @@ function corners(site: Site): Markup {
 	if (dark) return within(DARK[night][0], UP, HEIGHT, 0.5);
 	const { shade } = sunlightOf(site);
 	return (
-		within(mix(shaded(wall), shade, 0.2), UP, hasFloor ? FLOOR : HEIGHT, 0.7) +
-		(hasFloor ? within(mix(shaded(shaded(floor)), shade, 0.12), FLOOR, HEIGHT, 0.82) : "")
+		within(mix(shaded(wall), shade, 0.2), UP, hasFloor ? FLOOR : HEIGHT, 0.52) +
+		(hasFloor ? within(mix(shaded(shaded(floor)), shade, 0.12), FLOOR, HEIGHT, 0.64) : "")
 	);
 }
 
