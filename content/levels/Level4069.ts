@@ -5,9 +5,9 @@ import { cheer, comeIn, type HeadName, type Look, posing, rage, runOff, talk } f
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { counter } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
-import { toned } from "../kit/toned";
 import { pageArrow, pill, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -171,36 +171,49 @@ const ON_WALL: readonly (readonly [x: number, y: number])[] = [
 ];
 /** Pinned up in a hurry. */
 const TILTS = [4, -2, -5, -3, 4];
-/** The same gang, as every detective shows it. */
-const threads = picture("red threads", 560, 420, () =>
-	line("M40 62L280 42L520 68M280 42L36 362M280 42L524 380", "#d8323c", 5),
-);
-/** Nobody has seen more of them than an outline. */
-const OUTLINES: readonly (() => string)[] = [HAIR[3], HAIR[0], HAIR[4], HAIR[2], HAIR[1]];
-const unknown = (i: number) =>
-	combined(
-		toned(
-			picture(`somebody ${i}`, 320, 420, () => CLOTHES[0]() + bust() + OUTLINES[i % OUTLINES.length]()),
-			"#5a3560",
-			1,
-		),
-		[icon("red-question-mark", 130), 0, 44],
+/** What comes of it when one draws whatever everybody says: a bit of each, and half of it struck out. */
+const muddle = (): Picture =>
+	picture("everything at once", 320, 420, () =>
+		[CLOTHES[1], bust, HAIR[4], HAIR[3], EYES[1], MOUTH[3], MOUTH[2]].map((draw) => draw()).join(""),
 	);
 
 const pin = picture("pin", 30, 30, () => disc(15, 17, 14, "#b8323c") + disc(15, 14, 13, "#f0464d"));
 
-/** Five portraits on the wall: of nobody yet, or of those who have been caught. */
-const wall = (name: string, portraits: readonly Picture[], ...over: readonly Thing[]) =>
+const pinned = (portrait: Picture) =>
+	thing("portrait", combined(paper(340, 440), [portrait, 0, -4])).holding(thing("", pin).at(0, 196));
+
+/** Two of the witnesses cannot agree, and each tells it right into her ear. */
+const quarrel = () =>
 	group(
-		name,
-		portraits.map((one, i) =>
-			thing("portrait", combined(paper(340, 440), [one, 0, -4]))
-				.at(...ON_WALL[i])
-				.scaled(0.6)
-				.turned(TILTS[i] ?? 0)
-				.holding(thing("", pin).at(0, 196)),
-		),
-		...over,
+		"wanted",
+		thing("", softLight("lamplight on the wall", 900, 760, "#ffd08a", 0.75)).at(120, 300),
+		pinned(muddle()).at(150, 345).scaled(0.84).turned(-4),
+		person(
+			"",
+			"old-woman",
+			{ clothes: "apron", top: "purple" },
+			{
+				idle: posing(
+					{ handL: [60, 50], handR: [150, 250], lean: -10, head: -4 },
+					{ face: "angry", mouth: "roar", watches: "right" },
+				),
+			},
+		)
+			.at(-236, -372)
+			.scaled(1.12),
+		person(
+			"",
+			"man-beard",
+			{ clothes: "suit", top: "brown" },
+			{
+				idle: posing(
+					{ handL: [150, 250], handR: [60, 50], lean: 10, head: 4 },
+					{ face: "angry", mouth: "roar", watches: "left" },
+				),
+			},
+		)
+			.at(236, -372)
+			.scaled(1.12),
 	);
 
 /** Who has seen somebody: what he says, what he notes, and what he thinks of the portrait. */
@@ -271,7 +284,7 @@ export default level(Level4069, () => ({
 	},
 	card: { at: [0, 40], width: 640, after: 2 },
 	...stage({
-		place: policeStation({ time: "night", only: [] }),
+		place: policeStation({ only: [] }),
 		things: [
 			group(
 				"ren",
@@ -327,12 +340,16 @@ export default level(Level4069, () => ({
 							.with(Label, { text: "画好了", size: 42 }),
 					),
 			).hidden(),
-			wall(
-				"wanted",
-				SUSPECTS.map((_, i) => unknown(i)),
-				thing("", threads).at(0, 358),
-			),
-			wall("caught", SUSPECTS.map(drawn)).hidden(),
+			quarrel(),
+			group(
+				"caught",
+				SUSPECTS.map((one, i) =>
+					pinned(drawn(one))
+						.at(...ON_WALL[i])
+						.scaled(0.6)
+						.turned(TILTS[i]),
+				),
+			).hidden(),
 			group(
 				"drafts",
 				thing("", crumpledPaper).at(-268, -478).scaled(1.05),
@@ -345,8 +362,8 @@ export default level(Level4069, () => ({
 					{ clothes: "uniform", top: "blue", holds: icon("clipboard", 120), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [34, 74], handR: [122, 186], lean: -5, head: -8 },
-							{ thing: pencil, watches: "up right", mouth: "small" },
+							{ handL: [30, 70], handR: [104, 130], headUp: -6 },
+							{ thing: pencil, face: "desperate", watches: "up" },
 						),
 						cheers: cheer(),
 						come_in: comeIn({ length: 1 }),
@@ -354,9 +371,9 @@ export default level(Level4069, () => ({
 						speak2: rage({ thing: icon("leafy-green", 170) }),
 					},
 				)
-					.at(-30, -476)
-					.scaled(1.42),
-				1.12,
+					.at(0, -518)
+					.scaled(1.14),
+				1.04,
 			),
 		],
 		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 448, { width: 390 }))],

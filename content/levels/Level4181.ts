@@ -8,8 +8,8 @@ import {
 	type Look,
 	type Motions,
 	posing,
+	pulledDown,
 	type Stance,
-	sweat,
 	walk,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -54,12 +54,36 @@ const waiting = (i: number) =>
 		{ ...POSES[i % POSES.length], head: i % 2 ? 5 : -5 },
 		{ face: FACES[i % FACES.length], watches: i % 4 ? "left" : "right" },
 	);
-/** Whoever is first stands in front; the others wait in two rows, so that one sees every face. */
+/** She needn't look any further. */
+const stares = posing(
+	{ handL: [60, 44], handR: [168, 262], lean: -6, head: -6 },
+	{ face: "shocked", watches: "up right" },
+);
+/** Whoever is first stands large in front; the others crowd behind her. */
 const place = (i: number): readonly [x: number, y: number, scale: number] => {
-	if (!i) return [-268, -345, 1.1];
-	return i < 5 ? [-206 + i * 112, -262, 0.66] : [-710 + i * 112, -128, 0.62];
+	if (!i) return [-238, -366, 1.42];
+	return i < 5 ? [-186 + i * 72, -272, 0.56] : [-496 + i * 70, -204, 0.5];
 };
-const DETECTIVE: Look = { clothes: "suit", top: "brown", bottom: "brown", wears: tie("#3f5fb0") };
+/** Everybody sees it but himself. */
+const cream = picture(
+	"cream on the nose",
+	250,
+	270,
+	() =>
+		disc(125, 188, 27, "#f07fb0") +
+		disc(125, 184, 25, "#ff9fc8") +
+		disc(116, 174, 9, "#ffd9ea") +
+		disc(180, 212, 14, "#ff9fc8") +
+		disc(168, 228, 9, "#f07fb0") +
+		disc(76, 216, 11, "#ff9fc8"),
+);
+const DETECTIVE: Look = {
+	clothes: "suit",
+	top: "brown",
+	bottom: "brown",
+	wears: tie("#3f5fb0"),
+	hat: pulledDown(cream, 92),
+};
 /** She holds it up on her free side: behind her stand the others. */
 const holdsUp: typeof cheer = (options) => cheer({ ...options, side: "left" });
 /** Parts of the drawing, on a head without a face. */
@@ -113,7 +137,7 @@ export default level(Level4181, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4181, {
-		place: policeStation({ only: [], time: "night" }),
+		place: policeStation({ only: [] }),
 		things: (acts) => {
 			const motions: Motions = { ...acts(""), walks: walk() };
 			return [
@@ -154,24 +178,32 @@ export default level(Level4181, () => ({
 				person(
 					"tan",
 					"man-detective",
-					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110), holdsIn: "left" },
+					{
+						...DETECTIVE,
+						hat: pulledDown(cream, 92),
+						holds: icon("magnifying-glass-tilted-left", 120),
+						holdsIn: "left",
+					},
 					{
 						idle: posing(
-							{ handL: [134, 190], handR: [72, 42], lean: 8, head: 4 },
+							{ handL: [136, 206], handR: [72, 42], lean: 12, head: 4 },
 							{ face: "sly", watches: "down left" },
 						),
-						sweats: sweat(),
+						sweats: posing(
+							{ handL: [112, 84], handR: [60, 280], lean: -10, head: -6 },
+							{ face: "desperate", watches: "left" },
+						),
 					},
 				)
-					.at(262, -90)
-					.scaled(0.96),
+					.at(226, -300)
+					.scaled(1.3),
 				SISTERS.map((name, i) => {
 					const [x, y, scale] = place(i);
 					return person(
 						name,
 						"girl",
 						{ build: "small", clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
-						i ? { ...motions, idle: waiting(i) } : motions,
+						{ ...motions, idle: i ? waiting(i) : stares },
 					)
 						.at(x, y)
 						.scaled(scale);
@@ -182,7 +214,7 @@ export default level(Level4181, () => ({
 					"dog",
 					{ size: 170, mirrored: true },
 					{ sniffs: eat({ sound: null }), points: hop(), barks: hop({ speed: 2 }) },
-				).at(-40, -385),
+				).at(-20, -396),
 				thing("safe", safe).at(306, -282),
 				thing("folder", icon("file-folder", 120)).at(176, -286).above(1),
 				area("nv", -268, -20, 20, 20),

@@ -41,8 +41,7 @@ import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The fourth hangs between two handles, which are longer than the others. */
-const BEHIND = [-298, -182, -66, 58, 180, 294];
-const HANDLES = [-334, -168, -37, 146, 262, 338];
+const HANDLES = [-334, -242, -140, 140, 242, 334];
 const isHeld = (i: number) => i === 2 || i === 3;
 const handle = (long: number) =>
 	picture(
@@ -134,9 +133,21 @@ const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
 		clings: true,
 	};
 });
-/** No two in front are equally tall. */
-const TALL = [0.66, 0.62, 0.68, 0.86, 0.65, 0.82];
-
+/** Where they are, and how large: he who swings in the middle of it all, and nearest those whom he kicks. */
+const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
+	ren3: [-306, 30, 0.6],
+	ren13: [-190, 30, 0.6],
+	ren9: [190, 30, 0.6],
+	ren6: [312, 30, 0.6],
+	ren14: [0, -100, 1.3],
+	ren4: [-186, -104, 0.56],
+	ying_xiang: [186, -104, 0.56],
+	ren8: [-296, -248, 0.78],
+	ren12: [296, -248, 0.78],
+	ren11: [-146, -262, 0.74],
+	ren2: [146, -262, 0.74],
+	ren5: [0, -268, 0.92],
+};
 /** Who rides, what he does, what he does once he has got his thing, and how he looks with it. The first six sit behind. */
 type Rider = readonly [
 	name: string,
@@ -224,25 +235,22 @@ const RIDERS: readonly Rider[] = [
 	],
 ];
 
-/** He hangs in the middle of it all. */
-const isUpright = (i: number) => i > 5 || RIDERS[i][0] === "ren14";
-
-/** Those who sit, or those who stand, from the back to the front. */
+/** Those who sit at the back, or all before them, from the back to the front. */
 const riders = (upright: boolean) =>
-	RIDERS.map(([name, head, look, does, better, given], i) => {
-		const pose = i < 6 && name !== "ren14" ? "sits" : "stands";
-		return person(
-			name,
-			head,
-			{ ...look, pose },
-			{ idle: does, idle2: better(given), wrong: shock(given) },
-			{ hook: { hat: undefined } },
-		)
-			.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 62 : i < 6 ? -28 : i % 2 ? -268 : -222)
-			.scaled(i > 5 ? TALL[i - 6] : look.build === "small" ? 0.8 : name === "ren14" ? 0.94 : 0.62);
-	})
-		.filter((_, i) => isUpright(i) === upright)
-		.sort((a, b) => (b.y ?? 0) - (a.y ?? 0));
+	RIDERS.filter(([name]) => PLACES[name][1] < 0 === upright)
+		.map(([name, head, look, does, better, given]) => {
+			const [x, y, size] = PLACES[name];
+			return person(
+				name,
+				head,
+				{ ...look, pose: upright ? "stands" : "sits" },
+				{ idle: does, idle2: better(given), wrong: shock(given) },
+				{ hook: { hat: undefined } },
+			)
+				.at(x, y)
+				.scaled(size);
+		})
+		.sort((a, b) => Object.keys(PLACES).indexOf(`${a.name}`) - Object.keys(PLACES).indexOf(`${b.name}`));
 
 /** Lies over those who sit at the windows. */
 const shade = picture("shade at the back of the bus", 900, 420, () =>
@@ -271,14 +279,14 @@ export default level(Level4188, () => ({
 		things: () => [
 			motto("文明乘车", "blue"),
 			HANDLES.filter((_, i) => !isHeld(i)).map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
-			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 47)),
+			[-306, -190, 190, 312].map((x) => thing("", seat).at(x, 105)),
 			riders(false),
 			// The light is on those who stand, and on him who swings.
 			thing("", shade).at(0, 150),
+			thing("jiao_ya", soles).at(-310, 112),
 			riders(true),
 			// Their rings lie round his fists.
 			HANDLES.filter((_, i) => isHeld(i)).map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
-			thing("jiao_ya", soles).at(-182, 30),
 			thing("", bracket).at(-246, 512),
 			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),
 		],
@@ -294,7 +302,7 @@ export default level(Level4188, () => ({
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-182, 30], size: 92 },
+				lands: { at: [-310, 112], size: 92 },
 				onto: "ren3",
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],
