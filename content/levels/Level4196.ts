@@ -134,11 +134,11 @@ const mark = (name: string) =>
 		.at(46, 46)
 		.holding(label("place", 34, 0xffffff))
 		.hidden();
-/** Its name hangs below the shelf on which it stands. */
-const choice = (name: string) => {
+/** Its name hangs below the shelf on which it stands, unless it is somewhere else. */
+const choice = (name: string, named?: readonly [x: number, y: number]) => {
 	const { height } = LOOKS[name];
 	const one = thing(name, LOOKS[name]).holding(
-		words(THINGS[name].name.trim(), 31, [210, 40], 0xfff0cf).at(0, -height / 2 - 30),
+		words(THINGS[name].name.trim(), 31, [210, 40], 0xfff0cf).at(...(named ?? [0, -height / 2 - 30])),
 		mark(name),
 	);
 	const together = TOGETHER[name];
@@ -159,37 +159,37 @@ export default level(Level4196, () => ({
 	},
 	card: { at: [0, 313], width: 640 },
 	...stage({
-		place: studio({ only: ["lights", "beams"], wall: "#5a5fa8" }),
+		place: studio({ only: ["lights", "beams"], wall: "#4fb3c4" }),
 		things: [
-			// The largest of them stands on the floor.
-			thing("", prize).at(0, -110),
-			choice("chuang").at(0, -128).inSight(),
+			thing("", prize).at(70, -60).scaled(1.2),
 			person(
 				"zhuchi",
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [30, 164], handR: [104, 286], lean: -5, head: -4 },
-						{ mouth: "talk", thing: icon("microphone", 96), side: "left", watches: "right" },
+						{ handL: [30, 134], handR: [128, 196], lean: 12, head: 4 },
+						{ face: "shocked", thing: icon("microphone", 96), side: "left", watches: "up right" },
 					),
 				},
 			)
-				.at(-262, -545)
-				.scaled(1.36),
+				.at(-256, -428)
+				.scaled(1.02),
+			// He has made up his mind about the largest of them.
 			person(
 				"ying_zhan",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green" },
 				{
 					idle: posing(
-						{ handL: [128, 150], handR: [50, 174], lean: 8, head: 6 },
-						{ face: "desperate", watches: "up left" },
+						{ crouch: 16, legL: -14, legR: 14, handL: [128, 316], handR: [128, 316] },
+						{ face: "straining", carries: true },
 					),
 				},
 			)
-				.at(258, -545)
-				.scaled(1.36),
+				.at(110, -430)
+				.scaled(1.04),
+			choice("chuang", [40, -34]).at(110, 34).scaled(0.84).turned(-5).inSight(),
 			banner("独居三十天", 0, 690),
 			thing("", cabinet).at(0, 373).scaled(0.84),
 			SHELVES.map((y) => thing("", board({ width: 630 })).at(0, y - 13)),
@@ -200,7 +200,7 @@ export default level(Level4196, () => ({
 			),
 			choice("shejiao").scaled(0.84).hidden(),
 			choice("shiwu").scaled(0.84).hidden(),
-			taps(textButton("over", "就这四样", 270, "green"), Level4196, "over").at(0, -470),
+			taps(textButton("over", "就这四样", 270, "green"), Level4196, "over").at(0, -486),
 			thing("dianshi", television({ width: 720, height: 680, on: true }))
 				.at(0, 270)
 				.scaled(0.82)

@@ -23,7 +23,10 @@ export class Level4188 extends ItemTableFrame {
 		}),
 		candy: right(13, "idle2", { spineName: "ren4" }),
 		videoGame: right(7, "idle2", { spineName: "ren2" }),
-		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveTo("ren14", 0.3, { y: -110, scale: 0.96 })] }),
+		jiao: right(14, "idle2", {
+			spineName: "ren14",
+			begins: [moveTo("ren14", 0.3, { y: -110, scale: 0.96 })],
+		}),
 		paperRoll: right(8, "idle2", { spineName: "ren11" }),
 	});
 	readonly refusals = {

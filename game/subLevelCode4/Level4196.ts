@@ -100,7 +100,7 @@ export class Level4196 extends StoryFrame {
 			return;
 		}
 		const names = this.chosen.map((name, i) => write(`dianshi/name${i + 1}`, THINGS[name].name));
-		const shown = [...names, hide("ying_zhan", "chuang mark"), show("dianshi"), wait(2.5)];
+		const shown = [...names, hide("ying_zhan", "chuang"), show("dianshi"), wait(2.5)];
 		if (this.chosen.every((name) => THINGS[name].answer)) this.end(true, ...shown, ...this.closing);
 		else this.loseCall([...shown, show("dianshi/ta"), loop("ta", "regrets"), say(this.regret())]);
 	}
