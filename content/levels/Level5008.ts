@@ -12,11 +12,8 @@ const lemons = picture("lemons", 1050, 420, () =>
 	[175, 525, 875].map((x, i) => at(x, 210, hang(icon("lemon", 350), 0, 0), 1, [0, 24, -16][i])).join(""),
 );
 
-/** He has seen how many lemons there are. */
-const craves = posing(
-	{ x: 4, lean: -6, head: 7, handL: [116, 150], handR: [46, 176] },
-	{ face: "fearful", watches: "down left" },
-);
+/** He has tasted it, and wants it sourer. */
+const craves = posing({ x: 4, lean: -5, head: 12, handL: [116, 128], handR: [92, 196] }, { face: "sour" });
 
 const lemonade = picture(
 	"glass of lemonade",
@@ -94,6 +91,7 @@ export default level(Level5008, () => ({
 		cuts: lemons,
 		table: "#9a6142",
 		beside: [jug, halves],
+		stands: [130, -420, 2.2],
 		guest: person(
 			"ke_ren",
 			"man-beard",

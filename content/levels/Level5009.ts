@@ -1,10 +1,9 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
-import { dance, portrait, posing, pulledDown, sulk } from "../kit/figures";
+import { dance, posing, pulledDown, sulk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { mirror } from "../kit/things";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -34,23 +33,24 @@ const cucumber = picture(
 		}) +
 		line("M1034 146Q1050 136 1046 106", "#8a9a3c", 16),
 );
-/** So many slices on her face; all of them leave only the mouth free. */
+/** So many slices on her face, of which the first is there from the beginning; all of them leave only the mouth free. */
 const slices = (count: number) =>
 	pulledDown(
 		overHead(
 			picture(`${count} slices on a face`, 190, 190, () =>
 				[
+					[65, 89, 28],
 					[95, 30, 22],
 					[56, 42, 21],
 					[134, 42, 21],
 					[28, 78, 19],
 					[162, 78, 19],
 					[95, 68, 17],
-					[66, 86, 25],
 					[124, 86, 25],
 					[36, 122, 20],
 					[154, 122, 20],
 					[95, 112, 15],
+					[17, 106, 15],
 				]
 					.slice(0, count)
 					.map(([x, y, size]) => disc(x, y, size, "#4f8f3c") + disc(x, y, size * 0.8, "#cdeeb0"))
@@ -96,24 +96,6 @@ const bowl = picture("bowl of slices", 200, 170, () =>
 		),
 	].join(""),
 );
-const wall = bathroom({ only: [] });
-/** The mirror is too small for her: it shows an eye, a nose, and half of a mouth. */
-const bath = picture(
-	"bathroom with a small mirror",
-	wall.width,
-	wall.height,
-	() =>
-		markup(wall) +
-		hang(mirror({ round: true, width: 270, height: 270 }), 236, 552) +
-		`<clipPath id="glass"><circle cx="236" cy="552" r="110"/></clipPath><g clip-path="url(#glass)">${at(
-			250,
-			566,
-			hang(portrait("old-woman", 480, { face: "alarmed" }), 0, 0),
-			1,
-			-8,
-		)}</g>`,
-);
-
 export default level(Level5009, () => ({
 	row: {
 		configId: 5009,
@@ -124,31 +106,31 @@ export default level(Level5009, () => ({
 	},
 	card: { at: [0, 265], width: 740 },
 	...sliceScene(Level5009, {
-		place: bath,
+		place: bathroom({ only: [] }),
 		cuts: cucumber,
 		table: "#7fa3b8",
 		beside: [cream, bowl],
-		counts: 76,
+		counts: 190,
 		guest: nearer(
 			person(
 				"ke_ren",
 				"old-woman",
-				{ clothes: "towel", top: "pink", features: false },
+				{ clothes: "towel", top: "pink", features: false, hat: slices(1) },
 				{
 					// There is a lot of it, on both sides.
 					idle: posing(
 						{ handL: [70, 158], handR: [74, 160], head: 5, lean: 3 },
 						{ face: "alarmed", watches: "down left" },
 					),
-					idle2: dance({ look: { hat: slices(SLICES) } }),
+					idle2: dance({ look: { hat: slices(SLICES + 1) } }),
 					idle3: sulk(),
 				},
 				Object.fromEntries(
-					Array.from({ length: SLICES }, (_, i) => [`slices${i + 1}`, { hat: slices(i + 1) }]),
+					Array.from({ length: SLICES }, (_, i) => [`slices${i + 1}`, { hat: slices(i + 2) }]),
 				),
 			),
 			1.12,
 		),
-		stands: [158, -395, 2.02],
+		stands: [108, -606, 2.75],
 	}),
 }));

@@ -70,7 +70,7 @@ export interface SliceScene {
 	readonly table: `#${string}`;
 	/** What stands on the table in front of the board, to the left and to the right of the button. */
 	readonly beside: readonly [left: Picture, right: Picture];
-	/** How high on the wall the slices are counted. */
+	/** How high on the wall the seconds and the slices are counted. */
 	readonly counts?: number;
 	/** Where the guest's feet are, and how large he is. */
 	readonly stands?: readonly [x: number, y: number, size: number];
@@ -93,8 +93,9 @@ export function sliceScene(
 				.at(142, -160)
 				.scaled(SCALE)
 				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102).turned(135)),
-			outlined("sliceCount", 84, "0片").at(-170, counts),
-			outlined("Countdown", 180).at(0, -170),
+			// First the seconds are counted down there, then the slices.
+			outlined("Countdown", 136).at(-236, counts),
+			outlined("sliceCount", 72).at(-236, counts),
 			// The whole board can be tapped: nobody finds a button a hundred times.
 			new Thing("chop")
 				.size(750, 700)

@@ -189,6 +189,11 @@ const MOUTHS = {
 	lips: () =>
 		shape("M-3.3 0Q-1.7 -2.2 0 -1.1Q1.7 -2.2 3.3 0Q1.8 2.5 0 2.5Q-1.8 2.5 -3.3 0", "#ee2240") +
 		line("M-2.7 0Q0 1 2.7 0", "#a30c28", 0.5),
+	/** Drawn together by something sour. */
+	pucker: () =>
+		shape("M0 -1.2Q1.5 -2 2.1 -.5Q2.7 1 1.5 2Q0 3 -1.5 2Q-2.7 1 -2.1 -.5Q-1.5 -2 0 -1.2", "#e2606e") +
+		line("M-1.6 -.4L-.5 .3M1.6 -.4L.5 .3M-1.2 1.7L-.4 .9M1.2 1.7L.4 .9", "#b03a4c", 0.4) +
+		oval(0, 0.6, 0.5, 0.4, "#7a0d2e"),
 	chew: () => oval(0, 0.2, 2.2, 1.1, LIP) + faint(0.5, oval(-5.2, -0.5, 1.9, 1.5, "#ff8f6b")),
 };
 
@@ -285,6 +290,7 @@ const EXPRESSIONS = {
 	sly: { eyes: "aside", mouth: "smirk" },
 	pondering: { eyes: "up", mouth: "flat", mark: "question" },
 	winking: { eyes: "wink", mouth: "smile" },
+	sour: { eyes: "tight", mouth: "pucker", mark: "tear" },
 	straining: { eyes: "tight", mouth: "teeth", mark: "sweat" },
 } as const satisfies Record<string, Expression>;
 
