@@ -3,10 +3,10 @@ import { breathe, cheer, faint, hop, posing, pulledDown, shakeHead, shock, talk,
 import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
 import { box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
-import { carpet, crate, door, plant, table } from "../kit/things";
+import { carpet, crate, door, plant } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -63,6 +63,17 @@ const glue = picture(
 		hang(icon("hedgehog", 32), 75, 95) +
 		disc(75, 14, 9, "#f7f4ee"),
 );
+/** Strong enough to be seen. */
+const stench = picture("stink", 330, 300, () =>
+	[
+		["M30 250q-22 -34 6 -62t4 -66", 15],
+		["M92 232q-26 -40 8 -74t6 -78t8 -60", 18],
+		["M166 214q-24 -36 8 -66t4 -72t10 -54", 18],
+		["M236 206q-20 -30 6 -56t4 -58", 15],
+	]
+		.map(([way, width]) => line(`${way}`, "#6f9a2c", +width + 7) + line(`${way}`, "#b9dc4e", +width))
+		.join(""),
+);
 /** They circle him, and keep clear of his face. */
 const swarm = (...at: readonly (readonly [x: number, y: number])[]) =>
 	picture(`swarm of ${at.length}`, 340, 300, () =>
@@ -91,10 +102,9 @@ const mess = [
 	thing("", crate({ width: 130, height: 96 })).at(290, -27),
 	thing("", icon("takeout-box", 110)).at(284, 74),
 	thing("", clothesPile(380, 300, "#6fa3dd", "#f0c85a", "#e8705e", "#8fc06a", "#b593e6")).at(196, -385),
-	thing("", table({ width: 300, height: 130, color: "#a8744c" })).at(-230, -440),
-	thing("", icon("takeout-box", 130)).at(-300, -325),
-	thing("", icon("steaming-bowl", 120)).at(-180, -330),
-	thing("", icon("banana", 90)).at(-116, -352).turned(30),
+	thing("", clothesPile(420, 260, "#f0c85a", "#8fc06a", "#e8705e", "#b593e6", "#6fa3dd")).at(-170, -412),
+	thing("", icon("takeout-box", 130)).at(-250, -262),
+	thing("", icon("steaming-bowl", 120)).at(-110, -272),
 ];
 const shut = { width: 250, height: 440 };
 
@@ -107,7 +117,7 @@ export default level(Level4035, () => ({
 		tipType: "C",
 	},
 	...selectScene(Level4035, {
-		place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#dcdcc8" }),
+		place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#fbe3a6" }),
 		things: (acts) => [
 			group("his room", ...mess),
 			group(
@@ -128,12 +138,23 @@ export default level(Level4035, () => ({
 				.at(165, -160)
 				.scaled(1.02)
 				.hidden(),
-			animal(
+			thing("stench", stench).at(240, 190),
+			person(
 				"gou",
-				"dog",
-				{ size: 150, mirrored: true },
-				{ idle: breathe(), right: hop(), wrong: faint() },
-			).at(-300, -225),
+				"boy",
+				{ animal: "dog-face", build: "small" },
+				{
+					idle: breathe(),
+					suffers: posing(
+						{ handL: [14, 178], handR: [14, 176], lean: 12 },
+						{ face: "sick", watches: "right" },
+					),
+					right: hop(),
+					wrong: faint(),
+				},
+			)
+				.at(-280, -240)
+				.scaled(1.05),
 			nearer(
 				person(
 					"nan",
@@ -148,8 +169,13 @@ export default level(Level4035, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [22, 132], handR: [158, 128], lean: 5, head: 9 },
+							{ handL: [22, 132], handR: [112, 96], lean: 4, head: 6 },
 							{ face: "worried", watches: "up right" },
+						),
+						// Before somebody else notices.
+						sniffs: posing(
+							{ handL: [70, 42], handR: [112, 262], lean: -6, head: -16 },
+							{ face: "sick", watches: "right" },
 						),
 						glad: wave,
 						shocked: shock,
@@ -172,9 +198,9 @@ export default level(Level4035, () => ({
 						paper: { face: "sick" },
 					},
 				)
-					.at(-60, -215)
-					.scaled(1.22),
-				1.18,
+					.at(10, -215)
+					.scaled(1.38),
+				1.14,
 			),
 		],
 		speaker: "nan",

@@ -144,38 +144,39 @@ const veiledJar = picture(
 		hang(cover({ width: 146, height: 84, color: "#d8323c" }), 75, 44),
 );
 
-/** Behind the burger: how high others have come, and how high this one shall be. */
-const marks = () =>
-	group(
-		"marks",
-		[10, 17].map((layers) => {
-			const isAim = layers === 17;
-			return thing(
-				"",
-				picture(
-					`mark ${layers}`,
-					300,
-					40,
-					() =>
-						line("M0 20H232", isAim ? "#ffcf4a" : "#a58fe0", isAim ? 8 : 5) +
-						box(232, 0, 68, 40, isAim ? "#ffcf4a" : "#a58fe0", 12),
-				),
-			)
-				.at(4, layers * 25 - 190)
-				.holding(words(`${layers}`, 30, [60, 36], "#4a2f7a").at(116, 1));
-		}),
-	);
+/** Behind the burger: how high it shall be. */
+const mark = thing(
+	"mark",
+	picture("mark", 300, 40, () => line("M0 20H232", "#ffcf4a", 8) + box(232, 0, 68, 40, "#ffcf4a", 12)),
+)
+	.at(4, 235)
+	.holding(words("17", 30, [60, 36], "#4a2f7a").at(116, 1));
 
+/** Bread, salad, cheese, meat, tomato. */
+const LAYERS = ["#8fc95a", "#ffd24a", "#a8603a", "#f0705a", "#fff0c8"];
 /** What she has promised, in chalk on the wall. */
-const PLANNED = drawing("burger in chalk", 270, 520, () =>
-	faint(
-		0.85,
-		line(
-			`M12 92Q20 6 135 6Q250 6 258 92zM12 500H258${times(16, (i) => `M${i % 2 ? 18 : 8} ${116 + i * 24}${i % 3 ? `H${i % 2 ? 252 : 262}` : "q20 -14 42 0t42 0t42 0t42 0t42 0t42 0"}`)}M88 40l10 -6M130 28l12 0M176 42l-10 -6M206 64l-8 -8M58 66l8 -8`,
-			"#f1e6ff",
-			5,
+const PLANNED = drawing(
+	"burger in chalk",
+	270,
+	520,
+	() =>
+		faint(
+			0.5,
+			[
+				shape("M12 92Q20 6 135 6Q250 6 258 92z", "#f0a24a"),
+				...times(16, (i) =>
+					box(14 + (i % 3) * 4, 96 + i * 24, 242 - (i % 3) * 8, 24, LAYERS[i % LAYERS.length], 10),
+				),
+			].join(""),
+		) +
+		faint(
+			0.85,
+			line(
+				`M12 92Q20 6 135 6Q250 6 258 92zM12 500H258${times(16, (i) => `M${i % 2 ? 18 : 8} ${116 + i * 24}${i % 3 ? `H${i % 2 ? 252 : 262}` : "q20 -14 42 0t42 0t42 0t42 0t42 0t42 0"}`)}M88 40l10 -6M130 28l12 0M176 42l-10 -6M206 64l-8 -8M58 66l8 -8`,
+				"#fff8e6",
+				6,
+			),
 		),
-	),
 );
 
 /** The lamp under the ceiling shines on the table, where the burger grows. */
@@ -197,7 +198,7 @@ export default level(Level4036, () => ({
 	},
 	card: { at: [40, -130], width: 700 },
 	...itemScene(Level4036, {
-		place: studio({ only: ["lights"] }),
+		place: studio({ only: ["lights"], wall: "#ffdf9e", floor: "#e8b07a" }),
 		things: () => [
 			thing("", spotlit).at(-60, 112),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
@@ -220,8 +221,8 @@ export default level(Level4036, () => ({
 			area("gen", -208, 268, 110, 110),
 			thing("", table({ width: 370, height: 120 })).at(-72, -290),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(-44, -350).scaled(0.8),
-			thing("", PLANNED).at(-30, 62).inSight(),
-			marks(),
+			thing("plan", PLANNED).at(-30, 62).inSight(),
+			mark,
 			thing("", live).at(-208, -168),
 			thing("lanzi", icon("basket", 150)).at(-290, -325).inSight(),
 			twoLooks("hanbao1", BUN, smelly).at(-30, -212),
@@ -242,8 +243,8 @@ export default level(Level4036, () => ({
 				),
 				"nv",
 			)
-				.at(236, -414)
-				.scaled(1.12),
+				.at(206, -418)
+				.scaled(1.34),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

@@ -87,12 +87,12 @@ export default level(Level4038, () => ({
 				{ clothes: "suit", top: "brown" },
 				{ idle: posing({ handL: [72, 60], handR: [96, 190], lean: -9 }, { back: true }) },
 			)
-				.at(128, 112)
-				.scaled(0.8),
+				.at(150, 100)
+				.scaled(1),
 			thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
 			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
-			thing("scope", icon("telescope", 250)).at(296, 326).mirrored(),
-			thing("", icon("backpack", 180)).at(-292, -220).above(1),
+			thing("scope", icon("telescope", 220)).at(276, 352).mirrored(),
+			thing("", icon("backpack", 180)).at(-292, -250).above(1),
 			thing("", icon("basket", 200)).at(-210, -440).above(1),
 			thing("", table({ width: 270, height: 130, cloth: "#f0685a" })).at(220, -420),
 			thing("", bench({ width: 300, height: 150 })).at(480, -300),
@@ -109,15 +109,15 @@ export default level(Level4038, () => ({
 				{
 					climb,
 					idle: posing(
-						{ handL: [122, 96], handR: [114, 150], head: -8 },
+						{ handL: [96, 232], handR: [112, 250], lean: -3, head: -10, up: 6 },
 						{ face: "alarmed", looks: "up", carries: true },
 					),
 					stares: shock(),
 					laughs: laugh(),
 				},
 			)
-				.at(0, -345)
-				.scaled(1.12),
+				.at(0, -440)
+				.scaled(1.9),
 			twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
 				560,
 				-130,

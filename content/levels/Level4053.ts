@@ -40,6 +40,12 @@ const CLOCK = picture(
 		disc(75, 228, 20, "#f5b730") +
 		hang(wallClock({ size: 146, color: "#a8683c" }), 75, 75),
 );
+/** He has the place beside her, though only in a frame, with his cap on. */
+const BELOVED = combined(
+	painting({ width: 270, height: 330, motif: "free", ground: "#ffe3a8" }),
+	[portrait("old-man", 250, { face: "laughing" }), 0, -26],
+	[icon("billed-cap", 170), 12, 118],
+);
 /** What he went out for. */
 const SOY = picture(
 	"soy sauce",
@@ -65,13 +71,13 @@ export default level(Level4053, () => ({
 	},
 	card: { at: [-60, 60], width: 520 },
 	...itemScene(Level4053, {
-		place: livingRoom({ time: "night", only: [], wall: "#dcebd0" }),
+		place: livingRoom({ time: "day", only: [], wall: "#f6dfae" }),
 		things: () => [
 			moving("shizhong", CLOCK, {
 				idle: still(),
 				"4053_2": shake({ length: 0.5 }),
-			}).at(-255, 62),
-			thing("", windowFrame({ time: "night", width: 290, height: 290 })).at(150, 205),
+			}).at(-282, 130),
+			thing("", windowFrame({ time: "day", width: 290, height: 290 })).at(150, 205),
 			person(
 				"laoban",
 				"old-man",
@@ -81,18 +87,18 @@ export default level(Level4053, () => ({
 				.at(150, -50)
 				.scaled(0.72),
 			thing("", cupboard({ width: 330, height: 190, doors: 2 })).at(150, -35),
-			thing("zhao", YOUNG).at(-80, 285).scaled(0.8).hidden(),
+			thing("zhao", YOUNG).at(-110, 300).scaled(0.8).hidden(),
 			thing("lian", drape({ width: 310, height: 300, color: "#e58f6b", rod: "#9c6d45" })).at(150, 205),
-			thing("", sofa({ width: 560, height: 220 })).at(-70, -158),
-			thing("", icon("billed-cap", 110)).at(86, -150),
-			thing("", flat(icon("thong-sandal", 92), 46)).at(50, -296),
-			thing("", flat(icon("thong-sandal", 92), 72)).at(122, -306),
+			thing("", sofa({ width: 640, height: 260 })).at(-40, -168),
+			thing("beloved", BELOVED).at(150, -52).turned(-6),
+			thing("", flat(icon("thong-sandal", 100), 46)).at(80, -316),
+			thing("", flat(icon("thong-sandal", 100), 72)).at(158, -326),
 			person(
 				"nv",
 				"old-woman",
 				{ clothes: "robe", top: "purple", pose: "sits" },
 				{
-					idle: posing({ handL: [16, 100], handR: [142, 34], lean: -5, head: -7 }, { face: "tearful" }),
+					idle: posing({ handL: [16, 100], handR: [92, 58], lean: -9, head: -9 }, { face: "tearful" }),
 					sing: talk(),
 					"4053_3": adore({ thing: YOUNG }),
 					"4053_6": shock(),
@@ -100,10 +106,10 @@ export default level(Level4053, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(-178, -275)
-				.scaled(1.3),
-			thing("", table({ width: 190, height: 130 })).at(278, -240),
-			thing("baozhi", icon("newspaper", 120)).at(278, -143),
+				.at(-150, -300)
+				.scaled(1.55),
+			thing("", table({ width: 150, height: 110 })).at(306, -300),
+			thing("baozhi", icon("newspaper", 120)).at(306, -212),
 			view("xinwen", "baozhi2", NEWS),
 			lyrics(SONG),
 		],

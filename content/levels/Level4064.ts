@@ -1,13 +1,12 @@
 import { Level4064 } from "../../game/subLevelCode4/Level4064";
+import { faced } from "../kit/faced";
 import {
 	adore,
 	breathe,
 	dance,
-	doll,
 	drink,
 	eat,
 	faint,
-	pictureOf,
 	posing,
 	rage,
 	shake,
@@ -21,7 +20,6 @@ import { study } from "../kit/places";
 import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, desk, drape, windowFrame } from "../kit/things";
-import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -61,28 +59,25 @@ const OPEN_WINDOW = picture(
 		hang(icon("owl", 100), 150, 150),
 );
 
-/** Somebody stands in the door behind us, with a slipper in her hand. */
-const SHADE = toned(
-	pictureOf(
-		"mother",
-		doll("woman-curly-hair", { clothes: "frock", shadow: false, holds: icon("thong-sandal", 120) }),
-		360,
+/** It stands there shut, and knows exactly what he is doing. */
+const WAITING = faced(
+	picture(
+		"notebook that waits",
+		230,
+		280,
+		() =>
+			box(8, 6, 222, 274, "#3f2f78", 14) +
+			box(14, 10, 208, 262, "#fff6e4", 10) +
+			box(0, 0, 212, 272, "#7a5fd0", 14) +
+			box(0, 0, 26, 272, "#5f46b4", 12) +
+			box(56, 22, 126, 62, "#fff6e4", 8) +
+			hang(icon("pencil", 50), 119, 53),
 	),
-	"#0e0a24",
-	1,
-);
-
-/** Shut, on the desk. */
-const LYING = picture(
-	"notebook on the desk",
-	170,
-	60,
-	() =>
-		shape("M30 6H146L168 44V54H2V44z", "#3f2f78") +
-		shape("M6 44H164V50H6z", "#fff6e4") +
-		shape("M30 4H146L168 42H2z", "#7a5fd0") +
-		shape("M58 12H116L122 28H50z", "#fff6e4") +
-		shape("M130 4H138L156 42H146z", "#f0464d"),
+	"angry",
+	-6,
+	-40,
+	11,
+	-1,
 );
 
 export default level(Level4064, () => ({
@@ -94,14 +89,13 @@ export default level(Level4064, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4064, {
-		place: study({ only: [], time: "night" }),
+		place: study({ only: [], time: "day", wall: "#ffe2a6" }),
 		things: (acts) => [
-			twoLooks("chuang", NIGHT, OPEN_WINDOW).at(-222, 250),
-			thing("chuanghu", drape({ width: 256, height: 250, color: "#8cc6b0", rod: "#9c6d45" })).at(-222, 250),
-			thing("shade", SHADE).at(150, 140).scaled(1.75).faded(110),
-			thing("", board({ width: 270 })).at(170, 195),
-			moving("riceBall", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
-			thing("", icon("alarm-clock", 100)).at(265, 250),
+			twoLooks("chuang", NIGHT, OPEN_WINDOW).at(0, 262),
+			thing("chuanghu", drape({ width: 256, height: 250, color: "#8cc6b0", rod: "#9c6d45" })).at(0, 262),
+			thing("", board({ width: 230 })).at(262, 195),
+			moving("riceBall", TANK, { idle: breathe(), idle2: dance() }).at(220, 205),
+			thing("", icon("alarm-clock", 84)).at(326, 242),
 			thing("", PLAN).at(-224, 452).turned(-3),
 			["今日计划", "1. 写作业"].map((text, i) =>
 				words(text, 34, [210, 44], ui.text)
@@ -124,8 +118,8 @@ export default level(Level4064, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [22, 128], handR: [120, 96], lean: 6, head: 8 },
-							{ face: "sly", looks: "right" },
+							{ handL: [72, 44], handR: [140, 150], lean: 12, head: 8 },
+							{ face: "sly", looks: "left", watches: "up left" },
 						),
 						"4064_12": think(),
 						idle_win: faint({ side: "right" }),
@@ -133,12 +127,12 @@ export default level(Level4064, () => ({
 					},
 					{ maozi: { hat: icon("socks", 80) } },
 				)
-					.at(-50, -285)
-					.scaled(1.3),
-				1.12,
+					.at(-110, -285)
+					.scaled(1.5),
+				1.02,
 			),
 			thing("", desk({ width: 600, height: 190 })).at(-10, -245),
-			twoLooks("zuoye", LYING, icon("open-book", 150)).at(-110, -134),
+			twoLooks("zuoye", WAITING, icon("open-book", 190)).at(180, -30).inSight(),
 			animal("gou", "poodle", { size: 190, head: -0.25 }, { idle: breathe(), idle2: sleep() }).at(-285, -320),
 		],
 		tray: { columns: 5, cell: 100 },
@@ -160,13 +154,13 @@ export default level(Level4064, () => ({
 			riceBall: {
 				look: "rice-ball",
 				onto: "riceBall",
-				lands: { at: [180, 238], size: 44, on: "riceBall" },
+				lands: { at: [260, 238], size: 44, on: "riceBall" },
 				hint: "谁还没吃晚饭？",
 				says: "鱼饿了，我怎么写得下去？",
 			},
 			mabu: {
 				look: "sponge",
-				lands: { at: [45, -118], size: 84 },
+				lands: { at: [-30, -118], size: 84 },
 				plays: work,
 				hint: "桌子要擦",
 				says: "桌子擦了八遍，能照镜子了。",
@@ -190,14 +184,14 @@ export default level(Level4064, () => ({
 			chuanghu: { by: "up", hint: "外面有什么热闹？往上拉", says: "看一眼太阳就写。……咦，怎么是月亮？" },
 			videoGame: {
 				look: "video-game",
-				lands: { at: [135, -115], size: 100 },
+				lands: { at: [-100, -110], size: 100 },
 				plays: shake,
 				hint: "查资料，只查五分钟",
 				says: "我在查资料。……资料打我，我当然还手。",
 			},
 			mirror: {
 				look: "mirror",
-				lands: { at: [222, -100], size: 110 },
+				lands: { at: [40, -100], size: 110 },
 				plays: adore,
 				hint: "看看自己瘦了没有",
 				says: "你看，都累瘦了。",

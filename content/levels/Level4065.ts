@@ -1,8 +1,10 @@
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
+import { faced } from "../kit/faced";
 import { posing, shiver, shock, still } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, faint, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { drape, tent } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -12,7 +14,41 @@ import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 /** Where it speaks, so that its words leave free what it carries. */
-const camelsHead = area("tou", 178, 374, 140, 130);
+const camelsHead = area("tou", 178, 400, 220, 220).inSight();
+/** It turns to us, and can't believe what it sees. */
+const camel = (mood: Parameters<typeof faced>[1]) =>
+	faced(
+		drawing(
+			"camel that looks at us",
+			640,
+			560,
+			() =>
+				at(65, 50, mirrored(510, markup(icon("two-hump-camel", 510)))) +
+				at(
+					378,
+					24,
+					shape("M44 66Q-2 30 2 82Q20 110 52 100zM196 66Q242 30 238 82Q220 110 188 100z", "#c97f3c") +
+						lit("#f3ad61", (fill) =>
+							shape(
+								"M120 22Q198 22 198 104Q228 132 222 176Q212 236 120 236Q28 236 18 176Q12 132 42 104Q42 22 120 22z",
+								fill,
+							),
+						) +
+						shape("M120 128Q204 128 210 176Q202 226 120 226Q38 226 30 176Q36 128 120 128z", "#ffd49b") +
+						shape(
+							"M66 40Q60 4 88 14Q98 -12 120 8Q144 -12 152 14Q182 4 174 40Q146 56 120 42Q94 56 66 40z",
+							"#a8653a",
+						) +
+						line("M92 146q8 -8 14 2M148 146q-8 -8 -14 2", "#8a5530", 7),
+				),
+		),
+		mood,
+		178,
+		146,
+		12.5,
+		1,
+		-0.4,
+	);
 /** The pannier on its back, which hides half of what lies at the bottom. */
 const pannier = picture(
 	"pannier",
@@ -78,9 +114,9 @@ const lowSun = picture(
 	520,
 	520,
 	() =>
-		faint(0.35, disc(260, 260, 258, "#ffd08a")) +
-		disc(260, 260, 214, "#ffb163") +
-		disc(260, 260, 190, "#ffc67c"),
+		faint(0.35, disc(260, 260, 258, "#ffe2a8")) +
+		disc(260, 260, 214, "#ffdb94") +
+		disc(260, 260, 190, "#fff0bd"),
 );
 
 /** They have seen how much is to be carried. */
@@ -101,16 +137,16 @@ export default level(Level4065, () => ({
 	...itemScene(Level4065, {
 		place: desert({ time: "dusk", only: [], ownSun: true }),
 		things: () => [
-			thing("", lowSun).at(10, 330),
+			thing("", lowSun).at(-120, 300),
 			VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
 			thing("", tent({ width: 330, height: 330 })).at(-262, 20),
 			thing("", FRAME).at(-262, -52),
 			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-262, -50),
 			animal(
 				"luotuo",
-				"two-hump-camel",
-				{ size: 510, mirrored: true },
-				{ idle: still({ face: "worried" }), idle2: shiver({ length: 0.5 }), idle3: shiver() },
+				camel("shocked"),
+				{},
+				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
 			)
 				.at(-44, -300)
 				.holding(camelsHead),
@@ -136,12 +172,12 @@ export default level(Level4065, () => ({
 				"man-curly-hair",
 				{ clothes: "robe", top: "sky" },
 				{
-					idle: posing({ handL: [140, 150], handR: [72, 42], lean: -2, head: 4 }, { face: "sly" }),
+					idle: posing({ handL: [140, 150], handR: [58, 48], lean: -2, head: 4 }, { face: "sly" }),
 					gapes: shock,
 				},
 			)
-				.at(274, -306)
-				.scaled(0.95),
+				.at(284, -312)
+				.scaled(0.84),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },

@@ -148,7 +148,17 @@ const steam = picture("steam from the bonnet", 190, 200, () =>
 		)
 		.join(""),
 );
-const worn = (body: Picture) => over(garage(body), [steam, 180, 116, 0.9], [rust, 6, 2, 0.8]);
+/** What holds a car together, and no longer does. */
+const SPRINGS =
+	"M196 138l-20 -16l42 -12l-48 -14l42 -14l-46 -16l30 -14M262 138l24 -18l-38 -12l50 -12l-34 -16l46 -10l-16 -18";
+const loose = picture(
+	"springs through the roof",
+	460,
+	260,
+	() => line(SPRINGS, "#4a505c", 13) + line(SPRINGS, "#dfe6ee", 6) + hang(icon("nut-and-bolt", 56), 232, 36),
+);
+const worn = (body: Picture) =>
+	over(garage(body), [steam, 128, 120, 0.8], [rust, 6, 2, 0.8], [loose, -10, 70]);
 const silken = over(
 	garage(car({ color: "#ffcf4a" })),
 	[ahead(icon("dragon-face", 120)), 176, 60],
@@ -240,9 +250,9 @@ const orders = picture(
 	() =>
 		line("M90 0V300M610 0V300", "#6d7786", 9) +
 		line("M90 0V300M610 0V300", "#c9d1d9", 4) +
-		box(0, 296, 700, 184, "#7f2f24", 18) +
-		box(0, 290, 700, 182, "#b8432f", 18) +
-		box(12, 302, 676, 158, "#a33a29", 12),
+		box(0, 176, 700, 244, "#7f2f24", 18) +
+		box(0, 170, 700, 242, "#b8432f", 18) +
+		box(12, 182, 676, 218, "#a33a29", 12),
 );
 /** What each driver has ordered: that tells what becomes of his car, and for whom. */
 const ORDERS = [
@@ -335,7 +345,7 @@ export default level(Level4084, () => ({
 			thing("", ground).at(0, -330),
 			thing("", orders)
 				.at(0, 540)
-				.holding(words("老王改装", 40, [270, 56], "#ffe9a8").at(0, -88)),
+				.holding(words("老王改装", 40, [270, 56], "#ffe9a8").at(0, 38)),
 			thing("", toned(hoisted, "#e6c08a", 0.22))
 				.at(10, 720)
 				.scaled(0.74),
@@ -345,13 +355,13 @@ export default level(Level4084, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [126, 92], handR: [62, 214], lean: 8, head: 6 },
-						{ watches: "down left", face: "worried" },
+						{ handL: [52, 246], handR: [52, 246], lean: 3, head: 5 },
+						{ watches: "down left", face: "desperate" },
 					),
 				},
 			)
-				.at(256, -206)
-				.scaled(1.32)
+				.at(228, -222)
+				.scaled(1.34)
 				.above(1),
 			thing("jam", jam).at(0, -15).above(2).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
@@ -361,7 +371,7 @@ export default level(Level4084, () => ({
 		],
 		pages: cars.map(([before, rebuilt, driven], i) => [
 			thing("", slip)
-				.at(0, 366)
+				.at(0, 426)
 				.inSight()
 				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
 			thing("stage", bay).at(-20, -118),
@@ -369,8 +379,8 @@ export default level(Level4084, () => ({
 				idle2: still({ shows: rebuilt }),
 				idle3: shake({ shows: driven, length: 1.4 }),
 			})
-				.at(-126, -116)
-				.scaled(1.16),
+				.at(-150, -116)
+				.scaled(1.04),
 		]),
 		items: {
 			白油漆: { look: bucketOf },

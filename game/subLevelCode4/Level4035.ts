@@ -1,4 +1,4 @@
-import { hide, loop, say, show, sound, swap, turn, unseen } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, swap, turn, unseen } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A scruffy man has five steps to look like somebody whom one opens the door for. */
@@ -7,9 +7,9 @@ export class Level4035 extends MakeoverFrame {
 	protected readonly model = "nan";
 	/** His dog says at once what it thinks of it. */
 	protected listeners = ["gou"];
-	protected intro = [say(1, 3)];
+	protected intro = [loop("nan", "sniffs"), loop("gou", "suffers"), say(1, 3)];
 	json = [
-		this.step(1, 0, { 洗澡: "clean", 香水: "flies", 面粉: "flour" }),
+		this.step(1, 0, { 洗澡: "clean", 香水: "flies", 面粉: "flour" }, hide("stench")),
 		this.step(2, 2, { 自己剪: "bald", 胶水: "spikes", 理发师: "neat" }),
 		this.step(3, 1, { 睡袍: "robe", 新衬衫: "shirt", 弟弟的西装: "suit" }),
 		this.step(4, 2, { 仙人掌: "cactus", 洗衣皂: "soap", 一束花: "flowers" }),
@@ -39,7 +39,7 @@ export class Level4035 extends MakeoverFrame {
 	/** He goes downstairs, and she opens her door. */
 	private get meeting() {
 		return [
-			unseen(hide("his room"), show("corridor", "door")),
+			unseen(hide("his room", "stench"), moveTo("nan", 0, { x: -140, scale: 1.15 }), show("corridor", "door")),
 			say(7),
 			sound("door"),
 			turn("door"),

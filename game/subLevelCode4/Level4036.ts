@@ -57,14 +57,14 @@ export class Level4036 extends ItemTableFrame {
 		say(19),
 		write("renqi", "人气值：200万"),
 		moveBy("nv", 0.5, { y: -575 }),
-		hide("hanbao", "marks", "lanzi"),
+		hide("hanbao", "mark", "plan", "lanzi"),
 		moveTo("nv", 0.3, { scale: 1.5 }),
 		say(20),
 	];
 
-	/** Where the otter is once it is part of the burger: each further layer lifts it. */
+	/** Where the otter is once it is part of the burger, small enough to be seen up there: each further layer lifts it. */
 	private get sitsOnTop(): Cue {
-		return moveTo("nv", 0.4, { x: -30, y: 25 * this.count - 192 });
+		return moveTo("nv", 0.4, { x: -30, y: 25 * this.count - 192, scale: 0.6 });
 	}
 
 	/** Ever more people watch. */

@@ -40,7 +40,8 @@ export class Level4038 extends MapStepFrame {
 				moveTo(`rung ${key}`, 0, { y }),
 				show(`rung ${key}`),
 				loop("nv", "climb"),
-				moveTo("nv", 0.5, { y }),
+				// The higher he is, the farther away.
+				moveTo("nv", 0.5, { y, scale: 1.6 - 0.05 * this.count }),
 				loop("nv", "idle"),
 			];
 		});

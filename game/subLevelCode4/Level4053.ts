@@ -16,6 +16,6 @@ export class Level4053 extends SongTableFrame {
 		}),
 		weijin: this.sung(4, "sing", { skin: "weijin" }),
 		lian: this.sung(5, "4053_6", { before: [hide("lian")] }),
-		kafei: this.sung(6, "4053_7", { after: [loop("laoban", "4053_8"), say(22)] }),
+		kafei: this.sung(6, "4053_7", { before: [hide("beloved")], after: [loop("laoban", "4053_8"), say(22)] }),
 	});
 }

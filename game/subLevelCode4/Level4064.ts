@@ -24,7 +24,6 @@ export class Level4064 extends ItemTableFrame {
 				turn("zuoye"),
 				loop("nan", "idle_lose"),
 				say(2),
-				hide("shade"),
 				show("chounv"),
 				loop("chounv", "scolds"),
 				say(15),
@@ -34,7 +33,6 @@ export class Level4064 extends ItemTableFrame {
 	readonly refusals = { nan: 3 };
 	protected closing = [
 		turn("zuoye"),
-		hide("shade"),
 		show("chounv"),
 		say(16),
 		// He falls on his desk: nothing may lie before his face.

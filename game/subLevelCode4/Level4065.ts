@@ -44,8 +44,8 @@ export class Level4065 extends ItemTableFrame {
 		wait(0.3),
 		together(
 			[moveTo("luotuo", 0.3, { scaleY: 0.45 })],
-			[moveBy("dui", 0.3, { y: -164, angle: -8 })],
-			[moveBy("hudie", 0.3, { y: -164 })],
+			[moveBy("dui", 0.3, { x: -30, y: -164, angle: -8 })],
+			[moveBy("hudie", 0.3, { x: -30, y: -164 })],
 		),
 		loop("nan", "gapes"),
 		say(16),
