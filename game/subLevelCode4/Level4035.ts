@@ -39,7 +39,11 @@ export class Level4035 extends MakeoverFrame {
 	/** He goes downstairs, and she opens her door. */
 	private get meeting() {
 		return [
-			unseen(hide("his room", "stench"), moveTo("nan", 0, { x: -140, scale: 1.15 }), show("corridor", "door")),
+			unseen(
+				hide("his room", "stench"),
+				moveTo("nan", 0, { x: -140, scale: 1.15 }),
+				show("corridor", "door"),
+			),
 			say(7),
 			sound("door"),
 			turn("door"),
