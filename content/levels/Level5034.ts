@@ -37,7 +37,7 @@ const chessTable = picture("chess table", 330, 190, () =>
 			shape("M58 8H242L268 104H32z", "#f3d9a4") +
 				line("M54 24H246M50 42H250M42 70H258M37 88H263", "#a8703c", 2.5) +
 				line("M96 8L84 104M134 8L128 104M168 8L172 104M206 8L218 104", "#a8703c", 2.5) +
-				box(46, 47, 208, 18, "#f3d9a4"),
+				box(49, 47, 202, 18, "#f3d9a4"),
 		),
 	].join(""),
 );
@@ -59,18 +59,12 @@ const piece = (name: Parameters<typeof written>[0], color: string, lies = true) 
 const [RED, BLACK] = ["#d8323c", "#3a3340"];
 const cannon = piece("炮", RED);
 
-/** The old men hang their birds on it. */
-const stand = picture(
-	"stand for a cage",
-	110,
-	330,
-	() => line("M18 324V40Q18 8 46 8Q71 8 71 34", "#8a5a3a", 9) + line("M2 326H36", "#6f4a30", 9),
-);
-
-const stool = picture("stone stool", 130, 84, () =>
-	[shape("M12 16Q0 50 16 76Q65 92 114 76Q130 50 118 16z", "#a3a9b1"), oval(65, 18, 56, 16, "#cfd4da")].join(
-		"",
-	),
+/** The old men hang their birds on the nearest tree. */
+const branch = picture(
+	"branch with a cord",
+	200,
+	130,
+	() => line("M192 124Q150 20 8 22", "#7a5030", 11) + line("M24 20V90", "#8a5a3a", 4),
 );
 
 /** The bird has left its cage for somebody who doesn't move. */
@@ -88,18 +82,11 @@ const fingers = (x: number, y: number, size: number) =>
 			.join(""),
 		size,
 	);
-/** It points to the right. */
-const megaphone = picture(
-	"megaphone",
-	80,
-	80,
-	() => at(40, 40, hang(icon("megaphone", 80), 0, 0), 1, 45) + fingers(22, 56, 0.72),
-);
 const pocketed = picture(
 	"piece in his hand",
 	90,
 	90,
-	() => hang(piece("炮", RED, false), 45, 40) + fingers(45, 74, 1.1),
+	() => hang(piece("炮", RED, false), 45, 44, 0.84) + fingers(45, 74, 1.1),
 );
 
 export default level(Level5034, () => ({
@@ -112,73 +99,63 @@ export default level(Level5034, () => ({
 	},
 	card: { at: [0, -150], width: 500 },
 	...pairScene(Level5034, {
-		place: park({ width: 1100, only: ["trees", "path"] }),
+		place: park({ width: 1100, only: ["trees"] }),
 		ground: park({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
+		alsoSeen: "friend",
 		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
-			put(stand, -306, 8, 110),
-			put(cage(), -290, 116, 100),
-			differs("鸟飞了", "parrot", null, -290, 108, 54),
+			put(branch, 176, 229, 200),
+			put(cage(), 100, 146, 96),
+			differs("鸟飞了", "parrot", null, 100, 138, 54),
 			somebody(
 				"watcher",
-				"man-curly-hair",
-				0,
-				-50,
-				{ top: "yellow", face: "alarmed" },
-				posing({ handL: [74, 190], handR: [112, 60], head: 4 }, { watches: "down left", face: "alarmed" }),
+				"boy",
+				-22,
+				-60,
+				{ top: "yellow", build: "small", face: "alarmed" },
+				posing({ handL: [74, 190], handR: [74, 190] }, { watches: "down", face: "alarmed" }),
 				{},
-				1.2,
+				1.7,
 			),
-			differs("观棋不语", null, "adhesive-bandage", 2, 99, 54, -45),
-			put(chessTable, 10, -124, 372),
-			// Whoever comes to life leaves no piece behind.
-			differs("大象过河", onBoard(piece("象", BLACK)), "elephant", -84, -26, 104),
-			differs("混进洋棋", onBoard(piece("卒", BLACK)), "chess-pawn", 0, -26, 84),
-			differs("马跑了", onBoard(piece("马", BLACK)), "horse", 84, -26, 104),
-			differs("炮没了", cannon, null, -84, -104, 60),
-			put(piece("马", RED), 0, -104, 60),
-			differs("车开来了", onBoard(piece("车", RED)), "racing-car", 92, -84, 104),
-			put(stool, -226, -146, 130),
-			put(stool, 250, -146, 130),
+			differs("观棋不语", null, "adhesive-bandage", -22, 76, 60, -45),
 			somebody(
 				"grandpa",
 				"old-man",
-				-226,
-				-168,
-				{ face: "sly", clothes: "tunic", top: "green", pose: "sits" },
+				-222,
+				-250,
+				{ face: "sly", clothes: "tunic", top: "green" },
 				posing(
-					{ handL: [34, 52], handR: [146, 84], lean: -12, head: 4 },
+					{ handL: [84, 92], handR: [118, 128], lean: -8, head: 4 },
 					{ face: "sly", watches: "right", carries: true },
 				),
 				{},
-				1.15,
+				1.36,
 			),
-			differs("藏了个子", null, pocketed, -210, -100, 70),
 			somebody(
 				"friend",
 				"older-person",
-				250,
-				-168,
-				{ clothes: "tunic", top: "navy", pose: "sits", face: "worried" },
-				posing({ handL: [48, 14], handR: [70, 188], lean: -6, head: -8 }, { watches: "up right" }),
+				200,
+				-250,
+				{ clothes: "tunic", top: "navy", face: "worried" },
+				posing({ handL: [72, 190], handR: [70, 190] }, { watches: "down left" }),
 				{
-					等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+					对手傻眼: ["face", { face: "shocked" }, "astonished-face"],
 					鸟搬家了: ["hat", { hat: nested }, nested],
 				},
-				1.15,
+				1.36,
 			),
-			somebody(
-				"boy",
-				"boy",
-				-306,
-				-204,
-				{ face: "happy", build: "small", top: "orange" },
-				posing({ handL: [62, 170], handR: [30, 128], lean: -6 }),
-			),
-			differs("孙子支招", null, megaphone, -262, -88, 70),
-			differs("茶变奶茶", "hot-beverage", "bubble-tea", 152, -86, 52),
+			put(chessTable, 0, -270, 710),
+			// Whoever comes to life leaves no piece behind.
+			differs("混进洋棋", onBoard(piece("卒", BLACK)), "chess-pawn", 140, -66, 100),
+			differs("马跑了", onBoard(piece("马", BLACK)), "horse", -146, -70, 130),
+			differs("大象过河", onBoard(piece("象", BLACK)), "elephant", 0, -72, 200),
+			differs("炮没了", cannon, null, -146, -170, 84),
+			differs("棋子能吃", piece("马", RED), "cookie", 0, -172, 84),
+			differs("车开来了", onBoard(piece("车", RED)), "racing-car", 138, -160, 130),
+			differs("藏了个子", null, pocketed, -298, -26, 92),
+			differs("茶变奶茶", "hot-beverage", "bubble-tea", 256, -140, 80),
 		],
 	}),
 }));
