@@ -1,16 +1,32 @@
 import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
-import { cry, posing, shiver, shock, work } from "../kit/figures";
+import { cry, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { at, hang, markup, oval, picture, times } from "../kit/shapes";
+import { at, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { house, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
-const round = tree({ width: 200, height: 250 });
-const heart = tree({ style: "heart", width: 200, height: 250 });
+const round = tree({ width: 300, height: 420 });
+/** Bald on top, with a tuft at each side: he has cut the tree like himself. */
+const likeness = picture("tree like grandpa", 300, 420, () => {
+	const [leaf, deep, eye] = ["#8ccb5e", "#3f8a45", "#2c5a34"];
+	const tuft = (x: number) => disc(x, 118, 34, deep) + disc(x, 158, 40, deep) + disc(x, 202, 32, deep);
+	return (
+		shape("M134 250H166L180 420H120z", "#9a6a42") +
+		tuft(44) +
+		tuft(256) +
+		shape("M52 150Q46 30 150 26Q254 30 248 150Q252 292 150 296Q48 292 52 150z", leaf) +
+		line("M112 66Q150 54 188 66M120 88Q150 78 180 88", "#6aa848", 7) +
+		line("M78 132Q100 112 124 130M176 130Q200 112 222 132", deep, 17) +
+		disc(104, 164, 13, eye) +
+		disc(196, 164, 13, eye) +
+		disc(150, 194, 24, "#a9dc78") +
+		line("M98 232Q150 280 202 232", eye, 12)
+	);
+});
 /** It stands where the fir stood, and is no thicker than that one was. */
 const stump = picture("stump", 120, 120, () => hang(icon("wood", 62), 60, 86));
 
@@ -26,9 +42,14 @@ const clippings = picture("clippings", 330, 60, () =>
 		),
 	),
 );
-/** He has them by a ring, and the blades are in the tree. */
-const shears = picture("raised scissors", 300, 300, () =>
-	at(210, 222, markup(icon("scissors", 170)), 1, 165),
+/** He needs both hands for them. */
+const shears = picture("giant scissors", 300, 300, () => hang(icon("scissors", 300), 150, 150));
+/** From a pole to the tree. */
+const clothesline = picture(
+	"clothesline",
+	250,
+	260,
+	() => line("M6 6V254", "#9a6a42", 10) + line("M6 12Q130 46 246 24", "#fff6e4", 5),
 );
 
 export default level(Level5031, () => ({
@@ -46,78 +67,60 @@ export default level(Level5031, () => ({
 		ground: houseFront({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandpa", "还有谁要剪？免费！", "oldMan"],
-		endings: {
-			grandpa: work({ face: "happy" }),
-			grandma: shock(),
-			neighbour: shiver(),
-			girl: cry(),
-			boy: cry(),
-		},
+		endings: { grandma: shock(), boy: cry() },
+		alsoSeen: "grandma",
 		things: [
-			put(house({ width: 330, height: 230 }), 130, 26, 330),
-			differs("孔雀变鸡", "peacock", "rooster", 130, 172, 78),
-			differs("剪成爱心", round, heart, -196, 60, 232),
-			differs("松树剩桩", "evergreen-tree", stump, 304, 10, 140),
-			differs("仙人掌没刺", "cactus", "cucumber", -66, -112, 84),
+			put(house({ width: 330, height: 230 }), -226, 60, 250),
+			differs("孔雀变鸡", "peacock", "rooster", -166, 168, 84),
+			differs("松树剩桩", "evergreen-tree", stump, -318, 8, 140),
+			put(clothesline, 10, 76, 250),
+			differs("短袖变背心", "t-shirt", "running-shirt", -48, 152, 80),
+			differs("长裤变短裤", "jeans", "shorts", 28, 142, 80),
+			differs("剪成自己", round, likeness, 130, 0, 252),
 			somebody(
 				"grandma",
 				"old-woman",
-				-232,
-				-92,
-				{ top: "purple", clothes: "tunic", face: "scared" },
-				posing({ handL: [70, 210], handR: [66, 196], lean: 12, head: 8 }, { watches: "right" }),
+				292,
+				-190,
+				{ top: "purple", clothes: "tunic", face: "shocked" },
+				posing({ handL: [70, 190], handR: [70, 190], lean: -5 }, { watches: "left", face: "shocked" }),
 				{
 					奶奶短发: ["face", { head: "older-person" }, "older-person"],
 				},
-			),
-			somebody(
-				"neighbour",
-				"man-beard",
-				206,
-				-100,
-				{ face: "fearful", top: "orange", features: false },
-				posing({ handL: [20, 166], handR: [30, 160], lean: -7 }, { watches: "left" }),
-				{
-					胡子没了: ["face", { head: "man" }, "razor"],
-				},
-			),
-			differs("羊没毛了", "ewe", "goat", -318, -80, 110),
-			somebody(
-				"girl",
-				"girl",
-				-262,
-				-196,
-				{ face: "happy", build: "small", top: "pink", clothes: "frock" },
-				posing({ handL: [74, 160], handR: [74, 160], lean: 7 }, { watches: "up right" }),
-				{
-					辫子没了: ["face", { head: "child" }, "ribbon"],
-				},
-			),
-			differs("花剪没了", "sunflower", "seedling", 334, -104, 80),
-			somebody(
-				"boy",
-				"boy",
-				262,
-				-196,
-				{ face: "scared", build: "small", top: "blue", holds: icon("hedgehog", 130) },
-				posing({ handL: [60, 236], handR: [96, 40], lean: -7 }, { watches: "up left" }),
-				{
-					剃了光头: ["face", { head: "baby" }, "baby"],
-					刺猬没刺: ["hand", { holds: icon("mouse", 130) }, "mouse"],
-				},
+				1.2,
 			),
 			somebody(
 				"grandpa",
 				"old-man",
-				66,
-				-200,
-				{ top: "red", clothes: "tunic", holds: shears, holdsIn: "left" },
-				posing({ handL: [112, 250], handR: [72, 42], lean: 9, head: 8 }, { watches: "left", mouth: "grin" }),
+				-206,
+				-262,
+				{ top: "red", clothes: "tunic" },
+				posing(
+					{ handL: [-136, 66], handR: [128, 150], lean: -7, head: 2 },
+					{ face: "happy", watches: "right", carries: true },
+				),
 				{},
-				1.32,
+				1.42,
 			),
-			put(clippings, 50, -196, 330),
-			differs("狗做造型", "dog", "poodle", -150, -168, 100),
+			put(shears, -20, -6, 220, 92),
+			put(clippings, 90, -190, 330),
+			differs("仙人掌没刺", "cactus", "cucumber", -318, -146, 100),
+			differs("羊没毛了", "ewe", "goat", -66, -160, 108),
+			somebody(
+				"boy",
+				"boy",
+				58,
+				-226,
+				{ face: "scared", build: "small", top: "blue", holds: icon("hedgehog", 130) },
+				posing({ handL: [60, 236], handR: [96, 40] }, { watches: "up left" }),
+				{
+					剃了光头: ["face", { head: "baby" }, "baby"],
+					刺猬没刺: ["hand", { holds: icon("mouse", 130) }, "mouse"],
+				},
+				0.94,
+			),
+			differs("狗做造型", "dog", "poodle", 212, -158, 108),
+			differs("花剪没了", "sunflower", "seedling", 322, -156, 92),
 		],
 	}),
 }));
