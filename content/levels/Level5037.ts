@@ -6,7 +6,7 @@ import { at, box, disc, hang, line, markup, mirrored, picture, shape, times } fr
 import { signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
-import { differs, differsAt, instead, reads } from "../scene/differences";
+import { differs, differsAt, instead, reads, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
@@ -57,16 +57,6 @@ const strappedOn = picture(
 		at(46, 26, hang(icon("rocket", 74), 0, 0), 1, -135) +
 		line("M40 12Q30 36 28 66M62 12Q74 34 76 62", "#6b4226", 6),
 );
-/** Stretched out, and the dust flies. */
-const sprinting = picture(
-	"sprinting rabbit",
-	210,
-	170,
-	() => at(84, 82, hang(icon("rabbit", 168), 0, 0), 1, 14) + hang(icon("dashing-away", 64), 178, 128),
-);
-/** Above its ears. */
-const snore = picture("snore", 60, 150, () => hang(icon("zzz", 50), 16, 34));
-
 /** Hangs from tree to tree over the track. */
 const bunting = picture("bunting", 560, 120, () => {
 	const colors = ["#f0464d", "#ffd24a", "#4f86f0", "#ffffff"] as const;
@@ -94,47 +84,49 @@ export default level(Level5037, () => ({
 		ground: forest({ only: [] }),
 		floor: 0.4,
 		lastWord: ["turtle", "没作弊，这叫科技！", "oldMan"],
+		alsoSeen: "rabbit",
 		things: [
 			put(bunting, 0, 182, 560),
 			put(track, 0, -112, 800),
-			put(signboard({ width: 200, height: 200 }), -290, 40, 130),
-			reads("终点没了", "chequered-flag", ["终点", "起点"], -290, 72, [38, 100]),
-			put("wood", 0, 52, 100),
-			beast("owl", 0, 88, 100, nod()),
-			differs("裁判收礼", null, "red-envelope", 4, 80, 44, 8),
-			beast("kangaroo", -150, 0, 176, watching("down", breathe())).mirrored(),
-			differs("袋鼠载客", null, "front-facing-baby-chick", -122, 62, 46),
-			beast("elephant", 138, -4, 160, watching("down", breathe())),
-			differs("大象吹号", null, trumpet, 56, 44, 68),
-			beast("hedgehog", 262, 6, 96, breathe()),
-			differs("气球扎破", "balloon", "collision", 304, 110, 80),
-			instead(
-				animal("rabbit", sprinting, { size: 262 }, { idle: watching("right", run({ speed: 0.5 })) }).at(
-					-178,
-					-136,
-				),
-				animal("rabbit", "rabbit", { size: 214, marks: false, hat: snore }, { idle: sleep() }).at(-184, -140),
+			put(signboard({ width: 200, height: 200 }), -298, 90, 130),
+			reads("终点没了", "chequered-flag", ["终点", "起点"], -298, 122, [38, 100]),
+			put("wood", 40, 72, 90),
+			beast("owl", 40, 106, 90, nod()),
+			differs("裁判收礼", null, "red-envelope", 44, 98, 44, 8),
+			beast("kangaroo", -60, 20, 130, watching("down", breathe())).mirrored(),
+			differs("袋鼠载客", null, "front-facing-baby-chick", -40, 66, 40),
+			beast("elephant", 150, 24, 130, watching("down", breathe())),
+			differs("大象吹号", null, trumpet, 82, 62, 60),
+			beast("hedgehog", 306, 50, 80, breathe()),
+			differs("气球扎破", "balloon", "collision", 318, 146, 80),
+			somebody(
+				"rabbit",
+				"boy",
+				-170,
+				-150,
+				{ animal: "rabbit-face", build: "small" },
+				watching("right", run({ side: "left", face: "laughing" })),
+				{ 兔子睡了: ["all", { pose: "lies", does: sleep() }, "zzz"] },
+				1.9,
 			),
-			differsAt("兔子睡了", "zzz", -184, -40, 190),
-			differs("萝卜没了", "carrot", null, -316, -78, 66),
-			beast("snail", 316, -112, 96, breathe()),
-			differs("蜗牛火箭", null, strappedOn, 330, -42, 90),
-			differs("香蕉陷阱", null, "banana", -74, -182, 66),
+			differs("香蕉陷阱", null, "banana", -104, -182, 70),
+			differs("蜗牛没影", "snail", "dashing-away", -16, -176, 80),
 			instead(
 				animal("turtle", "turtle", { size: 140 }, { idle: watching("left", breathe()) })
-					.at(120, -190)
-					.scaled(1.76),
+					.at(170, -196)
+					.scaled(2.3),
 				animal(
 					"turtle",
 					"turtle",
 					{ size: 140, head: -0.34, hat: helmet, wears: skateboard },
 					{ idle: watching("left", breathe()), cheers: dance() },
 				)
-					.at(120, -184)
-					.scaled(1.76),
+					.at(170, -190)
+					.scaled(2.3),
 			),
-			differsAt("踩滑板", "skateboard", 120, -178, 236, 84),
-			differsAt("戴头盔", "rescue-workers-helmet", 32, -96, 110),
+			differs("背上火箭", null, strappedOn, 214, -8, 130),
+			differsAt("踩滑板", "skateboard", 170, -178, 300, 84),
+			differsAt("戴头盔", "rescue-workers-helmet", 60, -70, 130),
 			differs("变成白菜", "trophy", "leafy-green", -322, -180, 80),
 		],
 	}),
