@@ -1,33 +1,34 @@
 import { Level5042 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, eat, posing, rage, shiver } from "../kit/figures";
+import { posing, rage, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { at, line, markup, picture } from "../kit/shapes";
+import { disc, hang, line, picture, times } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
-import { differs, sign, somebody } from "../scene/differences";
+import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
-
-/** It comes from the bride's foot. */
-const flying = picture(
-	"flying shoe",
-	96,
-	64,
-	() =>
-		line("M2 54Q14 40 26 36M2 36Q12 26 24 24M10 62Q24 52 34 50", "#ffffff", 4) +
-		at(34, 2, markup(icon("high-heeled-shoe", 58)), 1, 0),
-);
 
 /** On its way from the bride to her guests. */
 const thrown = picture(
 	"thrown bouquet",
-	120,
-	110,
+	150,
+	130,
+	() => line("M6 92Q18 74 38 62M2 62Q16 48 34 42", "#ffffff", 6) + hang(icon("bouquet", 110), 92, 58),
+);
+
+/** Over the couple, from tree to tree. */
+const garland = picture(
+	"garland",
+	700,
+	90,
 	() =>
-		line("M4 92Q14 66 32 50M16 104Q26 82 42 66M2 66Q10 46 24 36", "#ffffff", 5) +
-		at(30, 4, markup(icon("bouquet", 86)), 1, 0),
+		line("M4 8Q350 120 696 8", "#f7a1b5", 6) +
+		times(9, (i) => {
+			const share = (i + 0.5) / 9;
+			return disc(4 + 692 * share, 8 + 224 * share * (1 - share), 13, i % 2 ? "#ffffff" : "#ff8fa8");
+		}),
 );
 
 export default level(Level5042, () => ({
@@ -45,84 +46,69 @@ export default level(Level5042, () => ({
 		floor: 0.5,
 		lastWord: ["grandma", "老头子，你给我放下！", "oldWoman"],
 		alsoSeen: "grandpa",
-		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },
+		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }) },
 		things: [
-			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),
+			put(garland, 0, 196, 700),
+			differs("心碎了", "red-heart", "broken-heart", 116, 160, 64),
 			somebody(
 				"groom",
 				"man",
-				-112,
-				-84,
+				-96,
+				-124,
 				{ face: "loving", clothes: "suit" },
-				posing({ handL: [70, 42], handR: [104, 60], lean: -3, head: -4 }),
-				{},
-				1.06,
+				posing({ handL: [70, 42], handR: [30, 110], lean: 3 }, { watches: "left", face: "loving" }),
+				{ 高跟鞋飞: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe"] },
+				0.98,
 			),
-			differs("唇印", null, "kiss-mark", -94, 60, 27),
-			somebody(
-				"bride",
-				"woman-with-veil",
-				6,
-				-90,
-				{ face: "content", clothes: "gown", top: "white" },
-				posing({ handL: [72, 42], handR: [132, 214], lean: 4, head: 4 }),
-			),
-			laid(
-				table({ width: 170, height: 84, cloth: "#ffd6df" }),
-				-276,
-				-86,
-				differs("蛋糕少了", "birthday-cake", "shortcake", -36, 0, 74),
-				differs("礼物拆了", "wrapped-gift", "teapot", 30, 0, 62),
-			),
-			somebody(
-				"bridesmaid",
-				"woman-curly-hair",
-				176,
-				-70,
-				{ face: "happy", clothes: "frock", top: "sky" },
-				posing({ handL: [116, 214], handR: [62, 20], lean: 7, head: 5 }, { watches: "up left" }),
-				{
-					伴娘撞晕: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
-				},
-			),
-			differs("捧花扔了", thrown, null, 100, 100, 92),
-			differs("高跟鞋飞", null, flying, 200, 126, 84),
+			differs("唇印", null, "kiss-mark", -70, 30, 28),
 			somebody(
 				"grandma",
 				"old-woman",
-				-222,
-				-200,
+				26,
+				-120,
 				{ face: "happy", clothes: "tunic", top: "purple" },
-				posing({ handL: [66, 30], handR: [110, 206], lean: -7, head: -5 }),
+				posing({ handL: [60, 96], handR: [60, 96] }, { watches: "right" }),
 				{
 					奶奶生气: ["face", { face: "angry", does: rage() }, "pouting-face"],
 				},
+				0.98,
+			),
+			somebody(
+				"bride",
+				"woman-with-veil",
+				-232,
+				-262,
+				{ face: "happy", clothes: "gown", top: "white" },
+				posing({ handL: [72, 42], handR: [112, 226], lean: 8, head: 4 }, { watches: "right" }),
+				{
+					新娘傻眼: ["face", { face: "shocked" }, "astonished-face"],
+				},
+				1.36,
 			),
 			somebody(
 				"grandpa",
 				"old-man",
-				254,
-				-196,
-				{ clothes: "tunic", top: "green" },
-				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
+				232,
+				-262,
+				{ face: "happy", clothes: "tunic", top: "green" },
+				posing({ handL: [114, 224], handR: [104, 226], lean: 3, head: 4 }, { watches: "up left" }),
 				{
 					爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
-					爷爷接到: ["hand", { holds: icon("bouquet", 170) }, "bouquet"],
+					爷爷接到: ["hand", { holds: icon("bouquet", 150) }, "bouquet"],
 				},
+				1.36,
 			),
-			somebody(
-				"girl",
-				"girl",
-				104,
-				-212,
-				{ face: "happy", build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
-				breathe(),
-				{
-					花童偷吃: ["hand", { holds: icon("cupcake", 130) }, "cupcake"],
-				},
+			differs("捧花飞了", thrown, null, -14, 142, 150),
+			put("dog", -152, -172, 96),
+			differs("狗叼钻戒", null, "ring", -190, -178, 44),
+			laid(
+				table({ width: 250, height: 84, cloth: "#ffd6df" }),
+				0,
+				-226,
+				differs("蛋糕少了", "birthday-cake", "shortcake", -80, 0, 90),
+				differs("礼物拆了", "wrapped-gift", "teapot", 0, 0, 76),
+				differs("香槟开了", "bottle-with-popping-cork", "clinking-glasses", 78, 0, 76),
 			),
-			put("dog", -50, -164, 92),
-			differs("狗叼钻戒", null, "ring", -88, -168, 40),
 		],
 	}),
 }));
