@@ -1,5 +1,5 @@
 import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, posing, rage, shock, sleep, sweat } from "../kit/figures";
+import { posing, rage, shock, sleep, sweat } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
@@ -44,6 +44,16 @@ const apron = picture("apron behind the windows", 700, 250, () => {
 	);
 });
 
+/** So long has he waited: it hangs down from his chin. */
+const longBeard = picture(
+	"long beard",
+	130,
+	250,
+	() =>
+		shape("M22 40Q64 0 108 40Q116 100 96 150Q88 210 62 248Q46 200 32 150Q12 100 22 40z", "#f4f1ea") +
+		line("M42 50Q38 100 56 190M66 40Q70 110 64 220M90 50Q96 100 78 170", "#cfcac0", 5),
+);
+
 export default level(Level5043, () => ({
 	row: {
 		configId: 5043,
@@ -59,80 +69,73 @@ export default level(Level5043, () => ({
 		floor: 0.56,
 		lastWord: ["pilot", "各位旅客，再等五分钟！", "woman"],
 		endings: { pilot: sleep(), mother: shock(), father: sweat(), boy: rage() },
+		alsoSeen: "father",
 		things: [
 			put(apron, 0, 186, 700),
-			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], -236, 160, {
-				size: 34,
+			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], 12, 168, {
+				size: 40,
 				style: "plaque",
 			}),
-			differs("搭了帐篷", null, "tent", 302, -120, 124),
-
-			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -318, -66, 100),
+			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -322, 0, 110),
+			differs("搭了帐篷", null, "tent", 326, -30, 110),
 			somebody(
 				"pilot",
 				"woman-pilot",
-				222,
-				-92,
+				16,
+				-80,
 				{ clothes: "uniform", top: "navy" },
-				posing({ handL: [124, 158], handR: [124, 158], lean: -9, head: -4 }, { watches: "left" }),
+				posing({ handL: [90, 100], handR: [90, 100] }),
 				{
 					机长睡了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
 				},
+				1.04,
 			),
 			somebody(
 				"father",
 				"man",
-				-96,
-				-88,
+				222,
+				-262,
 				{ face: "tired", top: "green" },
-				posing({ handL: [72, 42], handR: [60, 200], lean: 3 }, { watches: "up right" }),
+				posing({ handL: [72, 42], handR: [60, 200], lean: -3, head: 5 }, { watches: "up left" }),
 				{
-					长胡子了: ["face", { head: "man-beard" }, "razor"],
+					胡子拖地: ["chest", { wears: longBeard }, longBeard],
 				},
-			),
-			somebody(
-				"grandma",
-				"old-woman",
-				-204,
-				-130,
-				{ face: "content", clothes: "tunic", top: "purple", holds: icon("yarn", 130) },
-				breathe(),
-				{
-					围巾织好: ["hand", { holds: icon("scarf", 200) }, "scarf"],
-				},
+				1.36,
 			),
 			somebody(
 				"mother",
 				"woman",
-				-6,
-				-180,
-				{ top: "red", clothes: "frock", face: "cross" },
-				posing({ handL: [72, 42], handR: [104, 236], lean: 4, head: -6 }, { watches: "up", carries: true }),
+				-186,
+				-262,
+				{ top: "red", clothes: "frock", face: "angry" },
+				posing(
+					{ handL: [72, 42], handR: [124, 190], lean: 3, head: -5 },
+					{ watches: "up right", face: "angry", carries: true },
+				),
 				{
 					头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
 				},
-				1.12,
+				1.42,
 			),
+			differs("妈妈结网", null, "spider-web", -262, 118, 120),
 			somebody(
 				"boy",
 				"boy",
-				142,
-				-122,
+				28,
+				-236,
 				{ face: "puffing", build: "small", top: "orange" },
-				posing(
-					{ handL: [140, 130], handR: [70, 40], lean: 8, head: 6 },
-					{ watches: "up left", carries: true },
-				),
+				posing({ handL: [70, 40], handR: [70, 40] }, { watches: "up left", carries: true }),
 				{
 					长高了: ["all", { build: "plain" }, "straight-ruler"],
 				},
+				0.9,
 			),
-			put("luggage", 84, -158, 100),
-			differs("箱子结网", null, "spider-web", 84, -160, 60),
-			differs("长蘑菇了", null, "mushroom", 30, -192, 46),
-			differs("孵出小鸡", "egg", "baby-chick", 146, -190, 54),
-			put("cat", -270, -176, 84),
-			differs("生了小猫", null, "cat", -190, -188, 50),
+			put("luggage", -306, -142, 130),
+			differs("箱子长蘑菇", null, "mushroom", -306, -70, 60),
+			differs("孵出小鸡", "egg", "baby-chick", 112, -176, 70),
+			put("cat", 312, -160, 104),
+			differs("生了小猫", null, "cat", 246, -184, 60),
+			differs("咖啡凉了", "hot-beverage", "ice", -70, -172, 70),
 		],
 	}),
 }));
