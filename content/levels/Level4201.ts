@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -45,6 +45,18 @@ const seenFromAside = picture(
 		shape("M24 93V72Q34 58 45 72V98z", "#ff7aa5") +
 		disc(35, 48, 12, "#3a2a2a") +
 		oval(35, 51, 8, 9, "#ffdcbf"),
+);
+/** As heavy as a spoon. */
+const dumbbell = picture(
+	"smallest dumbbell",
+	92,
+	44,
+	() =>
+		box(20, 17, 52, 10, "#f7d3e4", 4) +
+		box(6, 4, 18, 36, "#ff6fa8", 7) +
+		box(68, 4, 18, 36, "#ff6fa8", 7) +
+		box(9, 8, 5, 22, "#ffc0da", 2) +
+		box(71, 8, 5, 22, "#ffc0da", 2),
 );
 /** Two black balloons on a stick. */
 const weights = picture(
@@ -110,14 +122,6 @@ const SPORTS: readonly IconName[] = [
 	"woman-in-lotus-position-light",
 	"woman-surfing-light",
 ];
-/** Paper and shape of each photo that has still to be taken. */
-const TONES = [
-	["#dfe5ee", "#b3bfd0"],
-	["#d9e3ee", "#a9b9cd"],
-	["#e4e4ea", "#b9bccb"],
-	["#dae6ea", "#aabfc8"],
-	["#e0e0ee", "#b2b3cc"],
-] as const;
 /** They hang on strings. */
 const string = picture("string for photos", 760, 60, () => line("M0 6Q380 96 760 6", "#f4ead8", 5));
 const peg = picture(
@@ -126,16 +130,15 @@ const peg = picture(
 	34,
 	() => box(0, 0, 14, 34, "#c98752", 4) + box(0, 14, 14, 5, "#8a5a35"),
 );
-/** What has still to be taken can be guessed. */
-const photo = (sport: IconName, isTaken = true, [paper, shade] = TONES[SPORTS.indexOf(sport) % 5]) =>
+const photo = (sport: IconName) =>
 	picture(
-		isTaken ? `photo of ${sport}` : `no photo of ${sport} yet`,
+		`photo of ${sport}`,
 		116,
 		106,
 		() =>
 			box(0, 0, 116, 106, "#ffffff", 8) +
-			box(8, 8, 100, 82, isTaken ? "#ffe1a8" : paper, 4) +
-			at(16, 8, isTaken ? markup(icon(sport, 82)) : recolored(markup(icon(sport, 82)), () => shade)),
+			box(8, 8, 100, 82, "#ffe1a8", 4) +
+			at(16, 8, markup(icon(sport, 82))),
 	);
 const hung = (i: number) => {
 	const aside = (i % 5) - 2;
@@ -165,17 +168,12 @@ export default level(Level4201, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4201, {
-		place: gym({ without: ["mirror", "treadmill", "ball"] }),
+		place: gym({ without: ["mirror", "treadmill", "ball"], wall: "#fff3d2", time: "day" }),
 		things: (acts) => [
 			motto("今天不练，明天再练", "red"),
 			group(
 				"photos",
 				[104, -12].map((y) => thing("", string).at(0, y + 8)),
-				SPORTS.map((sport, i) =>
-					thing("", photo(sport, false))
-						.at(...hung(i))
-						.turned(TILTS[i]),
-				),
 				SPORTS.map((sport, i) =>
 					thing(`${i + 1}`, photo(sport))
 						.at(...hung(i))
@@ -196,8 +194,8 @@ export default level(Level4201, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [14, 98], handR: [118, 176], crouch: 30, lean: -10, head: -6 },
-							{ watches: "right", face: "sly" },
+							{ handL: [14, 98], handR: [118, 176], crouch: 30, lean: -10, head: 10 },
+							{ watches: "up left", mouth: "frown" },
 						),
 						"4201_14": rage(),
 						asks: give({ thing: TAKEAWAY }),
@@ -217,8 +215,8 @@ export default level(Level4201, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [54, 40], handR: [104, 206], lean: -7, head: 10, legL: -12, legR: 20, sway: -8 },
-							{ face: "winking" },
+							{ handL: [62, 46], handR: [112, 300], lean: 8, head: 6, legL: -20, legR: 22 },
+							{ face: "winking", thing: dumbbell },
 						),
 					},
 					{
@@ -227,10 +225,10 @@ export default level(Level4201, () => ({
 						dai_zi: { clothes: "tunic", top: "black", wears: creases },
 					},
 				)
-					.at(-205, -253)
-					.scaled(1.14),
+					.at(-160, -253)
+					.scaled(1.28),
 			),
-			area("nvhsheng", -210, -70, 150, 130),
+			area("nvhsheng", -164, -48, 168, 146),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
@@ -238,7 +236,7 @@ export default level(Level4201, () => ({
 			gangling: {
 				look: weights,
 				plays: cheer({ thing: weights }),
-				lands: { at: [12, 160], size: 150 },
+				lands: { at: [96, -222], size: 124 },
 				hint: "看着重，其实轻的东西",
 				says: "二百斤！……别吹，是气球。",
 			},
@@ -254,7 +252,7 @@ export default level(Level4201, () => ({
 				says: "先坐一分钟，坐一分钟就练……呼……",
 			},
 			erji: {
-				at: [-210, 120],
+				at: [-166, 166],
 				look: "headphone",
 				plays: dance({ look: { hat: HEADPHONES } }),
 				hint: "教练老喊“再来一组”？别让他听见自己",
@@ -262,7 +260,7 @@ export default level(Level4201, () => ({
 			},
 			yundongxie: {
 				look: "running-shoe",
-				at: [-210, -238],
+				at: [-166, -236],
 				onto: "pao_bu_ji",
 				hint: "她不想跑，鞋想跑",
 				says: "鞋先替我跑五公里。",
@@ -270,7 +268,7 @@ export default level(Level4201, () => ({
 			nvshengbao: {
 				look: "handbag",
 				plays: sweat,
-				lands: { at: [-303, -106], size: 130, on: "nv", part: "handL" },
+				lands: { at: [-270, -88], size: 146, on: "nv", part: "handL" },
 				hint: "每天背的东西，就很重",
 				says: "负重训练！包里全是口红。",
 			},
@@ -278,14 +276,14 @@ export default level(Level4201, () => ({
 			scarf: {
 				look: "scarf",
 				plays: shiver(),
-				lands: { look: sash, at: [-205, -136], size: 139, on: "nv" },
+				lands: { look: sash, at: [-160, -122], size: 156, on: "nv" },
 				hint: "想要腰？勒出来",
 				says: "围巾一勒，我有腰了！",
 			},
 			jiaodai: {
 				look: "adhesive-bandage",
 				plays: adore(),
-				lands: { look: sixPack, at: [-205, -49], size: 113, on: "nv" },
+				lands: { look: sixPack, at: [-160, -24], size: 127, on: "nv" },
 				hint: "腹肌一共六块，可以贴",
 				says: "贴六条！六块腹肌！",
 			},
@@ -304,7 +302,7 @@ export default level(Level4201, () => ({
 			xiangshui: {
 				look: "lotion-bottle",
 				plays: cheer,
-				lands: { look: "sparkles", at: [-118, 62], size: 98, on: "nv", part: "body" },
+				lands: { look: "sparkles", at: [-62, 101], size: 110, on: "nv", part: "body" },
 				hint: "健美冠军都亮晶晶的",
 				says: "抹上油，没有肌肉也反光！",
 			},
