@@ -4,6 +4,7 @@ import {
 	drink,
 	eat,
 	type Face,
+	type Look,
 	laugh,
 	type Motions,
 	motion,
@@ -14,17 +15,18 @@ import {
 	sneak,
 	swing,
 	think,
+	watching,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture, shape } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { broadSteps, counter, longArm } from "../kit/things";
+import { broadSteps, longArm } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
@@ -61,6 +63,26 @@ const book = (about: IconName) =>
 			line("M75 76V180", "#dccfb4", 4) +
 			at(23, 73, markup(icon(about, 104))),
 	);
+/** Pigs are tasty, on paper, too. */
+const bitten = picture("bitten book", 150, 190, () => {
+	const bite = "Q40 82 56 82Q58 104 78 99Q98 106 104 84Q122 80 118 60";
+	return (
+		shape(`M0 66Q20 58 38 60${bite}Q134 60 150 66V186Q110 176 75 190Q40 176 0 186z`, "#8a4a3c") +
+		shape(`M8 66Q24 62 34 63${bite}Q132 62 142 66V176Q106 166 75 182Q44 166 8 176z`, "#fff8e8") +
+		line("M75 104V180", "#dccfb4", 4) +
+		at(33, 96, markup(icon("pig-face", 84)))
+	);
+});
+/** The rest of the page hangs out of his mouth. */
+const scrap = picture("page between the teeth", 100, 250, () => {
+	const torn = "L80 228L70 238L61 228L50 242L39 229L29 237L20 226";
+	return (
+		shape(`M26 174L74 174${torn}z`, "#cdb98f") +
+		shape(`M29 174L71 174${torn}z`, "#fff8e8") +
+		line("M26 174H74", "#8f3a3a", 7) +
+		line("M34 190H66M32 206H68", "#b9a98c", 4)
+	);
+});
 /** Raised from his fist. */
 const finger = picture(
 	"raised finger",
@@ -68,14 +90,26 @@ const finger = picture(
 	120,
 	() => box(11, 2, 17, 66, "#f3c09a", 8) + box(14, 6, 11, 15, "#ffe3cf", 5),
 );
-/** One hand before his mouth: not a sound. */
-const hushes = motion(3, { face: "cross", thing: finger }, (share, _, length) => ({
-	handR: [8, 158],
-	head: 5 * swing(share, length, 3),
-}));
+/** One hand before his mouth: not a sound. The other one has the ruler. */
+const hushes = watching(
+	"down left",
+	motion(3, { face: "cross", thing: finger }, (share, _, length) => ({
+		handL: [138, 214],
+		handR: [8, 158],
+		lean: 12,
+		clings: true,
+		head: 6 + 3 * swing(share, length, 3),
+	})),
+);
 /** Everybody reads about what he is hungry for, and shows it in a way of his own. */
-const reader = (about: IconName, face: Face, high = 62, lean = 0): Motions => ({
-	idle: motion(2.4, { face, look: { wears: book(about) } }, (share, _, length) => ({
+const reader = (
+	about: IconName,
+	face: Face,
+	high = 62,
+	lean = 0,
+	look: Look = { wears: book(about) },
+): Motions => ({
+	idle: motion(2.4, { face, look }, (share, _, length) => ({
 		handL: [68, high],
 		handR: [68, high],
 		head: lean + 3 * swing(share, length, 2.4),
@@ -95,68 +129,72 @@ export default level(Level4208, () => ({
 	...itemScene(Level4208, {
 		place: study({ seed: 6, without: ["desk"] }),
 		things: (acts) => [
-			nearer(
-				person(
-					"nan",
-					"man-beard",
-					{ clothes: "suit", top: "grey" },
-					{
-						idle: hushes,
-						idle1: laugh({ face: "asleep" }),
-						idle2: sleep,
-						idle4: rage,
-						idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
-					},
-				)
-					.at(0, 22)
-					.scaled(0.92),
-				1.18,
-			),
-			thing("", counter({ width: 260, height: 190, panels: 2 })).at(0, 60),
 			thing("", broadSteps({ color: "#b5713f" })).at(0, -95),
-			thing("4208_tiegun", ruler).at(92, 190),
-			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
+			thing("4208_tiegun", ruler).at(-158, 276).turned(10),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "suit", top: "grey" },
+				{
+					idle: hushes,
+					idle1: laugh({ face: "asleep" }),
+					idle2: sleep,
+					idle4: rage,
+					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
+				},
+			)
+				.at(96, -110)
+				.scaled(1.16),
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
-				.at(-288, -22)
-				.scaled(-0.62, 0.62),
+				.at(-302, -60)
+				.scaled(-0.56, 0.56),
+			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
+				.at(308, -60)
+				.scaled(0.56),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "frock", top: "red" },
 				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, -9) },
 			)
-				.at(-130, -22)
-				.scaled(0.62),
-			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
-				.at(130, -22)
-				.scaled(0.62),
+				.at(-182, -232)
+				.scaled(0.58),
 			person(
 				"nv2",
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
 				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
 			)
-				.at(288, -22)
-				.scaled(-0.62, 0.62),
-			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), ...reader("pig-face", "stuffed", 62, -5) })
-				.at(-190, -258)
-				.scaled(0.8),
+				.at(186, -232)
+				.scaled(-0.58, 0.58),
 			person(
 				"nv3",
 				"girl",
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
 			)
-				.at(0, -258)
-				.scaled(0.8),
+				.at(-300, -262)
+				.scaled(0.64),
 			person(
 				"nan4",
 				"man-red-hair",
 				{ top: "sky" },
 				{ ...acts("nan4"), ...reader("potato", "tearful", 62, -8) },
 			)
-				.at(190, -258)
-				.scaled(0.72),
+				.at(302, -262)
+				.scaled(0.64),
+			person(
+				"nan3",
+				"boy",
+				{ top: "orange" },
+				{
+					...acts("nan3"),
+					...reader("pig-face", "stuffed", 84, 0, { wears: bitten, hat: overHead(scrap) }),
+				},
+			)
+				.at(-16, -262)
+				.scaled(1.04),
+			thing("4208_tiegun2", ruler).at(150, 120).turned(80).hidden(),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
 		],
 		tray: {},

@@ -50,7 +50,7 @@ export class Level4208 extends ItemTableFrame {
 				hearOut(12),
 				hide("4208_tiegun"),
 				show("4208_tiegun2"),
-				moveTo("4208_tiegun2", 0.3, { y: -40 }),
+				moveTo("4208_tiegun2", 0.4, { y: -262 }),
 			],
 		},
 		cheese: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
