@@ -1,10 +1,9 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
-import { breathe, carry, cry, posing } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { breathe, posing, type Stance } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { at, box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
-import { softLight } from "../kit/shining";
 import { crate, electricFan, house, table, television } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -55,29 +54,24 @@ const cordAndSocket = picture(
 );
 
 const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
-/** Candle and fire light up who stands beside them. */
-const warmth = softLight("warmth of a flame", 620, 620, "#ffb45e", 0.55);
-/** He tries to light the bulb with his torch. */
-const beam = picture(
-	"beam of a torch",
-	260,
-	300,
-	() =>
-		at(
-			22,
-			282,
-			// It loses itself in the dark.
-			fading(
-				[
-					[0, "#fff2b0", 0],
-					[0.5, "#fff2b0", 0.26],
-					[1, "#fff6cc", 0.66],
-				],
-				(fill) => shape("M-9 0L-78 -300Q0 -330 78 -300L9 0z", fill),
-			),
-			1,
-			23,
-		) + glow(114, 84, 100, 100, "#fff2b8", 0.8),
+/** His torch shows what they look like when somebody howls in the dark. */
+const beam = picture("beam of a torch", 700, 760, () =>
+	at(
+		150,
+		740,
+		// It loses itself in the dark.
+		fading(
+			[
+				[0, "#ffe2a0", 0],
+				[0.12, "#ffe2a0", 0],
+				[0.5, "#ffe6a8", 0.6],
+				[1, "#fff0a8", 0.95],
+			],
+			(fill) => shape("M-16 0L-276 -600Q0 -720 276 -600L16 0z", fill),
+		),
+		1,
+		27,
+	),
 );
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
@@ -107,15 +101,20 @@ function shining(find: Placed) {
 	);
 }
 
+const HOLDS_TORCH = { handL: [112, 226], handR: [112, 150], lean: -5, head: -6 } as const;
 /** The only one who liked the dark. */
 const boy = folk(
 	"boy",
-	100,
-	-452,
+	-170,
+	-440,
 	{ top: "green", build: "small" },
-	posing({ handL: [122, 250], handR: [70, 42], lean: 5, head: 9 }, { mouth: "grin", watches: "up left" }),
-	cry(),
-).scaled(1.06);
+	posing(HOLDS_TORCH, { face: "laughing", watches: "up right", carries: true }),
+	posing({ ...HOLDS_TORCH, handL: [40, 190] }, { face: "crying", carries: true }),
+).scaled(1.5);
+
+/** They hold on to each other. */
+const clings = (lean: number, handL: Stance["handL"], handR: Stance["handR"]) =>
+	posing({ handL, handR, lean, head: lean / 2 }, { face: "scared", watches: "down left", carries: true });
 
 export default level(Level1023, () => ({
 	row: {
@@ -145,60 +144,58 @@ export default level(Level1023, () => ({
 			thing("", stringOfLantern).at(-232, 174),
 			sought("灯笼", "red-paper-lantern", -232, 110, 78),
 			sought("萤火虫", firefly, 316, 170, 64),
-			group("dark behind them", veil("", "#141a44", 66), thing("", beam).at(56, 46)),
+			group("dark behind them", veil("", "#141a44", 110), thing("", beam).at(160, 168)),
 			inDepth(
-				folk("old-woman", -318, -225, {
-					clothes: "frock",
-					top: "purple",
-					holds: icon("folding-hand-fan", 84),
-					holdsIn: "left",
-				}).scaled(0.78),
-				carrying(folk("man-bald", -166, -250, { top: "white" }, carry({ face: "scared" })).scaled(0.78), {
-					right: sought("手电筒", "flashlight", 14, 20, 84, -68),
-					head: put("parrot", 0, 4, 76),
-				}),
+				folk(
+					"old-woman",
+					-8,
+					-236,
+					{ clothes: "frock", top: "purple" },
+					clings(-7, [20, 150], [104, 150]),
+				).scaled(0.98),
 				carrying(
 					folk(
 						"woman-curly-hair",
-						272,
-						-290,
+						244,
+						-240,
 						{ top: "pink", clothes: "frock" },
-						carry({ face: "worried" }),
-					).scaled(0.8),
-					{ left: sought("手机", "mobile-phone", 0, 14, 76, 12) },
+						clings(7, [100, 150], [84, 150]),
+					).scaled(0.98),
+					{ right: sought("手机", "mobile-phone", -14, 52, 76, 12) },
 				),
-				boy,
+				carrying(
+					folk("man-bald", 118, -262, { top: "white" }, clings(0, [40, 130], [40, 110])).scaled(1.08),
+					{
+						head: put("parrot", 0, 4, 76),
+					},
+				),
+				carrying(boy, { right: sought("手电筒", "flashlight", 8, 58, 104, -76) }),
 				[
-					thing("table", table({ width: 350, height: 130 })).at(-200, -385),
-					thing("television", television(screen)).at(-94, -272),
+					thing("table", table({ width: 350, height: 130 })).at(190, -400),
+					thing("television", television(screen)).at(286, -284),
 					thing("lit television", television({ ...screen, on: true }))
-						.at(-94, -272)
+						.at(286, -284)
 						.hidden(),
-					...row(-376, -216, -324, 76, sought("油灯", "diya-lamp"), sought("蜡烛", "candle")),
+					...row(40, 190, -338, 76, sought("油灯", "diya-lamp"), sought("蜡烛", "candle")),
 				],
 				[
-					thing("crate", crate({ style: "wood", width: 190, height: 90 })).at(-250, -500),
-					under(put("newspaper", -274, -412, 108), sought("笔记本", "laptop", -232, -420, 100)),
+					thing("crate", crate({ style: "wood", width: 170, height: 90 })).at(-286, -500),
+					under(put("newspaper", -310, -412, 100), sought("笔记本", "laptop", -274, -420, 100)),
 				],
-				beast("dog", -80, -530, 120, breathe()),
-				thing("", shade).at(312, -428),
-				thing("fan", electricFan()).at(310, -334).scaled(0.8),
+				beast("dog", -76, -530, 120, breathe()),
+				thing("", shade).at(-310, -340),
+				thing("fan", electricFan()).at(-312, -246).scaled(0.8),
 				[
 					under(
-						put("wood", 196, -474, 150),
-						sought("炉火", "fire", 196, -470, 96),
-						put(matches, -176, -302, 64),
+						put("wood", 90, -490, 150),
+						sought("炉火", "fire", 90, -486, 96),
+						put(matches, 212, -512, 64),
 					),
-					put("pot-of-food", 196, -392, 112),
+					put("pot-of-food", 90, -408, 112),
 				],
 				sought("南瓜灯", "jack-o-lantern", 320, -486, 100),
 			),
-			group(
-				"darkness",
-				veil("", "#141a44", 18),
-				thing("", warmth).at(-250, -150),
-				thing("", warmth).at(200, -260),
-			),
+			veil("darkness", "#141a44", 14),
 			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),
 		],
 		fadesIn: shining,

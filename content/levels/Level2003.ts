@@ -3,8 +3,10 @@ import { cheer, hit, laugh, posing, rage, runOff, shock, still } from "../kit/fi
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { box, hang, line, mirrored, oval, picture, shape, stand, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { bed, board, crack, door, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -90,6 +92,20 @@ const tank = (fish: "fish" | "tropical-fish", water: string) =>
 		() => box(0, 6, 140, 114, "#8fb6c9", 16) + box(9, 26, 122, 86, water, 10) + hang(icon(fish, 84), 70, 70),
 	);
 
+/** One blanket is all they have: each of them is in a half of it. */
+const quilt = (side: "left" | "right") =>
+	picture(`half a blanket ${side}`, 250, 250, () => {
+		const half =
+			shape("M70 6Q130 -10 196 8Q246 60 250 236Q190 252 120 246Q50 254 8 232Q14 60 70 6z", "#d9523f") +
+			times(4, (row) =>
+				times(4, (i) =>
+					box(34 + i * 52 + (row % 2) * 6, 40 + row * 50, 34, 34, (i + row) % 2 ? "#f2b84a" : "#f7e3c0", 5),
+				),
+			) +
+			line("M10 230Q60 250 120 243T248 232", "#f7e3c0", 10);
+		return side === "left" ? half : mirrored(250, half);
+	});
+
 export default level(Level2003, () => ({
 	row: {
 		configId: 2003,
@@ -103,15 +119,17 @@ export default level(Level2003, () => ({
 	...itemScene(Level2003, {
 		place: room({ time: "night", ownLamp: true }),
 		things: () => [
-			moving("men", door({ width: 200, height: 410 }), {
-				idle2: still({ shows: door({ width: 200, height: 410, open: true }) }),
-			}).at(-265, -130),
+			// The candle is all the light they have.
+			thing("", softLight("candlelight in the cold", 960, 900, "#ff9d5c", 0.62)).at(0, 120),
+			moving("men", door({ width: 180, height: 410 }), {
+				idle2: still({ shows: door({ width: 180, height: 410, open: true }) }),
+			}).at(-204, -130),
 			improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-55, 170),
 			exchanged("deng", "candle", "light-bulb", 40, 352, 150),
 			thing("", board({ width: 190 })).at(40, 338),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
-			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(290, -262),
-			improves("dong", mouseHole, door({ width: 70, height: 88, color: "#e0566f" })).at(-128, -130),
+			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(296, -262),
+			improves("dong", mouseHole, door({ width: 70, height: 88, color: "#e0566f" })).at(-336, -130),
 			improves(
 				"chuang",
 				worn(bed({ style: "old", width: 270, height: 160 })),
@@ -131,7 +149,7 @@ export default level(Level2003, () => ({
 				person(
 					"shao_nv",
 					"girl",
-					{ clothes: "tshirt", top: "sky" },
+					{ clothes: "tshirt", top: "sky", wears: quilt("right") },
 					{
 						idle: posing(
 							{ handL: [98, 110], handR: [30, 118], lean: 3, head: -3 },
@@ -140,17 +158,17 @@ export default level(Level2003, () => ({
 						idle2: cheer(),
 						idle3: hit(),
 					},
-					{ mian_ao: { clothes: "robe", top: "pink", trim: "gold" } },
+					{ mian_ao: { clothes: "robe", top: "pink", trim: "gold", wears: scarf("sky") } },
 				),
 				"shao_nv",
 			)
-				.at(202, -396)
-				.scaled(1.08),
+				.at(102, -396)
+				.scaled(1.24),
 			improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
 			person(
 				"nai_nai",
 				"old-woman",
-				{ clothes: "tunic", top: "grey" },
+				{ clothes: "tunic", top: "grey", wears: quilt("left") },
 				{
 					idle: posing(
 						{ handL: [22, 112], handR: [30, 96], lean: -6, head: 5 },
@@ -159,10 +177,10 @@ export default level(Level2003, () => ({
 					idle2: cheer(),
 					idle3: shock(),
 				},
-				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
+				{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },
 			)
-				.at(-22, -398)
-				.scaled(1.14),
+				.at(-84, -398)
+				.scaled(1.27),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
 			}).at(318, -400),

@@ -1,6 +1,6 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
 import { byHandle } from "../kit/byHandle";
-import { breathe, cheer, dance, eat, hit, hop, laugh, motion, nod, posing } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, keeping, laugh, motion, nod, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
@@ -54,6 +54,46 @@ const bricks = picture("three bricks", 150, 96, () => {
 	return faint(0.3, oval(76, 88, 74, 8, "#3b2a20")) + brick(4, 46) + brick(74, 46) + brick(36, 6);
 });
 
+/** What he can't do yet: his crutch stands on his hand, and all their bowls on the crutch. */
+const balance = byHandle(
+	picture(
+		"bowls on a crutch",
+		260,
+		400,
+		() =>
+			line("M124 392V196M150 392V196M137 390V300", "#8a5430", 13) +
+			line("M84 190H190", "#b9773f", 22) +
+			line("M122 300H152", "#b9773f", 12) +
+			times(5, (i) =>
+				at(
+					137 + [0, 10, -6, 16, 44][i]!,
+					170 - i * 33,
+					shape(
+						"M-54 -22H54Q50 14 22 16H-22Q-50 14 -54 -22z",
+						["#e8604c", "#fff6e0", "#3f8fd8", "#f2b84a", "#58b368"][i]!,
+					) +
+						oval(0, -22, 54, 8, "#fff0d8") +
+						line("M-42 -4Q0 6 42 -4", "#ffffff88", 5),
+					1,
+					[-3, 5, -8, 9, 24][i],
+				),
+			),
+	),
+	0.03,
+	0.38,
+);
+/** Some of them have come down already. */
+const shards = picture(
+	"shards",
+	150,
+	56,
+	() =>
+		faint(0.25, oval(75, 46, 72, 9, "#3b2a20")) +
+		shape("M6 44L20 14L52 20L46 46z", "#3f8fd8") +
+		shape("M58 50L74 24L98 36L90 52z", "#fff6e0") +
+		shape("M104 46L112 18L144 30L140 48z", "#e8604c"),
+);
+
 /** A poor stage: a few planks on the ground. */
 const planks = picture(
 	"planks",
@@ -98,7 +138,7 @@ export default level(Level2004, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level2004, {
-		place: oldStreet({ time: "dusk" }),
+		place: oldStreet(),
 		things: () => [
 			group(
 				"guan_zhong",
@@ -117,8 +157,8 @@ export default level(Level2004, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [112, 66], handR: [70, 196], lean: 7, head: 8 },
-						{ face: "sad", watches: "down left" },
+						{ handL: [24, 176], handR: [70, 44], lean: -7, head: 4 },
+						{ face: "scared", watches: "up left" },
 					),
 					idle2: dance(),
 					idle3: cheer(),
@@ -129,7 +169,7 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
-				.at(236, -226)
+				.at(256, -226)
 				.scaled(1.06),
 			person(
 				"boy",
@@ -137,51 +177,52 @@ export default level(Level2004, () => ({
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
 				{
 					idle: posing(
-						{ handL: [46, 30], handR: [84, 18], lean: -4 },
-						{ watches: "down right", face: "tearful" },
+						{ handL: [70, 44], handR: [92, 30], lean: -4, head: -5 },
+						{ watches: "up right", face: "plain" },
 					),
 					idle2: hit({ face: "happy" }),
 					idle3: eat({ thing: icon("shortcake", 80) }),
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-8, -318)
-				.scaled(1.1),
+				.at(-272, -320)
+				.scaled(1.16),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 230), 0.1, -0.1, -47) },
+				{ clothes: "tunic", top: "grey", holds: balance },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [86, 62], lean: -7, head: 8 },
-						{ watches: "down right", face: "tired" },
+						{ handL: [126, 196], handR: [118, 150], lean: 7, head: -9, legL: 26, legR: -4 },
+						{ watches: "up right", face: "alarmed", carries: true },
 					),
-					idle2: nod({ speed: 2 }),
-					idle3: dance({ speed: 1.6 }),
+					idle2: keeping(nod({ speed: 2 }), { handR: [118, 150] }),
+					idle3: keeping(dance({ speed: 1.6 }), { handR: [34, 92] }),
 				},
 				{
 					mo_jing: { hat: overHead(icon("sunglasses", 110)) },
 					ji_ta: { holds: icon("guitar", 150) },
 				},
 			)
-				.at(-246, -250)
-				.scaled(1.08),
-			area("yan_jing", -224, 112, 170, 150),
-			area("gun_zi", -158, -140, 100, 150),
+				.at(-90, -262)
+				.scaled(1.22),
+			area("yan_jing", -110, 126, 190, 170),
+			area("gun_zi", 62, 200, 110, 220),
+			thing("", shards).at(-20, -312),
 			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
 				{
 					idle: posing(
-						{ handL: [-20, 130], handR: [140, 150], lean: -16, legL: -16, legR: 8 },
-						{ watches: "right", face: "crying" },
+						{ handL: [104, 250], handR: [104, 250], lean: 4, head: -6 },
+						{ watches: "up left", face: "scared" },
 					),
 					idle2: dance(),
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(134, -340)
+				.at(110, -350)
 				.scaled(1.1),
 			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(26, -392),
 			improves(
@@ -226,7 +267,12 @@ export default level(Level2004, () => ({
 				thing("", board({ width: 520 })).at(0, 84),
 			).hidden(),
 			// He has seen enough.
-			animal("gou", "dog", { size: 216, mirrored: true }, { idle: breathe(), idle2: hop() }).at(170, -410),
+			animal(
+				"gou",
+				"dog",
+				{ size: 216, mirrored: true },
+				{ idle: posing({ tilt: 5 }, { face: "calm" }), idle2: hop() },
+			).at(200, -412),
 		],
 		tokens: tokens("coin", icon("coin", 92), 11),
 		speaker: "ye_ye",

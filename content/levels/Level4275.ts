@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
@@ -40,7 +40,7 @@ const oldBed = combined(bed({ width: 500, height: 270, style: "old", blanket: "#
 ]);
 const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.62), [icon("ice", 72), 0, -15]);
 const hotStove = shining(resized(stove({ lit: true }), 0.62), { ...LAMPLIGHT, reach: 520 });
-/** They eat from it, and on it lies all that they have. */
+/** They eat from it. */
 const boxForTable = picture(
 	"crate for a table",
 	400,
@@ -68,13 +68,13 @@ const laidTable = picture(
 		stand(icon("birthday-cake", 190), 230, 192),
 );
 
-/** Where they lie on it: counted again and again. */
+/** All that they have: they hold it with four hands. */
 const COINS = [
-	[-196, -388],
-	[-134, -366],
-	[-108, -406],
-	[-40, -374],
-	[18, -398],
+	[-166, -196],
+	[-92, -202],
+	[-18, -196],
+	[-129, -160],
+	[-55, -162],
 ] as const;
 /** One sees them from above, as they lie on the box. */
 const lyingCoin = picture(
@@ -103,19 +103,19 @@ const trembling = (share: number, length: number) => 3 * swing(share, length, 0.
 /** Who knocks on a night like this? */
 const listens = motion(0.8, { face: "alarmed" }, (share, _, length) => ({
 	x: trembling(share, length),
-	lean: -3,
-	head: -5,
-	handL: [30, 70],
-	handR: [84, 178],
+	lean: 4,
+	head: -4,
+	handL: [74, 26],
+	handR: [20, 22],
 	free: { glance: "right", fixed: true },
 }));
 const hides = motion(0.8, { face: "fearful" }, (share, _, length) => ({
 	x: trembling(share, length),
-	lean: -2,
+	lean: -5,
 	head: -7,
-	handL: [18, 92],
-	handR: [96, 96],
-	free: { glance: "down right", fixed: true },
+	handL: [20, 22],
+	handR: [74, 26],
+	free: { glance: "right", fixed: true },
 }));
 
 export default level(Level4275, () => ({
@@ -128,8 +128,10 @@ export default level(Level4275, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4275, {
-		place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#a9c7b4" }),
+		place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#e0b48a" }),
 		things: () => [
+			// A candle for all of it, and for them.
+			thing("", softLight("candlelight in the old room", 1000, 1000, "#ffa14e", 0.66)).at(-90, 110),
 			thing("", board({ width: 470 })).at(-130, 420),
 			thing("", board({ width: 290 })).at(-225, 279),
 			moving("shizhong", icon("mantelpiece-clock", 120), {
@@ -162,8 +164,8 @@ export default level(Level4275, () => ({
 				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(2, -284)
-				.scaled(1.2),
+				.at(20, -330)
+				.scaled(1.48),
 			person(
 				"nai",
 				"old-woman",
@@ -171,9 +173,9 @@ export default level(Level4275, () => ({
 				{ idle: hides, idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-196, -284)
-				.scaled(1.14),
-			improves("zhuozi", boxForTable, laidTable).at(-80, -512),
+				.at(-200, -330)
+				.scaled(1.42),
+			improves("zhuozi", boxForTable, laidTable).at(-80, -526),
 			improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })

@@ -1,11 +1,10 @@
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
-import { adore, breathe, cry, hop, posing, sleep, talk, watching } from "../kit/figures";
+import { adore, cry, hop, posing, sleep, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { chair } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
@@ -77,8 +76,35 @@ const tub = picture(
 			.join(""),
 );
 
-/** One finger taps the table, the other hand is on her hip: she waits. */
-const WAITS = { handL: [100, 44], handR: [70, 44], lean: 6, head: 7 } as const;
+/** She comes so near that he can count her lashes. */
+const WAITS = { handL: [70, 44], handR: [104, 40], lean: 17, head: 8 } as const;
+
+/** It can't look at that, but for one eye. */
+const hidesEyes = picture("dog behind its paws", 250, 250, () =>
+	at(
+		0,
+		0,
+		hang(icon("dog-face", 100), 50, 50) +
+			[
+				[31, 42, 20],
+				[66, 50, -16],
+			]
+				.map(([x, y, turn]) =>
+					at(
+						x!,
+						y!,
+						line("M0 6V46", "#a85f26", 25) +
+							line("M0 6V46", "#f0a04f", 21) +
+							oval(0, 0, 14, 12, "#ffd9a0") +
+							line("M-5 -10V-3M5 -10V-3", "#a85f26", 2),
+						1,
+						turn,
+					),
+				)
+				.join(""),
+		2.5,
+	),
+);
 
 export default level(Level8026, () => ({
 	row: {
@@ -106,25 +132,9 @@ export default level(Level8026, () => ({
 						weeps: cry,
 					},
 				)
-					.at(-196, -215)
+					.at(-214, -215)
 					.scaled(1.2),
 				1.12,
-			),
-			nearer(thing("", chair({ width: 210, height: 420, seat: "#c9573f" })).at(-10, -160), 1.12, -215),
-			// It grows with those beside it.
-			nearer(
-				animal(
-					"dog",
-					"dog-face",
-					{ size: 270, shadow: false },
-					{
-						idle: watching("left", breathe()),
-						proud: hop({ length: 2 }),
-						sleeps: sleep({ length: 2.4 }),
-					},
-				).at(-10, -150),
-				1.12,
-				-215,
 			),
 			nearer(
 				person(
@@ -139,9 +149,24 @@ export default level(Level8026, () => ({
 					},
 					{ angry: { face: "angry" } },
 				)
-					.at(186, -215)
+					.at(214, -215)
 					.scaled(1.2),
 				1.12,
+			),
+			// Between the two, its chin on the edge of the table. It grows with them.
+			nearer(
+				animal(
+					"dog",
+					hidesEyes,
+					{ size: 250, shadow: false },
+					{
+						idle: still(),
+						proud: hop({ length: 2, shows: icon("dog-face", 250) }),
+						sleeps: sleep({ length: 2.4 }),
+					},
+				).at(-34, -196),
+				1.12,
+				-215,
 			),
 			talkTable(
 				"#4f9a8c",
@@ -152,13 +177,13 @@ export default level(Level8026, () => ({
 			thing("bed", bedding).at(-50, -436).hidden(),
 			thing("wenzi", icon("mosquito", 130)).at(236, -400).hidden(),
 			thing("tub", tub).at(-40, -432).hidden(),
-			thing("fish", plate(lyingFlat(icon("fish", 116)))).at(-180, -150),
+			thing("fish", plate(lyingFlat(icon("fish", 116)))).at(-216, -180),
 			group(
 				"rice",
 				[
-					[-326, -160],
-					[-244, -160],
-					[-285, -106],
+					[26, -176],
+					[108, -176],
+					[67, -122],
 				].map(([x, y]) => thing("", icon("cooked-rice", 84)).at(x!, y!)),
 			).hidden(),
 			thing("call", icon("red-heart", 80)).at(322, -62).hidden(),

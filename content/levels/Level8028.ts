@@ -5,6 +5,7 @@ import {
 	hop,
 	motion,
 	open,
+	posing,
 	rage,
 	shake,
 	shock,
@@ -14,7 +15,6 @@ import {
 	swing,
 	talk,
 	turnBack,
-	watching,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
@@ -48,6 +48,22 @@ const daylight = picture(
 );
 const openDoor = picture("open classroom door", 200, 320, () =>
 	markup(door({ width: 200, height: 320, open: true })),
+);
+
+/** She blows along, and takes some leaves with her. */
+const gust = picture(
+	"gust behind her",
+	170,
+	230,
+	() =>
+		faint(
+			0.8,
+			line("M44 66H110Q136 66 136 44T108 28Q92 30 94 42M20 118H130", "#fffdf4", 5) +
+				line("M30 166H104Q130 166 130 188T106 202Q92 200 92 190", "#fffdf4", 5),
+		) +
+		at(28, 92, hang(icon("maple-leaf", 46), 0, 0), 1, -30) +
+		at(60, 142, hang(icon("fallen-leaf", 40), 0, 0), 1, 20) +
+		at(20, 196, hang(icon("maple-leaf", 38), 0, 0), 1, 60),
 );
 
 /** Why she had to go now. */
@@ -148,6 +164,7 @@ export default level(Level8028, () => ({
 				idle2: still({ shows: sack(true) }),
 				hops: hop({ shows: sack(true) }),
 			}).at(-312, -130),
+			thing("", shelf({ width: 170, height: 24 })).at(-290, 330),
 			person(
 				"lao_shi",
 				"woman-curly-hair",
@@ -161,25 +178,32 @@ export default level(Level8028, () => ({
 					knows: talk({ face: "friendly" }),
 				},
 			)
-				.at(36, -110)
+				.at(58, -110)
 				.scaled(1.05),
 			accepts(
 				taps(
 					group(
 						"nv",
+						group(
+							"wish",
+							thing("", thought("soft-ice-cream")).at(-92, 322).scaled(0.95),
+							thing("gust", gust).at(-62, 100),
+						),
 						person(
 							"nv",
 							"girl",
 							{ clothes: "frock", top: "mint", build: "small" },
 							{
-								idle: watching("right", sneak({ speed: 0.5 })),
+								idle: posing(
+									{ handL: [128, 214], handR: [120, 176], lean: -13, head: 6, legL: -34, legR: 6 },
+									{ watches: "right", face: "stuffed" },
+								),
 								climb: sneak(),
 								idle2: sit(),
 								caught: shock(),
 								licks: eat({ thing: cone }),
 							},
 						),
-						thing("wish", thought("soft-ice-cream")).at(-62, 322).scaled(1.1),
 						thing("pen", plant({ height: 250 }))
 							.anchor(0.5, 0)
 							.hidden(),
@@ -187,8 +211,8 @@ export default level(Level8028, () => ({
 					)
 						.size(190, 300)
 						.anchor(0.5, 0)
-						.at(-198, -222)
-						.scaled(1.36),
+						.at(-156, -222)
+						.scaled(1.5),
 					Level8028,
 					"cang",
 				),
@@ -196,7 +220,6 @@ export default level(Level8028, () => ({
 				[tell(Level8028, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			thing("", shelf({ width: 170, height: 24 })).at(-290, 330),
 			item("hezi", crate({ width: 130, height: 110 }))
 				.at(-290, 397)
 				.hidden(),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
 import { byHandle } from "../kit/byHandle";
-import { breathe, cheer, cry, nod, portrait, posing, rage, talk } from "../kit/figures";
+import { breathe, cheer, cry, nod, portrait, posing, rage } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture } from "../kit/shapes";
@@ -81,6 +81,21 @@ const pointer = byHandle(
 	0.38,
 );
 
+/** The character itself, made of wood: somebody in it makes another one. */
+const gate = picture(
+	"wooden door sign",
+	380,
+	490,
+	() =>
+		line("M40 470V120M116 44H342V452Q342 474 300 462", "#7a4424", 44) +
+		line("M40 470V120M116 44H342V452Q342 474 300 462", "#c9803f", 32) +
+		line("M34 466V126M116 37H336V440", "#eab06a", 7) +
+		line("M48 20L72 62", "#7a4424", 44) +
+		line("M48 20L72 62", "#c9803f", 32),
+);
+/** He is stuck in it, and pushes with all he has. */
+const stuck = { handL: [128, 150], handR: [128, 190], lean: -5, head: 9, legL: 0, legR: 24 } as const;
+
 /** So much higher the board hangs on a tall phone. */
 const BOARD = 110;
 
@@ -130,9 +145,9 @@ export default level(Level8053, () => ({
 					"woman",
 					{ clothes: "suit", top: "mint", hair: "brown", holds: pointer },
 					{
-						idle1: posing({ handL: [72, 42], handR: [122, 196], lean: 4, head: -4 }, { watches: "right" }),
+						idle1: posing({ handL: [72, 42], handR: [92, 176], lean: 6, head: -7 }, { watches: "right" }),
 						say: posing(
-							{ handL: [72, 42], handR: [122, 196], lean: 4, head: -4 },
+							{ handL: [72, 42], handR: [92, 176], lean: 6, head: -7 },
 							{ talks: true, watches: "right" },
 						),
 						idle8053_35: nod({ length: 0.9 }),
@@ -142,35 +157,27 @@ export default level(Level8053, () => ({
 					},
 					moods("angry"),
 				)
-					.at(-205, -215)
-					.scaled(0.88),
-				1.32,
+					.at(-236, -215)
+					.scaled(1.02),
+				1.22,
 			),
+			nearer(thing("gate", gate).at(160, 20), 1.22, -215),
 			nearer(
 				person(
 					"hai",
 					"boy",
 					{ clothes: "sporty", top: "red", build: "small" },
 					{
-						idle: posing(
-							{ handL: [72, 42], handR: [80, 226], lean: -3, head: 8 },
-							{ face: "pondering", watches: "up left" },
-						),
-						say: talk,
+						idle: posing(stuck, { face: "straining", watches: "left" }),
+						say: posing(stuck, { talks: true, watches: "left" }),
 						cheers: cheer,
 						cries: cry,
 					},
 					{ armed: { holds: smaller(0.6), holdsIn: "left" } },
 				)
-					.at(200, -215)
-					.scaled(1.22),
+					.at(160, -215)
+					.scaled(1.4),
 				1.22,
-			),
-			// Those who sit before them.
-			(["girl", "man-curly-hair"] as const).map((head, i) =>
-				person("", head, { build: "small", top: i ? "gold" : "purple" }, { idle: breathe({ back: true }) })
-					.at(i ? 325 : -325, -372)
-					.scaled(1.2),
 			),
 			thing("melted", puddle).at(0, -180).hidden(),
 		],

@@ -5,7 +5,7 @@ import { either, hide, loop, meanwhile, moveTo, say, show } from "../scripts/fra
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
 export class Level2004 extends TokenTrayFrame {
 	protected total = 0;
-	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 290 })), say(1)];
+	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
 	readonly refusals = { girl: 11 };
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),

@@ -131,6 +131,6 @@ export class Level8028 extends ReplyButtonFrame {
 		if (this.isCang || this.isDecided) return;
 		this.isCang = true;
 		GameApp.audioManager.playEffect("yes");
-		this.perform([loop("nv", "idle2"), show("pen")]);
+		this.perform([hide("gust"), loop("nv", "idle2"), show("pen")]);
 	}
 }

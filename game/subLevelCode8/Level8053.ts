@@ -38,6 +38,7 @@ export class Level8053 extends ReplyButtonFrame {
 		},
 	};
 	protected closing = [
+		hide("gate"),
 		wear("hai", "armed"),
 		together(
 			[moveTo("nv", 0.5, { x: -200, y: -262, scale: 0.98 })],
