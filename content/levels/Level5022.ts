@@ -1,10 +1,9 @@
 import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, laugh, posing, rage, sweat, talk } from "../kit/figures";
+import { carry, laugh, posing, rage, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, box, line, markup, mirrored, picture, times } from "../kit/shapes";
+import { at, box, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import {
-	chair,
-	cupboard,
 	drone,
 	memoryStick,
 	mosquitoBat,
@@ -13,16 +12,14 @@ import {
 	selfieStick,
 	smartSpeaker,
 	sweeper,
-	table,
 	tablet,
 	vrGoggles,
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, nearest, onBoard, onHooks, row, wearer } from "../scene/crowd";
+import { carrying, folk, nearest, onHooks, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { thing } from "../scene/thing";
 
 /** A player's tiles, as the others see them. */
 const tiles = picture(
@@ -41,6 +38,22 @@ const receiver = picture("code to pay", 70, 88, () =>
 	[box(0, 0, 70, 82, "#2fb673", 8), at(7, 18, markup(qrCode(56))), box(8, 78, 54, 10, "#1f7d4d", 3)].join(""),
 );
 
+/** The table from a little above, with a cloth that hangs down. */
+const tabletop = picture("card table", 800, 480, () =>
+	[
+		shape("M0 186H800V480H0z", "#4f9169"),
+		...times(9, (i) => shape(`M${i * 94 + 8} 194h34l8 286h-54z`, "#5da377")),
+		shape("M60 0H740L800 186H0z", "#7fc79a"),
+		line("M62 4H738", "#a9e2bd", 7),
+		line("M0 188H800", "#a9e2bd", 12),
+	].join(""),
+);
+
+/** All the same: nobody beats that. */
+const bestHand = picture("winning hand", 250, 70, () =>
+	times(5, (i) => hang(icon("mahjong-red-dragon", 74), 28 + i * 48, 35)),
+);
+
 export default level(Level5022, () => ({
 	row: {
 		configId: 5022,
@@ -55,51 +68,43 @@ export default level(Level5022, () => ({
 		lastWord: ["grandpa", "它会算牌！这局不算！", "oldMan"],
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),
 		things: [
-			onHooks(120, 368, 500, 84, "closed-umbrella", sought("电蚊拍", mosquitoBat()), "womans-hat"),
-			onBoard(130, 368, 196, 84, "abacus", sought("报牌音箱", smartSpeaker()), "books"),
-			thing("cupboard", cupboard({ width: 290, height: 250, color: "#c08a58" })).at(-225, -19),
-			row(
-				-362,
-				-88,
-				104,
-				92,
-				sought("网上麻将", tablet("mahjong-red-dragon")),
-				"radio",
-				sought("3D打印牌", printer3d("mahjong-red-dragon")),
-			),
-			// Three play, one looks on, and somebody has taken the free chair.
-			carrying(folk("man-beard", 168, -90, { top: "teal" }, carry({ face: "happy" })).scaled(0.6), {
-				left: sought("偷看神器", spy, -10, 104, 74),
+			onHooks(120, 368, 520, 84, "closed-umbrella", sought("电蚊拍", mosquitoBat()), "womans-hat"),
+			// He tells what he sees.
+			carrying(folk("man-beard", 276, -40, { top: "teal" }, carry({ face: "happy" })).scaled(0.78), {
+				left: sought("偷看神器", spy, -10, 96, 80),
 			}),
+			wearer(
+				folk("woman-curly-hair", 42, -90, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.84),
+				sought("透视眼镜", vrGoggles(), 42, 186, 142),
+			),
+			sought("机器人补位", "robot", 206, -34, 350),
 			folk(
 				"old-man",
-				-110,
-				-290,
-				{ clothes: "tunic", top: "grey" },
-				posing({ handL: [72, 40], handR: [24, 70], lean: -5, head: -7 }, { face: "cross", looks: "right" }),
+				-186,
+				-392,
+				{ clothes: "tunic", top: "navy" },
+				posing(
+					{ handL: [92, 120], handR: [150, 150], lean: -5, head: -4 },
+					{ face: "angry", watches: "right" },
+				),
 				rage(),
 			)
-				.scaled(0.9)
+				.scaled(1.62)
 				.called("grandpa"),
-			wearer(
-				folk("woman-curly-hair", 56, -290, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.78),
-				sought("透视眼镜", vrGoggles(), 56, -24, 132),
-			),
-			folk("man-bald", -264, -340, { top: "white" }, sweat(), breathe({ face: "happy" })).scaled(0.86),
-			put("mahjong-red-dragon", -338, -230, 60, 14),
-			put(chair({ width: 190, height: 340 }), 276, -216, 200),
-			sought("机器人补位", "robot", 276, -150, 260),
-			thing("table", table({ width: 590, height: 180, cloth: "#7fb08a" })).at(50, -282),
-			under(put("top-hat", -186, -150, 104), sought("帽藏无人机", drone(), -186, -150, 90), "up"),
-			put(tiles, -92, -172, 120),
-			under(put("mahjong-red-dragon", 4, -156, 84), sought("外挂U盘", memoryStick(), 4, -162, 74)),
-			put(tiles, 96, -172, 120),
-			sought("扫码付账", receiver, 176, -156, 62),
-			// Under the table and around it.
-			sought("扫走一张牌", sweeper(), 40, -370, 130),
-			put("mahjong-red-dragon", 44, -346, 50, 16),
-			put("cat", -90, -336, 110),
-			sought("机器人点心", powerBank(), 340, -336, 68),
+			put(tabletop, 0, -400, 790),
+			put(bestHand, 206, -180, 250),
+			put(tiles, -176, -196, 150),
+			sought("扫码付账", receiver, 42, -186, 66),
+			under(put("top-hat", -306, -192, 116), sought("帽藏无人机", drone(), -306, -196, 96), "up"),
+			under(put("mahjong-red-dragon", -40, -200, 84), sought("外挂U盘", memoryStick(), -40, -206, 74)),
+			sought("网上麻将", tablet("mahjong-red-dragon"), -232, -304, 108),
+			sought("3D打印牌", printer3d("mahjong-red-dragon"), -322, -292, 92),
+			// It has taken one away.
+			sought("扫走一张牌", sweeper(), 40, -296, 130),
+			put("mahjong-red-dragon", 44, -272, 50, 16),
+			sought("报牌音箱", smartSpeaker(), 248, -274, 88),
+			sought("机器人点心", powerBank(), 312, -272, 74),
+			put("teacup-without-handle", -136, -300, 76),
 			nearest("basket", "teapot", "tangerine", "game-die"),
 		],
 	}),
