@@ -1,8 +1,8 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
-import { adore, aside, portrait, posing, talk, wholePerson } from "../kit/figures";
+import { adore, portrait, posing, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { at, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { dais } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -25,6 +25,17 @@ const wreath = picture(
 		[60, 95, 130]
 			.map((x, i) => disc(x, i % 2 ? 30 : 38, 15, "#ff8fb0") + disc(x, i % 2 ? 30 : 38, 6, "#fff0c0"))
 			.join(""),
+);
+
+/** Before it they say yes, with flowers and a cake to their taste. */
+const altar = picture(
+	"wedding table",
+	1100,
+	480,
+	() =>
+		box(0, 40, 1100, 440, "#fff3ee") +
+		times(14, (i) => shape(`M${i * 80} 40h80q-40 62 -80 0z`, "#f7b9c8")) +
+		box(0, 30, 1100, 18, "#ffffff", 6),
 );
 
 /** Four behind, three in front, each under a cap of his own. */
@@ -70,30 +81,42 @@ export default level(Level7001, () => ({
 	},
 	...lineMatch(7001, weddingHall({ seed: 3, only: ["drapes", "aisle"], plain: true }), {
 		plate: "hearts",
-		// Not a match that anybody would make.
-		watches: animal(
-			"",
-			"cat-face",
-			{ wears: bowTie },
-			{
-				idle: aside(
-					-62,
-					posing(
-						{ handR: [128, 96], handL: [70, 50], head: -12, lean: -4 },
-						{ watches: "right", mouth: "smile" },
+		// Not a match that anybody would make; the old priest least of all.
+		onlookers: [
+			person(
+				"",
+				"old-man",
+				{ clothes: "robe", top: "purple" },
+				{ idle: posing({ handL: [118, 196], handR: [118, 196], headUp: 6 }, { face: "shocked" }) },
+			)
+				.at(10, -500)
+				.scaled(1.05),
+			animal(
+				"watcher",
+				"cat-face",
+				{ size: 540, wears: bowTie },
+				{
+					idle: posing(
+						{ handR: [96, 60], handL: [70, 50], head: -6, lean: -3 },
+						{ face: "loving", watches: "right" },
 					),
-				),
-			},
-		).holding(
+				},
+			).at(-195, -745),
 			animal(
 				"",
 				"mouse-face",
-				{ size: 180, hat: wreath },
+				{ size: 450, hat: wreath },
 				{
-					idle: posing({ handL: [96, 120], handR: [16, 100], head: 10 }, { face: "loving", watches: "left" }),
+					idle: posing(
+						{ handL: [96, 60], handR: [16, 100], head: 8, lean: 3 },
+						{ face: "loving", watches: "left" },
+					),
 				},
-			).at(96, 0),
-		),
+			).at(200, -700),
+			thing("", altar).anchor(0.5, 1).at(0, -465),
+			thing("", icon("cheese-wedge", 170)).at(10, -470),
+			thing("", icon("red-heart", 54)).at(34, -398),
+		],
 		card: { at: [0, 35], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),

@@ -53,6 +53,25 @@ const sungInto = picture(
 		]),
 );
 
+/** Who has eight arms needs a microphone for each. */
+const choirOfArms = picture("arms with microphones", 740, 420, () =>
+	(
+		[
+			["M300 330Q150 380 110 230Q96 170 128 120", 120, 104, 16],
+			["M300 360Q60 420 44 300Q40 250 66 226", 58, 214, 22],
+			["M440 330Q590 380 630 230Q644 170 612 120", 620, 104, -16],
+			["M440 360Q680 420 696 300Q700 250 674 226", 682, 214, -22],
+		] as const
+	)
+		.map(
+			([way, x, y, turn]) =>
+				at(x, y - 14, hang(icon("studio-microphone", 116), 0, 0), 1, turn) +
+				line(way, "#c03c36", 44) +
+				line(way, "#e4524a", 36),
+		)
+		.join(""),
+);
+
 /** So far to the side is its song at a height, and so large: it winds up between the cards and swells. */
 const song = (y: number) => 115 + (16 + (700 - y) * 0.05) * Math.sin((700 - y) / 82);
 /** What it sings is a stave that comes out of its mouth. */
@@ -121,11 +140,17 @@ export default level(Level7002, () => ({
 	},
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
-		watches: animal("", "octopus", { wears: sungInto }, { idle: talk({ face: "content" }), marvels: hop }),
-		fills: 1.06,
-		raised: 36,
-		aloft: thing("", melody).at(-8, 76),
-		seat: resized(podium, 0.6),
+		onlookers: [
+			thing("", resized(podium, 0.95)).at(0, -330),
+			thing("", melody).at(-8, 180),
+			thing("", choirOfArms).at(0, -340).scaled(0.93),
+			animal(
+				"watcher",
+				"octopus",
+				{ size: 480, wears: sungInto },
+				{ idle: talk({ face: "content" }), marvels: hop },
+			).at(0, -575),
+		],
 		card: { at: [0, 0], width: 740 },
 		who: [
 			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-262, -165),

@@ -1,9 +1,9 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
-import { doll, eat, hop, inStance, pictureOf, portrait, talk, watching } from "../kit/figures";
+import { eat, hop, portrait, talk, watching } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { painting } from "../kit/things";
 import { level } from "../level";
@@ -37,85 +37,111 @@ const arm = (way: string, x: number, y: number, turn: number) =>
 const tub = picture("tub of popcorn", 240, 240, () =>
 	[
 		arm("M172 96Q204 132 168 124L148 108", 138, 104, 62),
-		hang(icon("popcorn", 122), 100, 150),
+		hang(icon("popcorn", 160), 100, 140),
 		arm("M48 98Q10 136 26 166L48 176", 56, 178, -84),
 	].join(""),
 );
 
-/** Red plush, as in every cinema. */
-const armchair = picture(
-	"seat of the cinema",
-	300,
-	236,
-	() =>
-		box(44, 0, 212, 220, "#a82c38", 40) +
-		box(56, 10, 188, 190, "#c9414c", 32) +
-		line("M104 20V180M150 14V180M196 20V180", "#a82c38", 5) +
-		// The cushion, as seen from the screen: whoever sits there sits on it.
-		shape("M62 150H238L268 208H32z", "#e2666e") +
-		box(30, 204, 240, 32, "#b5343f", 14) +
-		box(36, 204, 228, 8, "#f08a8e", 4) +
-		[12, 246]
-			.map((x) => box(x, 110, 42, 122, "#8a2430", 16) + box(x + 3, 108, 36, 26, "#dba25a", 12))
-			.join(""),
-);
-
-const fleeing = pictureOf(
-	"man on the run",
-	inStance(
-		doll("man", { clothes: "suit", top: "red", shadow: false }),
-		{ handL: [110, 190], handR: [120, 170], legL: -46, legR: 34, lean: 14, face: "fearful" },
-		1,
-		1,
+/** Red plush, as in every cinema: whoever sits in front of us. */
+const nextRow = picture("next row of the cinema", 1100, 430, () =>
+	times(
+		5,
+		(i) =>
+			box(i * 224 - 12, 10, 212, 480, "#8a2430", 44) +
+			box(i * 224 - 6, 14, 200, 480, "#c9414c", 40) +
+			line(`M${i * 224 + 50} 40V430M${i * 224 + 138} 40V430`, "#a82c38", 6),
 	),
 );
-/** It bends down to him: whoever sits in the first row sees every tooth. */
-const dinosaur = () => {
-	const [skin, shade, belly] = ["#4fa862", "#2f7a4a", "#bfe09a"];
-	const teeth = (y: number, long: number, bow: number) =>
-		times(7, (i) => {
-			const x = 98 + i * 22;
-			const from = y + bow * (1 - ((i - 3) / 3) ** 2);
-			return shape(`M${x - 9} ${from}L${x} ${from + long}L${x + 9} ${from}z`, "#fffdf0");
-		});
+
+/** It has smelled the popcorn, and comes out of the film for it. */
+const dinosaur = picture("dinosaur out of the film", 560, 470, () => {
+	const [skin, shade, shine, belly] = ["#4fa862", "#2f7a4a", "#7cc97f", "#cfe6a4"];
+	const teeth = (list: readonly (readonly [x: number, y: number])[], long: number) =>
+		list
+			.map(([x, y]) => shape(`M${x - 12} ${y}L${x + 2} ${y + long}L${x + 13} ${y - 3}z`, "#fffdf0"))
+			.join("");
 	return [
-		[98, 232].map((x) => oval(x, 420, 40, 76, shade) + oval(x, 492, 44, 20, skin)).join(""),
-		[66, 90, 114, 216, 240, 264].map((x) => oval(x, 500, 8, 11, "#fff2cf")).join(""),
-		oval(165, 220, 118, 190, shade),
-		oval(165, 250, 74, 170, belly),
-		times(7, (i) => shape(`M${120 + i * 15} 44l10 -30l10 30z`, "#f2a13c")),
-		// Head and jaws.
-		shape("M80 330Q165 372 250 330L238 430Q165 476 92 430z", "#5a1420"),
-		oval(165, 426, 48, 26, "#f07a86"),
-		shape("M82 398Q165 476 248 398L240 446Q165 500 90 446z", skin),
-		teeth(410, -28, 30),
-		shape("M84 190Q92 128 165 124Q238 128 246 190L262 318Q214 356 165 350Q116 356 68 318z", skin),
-		shape("M84 190Q92 128 165 124Q238 128 246 190L248 210Q165 176 82 210z", "#74c27a"),
-		teeth(332, 32, 14),
-		[124, 206].map((x) => oval(x, 224, 23, 22, "#ffe27a") + oval(x, 234, 7, 12, "#2b1f2c")).join(""),
-		line("M92 196L148 216M238 196L182 216", shade, 15),
-		[142, 188].map((x) => oval(x, 296, 8, 6, shade)).join(""),
-	].join("");
-};
-/** A man runs, and what runs after him fills the screen, which is all the light in the house. */
-const film = shining(
-	picture("film on the screen", 330, 780, () =>
 		[
-			box(0, 0, 330, 780, "#2b1f3a", 10),
+			[40, 110],
+			[86, 62],
+			[140, 32],
+			[200, 16],
+		]
+			.map(([x, y], i) => at(x, y, shape("M-26 16L-6 -34L24 8z", "#f2a13c"), 1, i * 12 - 30))
+			.join(""),
+		// The mouth, and what lies in it.
+		shape("M216 190L500 170L470 330L230 320z", "#7a1c2c"),
+		shape("M250 300Q320 222 452 262Q474 276 452 292Q360 320 250 330z", "#f07a86"),
+		// Neck and lower jaw in one.
+		shape(
+			"M0 470V130Q90 20 230 100L236 262Q330 318 452 286Q486 284 482 316Q470 372 350 376Q286 380 236 366Q220 420 226 470z",
+			skin,
+		),
+		shape(
+			"M236 366Q300 384 350 376Q470 372 482 316Q440 350 350 348Q270 350 214 300Q120 380 130 470H226Q220 420 236 366z",
+			belly,
+		),
+		teeth(
+			[
+				[300, 304],
+				[346, 306],
+				[392, 302],
+				[436, 294],
+			],
+			-34,
+		),
+		teeth(
+			[
+				[268, 196],
+				[316, 194],
+				[364, 192],
+				[412, 188],
+				[460, 182],
+				[500, 172],
+			],
+			40,
+		),
+		shape(
+			"M40 150Q110 10 250 20Q300 24 330 62Q440 62 512 106Q546 134 530 172Q510 192 440 194L262 206Q200 220 150 260Q60 250 40 150z",
+			skin,
+		),
+		shape("M110 76Q170 26 250 30Q296 34 324 72Q440 72 506 112Q430 92 322 96Q240 60 110 76z", shine),
+		oval(486, 122, 9, 6, shade),
+		oval(262, 94, 34, 32, "#ffe27a") + oval(276, 100, 11, 17, "#2b1f2c") + disc(280, 93, 4, "#ffffff"),
+		line("M222 66Q262 44 304 78", shade, 15),
+		[
+			[96, 180],
+			[130, 220],
+			[76, 250],
+			[150, 160],
+		]
+			.map(([x, y]) => oval(x, y, 13, 10, shade))
+			.join(""),
+	].join("");
+});
+/** The film shows a quiet evening, and the hole through which somebody has left it. */
+const film = shining(
+	picture("film on the screen", 700, 990, () =>
+		[
+			box(0, 0, 700, 990, "#2b1f3a", 14),
 			fading(
 				[
-					[0, "#f58a5a"],
-					[0.6, "#ffd98a"],
+					[0, "#f7a070"],
+					[0.5, "#ffd08a"],
 					[1, "#ffe9b0"],
 				],
-				(fill) => box(10, 10, 310, 760, fill, 6),
+				(fill) => box(14, 14, 672, 962, fill, 8),
 			),
-			disc(165, 190, 150, "#fff0b8"),
-			shape("M10 540Q120 514 200 530T320 520V770H10z", "#d98a4a"),
-			faint(0.35, oval(165, 512, 120, 18, "#5a2a1c")),
-			dinosaur(),
-			faint(0.4, oval(165, 742, 70, 13, "#5a2a1c")),
-			hang(fleeing, 165, 636, 0.5),
+			disc(350, 330, 150, "#fff0b8"),
+			shape("M14 700Q200 640 400 690T686 660V976H14z", "#e0a060"),
+			shape(
+				"M0 590L70 640L96 560L170 640L270 570L262 660L380 650L320 730L420 790L320 826L370 920L260 890L230 990H0z",
+				"#fff8e6",
+			),
+			shape(
+				"M0 616L76 664L108 600L168 668L244 610L240 684L340 674L294 734L380 790L294 812L330 890L240 866L206 990H0z",
+				"#3a2440",
+			),
 		].join(""),
 	),
 	{ ...SCREEN, reach: 900 },
@@ -131,14 +157,17 @@ export default level(Level7003, () => ({
 	},
 	...lineMatch(7003, studio(), {
 		plate: "film",
-		watches: animal(
-			"",
-			"monkey",
-			{ wears: tub },
-			{ idle: watching("up", eat({ thing: null, face: "alarmed" })), marvels: hop },
-		),
-		seat: armchair,
-		aloft: thing("", film).at(0, 150),
+		onlookers: [
+			thing("", film).at(0, 110),
+			thing("", dinosaur).at(-108, -300),
+			animal(
+				"watcher",
+				"monkey",
+				{ size: 430, wears: tub },
+				{ idle: watching("left", eat({ thing: null, face: "alarmed" })), marvels: hop },
+			).at(195, -640),
+			thing("", nextRow).anchor(0.5, 1).at(0, -505),
+		],
 		card: { at: [0, 145], width: 750 },
 		who: [
 			person(

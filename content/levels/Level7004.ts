@@ -1,8 +1,8 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
-import { aside, hop, point, posing, rage, talk } from "../kit/figures";
+import { hop, point, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { schoolYard } from "../kit/places";
-import { at, line, markup, picture, shape } from "../kit/shapes";
+import { classroom } from "../kit/places";
+import { at, box, line, markup, picture, shape } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -20,6 +20,13 @@ const chewed = picture(
 		shape("M146 62L172 56L166 78L150 82zM128 92L144 90L140 102z", "#fffdf4"),
 );
 
+/** They share it. */
+const desk = picture("school desk for two", 1100, 480, () =>
+	[box(0, 30, 1100, 450, "#c98a52"), box(0, 0, 1100, 44, "#f0b878", 8), box(0, 38, 1100, 10, "#a86a3c")].join(
+		"",
+	),
+);
+
 /** Pulled down to the ears. */
 const cap = picture("cap", 210, 210, () => at(14, 32, markup(icon("billed-cap", 180))));
 
@@ -31,30 +38,9 @@ export default level(Level7004, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7004, schoolYard(), {
+	...lineMatch(7004, classroom({ only: ["board"] }), {
 		plate: "page",
-		watches: person(
-			"",
-			"boy",
-			{
-				animal: "dog-face",
-				build: "small",
-				clothes: "tshirt",
-				top: "yellow",
-				hat: cap,
-			},
-			{
-				// With all his heart, and beside every note.
-				idle: aside(
-					74,
-					posing(
-						{ handR: [124, 230], handL: [24, 128], lean: -6, head: -14 },
-						{ face: "happy", thing: icon("microphone", 120), side: "left" },
-					),
-				),
-				marvels: aside(66, hop()),
-			},
-		).holding(
+		onlookers: [
 			// Whoever sits beside him in class has heard them all.
 			person(
 				"",
@@ -62,19 +48,34 @@ export default level(Level7004, () => ({
 				{ animal: "cat-face", build: "small", clothes: "tshirt", top: "sky", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [54, 236], handR: [54, 236], lean: 13, head: 12, crouch: 16 },
+						{ handL: [62, 222], handR: [62, 222], lean: 10, head: 10 },
 						{ face: "desperate", watches: "right" },
 					),
 				},
-			).at(-104, -6),
-			thing("", toned(icon("musical-notes", 58), "#e0434d", 0.75))
-				.at(-16, 262)
+			)
+				.at(-165, -690)
+				.scaled(1.8),
+			// With all his heart, and beside every note.
+			person(
+				"watcher",
+				"boy",
+				{ animal: "dog-face", build: "small", clothes: "tshirt", top: "yellow", hat: cap },
+				{
+					idle: posing(
+						{ handR: [100, 200], handL: [50, 100], lean: -6, head: -16 },
+						{ face: "wailing", thing: icon("microphone", 120), side: "left" },
+					),
+					marvels: hop(),
+				},
+			)
+				.at(165, -690)
+				.scaled(1.95),
+			thing("", toned(icon("musical-notes", 110), "#e0434d", 0.75))
+				.at(-20, -130)
 				.turned(18),
-			thing("", toned(icon("musical-note", 54), "#e0434d", 0.75))
-				.at(196, 262)
-				.turned(-16),
-		),
-		fills: 0.94,
+			thing("", desk).anchor(0.5, 1).at(0, -470),
+			thing("", chewed).at(-70, -492),
+		],
 		card: { at: [85, -205], width: 570 },
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),

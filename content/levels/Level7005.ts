@@ -3,7 +3,7 @@ import { hop, sweat, talk, watching, wholePerson } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, cutTo, drawing, faint, hang, line, markup, oval, picture } from "../kit/shapes";
+import { at, drawing, hang, line, markup, oval, picture } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { puddle } from "../kit/things";
 import { level } from "../level";
@@ -24,22 +24,9 @@ const suitor = picture(
 		hang(icon("red-heart", 38), 110, 140),
 );
 
-/** Where the sea begins, below the upper edge of the sun's picture. */
-const HORIZON = 202;
-/** The one whom he sings to sinks into the sea, and is still warm enough. */
-const beloved = drawing(
-	"sun over the sea",
-	300,
-	400,
-	() =>
-		glow(150, 150, 150, 150, "#fff0b8", 0.8) +
-		cutTo(0, 0, 300, HORIZON, hang(icon("sun-with-face", 182), 150, 150)) +
-		faint(
-			0.75,
-			[84, 70, 76, 54, 60, 36, 24]
-				.map((half, i) => oval(150 + (i % 2 ? 7 : -6), HORIZON + 12 + i * 24, half, 6 - i * 0.4, "#ffe6a0"))
-				.join(""),
-		),
+/** The one whom he sings to has come down to hear it better. */
+const beloved = drawing("sun that listens", 640, 640, () =>
+	[glow(320, 320, 320, 320, "#fff0b8", 0.95), hang(icon("sun-with-face", 430), 320, 320)].join(""),
 );
 /** Two twigs hold it by its corner. */
 const letter = drawing(
@@ -69,16 +56,18 @@ export default level(Level7005, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7005, beach({ time: "dusk", only: ["palm"], ownSun: true }), {
+	...lineMatch(7005, beach({ time: "dusk", only: [], ownSun: true }), {
 		plate: "letter",
-		watches: animal(
-			"",
-			"snowman-without-snow",
-			{ hand: [0.36, 0.04] },
-			{ idle: watching("up", talk({ thing: letter })), marvels: hop },
-		),
-		seat: melting,
-		aloft: thing("", beloved).at(0, 128),
+		onlookers: [
+			thing("", beloved).at(175, -300),
+			thing("", melting).at(-165, -560).scaled(1.4),
+			animal(
+				"watcher",
+				"snowman-without-snow",
+				{ size: 500, hand: [0.36, 0.04] },
+				{ idle: watching("right", talk({ thing: letter, face: "loving" })), marvels: hop },
+			).at(-165, -580),
+		],
 		who: [
 			thing("", suitor).at(122, 300),
 			thing("", unlit(puddle({ color: "#86c3e8" }))).at(-125, -410),

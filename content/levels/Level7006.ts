@@ -1,10 +1,9 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, posing, talk } from "../kit/figures";
-import { flat } from "../kit/flat";
+import { breathe, cheer, posing, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { basin, bathtub, electricFan, fridge } from "../kit/things";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { bathtub, electricFan, fridge } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -27,12 +26,21 @@ const microphone = picture("toothbrush as a microphone", 130, 130, () =>
 	at(65, 65, hang(icon("toothbrush", 124), 0, 0), 1, 16),
 );
 
-/** In its own puddle. */
-const lying = picture("soap in a puddle", 190, 90, () =>
+/** It has to listen. */
+const rubberDuck = toned(icon("duck", 150), "#ffd23c", 0.86);
+
+/** Half of a bottle of shampoo. */
+const foam = picture("foam on the head", 130, 100, () =>
 	[
-		faint(0.6, oval(95, 60, 92, 26, "#bfe6f6") + oval(70, 56, 40, 9, "#ffffff")),
-		at(95, 44, hang(flat(icon("soap", 96)), 0, 0)),
-	].join(""),
+		[34, 70, 24],
+		[96, 70, 24],
+		[48, 50, 26],
+		[82, 48, 27],
+		[66, 26, 20],
+		[66, 74, 26],
+	]
+		.map(([x, y, r]) => disc(x, y + 4, r, "#cfe6f4") + disc(x, y, r - 2, "#ffffff"))
+		.join(""),
 );
 
 /** They have been developed three times. */
@@ -65,39 +73,6 @@ const photographs = picture(
 			.join(""),
 );
 
-/** Tiles up to the height of a shoulder, and the skirting below them. */
-const tiled =
-	box(0, 0, 1000, 712, "#8fcfd0") +
-	times(9, (i) => box(0, 70 + i * 80, 1000, 4, "#74b9bd")) +
-	times(13, (i) => box(20 + i * 80, 0, 4, 700, "#74b9bd")) +
-	box(0, 0, 1000, 26, "#fff4e2") +
-	box(0, 26, 1000, 7, "#5fa5aa") +
-	box(0, 690, 1000, 30, "#fff4e2") +
-	box(0, 720, 1000, 8, "#3f7f88");
-
-/** Where it washes: a basin with a duck on the wall, a mat, and a towel on its rail. */
-const corner = picture("washing corner", 1000, 820, () =>
-	[
-		tiled,
-		at(
-			100,
-			400,
-			[
-				oval(400, 396, 196, 24, "#e58fa6"),
-				oval(400, 391, 196, 24, "#ffb3c7"),
-				oval(400, 391, 160, 17, "#ffd3df"),
-				hang(basin({ width: 200, height: 280 }), 150, 262),
-				hang(toned(icon("duck", 84), "#ffd23c", 0.86), 122, 148),
-				line("M598 70H730", "#b98352", 12),
-				disc(598, 70, 10, "#8a5a38") + disc(730, 70, 10, "#8a5a38"),
-				shape("M614 66H714V270Q664 280 614 270z", "#6cc4f5"),
-				shape("M614 222H714V240Q664 248 614 240z", "#ffffff"),
-				shape("M614 66H714V84H614z", "#9cd9fa"),
-			].join(""),
-		),
-	].join(""),
-);
-
 export default level(Level7006, () => ({
 	row: {
 		configId: 7006,
@@ -106,22 +81,31 @@ export default level(Level7006, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7006, bathroom({ only: ["window"], plain: true }), {
+	...lineMatch(7006, bathroom({ only: ["window"], plain: true, freeCorners: true }), {
 		plate: "foam",
-		seat: corner,
-		watches: person(
-			"",
-			"man",
-			{ clothes: "towel", animal: "panda", holds: microphone },
-			{
-				idle: posing({ handL: [140, 170], handR: [46, 140], lean: -5, head: 6 }, { face: "laughing" }),
-				marvels: cheer(),
-			},
-		).holding(
-			thing("", icon("bubbles", 96)).at(-176, 60),
-			thing("", icon("bubbles", 70)).at(170, 214),
-			thing("", lying).at(168, 14),
-		),
+		onlookers: [
+			person(
+				"watcher",
+				"man",
+				{ clothes: "towel", animal: "panda", holds: microphone, hat: foam },
+				{
+					idle: posing({ handL: [140, 170], handR: [46, 140], lean: -5, head: 6 }, { face: "laughing" }),
+					marvels: cheer(),
+				},
+			)
+				.at(0, -770)
+				.scaled(1.65),
+			thing("", bathtub({ width: 800, height: 540 }))
+				.anchor(0.5, 1)
+				.at(0, -460),
+			animal(
+				"",
+				rubberDuck,
+				{ size: 150, mirrored: true, shadow: false },
+				{ idle: watching("up", breathe()) },
+			).at(-270, -480),
+			thing("", icon("bubbles", 130)).at(250, -240),
+		],
 		who: [
 			animal(
 				"panda",

@@ -1,9 +1,8 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { aside, FOLDED_ARMS, hop, type Motion, posing, rage, sweat, wholePerson } from "../kit/figures";
+import { hop, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
@@ -22,37 +21,36 @@ const booth = picture("booth for two", 640, 330, () => {
 });
 
 /** Its cloth hangs down to the floor before them. */
-const laidTable = picture("table laid for two", 640, 230, () => {
+const laidTable = picture("table laid for two", 840, 560, () => {
 	const glass = (x: number) =>
-		oval(x, 45, 20, 5, "#d8c3a8") +
-		line(`M${x} 14V42M${x - 12} 43H${x + 12}`, "#dcecf2", 5) +
-		shape(`M${x - 18} -36H${x + 18}Q${x + 18} 16 ${x} 16T${x - 18} -36z`, "#eaf6fa") +
-		shape(`M${x - 17} -16H${x + 17}Q${x + 13} 13 ${x} 13T${x - 17} -16z`, "#b5304a");
-	return at(
-		0,
-		44,
-		shape("M24 30H616L640 186H0z", "#ead9c0") +
-			line("M96 56L80 186M214 62L206 186M426 62L434 186M544 56L560 186", "#d0b997", 7) +
-			oval(320, 34, 298, 30, "#d9c6ab") +
-			oval(320, 28, 298, 30, "#fffaf0") +
-			glass(190) +
-			glass(440),
+		oval(x, 89, 24, 6, "#d8c3a8") +
+		line(`M${x} 50V86M${x - 14} 87H${x + 14}`, "#dcecf2", 6) +
+		shape(`M${x - 22} -10H${x + 22}Q${x + 22} 54 ${x} 54T${x - 22} -10z`, "#eaf6fa") +
+		shape(`M${x - 20} 16H${x + 20}Q${x + 15} 50 ${x} 50T${x - 20} 16z`, "#b5304a");
+	return (
+		shape("M14 80H826L840 560H0z", "#ead9c0") +
+		line("M110 116L94 560M276 124L268 560M564 124L572 560M730 116L746 560", "#d0b997", 9) +
+		oval(420, 82, 408, 38, "#d9c6ab") +
+		oval(420, 74, 408, 38, "#fffaf0") +
+		glass(110) +
+		glass(400)
 	);
 });
-/** It is meant to be a tender evening. */
-const candle = shining(icon("candle", 100), LAMPLIGHT);
 
-/** At his side of the table, which is as high as this. */
-const atTable = (doing: Motion): Motion => {
-	const beside = aside(-142, doing);
-	return {
-		...beside,
-		at: (time) => {
-			const moment = beside.at(time);
-			return { ...moment, up: (moment.up ?? 0) - 54 };
-		},
-	};
-};
+/** She has said that she isn't angry. */
+const crushed = picture("crushed bouquet", 220, 220, () =>
+	[
+		at(110, 96, `<g transform="scale(1.15 .78)">${hang(icon("bouquet", 190), 0, 0)}</g>`, 1, -14),
+		[
+			[20, 40, 20],
+			[196, 70, -30],
+			[24, 168, 60],
+			[186, 186, 10],
+		]
+			.map(([x, y, turn]) => at(x, y, oval(0, 0, 13, 8, "#f06a86"), 1, turn))
+			.join(""),
+	].join(""),
+);
 
 export default level(Level7007, () => ({
 	row: {
@@ -64,33 +62,38 @@ export default level(Level7007, () => ({
 	},
 	...lineMatch(7007, cafe({ only: [] }), {
 		plate: "thought",
-		fills: 1.15,
-		watches: person(
-			"",
-			"man",
-			{ clothes: "suit", pose: "sits", holds: icon("bouquet", 136) },
-			{
-				idle: atTable(
-					posing(
-						{ handL: [64, 52], handR: [100, 176], lean: -4, head: 4 },
+		onlookers: [
+			thing("", booth).at(0, -340),
+			person(
+				"watcher",
+				"man",
+				{ clothes: "suit" },
+				{
+					idle: posing(
+						{ handL: [64, 52], handR: [30, 120], lean: 6, head: 6 },
 						{ face: "worried", watches: "right" },
 					),
-				),
-				marvels: atTable(hop()),
-			},
-		).holding(
+					marvels: hop(),
+				},
+			)
+				.at(-180, -790)
+				.scaled(1.6),
 			person(
 				"",
 				"woman-red-hair",
-				{ clothes: "frock", top: "red", pose: "sits" },
+				{ clothes: "frock", top: "red" },
 				{
-					idle: posing({ ...FOLDED_ARMS, lean: -6, head: -10 }, { face: "cross", watches: "down left" }),
+					idle: posing(
+						{ handL: [14, 88], handR: [14, 106], lean: 4, head: 6 },
+						{ face: "happy", watches: "left", thing: crushed, side: "left" },
+					),
 				},
-			).at(140, -54),
-			thing("", laidTable).at(0, 8),
-			thing("", candle).at(20, 104),
-		),
-		seat: booth,
+			)
+				.at(170, -790)
+				.scaled(1.6),
+			thing("", icon("anger-symbol", 90)).at(262, -190),
+			thing("", laidTable).anchor(0.5, 1).at(0, -462),
+		],
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })
 				.at(-170, -290)

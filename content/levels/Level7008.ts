@@ -1,9 +1,9 @@
 import { Level7008 } from "../../game/subLevelCode7/lineLevels";
-import { aside, cheer, posing, shiver, talk, wholePerson } from "../kit/figures";
+import { cheer, posing, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
-import { at, disc, faint, hang, line, picture } from "../kit/shapes";
-import { LAMPLIGHT, shining, unlit } from "../kit/shining";
+import { at, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { gravestone } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -24,17 +24,50 @@ const moon = unlit(
 		].join(""),
 	),
 );
-/** It hangs from a stick; her hand is round the other end. */
-const lantern = shining(
-	picture("lantern on a stick", 300, 300, () =>
+/** She has found him without it, too. */
+const lantern = shining(icon("red-paper-lantern", 170), { ...LAMPLIGHT, reach: 900, strength: 1 });
+
+/** Who frightens everybody else has never looked like this. */
+const frightened = picture("frightened ghost", 420, 440, () =>
+	[
+		shape(
+			"M60 420Q84 300 76 200Q84 24 216 24Q344 24 350 200Q346 300 372 420Q336 396 306 426Q270 394 232 428Q196 396 160 428Q112 396 60 420z",
+			"#b9b4e6",
+		),
+		shape(
+			"M76 408Q98 300 90 200Q98 40 212 40Q318 40 324 200Q322 300 344 404Q318 386 300 410Q266 380 230 412Q194 380 160 412Q118 386 76 408z",
+			"#f1f0ff",
+		),
+		[148, 262]
+			.map(
+				(x) =>
+					oval(x, 168, 44, 52, "#4a3f86") +
+					oval(x, 168, 37, 45, "#ffffff") +
+					disc(x + 16, 164, 11, "#2b2445"),
+			)
+			.join(""),
+		line("M104 104Q130 78 166 92M310 104Q284 78 248 92", "#6a5fa8", 11),
+		faint(0.6, oval(102, 232, 24, 14, "#f5a3c4") + oval(308, 232, 24, 14, "#f5a3c4")),
+		line("M160 262q15 -24 30 0t30 0t30 0", "#4a3f86", 11),
+		// It bites its nails.
 		[
-			line("M158 158L28 92", "#8a5530", 11),
-			line("M156 154L30 90", "#c98a52", 4),
-			line("M34 94V128", "#5a3a2a", 4),
-			hang(icon("red-paper-lantern", 130), 36, 184),
-		].join(""),
-	),
-	{ ...LAMPLIGHT, reach: 760, strength: 1 },
+			[134, 300, -16],
+			[276, 300, 16],
+		]
+			.map(([x, y, turn]) =>
+				at(x, y, oval(0, 0, 36, 28, "#b9b4e6") + oval(0, -3, 31, 23, "#ffffff"), 1, turn),
+			)
+			.join(""),
+		shape("M352 62q-20 34 0 42q22 -8 0 -42zM56 96q-18 30 0 38q20 -8 0 -38z", "#7ccbf5"),
+	].join(""),
+);
+
+/** Behind it one is safe from everybody but her. */
+const graves = picture("graves in the grass", 1100, 490, () =>
+	[
+		shape("M0 70Q280 10 550 40T1100 60V490H0z", "#5d8f78"),
+		shape("M0 100Q280 40 550 70T1100 90V490H0z", "#4c7d6a"),
+	].join(""),
 );
 
 export default level(Level7008, () => ({
@@ -47,22 +80,28 @@ export default level(Level7008, () => ({
 	},
 	...lineMatch(7008, graveyard({ without: ["pumpkin"] }), {
 		plate: "fright",
-		aloft: thing("", moon).at(0, 330),
-		watches: person(
-			"",
-			"old-woman",
-			{ clothes: "apron", top: "purple", holds: lantern, holdsIn: "left" },
-			{
-				idle: aside(
-					78,
-					posing(
-						{ handL: [112, 186], handR: [72, 42], lean: 13, head: 8 },
-						{ face: "cross", watches: "down left" },
+		onlookers: [
+			thing("", softLight("light of the wake", 1000, 900, "#ffb878", 0.7)).at(0, -330),
+			thing("", moon).at(0, 330),
+			animal("", frightened, { shadow: false, marks: false }, { idle: shiver }).at(-190, -520),
+			// There is nothing that her slipper hasn't sent to bed yet.
+			person(
+				"watcher",
+				"old-woman",
+				{ clothes: "apron", top: "purple", holds: icon("thong-sandal", 126), holdsIn: "right" },
+				{
+					idle: posing(
+						{ handL: [112, 110], handR: [136, 208], lean: 12, head: 4 },
+						{ face: "angry", watches: "left" },
 					),
-				),
-				marvels: aside(64, cheer({ thing: icon("dumpling", 130) })),
-			},
-		).holding(animal("", "ghost", { size: 224 }, { idle: shiver }).at(-96, 0)),
+					marvels: cheer({ thing: icon("dumpling", 130) }),
+				},
+			)
+				.at(105, -760)
+				.scaled(1.5),
+			thing("", lantern).at(292, -470),
+			thing("", graves).anchor(0.5, 1).at(0, -475),
+		],
 		who: [
 			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -345),
 			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),

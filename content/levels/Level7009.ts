@@ -1,10 +1,10 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
+import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, hop, posing, talk } from "../kit/figures";
-import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { dais, table } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -31,48 +31,27 @@ const shuttlecock = picture(
 		oval(30, 48, 15, 5, "#f5cf5e"),
 );
 
-/** A lit lantern on a stick, which he holds by its middle. */
-const carried = shining(
-	picture(
-		"lantern on a stick",
-		240,
-		440,
-		() =>
-			line("M120 250V44Q122 16 150 20L164 34", "#5b3424", 10) +
-			line("M120 250V44Q122 16 150 20L164 34", "#b4713f", 4) +
-			line("M164 34V58", "#f3d9a4", 4) +
-			oval(164, 112, 54, 50, "#f0503c") +
-			oval(164, 112, 36, 50, "#ff8a4c") +
-			oval(164, 112, 16, 50, "#ffe89a") +
-			box(138, 56, 52, 13, "#f2b63c", 4) +
-			box(138, 156, 52, 13, "#f2b63c", 4) +
-			line("M154 169V200M164 169V210M174 169V200", "#f7c95a", 4),
-	),
-	{ ...LAMPLIGHT, reach: 620, from: 0.85 },
-);
+/** By its light he can see the riddle, at least. */
+const lantern = shining(icon("red-paper-lantern", 180), { ...LAMPLIGHT, reach: 900, strength: 1 });
 
-/** The one riddle that he can't guess stands before his nose, in the light of his lantern. */
-const hardest = drawing(
-	"riddle of the paw",
-	560,
-	420,
-	() =>
-		glow(300, 396, 250, 34, "#ffb55e", 0.8) +
-		oval(124, 398, 40, 8, "#2a1630") +
-		line("M124 330V396", "#5b3424", 16) +
-		line("M122 330V394", "#b4713f", 7) +
-		at(
-			130,
-			188,
-			box(-50, 0, 104, 176, "#5a1c28", 8) +
-				box(-54, -4, 104, 176, "#f0503c", 8) +
-				box(-45, 5, 86, 158, "#fff0cf", 5) +
-				hang(icon("paw-prints", 78), -2, 52) +
-				line("M-18 112Q-16 94 0 94T16 112Q14 124 0 128V136", "#d93a2f", 9) +
-				disc(0, 152, 5.5, "#d93a2f"),
-			0.84,
-			5,
-		),
+/** The one riddle that he can't guess. */
+const hardest = picture("riddle of the paw", 150, 240, () =>
+	[
+		box(3, 5, 144, 234, "#5a1c28", 10),
+		box(0, 0, 144, 234, "#f0503c", 10),
+		box(11, 11, 122, 212, "#fff0cf", 6),
+		hang(icon("paw-prints", 104), 72, 72),
+		line("M48 158Q50 134 72 134T94 158Q92 172 72 178V188", "#d93a2f", 12),
+		disc(72, 208, 7.5, "#d93a2f"),
+	].join(""),
+);
+/** Those who guess well get sweets from it. */
+const stall = picture("stall of the riddles", 1100, 460, () =>
+	[
+		box(0, 20, 1100, 440, "#a8322c"),
+		times(14, (i) => shape(`M${i * 80} 20h80L${i * 80 + 40} 90z`, "#f2b63c")),
+		box(0, 0, 1100, 26, "#c98a52", 6),
+	].join(""),
 );
 
 export default level(Level7009, () => ({
@@ -85,19 +64,32 @@ export default level(Level7009, () => ({
 	},
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
-		watches: person(
-			"",
-			"boy",
-			{ animal: "dog-face", build: "small", clothes: "tunic", top: "red", holds: carried },
-			{
-				idle: posing(
-					{ handR: [116, 84], handL: [120, 150], lean: 6, head: 10 },
-					{ mouth: "round", watches: "left" },
-				),
-				marvels: hop,
-			},
-		),
-		seat: hardest,
+		onlookers: [
+			thing("", softLight("light of the lanterns", 1000, 1100, "#ffb860", 0.8)).at(0, -100),
+			person(
+				"watcher",
+				"boy",
+				{
+					animal: "dog-face",
+					build: "small",
+					clothes: "tunic",
+					top: "red",
+					holds: byHandle(hardest, 0, 0.3),
+					holdsIn: "left",
+				},
+				{
+					idle: posing(
+						{ handR: [70, 210], handL: [112, 150], lean: 6, head: 10 },
+						{ face: "worried", watches: "left" },
+					),
+					marvels: hop,
+				},
+			)
+				.at(20, -730)
+				.scaled(1.85),
+			thing("", lantern).at(295, -410),
+			thing("", stall).anchor(0.5, 1).at(0, -480),
+		],
 		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

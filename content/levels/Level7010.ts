@@ -1,5 +1,5 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
-import { aside, cheer, cry, portrait, posing, shadowPicture, talk } from "../kit/figures";
+import { cheer, cry, portrait, posing, shadowPicture, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -8,7 +8,7 @@ import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
 import { higher } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 /** Somebody has tried it. */
 const slice = icon("watermelon", 120);
@@ -28,14 +28,14 @@ const melon = (x: number, y: number, r: number) =>
 const counter = picture(
 	"counter with fruit",
 	820,
-	330,
+	560,
 	() =>
 		melon(344, 62, 46) +
 		melon(476, 64, 44) +
 		at(372, 14, markup(icon("watermelon", 92))) +
 		box(0, 98, 820, 24, "#e0a466", 6) +
-		box(0, 118, 820, 212, "#b5713f") +
-		times(8, (i) => box(12 + i * 102, 130, 92, 190, "#c6834c", 5)),
+		box(0, 118, 820, 442, "#b5713f") +
+		times(8, (i) => box(12 + i * 102, 130, 92, 420, "#c6834c", 5)),
 );
 /** Its cloth hangs over the whole street corner, and a scale with what somebody else has chosen hangs from it. */
 const awning = picture("awning with a scale", 900, 1400, () => {
@@ -98,26 +98,28 @@ export default level(Level7010, () => ({
 	},
 	...lineMatch(7010, market({ without: ["stalls", "lights"], freeCorners: true }), {
 		plate: "shout",
-		watches: person(
-			"",
-			"man-farmer",
-			{ clothes: "apron", top: "green" },
-			{
-				idle: aside(
-					-132,
-					posing(
-						{ handL: [72, 196], handR: [140, 176], lean: -8, head: -4 },
+		onlookers: [
+			thing("", crates).at(0, -300),
+			higher(thing("", awning).at(8, 300), 140),
+			person(
+				"watcher",
+				"man-farmer",
+				{ clothes: "apron", top: "green" },
+				{
+					idle: posing(
+						{ handL: [72, 196], handR: [110, 150], lean: -8, head: -4 },
 						{ face: "happy", watches: "right", thing: slice, side: "right" },
 					),
-				),
-				marvels: aside(-132, cheer({ thing: icon("watermelon", 110) })),
-			},
-		).holding(
-			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour }).at(172, 0),
-			thing("", counter).at(0, 40),
-		),
-		raised: -60,
-		aloft: group("", thing("", crates).at(0, -372), higher(thing("", awning).at(8, 300), 140)),
+					marvels: cheer({ thing: icon("watermelon", 110) }),
+				},
+			)
+				.at(-175, -780)
+				.scaled(1.55),
+			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour })
+				.at(182, -755)
+				.scaled(1.42),
+			thing("", counter).anchor(0.5, 1).at(0, -405),
+		],
 		who: [
 			person(
 				"boss",

@@ -1,21 +1,8 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
-import { byHandle } from "../kit/byHandle";
-import {
-	aside,
-	breathe,
-	cheer,
-	hop,
-	portrait,
-	posing,
-	shock,
-	talk,
-	watching,
-	wholePerson,
-} from "../kit/figures";
-import { flat } from "../kit/flat";
+import { breathe, cheer, hop, portrait, posing, shock, talk, watching, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -42,46 +29,31 @@ const featherFan = picture(
 		disc(30, 43, 7, "#f0b23c"),
 );
 
-/** She reads what is on its other side. */
-const phoneBack = picture(
-	"back of a phone",
-	84,
-	124,
-	() =>
-		box(8, 2, 68, 120, "#3a3560", 14) +
-		box(13, 7, 58, 110, "#f08ab0", 10) +
-		box(19, 14, 30, 30, "#d96a94", 9) +
-		disc(28, 23, 6, "#2b2445") +
-		disc(40, 35, 6, "#2b2445") +
-		disc(42, 82, 11, "#ffe6f0"),
+/** They fall faster than anybody can pick them up. */
+const rain = picture("rain of phones", 760, 900, () =>
+	(
+		[
+			[330, 60, 20, 90],
+			[440, 240, -28, 110],
+			[320, 420, 34, 124],
+		] as const
+	)
+		.map(
+			([x, y, turn, size]) =>
+				faint(0.4, line(`M${x - 16} ${y - size * 0.6}v-70M${x + 16} ${y - size * 0.6}v-46`, "#e6e0ff", 6)) +
+				at(x, y, hang(icon("mobile-phone", size), 0, 0), 1, turn),
+		)
+		.join(""),
 );
 
-const sky = space({ without: ["earth", "planet"] });
-/** Home stands between the cards, and what has fallen lies on the ground. */
-const moon = picture(
-	"moon with fallen phones",
-	sky.width,
-	sky.height,
-	() =>
-		markup(sky) +
-		hang(icon("globe-showing-asia-australia", 150), 450, 640) +
-		// Each has struck a hollow of its own; the last one has stuck.
-		(
-			[
-				[150, 1236, 30, 84],
-				[236, 1372, -24, 128],
-				[742, 1352, 62, 112],
-			] as const
-		)
-			.map(
-				([x, y, turn, size]) =>
-					oval(x, y + 4, size * 0.78, size * 0.36, "#8f8ac0") +
-					oval(x, y + 9, size * 0.7, size * 0.29, "#6f6aa4") +
-					hang(flat(icon("mobile-phone", size), turn), x, y),
-			)
-			.join("") +
-		oval(704, 1256, 62, 20, "#6f6aa4") +
-		cutTo(640, 1130, 130, 126, at(64, 84, hang(icon("mobile-phone", 116), 0, 0), 1, 20)),
+/** Where the last ones have stuck. */
+const ridge = picture("ridge of the moon", 1100, 480, () =>
+	[
+		shape("M0 60Q280 0 550 30T1100 50V480H0z", "#d6d2ec"),
+		shape("M0 84Q280 24 550 54T1100 74V480H0z", "#b9b5d6"),
+		oval(530, 150, 80, 26, "#8f8ac0"),
+		cutTo(470, 20, 130, 130, at(60, 80, hang(icon("mobile-phone", 130), 0, 0), 1, 20)),
+	].join(""),
 );
 
 export default level(Level7012, () => ({
@@ -92,26 +64,33 @@ export default level(Level7012, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7012, moon, {
+	...lineMatch(7012, space({ without: ["earth", "planet"] }), {
 		plate: "phone",
-		fills: 1.08,
-		watches: person(
-			"",
-			"woman",
-			{ clothes: "robe", top: "rosy", holds: byHandle(phoneBack, 0, 0.34) },
-			{
-				idle: aside(
-					-46,
-					posing(
-						{ handL: [30, 150], handR: [118, 118], lean: -3, head: -8 },
-						{ face: "shocked", watches: "right" },
+		onlookers: [
+			thing("", icon("globe-showing-asia-australia", 120)).at(-30, 440),
+			thing("", rain).at(0, -60),
+			person(
+				"watcher",
+				"woman",
+				{ clothes: "robe", top: "rosy" },
+				{
+					idle: posing(
+						{ handL: [70, 250], handR: [70, 250], lean: 6, head: 8 },
+						{ face: "shocked", watches: "up" },
 					),
-				),
-				marvels: aside(-46, cheer()),
-			},
-		).holding(
-			animal("", "rabbit", { size: 190, head: 0.1 }, { idle: watching("up left", breathe()) }).at(140, 0),
-		),
+					marvels: cheer(),
+				},
+			)
+				.at(-150, -780)
+				.scaled(1.55),
+			animal(
+				"",
+				"rabbit",
+				{ size: 330, head: 0.1, hand: [-0.56, 0.02] },
+				{ idle: watching("down left", breathe({ thing: icon("mobile-phone", 120) })) },
+			).at(190, -560),
+			thing("", ridge).anchor(0.5, 1).at(0, -480),
+		],
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
 			animal("", "rabbit", { size: 180 }, { idle: hop }).at(70, -480),

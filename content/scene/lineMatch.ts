@@ -13,34 +13,29 @@ import { matchPlate, PLATE, type PlateName } from "./matchPlates";
 import { withLight } from "./sceneLight";
 import { group, Thing, thing } from "./thing";
 
-const GAP = 6;
-/** The upper edge of the columns, below the panel. */
-const TOP = 528;
+const GAP = 2;
+/** The upper edge of the columns, close below the panel. */
+const TOP = 538;
 /** Where the columns end at the sides. */
-const EDGE = 362;
+const EDGE = 368;
 /** The words of an item, and those beside a speaker or a picture. */
-const WORDS = { width: PLATE.width - 28, besideSpeaker: 166, besidePicture: 186 };
-/** Whoever watches stands between the panel's buttons, on every phone, and reaches up to the columns. */
-const FEET = [-10, -650] as const;
-/** So much of the room that a tall screen has more lies below the columns: whoever watches is larger there. */
+const WORDS = { width: PLATE.width - 28, besideSpeaker: 166, besidePicture: 180 };
+/** So much of the room that a tall screen has more lies below the columns. */
 const RISE = 0.45;
+/** The picture below them is larger then, but keeps what is at its sides, and comes down a little. */
+const GROWS = { rise: -0.2, grows: RISE / 580, from: -667, most: 1.12 };
 /** The side of an item's picture. */
-const PICTURE = 54;
+const PICTURE = 46;
 
 /** How the levels of joined pairs differ in what is seen and heard. */
 export interface LineMatchLook extends Afterwards {
 	/** On what the words stand. */
 	plate: PlateName;
-	/** Who stands below the columns meanwhile, and does "marvels" whenever a pair is joined. */
-	watches: Thing;
-	/** How much of the room below the columns they fill: high hair wants some air above it. */
-	fills?: number;
-	/** How far above the lower edge he stands. */
-	raised?: number;
-	/** On what he sits, or what lies round his feet: as wide as it is in his own measure, its foot where his is. */
-	seat?: Picture;
-	/** What hangs in the sky meanwhile, seen between the columns. */
-	aloft?: Thing;
+	/**
+	 * The picture below the columns, back to front: it has the screen below y = -90, and the panel's buttons lie over its lower
+	 * corners. Who is called "watcher" starts at a wrong pair, and whoever does "marvels" does it when a pair near him is joined.
+	 */
+	onlookers: readonly Thing[];
 	/** What the card shows of those who come out, if not the largest faces. */
 	card?: CardView;
 	/** The left items are songs, by pairs: a speaker plays each, as whoever stands on the right sings it. */
@@ -57,19 +52,7 @@ export interface LineMatchLook extends Afterwards {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{
-		songs,
-		plate,
-		watches,
-		fills = 1,
-		raised = 0,
-		seat,
-		aloft,
-		card,
-		who,
-		lastWord,
-		...beside
-	}: LineMatchLook,
+	{ songs, plate, onlookers, card, who, lastWord, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -79,26 +62,10 @@ export function lineMatch(
 } {
 	const left = item("item_left", plate, !!beside.left, !!songs);
 	const high = linePairs[id].length * (PLATE.height + GAP);
-	const feet = [FEET[0], FEET[1] + raised] as const;
-	const tall = TOP - high - feet[1];
-	const watcher = watches
-		.called("watcher")
-		.at(...feet)
-		.scaled((fills * tall) / (watches.height ?? tall))
-		.with(TallRoom, { grows: RISE / tall });
-	const behind = seat
-		? [
-				thing("seat", seat)
-					.anchor(0.5, 0)
-					.at(...feet)
-					.scaled(watcher.scaleX ?? 1)
-					.with(TallRoom, { grows: RISE / tall }),
-			]
-		: [];
 	const map = stillMap(
 		place,
-		// The cards keep their colours at night; whoever watches stands in its light.
-		group("onlooker", ...withLight([...(aloft ? [aloft] : []), ...behind, watcher], place)),
+		// The cards keep their colours at night; the picture stands in its light.
+		group("onlookers", ...withLight(onlookers, place)).with(TallRoom, GROWS),
 		group("lineNode").with(TallRoom, { rise: RISE }),
 		column("content1", -EDGE, TOP - high / 2),
 		column("content2", EDGE, TOP - high / 2),
@@ -121,7 +88,7 @@ export function lineMatch(
 	);
 	return {
 		// The words look alike on all cards; who comes out at the end doesn't.
-		card: { without: ["content1", "content2", "watcher"], appears: ["afterwards"], ...card },
+		card: { without: ["content1", "content2", "onlookers"], appears: ["afterwards"], ...card },
 		scene: [map],
 		clips: clips,
 		pictures: Object.fromEntries(pictures),
@@ -143,12 +110,12 @@ function item(name: "item_left" | "item", plate: PlateName, isIllustrated: boole
 	const words = new Thing("label")
 		// Halfway between the speaker and the edge.
 		.anchor(speaks ? 0.42 : 0.5, 0.5)
-		.size(width, PLATE.height - 24)
+		.size(width, PLATE.height - 16)
 		.tinted(0x4a2c18)
 		.with(Label, { size: 32, shrink: true });
 	const made = thing(name, matchPlate(plate, side)).anchor(anchorX, 0.5).holding(words).hidden();
 	// It lies at the outer edge, away from the lines.
-	const outer = 41 - anchorX * 82;
+	const outer = 38 - anchorX * 76;
 	return isIllustrated ? made.holding(new Thing("picture").at(outer, 0).with(Sprite, {})) : made;
 }
 
@@ -159,7 +126,7 @@ function small(what: Picture): Picture {
 
 /** The speaker of a song: it waits for a tap, or sounds. */
 function speaker(): Thing {
-	const looks = { silent: roundButton(50, "play"), sounding: roundButton(50, "sound", "primary") };
+	const looks = { silent: roundButton(44, "play"), sounding: roundButton(44, "sound", "primary") };
 	const data = effect("speaker", looks, {
 		idle: { length: 1, pose: (_, pose) => pose.fade("sounding", 0) },
 		play: {

@@ -2,11 +2,10 @@ import type { Picture } from "../../engine";
 import { at, box, dark, disc, drawing, faint, line, type Markup, oval, shape, times } from "../kit/shapes";
 import { DROP, raised } from "../kit/ui/raised";
 
-/** The items of the line-matching levels are drawn in this size, and shown smaller: they leave room to whoever watches. */
+/** The items of the line-matching levels are drawn in this size, and shown lower: they leave a picture room below them. */
 const DRAWN = { width: 300, height: 84 };
-const SHOWN = 0.9;
 /** The size of an item. */
-export const PLATE = { width: DRAWN.width * SHOWN, height: DRAWN.height * SHOWN };
+export const PLATE = { width: 252, height: 60 };
 const W = DRAWN.width;
 /** What stands out from the ground; its shadow lies below. */
 const H = DRAWN.height - DROP;
@@ -128,4 +127,10 @@ export type PlateName = keyof typeof looks;
 
 /** What the words of an item stand on: the level's own kind of card. */
 export const matchPlate = (name: PlateName, side: Side): Picture =>
-	drawing(`${name} ${side}`, PLATE.width, PLATE.height, () => at(0, 0, looks[name](side), SHOWN));
+	drawing(
+		`${name} ${side}`,
+		PLATE.width,
+		PLATE.height,
+		() =>
+			`<g transform="scale(${PLATE.width / DRAWN.width} ${PLATE.height / DRAWN.height})">${looks[name](side)}</g>`,
+	);

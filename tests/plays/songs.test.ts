@@ -18,7 +18,7 @@ test("the speaker of a song moves while it plays, and no other one does", async 
 		lineMatch(7001, bareWall(), {
 			plate: "ticket",
 			songs: config.front.split(",").map(() => ["star", "box", "ding"]),
-			watches: thing(""),
+			onlookers: [],
 			who: [thing("singer")],
 			lastWord: ["singer", "谢谢！", "man"],
 		}),
