@@ -33,17 +33,18 @@ const bowl = (found: number) =>
 			line("M24 140Q30 162 52 178", "#ffe9a3", 8) +
 			(found < 8
 				? // Hungry: its mouth waters.
-					line("M72 138L98 146M188 138L162 146", "#6e3c0c", 7) +
-					disc(88, 156, 8, "#6e3c0c") +
-					disc(172, 156, 8, "#6e3c0c") +
-					oval(130, 172, 27, 21, "#8a2c1c") +
-					shape("M110 184Q130 166 150 184Q142 193 130 193T110 184z", "#f07a6a") +
-					shape("M152 178Q164 196 156 204T148 192z", "#9fdcf7")
+					line("M58 128L92 138M202 128L168 138", "#6e3c0c", 8) +
+					disc(80, 146, 9, "#6e3c0c") +
+					disc(180, 146, 9, "#6e3c0c") +
+					oval(130, 168, 44, 31, "#6e1c14") +
+					shape("M98 149Q130 130 162 149L152 160L141 149L130 162L119 149L108 160z", "#fffaf0") +
+					shape("M100 188Q130 160 160 188Q146 199 130 199T100 188z", "#f07a6a") +
+					shape("M166 176Q182 198 172 208T160 198z", "#9fdcf7")
 				: line("M84 156Q94 142 104 156M156 156Q166 142 176 156", "#6e3c0c", 7) +
 					shape("M108 160H152Q148 188 130 188T108 160z", "#8a2c1c") +
 					shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a")) +
-			oval(74, 170, 12, 7, "#f08a3c") +
-			oval(186, 170, 12, 7, "#f08a3c"),
+			oval(62, 168, 12, 7, "#f08a3c") +
+			oval(198, 168, 12, 7, "#f08a3c"),
 	);
 /** There is something in it: it shines up to whoever stands before it. */
 const glow = drawing("glow of gold", 520, 520, () =>
@@ -137,7 +138,7 @@ export default level(Level4011, () => ({
 			thing("", board({ width: 300, height: 24 })).at(230, 255),
 			thing("2dou", measure).at(150, 322),
 			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
-			thing("", glow).at(204, -190),
+			thing("", glow).at(172, -150).scaled(1.25),
 			thing("", board({ width: 170, height: 22 })).at(300, -66),
 			twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
 			thing("fuZiRect", luckySign(104)).at(14, 292),
@@ -148,21 +149,21 @@ export default level(Level4011, () => ({
 				{ clothes: "frock", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [26, 168], handR: [70, 40], lean: -6 },
-						{ face: "alarmed", watches: "down right" },
+						{ handL: [34, 178], handR: [24, 172], lean: 5, head: 5 },
+						{ face: "shocked", watches: "down right" },
 					),
 					glad: cheer,
 				},
 			)
-				.at(-268, -270)
-				.scaled(0.98),
+				.at(-262, -220)
+				.scaled(1),
 			person(
 				"man",
 				"man-farmer",
 				{ clothes: "overalls", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [108, 116], lean: -4, head: -6 },
+						{ handL: [108, 120], handR: [92, 150], lean: 13, head: 4 },
 						{ face: "shocked", watches: "down right", carries: true },
 					),
 					glad: cheer,
@@ -172,8 +173,8 @@ export default level(Level4011, () => ({
 				},
 				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
-				.at(-56, -262)
-				.scaled(0.98)
+				.at(-84, -262)
+				.scaled(1.06)
 				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
 				"xiaohai",
@@ -181,15 +182,16 @@ export default level(Level4011, () => ({
 				{ clothes: "tunic", top: "orange", build: "small" },
 				{
 					idle: posing(
-						{ handR: [146, 150], handL: [70, 40], lean: -7 },
-						{ watches: "right", face: "alarmed" },
+						{ handR: [120, 90], handL: [110, 190], lean: 15, legR: 14 },
+						{ watches: "right", face: "fearful" },
 					),
+					glad: cheer,
 				},
 				{ qiu: { holds: icon("basketball", 110) } },
 			)
-				.at(-176, -390)
-				.scaled(1),
-			stages("jubaopen", 8, bowl).at(204, -290).scaled(1.34),
+				.at(-222, -396)
+				.scaled(1.05),
+			stages("jubaopen", 8, bowl).at(172, -310).scaled(1.68),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(
 				"cai_shen_2",

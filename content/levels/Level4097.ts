@@ -146,15 +146,15 @@ export default level(Level4097, () => ({
 				],
 				{
 					...terrace,
-					rows: [274, -40],
-					columns: [-306, -184, -62, 62, 184, 302],
-					scale: 0.53,
-					nearer: 1.28,
+					rows: [252, -14],
+					columns: [-304, -186, -66, 62, 180, 300],
+					scale: 0.6,
+					nearer: 1.36,
 					bottom: -90,
 				},
 				WAITING,
 			),
-			thing("barrier", barrier).at(0, -10),
+			thing("barrier", barrier).at(0, 10),
 			thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
 			// Their keeper has seen it all before.
 			animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
@@ -166,15 +166,15 @@ export default level(Level4097, () => ({
 				{
 					...acts("jiao_lian"),
 					idle: posing(
-						{ handL: [136, 128], handR: [92, 250], lean: -3, head: 3 },
-						{ mouth: "talk", watches: "up left" },
+						{ handL: [150, 176], handR: [72, 44], lean: 5, head: 6 },
+						{ face: "cross", mouth: "talk", watches: "up left" },
 					),
 					"4097_10": kneel({ face: "loving" }),
 				},
 				{ kou_shao: { wears: bellOnRibbon } },
 			)
-				.at(232, -384)
-				.scaled(1.1),
+				.at(196, -392)
+				.scaled(1.32),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -183,7 +183,7 @@ export default level(Level4097, () => ({
 			yifu: {
 				look: "t-shirt",
 				plays: shows,
-				at: [-186, 100],
+				at: [-186, 140],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人穿了新球衣，脱下来给教练",
 				says: "新球衣！……怕弄脏的，回家！",
@@ -199,7 +199,7 @@ export default level(Level4097, () => ({
 			xie: {
 				look: shoe,
 				plays: shows,
-				at: [310, 246],
+				at: [306, 352],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人头上顶着一只鞋，拿给教练",
 				says: "系鞋带！……系成一只的，回家！",
@@ -207,7 +207,7 @@ export default level(Level4097, () => ({
 			bell: {
 				look: "bell",
 				plays: shows,
-				at: [224, -183],
+				at: [186, -150],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

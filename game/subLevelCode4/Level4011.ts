@@ -35,7 +35,14 @@ export class Level4011 extends ItemTableFrame {
 			before: [show("ri")],
 		}),
 	});
-	protected closing = [show("cai_shen_2"), sound("magic"), say(10), loop("man", "shock"), say(14)];
+	protected closing = [
+		loop("xiaohai", "glad"),
+		show("cai_shen_2"),
+		sound("magic"),
+		say(10),
+		loop("man", "shock"),
+		say(14),
+	];
 
 	/** A lucky word: gold flies into the bowl. */
 	private wealth(line: number, spineAnim: string, more: ItemTableEntry): ItemTableEntry {

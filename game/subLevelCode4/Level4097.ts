@@ -40,7 +40,9 @@ export class Level4097 extends LineupFrame {
 	protected closing = [
 		loop("jiao_lian", "speak"),
 		hide("barrier"),
-		this.comesForward(11, 60),
+		// Both are seen side by side.
+		moveTo("jiao_lian", 0.4, { x: 262, scale: 1.05 }),
+		this.comesForward(11, 40),
 		say(10),
 		moveTo("steps", 0.4, { opacity: 0 }),
 		show("zu_qiu"),
