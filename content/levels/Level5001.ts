@@ -88,13 +88,13 @@ const clothToy = (face: IconName, color: string) =>
 	);
 /** They are on her head. */
 const seeks = posing(
-	{ lean: -4, head: -7, handL: [40, 110], handR: [70, 226] },
+	{ lean: 7, head: 6, handL: [124, 22], handR: [104, 214] },
 	{ face: "worried", watches: "down left" },
 );
 const naps = keeping(sleep(), { lean: 0, head: 3, handL: [22, 70], handR: [26, 60] });
 /** He has seen it, and won't tell. */
 const jeers: Motion = {
-	...posing({ lean: 6, head: 5, handL: [112, 236], handR: [103, 20] }, { face: "laughing" }),
+	...posing({ lean: 6, head: 5, handL: [150, 176], handR: [103, 20] }, { face: "laughing" }),
 	carries: true,
 };
 
@@ -113,7 +113,7 @@ export default level(Level5001, () => ({
 	card: { at: [110, -60], width: 580 },
 	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
-		place: oldRoom({ without: ["bed"], wall: "#b9d0c4" }),
+		place: oldRoom({ only: [], wall: "#b9d0c4" }),
 		icons: "props/f",
 		afterwards: {
 			who: [
@@ -142,73 +142,67 @@ export default level(Level5001, () => ({
 		things: [
 			onStrings(
 				-366,
-				186,
+				-96,
 				540,
-				88,
-				"hot-pepper",
-				"garlic",
+				80,
 				wanted(8, "风筝", "它飞累了，在房梁上歇着", "kite"),
 				"hot-pepper",
 				wanted(1, "老钥匙", "房梁上，辣椒旁边那位不辣", "old-key"),
-				"ear-of-corn",
 			),
-			onBoard(136, 370, 292, 84, "bird", wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"), "bird"),
-			later(wanted(9, "私房钱", "把挂历往上掀", savings, 30, 296, 96)),
-			thing("rili", icon("tear-off-calendar", 136)).at(30, 300),
+			onBoard(-366, -150, 250, 96, "amphora", wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
+			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -318, 350, 70),
+			onBoard(136, 370, 440, 76, "bird", wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"), "bird"),
+			later(wanted(9, "私房钱", "把挂历往上掀", savings, 20, 424, 96)),
+			thing("rili", icon("tear-off-calendar", 136)).at(20, 428),
 			onHooks(
-				-92,
-				112,
-				206,
-				70,
+				150,
+				360,
+				360,
+				68,
 				put(clothToy("cat-face", "#7fa8d6"), 0, 0),
 				wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
 				put(clothToy("cat-face", "#8fbf7a"), 0, 0),
 			),
-			thing("door1", door({ width: 190, height: 320 })).at(250, 30),
+			thing("door1", door({ width: 190, height: 320 })).at(274, 30),
 			thing("door2", door({ width: 190, height: 320, open: true }))
-				.at(250, 30)
+				.at(274, 30)
 				.hidden(),
-			later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 250, -70, 104)),
-			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -222, 92, 74),
-			row(-346, -270, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
+			later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 322, -72, 96)),
 			inDepth(
 				carrying(
 					couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() })
-						.at(98, -372)
-						.scaled(1.16),
+						.at(-30, -366)
+						.scaled(1.56),
 					{
-						head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -66, 80),
+						head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -84, 150),
 					},
 				),
 				[
-					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-122, -180),
-					couple(
-						"grandfather",
-						"old-man",
-						{ top: "orange", pose: "sits" },
-						{ idle: naps, caught: shock() },
-					).at(-122, -304),
+					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-262, -130),
+					couple("grandfather", "old-man", { top: "orange", pose: "sits" }, { idle: naps, caught: shock() })
+						.at(-262, -246)
+						.scaled(0.86),
 				],
 				carrying(
-					folk("boy", 264, -376, { top: "yellow", build: "small", features: false }, jeers).scaled(0.98),
+					folk("boy", 206, -372, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
 					{
-						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
+						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 70),
 					},
 				),
 				[
-					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-262, -382),
+					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-276, -372),
 					...row(
-						-362,
-						-164,
-						-350,
+						-372,
+						-180,
+						-340,
 						70,
 						"cookie",
 						wanted(2, "银元", "有块饼干，咬一口会崩牙", "coin"),
 						"cookie",
 					),
 				],
-				beast("cat", -92, -396, 140, cheer()),
-				[put("yarn", 4, -362, 92), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 24, -336, 74)],
+				beast("cat", -110, -392, 110, cheer()),
+				[put("yarn", 80, -346, 92), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 100, -320, 74)],
 			),
 			nearest("amphora", "basket", "tangerine", "ear-of-corn"),
 		],

@@ -20,7 +20,7 @@ import { drawing, faint, hang, picture, resized, shape, line as stroke } from ".
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { carrying, folk, inDepth, nearest, row } from "../scene/crowd";
+import { carrying, folk, inDepth, nearest, onBoard } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
@@ -57,14 +57,24 @@ const kiteTail = picture(
 			.join(""),
 );
 
-/** This was her bed, and that was her fish. */
+/** She has only opened a box. */
 const stares = posing(
-	{ lean: -7, head: 6, handL: [150, 78], handR: [30, 150] },
-	{ face: "shocked", watches: "down left" },
+	{ lean: 12, head: 5, handL: [120, 190], handR: [124, 130] },
+	{ face: "shocked", watches: "down right" },
 );
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
-	.at(0, -300)
-	.scaled(0.92);
+	.at(-92, -300)
+	.scaled(1.26);
+
+/** He has been in the box all the way, and is glad to meet them. */
+const greeter = picture("alien in a box", 250, 250, () =>
+	[
+		stroke("M150 214Q216 206 220 120", "#5f9e3f", 20),
+		stroke("M220 122L206 92M220 122V84M220 122L236 94", "#5f9e3f", 11),
+		shape("M66 250Q64 186 112 184Q160 186 158 250z", "#7cc653"),
+		hang(icon("alien", 196), 112, 104),
+	].join(""),
+);
 
 /** The neighbours have been quick. */
 const banner = picture("banner", 430, 120, () =>
@@ -89,8 +99,8 @@ const balloon = (color: string) =>
 			) + faint(0.6, `<ellipse cx="30" cy="32" rx="8" ry="15" fill="#ffffff" transform="rotate(24 30 32)"/>`),
 	);
 /** He holds them all in one hand. */
-const strings = picture("strings", 170, 590, () =>
-	stroke("M22 10Q44 330 116 582M90 10Q84 330 116 582M152 10Q150 340 116 582", "#fff3d2", 4),
+const strings = picture("strings", 190, 590, () =>
+	stroke("M22 10Q60 300 178 582M90 10Q110 300 178 582M152 10Q166 300 178 582", "#fff3d2", 4),
 );
 
 export default level(Level5003, () => ({
@@ -146,7 +156,7 @@ export default level(Level5003, () => ({
 				}).at(236, 150),
 			),
 			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
-			thing("strings", strings).at(258, 262).scaled(1, 0.9),
+			thing("strings", strings).at(268, 282).scaled(1, 0.84),
 			put(balloon("#e8453c"), 196, 466, 96, -6),
 			put(balloon("#f2a93c"), 326, 458, 92, 8),
 			wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
@@ -155,63 +165,57 @@ export default level(Level5003, () => ({
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
 				}).at(-250, -130),
 			),
-			later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, -262, -76, 100)),
+			later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, -244, -30, 104)),
 			touchable(
-				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(-92, 160),
+				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(44, 78),
 			),
-			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -92, 222, 84)),
+			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", 44, 140, 84)),
+			onBoard(
+				-366,
+				-76,
+				286,
+				76,
+				"blue-book",
+				wanted(4, "三明治", "书堆里有一本，能咬一口", "sandwich"),
+				"green-book",
+				wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", "cactus"),
+			),
+			put("top-hat", -112, 372, 56),
 			inDepth(
 				folk(
 					"man-construction-worker",
-					220,
-					-250,
+					262,
+					-270,
 					{ clothes: "overalls", top: "blue" },
 					posing(
-						{ lean: 3, head: 4, handL: [72, 44], handR: [112, 206] },
-						{ mouth: "grin", watches: "left", carries: true },
+						{ lean: -7, head: -4, handL: [110, 160], handR: [96, 206] },
+						{ face: "shocked", watches: "down left", carries: true },
 					),
-				).scaled(0.84),
-				// One of them has bitten marks.
-				[
-					put("screwdriver", 216, -266, 78, 74),
-					put("hammer", 156, -262, 84, 52),
-					wanted(10, "胡萝卜", "一箱工具里，有一件兔子最爱", "carrot", 186, -256, 80, 20),
-					put("toolbox", 186, -316, 118),
-				],
-				put(kiteTail, 82, -218, 90),
+				).scaled(0.98),
+				put(kiteTail, -196, -222, 100),
 				touchable(tenant),
 				[
-					thing("seat", crate({ width: 160, height: 84 })).at(-176, -186),
-					...carrying(folk("man-red-hair", -176, -228, { top: "green", pose: "sits" }, cuddle), {
+					thing("seat", crate({ width: 160, height: 84 })).at(-290, -324),
+					...carrying(folk("man-red-hair", -290, -370, { top: "green", pose: "sits" }, cuddle).scaled(0.7), {
 						right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
 					}),
 				],
 				[
-					thing("box1", crate({ open: true, width: 130, height: 96 })).at(310, -310),
-					wanted(12, "外星人手办", "有位新邻居，是装在箱子里来的", "alien", 310, -244, 68),
+					thing("box1", crate({ open: true, width: 250, height: 170 })).at(112, -290),
+					wanted(12, "外星人", "有位新邻居，是装在箱子里来的", greeter, 122, -110, 250),
 				],
+				// One of them has bitten marks.
 				[
-					thing("box2", crate({ width: 130, height: 80 })).at(-318, -246),
-					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", "cactus", -318, -170, 84),
-					put("top-hat", -318, -114, 60),
+					put("screwdriver", 336, -276, 70, 74),
+					put("hammer", 282, -274, 76, 52),
+					wanted(10, "胡萝卜", "一箱工具里，有一件兔子最爱", "carrot", 308, -268, 76, 20),
+					put("toolbox", 308, -326, 112),
 				],
-				[
-					thing("box3", crate({ width: 150, height: 66 })).at(-222, -340),
-					...row(
-						-290,
-						-128,
-						-310,
-						84,
-						"blue-book",
-						wanted(4, "三明治", "书堆里有一本，能咬一口", "sandwich"),
-						"green-book",
-					),
-				],
-				put("basketball", 62, -352, 82),
-				put("soccer-ball", -52, -354, 78),
-				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 4, -322, 84),
+				put("basketball", -96, -352, 78),
+				put("soccer-ball", -208, -354, 74),
+				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", -152, -326, 80),
 			),
-			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 96, -106, 100)),
+			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", -182, 156, 140)),
 			nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 		],
 	}),
