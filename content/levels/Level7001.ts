@@ -117,7 +117,6 @@ export default level(Level7001, () => ({
 			thing("", icon("cheese-wedge", 170)).at(10, -470),
 			thing("", icon("red-heart", 54)).at(34, -398),
 		],
-		card: { at: [0, 35], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),
 			person(

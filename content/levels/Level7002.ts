@@ -151,7 +151,6 @@ export default level(Level7002, () => ({
 				{ idle: talk({ face: "content" }), marvels: hop },
 			).at(0, -575),
 		],
-		card: { at: [0, 0], width: 740 },
 		who: [
 			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-262, -165),
 			person("", "man-bald", { clothes: "suit", top: "purple" }, { idle: dance }).at(205, -170),

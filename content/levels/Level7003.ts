@@ -168,7 +168,6 @@ export default level(Level7003, () => ({
 			).at(195, -640),
 			thing("", nextRow).anchor(0.5, 1).at(0, -505),
 		],
-		card: { at: [0, 145], width: 750 },
 		who: [
 			person(
 				"",

@@ -65,7 +65,7 @@ export default level(Level7004, () => ({
 						{ handR: [100, 200], handL: [50, 100], lean: -6, head: -16 },
 						{ face: "wailing", thing: icon("microphone", 120), side: "left" },
 					),
-					marvels: hop(),
+					marvels: hop({ thing: icon("microphone", 120) }),
 				},
 			)
 				.at(165, -690)
@@ -76,7 +76,6 @@ export default level(Level7004, () => ({
 			thing("", desk).anchor(0.5, 1).at(0, -470),
 			thing("", chewed).at(-70, -492),
 		],
-		card: { at: [85, -205], width: 570 },
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),
 			person(

@@ -60,7 +60,7 @@ export default level(Level7005, () => ({
 		plate: "letter",
 		onlookers: [
 			thing("", beloved).at(175, -300),
-			thing("", melting).at(-165, -560).scaled(1.4),
+			thing("", melting).at(-165, -575).scaled(1.7),
 			animal(
 				"watcher",
 				"snowman-without-snow",

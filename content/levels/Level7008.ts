@@ -1,5 +1,5 @@
 import { Level7008 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, posing, shiver, talk, wholePerson } from "../kit/figures";
+import { posing, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
 import { at, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -94,7 +94,10 @@ export default level(Level7008, () => ({
 						{ handL: [112, 110], handR: [136, 208], lean: 12, head: 4 },
 						{ face: "angry", watches: "left" },
 					),
-					marvels: cheer({ thing: icon("dumpling", 130) }),
+					marvels: posing(
+						{ handL: [40, 60], handR: [136, 208], lean: 4 },
+						{ face: "happy", watches: "left" },
+					),
 				},
 			)
 				.at(105, -760)

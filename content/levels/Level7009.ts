@@ -90,7 +90,6 @@ export default level(Level7009, () => ({
 			thing("", lantern).at(295, -410),
 			thing("", stall).anchor(0.5, 1).at(0, -480),
 		],
-		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })
 				.at(-200, -260)

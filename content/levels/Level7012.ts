@@ -33,7 +33,6 @@ const featherFan = picture(
 const rain = picture("rain of phones", 760, 900, () =>
 	(
 		[
-			[330, 60, 20, 90],
 			[440, 240, -28, 110],
 			[320, 420, 34, 124],
 		] as const
@@ -81,7 +80,7 @@ export default level(Level7012, () => ({
 					marvels: cheer(),
 				},
 			)
-				.at(-150, -780)
+				.at(-180, -780)
 				.scaled(1.55),
 			animal(
 				"",

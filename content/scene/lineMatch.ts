@@ -19,7 +19,7 @@ const TOP = 538;
 /** Where the columns end at the sides. */
 const EDGE = 368;
 /** The words of an item, and those beside a speaker or a picture. */
-const WORDS = { width: PLATE.width - 28, besideSpeaker: 166, besidePicture: 180 };
+const WORDS = { width: PLATE.width - 28, besideSpeaker: 166, besidePicture: 172 };
 /** So much of the room that a tall screen has more lies below the columns. */
 const RISE = 0.45;
 /** The picture below them is larger then, but keeps what is at its sides, and comes down a little. */
@@ -36,8 +36,6 @@ export interface LineMatchLook extends Afterwards {
 	 * corners. Who is called "watcher" starts at a wrong pair, and whoever does "marvels" does it when a pair near him is joined.
 	 */
 	onlookers: readonly Thing[];
-	/** What the card shows of those who come out, if not the largest faces. */
-	card?: CardView;
 	/** The left items are songs, by pairs: a speaker plays each, as whoever stands on the right sings it. */
 	songs?: readonly Song[];
 	/** Pictures beside the left items or the right ones, by pairs. */
@@ -52,7 +50,7 @@ export interface LineMatchLook extends Afterwards {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, plate, onlookers, card, who, lastWord, ...beside }: LineMatchLook,
+	{ songs, plate, onlookers, who, lastWord, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -87,8 +85,8 @@ export function lineMatch(
 		]),
 	);
 	return {
-		// The words look alike on all cards; who comes out at the end doesn't.
-		card: { without: ["content1", "content2", "onlookers"], appears: ["afterwards"], ...card },
+		// The words look alike on all cards; the picture below them doesn't.
+		card: { without: ["content1", "content2"], at: [0, -300], width: 750 },
 		scene: [map],
 		clips: clips,
 		pictures: Object.fromEntries(pictures),
