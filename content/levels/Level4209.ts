@@ -58,19 +58,17 @@ const pirateHat = pulledDown(
 	24,
 );
 /** What nobody has asked for yet. */
-const FORGOTTEN: readonly IconName[] = ["umbrella", "guitar", "crown", "violin"];
+const FORGOTTEN: readonly IconName[] = ["umbrella", "guitar", "crown"];
 const shelves = picture(
 	"shelves of lost things",
 	740,
 	500,
 	() =>
-		box(0, 0, 740, 500, "#7d5a48", 10) +
-		box(14, 14, 712, 472, "#5f4540", 4) +
-		faint(0.5, box(14, 14, 712, 110, "#f2c98a", 4)) +
-		FORGOTTEN.map((one, i) => put([24, 110, 542, 634][i], [30, 34, 34, 28][i], markup(icon(one, 92)))).join(
-			"",
-		) +
-		box(14, 122, 712, 24, "#4a3530"),
+		box(0, 0, 740, 500, "#a8744e", 10) +
+		box(14, 14, 712, 472, "#d9a878", 4) +
+		faint(0.5, box(14, 14, 712, 110, "#ffe2b0", 4)) +
+		FORGOTTEN.map((one, i) => put([24, 110, 542][i], [30, 34, 34][i], markup(icon(one, 92)))).join("") +
+		box(14, 122, 712, 24, "#a8744e"),
 );
 /** At it things are handed out: all who wait stand before it. */
 const counter = picture(
@@ -123,16 +121,21 @@ const wallArm = picture(
 
 /** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-312, 34, 0.56],
-	3: [-212, 20, 0.56],
-	7: [-112, 20, 0.56],
-	9: [118, 20, 0.56],
-	5: [306, -22, 0.56],
-	2: [206, 20, 0.56],
-	6: [-296, -256, 0.68],
-	8: [-170, -246, 0.7],
-	10: [222, -246, 0.72],
-	4: [28, -262, 1.1],
+	1: [-318, -56, 0.54],
+	3: [-224, -62, 0.52],
+	7: [-132, -62, 0.52],
+	2: [262, -62, 0.52],
+	5: [338, -56, 0.52],
+	6: [-304, -258, 0.64],
+	8: [-196, -250, 0.6],
+	9: [-92, -258, 0.58],
+	10: [312, -258, 0.64],
+	4: [114, -262, 1.2],
+};
+/** Where somebody has what he was given, counted from his feet. */
+const given = (number: number, aside: number, up: number) => {
+	const [x, y, size] = PLACES[number];
+	return [x + aside * size, y + up * size] as const;
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {
@@ -154,7 +157,7 @@ export default level(Level4209, () => ({
 		things: (acts) => [
 			thing("", shelves).at(0, 190),
 			// He has seen them all come.
-			nearer(thing("", backOfSleeper).at(4, 350), 1.12),
+			nearer(thing("", backOfSleeper).at(-96, 268).scaled(1.25), 1.12),
 			nearer(
 				person(
 					"",
@@ -162,19 +165,19 @@ export default level(Level4209, () => ({
 					{ clothes: "suit", top: "green", shadow: false },
 					{ idle: posing({ handL: [20, 60], handR: [40, 176], lean: -6, head: -9 }, { face: "asleep" }) },
 				)
-					.at(4, 56)
-					.scaled(1.12),
+					.at(-96, -98)
+					.scaled(1.4),
 				1.12,
 			),
-			thing("", counter).at(0, 129),
-			thing("", foldedArms).at(4, 340),
+			thing("", counter).at(0, 39),
+			thing("", foldedArms).at(-96, 255).scaled(1.25),
 			thing("", sign)
 				.at(-244, 500)
 				.scaled(0.7)
 				.holding(words("失物招领处", 54, [330, 80])),
-			thing("", wallArm).at(336, 492),
-			thing("laba", icon("loudspeaker", 100)).at(308, 492),
-			thing("zhong", icon("alarm-clock", 130)).at(196, 504).hidden(),
+			thing("", wallArm).at(336, 400),
+			thing("laba", icon("loudspeaker", 100)).at(308, 400),
+			thing("zhong", icon("alarm-clock", 130)).at(226, 292).hidden(),
 			thing("", broadSteps({ color: "#8fa3b5" })).at(0, -30),
 			standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
 			standing(
@@ -301,7 +304,7 @@ export default level(Level4209, () => ({
 			},
 			"jiaming>ren3": {
 				look: moustache,
-				lands: { at: [-200, 206], size: 55, on: "ren3" },
+				lands: { at: given(3, 21, 332), size: 51, on: "ren3" },
 				hint: "有人不想被认出来",
 				says: "我的假胡子。嘘……你没见过我。",
 			},
@@ -333,7 +336,7 @@ export default level(Level4209, () => ({
 			},
 			"zhituan>ren10": {
 				look: "scroll",
-				lands: { at: [190, -136], size: 84, on: "ren10", part: "body" },
+				lands: { at: given(10, -44, 153), size: 75, on: "ren10", part: "body" },
 				plays: work,
 				hint: "作家急得直挠头",
 				says: "我写了十年的小说！第一个字终于定了。",
