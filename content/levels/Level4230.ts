@@ -117,39 +117,41 @@ export default level(Level4230, () => ({
 	},
 	card: { at: [115, -8], width: 515 },
 	...spotScene(Level4230, {
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ only: [], wall: "#a9d8c6" }),
 		things: [
 			motto("一尘不染", "old"),
 			improves(
 				"chuang_hu",
 				windowFrame({ ...lattice, broken: true }),
 				combined(window, [icon("scroll", 96), 0, 6]),
-			).at(-255, 300),
-			improves("qiang", bareBricks, icon("framed-picture", 180)).at(-45, 330),
-			thing("shelf", shelf).at(-205, 130),
-			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
-			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-205, 138),
-			thing("xiang_lu_2", icon("lotus", 90)).at(-205, 184).hidden(),
-			improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-100, 138),
-			improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(110, 320),
+			).at(-268, 330),
+			improves("qiang", bareBricks, icon("framed-picture", 180)).at(-84, 366),
+			thing("shelf", shelf).at(-214, 196),
+			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-324, 204),
+			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-214, 204),
+			thing("xiang_lu_2", icon("lotus", 90)).at(-214, 250).hidden(),
+			improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-109, 204),
+			improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(-300, 74),
 			moving("men", shadowed, {
 				"4230_14": open({ shows: door({ style: "palace", width: 250, height: 440, open: true }) }),
-			}).at(250, -135),
+			})
+				.at(220, -135)
+				.scaled(1.24)
+				.inSight(),
 			person(
 				"zhua",
 				"old-woman",
 				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
 				{ zhua: rage({ thing: icon("scroll", 110) }) },
 			)
-				.at(262, -150)
-				.scaled(0.66)
+				.at(222, -150)
+				.scaled(0.9)
 				.hidden(),
 			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
 			thing("hides", icon("pile-of-poo", 84)).at(-160, -170).hidden(),
-			improves("zhuo_zi", worn(desk, "stained"), desk).at(112, -150),
-			improves("di_ban", dirt, icon("sparkles", 80)).at(135, -285),
-			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-270, -290),
-			thing("glares", icon("pile-of-poo", 170)).at(-165, -225).hidden(),
+			improves("zhuo_zi", worn(desk, "stained"), desk).at(306, -282),
+			improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
+			thing("glares", icon("pile-of-poo", 170)).at(-128, -228).hidden(),
 			// Nobody at court wears glasses.
 			person(
 				"nv1",
@@ -158,15 +160,15 @@ export default level(Level4230, () => ({
 				{
 					later: breathe(),
 					idle: posing(
-						{ handL: [122, 112], handR: [128, 150], lean: 5, head: 4 },
+						{ handL: [16, 176], handR: [150, 196], lean: -12, head: -4, legL: -26, legR: 4 },
 						{ face: "desperate", watches: "right" },
 					),
 					"4230_15": shock,
 					greets: greet(),
 				},
 			)
-				.at(-45, -294)
-				.scaled(0.86),
+				.at(-36, -288)
+				.scaled(1.06),
 			person(
 				"nv2",
 				"girl",
@@ -174,14 +176,15 @@ export default level(Level4230, () => ({
 				{
 					idle: posing(
 						{ handL: [20, 116], handR: [18, 104], lean: -4, head: -6 },
-						{ face: "scared", watches: "left" },
+						{ face: "scared", watches: "right" },
 					),
 					idle2: breathe({ face: "shy" }),
 				},
 				{ yi_fu2: { top: "sky", trim: "navy" } },
 			)
-				.at(290, -294)
-				.scaled(0.8),
+				.at(-196, -280)
+				.scaled(0.9),
+			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
 		],
 		tray: { columns: 7, cell: 98 },
 		speaker: "nv1",

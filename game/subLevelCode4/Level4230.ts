@@ -38,18 +38,11 @@ export class Level4230 extends SpotTableFrame {
 			first: [once("men", "4230_14")],
 			before: [loop("nv1", "greets"), show("zhua"), loop("zhua", "idle")],
 			speakId: 16,
-			early: [
-				moveTo("nv2", 0.3, { x: 140 }),
-				loop("nv1", "4230_15"),
-				say(15),
-				show("zhua"),
-				start("zhua", "zhua"),
-				say(17),
-			],
+			early: [loop("nv1", "4230_15"), say(15), show("zhua"), start("zhua", "zhua"), say(17)],
 		},
 	};
 	protected closing = [
-		together([moveTo("nv1", 0.3, { x: -10 })], [moveTo("nv2", 0.3, { x: 150 })]),
+		together([moveTo("nv1", 0.3, { x: 30 })], [moveTo("nv2", 0.3, { x: -270 })]),
 		hide("hides"),
 		show("glares"),
 		say(19),
