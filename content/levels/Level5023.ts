@@ -1,5 +1,5 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, posing, shakeHead, sleep } from "../kit/figures";
+import { breathe, posing, shakeHead } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { meadow } from "../kit/places";
 import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -40,14 +40,6 @@ const tag = picture("tag with a code", 80, 110, () =>
 		box(6, 36, 68, 70, "#ffffff", 8),
 		at(11, 41, markup(qrCode(58))),
 	].join(""),
-);
-
-/** Whoever milks sits on it. */
-const stool = picture(
-	"milking stool",
-	110,
-	66,
-	() => line("M24 14L12 62M86 14L98 62M55 16V64", "#7a5030", 9) + box(4, 4, 102, 17, "#b98352", 8),
 );
 
 /** It hangs down on the near side of whatever he rides. */
@@ -112,97 +104,75 @@ export default level(Level5023, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-150, -100], width: 480 },
+	card: { at: [-20, 40], width: 640 },
 	...clickScene(Level5023, {
 		lastWord: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
 		place: meadow({ only: [] }),
 		things: [
-			sought("无人机放牛", drone(), -40, 470, 120),
+			sought("无人机放牛", drone(), 60, 452, 130),
 			hillside("#5f9a4c", [330, 190, 40, -180]),
 			thing("path", path).at(-56, -112).scaled(1, 1.04),
-			shadowUnder(-300, 330, 130),
-			put("hut", -300, 386, 130),
-			sought("牛棚基站", mast, -206, 396, 90),
-			shadowUnder(-80, 238, 110),
-			[beast("cow", -80, 236, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), 2, 352, 76)],
-			thing("", fence({ width: 430, height: 84, style: "rail", color: "#c99a66" })).at(-30, 196),
-			shadowUnder(-280, 64, 130),
+			sought("牛棚基站", mast, -310, 400, 96),
+			shadowUnder(-196, 240, 120),
+			[beast("cow", -196, 238, 130, breathe()).mirrored(), sought("牛自拍", selfieStick(), -120, 346, 74)],
+			thing("tree", tree({ width: 300, height: 430 })).at(330, 260),
+			thing("", fence({ width: 330, height: 84, style: "rail", color: "#c99a66" })).at(260, 130),
 			[
 				folk(
 					"man-farmer",
-					-298,
-					106,
+					204,
+					120,
 					{ top: "green", bottom: "navy" },
 					// Both hands on the handlebar, a foot on each pedal.
 					posing(
 						{ handL: [-30, 60], handR: [76, 52], legL: -6, legR: 20, lean: -8 },
-						{ face: "startled", carries: true, watches: "right" },
+						{ face: "startled", carries: true, watches: "left" },
 					),
-				).scaled(0.54),
-				sought("骑车赶牛", sharedBike(), -280, 120, 160),
+				).scaled(0.52),
+				sought("骑车赶牛", sharedBike(), 222, 134, 154),
 				// One leg is on this side of the frame.
-				put(leg, -292, 124, 44),
-			],
-			shadowUnder(-60, 62, 150),
-			shadowUnder(50, 64, 60),
-			[
-				beast("ox", -60, 60, 180, breathe()),
-				sought("牛的二维码", tag, -132, 127, 56),
-				sought("给牛充电", chargingPole(), 46, 112, 74),
+				put(leg, 210, 138, 42),
 			],
 			// What is far away is pale: the boy on his cow leads.
 			thing("", distance).at(0, 290),
-			thing("tree", tree({ width: 440, height: 740 })).at(310, 130),
-			shadowUnder(92, -50, 100),
-			[beast("goat", 92, -20, 104, breathe()), sought("羊的平衡车", hoverboard(), 92, -32, 100)],
-			thing("stump", stump).at(256, -288).scaled(1.32, 1.1),
-			// He sleeps through all of it.
-			folk(
-				"old-man",
-				262,
-				-330,
-				{ clothes: "tunic", top: "brown", pose: "sits" },
-				sleep(),
-				shakeHead({ face: "shocked" }),
-			)
-				.scaled(0.86)
-				.called("grandpa"),
-			sought("牛奶茶", "bubble-tea", 180, -322, 84),
+			sought("给牛充电", chargingPole(), -326, 158, 90),
+			shadowUnder(-60, -352, 460),
+			sought("牛踩平衡车", hoverboard(), -20, -326, 430),
 			[
 				// He rides behind the near side of its back.
 				folk(
 					"boy",
-					-60,
-					-170,
+					4,
+					-46,
 					{ clothes: "tunic", top: "sky", build: "small", pose: "sits", shadow: false },
-					posing({ handL: [14, 158], handR: [66, 170], head: 4 }, { face: "content", carries: true }),
-				).scaled(0.86),
-				...wearer(beast("cow", -90, -376, 430, breathe()), sought("牛的VR", vrGoggles(), -218, -104, 134)),
-				sought("牛的计步器", smartWatch(), -170, -322, 50),
-				put(leg, -44, -118, 70),
-				{ ...put("flute", -30, -26, 110, -34), held: true },
+					posing(
+						{ handL: [118, 70], handR: [-40, 60], lean: 14, head: 4 },
+						{ face: "desperate", carries: true },
+					),
+				).scaled(1.16),
+				...wearer(beast("cow", -60, -320, 590, breathe()), sought("牛的VR", vrGoggles(), -236, 54, 190)),
+				sought("牛的计步器", smartWatch(), -170, -246, 68),
+				put(leg, -14, 30, 98),
 			],
-			sought("牛的蓝牙", bud, -156, -58, 40),
-			thing("", stool).at(82, -334),
+			sought("牛的蓝牙", bud, -150, 118, 54),
+			sought("牛的二维码", tag, -166, -86, 84),
+			thing("stump", stump).at(250, -306).scaled(1.32, 1.1),
+			// It has woken him.
 			folk(
-				"girl",
-				82,
-				-366,
-				{ clothes: "frock", top: "pink", build: "small", pose: "sits" },
+				"old-man",
+				250,
+				-346,
+				{ clothes: "tunic", top: "brown", pose: "sits" },
 				posing(
-					{ handL: [150, 84], handR: [46, 60], lean: 10, head: 6 },
-					{ mouth: "smile", watches: "down left", carries: true },
+					{ handL: [98, 170], handR: [90, 170], lean: -6, head: -4 },
+					{ face: "shocked", watches: "up left" },
 				),
-			).scaled(0.8),
-			sought("挤奶直播", ringLight(), -300, -306, 96),
-			(
-				[
-					[-336, -10, 24],
-					[-306, -30, 20],
-					[-340, -190, 30],
-					[-306, -210, 24],
-				] as const
-			).map(([x, y, size], i) => put(i % 2 ? "hibiscus" : "blossom", x, y, size)),
+				shakeHead({ face: "shocked" }),
+			)
+				.scaled(1)
+				.called("grandpa"),
+			sought("牛奶茶", "bubble-tea", 338, -326, 80),
+			sought("牛直播", ringLight(), -318, -280, 104),
 			nearest("sunflower", "rock", "hibiscus"),
 		],
 	}),
