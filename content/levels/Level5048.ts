@@ -1,12 +1,12 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, carry, cry, FOLDED_ARMS, fret, posing, shakeHead, shock } from "../kit/figures";
+import { carry, cry, FOLDED_ARMS, posing, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
 import { cupboard, door, table, tablet, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
+import { carrying, folk, laid, nearest, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -47,71 +47,77 @@ export default level(Level5048, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [-60, 40], width: 640 },
+	card: { at: [60, 60], width: 640 },
 	...clickScene(Level5048, {
 		lastWord: ["teacher", "别藏了，我在门口站半天了！", "woman"],
 		marker: true,
 		place: study({ only: [] }),
 		things: [
-			thing("door", door({ width: 220, height: 420, open: true })).at(-256, 80),
-			put("calendar", -256, 370, 84),
-			thing("window", windowFrame({ width: 210, height: 200 })).at(-20, 376),
-			sought("放哨望远镜", "telescope", 20, 324, 86),
-			sought("零分奖状", nought, 166, 424, 92),
-			put("world-map", 290, 424, 116),
-			onBoard(112, 368, 250, 74, "trophy", sought("藏着的漫画", comic), "mantelpiece-clock"),
-			inDepth(
-				folk(
-					"woman-white-hair",
-					-268,
-					-134,
-					{ clothes: "suit", top: "navy" },
-					posing({ ...FOLDED_ARMS, lean: 3, head: -6 }, { face: "sly" }),
-					shakeHead(),
-				)
-					.scaled(0.84)
-					.called("teacher"),
-				folk("woman", -106, -226, { clothes: "apron", top: "pink" }, fret(), shock()).scaled(0.72),
-				laid(
-					cupboard({ width: 270, height: 150 }),
-					226,
-					-104,
-					sought("没关的电视", running, -74, 0, 110),
-					under(put("potted-plant", 36, 10, 104), sought("游戏手柄", "video-game", 36, 0, 70), "right"),
-				),
-				carrying(
-					folk(
-						"man",
-						298,
-						-252,
-						{ clothes: "shirt", top: "sky" },
-						carry({ face: "shy" }),
-						carry({ face: "worried" }),
-					).scaled(0.7),
-					{
-						left: sought("玩具枪", "water-pistol", -8, -4, 92),
-					},
-				),
-				// He is ill, as everybody can see, and a robot does his homework.
-				[
-					person("boy", "boy", { top: "green", build: "small" }, { idle: ail(), cheers: cry() })
-						.at(66, -290)
-						.scaled(1.04),
-					sought("逃跑的青蛙", "frog", 66, 52, 80),
-					sought("假发烧", "thermometer", 104, -124, 84),
-				],
-				laid(
-					table({ width: 400, height: 104 }),
-					70,
-					-366,
-					sought("代写的机器人", "robot", -140, 0, 112),
-					put("pencil", -74, 0, 52),
-					under(put("notebook", -8, 6, 84), sought("回力镖", "boomerang", -8, 6, 70), "up"),
-					under(put("books", 92, 6, 96), sought("平板", tablet("video-game"), 92, 0, 86)),
-				),
-				[sought("作业喂了狗", "dog", -228, -316, 140), put("memo", -290, -308, 60, 20)],
-				under(put("backpack", 318, -316, 124), sought("零食山", "popcorn", 318, -328, 80)),
+			thing("window", windowFrame({ width: 210, height: 200 })).at(-240, 390),
+			sought("放哨望远镜", "telescope", -200, 336, 86),
+			sought("零分奖状", nought, -60, 410, 96),
+			thing("door", door({ width: 350, height: 660, open: true })).at(190, 200),
+			onBoard(-364, -130, 176, 78, "trophy", sought("藏着的漫画", comic), "mantelpiece-clock"),
+			laid(
+				cupboard({ width: 270, height: 150 }),
+				-236,
+				-90,
+				under(put("potted-plant", -76, 10, 104), sought("游戏手柄", "video-game", -76, 0, 70), "right"),
+				sought("没关的电视", running, 40, 0, 120),
 			),
+			// She has been standing there for a while.
+			folk(
+				"woman-white-hair",
+				204,
+				-150,
+				{ clothes: "suit", top: "navy" },
+				posing({ ...FOLDED_ARMS, lean: 5, head: 4 }, { face: "sly", watches: "down left" }),
+				shakeHead(),
+			)
+				.scaled(1.28)
+				.called("teacher"),
+			// He is ill, as everybody can see, and a robot does his homework.
+			[
+				person(
+					"boy",
+					"boy",
+					{ top: "green", build: "small" },
+					{
+						idle: posing(
+							{ handL: [140, 96], handR: [140, 96] },
+							{ face: "scared", watches: "up right", carries: true },
+						),
+						cheers: cry(),
+					},
+				)
+					.at(-76, -330)
+					.scaled(1.36),
+				sought("逃跑的青蛙", "frog", -76, 106, 110),
+				sought("假发烧", "thermometer", -20, -84, 100),
+			],
+			carrying(
+				folk(
+					"girl",
+					238,
+					-372,
+					{ clothes: "frock", top: "pink", build: "small" },
+					carry({ face: "shy" }),
+					carry({ face: "worried" }),
+				).scaled(1),
+				{
+					left: sought("玩具枪", "water-pistol", -8, -4, 100),
+				},
+			),
+			laid(
+				table({ width: 430, height: 104 }),
+				-50,
+				-392,
+				sought("代写的机器人", "robot", -146, 0, 124),
+				under(put("notebook", -36, 6, 92), sought("回力镖", "boomerang", -36, 6, 74), "up"),
+				under(put("books", 76, 6, 116), sought("平板", tablet("video-game"), 76, 0, 96)),
+			),
+			[sought("作业喂了狗", "dog", -292, -312, 136), put("memo", -346, -304, 58, 20)],
+			under(put("backpack", 330, -316, 130), sought("零食山", "popcorn", 330, -328, 84)),
 			nearest("basket", "wastebasket", "abacus", "pencil"),
 		],
 	}),
