@@ -1,19 +1,14 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
-import { byHandle } from "../kit/byHandle";
 import { breathe, posing, run, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import {
-	bench,
-	brickWall,
 	drone,
 	earbuds,
 	faceReader,
-	fence,
 	house,
 	hoverboard,
-	pot,
 	powerBank,
 	ringLight,
 	robotDog,
@@ -30,24 +25,6 @@ import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const bricks = picture("burning bricks", 270, 190, () =>
-	[
-		markup(brickWall({ width: 270, height: 190 })),
-		box(-4, 0, 278, 20, "#e9b993", 5),
-		shape("M24 186V110Q26 56 82 54Q138 56 140 110V186z", "#8a4a34"),
-		shape("M36 186V114Q38 68 82 66Q126 68 128 114V186z", "#3a2020"),
-		shape("M44 186Q40 140 62 118Q66 140 78 128Q82 98 96 92Q96 122 112 126Q126 150 118 186z", "#ff8a2e"),
-		shape("M60 186Q56 158 74 146Q80 156 88 138Q106 154 104 186z", "#ffd45c"),
-	].join(""),
-);
-/** A stove of bricks that burns, as they were built then: its pot sits in it up to the handles. */
-const hearth = picture("stove of bricks", 270, 274, () =>
-	at(
-		0,
-		84,
-		hang(pot({ width: 210, height: 108, color: "#55505c", soup: "#a9c46a" }), 140, -22) + markup(bricks),
-	),
-);
 /** It lies over her back, and the code bends with it. */
 const cloth = picture("saddle cloth with a code", 190, 190, () =>
 	[
@@ -79,84 +56,67 @@ export default level(Level5041, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [60, -140], width: 640 },
+	card: { at: [10, 0], width: 700 },
 	...clickScene(Level5041, {
 		lastWord: ["grandma", "猪学会上网了，天天给我差评！", "oldWoman"],
 		marker: true,
-		place: villageRoad({ only: [], floor: "#b5bd82" }),
+		place: villageRoad({ only: [], floor: "#b4d683" }),
 		things: [
-			thing("house", house({ style: "chinese", width: 400, height: 430, color: "#e9c9a0" })).at(-210, 300),
-			put("red-paper-lantern", -360, 270, 70),
-			thing("stool", bench({ width: 92, height: 50 })).at(-330, 34),
-			thing("tree", tree({ width: 330, height: 470 })).at(270, 320),
-			sought("无人机送菜", drone(), 44, 462, 124),
-			// The young ones are driven home, and nobody gets in who isn't known.
+			thing("house", house({ style: "chinese", width: 400, height: 430, color: "#e9c9a0" })).at(-230, 320),
+			thing("tree", tree({ width: 330, height: 470 })).at(300, 330),
+			sought("无人机送菜", drone(), 40, 470, 130),
 			inDepth(
-				sought("机器牧羊犬", robotDog("left"), 250, 118, 112),
-				beast("pig", 150, 72, 84, run({ side: "left" })),
+				sought("机器牧羊犬", robotDog("left"), 326, 150, 104),
+				beast("pig", 240, 118, 80, run({ side: "left" })),
+			),
+			// She brings the food, and nobody even looks.
+			onlooker(
+				"grandma",
+				"old-woman",
+				{ clothes: "apron", top: "navy" },
+				posing(
+					{ handL: [72, 42], handR: [96, 170], lean: 4, head: -4 },
+					{ face: "shocked", watches: "right" },
+				),
+				sweat(),
+			)
+				.at(-232, -190)
+				.scaled(1.2),
+			sought("兜里充电宝", powerBank(), -212, -46, 60),
+			under(put("bucket", -316, -172, 116), sought("蓝牙耳机", earbuds(), -316, -180, 76), "up"),
+			// She has no time to eat: she is online.
+			wearer(
+				beast("pig", 108, -346, 600, breathe(), undefined, breathe({ face: "happy" })),
+				sought("猪的VR眼镜", vrGoggles(), -50, -114, 204),
+				sought("扫码买猪", cloth, 186, -54, 236),
+				sought("猪的手表", legWatch, 6, -272, 118),
+			),
+			onlooker(
+				"girl",
+				"girl",
+				{ clothes: "tunic", top: "red", build: "small", pose: "sits", shadow: false },
+				posing(
+					{ handR: [40, 70], handL: [40, 70], head: 4 },
+					{ face: "happy", watches: "left", carries: true },
+				),
+			)
+				.at(168, 22)
+				.scaled(1.1),
+			sought("养猪电子书", tablet("pig"), 168, 126, 90),
+			sought("养猪直播", ringLight(), -206, -276, 112),
+			under(
+				put("womans-hat", -312, -330, 136),
+				sought("猪的电脑", "laptop", -312, -340, 84),
+				put("leafy-green", 40, 404, 80),
+			),
 
-				[
-					thing("bench", bench({ width: 150, height: 66 })).at(-44, 80),
-					onlooker(
-						"father",
-						"man",
-						{ top: "green", pose: "sits" },
-						posing({ handL: [48, 30], handR: [62, 52], head: -6 }, { face: "pondering" }),
-					)
-						.at(-52, 48)
-						.scaled(0.48),
-					sought("养猪电子书", tablet("pig"), 6, 96, 72),
-				],
-				beast("boar", 322, -40, 116, breathe()),
-				thing("fence", fence({ style: "rail", width: 170, height: 64 })).at(312, -22),
-				sought("猪脸识别", faceReader("pig-face"), 216, 6, 80),
-			),
-			inDepth(
-				// She cooks for somebody who doesn't even look.
-				onlooker(
-					"grandma",
-					"old-woman",
-					{ clothes: "apron", top: "navy", holds: byHandle(icon("spoon", 130), 0.34, 0.34, -100) },
-					posing(
-						{ handR: [62, 52], handL: [72, 42], lean: -2, head: -6 },
-						{ face: "cross", watches: "down right" },
-					),
-					sweat(),
-				)
-					.at(-256, -150)
-					.scaled(0.96),
-				[thing("stove", hearth).at(-252, -172), sought("充电宝烧火", powerBank(), -304, -262, 66)],
-				sought("养猪直播", ringLight(), -88, -80, 112),
-				// She has no time to eat: she is online.
-				wearer(
-					beast("pig", 128, -346, 480, breathe(), undefined, breathe({ face: "happy" })),
-					sought("猪的VR眼镜", vrGoggles(), 2, -160, 160),
-					sought("扫码买猪", cloth, 190, -112, 196),
-					sought("猪的手表", legWatch, 46, -286, 96),
-				),
-				onlooker(
-					"girl",
-					"girl",
-					{ clothes: "tunic", top: "red", build: "small", holds: icon("carrot", 110) },
-					posing(
-						{ handR: [128, 130], handL: [8, 60], lean: -6, head: -6 },
-						{ face: "friendly", looks: "right" },
-					),
-				)
-					.at(-136, -370)
-					.scaled(0.8),
-				under(
-					put("womans-hat", -290, -330, 136),
-					sought("猪的电脑", "laptop", -290, -340, 84),
-					put("leafy-green", 44, 398, 76),
-				),
-				[sought("平衡车", hoverboard(), 322, -342, 104), beast("rooster", 328, -332, 92, breathe())],
-				[
-					sought("扫地机器人", sweeper(), 176, -356, 124),
-					beast("front-facing-baby-chick", 176, -346, 84, breathe()),
-				],
-				under(put("bucket", -336, 90, 76), sought("蓝牙耳机", earbuds(), -336, 86, 62), "up"),
-			),
+			sought("猪脸识别", faceReader("pig-face"), -330, 196, 80),
+			[sought("平衡车", hoverboard(), 322, -342, 104), beast("rooster", 328, -332, 92, breathe())],
+			[
+				sought("扫地机器人", sweeper(), 160, -352, 124),
+				beast("front-facing-baby-chick", 160, -342, 84, breathe()),
+			],
+
 			nearest("wood", "basket", "carrot"),
 		],
 	}),
