@@ -3,7 +3,7 @@ import { Level4030 } from "../../game/subLevelCode4/Level4030";
 import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { balcony, crack, crate, door, hole, houseWindow, trafficLight } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -22,7 +22,6 @@ const street = picture(
 	280,
 	() => shape("M0 280Q20 10 120 0H380V280z", "#c2bcc4") + shape("M12 280Q32 22 124 12H380V280z", "#6f6c80"),
 );
-const ladderShade = picture("shade of a foot", 56, 16, () => faint(0.4, oval(28, 8, 27, 7, "#2b1f2c")));
 const pipe = picture(
 	"water pipe",
 	50,
@@ -77,7 +76,8 @@ const rung = (thing: Picture, turn: number) =>
 		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
 	);
 const light = resized(trafficLight({ light: "red" }), 0.76);
-const ladder = [14, [8, 62], [0, -33.4]] as const;
+const [LADDER, STEP] = [80, -30];
+const ladder = [14, [LADDER, -84], [0, STEP]] as const;
 const firstRung = picture(
 	"whole rung",
 	116,
@@ -95,56 +95,60 @@ export default level(Level4030, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-110, 400], width: 500 },
+	card: { at: [-60, 280], width: 620 },
 	...itemScene(Level4030, {
-		place: facade({ only: [], time: "dusk", wall: "#a8c8d8", floor: "#a5a0ab" }),
+		place: facade({ only: [], width: 1500, wall: "#a8c8d8", floor: "#a5a0ab" }),
 		things: () => [
-			thing("", houseWindow({ width: 190, height: 230, time: "dusk", behind: "cat", flowers: true })).at(
+			[-600, -235, 195, 600].map((x, i) =>
+				thing(
+					"",
+					houseWindow({
+						width: 190,
+						height: 230,
+						time: "day",
+						behind: i % 2 ? "cat" : "plant",
+						flowers: i % 2 === 1,
+						color: "#9fd0c4",
+					}),
+				).at(x, 705),
+			),
+			thing("", houseWindow({ width: 300, height: 330, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
 				-235,
-				705,
-			),
-			thing("", houseWindow({ width: 190, height: 230, time: "dusk", behind: "plant", color: "#9fd0c4" })).at(
-				195,
-				705,
-			),
-			thing("", houseWindow({ width: 250, height: 290, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
-				-245,
-				372,
+				330,
 			),
 			person(
 				"yima",
 				"woman-curly-hair",
-				{ clothes: "frock", top: "red", holds: icon("microphone", 130) },
+				{ clothes: "frock", top: "red", holds: icon("microphone", 150) },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [116, 176], lean: -12 },
-						{ watches: "right", face: "happy" },
+						{ handL: [72, 42], handR: [142, 186], lean: -14 },
+						{ watches: "right", face: "laughing" },
 					),
 				},
 			)
-				.at(-232, 108)
-				.scaled(0.98),
-			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(262, 306),
-			thing("", balcony({ width: 210, height: 90 })).at(262, 205),
+				.at(-225, -20)
+				.scaled(1.18),
+			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(272, -5),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
-				-92,
-				48,
+				-450,
+				150,
 			),
-			thing("", kiosk).at(222, -40),
-			thing("", awning).at(222, 122),
-			thing("", street).at(205, -566),
-			thing("", ladderShade).at(-28, -396),
-			thing("", ladderShade).at(46, -396),
-			bareRails(18, [8, 196], [0, -33.4]),
+			thing("", kiosk).at(560, -40),
+			thing("", awning).at(560, 122),
+			thing("", street).at(575, -566),
+			bareRails(17, [LADDER, 10], [0, STEP]),
 			way(...ladder).inSight(),
 			person(
 				"daye",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: posing({ handL: [26, 160], lean: -5, head: 6 }, { watches: "up", face: "startled" }) },
+				{
+					idle: posing({ handL: [26, 160], lean: -5, head: 6 }, { watches: "up right", face: "startled" }),
+				},
 				{ shouji: { holds: icon("mobile-phone", 74) } },
 			)
-				.at(-92, -390)
+				.at(-490, -390)
 				.scaled(0.98),
 			person(
 				"dama",
@@ -153,9 +157,9 @@ export default level(Level4030, () => ({
 				{ idle: posing({ handL: [96, 84], lean: -3, head: -6 }, { watches: "up right", mouth: "grin" }) },
 				{ guaizhang: { holds: icon("white-cane", 130) } },
 			)
-				.at(-258, -396)
+				.at(-645, -396)
 				.scaled(0.98),
-			twoLooks("14jinggai", lid(false), lid(true)).at(112, -404),
+			twoLooks("14jinggai", lid(false), lid(true)).at(250, -404),
 			person(
 				"gongren",
 				"man-construction-worker",
@@ -163,10 +167,10 @@ export default level(Level4030, () => ({
 				{},
 				{ chuizi: { holds: icon("hammer", 170) } },
 			)
-				.at(112, -429)
+				.at(250, -429)
 				.scaled(0.5)
 				.hidden(),
-			thing("lu_zhang", icon("construction", 130)).at(112, -414).hidden(),
+			thing("lu_zhang", icon("construction", 130)).at(250, -414).hidden(),
 			person(
 				"biaogu",
 				"woman-red-hair",
@@ -174,20 +178,18 @@ export default level(Level4030, () => ({
 				{ idle: cheer },
 			)
 				.at(268, -440)
-				.scaled(0.95)
+				.scaled(1.05)
 				.hidden(),
-			thing("", balcony({ width: 470, height: 110 })).at(-140, 150),
-			// It leans on the railing, and she is already on its other side.
-			bareRails(4, [8, 210], [0, -33.4]).called("top of the ladder"),
+			thing("", balcony({ width: 470, height: 190 })).at(-190, 62),
 			// The only whole rung: she stands on it.
-			thing("", firstRung).at(8, 78),
+			thing("", firstRung).at(LADDER, -66),
 			person(
 				"girl1",
 				"girl",
 				{ clothes: "frock", top: "yellow", shadow: false },
 				{
 					idle: posing(
-						{ handL: [78, 22], handR: [72, 216], lean: -12, head: -6, legL: -8, legR: 8 },
+						{ handL: [112, 150], handR: [96, 226], lean: -14, head: -6, legL: -8, legR: 14 },
 						{ face: "fearful", watches: "left" },
 					),
 					climb,
@@ -196,37 +198,38 @@ export default level(Level4030, () => ({
 				},
 				{ menka: { wears: card } },
 			)
-				.at(8, 84)
-				.scaled(0.94)
+				.at(LADDER, -60)
+				.scaled(1.14)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
-			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),
-			thing("", icon("basket", 150)).at(-305, -462),
+			thing("", crate({ width: 170, height: 96, style: "wood" })).at(-140, -470),
+			thing("", icon("basket", 180)).at(-290, -440),
 		],
+		opensAt: [0, 0],
 		speaker: "girl1",
 		onto: ["girl1", "ahead"],
 		items: {
 			"2honglvdeng": {
 				look: light,
 				worn: rung(light, 50),
-				at: [326, -262],
+				at: [700, -262],
 				hint: "路口的灯，红的也能踩",
 				says: "红灯停……我不停！",
 			},
 			"3banmaxian": {
 				look: zebra,
-				at: [214, -474],
+				at: [590, -474],
 				hint: "马路上白白的那几条",
 				says: "斑马线竖起来，就是梯子！",
 			},
 			"4huanggua": {
 				look: "cucumber",
-				at: [-305, -418],
+				at: [-290, -390],
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
-			"5lachang": { look: "hot-dog", at: [126, -40], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [222, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			"5lachang": { look: "hot-dog", at: [466, -40], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
+			"6gouzi": { look: "hook", at: [560, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
 				hint: "大爷手里发光的",
@@ -240,26 +243,26 @@ export default level(Level4030, () => ({
 			"9shuiguan": {
 				look: pipe,
 				worn: rung(pipe, 50),
-				at: [140, 330],
+				at: [-570, 200],
 				hint: "墙上直直的那根",
 				says: "水管，谢谢你没漏风声！",
 			},
 			"10laoshu": {
 				look: "mouse",
-				at: [-92, 48],
+				at: [-450, 150],
 				hint: "点点墙上的裂缝",
 				says: "老鼠：她们也让我唱过“吱”。",
 			},
-			"11mianbao": { look: "bread", at: [312, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
+			"11mianbao": { look: "bread", at: [650, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
 			"12yugang": {
 				look: bowl,
-				at: [262, 262],
+				at: [272, -50],
 				hint: "她身上有张卡，能开门",
 				says: "鱼真幸福，没人让它唱歌。",
 			},
 			"13she": {
 				look: "snake",
-				at: [140, 192],
+				at: [470, 196],
 				hint: "路过的那条绿带子",
 				says: "蛇也在逃：它家亲戚更多！",
 			},
@@ -271,12 +274,12 @@ export default level(Level4030, () => ({
 			},
 			"15xiguan": {
 				look: "cup-with-straw",
-				at: [-184, -406],
+				at: [-140, -392],
 				hint: "喝奶茶用的",
 				says: "吸管虽细，情谊很粗！",
 			},
-			"18siwa": { look: "spider-web", at: [338, 470], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [-40, 285] },
+			"18siwa": { look: "spider-web", at: [690, 440], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
+			"12menka>12door": { look: card, at: [60, 190] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },
@@ -292,7 +295,7 @@ export default level(Level4030, () => ({
 			biaogu: "woman",
 		},
 		lines: {
-			1: ["dama", "来，唱一个！\n别害羞！"],
+			1: ["yima", "来，唱一个！\n别害羞！"],
 			20: ["girl1", "自由啦！谁也别想让我唱歌！"],
 			21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],
 		},

@@ -5,7 +5,7 @@ import { hide, loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/f
 /** Relatives want a girl to sing for them, and she leaves by the balcony. */
 export class Level4030 extends WayFrame {
 	protected walker = "girl1";
-	protected step = { x: 0, y: -33.4 };
+	protected step = { x: 0, y: -30 };
 	config = itemTable("girl1", {
 		"2honglvdeng": this.piece(2),
 		"3banmaxian": this.piece(3),
@@ -30,7 +30,7 @@ export class Level4030 extends WayFrame {
 		daye: right(17, undefined, { answerId: 0, stays: true }),
 	});
 	protected closing = [
-		moveTo("girl1", 0.5, { x: 78, y: -425, scale: 0.92 }),
+		moveTo("girl1", 0.5, { x: 50, y: -430, scale: 1.05 }),
 		loop("girl1", "cheer"),
 		say(20),
 		hide("gongren", "lu_zhang", "14jinggai"),
