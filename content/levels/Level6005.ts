@@ -1,15 +1,13 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
-import { breathe, cheer, eat, hop, point, posing, talk, watching } from "../kit/figures";
+
+import { breathe, cheer, eat, point, posing, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { lamp } from "../kit/things";
-import { thought } from "../kit/thought";
+import { at, box, drawing, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { group, thing } from "../scene/thing";
-import { words } from "../scene/words";
 
 /** He writes on it; what he writes about is on it, too. */
 const tabletop = picture(
@@ -23,30 +21,28 @@ const tabletop = picture(
 		shape("M338 8H490L508 50H320z", "#fffdf5") +
 		line("M350 18H478M346 27H482M342 36H430", "#9fb4c8", 3),
 );
-/** There was a drumstick on it, for three seconds; somebody else has got the bone. */
-const emptyPlate = picture(
-	"empty plate",
-	150,
-	74,
+/** What he writes about: half of it has been eaten already. */
+const exam = drawing(
+	"bitten examination paper",
+	160,
+	184,
 	() =>
-		oval(75, 44, 74, 26, "#cfd8e2") +
-		oval(75, 40, 74, 25, "#ffffff") +
-		oval(75, 40, 50, 15, "#e6ecf2") +
-		oval(66, 42, 20, 5, "#d9a05f") +
-		disc(98, 38, 4, "#c98545") +
-		disc(88, 46, 3, "#c98545"),
+		shape("M4 10L150 0L142 28L156 44L138 62L150 84L132 100L142 124L126 140L134 170L14 184z", "#e2d8c4") +
+		shape("M0 6L146 -4L138 24L152 40L134 58L146 80L128 96L138 120L122 136L130 166L10 180z", "#fffdf5") +
+		line("M22 128L112 122M24 146L112 140M26 164L90 160", "#9fb4c8", 4) +
+		line("M66 26A18 18 0 1 0 67 26M68 62A23 23 0 1 0 69 62", "#e0323c", 9) +
+		line("M28 116Q70 104 112 108", "#e0323c", 6),
 );
-
-/** What he writes about. On short screens it hangs behind the sheet. */
-const exam = picture(
-	"examination paper",
-	120,
-	112,
-	() =>
-		box(4, 6, 114, 106, "#8a5a3c", 4) +
-		box(0, 0, 114, 106, "#fffdf5", 4) +
-		line("M12 66H100M12 80H88M12 94H96", "#9fb4c8", 3) +
-		disc(57, 6, 7, "#e0323c"),
+/** What it has torn off. */
+const scraps = picture("scraps of paper", 120, 110, () =>
+	[
+		[20, 20, 12],
+		[74, 8, 40],
+		[44, 66, -20],
+		[96, 72, 24],
+	]
+		.map(([x, y, turn]) => at(x, y, shape("M0 0L22 4L18 20L6 16z", "#fffdf5"), 1, turn))
+		.join(""),
 );
 
 export default level(Level6005, () => ({
@@ -61,44 +57,33 @@ export default level(Level6005, () => ({
 	...textGrid({
 		place: diningRoom({ without: ["lamp", "table"] }),
 		heading: "《考试以后》 小胖",
-		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
-		lineHeight: 69,
+		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒就吃光了。爸爸气坏了，他要观电视。奶奶护着我大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
 		below: [
-			thing("", exam)
-				.at(236, -302)
-				.turned(6)
-				.holding(words("8分", 46, [100, 56], 0xe0323c).at(-2, 20)),
-			// On short screens it floats behind the sheet.
-			group("", thing("", thought(icon("poultry-leg", 66))).scaled(1.62)).at(0, -146),
-			thing("", lamp({ height: 140, style: "table" })).at(-236, -372),
-			thing("", icon("books", 124)).at(-236, -462),
 			person(
 				"",
 				"child",
 				{ build: "fat", clothes: "tshirt", top: "red", holds: icon("pencil", 100) },
 				{
-					// Is it long enough now?
+					// Whoever eats it up does him a favour.
 					idle: posing(
-						{ handL: [84, 60], handR: [84, 122], lean: -3, head: -7 },
-						{ watches: "down right", mouth: "smirk" },
+						{ handL: [84, 40], handR: [86, 60], lean: -4, head: -7 },
+						{ watches: "right", face: "sly", carries: true },
 					),
 					marvels: cheer(),
 				},
 			)
-				.at(-62, -574)
-				.scaled(0.77),
+				.at(-185, -680)
+				.scaled(1.5),
 			animal(
 				"",
-				"dog",
-				{ size: 256, shadow: false, hand: [-0.4, -0.07] },
-				{
-					idle: watching("left", breathe({ thing: icon("bone", 84) })),
-					marvels: hop({ thing: icon("bone", 84) }),
-				},
-			).at(168, -560),
+				"dog-face",
+				{ size: 460, shadow: false },
+				{ idle: watching("left", breathe()), marvels: breathe({ face: "happy" }) },
+			).at(205, -600),
+			thing("", scraps).at(280, -420),
+			thing("", exam).at(152, -418).turned(4).scaled(0.82),
 			// It is wider than any screen.
-			group("", thing("", tabletop)).at(0, -514),
-			thing("", emptyPlate).at(196, -508),
+			group("", thing("", tabletop)).at(0, -508),
 		],
 		afterwards: {
 			who: [

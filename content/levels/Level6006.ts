@@ -1,8 +1,7 @@
 import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cheer, hop, posing, sweat, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { cheer, hop, laugh, posing, sweat, talk } from "../kit/figures";
 import { classroom, snowLand } from "../kit/places";
-import { at, box, disc, drawing, line, markup, picture, repainted, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, oval, picture, shape } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -10,32 +9,51 @@ import { nearer } from "../scene/tall";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
-/** In red, as all pupils are: this one is somebody from the class, and has nothing wrong. */
-const pupil = drawing(
-	"snowman in red",
-	230,
-	210,
-	() =>
+/** It has found his last essay, and can't go on for laughing. */
+const joker = drawing("snowman laughing at a mark", 560, 500, () => {
+	const ball = (x: number, y: number, r: number) =>
+		disc(x, y, r, "#c6dcf0") + disc(x - r * 0.05, y - r * 0.05, r * 0.94, "#f4f9fe");
+	return (
+		line("M440 300L520 250L548 210M520 250L552 252", "#7a4f32", 13) +
+		ball(340, 390, 145) +
+		[330, 390, 450].map((y) => disc(336, y, 12, "#4a3b48")).join("") +
+		ball(330, 190, 118) +
+		// A bucket that is about to fall off.
 		at(
-			20,
-			0,
-			repainted(markup(icon("snowman-without-snow", 210)), {
-				"#005f9e": "#b3222f",
-				"#0084ce": "#e5383b",
-				"#3fb0ea": "#ff8a80",
-			}),
-		) +
-		// It holds the mark right under his nose.
-		line("M78 118L44 96", "#7a4f32", 7) +
-		at(
-			44,
-			76,
-			box(-42, -32, 84, 64, "#fffdf4", 4) +
-				line("M-28 -14V12M-13 -1A9 13 0 1 0 -13 -1.1M13 -1A9 13 0 1 0 13 -1.1", "#e5383b", 6),
+			300,
+			16,
+			shape("M0 0L96 0L114 78H-14z", "#e5484d") +
+				box(-22, 70, 146, 20, "#b3222f", 9) +
+				box(8, 8, 14, 56, "#ff8a80", 5),
 			1,
-			-9,
-		),
-);
+			10,
+		) +
+		line("M262 172L290 158L264 146M390 172L362 158L390 146", "#3b2f3a", 10) +
+		shape("M258 216Q328 236 396 212Q396 284 330 288Q264 286 258 216z", "#7a1f2b") +
+		shape("M266 220Q328 238 388 217L386 232Q328 252 270 236z", "#ffffff") +
+		oval(330, 272, 34, 13, "#f2607d") +
+		shape("M316 178Q340 172 342 190Q320 212 250 206Q290 196 316 178z", "#ff9436") +
+		shape("M236 270Q330 326 424 262L432 298Q334 354 230 306z", "#e5383b") +
+		shape("M392 292L440 284L462 372L416 384z", "#c92d36") +
+		// Out of its eyes fall drops of ice.
+		oval(238, 186, 9, 15, "#7cc6f2") +
+		oval(416, 186, 9, 15, "#7cc6f2") +
+		line("M214 372L130 300L96 250", "#7a4f32", 13) +
+		at(
+			92,
+			170,
+			box(-84, -66, 172, 140, "#b9c9dc", 5) +
+				box(-88, -72, 172, 140, "#fffdf4", 5) +
+				line(
+					"M-16 -44H-56L-60 -10Q-18 -24 -18 8Q-20 36 -64 30M56 -26Q50 -46 28 -44Q4 -38 10 -14Q28 4 52 -18Q60 10 28 34M-66 52Q0 42 66 50",
+					"#e5383b",
+					11,
+				),
+			1,
+			-8,
+		)
+	);
+});
 /** Across the yard, in the haze of the falling snow. */
 const school = picture(
 	"school in the snow",
@@ -73,14 +91,6 @@ const desk = picture(
 		line("M122 13H206", "#9db8dc", 3) +
 		shape("M0 14Q14 -4 40 6Q60 0 72 14Q40 22 0 14z", "#ffffff"),
 );
-/** Fifty-nine, in the teacher's red: one short of a pass. */
-const mark = drawing("fifty-nine", 140, 80, () =>
-	line(
-		"M56 10H26L22 34Q52 24 54 46Q52 66 18 62M112 26Q108 8 90 12Q74 18 78 34Q92 46 110 30Q116 50 94 68M12 76Q70 66 130 74",
-		"#e5383b",
-		6,
-	),
-);
 /** So cold was it: even his homework has them. */
 const icicles = drawing(
 	"icicles",
@@ -92,11 +102,12 @@ const icicles = drawing(
 			"#d3ebfa",
 		) + shape("M0 0H190Q150 8 95 7T0 0zM64 14L68 60L71 14zM139 14L142 50L145 14z", "#ffffff"),
 );
-/** He knows that something is wrong with it, but not what. */
-const ponders = posing(
-	{ handL: [60, 62], handR: [112, 128], lean: 5, head: 7 },
-	{ face: "worried", watches: "up" },
+/** He would like to be somewhere else. */
+const hides = posing(
+	{ handL: [78, 108], handR: [78, 108], head: 7 },
+	{ face: "scared", watches: "up right", carries: true },
 );
+
 export default level(Level6006, () => ({
 	row: {
 		configId: 6006,
@@ -109,26 +120,16 @@ export default level(Level6006, () => ({
 	...textGrid({
 		place: snowLand({ only: [], wall: "#7fb0dc", floor: "#9cc4e6" }),
 		heading: "《下大雪》 三班 小胖",
-		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
-		lineHeight: 66,
+		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。再下！",
 		below: [
-			nearer(thing("", school).at(90, -430).scaled(0.86), 1.5, -560),
-			animal("", pupil, { size: 300 }, { marvels: hop }).at(172, -556),
-			person(
-				"",
-				"child",
-				{ build: "fat", clothes: "shirt", top: "red", holds: icon("pencil", 76) },
-				{ idle: ponders, marvels: cheer() },
-			)
-				.at(-130, -662)
-				.scaled(0.98),
-			thing("", desk).at(-130, -548).scaled(1.04, 1),
+			nearer(thing("", school).at(-150, -200).scaled(0.8), 1.3, -330),
+			animal("", joker, { size: 500, shadow: false }, { idle: laugh(), marvels: hop }).at(110, -545),
+			person("", "child", { build: "fat", clothes: "shirt", top: "red" }, { idle: hides, marvels: cheer() })
+				.at(-205, -830)
+				.scaled(1.25),
+			thing("", desk).at(-200, -500).scaled(1.04, 1),
 		],
-		upon: [
-			thing("", mark).at(-268, 430).scaled(0.86),
-			thing("", icicles).at(-272, -252),
-			thing("", icicles).at(282, -252).mirrored(),
-		],
+		upon: [thing("", icicles).at(-272, -50), thing("", icicles).at(282, -50).mirrored()],
 		afterwards: {
 			place: classroom(),
 			who: [

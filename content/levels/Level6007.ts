@@ -1,7 +1,8 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
 import { breathe, hop, posing, rage, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { bathroom, river } from "../kit/places";
-import { at, cutTo, line, markup, picture, shape } from "../kit/shapes";
+import { at, cutTo, markup, oval, picture, shape } from "../kit/shapes";
 import { toilet, tub } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -9,21 +10,22 @@ import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 /** All below its water line hides their legs. */
-const WIDTH = 400;
-const HIGH = 150;
+const WIDTH = 730;
+const HIGH = 260;
 const bath = tub({ width: WIDTH, height: HIGH });
 const front = picture("front of the frogs' tub", WIDTH, HIGH, () =>
-	cutTo(0, 38, WIDTH, HIGH - 38, at(0, -38, markup(bath))),
+	cutTo(0, 80, WIDTH, HIGH - 80, at(0, -80, markup(bath))),
 );
-/** They sit in it: it lies before them. */
-const water = picture(
-	"water before the frogs",
-	364,
-	30,
-	() =>
-		// It lies round each of them, and rings go out from there.
-		shape("M0 0H42Q74 19 106 0H140Q182 28 224 0H258Q290 19 322 0H364A182 29 0 0 1 0 0z", "#7fc8ea") +
-		line("M34 1Q74 26 114 1M130 1Q182 36 234 1M250 1Q290 26 330 1", "#d4effc", 4),
+
+/** Its mouth is larger than his. */
+const bigMouth = picture("frog that answers back", 420, 420, () =>
+	at(
+		0,
+		0,
+		markup(icon("frog", 420)) +
+			shape("M96 268Q210 322 324 268Q334 376 210 380Q86 376 96 268z", "#7a1f2b") +
+			oval(210, 352, 66, 24, "#f2607d"),
+	),
 );
 
 export default level(Level6007, () => ({
@@ -37,7 +39,6 @@ export default level(Level6007, () => ({
 	card: { at: [5, -385], width: 720 },
 	...textGrid({
 		place: river(),
-		lineHeight: 66,
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 		below: [
@@ -46,23 +47,21 @@ export default level(Level6007, () => ({
 				"boy",
 				{ clothes: "tshirt", top: "yellow", build: "small" },
 				{
+					// Nose to nose: whose mouth is the larger one?
 					idle: posing(
-						{ handL: [64, 60], handR: [172, 150], lean: -8, head: -4 },
-						{ face: "alarmed", watches: "right" },
+						{ handL: [84, 60], handR: [70, 40], lean: -4, head: -8 },
+						{ face: "wailing", watches: "right", carries: true },
 					),
 					marvels: shock,
 				},
 			)
-				.at(-214, -526)
-				.scaled(1.16),
-			thing("", bath).at(130, -470),
-			// The largest one stands up, and has the word.
-			animal("", "frog", { size: 200, shadow: false }, { idle: talk, marvels: hop }).at(130, -486),
-			// One has fallen asleep over it, the other one wants to see who writes such things.
-			animal("", "frog", { size: 118, shadow: false }, { idle: breathe({ face: "asleep" }) }).at(22, -478),
-			animal("", "frog", { size: 118, shadow: false }, { idle: breathe({ face: "startled" }) }).at(238, -478),
-			thing("", front).at(130, -470),
-			thing("", water).at(130, -448),
+				.at(-190, -590)
+				.scaled(1.9),
+			thing("", bath).at(0, -490),
+
+			animal("", bigMouth, { size: 390, shadow: false }, { idle: talk(), marvels: hop }).at(180, -495),
+			animal("", "frog", { size: 130, shadow: false }, { idle: breathe({ face: "startled" }) }).at(-60, -500),
+			thing("", front).at(0, -490),
 		],
 		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),

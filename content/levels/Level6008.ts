@@ -49,9 +49,8 @@ export default level(Level6008, () => ({
 		place: farm(),
 		heading: "《请假条》 阿牛",
 		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪上。结果墙没事，猪圈踏了。我的作业就在里面！",
-		lineHeight: 70,
 		below: [
-			thing("", brokenSty).at(96, -352),
+			thing("", brokenSty).at(130, -270).scaled(1.2),
 			person(
 				"",
 				"child",
@@ -64,14 +63,14 @@ export default level(Level6008, () => ({
 					marvels: hop({ face: "happy" }),
 				},
 			)
-				.at(-196, -525)
-				.scaled(1.04),
+				.at(-190, -525)
+				.scaled(1.4),
 			animal(
 				"",
 				"pig",
-				{ size: 330, hand: [-0.42, -0.18] },
+				{ size: 430, hand: [-0.42, -0.18] },
 				{ idle: breathe({ face: "happy", thing: icon("notebook", 104) }), marvels: hop },
-			).at(150, -524),
+			).at(150, -528),
 			...[
 				[-52, -330, 56, -24],
 				[20, -262, 44, 18],

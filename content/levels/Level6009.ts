@@ -1,12 +1,11 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
-import { type Color, cheer, dance, type HeadName, posing, sweat, talk } from "../kit/figures";
+import { type Color, cheer, type HeadName, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { faint, hang, line, picture, shape } from "../kit/shapes";
 import { bench, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { higher, nearer } from "../scene/tall";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
@@ -22,19 +21,30 @@ const BITE = picture(
 		line("M178 146Q186 156 184 176", "#ffd9c9", 6) +
 		line("M84 84L190 152M92 74L196 142", "#8a4a2c", 7),
 );
-/** The others are at it already, far behind him. */
-const dancer = (who: HeadName, color: Color, x: number, y: number) =>
-	higher(
-		person(
-			"",
-			who,
-			{ clothes: "tunic", top: color, holds: icon("folding-hand-fan", 130) },
-			{ idle: dance({ face: "happy" }), marvels: cheer() },
-		)
-			.at(x, y)
-			.scaled(0.36),
-		130,
-	);
+/** They have waited for him, and now they see why. */
+const dancer = (who: HeadName, color: Color, x: number, watches: "left" | "right") =>
+	person(
+		"",
+		who,
+		{
+			clothes: "tunic",
+			top: color,
+			holds: icon("folding-hand-fan", 130),
+			holdsIn: watches === "left" ? "right" : "left",
+		},
+		{
+			idle: posing({ handL: [56, 104], handR: [56, 104] }, { face: "cross", watches, carries: true }),
+			marvels: cheer(),
+		},
+	)
+		.at(x, -440)
+		.scaled(1.1);
+/** They reach from the pot into his mouth. */
+const noodles = picture("long noodles", 200, 120, () =>
+	["M14 36Q60 150 190 60", "M17 33Q80 120 196 40", "M20 36Q60 84 178 76"]
+		.map((way) => line(way, "#d9a03c", 11) + line(way, "#ffe08a", 7))
+		.join(""),
+);
 /** It is hot. */
 const steaming = picture(
 	"steaming pot",
@@ -61,27 +71,24 @@ export default level(Level6009, () => ({
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵请假，望劈准！火锅还剩一顿。",
 		below: [
-			dancer("woman-curly-hair", "purple", -312, -318),
-			dancer("old-woman", "rosy", -226, -306),
-			nearer(thing("", table({ width: 270, height: 90 })).at(196, -480), 1.4, -525),
-			nearer(thing("", steaming).at(196, -325), 1.4, -525),
-			nearer(
-				person(
-					"",
-					"old-man",
-					{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
-					{
-						idle: posing(
-							{ handL: [46, 92], handR: [118, 152], lean: -8, head: -6 },
-							{ face: "stuffed", watches: "down right", thing: BITE, carries: true },
-						),
-						marvels: cheer(),
-					},
-				)
-					.at(-82, -525)
-					.scaled(0.94),
-				1.4,
-			),
+			dancer("woman-curly-hair", "purple", -268, "right"),
+			dancer("old-woman", "rosy", 262, "left"),
+			person(
+				"",
+				"old-man",
+				{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
+				{
+					idle: posing(
+						{ handL: [104, 110], handR: [44, 186], lean: -4, head: -6 },
+						{ face: "stuffed", watches: "down right", thing: BITE, carries: true },
+					),
+				},
+			)
+				.at(-30, -720)
+				.scaled(1.6),
+			thing("", table({ width: 740, height: 220, cloth: "#fff3dc" })).at(0, -560),
+			thing("", noodles).at(112, -350),
+			thing("", steaming).at(232, -350).scaled(1.25),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),

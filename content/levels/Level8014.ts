@@ -61,8 +61,8 @@ export default level(Level8014, () => ({
 				"girl",
 				{ clothes: "gown", top: "yellow" },
 				posing(
-					{ handL: [70, 138], handR: [112, 200], lean: -5, head: -4 },
-					{ face: "shocked", watches: "left" },
+					{ handL: [100, 196], handR: [70, 138], lean: 12, head: 10, crouch: 14 },
+					{ face: "angry", watches: "left" },
 				),
 			],
 		],

@@ -16,23 +16,33 @@ const pearl = picture(
 	() => disc(14, 14, 14, "#4b2a1c") + disc(14, 13, 12, "#5d3625") + faint(0.6, disc(10, 8.5, 3.4, "#ffffff")),
 );
 
-/** It crouches on its shelf and stares up at what may come down: as large as there is room. */
-const frightened = picture(
-	"frightened cat",
-	190,
-	204,
-	() =>
-		stroke("M150 132Q186 128 178 92Q172 70 158 82", "#c97a35", 17) +
-		stroke("M150 132Q186 128 178 92Q172 70 158 82", "#f0a04e", 12) +
-		oval(112, 124, 58, 28, "#f0a04e") +
-		stroke("M128 98L124 116M146 102L140 120", "#b9692b", 7) +
-		at(17, 20, markup(icon("cat-face", 122))) +
-		[56, 100]
-			.map((x) => disc(x, 80, 18, "#4b2a20") + disc(x, 80, 16, "#ffffff") + disc(x + 1, 71, 7, "#2b1a14"))
+/** It hangs from its shelf by its paws: that is as high as the middle of the picture. */
+const frightened = picture("clinging cat", 400, 560, () => {
+	const fur = (way: string, width: number) =>
+		stroke(way, "#c97a35", width + 8) + stroke(way, "#f0a04e", width);
+	return (
+		fur("M232 470Q290 500 306 450Q314 420 294 414", 20) +
+		fur("M176 470L158 522M226 470L246 518", 30) +
+		shape("M144 380H258Q274 500 200 500T144 380z", "#c97a35") +
+		shape("M150 376H252Q266 494 200 494T150 376z", "#f0a04e") +
+		oval(200, 440, 32, 42, "#ffd9a0") +
+		fur("M156 402Q74 400 66 330M244 402Q326 400 334 330", 32) +
+		at(106, 244, markup(icon("cat-face", 188))) +
+		[165, 235]
+			.map((x) => disc(x, 338, 28, "#4b2a20") + disc(x, 338, 25, "#ffffff") + disc(x + 2, 323, 11, "#2b1a14"))
 			.join("") +
-		oval(78, 117, 8, 10, "#7a1f2b") +
-		[44, 112].map((x) => oval(x, 142, 18, 10, "#c97a35") + oval(x, 140, 17, 9, "#ffd9a0")).join(""),
-);
+		oval(200, 399, 15, 18, "#7a1f2b") +
+		oval(200, 408, 9, 6, "#f2607d") +
+		[66, 334]
+			.map(
+				(x) =>
+					oval(x, 326, 30, 23, "#c97a35") +
+					oval(x, 323, 27, 20, "#ffd9a0") +
+					stroke(`M${x - 9} 328v11M${x + 9} 328v11`, "#c97a35", 4),
+			)
+			.join("")
+	);
+});
 /** The tea laps at the shelf. */
 const ripples = picture(
 	"ripples round the shelf",
@@ -78,8 +88,8 @@ export default level(Level9001, () => ({
 		into: { box: [0, 370] },
 		inside: [
 			tally(100, -46, -236).scaled(0.8),
-			...onShelf(frightened, thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
 			thing("", ripples).at(0, -152),
+			...onShelf(frightened, thing("prize", icon("bubble-tea", 78)).at(-150, 20)),
 			thing("", ice).at(-262, -146).turned(-9),
 			thing("", ice).at(284, -136).turned(14).scaled(0.8),
 		],
@@ -90,18 +100,18 @@ export default level(Level9001, () => ({
 				{ top: "teal" },
 				{
 					idle: posing(
-						{ handL: [112, 232], handR: [72, 42], lean: 5, head: 9 },
+						{ handL: [96, 262], handR: [104, 236], lean: 5, head: 9 },
 						{ face: "alarmed", watches: "up left" },
 					),
 					idle2: posing(
-						{ handL: [112, 232], handR: [72, 42], lean: 5, head: 9 },
+						{ handL: [96, 262], handR: [104, 236], lean: 5, head: 9 },
 						{ face: "alarmed", watches: "up left" },
 					),
 					idle3: cheer({ thing: icon("bubble-tea", 96) }),
 				},
 			)
-				.at(245, -655)
-				.scaled(0.82),
+				.at(228, -905)
+				.scaled(1.4),
 		],
 		bubbles: ["nv1"],
 	}),

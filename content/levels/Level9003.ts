@@ -49,7 +49,7 @@ const ladle = byHandle(
 );
 /** It thinks that this is a bath. */
 const bathing = (look: IconName) =>
-	picture(`${look} in its ring`, 150, 138, () => {
+	picture(`${look} in its ring`, 190, 175, () => {
 		const ring = (from: number, to: number) =>
 			times(to - from, (i) => {
 				const turn = ((from + i) * Math.PI) / 6;
@@ -61,7 +61,7 @@ const bathing = (look: IconName) =>
 					i % 2 ? "#ffffff" : "#f0575f",
 				);
 			});
-		return at(0, 0, ring(6, 13) + hang(icon(look, 74), 50, 40) + ring(0, 7), 1.5);
+		return at(0, 0, ring(6, 13) + hang(icon(look, 74), 50, 40) + ring(0, 7), 1.9);
 	});
 const chick = (number: number, x: number, look: IconName) =>
 	solid(thing(`box${number}`, bathing(look)).at(x, -344), { shapes: [{ circle: 52 }] }).inSight();
@@ -99,14 +99,14 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple", holds: ladle, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [142, 150], handR: [74, 42], lean: 8, head: 10 },
+						{ handL: [76, 236], handR: [74, 42], lean: 8, head: 10 },
 						{ watches: "up left", talks: true, face: "startled", carries: true },
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(256, -850)
-				.scaled(1.24),
+				.at(200, -880)
+				.scaled(1.5),
 		],
 		bubbles: ["nai_nai"],
 	}),

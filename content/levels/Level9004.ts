@@ -59,11 +59,11 @@ export default level(Level9004, () => ({
 			person(
 				"nan",
 				"man-bald",
-				{ clothes: "trunks", top: "white", bottom: "red", wears: mud() },
+				{ clothes: "trunks", top: "white", bottom: "red", build: "small", wears: mud() },
 				{
 					idle: posing(
 						{ handL: [70, 42], handR: [128, 236], lean: -7, head: -8, legL: -10, legR: 14 },
-						{ watches: "up right", mouth: "round" },
+						{ watches: "up right", face: "straining" },
 					),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),
@@ -73,11 +73,11 @@ export default level(Level9004, () => ({
 				},
 			)
 				.at(-196, -400)
-				.scaled(0.86),
+				.scaled(1.2),
 			person(
 				"nv",
 				"woman-curly-hair",
-				{ clothes: "frock", top: "pink", bottom: "rosy" },
+				{ clothes: "frock", top: "pink", bottom: "rosy", build: "small" },
 				{
 					idle: posing(
 						{ handL: [62, 252], handR: [62, 252], lean: -5, head: -5 },
@@ -89,7 +89,7 @@ export default level(Level9004, () => ({
 				{ wet: { head: "woman" } },
 			)
 				.at(214, -400)
-				.scaled(0.76),
+				.scaled(1.1),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,

@@ -125,7 +125,6 @@ const burning = picture("burning fish", 430, 190, () => {
 	const breath = `<g transform="translate(4 174)rotate(-90)">${markup(icon("fire", 130))}</g>`;
 	return breath + at(120, 0, red);
 });
-/** Without water it has lost its colour. */
 /** It gasps, and looks up to where the water is. */
 const thirsty = picture("thirsty fish", 190, 190, () =>
 	at(
@@ -134,14 +133,12 @@ const thirsty = picture("thirsty fish", 190, 190, () =>
 		at(
 			-95,
 			-95,
-			repainted(markup(icon("tropical-fish", 190)), {
-				"#00a6ed": "#a9bfc9",
-				"#0b86cd": "#8fa5b0",
-				"#8d65c5": "#8d8598",
-				"#6f4aa8": "#746c80",
-			}) +
-				oval(12, 106, 11, 14, "#4a2f44") +
-				oval(13, 111, 6, 7, "#e8747c"),
+			markup(icon("tropical-fish", 190)) +
+				oval(13, 108, 15, 19, "#7a1f2b") +
+				oval(14, 116, 9, 8, "#f2607d") +
+				disc(42, 84, 20, "#3b2f3a") +
+				disc(42, 84, 18, "#ffffff") +
+				disc(40, 76, 8, "#2b1a14"),
 		),
 		1,
 		26,
@@ -179,20 +176,20 @@ export default level(Level9008, () => ({
 	...stage({
 		place: kitchen({ only: [] }),
 		things: [
-			boxOfTanks("kitchen box", { color: "#dcb88a" }, dryTank, copper),
+			boxOfTanks("kitchen box", { color: "#cfe6dc" }, dryTank, copper),
 			thing("", plumbing).at(0, 210),
 			thing("", tap).at(206, -304),
 			animal(
 				"yeye",
 				thirsty,
-				{ size: 230, shadow: false },
+				{ size: 400, shadow: false },
 				{
 					idle: fret(),
 					idle2: swim({ shows: bathing }),
 					idle3: shock({ shows: burning }),
 					idle4: sulk({ thing: icon("cactus", 80) }),
 				},
-			).at(-130, -462),
+			).at(-130, -395),
 			liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -223,7 +220,12 @@ export default level(Level9008, () => ({
 			),
 			pin(5, -22, -88, 66, 90, act(40, -60)),
 			// It looks forward to a fish on dry land.
-			inFront(animal("cat", "cat", { size: 190 }, { idle: adore(), idle2: sulk() }).at(-90, -655)),
+			inFront(
+				animal("cat", "cat-face", { size: 330, shadow: false }, { idle: adore(), idle2: sulk() }).at(
+					-96,
+					-770,
+				),
+			),
 			// He waits below the tap, and has his bowl with him.
 			inFront(
 				person(
@@ -239,8 +241,8 @@ export default level(Level9008, () => ({
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)
-					.at(302, -682)
-					.scaled(0.74),
+					.at(262, -850)
+					.scaled(1.15),
 			),
 		],
 		// Over his hat: beside him is the fish.

@@ -36,18 +36,6 @@ const FACES = {
 		line("M22 21Q26 17 30 21M13 28Q20 33 27 28", "#5b3a28", 2.2) +
 		oval(22, 33, 3.6, 4.4, "#f0606a"),
 };
-/** She has it by the handle. */
-const pan = picture(
-	"pan by its handle",
-	330,
-	120,
-	() =>
-		line("M150 64L214 58", "#8a4a2c", 18) +
-		line("M154 60L208 55", "#b9704a", 6) +
-		shape("M206 46H326Q320 86 296 88H236Q212 86 206 46z", "#4a475c") +
-		oval(266, 46, 60, 13, "#6c6880") +
-		oval(266, 46, 50, 9, "#2f2c3d"),
-);
 /** One looks down on it a little: fat swims on it, and it steams. */
 const soup = picture(
 	"soup",
@@ -104,23 +92,23 @@ export default level(Level9010, () => ({
 		fluid: "#ffe08a",
 		into: { boxContainer1: [0, 1000] },
 		// When the tiles come anew, they stand before a stone that has sunk.
-		inside: [thing("", soup).at(0, -216), tally(70, -240), ...stones],
+		inside: [thing("", soup).at(0, -216), tally(70, -150, 60), ...stones],
 		before: [
-			animal("", "rooster", { size: 215 }, { idle: watching("up left", rage()) }).at(236, -664),
+			animal("", "rooster", { size: 330 }, { idle: watching("up left", rage()) }).at(190, -664),
 			person(
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [112, 150], lean: 3, head: -6 },
-						{ face: "alarmed", watches: "up", thing: pan },
+						{ handL: [104, 190], handR: [84, 226], lean: 6, head: -6 },
+						{ face: "shocked", watches: "up" },
 					),
 					idle3: cheer({ thing: icon("hatching-chick", 120) }),
 				},
 			)
-				.at(-262, -664)
-				.scaled(0.8),
+				.at(-190, -800)
+				.scaled(1.45),
 		],
 		bubbles: ["nv"],
 	}),

@@ -182,9 +182,9 @@ export default level(Level9012, () => ({
 		things: [
 			// The firm, whoever waits for his furniture, and what is still to go up.
 			thing("", threat).at(20, 282).scaled(1.24, 4.4),
-			thing("", window).at(-262, 130).scaled(0.98),
-			thing("", customer).at(-262, 88).scaled(0.7),
-			thing("", sill).at(-258, -2).scaled(0.82),
+			thing("", window).at(-222, 130).scaled(1.35),
+			thing("", customer).at(-222, 74).scaled(0.98),
+			thing("", sill).at(-222, -48).scaled(1.14),
 			thing("", farther(van)).at(270, -100),
 			thing("", signboard({ width: 300, height: 88, style: "plaque" }))
 				.at(212, 258)
@@ -221,6 +221,11 @@ export default level(Level9012, () => ({
 						{ handL: [96, 270], handR: [104, 262], headUp: 5 },
 						{ face: "fearful", watches: "up" },
 					),
+					// She makes herself as small as she can.
+					ducks: posing(
+						{ crouch: 70, lean: 6, head: 12, squash: 0.12, handL: [60, 200], handR: [60, 200] },
+						{ face: "fearful", watches: "up" },
+					),
 					// She lies down at once: there is no more room to stand.
 					idle2: posing(
 						{ tilt: 90, x: 100, up: 4, head: -16, handL: [60, 12], handR: [18, 58] },
@@ -228,7 +233,7 @@ export default level(Level9012, () => ({
 					),
 				})
 					.at(0, TOP + 26)
-					.scaled(1.28),
+					.scaled(1.6),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
 			thing("ceiling", spikes).at(-20, 470).scaled(1.08, 1.45),

@@ -3,8 +3,8 @@ import { cheer, posing, pulledDown } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, markup, picture, shape } from "../kit/shapes";
-import { giftBox, table } from "../kit/things";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { giftBox } from "../kit/things";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
 import { person } from "../scene/people";
@@ -42,29 +42,39 @@ const partyHat = picture(
 		shape("M24 90L88 98L94 112L18 104z", "#ffe38a") +
 		disc(55, 12, 12, "#5fb4e8"),
 );
-/** The first one has been opened already. */
-const unpacked = picture(
-	"opened present",
-	190,
-	110,
-	() =>
-		// Its lid leans against it, and a bear looks out.
-		at(94, 0, markup(icon("teddy-bear", 82))) +
-		box(78, 54, 112, 54, "#5fb4e8", 6) +
-		box(78, 54, 112, 10, "#3f86b8", 4) +
-		box(124, 54, 20, 54, "#ffd45e") +
+/** The first one has been opened already: what was in it has come out by itself. */
+const unpacked = picture("present with a punch", 420, 470, () => {
+	const coil = times(8, (i) => `${i ? "" : "M286 330"}q${i % 2 ? "70 -4 36 -30" : "-96 -2 -62 -24"}`);
+	return (
 		at(
-			14,
-			52,
-			box(0, 0, 84, 24, "#7cc6f2", 5) +
-				box(0, 18, 84, 6, "#3f86b8", 3) +
-				box(33, 0, 18, 24, "#ffd45e") +
-				shape("M42 2Q14 -26 12 -6Q14 6 42 2Q70 6 72 -6Q70 -26 42 2z", "#ff9db8") +
-				disc(42, 0, 7, "#e8708f"),
+			324,
+			250,
+			box(-62, -16, 150, 34, "#3f86b8", 6) +
+				box(-62, -16, 150, 24, "#7cc6f2", 6) +
+				box(-2, -16, 30, 34, "#ffd45e"),
 			1,
-			38,
-		),
-);
+			62,
+		) +
+		line(coil, "#5f6f8f", 17) +
+		line(coil, "#cdd6e4", 9) +
+		hang(icon("boxing-glove", 210), 170, 100) +
+		shape("M180 318H396L380 470H196z", "#5fb4e8") +
+		shape("M180 318H396L392 346H183z", "#3f86b8") +
+		shape("M266 318H310L306 470H270z", "#ffd45e") +
+		[
+			[60, 250, "#ffd45e", 20],
+			[110, 300, "#ff7d6b", 60],
+			[330, 130, "#7fca7a", -30],
+			[376, 190, "#ff9db8", 12],
+			[290, 40, "#ffd45e", 44],
+			[140, 214, "#5fb4e8", -14],
+		]
+			.map(([x, y, color, turn]) =>
+				at(Number(x), Number(y), box(-13, -6, 26, 12, `${color}`, 3), 1, Number(turn)),
+			)
+			.join("")
+	);
+});
 const presents: readonly (readonly [clue: IconName, inside: IconName, hint?: string])[] = [
 	["musical-notes", "guitar", "会唱歌的盒子，里面是什么？"],
 	["alarm-clock", "rooster", "每天五点，准时叫你"],
@@ -110,22 +120,17 @@ export default level(Level9016, () => ({
 				{ clothes: "frock", top: "pink", build: "small", hat: pulledDown(partyHat, 26) },
 				{
 					idle: posing(
-						{ handL: [124, 214], handR: [92, 236], lean: -6, head: -6 },
-						{ mouth: "grin", watches: "up right" },
+						{ handL: [120, 196], handR: [96, 206], lean: 9, head: 12, legR: 14 },
+						{ face: "shocked", watches: "right" },
 					),
 					...acts,
 					// Next year's present is ready.
 					wins: cheer({ thing: icon("wrapped-gift", 110) }),
 				},
 			)
-				// She looks over the edge, as near to the shelves as she may.
-				.at(-170, -658)
-				.scaled(1)
-				.holding(
-					thing("", table({ width: 130, height: 76, round: true })).at(-116, 38),
-					thing("", icon("birthday-cake", 112)).at(-116, 124),
-					thing("", unpacked).at(150, 72),
-				),
+				.at(-155, -655)
+				.scaled(1.5)
+				.holding(thing("", unpacked).at(122, 146).scaled(0.64)),
 		["恶作剧我收好，明年回礼！", "girl"],
 	),
 }));

@@ -16,9 +16,11 @@ import { words } from "./words";
 /** What can be seen of a card from outside, what is in it, and the hint; none for the example. */
 export type Card = readonly [outside: Picture, inside: IconName, hint?: string];
 
-/** Where the cards lie: as many columns as a level wants, and four rows. */
-const FIELD = { width: 720, top: 530, row: 158 };
+/** Where the cards lie: as many columns as a level wants, and four rows. Whoever opens them needs the room below. */
+const FIELD = { width: 720, top: 530, row: 126 };
 const INSIDE = 128;
+/** How large a card is that would have 158 for itself. */
+const CARD = FIELD.row / 158;
 
 /** Makes of each card what it deserves: "host" has a motion called like each card. */
 export type Host = (acts: Motions) => Thing;
@@ -54,7 +56,7 @@ export function cardGrid(
 			"9015_24": jump({ shows }),
 		});
 		const [x, y] = placeOf(i, columns);
-		card.at(x, y - FIELD.row / 2 + 12);
+		card.at(x, y - FIELD.row / 2 + 10).scaled(CARD);
 		const id = judged.indexOf(name) + 1;
 		return id ? taps(card, type, "clickCall", `${id}`) : card;
 	});
@@ -73,7 +75,8 @@ export function cardGrid(
 		method: "clickGood" | "clickBad",
 	) =>
 		thing(name, pill(300, 110, look))
-			.at(x, -260)
+			.at(x, -42)
+			.scaled(0.84)
 			.with(Button, { handlers: [call("", type, method)] })
 			.holding(words(label, 48, [250, 72], 0xffffff, "label").at(0, 4));
 	const mark = (name: string, look: Picture) => thing(name, look).anchor(0.5, 0.1).above(12).hidden();
@@ -83,12 +86,12 @@ export function cardGrid(
 			things: [
 				thing("rack", shelves).at(0, FIELD.top + ROOF - shelves.height / 2),
 				lying,
-				thing("chosen", countPill(324, 136)).at(-175, -260),
+				thing("chosen", countPill(324, 136)).at(-175, -42).scaled(0.84),
 				choice("choose1", good, -175, "green", "clickGood"),
 				choice("choose2", bad, 175, "primary", "clickBad"),
-				rowOfHearts(150, -375),
+				rowOfHearts(-175, -136),
 				thing("counter", countPill(300, 80))
-					.at(150, -470)
+					.at(175, -136)
 					.holding(words(`${bad}：0/${badCards.length}`, 38, [260, 57], ui.text, "icon").at(0, 4)),
 				host(Object.fromEntries(acts)),
 				mark("right", tick(70)),

@@ -97,8 +97,8 @@ export function listening(
 					performer("girl", girl, 225, "left"),
 					before,
 				).at(0, RAISED),
-				thing("play", roundButton(170, "play", "primary"))
-					.at(0, -4 + RAISED)
+				thing("play", roundButton(130, "play", "primary"))
+					.at(0, -46 + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
 				group(
 					"heard",

@@ -8,19 +8,20 @@ import { groundShadows } from "./groundShadows";
 import { type Afterwards, afterwards } from "./lastWord";
 import { group, Thing, thing } from "./thing";
 
-const COLUMNS = 9;
-const USUAL = { width: 78, height: 84 };
-const MARGIN = { side: 14, top: 74, bottom: 20 };
+/** Small squares: whoever the text tells of needs the room below it. */
+const COLUMNS = 11;
+const CELL = { width: 64, height: 60 };
+const MARGIN = { side: 14, top: 60, bottom: 12 };
 /** The upper edge of the paper, beneath the panel. */
 const TOP = 540;
-const TEXT_SIZE = 56;
+const TEXT_SIZE = 48;
 const INK = 0x33343f;
 const MARKS = /[\s，。！？、：；“”]/;
 /** A line never begins with one of these: it stands at the end of the line before, beside the last character. */
 const CLOSING = /[，。！？、：；”]/;
-const ASIDE = { x: 40, size: 42 };
+const ASIDE = { x: 33, size: 36 };
 
-const CROSS = 70;
+const CROSS = 58;
 
 /** The mark on a right character that was taken for a wrong one. It pales: the text has to stay readable. */
 const cha: NodeSpec = new Thing("cha").size(CROSS, CROSS).with(Skeleton, {
@@ -44,8 +45,6 @@ export interface TextGrid {
 	heading: string;
 	/** The text with its wrong characters; what isn't a character has a square, but no number. */
 	text: string;
-	/** How high a line is; closer ones leave more room below. */
-	lineHeight?: number;
 	/** Who or what the text tells of: beneath a short text there is room for it. */
 	below?: readonly Thing[];
 	/** What lies or is scribbled on the paper itself. */
@@ -55,20 +54,11 @@ export interface TextGrid {
 }
 
 /** The scene of a text in which every character can be tapped: spots are numbered from 1, without punctuation. */
-export function textGrid({
-	place,
-	heading,
-	text,
-	lineHeight = USUAL.height,
-	below = [],
-	upon = [],
-	afterwards: last,
-}: TextGrid): {
+export function textGrid({ place, heading, text, below = [], upon = [], afterwards: last }: TextGrid): {
 	scene: NodeSpec[];
 	settings: { cha: NodeSpec };
 } {
-	const cell = { ...USUAL, height: lineHeight };
-	const left = (-COLUMNS * cell.width) / 2;
+	const left = (-COLUMNS * CELL.width) / 2;
 	const spots: Thing[] = [];
 	const marks: Thing[] = [];
 	let squares = 0;
@@ -77,16 +67,16 @@ export function textGrid({
 		const square = isAside ? squares - 1 : squares++;
 		const isMark = MARKS.test(letter);
 		const made = new Thing(isMark ? "mark" : `${spots.length + 1}`)
-			.size(cell.width, cell.height - 8)
+			.size(CELL.width, CELL.height - 8)
 			.at(
-				left + ((square % COLUMNS) + 0.5) * cell.width + (isAside ? ASIDE.x : 0),
-				TOP - MARGIN.top - (Math.floor(square / COLUMNS) + 0.5) * cell.height,
+				left + ((square % COLUMNS) + 0.5) * CELL.width + (isAside ? ASIDE.x : 0),
+				TOP - MARGIN.top - (Math.floor(square / COLUMNS) + 0.5) * CELL.height,
 			)
 			.tinted(INK)
 			.with(Label, { text: letter, size: isAside ? ASIDE.size : TEXT_SIZE });
 		(isMark ? marks : spots).push(made);
 	}
-	const paper = writingPaper(COLUMNS, Math.ceil(squares / COLUMNS), cell, MARGIN);
+	const paper = writingPaper(COLUMNS, Math.ceil(squares / COLUMNS), CELL, MARGIN);
 	const head = (name: string, words: string, x: number, color: `#${string}`, align: "left" | "right") =>
 		new Thing(name)
 			.size(330, 44)

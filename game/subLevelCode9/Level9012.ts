@@ -9,6 +9,9 @@ const ROW = 80;
 /** So many checks have to be stood: a minute and a half. */
 const CHECKS = 180;
 const CHECKS_A_SECOND = 2;
+/** How low the spikes reach, and how much room she needs to stand and to duck. */
+const SPIKES = 390;
+const [STANDING, DUCKING] = [490, 340];
 
 /** Somebody stands on a pile of tiles that rises towards the ceiling: rows that are cleared bring her down again. */
 export class Level9012 extends PhysicsStageFrame {
@@ -21,6 +24,7 @@ export class Level9012 extends PhysicsStageFrame {
 	/** The lift must stay below this. */
 	maxHeight = 230;
 	private checks = 0;
+	private stance = "idle";
 
 	/** Nothing falls here but tiles. */
 	protected startPhysics(): void {}
@@ -51,9 +55,21 @@ export class Level9012 extends PhysicsStageFrame {
 			.to(0.5, { y: y + RISE })
 			.start();
 		this.checks++;
+		this.mindSpikes(y);
 		this.write(this.thing("display/seconds"), `${Math.ceil((CHECKS - this.checks) / CHECKS_A_SECOND)}`);
 		if (y >= this.maxHeight) this.loseCall();
 		else if (this.checks === CHECKS) this.winCall();
+	}
+
+	/** The less room there is above her, the lower she gets. */
+	private mindSpikes(y: number): void {
+		const girl = this.thing("up/nv");
+		if (!girl) return;
+		const room = SPIKES - y - girl.y;
+		const stance = room > STANDING ? "idle" : room > DUCKING ? "ducks" : "idle2";
+		if (stance === this.stance) return;
+		this.stance = stance;
+		this.playSpine(this.figure("nv"), stance, true);
 	}
 
 	winCall(): void {

@@ -5,7 +5,6 @@ import {
 	hide,
 	loop,
 	moveOnto,
-	moveTo,
 	once,
 	run,
 	say,
@@ -63,8 +62,7 @@ export class Level9015 extends StoryFrame {
 			hide("right", "wrong"),
 			hear(2),
 			loop("host", "wins"),
-			// The buttons have made room.
-			moveTo("host", 0.4, { x: -185, scale: 1.15 }),
+
 			...this.badCards.map((name) => start(name, "9015_24", "idle2")),
 			say(3),
 		];
