@@ -1,5 +1,5 @@
 import { Level6001 } from "../../game/subLevelCode6/galleryLevels";
-import { doll, pictureOf, posing, talk } from "../kit/figures";
+import { doll, type Motion, pictureOf, posing, shiver, talk, watching } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { type IconName, icon } from "../kit/icons";
 import {
@@ -36,11 +36,8 @@ const stares = (
 	y: number,
 	size: number,
 	watches: "left" | "right" | "down left",
-) =>
-	animal("", what, { size, shadow: false }, { idle: posing({}, { face: "startled", watches }) }).at(
-		x,
-		y - size * 0.45,
-	);
+	doing: Motion = posing({}, { face: "startled", watches }),
+) => animal("", what, { size, shadow: false }, { idle: doing }).at(x, y - size * 0.45);
 const wide = { width: 1200 };
 const pupil = pictureOf("pupil", doll("girl", { clothes: "frock", top: "pink", build: "small" }));
 
@@ -76,28 +73,26 @@ export default level(Level6001, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, 0], width: 540 },
+	card: { at: [-90, 356], width: 580 },
 	...gallery(bareWall({ wall: "#c9dccf" }), afterwards, [
 		{
 			title: "海底世界",
 			place: underwater({ ...wide, only: ["bubbles"] }),
 			things: [
-				put("tropical-fish", 206, 120, 44),
-				put("tropical-fish", 252, 96, 36),
-				stares("octopus", -262, 10, 200, "right"),
-				put(shade, -92, -116, 130),
-				mistaken("cat", "tropical-fish", -92, -44, 160),
-				stares("blowfish", 40, 50, 120, "down left"),
-				put("jellyfish", -40, 112, 76),
-				put("turtle", 280, 24, 150, -14),
-				put("crab", 36, -120, 84),
-				put("spiral-shell", 290, -140, 60),
-				put(shade, 136, -150, 130),
-				put(glare, 136, -90, 280),
-				mistaken("fire", "coral", 136, -84, 150),
-				put("bubbles", 14, 6, 56),
-				put("bubbles", 128, 14, 70),
-				put("bubbles", 176, 74, 50),
+				put("jellyfish", 40, 118, 64),
+				put("turtle", 318, 104, 84, -14),
+				put("crab", -322, -138, 60),
+				put("spiral-shell", 322, -146, 50),
+				put(glare, -46, -70, 400),
+				// It has never been so hot there.
+				stares("octopus", -206, 6, 280, "right", watching("right", shiver({ face: "shocked" }))),
+				put(shade, -30, -150, 180),
+				mistaken("fire", "coral", -30, -54, 220),
+				put("bubbles", -30, 80, 76),
+				put(shade, 226, -136, 190),
+				mistaken("cat", "tropical-fish", 226, -34, 230),
+				put("tropical-fish", 96, 60, 56),
+				put("tropical-fish", 134, 112, 44),
 			],
 		},
 		{
@@ -105,38 +100,31 @@ export default level(Level6001, () => ({
 			// The palm has the sky for itself.
 			place: snowLand({ ...wide, only: ["hut"] }),
 			things: [
-				put("evergreen-tree", -300, 40, 230),
-				stares("seal", -222, -62, 210, "right"),
-				put(shade, 268, -92, 130),
-				mistaken("palm-tree", "christmas-tree", 268, 6, 200),
-				put(shade, -50, -130, 110),
-				put(shade, 50, -130, 84),
-				put(shade, 122, -66, 60),
-				put(shade, 172, -60, 52),
-				put(shade, 178, -142, 100),
-				put("penguin", -50, -60, 160),
-				stares("penguin", 50, -84, 104, "left"),
-				stares("penguin", 122, -34, 76, "left"),
-				stares("penguin", 172, -30, 66, "left"),
-				mistaken("bikini", "scarf", -50, -78, 86),
-				put("sled", 178, -104, 100),
-				put("ice-skate", -330, -122, 60),
+				put("evergreen-tree", -296, 60, 200),
+				put(shade, 256, -70, 150),
+				mistaken("palm-tree", "christmas-tree", 256, 34, 220),
+				put("sled", 280, -124, 96),
+				stares("seal", -196, -40, 300, "right"),
+				put(shade, 44, -146, 190),
+				put("penguin", 44, -28, 260),
+				mistaken("bikini", "scarf", 44, -56, 140),
+				put(shade, 170, -142, 100),
+				stares("penguin", 170, -86, 124, "left"),
+				put("ice-skate", -338, -138, 50),
 			],
 		},
 		{
 			title: "沙漠旅行",
 			place: desert({ ...wide, only: ["rocks"] }),
 			things: [
-				put(shade, -218, -130, 210),
-				stares("camel", -218, -26, 230, "right"),
-				put(shade, -22, -136, 130),
-				mistaken("penguin", "two-hump-camel", -22, -60, 160),
-				put("tent", 128, 4, 120),
-				put("scorpion", 96, -116, 66),
-				put(shade, 282, -128, 130),
-				mistaken("snowman", "cactus", 282, -54, 156),
-				put("lizard", 196, -124, 60),
-				put("snake", -320, -120, 54),
+				put("tent", 164, 40, 90),
+				put(shade, -214, -142, 250),
+				stares("camel", -196, -10, 290, "right"),
+				put(shade, 40, -144, 170),
+				mistaken("penguin", "two-hump-camel", 40, -42, 220),
+				put(shade, 256, -140, 180),
+				mistaken("snowman", "cactus", 256, -34, 230),
+				put("lizard", 150, -144, 54),
 			],
 		},
 		{

@@ -1,5 +1,5 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
-import { cry, laugh, posing, talk } from "../kit/figures";
+import { cry, laugh, posing, sweat, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import {
@@ -15,7 +15,7 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { bush, cloud } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { toned } from "../kit/toned";
@@ -91,6 +91,14 @@ const track = picture(
 		}),
 );
 
+/** Whoever drives it has never had so easy a race. */
+const raced = picture(
+	"racing car with its driver",
+	340,
+	340,
+	() => at(0, 0, markup(icon("racing-car", 340))) + hang(icon("rabbit-face", 128), 222, 172),
+);
+
 const goldfish = picture(
 	"goldfish of the tale",
 	120,
@@ -160,12 +168,15 @@ export default level(Level6004, () => ({
 						build: "small",
 						hat: overHead(redHood),
 					},
-					0.8,
-					undefined,
-					posing({ handL: [24, 150], handR: [112, 34], lean: 4 }, { watches: "right", carries: true }),
+					1.08,
+					-166,
+					posing(
+						{ handL: [70, 196], handR: [92, 40], lean: 12, head: 8 },
+						{ watches: "right", carries: true },
+					),
 				),
-				mistaken("briefcase", "basket", -70, -88, 84),
-				mistaken(inBonnet, "wolf", 128, -2, 246, 0, 230),
+				mistaken(inBonnet, "wolf", 180, 18, 330, 0, 300),
+				mistaken("briefcase", "basket", -44, -112, 104),
 			],
 		},
 		{
@@ -173,12 +184,16 @@ export default level(Level6004, () => ({
 			place: meadow(wide),
 			things: [
 				put(track, 0, -106, 720),
-				mistaken("toilet", "chequered-flag", -286, -12, 116),
-				put("dashing-away", 306, -18, 80),
+				mistaken("toilet", "chequered-flag", -304, -6, 116),
+				put("dashing-away", 326, -18, 70),
 				// Neck and neck, but for a neck.
-				mistaken("racing-car", "rabbit", 150, 4, 280, 4, 170),
-				put("dashing-away", 84, -104, 64),
-				put("turtle", -78, -44, 224, 8),
+				mistaken(raced, "rabbit", 176, 10, 340, 4, 230),
+				animal(
+					"",
+					"turtle",
+					{ size: 300, shadow: false },
+					{ idle: watching("right", sweat({ face: "straining" })) },
+				).at(-120, -158),
 			],
 		},
 		{

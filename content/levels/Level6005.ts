@@ -53,7 +53,7 @@ export default level(Level6005, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [30, -398], width: 490 },
+	card: { at: [20, -330], width: 620 },
 	...textGrid({
 		place: diningRoom({ without: ["lamp", "table"] }),
 		heading: "《考试以后》 小胖",

@@ -116,7 +116,7 @@ export default level(Level6006, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [10, -452], width: 540 },
+	card: { at: [0, -295], width: 710 },
 	...textGrid({
 		place: snowLand({ only: [], wall: "#7fb0dc", floor: "#9cc4e6" }),
 		heading: "《下大雪》 三班 小胖",

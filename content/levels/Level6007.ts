@@ -36,7 +36,7 @@ export default level(Level6007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [5, -385], width: 720 },
+	card: { at: [0, -330], width: 720 },
 	...textGrid({
 		place: river(),
 		heading: "《星期天》 大嘴",

@@ -65,7 +65,7 @@ export default level(Level6009, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -345], width: 700 },
+	card: { at: [0, -225], width: 750 },
 	...textGrid({
 		place: park({ without: ["lamp", "bench", "path"] }),
 		heading: "老年大学 王爷爷",

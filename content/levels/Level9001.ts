@@ -74,7 +74,7 @@ export default level(Level9001, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	card: { at: [0, 20], width: 560 },
+	card: { at: [0, -150], width: 560 },
 	settings: { vacancy: ball("pearl", pearl) },
 	...pourStage({
 		props: [

@@ -1,10 +1,9 @@
 import { Level9003 } from "../../game/subLevelCode9/Level9003";
-import { byHandle } from "../kit/byHandle";
 import { posing, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, hang, oval, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -31,21 +30,6 @@ const flames = picture("flames under the pot", 480, 84, () =>
 			tongue(20, high, "#ff7a2e") + tongue(13, high * 0.68, "#ffb53c") + tongue(7, high * 0.38, "#fff0a8")
 		);
 	}),
-);
-const ladle = byHandle(
-	picture(
-		"ladle",
-		96,
-		190,
-		() =>
-			line("M60 40V176", "#8f5a34", 13) +
-			line("M57 44V172", "#c98a54", 4) +
-			shape("M4 22H84Q82 66 44 66T4 22z", "#8d97a8") +
-			oval(44, 22, 40, 13, "#dfe4ea") +
-			oval(44, 24, 30, 8, "#f3e3c3"),
-	),
-	0.12,
-	0.28,
 );
 /** It thinks that this is a bath. */
 const bathing = (look: IconName) =>
@@ -74,7 +58,7 @@ export default level(Level9003, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	card: { at: [80, -430], width: 480 },
+	card: { at: [40, -400], width: 640 },
 	settings: {
 		ball1: ball("red bean", bean("red bean", "#7f2230", "#b0384a")),
 		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),
@@ -96,11 +80,11 @@ export default level(Level9003, () => ({
 			person(
 				"nai_nai",
 				"old-woman",
-				{ clothes: "apron", top: "purple", holds: ladle, holdsIn: "left" },
+				{ clothes: "apron", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [76, 236], handR: [74, 42], lean: 8, head: 10 },
-						{ watches: "up left", talks: true, face: "startled", carries: true },
+						{ handL: [84, 226], handR: [92, 200], lean: 8, head: 10 },
+						{ watches: "up left", talks: true, face: "startled" },
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},

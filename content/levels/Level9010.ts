@@ -75,7 +75,7 @@ export default level(Level9010, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	card: { at: [0, -480], width: 740 },
+	card: { at: [0, -425], width: 740 },
 	settings: {
 		vacancy: ball("egg", egg("calm")).at(0, -540),
 		fearful: ball("egg", egg("afraid")).at(0, -540),

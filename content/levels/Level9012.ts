@@ -176,7 +176,7 @@ export default level(Level9012, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [-130, -318], width: 580 },
+	card: { at: [-80, -60], width: 560 },
 	...stage({
 		place: alley({ only: [] }),
 		things: [

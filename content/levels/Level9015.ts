@@ -171,8 +171,8 @@ export default level(Level9015, () => ({
 				{ clothes: "apron", top: "green", holds: icon("basket", 130), holdsIn: "left" },
 				{ idle: reaches, ...acts, wins: cheer({ thing: icon("cooking", 110) }) },
 			)
-				.at(-194, -830)
-				.scaled(1.2),
+				.at(-150, -900)
+				.scaled(1.6),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));

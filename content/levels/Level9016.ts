@@ -106,7 +106,7 @@ export default level(Level9016, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-72, 372], width: 576 },
+	card: { at: [-50, -385], width: 620 },
 	...cardGrid(
 		Level9016,
 		livingRoom({ only: [] }),
@@ -129,8 +129,8 @@ export default level(Level9016, () => ({
 				},
 			)
 				.at(-155, -655)
-				.scaled(1.5)
-				.holding(thing("", unpacked).at(122, 146).scaled(0.64)),
+				.scaled(1.42)
+				.holding(thing("", unpacked).at(138, 142).scaled(0.62)),
 		["恶作剧我收好，明年回礼！", "girl"],
 	),
 }));
