@@ -110,7 +110,7 @@ export default level(Level5001, () => ({
 		tipType: "E",
 		lists: ["八十年代"],
 	},
-	card: { at: [110, -60], width: 580 },
+	card: { at: [-10, 180], width: 580 },
 	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
 		place: oldRoom({ only: [], wall: "#b9d0c4" }),

@@ -111,7 +111,7 @@ export default level(Level5003, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [20, -35], width: 520 },
+	card: { at: [50, 44], width: 660 },
 	speech: [
 		line(1, "nvTalk", "咦，我背后贴着个风筝？怪不得邻居都在笑！", "woman"),
 		line(2, "doorTalk", "您的快递！它一路都在看我……", "man"),

@@ -63,7 +63,7 @@ export default level(Level5022, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-60, -6], width: 640 },
+	card: { at: [10, 66], width: 710 },
 	...clickScene(Level5022, {
 		lastWord: ["grandpa", "它会算牌！这局不算！", "oldMan"],
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),
