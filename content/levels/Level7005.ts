@@ -59,14 +59,14 @@ export default level(Level7005, () => ({
 	...lineMatch(7005, beach({ time: "dusk", only: [], ownSun: true }), {
 		plate: "letter",
 		onlookers: [
-			thing("", beloved).at(175, -300),
-			thing("", melting).at(-165, -575).scaled(1.7),
+			thing("", beloved).at(168, -300),
+			thing("", melting).at(-158, -575).scaled(1.7),
 			animal(
 				"watcher",
 				"snowman-without-snow",
 				{ size: 500, hand: [0.36, 0.04] },
 				{ idle: watching("right", talk({ thing: letter, face: "loving" })), marvels: hop },
-			).at(-165, -580),
+			).at(-158, -580),
 		],
 		who: [
 			thing("", suitor).at(122, 300),

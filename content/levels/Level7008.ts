@@ -58,7 +58,7 @@ const frightened = picture("frightened ghost", 420, 440, () =>
 				at(x, y, oval(0, 0, 36, 28, "#b9b4e6") + oval(0, -3, 31, 23, "#ffffff"), 1, turn),
 			)
 			.join(""),
-		shape("M352 62q-20 34 0 42q22 -8 0 -42zM56 96q-18 30 0 38q20 -8 0 -38z", "#7ccbf5"),
+		shape("M352 62q-20 34 0 42q22 -8 0 -42z", "#7ccbf5"),
 	].join(""),
 );
 
@@ -102,7 +102,7 @@ export default level(Level7008, () => ({
 			)
 				.at(105, -760)
 				.scaled(1.5),
-			thing("", lantern).at(292, -470),
+			thing("", lantern).at(284, -470),
 			thing("", graves).anchor(0.5, 1).at(0, -475),
 		],
 		who: [

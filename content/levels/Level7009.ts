@@ -87,7 +87,7 @@ export default level(Level7009, () => ({
 			)
 				.at(20, -730)
 				.scaled(1.85),
-			thing("", lantern).at(295, -410),
+			thing("", lantern).at(284, -410),
 			thing("", stall).anchor(0.5, 1).at(0, -480),
 		],
 		who: [

@@ -23,7 +23,7 @@ const WORDS = { width: PLATE.width - 28, besideSpeaker: 166, besidePicture: 172 
 /** So much of the room that a tall screen has more lies below the columns. */
 const RISE = 0.45;
 /** The picture below them is larger then, but keeps what is at its sides, and comes down a little. */
-const GROWS = { rise: -0.2, grows: RISE / 580, from: -667, most: 1.12 };
+const GROWS = { rise: -0.2, grows: RISE / 580, from: -667, most: 1.07 };
 /** The side of an item's picture. */
 const PICTURE = 46;
 
