@@ -104,7 +104,7 @@ export default level(Level5023, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-20, 40], width: 640 },
+	card: { at: [-10, 90], width: 700 },
 	...clickScene(Level5023, {
 		lastWord: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
 		place: meadow({ only: [] }),

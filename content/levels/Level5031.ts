@@ -11,7 +11,7 @@ import { pairScene } from "../scene/pairScene";
 
 const round = tree({ width: 300, height: 420 });
 /** Bald on top, with a tuft at each side: he has cut the tree like himself. */
-const likeness = picture("tree like grandpa", 300, 420, () => {
+const likeness = picture("portrait of grandpa cut from a tree", 300, 420, () => {
 	const [leaf, deep, eye] = ["#8ccb5e", "#3f8a45", "#2c5a34"];
 	const tuft = (x: number) => disc(x, 118, 34, deep) + disc(x, 158, 40, deep) + disc(x, 202, 32, deep);
 	return (

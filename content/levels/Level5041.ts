@@ -56,7 +56,7 @@ export default level(Level5041, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [10, 0], width: 700 },
+	card: { at: [0, 80], width: 750 },
 	...clickScene(Level5041, {
 		lastWord: ["grandma", "猪学会上网了，天天给我差评！", "oldWoman"],
 		marker: true,

@@ -39,7 +39,7 @@ export default level(Level5042, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [30, -100], width: 520 },
+	card: { at: [0, -140], width: 700 },
 	...pairScene(Level5042, {
 		place: garden({ width: 1100, only: ["pavilion", "trees"] }),
 		ground: garden({ only: [] }),

@@ -47,7 +47,7 @@ export default level(Level5048, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [60, 60], width: 640 },
+	card: { at: [40, 120], width: 750 },
 	...clickScene(Level5048, {
 		lastWord: ["teacher", "别藏了，我在门口站半天了！", "woman"],
 		marker: true,
