@@ -1,11 +1,24 @@
 import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
-import { ail, climb, doll, eat, halfOf, phone, posing, push, shake, shock, wave } from "../kit/figures";
+import {
+	ail,
+	climb,
+	doll,
+	eat,
+	halfOf,
+	jump,
+	keeping,
+	phone,
+	posing,
+	shake,
+	shock,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { atTime } from "../kit/light";
 import { facade } from "../kit/places";
 import { partlyLit } from "../kit/places/place";
-import { at, box, disc, hang, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { airConditioner, balcony, cloud, door, playTool, streetLamp, windowFrame } from "../kit/things";
@@ -59,23 +72,40 @@ const FLOORS = [
 	["", "door", ""],
 ];
 
+/** Where the windows of each floor begin, from above. One looks up at the house: it gets narrower towards its roof. */
+const STOREYS = [322, 512, 716, 905];
+const nearing = (y: number) => 0.72 + (y - 280) / 1600;
+/** Somebody's window, `aside` from the middle of the house; its sides lean like the walls. */
+const seenFromBelow = (aside: number, y: number, body: Markup) => {
+	const scale = nearing(y + 60);
+	return `<g transform="matrix(${scale} 0 ${((aside + 70) / 1600).toFixed(3)} ${scale} ${450 + aside * scale} ${y})">${body}</g>`;
+};
+const ledge = (y: number) => {
+	const half = 420 * nearing(y);
+	return box(450 - half, y, 2 * half, 13, "#fbe3ca") + box(450 - half, y + 13, 2 * half, 8, "#d99f76");
+};
+
 const house = picture("house front", 900, 1700, () =>
 	atTime(
 		"night",
 		[
-			box(0, 0, 900, 260, "#28336E"),
+			box(0, 0, 900, 1100, "#28336E"),
 			hang(cloud({ width: 300, height: 130 }), 290, 92),
-			shape("M0 200L40 150H860L900 200V296H0z", "#c0654a"),
-			times(3, (row) => times(19, (i) => oval(i * 50 + (row % 2) * 25, 196 + row * 32, 24, 20, "#a9523b"))),
-			box(0, 286, 900, 1414, "#f2c49c"),
-			times(84, (i) => box((i * 211) % 900, 330 + ((i * 7) % 29) * 26, 46 + (i % 3) * 8, 17, "#e9b488", 3)),
-			box(0, 280, 900, 20, "#fbe3ca"),
-			times(3, (i) => box(0, 496 + i * 200, 900, 14, "#fbe3ca") + box(0, 510 + i * 200, 900, 9, "#d99f76")),
+			times(16, (i) => disc((i * 331) % 900, 30 + ((i * 97) % 560), 3 + (i % 2), "#fff3c0")),
+			shape("M150 200L190 150H710L750 200L788 296H112z", "#c0654a"),
+			times(3, (row) => times(13, (i) => oval(150 + i * 50, 196 + row * 32, 24, 20, "#a9523b"))),
+			shape("M145 286H755L970 1100H-70z", "#f2c49c"),
+			times(60, (i) => {
+				const y = 330 + ((i * 7) % 29) * 26;
+				return box(450 + (((i * 211) % 760) - 380) * nearing(y), y, 40 + (i % 3) * 8, 15, "#e9b488", 3);
+			}),
+			box(112, 280, 676, 22, "#fbe3ca"),
+			[474, 676, 884].map(ledge).join(""),
 			FLOORS.flatMap((homes, row) =>
 				homes.map((home, i) =>
 					home === "door"
 						? ""
-						: at(110 + i * 270, 330 + row * 200, markup(pane) + (behindPanes()[home] ?? "")),
+						: seenFromBelow(i * 270 - 340, STOREYS[row] ?? 0, markup(pane) + (behindPanes()[home] ?? "")),
 				),
 			).join(""),
 			box(0, 1096, 900, 604, "#cfc6bf"),
@@ -88,6 +118,16 @@ const house = picture("house front", 900, 1700, () =>
 		].join(""),
 		false,
 	),
+);
+/** All that she can think of. */
+const keys = shining(
+	picture(
+		"keys on a nail",
+		120,
+		150,
+		() => hang(icon("old-key", 112), 52, 92) + hang(icon("key", 92), 78, 90) + disc(62, 22, 9, "#8a5a35"),
+	),
+	{ ...LAMPLIGHT, reach: 420 },
 );
 /** Stone round the door, a step below it and a small roof over it: it belongs to the house. */
 const porch = picture("porch", 300, 470, () =>
@@ -164,10 +204,10 @@ export default level(Level4252, () => ({
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [
-			thing("", icon("cat", 62)).at(298, 224),
-			thing("", icon("black-cat", 66)).at(-296, -174),
-			thing("", icon("t-shirt", 62)).at(-46, 454),
-			thing("", icon("jeans", 62)).at(40, 452),
+			thing("", icon("cat", 58)).at(232, 232),
+			thing("", icon("black-cat", 66)).at(-306, -190),
+			thing("", icon("t-shirt", 52)).at(-34, 470),
+			thing("", icon("jeans", 52)).at(32, 468),
 			thing("", balconyDoor).at(-270, 247),
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
 				.at(-282, 168)
@@ -181,10 +221,11 @@ export default level(Level4252, () => ({
 					doll("old-woman", { clothes: "tunic", top: "pink", hat: curlers, face: "cross" }),
 				),
 			)
-				.at(262, 20)
+				.at(272, 34)
 				.scaled(0.5),
-			thing("", sill).at(265, -42),
+			thing("", sill).at(278, -28),
 			thing("", balcony({ width: 196, height: 112 })).at(-270, 196),
+			thing("", keys).at(-196, 150),
 			thing("", porch).at(-8, -32),
 			thing("", doorLamp).at(-8, 98),
 			twoLooks(
@@ -203,16 +244,22 @@ export default level(Level4252, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [112, 150], handR: [70, 190], lean: -3, head: 10 },
+						{ handL: [104, 236], handR: [70, 190], lean: 5, head: 8 },
 						{ face: "desperate", watches: "up left" },
 					),
-					pushes: push({ side: "left", face: "desperate" }),
+					jumps: keeping(jump({ face: "desperate" }), {
+						handL: [112, 232],
+						handR: [64, 244],
+						lean: 7,
+						head: 7,
+						free: { glance: "up left", fixed: true },
+					}),
 					climb: climb(),
 					down: ail({ face: "dazed" }),
 				},
 			)
-				.at(150, -262)
-				.scaled(0.88),
+				.at(196, -262)
+				.scaled(1.14),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",

@@ -1,7 +1,7 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
-	breathe,
 	dance,
 	greet,
 	hit,
@@ -77,8 +77,25 @@ const naps = keeping(sleep(), {
 	handR: [18, 58],
 });
 const plots = posing(
-	{ lean: -9, head: -7, handL: [104, 150], handR: [112, 128], legL: -12, legR: 8 },
-	{ face: "sly", watches: "right" },
+	{ lean: -11, head: -4, handL: [122, 170], handR: [122, 200], legL: -12, legR: 8 },
+	{ face: "sly", watches: "down right", thing: icon("spoon", 130), side: "right", carries: true },
+);
+/** Nobody has ever slept through that. */
+const pan = byHandle(
+	picture(
+		"old pan",
+		130,
+		230,
+		() =>
+			line("M65 130V220", "#5a3424", 20) +
+			disc(65, 66, 64, "#46525f") +
+			disc(65, 64, 56, "#7f93a8") +
+			disc(65, 66, 44, "#677a8e") +
+			line("M34 46Q46 26 72 26", "#cfdbe6", 8),
+	),
+	0,
+	0.38,
+	-8,
 );
 
 export default level(Level4278, () => ({
@@ -98,44 +115,33 @@ export default level(Level4278, () => ({
 					picture(
 						"stage of boxes",
 						640,
-						290,
+						220,
 						() =>
-							box(0, 230, 640, 60, "#9a6238", 8) +
-							box(0, 0, 640, 240, "#f2dcc0", 12) +
-							box(0, 0, 640, 34, "#a83a48", 12) +
+							box(0, 0, 640, 216, "#f2dcc0", 12) +
+							box(0, 0, 640, 32, "#a83a48", 12) +
 							// Whatever is found stands there like notes.
 							line(
-								times(10, (i) => `M24 ${(i < 5 ? 68 : 84) + i * 18}H616`),
-								"#c9a27c",
-								4,
+								times(10, (i) => `M24 ${(i < 5 ? 52 : 82) + i * 13}H616`),
+								"#d9b792",
+								3,
 							) +
-							// The tune is there; what plays it is still wanted.
-							times(11, (i) => {
-								const [x, y] =
-									i < 6 ? [65 + i * 102, 112 + (i % 3) * 12] : [116 + (i - 6) * 102, 212 + (i % 2) * 12];
-								return (
-									oval(x, y, 15, 11, "#8a5a4a") + line(`M${x + 13} ${y}V${y - 46}q4 14 18 18`, "#8a5a4a", 5)
-								);
-							}) +
 							times(12, (i) => disc(34 + i * 52, 18, 9, "#FFE28A")),
 					),
 					// Its bulbs are lit.
 					{ ...LAMPLIGHT, reach: 1000, from: 0.4 },
 				),
-			).at(14, 410),
+			).at(14, 438),
 			group(
 				"yue_dui",
 				Array.from({ length: 11 }, (_, i) =>
-					slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 450 : 352, 100),
+					slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 472 : 378, 88),
 				),
 			),
 			thing("", door({ width: 190, height: 360, color: "#7a5a4a" })).at(-262, 50),
-			thing("", icon("wastebasket", 150)).at(-172, -92),
-			thing("", junk).at(300, -70),
-			thing("xiangzi", tiedBox).at(-295, -190),
-			animal("mao", "cat", { size: 112 }, { idle: breathe() }).at(24, -262),
-			thing("", rug).at(172, -262),
-			thing("", armchair).at(178, -158),
+			thing("", junk).at(316, -20),
+			thing("xiangzi", tiedBox).at(-310, -214),
+			thing("", rug).at(186, -262),
+			thing("", armchair).at(196, -136).scaled(1.2),
 			person(
 				"nan",
 				"old-man",
@@ -148,16 +154,23 @@ export default level(Level4278, () => ({
 					drums: work({ face: "laughing" }),
 				},
 			)
-				.at(172, -256)
-				.scaled(1),
+				.at(204, -256)
+				.scaled(1.2),
 			person(
 				"nv",
 				"girl",
-				{ clothes: "overalls", top: "yellow" },
+				{ clothes: "overalls", top: "yellow", holds: pan, holdsIn: "left" },
 				{ ...acts("nv"), idle: plots, "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
-				.at(-116, -256)
-				.scaled(1.1),
+				.at(-138, -256)
+				.scaled(1.24),
+			// It knows what comes now.
+			animal(
+				"mao",
+				"cat-face",
+				{ size: 150 },
+				{ idle: posing({ handL: [66, 172], handR: [66, 172] }, { face: "scared", watches: "up left" }) },
+			).at(34, -272),
 			thing("gu", icon("bucket", 170)).at(165, -235).turned(180).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },

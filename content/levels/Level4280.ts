@@ -18,6 +18,7 @@ import {
 	stand,
 	line as stroke,
 } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { carpet, cord, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -95,38 +96,38 @@ const HIDING = () => [
 	guest("蜘蛛", "spider", 245, 300, 78, "八只鞋，穿到天亮。"),
 	guest("青蛙", "frog", -268, 66, 92, "呱！蚊子归我，蛋糕归你。"),
 	furniture(plant({ width: 130, height: 230 }), -322, 15),
-	guest("孔雀", "peacock", -178, 168, 180, "屏开大了，出不了门。"),
-	guest("大象", "elephant", 128, 176, 250, "椅子……它先动的手。"),
-	guest("熊猫", "panda", 190, 128, 112, "黑眼圈是天生的，我不困。"),
+	guest("大象", "elephant", 226, 190, 330, "椅子……它先动的手。"),
+	guest("熊猫", "panda", -206, 196, 200, "黑眼圈是天生的，我不困。"),
 	furniture(sofa({ width: 500, height: 240 }), -20, -6),
 
 	// These two have found the softest places.
-	guest("考拉", "koala", 128, 40, 128, "你别动，我抱着你回家。"),
-	guest("狗", "poodle", -190, 34, 120, "沙发我帮你暖好了。"),
+	guest("考拉", "koala", 146, 62, 190, "你别动，我抱着你回家。"),
+	guest("狗", "poodle", -176, 24, 190, "沙发我帮你暖好了。"),
 	guest("猫", "black-cat", 176, -160, 104, "我住这儿！……隔壁那个“这儿”。"),
 	guest("企鹅", "penguin", 244, -110, 110, "冰箱门我给你关上了。"),
 	furniture(fridge({ width: 130, height: 250 }), 315, -45),
 	guest("章鱼", "octopus", 315, 120, 88, "八个杯子，都洗了。"),
 	furniture(carpet({ width: 430, height: 150 }), 140, -316),
-	guest("猪", facing("pig"), -305, -205, 110, "剩菜呢？我来负责。"),
-	guest("骆驼", facing("camel"), -172, -140, 236, "一个月的水都喝好了。"),
+	guest("骆驼", facing("camel"), -262, -120, 250, "一个月的水都喝好了。"),
 	guest("狐狸", facing("fox"), -46, -312, 132, "我没盯着鸡看。真的没有。"),
 	furniture(table({ width: 300, height: 150, cloth: "#fff3df" }), -215, -310),
 	furniture(icon("shortcake", 66), -150, -208),
 	furniture(icon("tropical-drink", 80), -96, -204),
 	guest("松鼠", "chipmunk", -225, -205, 78, "花生我打包了。"),
-	guest("绵羊", onFloor("ewe"), 86, -226, 132, "数我吧！数完你就睡着了。"),
-	guest("公鸡", onFloor("rooster"), 188, -224, 124, "再过三小时，我就该上班了。"),
+	guest("孔雀", "peacock", -10, -206, 170, "屏开大了，出不了门。"),
+	guest("绵羊", onFloor("ewe"), 112, -226, 132, "数我吧！数完你就睡着了。"),
+	guest("公鸡", onFloor("rooster"), 206, -224, 116, "再过三小时，我就该上班了。"),
 	guest("鳄鱼", flat(icon("crocodile", 190), 62), 140, -342, 200, "我哭了，舍不得大家。"),
-	guest("老虎", "tiger", 296, -250, 140, "嗷……太饱，吼不动。"),
+	guest("老虎", "tiger", 286, -262, 190, "嗷……太饱，吼不动。"),
 	furniture(icon("wrapped-gift", 120), 318, -330),
 	guest("兔子", facing("rabbit"), -285, -378, 135, "胡萝卜蛋糕里没有胡萝卜！"),
 	furniture(icon("package", 165), -285, -458),
-	guest("乌龟", facing("turtle"), -128, -478, 150, "我昨天出门的，刚到。"),
+	guest("乌龟", facing("turtle"), -112, -476, 170, "我昨天出门的，刚到。"),
 	guest("刺猬", "hedgehog", -140, -412, 108, "对不起，气球都是我扎的。"),
 	guest("鸭子", "duck", 78, -410, 108, "嘎，你的洗澡水还热着。"),
 	furniture(icon("bucket", 138), 78, -468),
-	guest("海豹", "seal", 236, -456, 196, "鼓掌！鼓掌！散场！"),
+	guest("猪", facing("pig"), -22, -432, 116, "剩菜呢？我来负责。"),
+	guest("海豹", "seal", 226, -446, 240, "鼓掌！鼓掌！散场！"),
 	guest("树懒", "sloth", -320, 455, 112, "我……半……小时……前……就……走……了。"),
 ];
 
@@ -143,6 +144,8 @@ export default level(Level4280, () => ({
 		place: livingRoom({ only: [], time: "night", ownLamp: true }),
 		things: [
 			furniture(pennants, 0, 606),
+			// One lamp is still on, and shines on those who lean on her.
+			furniture(softLight("last light of the party", 1000, 1050, "#ffb866", 0.8), 0, 120),
 			furniture(confetti, 0, -420),
 			...HIDING(),
 

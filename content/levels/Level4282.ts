@@ -6,7 +6,7 @@ import {
 	cry,
 	dance,
 	type Face,
-	faint,
+	faint as faints,
 	type HeadName,
 	type Look,
 	laugh,
@@ -25,6 +25,7 @@ import {
 	box,
 	disc,
 	drawing,
+	faint,
 	hang,
 	line,
 	mix,
@@ -390,8 +391,31 @@ const lanterns = shining(
 	{ ...LAMPLIGHT, reach: 640 },
 );
 
+/** All that is to be done, in pictures: it goes from his hand over her head, and on and on out of the yard. */
+const list = picture("endless list", 800, 320, () => {
+	const paper = "M316 268C296 150 350 92 450 88S640 138 820 84";
+	const chores: readonly (readonly [IconName, number, number])[] = [
+		["broom", 312, 208],
+		["bucket", 346, 134],
+		["t-shirt", 424, 92],
+		["baby-bottle", 506, 94],
+		["rooster", 588, 106],
+		["bed", 670, 110],
+		["wood", 750, 102],
+	];
+	return (
+		faint(0.3, at(0, 12, line(paper, "#3a1f2a", 104))) +
+		line(paper, "#c9925a", 104) +
+		line(paper, "#fff6e0", 94) +
+		chores.map(([what, x, y]) => hang(icon(what, 66), x, y)).join("") +
+		line("M256 284H376", "#8a4f32", 22) +
+		disc(256, 284, 14, "#f2b84a") +
+		disc(376, 284, 14, "#f2b84a")
+	);
+});
+
 const orders = posing(
-	{ lean: -4, head: -5, handL: [44, 62], handR: [120, 206] },
+	{ lean: -4, head: -5, handL: [44, 62], handR: [136, 218] },
 	{ mouth: "grin", watches: "right" },
 );
 /** All that, and the guests come tonight. */
@@ -434,6 +458,7 @@ export default level(Level4282, () => ({
 					// They are as near as the two people.
 					.scaled(x > 0 ? 1.3 : 1),
 			),
+			thing("", list).at(0, -90),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
 				.at(-250, -520)
 				.scaled(0.92),
@@ -447,7 +472,7 @@ export default level(Level4282, () => ({
 				{
 					idle: overwhelmed,
 					...Object.fromEntries(Array.from({ length: CHORES }, (_, i) => [`idle${i + 1}`, after(i + 1)])),
-					faints: faint({ look: after(CHORES).at(0).look }),
+					faints: faints({ look: after(CHORES).at(0).look }),
 				},
 			)
 				.at(16, -515)
@@ -461,7 +486,7 @@ export default level(Level4282, () => ({
 		},
 		voices: { nv: "girl", lao_ye: "oldMan" },
 		lines: {
-			1: ["lao_ye", "客人晚上到！家里的活，都交给你了！"],
+			1: ["lao_ye", "客人晚上到！\n活儿都归你！"],
 			19: ["nv", "十七样，全做完了！"],
 			24: ["nv", "老爷，您踩着棍子呢！让一让？"],
 			25: ["lao_ye", "哦？我说脚底怎么硌得慌。"],

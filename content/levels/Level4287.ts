@@ -48,12 +48,12 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 300, "woman", "green", -238, 108, shakeHead()],
-	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -286, -206, sulk()],
-	["nv4", "package", 128, "woman-curly-hair", "orange", 284, 104, shiver()],
-	["nv3", "moai", 170, "old-woman", "grey", -214, -36, ail()],
-	["nv5", "panda", 190, "woman-blonde-hair", "purple", 196, -66, adore()],
-	["nv6", "snowman-without-snow", 190, "girl", "sky", 274, -246, rage()],
+	["nv1", "evergreen-tree", 230, "woman", "green", -272, 296, shakeHead()],
+	["nv2", "potted-plant", 250, "woman-red-hair", "pink", -246, -166, sulk()],
+	["nv4", "package", 112, "woman-curly-hair", "orange", 64, 338, shiver()],
+	["nv3", "moai", 130, "old-woman", "grey", -104, 334, ail()],
+	["nv5", "panda", 250, "woman-blonde-hair", "purple", 244, -270, adore()],
+	["nv6", "snowman-without-snow", 170, "girl", "sky", 286, 186, rage()],
 ];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
@@ -68,9 +68,9 @@ const BEHIND: Readonly<Record<string, readonly [aside: number, lean: number]>> =
 	nv6: [-0.3, -10],
 };
 /** Room beside and above it: whoever stands behind is larger. */
-const [BESIDE, ABOVE] = [70, 110];
+const [BESIDE, ABOVE] = [150, 300];
 /** How large the ladies are: those far up in the garden are smaller. */
-const lady = (y: number) => (y > 90 ? 0.4 : y > -100 ? 0.46 : 0.54);
+const lady = (y: number) => (y > 200 ? 0.4 : y > 0 ? 0.5 : 0.86);
 
 /** It has grown round whatever stands in it. */
 const grass = drawing(
@@ -96,15 +96,23 @@ const disguise = ([name, as, size, head, top, , y]: Hidden) => {
 		340,
 		540,
 	);
-	const hides = drawing(`${as} with somebody behind it`, size + 2 * BESIDE, size + ABOVE, () =>
-		at(
-			BESIDE,
-			ABOVE,
-			hang(behind, size * (0.5 + aside), size - 270 * scale + 6, scale) +
-				hang(icon(as, size), size / 2, size / 2),
-		),
+	const hides = drawing(
+		`${as} with somebody behind it`,
+		size + 2 * BESIDE * scale,
+		size + ABOVE * scale,
+		() =>
+			at(
+				BESIDE * scale,
+				ABOVE * scale,
+				hang(behind, size * (0.5 + aside), size - 270 * scale + 6, scale) +
+					hang(icon(as, size), size / 2, size / 2),
+			),
 	);
-	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0) - ABOVE / 2]);
+	const shows = combined(hides, [
+		icon("eyes", size * 0.39),
+		0,
+		size * (EYES[name] ?? 0) - (ABOVE * scale) / 2,
+	]);
 	return moving(`${name}_1`, hides, {
 		starts: shake({ length: 0.6, shows }),
 		peeps: still({ shows }),
@@ -161,10 +169,10 @@ export default level(Level4287, () => ({
 	...itemScene(Level4287, {
 		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [
-			hillside("#8fc98a", [152, -30]),
+			hillside("#8fc98a", [286, -30]),
 			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
-				246,
-				-168,
+				226,
+				60,
 			),
 			LADIES.flatMap((hidden) => {
 				const [name, as, size, head, top, x, y, found] = hidden;
@@ -173,9 +181,16 @@ export default level(Level4287, () => ({
 						.at(x, y + 6)
 						.scaled(size / 200),
 					(as === "panda"
-						? animal(`${name}_1`, as, { size }, { idle: still(), starts: adore(), peeps: shiver() })
+						? animal(
+								`${name}_1`,
+								as,
+								{ size, hat: consortHat },
+								{ idle: still(), starts: adore(), peeps: shiver() },
+							)
 						: disguise(hidden)
-					).at(x, y),
+					)
+						.at(x, y)
+						.inSight(),
 					person(
 						`${name}_2`,
 						head,
@@ -195,8 +210,8 @@ export default level(Level4287, () => ({
 				{ ...acts("huang"), idle: searches },
 				{ suan: { holds: icon("garlic", 84) } },
 			)
-				.at(-40, -268)
-				.scaled(1.16),
+				.at(-6, -272)
+				.scaled(0.96),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 		],
@@ -206,10 +221,10 @@ export default level(Level4287, () => ({
 			chuizi: { look: "hammer", onto: "qiang" },
 			zhuan: {
 				look: "brick",
-				at: [106, -225],
+				at: [114, 2],
 				onto: "nv3_1",
 				plays: push(),
-				lands: { at: [-175, 3], size: 64, on: "nv3_1" },
+				lands: { at: [-74, 364], size: 48, on: "nv3_1" },
 				hint: "石像手里空空的。矮墙上少一块，谁会发现？",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
@@ -217,7 +232,7 @@ export default level(Level4287, () => ({
 				look: "mirror",
 				onto: "nv5_1",
 				plays: adore(),
-				lands: { at: [282, 30], size: 84, on: "nv5_1" },
+				lands: { at: [357, -144], size: 111, on: "nv5_1" },
 				hint: "熊猫喜欢打扮吗？",
 				says: "给熊猫一面镜子。……它在补妆？",
 			},
@@ -225,7 +240,7 @@ export default level(Level4287, () => ({
 				look: "moon-cake",
 				onto: "nv5_1",
 				plays: laugh(),
-				lands: { at: [196, -8], size: 62, on: "nv5_1" },
+				lands: { at: [244, -194], size: 81, on: "nv5_1" },
 				hint: "熊猫不吃竹子，那吃什么？",
 				says: "不吃竹子，吃月饼的熊猫？",
 			},
@@ -233,7 +248,7 @@ export default level(Level4287, () => ({
 				look: "cucumber",
 				onto: "nv6_1",
 				plays: point(),
-				lands: { at: [252, -122], size: 64, on: "nv6_1" },
+				lands: { at: [266, 297], size: 57, on: "nv6_1" },
 				hint: "雪人的鼻子可以换一根",
 				says: "雪人换个黄瓜鼻子！……它翻白眼了。",
 			},
@@ -241,7 +256,7 @@ export default level(Level4287, () => ({
 				look: "candle",
 				onto: "nv6_1",
 				plays: give(),
-				lands: { at: [190, -206], size: 84, on: "nv6_1" },
+				lands: { at: [211, 222], size: 75, on: "nv6_1" },
 				hint: "雪人最怕什么？",
 				says: "点根蜡烛。雪人，你怎么往后退？",
 			},
@@ -249,7 +264,7 @@ export default level(Level4287, () => ({
 				look: "bird",
 				onto: "nv1_1",
 				plays: nod(),
-				lands: { at: [-204, 367], size: 100, on: "nv1_1" },
+				lands: { at: [-246, 495], size: 76, on: "nv1_1" },
 				hint: "树上少了一位住户",
 				says: "小鸟，去树上做窝！……树在笑？",
 			},
@@ -257,7 +272,7 @@ export default level(Level4287, () => ({
 				look: "trumpet",
 				onto: "nv1_1",
 				plays: shock,
-				lands: { at: [-293, 214], size: 90, on: "nv1_1" },
+				lands: { at: [-314, 377], size: 69, on: "nv1_1" },
 				hint: "树也怕吵",
 				says: "嘀嘀嗒！……树捂耳朵了！",
 			},
@@ -265,7 +280,7 @@ export default level(Level4287, () => ({
 				look: "locked",
 				onto: "nv4_1",
 				plays: push(),
-				lands: { at: [286, 167], size: 58, on: "nv4_1" },
+				lands: { at: [66, 393], size: 51, on: "nv4_1" },
 				hint: "箱子要锁好，才能寄走",
 				says: "这箱子锁好，寄去边疆！",
 			},
@@ -273,7 +288,7 @@ export default level(Level4287, () => ({
 				look: "cherry-blossom",
 				onto: "nv2_1",
 				plays: give(),
-				lands: { at: [-302, -94], size: 62, on: "nv2_1" },
+				lands: { at: [-270, -1], size: 91, on: "nv2_1" },
 				hint: "盆里可以再插一枝",
 				says: "盆栽里再插一枝。……它打了个喷嚏？",
 			},
@@ -281,7 +296,7 @@ export default level(Level4287, () => ({
 				look: "garlic",
 				onto: "nv2_1",
 				plays: laugh(),
-				lands: { at: [-256, -158], size: 60, on: "nv2_1" },
+				lands: { at: [-202, -95], size: 88, on: "nv2_1" },
 				hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
 				says: "浇点蒜汁当肥料！",
 			},
@@ -297,7 +312,7 @@ export default level(Level4287, () => ({
 			nv6_2: "girl",
 		},
 		lines: {
-			1: ["huang", "九十九，一百！……人呢？御花园怎么多了只熊猫？"],
+			1: ["huang", "一百！……人呢？怎么多了只熊猫？"],
 			13: ["huang", "都找到了！现在换朕躲，你们来找！"],
 			14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
 			15: ["shu", "……怎么还没人来找朕？"],

@@ -66,17 +66,15 @@ const waiting = halfOf(
 const roof = picture(
 	"roof",
 	900,
-	420,
+	800,
 	() =>
-		box(640, 60, 80, 215, "#b9805a") +
-		line("M634 62h92", "#8f5a3c", 14) +
-		shape("M-40 420L450 40L940 420z", "#d9634a") +
+		shape("M-40 800L450 40L940 800z", "#d9634a") +
 		// The beam under the eaves.
-		box(0, 402, 900, 18, "#7c3a2a") +
+		box(0, 782, 900, 18, "#7c3a2a") +
 		// Rows of tiles, each as wide as the roof is there.
-		times(7, (row) => {
+		times(15, (row) => {
 			const y = 98 + row * 46;
-			const half = (y - 40) * 1.28 - 16;
+			const half = (y - 40) * 0.64 - 16;
 			const count = Math.round(half / 24);
 			const step = (2 * half) / count;
 			return line(
@@ -85,17 +83,34 @@ const roof = picture(
 				7,
 			);
 		}) +
-		line("M-44 424L450 40L944 424", "#a8412f", 16) +
+		line("M-44 804L450 40L944 804", "#a8412f", 16) +
 		// Whoever lives under it has a lamp on, and looks out for him.
 		at(
-			450,
-			248,
+			544,
+			480,
 			disc(0, 4, 118, "#a8412f") +
 				disc(0, 0, 112, "#fff4e2") +
 				disc(0, 0, 92, "#ffd98a") +
 				`<clipPath id="leans-out"><path d="M-190 -220H190V0H92A92 92 0 0 1 -92 0H-190z"/></clipPath><g clip-path="url(#leans-out)">${hang(waiting, 0, -26, 0.88)}</g>` +
 				line("M-102 0A102 102 0 0 0 102 0", "#fff4e2", 20),
+			1.66,
 		),
+);
+/** Whoever has so many wishes brings them all at once. */
+const letters = picture("heap of wishes", 420, 200, () =>
+	[
+		[60, 130, -18],
+		[360, 134, 16],
+		[128, 144, 10],
+		[296, 142, -8],
+		[212, 146, 4],
+		[96, 90, 14],
+		[330, 92, -12],
+		[170, 96, -10],
+		[252, 94, 8],
+	]
+		.map(([x, y, turn]) => at(x!, y!, hang(icon("love-letter", 112), 0, 0), 1, turn))
+		.join(""),
 );
 const cloudSeat = picture(
 	"cloud seat",
@@ -151,20 +166,9 @@ export default level(Level8039, () => ({
 				// At first one sees nothing but the roof; the rooms come afterwards.
 				group(
 					"bg1",
-					thing("", icon("black-cat", 104)).at(232, 36),
-					// Wishes go up through the chimney.
-					(
-						[
-							[214, 112, 58, 10],
-							[262, 178, 66, -14],
-							[292, 258, 74, 12],
-							[286, 346, 84, -10],
-							[236, 424, 92, 14],
-							[150, 466, 100, -8],
-							[48, 446, 104, 12],
-						] as const
-					).map(([x, y, size, turn]) => thing("", icon("love-letter", size)).at(x, y).turned(turn)),
-					thing("", roof).at(0, -163),
+					thing("", roof).at(0, 27),
+					// She has some more wishes.
+					thing("", letters).at(86, -212),
 					thing("", floorOf(street({ only: [] }))).at(0, -6310),
 					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret })),
 					storey(

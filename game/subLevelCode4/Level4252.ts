@@ -2,8 +2,12 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { loop, moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
-/** How she climbs, step by step. */
-export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 262 - i * 40, y: -226 + i * 38 }));
+/** How she climbs, step by step, away from us. */
+export const STEPS = Array.from({ length: 11 }, (_, i) => ({
+	x: 262 - i * 40,
+	y: -226 + i * 38,
+	scale: 1.08 - i * 0.034,
+}));
 
 /** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
 export class Level4252 extends ItemTableFrame {
@@ -26,12 +30,12 @@ export class Level4252 extends ItemTableFrame {
 		hongshu: losing(15, "4252_15", { effID: 17, slots: "" }),
 		mubang: losing(16, "4252_16", { slots: "" }),
 	});
-	protected intro = [loop("nv", "pushes"), say(1)];
+	protected intro = [loop("nv", "jumps"), say(1)];
 	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	/** Up with a start, and down to the pavement. */
 	protected loss = [
 		moveBy("nv", 0.2, { y: 60 }),
-		moveTo("nv", 0.45, { y: -262 }),
+		moveTo("nv", 0.45, { y: -262, scale: 1.1 }),
 		sound("boom"),
 		loop("nv", "down"),
 		wait(0.8),
