@@ -165,7 +165,7 @@ export default level(Level5023, () => ({
 				{ clothes: "tunic", top: "brown", pose: "sits" },
 				posing(
 					{ handL: [98, 170], handR: [90, 170], lean: -6, head: -4 },
-					{ face: "shocked", watches: "up left" },
+					{ face: "shocked", watches: "up left", carries: true },
 				),
 				shakeHead({ face: "shocked" }),
 			)

@@ -127,8 +127,9 @@ type Change = readonly [
 
 /**
  * Somebody in both pictures, as large as one is at that place, with the differences that can be found on him by their
- * names in the strip. He nods at finds nearby, with his own face, which may be what differs. In the end he stays as he is,
- * so that the last word still has its picture, unless the scene has an ending for him. Whose story it is may be `larger`.
+ * names in the strip. He nods at finds nearby, unless his hands are full, with his own face, which may be what differs.
+ * In the end he stays as he is, so that the last word still has its picture, unless the scene has an ending for him.
+ * Whose story it is may be `larger`.
  */
 export function somebody(
 	name: string,
@@ -144,7 +145,7 @@ export function somebody(
 	const made = (looks: Looks, its = head, more: Motions = {}) =>
 		person(name, its, looks, {
 			idle,
-			...(!isAsleep(idle) && { marvels: nod({ face: looks.face ?? "plain" }) }),
+			...(!isAsleep(idle) && !idle.carries && { marvels: nod({ face: looks.face ?? "plain" }) }),
 			...more,
 		})
 			.at(x, foot)
