@@ -1,5 +1,6 @@
 import { Align } from "../../engine";
 import { Level4098 } from "../../game/subLevelCode4/Level4098";
+import { byHandle } from "../kit/byHandle";
 import {
 	cheer,
 	comeIn,
@@ -9,6 +10,7 @@ import {
 	type HeadName,
 	type Look,
 	type Motions,
+	portrait,
 	posing,
 	rage,
 	type Stance,
@@ -19,7 +21,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { box, disc, hang, line, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, resized } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -40,15 +42,44 @@ const stall = picture(
 		disc(208, 186, 9, "#6b4a2c"),
 );
 
+/** He shows everybody that he has passed, and holds it upside down. */
+const certificate = picture("certificate upside down", 290, 210, () =>
+	at(
+		145,
+		105,
+		at(
+			-145,
+			-105,
+			box(0, 0, 290, 210, "#c9912f", 10) +
+				box(8, 8, 274, 194, "#fff6dc", 6) +
+				line("M20 20H270V190H20z", "#e2574c", 5) +
+				hang(portrait("man-blonde-hair", 104, { face: "happy" }), 76, 84) +
+				// 中文, and all the points that there are.
+				line("M142 54H190V84H142zM166 36V112", "#3a3340", 9) +
+				line("M228 34L234 46M204 54H262M216 58Q228 92 262 110M250 58Q238 92 204 110", "#3a3340", 9) +
+				line(
+					"M150 134V174M182 134A12 20 0 0 1 182 174A12 20 0 0 1 182 134M222 134A12 20 0 0 1 222 174A12 20 0 0 1 222 134",
+					"#e2574c",
+					10,
+				) +
+				line("M40 154H112M40 172H96", "#d9c49a", 7),
+		),
+		1,
+		180,
+	),
+);
+
 const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
 	person(name, head, look, { ...motions, come: comeIn({ length: 1.1 }), back: walkOff({ length: 1.1 }) })
-		.at(140, -250)
+		.at(188, -262)
 		.hidden();
 
 const listener = (head: HeadName, x: number, y: number, look: Look, stance: Stance) =>
-	person(`listener ${x}`, head, look, { idle: posing(stance, { face: "laughing", looks: "left" }) })
+	person(`listener ${x}`, head, look, {
+		idle: posing(stance, { face: "laughing", watches: "left", carries: true }),
+	})
 		.at(x, y)
-		.scaled(0.68);
+		.scaled(0.74);
 
 export default level(Level4098, () => ({
 	row: {
@@ -66,17 +97,17 @@ export default level(Level4098, () => ({
 			// The whole street has come to listen.
 			listener(
 				"woman-curly-hair",
-				112,
-				-136,
+				190,
+				-236,
 				{ clothes: "frock", top: "rosy" },
-				{ handL: [70, 190], handR: [16, 66], lean: -8 },
+				{ handL: [30, 84], handR: [34, 70], lean: -16, head: -12, crouch: 34, legL: -10, legR: 10 },
 			),
 			listener(
 				"older-person",
-				214,
-				-172,
+				276,
+				-170,
 				{ clothes: "jacket", top: "grey" },
-				{ handL: [18, 66], handR: [76, 44], head: 6 },
+				{ handL: [40, 76], handR: [30, 70], lean: -18, head: -12, crouch: 30, legL: -12, legR: 8 },
 			),
 			person(
 				"guan_zhong3",
@@ -85,26 +116,8 @@ export default level(Level4098, () => ({
 				{ idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }) },
 				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(320, -236)
+				.at(318, -316)
 				.scaled(0.84),
-			person(
-				"lao_wai",
-				"man-blonde-hair",
-				{ clothes: "shirt", top: "sky", trim: "white" },
-				{
-					// Nobody can tell him anything.
-					idle: posing(
-						{ handL: [76, 24], handR: [26, 122], lean: 4, head: 6, legR: 10 },
-						{ watches: "right", mouth: "grin" },
-					),
-					idle2: think(),
-					"4098_10": shock({ length: 1.6, face: "dazed" }),
-					"4098_11": cry(),
-				},
-			)
-				.at(-34, -262)
-				.scaled(1.06),
-			// She has him by the sleeve.
 			person(
 				"tal_mor",
 				"woman",
@@ -115,8 +128,25 @@ export default level(Level4098, () => ({
 					...acts("tal_mor"),
 				},
 			)
-				.at(-270, -258)
-				.scaled(1.06),
+				.at(-296, -176)
+				.scaled(0.86),
+			person(
+				"lao_wai",
+				"man-blonde-hair",
+				{ clothes: "shirt", top: "sky", trim: "white" },
+				{
+					// Nobody can tell him anything.
+					idle: posing(
+						{ handL: [76, 44], handR: [112, 246], lean: 5, head: 6, legL: -8, legR: 10 },
+						{ face: "happy", thing: byHandle(resized(certificate, 0.62), 0, 0.42) },
+					),
+					idle2: think(),
+					"4098_10": shock({ length: 1.6, face: "dazed" }),
+					"4098_11": cry(),
+				},
+			)
+				.at(-56, -310)
+				.scaled(1.28),
 			passer(
 				"tav_rin",
 				"old-woman",
@@ -139,21 +169,21 @@ export default level(Level4098, () => ({
 				{ clothes: "suit", top: "navy", hat: icon("top-hat", 130) },
 				acts("gem_vol"),
 			),
-			thing("stall", stall).at(140, -95).hidden(),
+			thing("stall", stall).at(188, -107).hidden(),
 		],
 		tray: { columns: 6 },
 		onto: "lao_wai",
 		items: {
 			coat: {
 				look: "coat",
-				lands: { at: [-53, -78], size: 226, on: "lao_wai", part: "body" },
+				lands: { at: [-79, -88], size: 273, on: "lao_wai", part: "body" },
 				plays: talk,
 				hint: "聊聊穿衣服",
 				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
 			},
 			pingPong: {
 				look: "ping-pong",
-				lands: { at: [-152, -161], size: 98, turned: 20, on: "lao_wai", part: "body" },
+				lands: { at: [-198, -188], size: 118, turned: 20, on: "lao_wai", part: "body" },
 				plays: cheer,
 				hint: "聊聊打球",
 				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
@@ -167,7 +197,7 @@ export default level(Level4098, () => ({
 			},
 			redEnvelope: {
 				look: "red-envelope",
-				lands: { at: [-23, -61], size: 69, turned: 10, on: "lao_wai", part: "body" },
+				lands: { at: [-42, -68], size: 83, turned: 10, on: "lao_wai", part: "body" },
 				plays: give,
 				hint: "老师想送他一点东西",
 				says: "没什么意思，就是意思意思，别不好意思。",
@@ -188,7 +218,7 @@ export default level(Level4098, () => ({
 			},
 			microphone: {
 				look: "microphone",
-				lands: { at: [43, -155], size: 103, turned: -15, on: "lao_wai", part: "body" },
+				lands: { at: [37, -181], size: 124, turned: -15, on: "lao_wai", part: "body" },
 				plays: greet(),
 				hint: "小朋友手里的，唱戏用",
 				says: [
@@ -198,8 +228,8 @@ export default level(Level4098, () => ({
 			},
 			topHat: {
 				look: "top-hat",
-				at: [307, 74],
-				lands: { at: [-56, 208], size: 136, on: "lao_wai", part: "head" },
+				at: [305, -6],
+				lands: { at: [-82, 258], size: 164, on: "lao_wai", part: "head" },
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",
 				says: "干一行行一行，一行行，行行行！",

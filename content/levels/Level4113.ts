@@ -1,13 +1,24 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
-import { byHandle } from "../kit/byHandle";
-import { breathe, cheer, doll, give, hug, inStance, phone, pictureOf, posing } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	doll,
+	give,
+	hug,
+	inStance,
+	inTwoHands,
+	motion,
+	phone,
+	pictureOf,
+	posing,
+	swing,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, hang, line, picture, resized, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, cupboard, desk, drape, sofa, table, television } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, turning } from "../scene/people";
@@ -30,6 +41,53 @@ const router = picture(
 		disc(85, 104, 8, "#f0503c") +
 		line("M52 108L120 36", "#f0503c", 10),
 );
+const flyer = pictureOf(
+	"boy with a kite",
+	inStance(doll("boy", { clothes: "tshirt", top: "white", build: "small", face: "happy" }), {
+		handR: [120, 170],
+	}),
+);
+/** His whole youth, on two pages. */
+const album = inTwoHands(
+	drawing("open album", 250, 160, () => {
+		const photo = (x: number, y: number, what: Picture, angle: number) =>
+			at(
+				x,
+				y,
+				box(-50, -58, 100, 116, "#ffffff", 4) + box(-42, -50, 84, 84, "#e8cf9c", 3) + hang(what, 0, -8),
+				1,
+				angle,
+			);
+		return at(
+			0,
+			0,
+			box(0, 6, 300, 194, "#9a3f36", 12) +
+				box(10, 0, 138, 188, "#f4e3bd", 8) +
+				box(152, 0, 138, 188, "#f4e3bd", 8) +
+				line("M150 4V190", "#c9a878", 6) +
+				photo(78, 92, icon("boy-light", 78), 5) +
+				photo(222, 92, resized(flyer, 0.26), -5),
+			0.82,
+		);
+	}),
+	0.44,
+	0.05,
+);
+/** As if the net could fall out of it. */
+const shaking = motion(
+	0.4,
+	{ face: "wailing", thing: inTwoHands(router, 0.44, 0.27) },
+	(share, _, length) => {
+		const shake = swing(share, length, 0.4);
+		return {
+			crouch: 8,
+			lean: -4 * shake,
+			head: 8,
+			handR: [62 + 6 * shake, 84 + 14 * shake],
+			free: { glance: "down", fixed: true },
+		};
+	},
+);
 /** An old photograph of a boy. */
 const card = picture(
 	"memory card",
@@ -40,24 +98,6 @@ const card = picture(
 		box(4, 4, 66, 84, "#fff3dc", 6) +
 		box(11, 12, 52, 50, "#e8cf9c", 4) +
 		hang(icon("boy-light", 50), 37, 38),
-);
-const flyer = pictureOf(
-	"boy with a kite",
-	inStance(doll("boy", { clothes: "tshirt", top: "white", build: "small", face: "happy" }), {
-		handR: [120, 170],
-	}),
-);
-/** How he was in the time that he speaks of, with his kite. */
-const asBoy = picture(
-	"photograph of grandfather as a boy",
-	170,
-	190,
-	() =>
-		box(0, 0, 170, 190, "#9a6238", 8) +
-		box(13, 13, 144, 164, "#eadcc0", 4) +
-		hang(toned(icon("kite", 60), "#b79a72", 0.62), 126, 46) +
-		line("M104 96Q116 82 116 64", "#8f7654", 3) +
-		hang(toned(flyer, "#b79a72", 0.5), 66, 82, 0.45),
 );
 /** Of a palm leaf, on its nail: what everybody had in summer. */
 const leafFan = picture(
@@ -107,7 +147,6 @@ export default level(Level4113, () => ({
 			thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
-			thing("", asBoy).at(-280, 350).turned(3),
 			turning("sofa", sofa({ width: 450, height: 270 }), plank).at(-200, -290),
 			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,
@@ -129,10 +168,7 @@ export default level(Level4113, () => ({
 				{ clothes: "sporty", top: "black", bottom: "grey", face: "tired" },
 				{
 					later: breathe({ face: "content" }),
-					idle: posing(
-						{ crouch: 8, handL: [70, 214], handR: [84, 118], lean: -6, head: -8 },
-						{ face: "wailing", watches: "down right", thing: resized(byHandle(router, 0, 0.27), 0.86) },
-					),
+					idle: shaking,
 					delighted: cheer(),
 					phones: phone({ thing: icon("telephone-receiver", 90) }),
 				},
@@ -141,25 +177,22 @@ export default level(Level4113, () => ({
 					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 				},
 			)
-				.at(52, -345)
-				.scaled(1.22),
-			area("st", 52, -165, 190, 180),
-			area("tou", 52, 45, 205, 190),
+				.at(138, -350)
+				.scaled(1.4),
+			area("st", 148, -145, 218, 200),
+			area("tou", 148, 98, 235, 218),
 			person(
 				"lao_yeye",
 				"old-man",
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
-					idle: posing(
-						{ handR: [100, 96], handL: [48, 14], lean: -6, head: -6 },
-						{ mouth: "grin", watches: "right", thing: byHandle(resized(card, 1.3), 0, 0.4) },
-					),
+					idle: posing({ handR: [74, 18], lean: 3, head: -6 }, { face: "happy", thing: album }),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
 			)
-				.at(-262, -330)
-				.scaled(1.18),
+				.at(-206, -340)
+				.scaled(1.32),
 			thing("", table({ width: 210, height: 90 })).at(-45, -355),
 			turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
 		],

@@ -46,7 +46,7 @@ import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const FLOOR = 460;
+const FLOOR = 660;
 /** Ten storeys, with the roof above them and the pavement below. */
 const HEIGHT = 9 * FLOOR + 870;
 /** Where people stand on a floor, counted from above. */
@@ -321,26 +321,28 @@ export default level(Level4126, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-70, 1750], width: 640 },
+	card: { at: [-20, 2540], width: 720 },
 	...itemScene(Level4126, {
 		place: { name: "house of nine floors", width: 900, height: HEIGHT },
-		opensAt: [0, ground(1) + 290],
+		opensAt: [0, ground(1) + 330],
 		things: (acts) => [
 			thing("", roof).at(0, HEIGHT / 2 - 267),
 			Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
-			carrying("long noodles", noodles, 262, ground(5) + 98 - 236),
+			carrying("long noodles", noodles, 262, ground(5) + 98 - 330).scaled(1, 1.4),
 			group(
 				"plates",
 				Array.from({ length: 9 }, (_, i) =>
 					thing("", plate)
-						.at(302, ground(i + 1) + 330)
+						.at(302, ground(i + 1) + 600)
 						.holding(words(`${9 - i}楼`, 38, [100, 50], 0xffffff, "")),
 				),
 			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
-			thing("", haze).at(-105, ground(1) + 300),
-			moving("smoke", smoke, { shakes: billows }).at(-262, ground(1)),
-			thing("", sofa({ width: 340, height: 190, color: "#e07a5f" })).at(-190, ground(2) + 84),
+			thing("", haze).at(-105, ground(1) + 500),
+			moving("smoke", smoke, { shakes: billows }).at(-236, ground(1)).scaled(1.4),
+			thing("", sofa({ width: 340, height: 190, color: "#e07a5f" }))
+				.at(-200, ground(2) + 92)
+				.scaled(1.1),
 			// He smells his neighbour's dinner, and is ready for it.
 			person(
 				"",
@@ -353,13 +355,15 @@ export default level(Level4126, () => ({
 					),
 				},
 			)
-				.at(-190, ground(2) + 4)
-				.scaled(0.98),
+				.at(-200, ground(2) + 4)
+				.scaled(1.16),
 			twoLooks(
 				"men",
 				wardrobe({ width: 200, height: 300 }),
 				wardrobe({ width: 200, height: 300, open: true }),
-			).at(-260, ground(3) + 150),
+			)
+				.at(-240, ground(3) + 195)
+				.scaled(1.3),
 			person(
 				"nainai",
 				"old-woman",
@@ -372,28 +376,32 @@ export default level(Level4126, () => ({
 				{ carrier: { holds: carried }, free: { holds: undefined } },
 			)
 				.at(-200, ground(4))
-				.scaled(0.72),
+				.scaled(1),
 			person(
 				"",
 				"man-cook",
 				{ clothes: "apron", top: "white" },
 				{ idle: work({ thing: icon("spaghetti", 100) }) },
 			)
-				.at(-280, ground(5))
-				.scaled(0.72),
+				.at(-260, ground(5))
+				.scaled(1),
 			person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
-				.at(-290, ground(6))
-				.scaled(0.85),
-			thing("", bathtub({ width: 280, height: 160 })).at(-225, ground(7) + 75),
-			thing("", bed({ width: 300, height: 170 })).at(-220, ground(8) + 80),
+				.at(-270, ground(6))
+				.scaled(1.2),
+			thing("", bathtub({ width: 280, height: 160 }))
+				.at(-215, ground(7) + 90)
+				.scaled(1.2),
+			thing("", bed({ width: 300, height: 170 }))
+				.at(-205, ground(8) + 96)
+				.scaled(1.2),
 			person(
 				"fireman",
 				"man-firefighter",
 				{ clothes: "uniform", top: "red" },
 				{ speaks: eat({ thing: icon("roasted-sweet-potato", 90) }) },
 			)
-				.at(-230, ground(9))
-				.scaled(0.76),
+				.at(-190, ground(9))
+				.scaled(1.1),
 			person(
 				"nz",
 				"woman-red-hair",
@@ -410,7 +418,7 @@ export default level(Level4126, () => ({
 					lands: breathe({ face: "dazed" }),
 					laughs: laugh(),
 					idle: posing(
-						{ handL: [30, 172], handR: [146, 70], lean: -7, head: -4, crouch: 12, legR: 12 },
+						{ handL: [30, 172], handR: [100, 40], lean: -7, head: -4, crouch: 12, legR: 12 },
 						{ face: "scared", watches: "down left" },
 					),
 				},
@@ -418,8 +426,8 @@ export default level(Level4126, () => ({
 			)
 				// What she says stands clear of her when she flies.
 				.size(190, 460)
-				.at(90, ground(1))
-				.scaled(0.97)
+				.at(152, ground(1))
+				.scaled(1.4)
 				.holding(
 					carrying("umbrella", icon("umbrella", 330), -112, 500),
 					carrying("kite", onStrings("kite"), 0, 510),
@@ -433,22 +441,22 @@ export default level(Level4126, () => ({
 		speaker: "nz",
 		items: {
 			umbrella: {
-				look: picture("umbrella that leans there", 120, 150, () =>
-					at(60, 75, hang(icon("closed-umbrella", 140), 0, 0), 1, 28),
+				look: picture("umbrella that leans there", 150, 186, () =>
+					at(75, 93, hang(icon("closed-umbrella", 180), 0, 0), 1, 28),
 				),
-				at: spot(1, -134, 66),
+				at: spot(1, -60, 92),
 				hint: "有风，有伞，就能飘",
 				says: "撑伞下楼，淑女一点……呀——",
 			},
 			kite: {
 				look: icon("kite", 120),
-				at: spot(2, 50),
+				at: spot(2, 22),
 				hint: "沙发边的风筝，风正好",
 				says: "小时候放风筝，长大了风筝放我！",
 			},
 			octopus: {
 				look: icon("octopus", 120),
-				at: spot(3, -260, 110),
+				at: spot(3, -240, 146),
 				hint: "衣柜里有位朋友，八只脚带吸盘",
 				says: "章鱼带路！它吸墙，我吸气。",
 			},
@@ -479,11 +487,11 @@ export default level(Level4126, () => ({
 			mattress: {
 				look: mattress,
 				plays: cheer({ thing: rolledUp }),
-				at: spot(8, -205, 122),
+				at: spot(8, -190, 146),
 				hint: "从二楼往下，要软的",
 				says: "床垫先下，我再睡……不，再跳！",
 			},
-			baby: { look: baby, held: baby, at: spot(4, -128, 100) },
+			baby: { look: baby, held: baby, at: spot(4, -100, 139) },
 			bei_dai: {
 				look: picture(
 					"carrier",

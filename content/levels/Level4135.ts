@@ -1,32 +1,14 @@
 import { Level4135 } from "../../game/subLevelCode4/Level4135";
 import { byHandle } from "../kit/byHandle";
-import {
-	adore,
-	breathe,
-	cheer,
-	cry,
-	doll,
-	type HeadName,
-	halfOf,
-	inStance,
-	type Look,
-	posing,
-	type Stance,
-	shake,
-	shakeHead,
-	still,
-	think,
-	wave,
-} from "../kit/figures";
+import { adore, breathe, cheer, cry, posing, shake, shakeHead, still, think, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
-import { fishingRod, hood, lookingIn, pot, stove, table } from "../kit/things";
+import { fishingRod, hood, pot, stove, table } from "../kit/things";
 import { level } from "../level";
-import { moving, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** What can be had for each guest; the pot shows what is in it. */
@@ -45,43 +27,6 @@ const goods = (x: number, y: number, size = 84) =>
 				.hidden(),
 		),
 	);
-/** Each leans over to where it smells best, a palm on the glass. */
-const leaning = (head: HeadName, look: Look, stance: Stance) =>
-	halfOf(`hungry ${head}`, inStance(doll(head, look), stance));
-/** Whoever is hungry enough waits at the hatch already. */
-const guests = lookingIn(
-	{ width: 450, height: 290, frame: "#a8583a" },
-	[
-		leaning(
-			"old-woman",
-			{ clothes: "tunic", top: "purple", face: "toothless" },
-			{ lean: 16, head: 8, handL: [40, 70], handR: [110, 190] },
-		),
-		146,
-		-46,
-		0.74,
-	],
-	[
-		leaning(
-			"man-curly-hair",
-			{ clothes: "shirt", top: "orange", face: "loving" },
-			{ lean: 12, head: 10, handL: [40, 70], handR: [40, 60] },
-		),
-		36,
-		-40,
-		0.8,
-	],
-	[
-		leaning(
-			"girl",
-			{ clothes: "frock", top: "red", face: "startled" },
-			{ lean: 4, head: 12, handL: [112, 176], handR: [60, 60] },
-		),
-		-78,
-		-52,
-		0.8,
-	],
-);
 /** Its other end is in the pot. */
 const ladle = picture(
 	"ladle",
@@ -117,12 +62,11 @@ export default level(Level4135, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [125, 386], width: 500, after: 1 },
+	card: { at: [-20, 40], width: 720 },
 	...selectScene(Level4135, {
 		place: restaurant({ only: [], wall: "#a9cfd0" }),
 		things: (acts) => [
-			higher(thing("", guests).at(125, 388).inSight(), 40),
-			thing("", hood({ width: 290, height: 180 })).at(-230, 225),
+			thing("", hood({ width: 290, height: 180 })).at(-230, 420),
 			person(
 				"ke1",
 				"boy",
@@ -154,21 +98,28 @@ export default level(Level4135, () => ({
 			moving("guo", pot({ width: 250, height: 140 }), { idle: still(), cooks: shake({ length: 0.3 }) })
 				.at(-206, -166)
 				.scaled(1.14)
-				.holding(goods(0, 112, 74), thing("", soup).at(0, 83)),
+				.holding(
+					goods(0, 112, 74),
+					animal("octopus", "octopus", { size: 270, shadow: false }, { idle: still({ face: "sly" }) }).at(
+						0,
+						70,
+					),
+					thing("", soup).at(0, 83),
+				),
 			person(
 				"laoban",
 				"man-cook",
 				{ clothes: "apron", top: "white", build: "fat", holds: byHandle(ladle, 0.34, -0.3), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handR: [72, 42], handL: [128, 190], lean: 7, head: 5 },
-						{ face: "startled", watches: "up" },
+						{ handR: [96, 236], handL: [136, 160], lean: -9, head: -6 },
+						{ face: "scared", watches: "left" },
 					),
 				},
 				{ back: { holds: fishingRod(), holdsIn: "right" } },
 			)
-				.at(120, -345)
-				.scaled(1.22)
+				.at(150, -345)
+				.scaled(1.36)
 				.hidden(),
 			thing("", table({ width: 400, height: 270, cloth: "#e8505b" })).at(165, -295),
 			thing("", icon("teapot", 110)).at(244, -112),

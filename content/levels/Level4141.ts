@@ -47,6 +47,37 @@ const openMouth =
 	shape("M58 92H118Q114 124 88 124T58 92z", "#3a1a4a") +
 	shape("M66 92h16l-8 12zM94 92h16l-8 12z", "#fffaf0") +
 	oval(88, 118, 15, 6, "#f0758a");
+/** It reaches down from behind the roof… */
+const arm = picture("arm of Monday", 460, 640, () => {
+	const reach = "M330 30Q440 300 370 430T250 524";
+	return (
+		line(reach, "#4f3690", 112) + line(reach, "#8b66d6", 98) + line("M330 60Q414 290 348 410", "#a584ea", 16)
+	);
+});
+/** …and has her already. */
+const hand = picture(
+	"hand of Monday",
+	460,
+	640,
+	() =>
+		disc(262, 528, 74, "#4f3690") +
+		disc(262, 528, 67, "#8b66d6") +
+		[484, 530, 576]
+			.map((y, i) => {
+				const tip = [86, 58, 92][i];
+				const finger = `M256 ${528 + (y - 528) * 0.6}Q160 ${y - 26} ${tip} ${y + 6}`;
+				return (
+					line(finger, "#4f3690", 50) +
+					line(finger, "#a584ea", 41) +
+					line(`M200 ${y - 22}Q150 ${y - 26} ${tip + 14} ${y - 6}`, "#c4abf7", 7) +
+					shape(
+						`M${tip - 4} ${y - 12}Q${tip - 40} ${y - 2} ${tip - 46} ${y + 30}Q${tip - 16} ${y + 28} ${tip + 2} ${y + 20}z`,
+						"#fff3d0",
+					)
+				);
+			})
+			.join(""),
+);
 /** Small cousins of the one on the roof: what they feel is in their eyes. */
 const MOODS = {
 	bored: ["#8b66d6", eyes(22, "#7450bd") + line("M70 104H106", "#2b2040", 6)],
@@ -168,7 +199,7 @@ const monday = picture("Monday", 620, 360, () =>
 );
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 /** Where each of them stands; those in front stand in the gaps, so that each name belongs to one monster. */
-const COLUMNS = [-690, -480, -206, 262, 480, 690, -585, -286, 288, 585];
+const COLUMNS = [-690, -480, -286, 294, 480, 690, -585, -176, 158, 585];
 const monster = (
 	acts: Acts,
 	[name, [what, called]]: [string, readonly [IconName | Picture, string]],
@@ -187,12 +218,12 @@ const monster = (
 			burns: rage({ thing: icon("fire", 90) }),
 		},
 	)
-		.at(COLUMNS[i]!, i > 5 ? -366 : -140)
+		.at(COLUMNS[i]!, i > 5 ? -352 : -226)
 		// They all look to the left; whoever stands there is turned round, but for his name.
 		.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1)
 		.holding(
 			tag(called)
-				.at(0, 206)
+				.at(0, 16)
 				.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1),
 		);
 
@@ -208,6 +239,7 @@ export default level(Level4141, () => ({
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
 		things: (acts) => [
+			thing("arm", arm).at(128, 122),
 			thing("monday", monday).at(0, 407).inSight(),
 			Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
 			animal("tuesday", "goblin", { size: 290 }, { idle: breathe() })
@@ -217,12 +249,20 @@ export default level(Level4141, () => ({
 			person(
 				"girl",
 				"girl",
-				{ clothes: "sporty", top: "sky", bottom: "navy", holds: icon("backpack", 110), face: "scared" },
+				{
+					clothes: "sporty",
+					top: "sky",
+					bottom: "navy",
+					holds: icon("backpack", 110),
+					holdsIn: "left",
+					face: "scared",
+				},
 				{ cheers: cheer(), shocked: shock() },
 				{ umbrella: { holds: icon("closed-umbrella", 130) } },
 			)
-				.at(20, -295)
-				.scaled(1.1),
+				.at(-8, -296)
+				.scaled(1.18),
+			thing("hand", hand).at(128, 122),
 			thing("win", icon("party-popper", 170)).at(-170, -200).hidden(),
 			grabber(),
 		],

@@ -179,6 +179,10 @@ const him = () =>
 		{
 			happy: cheer(),
 			idle: posing(
+				{ handL: [150, 214], handR: [140, 176], lean: 24, head: -8, legL: -10, legR: 46 },
+				{ face: "shocked", watches: "left", carries: true },
+			),
+			sobs: posing(
 				{ handL: [72, 192], handR: [76, 238], lean: 8, head: 6 },
 				{ face: "wailing", looks: "left" },
 			),
@@ -219,40 +223,40 @@ export default level(Level4147, () => ({
 	},
 	card: { at: [10, 118], width: 720 },
 	...scene({
-		place: doorFront({ only: [], time: "dusk", wall: "#9fc0c4" }),
+		place: doorFront({ only: [], wall: "#f0cfa4" }),
 		things: [
 			group(
 				"scene",
 				NEIGHBOURS.map((one, i) => thing("", one).at([-292, 12][i] ?? 0, 775)),
 				thing("", shopWindow).at(-236, 190),
-				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(70, 130),
+				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(200, 130),
 				thing("", plaque)
 					.at(-52, 470)
 					.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
 				// He has the last word, and the last kick.
 				person(
-					"",
+					"father",
 					"old-man",
-					{ clothes: "robe", top: "brown", bottom: "black", shadow: "near" },
+					{ clothes: "jacket", top: "brown", bottom: "black", shadow: "near" },
 					{
 						idle: posing(
-							{ handL: [150, 262], handR: [72, 42], lean: 3, head: 5 },
-							{ face: "angry", looks: "left" },
+							{ handL: [120, 190], handR: [104, 130], lean: -15, head: 10, legL: -78, legR: 6 },
+							{ face: "angry", watches: "left" },
 						),
 					},
 				)
-					.at(112, -140)
-					.scaled(1.14),
+					.at(206, -290)
+					.scaled(1.28),
 				thing("", phoneStand).at(-292, -352),
 				moving("phone", ringing, { rings: shake() }).at(-292, -376),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
-			thing("luggage", luggage).at(290, -130).scaled(1.1),
+			thing("luggage", luggage).at(178, -400).turned(-24),
 			taps(area("dianhua", -292, -314, 160, 150), Level4147, "clickCall", "dianhua"),
 			taps(area("xz", 284, -257, 190, 150).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
-					.at(345, -560)
+					.at(1045, -560)
 					.scaled(1.7)
 					.holding(
 						// The sisters have brought it along.
@@ -267,7 +271,7 @@ export default level(Level4147, () => ({
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			draggable(him().at(-110, -400).scaled(1.28), "nan1"),
+			draggable(him().at(-42, -400).scaled(1.28), "nan1"),
 			group(
 				"scene2",
 				thing("", oldRoom({ only: [] })),

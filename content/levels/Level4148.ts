@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4148 } from "../../game/subLevelCode4/Level4148";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	adore,
@@ -12,6 +13,7 @@ import {
 	type Look,
 	motion,
 	pictureOf,
+	posing,
 	pulledDown,
 	swing,
 	think,
@@ -33,6 +35,7 @@ import {
 	mirrored,
 	oval,
 	picture,
+	resized,
 	shape,
 	times,
 } from "../kit/shapes";
@@ -153,29 +156,48 @@ const photo = greyed(
 	),
 );
 
-/** One sees her face in it, and that it won't come off. */
+/** A knight's, with a plume: one sees her face in it, and that it won't come off. */
 const rustyHelmet = picture(
 	"rusty helmet",
-	224,
-	226,
+	240,
+	310,
 	() =>
-		shape(
-			"M112 4Q214 8 216 118Q216 206 160 220H64Q8 206 8 118Q10 8 112 4zM44 104Q36 186 74 194H150Q188 186 180 104Q178 82 112 82T44 104z",
-			"#9a7a5c",
-		) +
-		line("M44 104Q36 186 74 194H150Q188 186 180 104Q178 82 112 82T44 104z", "#5f4632", 8) +
-		line("M40 60Q62 26 104 20", "#c9a27c", 10) +
-		[
-			[30, 150, 8],
-			[190, 70, 10],
-			[196, 160, 7],
-			[140, 48, 8],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#7a4f30"))
-			.join("") +
-		// The visor is stuck, too.
-		shape("M30 92Q112 50 194 92L188 64Q112 26 36 64z", "#7f94a8") +
-		line("M44 70Q112 40 180 70", "#b9c9d6", 5),
+		shape("M116 92Q96 30 150 8Q232 -6 236 62Q240 96 214 112Q214 66 176 58Q140 56 136 96z", "#e2474c") +
+		line("M128 86Q124 44 164 28Q206 20 220 60", "#ff8a7c", 9) +
+		at(
+			8,
+			84,
+			shape(
+				"M112 4Q214 8 216 118Q216 206 160 220H64Q8 206 8 118Q10 8 112 4zM44 104Q36 186 74 194H150Q188 186 180 104Q178 82 112 82T44 104z",
+				"#b4c2d0",
+			) +
+				line("M44 104Q36 186 74 194H150Q188 186 180 104Q178 82 112 82T44 104z", "#6f8093", 8) +
+				line("M40 60Q62 26 104 20", "#eef4fa", 11) +
+				[
+					[30, 150, 10],
+					[190, 70, 12],
+					[196, 160, 9],
+					[140, 44, 10],
+					[70, 206, 8],
+				]
+					.map(([x, y, size]) => disc(x, y, size, "#b5673a"))
+					.join("") +
+				// The visor is stuck, too.
+				shape("M20 94Q112 44 204 94L196 48Q112 4 28 48z", "#8c9db0") +
+				line("M52 58L56 74M82 46L84 62M112 42V58M142 46L140 62M172 58L168 74", "#4b5868", 7) +
+				[22, 202].map((x) => disc(x, 84, 10, "#e8b84a")).join(""),
+		),
+);
+/** What the jury thinks of it. */
+const zero = picture(
+	"no points",
+	130,
+	170,
+	() =>
+		box(57, 100, 16, 70, "#a8703a", 5) +
+		disc(65, 62, 62, "#e2474c") +
+		disc(65, 62, 52, "#fff6e0") +
+		`<ellipse cx="65" cy="62" rx="19" ry="29" fill="none" stroke="#e2474c" stroke-width="12"/>`,
 );
 
 /** Both hands lie on what sits on her head, and pull. */
@@ -191,6 +213,7 @@ const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {
 		legL: -14,
 		legR: 14,
 		clings: true,
+		free: { glance: "up", fixed: true },
 	};
 });
 
@@ -213,7 +236,7 @@ export default level(Level4148, () => ({
 		lists: ["变身改造"],
 	},
 	...selectScene(Level4148, {
-		place: courtyard({ without: ["tree", "jar"], time: "dusk" }),
+		place: courtyard({ without: ["tree", "jar"] }),
 		things: (acts) => [
 			thing("", dais({ width: 1500, height: 560, color: "#b8503f" })).at(0, -440),
 			thing("", stageLights).at(0, -258),
@@ -246,7 +269,7 @@ export default level(Level4148, () => ({
 				person(
 					"nv",
 					"woman",
-					{ clothes: "tshirt", top: "black", bottom: "grey", shoes: "none" },
+					{ clothes: "uniform", top: "#9fb0c2", bottom: "#7f90a4", trim: "#e8b84a", shoes: "none" },
 					{ ...acts("nv"), idle: breathe(), tugs, dizzy: breathe({ face: "dazed" }), wins: greet() },
 					{
 						braids: { head: "girl" },
@@ -260,8 +283,8 @@ export default level(Level4148, () => ({
 						swims: { clothes: "swimsuit", top: "sky" },
 					},
 				)
-					.at(50, -215)
-					.scaled(1.36)
+					.at(16, -215)
+					.scaled(1.24)
 					.holding(
 						shown("skates", pair("roller-skate"), 0, 22),
 						shown("heels", pair("high-heeled-shoe"), 0, 22),
@@ -270,11 +293,25 @@ export default level(Level4148, () => ({
 						shown("white", shawl("#cfd8e6"), 0, 228),
 						shown("red", shawl("#f0464d"), 0, 228),
 						shown("pink", shawl("#ffb3c7"), 0, 228),
-						thing("helmet", rustyHelmet).at(0, 325),
+						thing("helmet", rustyHelmet).at(0, 367),
 						shown("hammer", icon("hammer", 170), 62, 420),
 						shown("magnet", icon("magnet", 150), 95, 350),
 					),
 			),
+			person(
+				"jury",
+				"man-beard",
+				{ clothes: "suit", top: "purple", bottom: "purple" },
+				{
+					idle: posing(
+						{ handL: [24, 84], handR: [52, 252], lean: 6, head: 8, crouch: 16 },
+						{ face: "laughing", thing: byHandle(resized(zero, 0.8), 0, 0.4) },
+					),
+					wonders: posing({ handL: [24, 84], handR: [50, 190], lean: 4 }, { watches: "left" }),
+				},
+			)
+				.at(284, -196)
+				.scaled(0.86),
 			person(
 				"ren",
 				"old-woman",

@@ -24,19 +24,23 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Two rows of four, and the guard: neighbours are tied to each other. In front two and two stand side by side. */
-const COLUMNS = [-284, -112, 92, 262];
-const BEHIND = [-292, -150, -20, 152];
-/** Both rows bend: all eight stand in one ring. */
-const BACK = [52, 70, 78, 66];
-const GUARD = 75;
-const FRONT = [-322, -346, -346, -310];
-const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
-	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
+/** Eight in a ring, each tied to his neighbours: two are right in front, and the farther back, the smaller. */
+const RING: readonly (readonly [x: number, y: number, size: number])[] = [
+	[104, -350, 1.16],
+	[-92, -350, 1.16],
+	[-282, -250, 0.96],
+	[292, 24, 0.8],
+	[146, 88, 0.74],
+	[-166, 88, 0.74],
+	[-308, 24, 0.8],
+	[290, -250, 0.96],
+];
+const one = (number: number, head: HeadName, look: Look, idle: Motion) => {
+	const [x, y, size] = RING[number - 1];
+	return person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(y > 0 ? 0.66 : 0.94)
-		// Those behind stand in the shade.
-		.tinted(y > 0 ? 0x8d82bd : 0xffffff);
+		.scaled(size);
+};
 
 /** The hand on that side is tied to the neighbour's, and pulls. */
 const tied = (side: "left" | "right", face: "cross" | "desperate") =>
@@ -47,17 +51,6 @@ const tied = (side: "left" | "right", face: "cross" | "desperate") =>
 		{ face, watches: side, carries: true },
 	);
 
-/** The back row stands on it: it goes round those in front, so that all eight are in one circle. */
-const platform = picture(
-	"platform",
-	900,
-	270,
-	() =>
-		shape("M0 0H900V270Q760 196 450 190T0 270z", "#2f2145") +
-		shape("M0 0H900V150Q760 66 450 62T0 150z", "#4c3a63") +
-		shape("M0 0H900V126Q760 46 450 42T0 126z", "#8a6fa3") +
-		line("M0 126Q140 46 450 42T900 126", "#b79acb", 5),
-);
 /** The only lamp shines on those in front. */
 const pool = softLight("light on the floor", 760, 220, "#ffd9a0", 0.6);
 const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc") =>
@@ -218,80 +211,12 @@ export default level(Level4149, () => ({
 		place: hauntedRoom({ only: ["portrait"] }),
 		things: (acts) => [
 			thing("exit", unlit(exit))
-				.at(-160, 500)
+				.at(-250, 496)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("doorway", shining(doorway, { ...LAMPLIGHT, reach: 620 }))
-				.at(282, 280)
+				.at(-14, 300)
 				.scaled(1.2),
-			thing("", platform).at(0, -40),
 			thing("", pool).at(0, -320),
-			thing("jiao_shui", unlit(honey)).at(-70, 46).scaled(0.8),
-			one(
-				7,
-				BEHIND[0],
-				BACK[0],
-				"man-beard",
-				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
-				posing(
-					{ handL: [84, 60], handR: [92, 66], lean: -4 },
-					{ face: "cross", watches: "right", carries: true },
-				),
-			),
-			thing("cubicle", cubicle).at(-146, 260),
-			one(6, BEHIND[1], BACK[1], "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
-			one(5, BEHIND[2], BACK[2], "man-student", { top: "blue" }, think()),
-			one(
-				4,
-				BEHIND[3],
-				BACK[3],
-				"woman-red-hair",
-				{ clothes: "overalls", top: "white", bottom: "purple" },
-				breathe(),
-			),
-			thing("chuang_hu1", curtain({ width: 140, height: 290 }))
-				.anchor(0.5, 1)
-				.at(-146, 402),
-			thing("suo", unlit(cuffs)).at(-196, 160).scaled(0.8),
-			thing("pao_pao", gum).at(84, 246).scaled(0.46),
-			thing("zhi_zhu_wang", icon("spider-web", 160)).at(-302, 62),
-			one(
-				3,
-				COLUMNS[0],
-				FRONT[0],
-				"woman",
-				{ clothes: "suit", top: "white", bottom: "navy", hair: "#b0623a" },
-				tied("right", "cross"),
-			),
-			one(
-				2,
-				COLUMNS[1],
-				FRONT[1],
-				"man-curly-hair",
-				{ clothes: "sporty", top: "pink" },
-				tied("left", "desperate"),
-			),
-			one(
-				1,
-				COLUMNS[2],
-				FRONT[2],
-				"man",
-				{ top: "green" },
-				posing({ handL: [50, 150], handR: [52, 146] }, { face: "freezing", watches: "right" }),
-			),
-			one(
-				8,
-				COLUMNS[3],
-				FRONT[3],
-				"woman-blonde-hair",
-				{ clothes: "tunic", top: "red" },
-				posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "freezing", watches: "left" }),
-			),
-			thing("xie_dai", unlit(laces)).at(-22, -326).scaled(1.15),
-			thing("bing", unlit(ice)).at(178, -282),
-			thing("tie_lian", unlit(chain)).at(178, -176),
-			thing("hu_die_jie", unlit(band)).at(-196, -166),
-			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
-			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(
 				"ren9",
 				"man-police-officer",
@@ -300,7 +225,7 @@ export default level(Level4149, () => ({
 					...acts("ren9"),
 					// His feet are there already.
 					idle: posing(
-						{ handL: [72, 42], handR: [76, 200], sway: 10, lean: -5, head: 6, legR: 10 },
+						{ handL: [120, 214], handR: [112, 120], sway: 10, lean: -5, head: 6 },
 						{ face: "happy" },
 					),
 					runs: run({ face: "happy" }),
@@ -308,8 +233,54 @@ export default level(Level4149, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(278, GUARD - 8)
-				.scaled(0.94),
+				.at(-14, 116)
+				.scaled(0.88),
+			one(
+				7,
+				"man-beard",
+				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
+				posing(
+					{ handL: [84, 60], handR: [92, 66], lean: -4 },
+					{ face: "cross", watches: "right", carries: true },
+				),
+			),
+			thing("cubicle", cubicle).at(-166, 270).scaled(0.78, 1),
+			one(6, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
+			one(5, "man-student", { top: "blue" }, think()),
+			one(4, "woman-red-hair", { clothes: "overalls", top: "white", bottom: "purple" }, breathe()),
+			thing("chuang_hu1", curtain({ width: 140, height: 236 }))
+				.anchor(0.5, 1)
+				.at(-166, 412)
+				.scaled(0.8, 1),
+			thing("jiao_shui", unlit(honey)).at(-14, 176).scaled(0.72),
+			thing("suo", unlit(cuffs)).at(-238, 178).scaled(0.72),
+			thing("pao_pao", gum).at(222, 250).scaled(0.5),
+			thing("zhi_zhu_wang", icon("spider-web", 160)).at(-310, 110),
+			one(
+				3,
+				"woman",
+				{ clothes: "suit", top: "white", bottom: "navy", hair: "#b0623a" },
+				tied("right", "cross"),
+			),
+			one(2, "man-curly-hair", { clothes: "sporty", top: "pink" }, tied("left", "desperate")),
+			one(
+				1,
+				"man",
+				{ top: "green" },
+				posing({ handL: [50, 150], handR: [52, 146] }, { face: "freezing", watches: "right" }),
+			),
+			one(
+				8,
+				"woman-blonde-hair",
+				{ clothes: "tunic", top: "red" },
+				posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "freezing", watches: "left" }),
+			),
+			thing("xie_dai", unlit(laces)).at(-6, -338).scaled(1.2),
+			thing("bing", unlit(ice)).at(212, -290).scaled(0.9),
+			thing("tie_lian", unlit(chain)).at(196, -150),
+			thing("hu_die_jie", unlit(band)).at(-190, -140),
+			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
+			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",
@@ -337,7 +308,11 @@ export default level(Level4149, () => ({
 				hint: "铁链子，要用力气",
 				says: [["ren8", "咔！……你手劲好大。"]],
 			},
-			chuang_hu1: { by: "up", hint: "帘子下面，怎么有一双脚？", says: [["ren6", "亮了！原来没停电啊？"]] },
+			chuang_hu1: {
+				by: "up",
+				hint: "帘子下面，怎么露出一条裙子？",
+				says: [["ren6", "亮了！原来没停电啊？"]],
+			},
 			"1": {
 				look: "safety-pin",
 				onto: ["pao_pao", "ren5", "ren4"],
@@ -359,7 +334,7 @@ export default level(Level4149, () => ({
 			soap: {
 				look: "soap",
 				onto: ["jiao_shui", "ren5", "ren6"],
-				hint: "脚粘住了，用点滑的",
+				hint: "手粘住了，用点滑的",
 				says: [["ren5", "洗掉胶水！……原来是蜂蜜，可惜了。"]],
 			},
 			yaoshi: {

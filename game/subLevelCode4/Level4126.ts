@@ -24,7 +24,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** How high a floor is. */
-const FLOOR = 460;
+const FLOOR = 660;
 
 /** The noodles: they hang from the railing, and stay there. */
 const ROPE = "long noodles";

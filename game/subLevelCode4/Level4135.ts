@@ -16,7 +16,15 @@ const PLACES = [0, -52, 52];
 export class Level4135 extends SelectPanelFrame {
 	protected total = 3;
 	protected revive = [];
-	protected intro = [show("laoban"), say(1), say(2), moveTo("laoban", 0.6, { x: -620 }), hide("laoban")];
+	protected intro = [
+		show("laoban"),
+		say(1),
+		say(2),
+		moveTo("guo/octopus", 0.3, { scale: 0.1 }),
+		hide("guo/octopus"),
+		moveTo("laoban", 0.6, { x: -620 }),
+		hide("laoban"),
+	];
 	json = [order(1, "hhhll"), order(2, "hlhlh"), order(3, "lhhlh")];
 	protected closing = [
 		wear("laoban", "back"),

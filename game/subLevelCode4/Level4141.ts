@@ -56,7 +56,7 @@ export class Level4141 extends PropBarFrame {
 	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
 	protected closing = [
 		lookAt("girl"),
-		hide("monday"),
+		hide("monday", "arm", "hand"),
 		show("win"),
 		loop("girl", "cheers"),
 		say(5),
@@ -65,5 +65,5 @@ export class Level4141 extends PropBarFrame {
 		loop("girl", "shocked"),
 		say(20),
 	];
-	protected loss = [lookAt("girl"), loop("girl", "shocked"), hear(6), grab("girl")];
+	protected loss = [lookAt("girl"), loop("girl", "shocked"), hear(6), hide("arm", "hand"), grab("girl")];
 }

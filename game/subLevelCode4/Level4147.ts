@@ -5,6 +5,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	once,
@@ -85,7 +86,10 @@ export class Level4147 extends StoryFrame {
 		// Each comes while the one before her still speaks, and the chest can be opened as soon as it is there.
 		this.performMove([
 			loop("scene/phone", "idle"),
+			hide("scene/father"),
+			loop("nan1", "sobs"),
 			say(1, 2, 3),
+			meanwhile(moveBy("chuan_song", 0.9, { x: -700 })),
 			together([say(4)], comes(1)),
 			together([say(5)], comes(2)),
 			together([say(6)], comes(3)),

@@ -25,6 +25,7 @@ export class Level4148 extends SelectPanelFrame {
 			qes: [3],
 			choices: cards(0, 2, this.stuck("hammer"), this.stuck("magnet"), [
 				hide("nv/helmet", "grip"),
+				loop("jury", "wonders"),
 				loop("nv", "idle"),
 			]),
 		},
@@ -70,6 +71,6 @@ export class Level4148 extends SelectPanelFrame {
 
 	/** The judge comes in. */
 	private get reveal(): Cues {
-		return [say(9), show("ren"), once("ren", "comes")];
+		return [say(9), hide("jury"), show("ren"), once("ren", "comes")];
 	}
 }
