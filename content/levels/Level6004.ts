@@ -175,7 +175,7 @@ export default level(Level6004, () => ({
 						{ watches: "right", carries: true },
 					),
 				),
-				mistaken(inBonnet, "wolf", 180, 18, 330, 0, 300),
+				mistaken(inBonnet, "wolf", 180, 18, 330, 0, 250),
 				mistaken("briefcase", "basket", -44, -112, 104),
 			],
 		},

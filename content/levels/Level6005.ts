@@ -3,7 +3,7 @@ import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
 import { breathe, cheer, eat, point, posing, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, box, drawing, line, picture, shape } from "../kit/shapes";
+import { box, drawing, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
@@ -33,18 +33,6 @@ const exam = drawing(
 		line("M66 26A18 18 0 1 0 67 26M68 62A23 23 0 1 0 69 62", "#e0323c", 9) +
 		line("M28 116Q70 104 112 108", "#e0323c", 6),
 );
-/** What it has torn off. */
-const scraps = picture("scraps of paper", 120, 110, () =>
-	[
-		[20, 20, 12],
-		[74, 8, 40],
-		[44, 66, -20],
-		[96, 72, 24],
-	]
-		.map(([x, y, turn]) => at(x, y, shape("M0 0L22 4L18 20L6 16z", "#fffdf5"), 1, turn))
-		.join(""),
-);
-
 export default level(Level6005, () => ({
 	row: {
 		configId: 6005,
@@ -80,7 +68,6 @@ export default level(Level6005, () => ({
 				{ size: 460, shadow: false },
 				{ idle: watching("left", breathe()), marvels: breathe({ face: "happy" }) },
 			).at(205, -600),
-			thing("", scraps).at(280, -420),
 			thing("", exam).at(152, -418).turned(4).scaled(0.82),
 			// It is wider than any screen.
 			group("", thing("", tabletop)).at(0, -508),

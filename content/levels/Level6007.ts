@@ -2,7 +2,7 @@ import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
 import { breathe, hop, posing, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, river } from "../kit/places";
-import { at, cutTo, markup, oval, picture, shape } from "../kit/shapes";
+import { at, cutTo, line, markup, oval, picture, shape } from "../kit/shapes";
 import { toilet, tub } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -15,6 +15,14 @@ const HIGH = 260;
 const bath = tub({ width: WIDTH, height: HIGH });
 const front = picture("front of the frogs' tub", WIDTH, HIGH, () =>
 	cutTo(0, 80, WIDTH, HIGH - 80, at(0, -80, markup(bath))),
+);
+
+/** They come from whoever sits in the tub. */
+const rings = picture(
+	"rings in the water",
+	360,
+	64,
+	() => oval(180, 32, 172, 20, "#7fc8ea") + line("M8 30Q180 84 352 30M44 20Q180 62 316 20", "#d4effc", 5),
 );
 
 /** Its mouth is larger than his. */
@@ -62,6 +70,7 @@ export default level(Level6007, () => ({
 			animal("", bigMouth, { size: 390, shadow: false }, { idle: talk(), marvels: hop }).at(180, -495),
 			animal("", "frog", { size: 130, shadow: false }, { idle: breathe({ face: "startled" }) }).at(-60, -500),
 			thing("", front).at(0, -490),
+			thing("", rings).at(180, -444),
 		],
 		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),

@@ -1,8 +1,8 @@
 import { Level9004 } from "../../game/subLevelCode9/Level9004";
-import { breathe, dance, laugh, posing, rage, shock } from "../kit/figures";
+import { breathe, dance, laugh, posing, pulledDown, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, dark, drawing, line, shape } from "../kit/shapes";
+import { box, dark, disc, drawing, line, picture, shape } from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
@@ -11,6 +11,26 @@ import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
+/** It was all that was left to do while he waited: it runs into his eyes. */
+const lather = picture(
+	"lather",
+	170,
+	110,
+	() =>
+		[
+			[40, 66, 32],
+			[130, 66, 32],
+			[60, 40, 32],
+			[108, 36, 34],
+			[84, 64, 36],
+			[26, 88, 18],
+			[146, 90, 17],
+		]
+			.map(([x, y, r]) => disc(x, y + 3, r, "#c3dcec") + disc(x, y, r - 2, "#ffffff"))
+			.join("") +
+		disc(96, 24, 8, "#d9edf8") +
+		disc(52, 60, 6, "#d9edf8"),
+);
 const TILE = "#9fd0dc";
 /** What the planks are: a tiled wall with a roof that sheds water to his side, and a ramp on hers. */
 const cabin = drawing("shower wall", 180, 370, () => {
@@ -59,7 +79,14 @@ export default level(Level9004, () => ({
 			person(
 				"nan",
 				"man-bald",
-				{ clothes: "trunks", top: "white", bottom: "red", build: "small", wears: mud() },
+				{
+					clothes: "trunks",
+					top: "white",
+					bottom: "red",
+					build: "small",
+					wears: mud(),
+					hat: pulledDown(lather, 34),
+				},
 				{
 					idle: posing(
 						{ handL: [70, 42], handR: [128, 236], lean: -7, head: -8, legL: -10, legR: 14 },
@@ -67,9 +94,9 @@ export default level(Level9004, () => ({
 					),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),
-					idle4: laugh({ look: { wears: mud(1) } }),
-					idle5: laugh({ look: { wears: mud(1) } }),
-					idle6: dance({ look: { wears: icon("sparkles", 90) } }),
+					idle4: laugh({ look: { wears: mud(1), hat: undefined } }),
+					idle5: laugh({ look: { wears: mud(1), hat: undefined } }),
+					idle6: dance({ look: { wears: icon("sparkles", 90), hat: undefined } }),
 				},
 			)
 				.at(-196, -400)

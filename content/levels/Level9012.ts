@@ -176,7 +176,7 @@ export default level(Level9012, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [-80, -60], width: 560 },
+	card: { at: [-90, -10], width: 640 },
 	...stage({
 		place: alley({ only: [] }),
 		things: [
