@@ -1,6 +1,6 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
-import { dance, doll, halfOf, posing, shock, sleep } from "../kit/figures";
+import { dance, greet, posing, shock, sleep } from "../kit/figures";
 
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -8,7 +8,7 @@ import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, cord, cupboard, door, lantern, longArm, rope, windowFrame } from "../kit/things";
+import { bed, board, cord, door, lantern, longArm, rope } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -58,13 +58,39 @@ const perch = (asleep: boolean) =>
 			at(24, 64, markup(icon("parrot", 112))) +
 			(asleep ? at(92, 20, markup(icon("zzz", 56))) : ""),
 	);
-/** The fair is far off, and already lit. */
+/** It stands open, and the fair is already lit. */
+const open = picture("open window at night", 360, 400, () => {
+	const sky = box(14, 14, 332, 372, "#31508f", 6) + disc(286, 84, 34, "#ffe9a8");
+	const town = shape("M14 300L60 262L104 296L150 250L204 300L262 258L346 304V386H14z", "#22386b");
+	const lit = [
+		[44, 274],
+		[92, 304],
+		[150, 286],
+		[210, 312],
+		[262, 284],
+		[318, 312],
+	]
+		.map(([x, y]) => box(x, y, 12, 16, "#ffd36b", 2))
+		.join("");
+	return box(0, 0, 360, 400, "#a5683c", 14) + box(8, 8, 344, 384, "#c98752", 10) + sky + town + lit;
+});
 const night = combined(
-	windowFrame({ width: 220, height: 240, time: "night" }),
-	[lantern(), -70, 74, 0.2],
-	[lantern({ color: "#ffb03b" }), -38, 62, 0.24],
-	[lantern(), 34, 70, 0.22],
-	[lantern({ color: "#ffb03b" }), 70, 60, 0.2],
+	open,
+	[lantern(), -130, 120, 0.34],
+	[lantern({ color: "#ffb03b" }), -92, 70, 0.26],
+	[lantern({ color: "#ffb03b" }), 134, 10, 0.36],
+);
+/** She is half outside, this one is still in the room. */
+const leg = picture(
+	"leg over the sill",
+	210,
+	130,
+	() =>
+		line("M60 52Q120 20 160 74", "#e3a983", 38) +
+		line("M60 52Q120 20 160 74", "#f8c8a4", 32) +
+		shape("M142 62L178 52Q190 74 204 92Q212 114 184 112Q150 112 142 62z", "#f5b730") +
+		shape("M4 26Q50 -6 100 12L108 58Q60 60 30 104Q0 90 4 26z", "#8a4fd0") +
+		line("M100 12L108 58", "#f5b730", 9),
 );
 const pillow = picture(
 	"pillow",
@@ -90,36 +116,40 @@ export default level(Level4236, () => ({
 			improves(
 				"chuang_hu",
 				night,
-				combined(
-					night,
-					[lantern(), -52, 32, 0.5],
-					[lantern({ color: "#ffb03b" }), 52, 50, 0.4],
-					[rope({ height: 190 }), 64, -10, 0.9],
-				),
+				combined(night, [lantern(), 96, 96, 0.5], [rope({ height: 240 }), 136, -30, 1]),
 			)
-				.at(-245, 280)
+				.at(-180, -26)
+				.scaled(1.08)
 				.inSight(),
-			thing("wai", halfOf("lady outside", doll("woman", LADY)))
-				.scaled(0.46)
-				.at(-280, 392)
-				.hidden(),
-			thing("gapes", halfOf("lady taken aback", doll("woman", { ...LADY, face: "shocked" })))
-				.scaled(0.46)
-				.at(-280, 392)
-				.hidden(),
-			higher(thing("", cord()).at(-50, 628), 150),
-			higher(improves("qiang", perch(false), perch(true)).at(-50, 350), 150),
-			thing("", board({ width: 150 })).at(-285, 186),
-			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(-285, 192),
+			nearer(
+				person("nv1", "woman", LADY, {
+					idle: posing(
+						// There, outside, it is!
+						{ handL: [120, 286], handR: [104, 120], lean: 9, head: 6 },
+						{ face: "laughing" },
+					),
+					waves: greet(),
+					caught: shock(),
+				})
+					.at(-196, -112)
+					.scaled(1.16),
+				1.02,
+			),
+			higher(thing("", cord()).at(84, 628), 150),
+			higher(improves("qiang", perch(false), perch(true)).at(84, 352), 150),
+			thing("", board({ width: 210 })).at(84, 196),
+			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(156, 202),
 			improves(
 				"men",
 				door({ width: 190, height: 400 }),
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
-			thing("", cupboard({ width: 230, height: 410, drawers: true, color: "#b8704a" })).at(100, 75),
-			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(74, 278),
-			improves("fancai", rice(true), rice(false)).at(158, 278).scaled(0.74),
-			improves("chuang", bedstead, sleeper).at(-212, -150).scaled(1.08),
+			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke))
+				.at(16, 202)
+				.scaled(0.8),
+			improves("fancai", rice(true), rice(false)).at(84, 202).scaled(0.6),
+			improves("chuang", bedstead, sleeper).at(-186, -158).scaled(1.16),
+			thing("leg", leg).at(-62, 38).scaled(1.1),
 			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 				.at(262, -150)
@@ -131,27 +161,17 @@ export default level(Level4236, () => ({
 					"girl",
 					{ clothes: "tunic", top: "mint" },
 					{
-						idle: posing({ handL: [26, 158], handR: [20, 152], lean: 7, head: 8 }, { face: "laughing" }),
+						idle: posing(
+							{ handL: [146, 184], handR: [96, 176], lean: -14, head: 4, legL: -24, legR: 8 },
+							{ face: "straining", watches: "left" },
+						),
 						"4236_8": dance(),
 						"4236_9": sleep(),
 					},
 					{ yi_fu2: LADY, zhen: { holds: pillow } },
 				)
-					.at(243, -266)
+					.at(150, -266)
 					.scaled(1),
-				1.14,
-			),
-			nearer(
-				person("nv1", "woman", LADY, {
-					idle: posing(
-						// There, outside, it is!
-						{ handL: [168, 184], handR: [104, 104], lean: -8, head: -8 },
-						{ mouth: "grin", watches: "right" },
-					),
-					caught: shock(),
-				})
-					.at(-84, -262)
-					.scaled(1.1),
 				1.14,
 			),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),

@@ -24,11 +24,10 @@ import {
 	sulk,
 	through,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { crack, tie } from "../kit/things";
@@ -135,15 +134,15 @@ const dazzled = motion(
 );
 
 const looksAtHimself = posing(
-	{ handL: [40, 30], handR: [112, 150], head: -6 },
-	{ face: "pondering", watches: "right" },
+	{ handL: [60, 44], handR: [92, 142], lean: 5, head: -8 },
+	{ face: "loving", watches: "right" },
 );
 const starves = posing({ handL: [58, 92], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
 
-/** He leads them, and asks each what he lacks. */
+/** He leads them, and has no patience with the vain. */
 const CALLS = posing(
-	{ handL: [72, 42], handR: [150, 178], lean: 5, head: 4 },
-	{ face: "tired", watches: "right" },
+	{ handL: [72, 42], handR: [118, 282], lean: 8, head: 6 },
+	{ face: "angry", mouth: "roar", watches: "left" },
 );
 
 /** Who stands there, and what tells what he lacks. */
@@ -198,17 +197,8 @@ const ledge = picture(
 		line("M0 64Q250 76 500 66T1000 68", "#c9cfdf", 6) +
 		line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#49516b", 6),
 );
-/** It dazzles one, and falls on whoever has come forward. */
-const beam = picture("beam of the lamp", 420, 800, () =>
-	fading(
-		[
-			[0, "#fff0a0", 0.42],
-			[0.5, "#fff0a0", 0.1],
-			[1, "#fff0a0", 0],
-		],
-		(fill) => shape("M40 0H84L130 330Q70 350 10 330z", fill),
-	),
-);
+/** It falls on those who have come forward. */
+const warmth = softLight("lamplight on the soldiers", 1000, 760, "#ffc46b", 0.8);
 
 /** Fired in different kilns: each of the others has a clay of his own. */
 const CLAYS = [
@@ -237,14 +227,20 @@ const given = (): Readonly<Record<string, Look>> => ({
 	umbrella: { hat: sheltered },
 });
 
-/** The middle one has come forward: he has waited longest. */
-const FRONT = [
-	[-300, -236, 0.72],
-	[-180, -238, 0.7],
-	[0, -276, 1.06],
-	[180, -238, 0.7],
-	[296, -236, 0.74],
-] as const;
+/** Three have come forward into the light; the others wait on the ledge, from left to right. */
+const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
+	1: [-318, 172, 0.52],
+	2: [-212, 172, 0.54],
+	3: [-106, 172, 0.52],
+	4: [0, 172, 0.54],
+	6: [106, 172, 0.52],
+	7: [212, 172, 0.54],
+	10: [318, 172, 0.52],
+	5: [-256, -270, 1],
+	9: [252, -270, 0.98],
+	8: [10, -278, 1.1],
+};
+const isInFront = (number: number) => PLACES[number][1] < 0;
 
 export default level(Level4238, () => ({
 	row: {
@@ -255,31 +251,34 @@ export default level(Level4238, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4238, {
-		place: cave({ only: [], wall: "#4c5b7c", floor: "#566180" }),
+		place: cave({ only: [], wall: "#6d84bd", floor: "#8a86a8" }),
 		things: (acts) => [
-			thing("", ledge).at(0, -44),
-			thing("", spotlight).at(-130, 415),
-			...SOLDIERS.flatMap(([head, look, waits], i) => [
-				...(i === 5 ? [thing("", beam).at(40, 92)] : []),
-				person(
-					`js${i + 1}`,
+			thing("", ledge).at(0, -30).scaled(1, 1.25),
+			thing("", spotlight).at(-212, 486),
+			thing("", warmth).at(0, -60),
+			...[1, 2, 3, 4, 6, 7, 10, 5, 9, 8].map((number) => {
+				const [head, look, waits] = SOLDIERS[number - 1];
+				const [x, y, size] = PLACES[number];
+				return person(
+					`js${number}`,
 					head,
-					{ ...earth, top: CLAYS[i], ...look },
+					{ ...earth, top: CLAYS[number - 1], ...look },
 					{
-						...acts(`js${i + 1}`),
+						...acts(`js${number}`),
 						idle: waits,
 						idle4238_12: shock({ thing: flashing }),
 						stands: still(),
 					},
 					given(),
 				)
-					.at(i < 5 ? -256 + i * 127 : FRONT[i - 5][0], i < 5 ? 112 : FRONT[i - 5][1])
-					.scaled(i < 5 ? 0.66 : FRONT[i - 5][2]),
-			]),
-			thing("di_shui", drips).at(296, 190),
+					.at(x, y)
+					.scaled(size)
+					.tinted(isInFront(number) ? 0xffffff : 0xc4cae6);
+			}),
+			thing("di_shui", drips).at(318, 486),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
-				.at(0, -285)
-				.scaled(0.8)
+				.at(124, -290)
+				.scaled(0.95)
 				.hidden(),
 			person("you_ke", "girl", { clothes: "frock", top: "yellow", build: "small" }, { idle: pointsUp })
 				.at(-185, -520)
@@ -307,7 +306,7 @@ export default level(Level4238, () => ({
 				look: tie(),
 				onto: "js3",
 				plays: nod(),
-				hint: "后排中间的，明天要见领导",
+				hint: "后排第三个，明天要见领导",
 				says: [["js3", "领带！我是……将军部办公室的。"]],
 			},
 			xiezhuang: {
@@ -321,7 +320,7 @@ export default level(Level4238, () => ({
 				look: "lipstick",
 				onto: "js5",
 				plays: laugh(),
-				hint: "后排最右的小兵要自拍，先化个妆",
+				hint: "前排左边的小兵要自拍，先化个妆",
 				says: [["js5", "先上点颜色！我出厂时是彩色的。"]],
 			},
 			shouji: {
@@ -337,14 +336,14 @@ export default level(Level4238, () => ({
 				look: "crutch",
 				onto: "js6",
 				plays: nod(),
-				hint: "前排第一个，腿上裂了条缝",
+				hint: "后排第五个，腿上裂了条缝",
 				says: [["js6", "拐杖！白天藏到身后就行。"]],
 			},
 			hammer: {
 				look: "hammer",
 				onto: "js7",
 				plays: beHit(),
-				hint: "前排第二个，老人家背上痒",
+				hint: "后排第六个，老人家背上痒",
 				says: [["js7", "轻点敲！我是陶的！"]],
 			},
 			lotion: {
@@ -358,14 +357,14 @@ export default level(Level4238, () => ({
 				look: "red-apple",
 				onto: "js9",
 				plays: eat,
-				hint: "前排第四个，肚子咕咕叫",
+				hint: "前排右边的，肚子咕咕叫",
 				says: [["js9", "两千年前点的外卖，终于到了。"]],
 			},
 			umbrella: {
 				look: "umbrella",
 				onto: "js10",
 				plays: sulk(),
-				hint: "前排最右的，头顶在漏水",
+				hint: "后排最右的，头顶在漏水",
 				says: [["js10", "撑把伞！再淋，我就成泥了。"]],
 			},
 		},
@@ -384,7 +383,7 @@ export default level(Level4238, () => ({
 			you_ke: "girl",
 		},
 		lines: {
-			1: ["js3", "游客走了！谁缺什么，快说！"],
+			1: ["js4", "游客走了！谁缺什么，快说！"],
 			21: ["js1", "我要这个干吗？我脚凉！"],
 			22: ["js2", "不是这个！这灯照得我睁不开眼！"],
 			23: ["js3", "我明天要见领导，缺点正式的。"],
@@ -395,11 +394,11 @@ export default level(Level4238, () => ({
 			28: ["js8", "我两千年没动，关节卡住了！"],
 			29: ["js9", "碗是空的！两千年没开饭！"],
 			30: ["js10", "我头顶漏水！我是泥做的！"],
-			31: ["js3", "他什么都不缺了，问别人吧。"],
+			31: ["js8", "他什么都不缺了，问别人吧。"],
 			13: ["js5", "没化妆！别拍！……闪光灯亮了！"],
 			14: effect("bell", "4238_glint"),
 			17: ["bao_an", "谁开的闪光灯？……你们是活的？！"],
-			15: ["js3", "开门了！全体——不许动！"],
+			15: ["js8", "开门了！全体——不许动！"],
 			16: ["js7", "……阿嚏！"],
 			18: ["you_ke", "妈妈！那个人怎么戴墨镜？"],
 		},

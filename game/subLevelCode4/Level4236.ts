@@ -1,17 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import {
-	type Cues,
-	grab,
-	hear,
-	loop,
-	moveTo,
-	say,
-	show,
-	swap,
-	together,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cues, grab, hear, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
@@ -28,18 +17,18 @@ export class Level4236 extends SpotTableFrame {
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: this.caught(16, 18) }),
 	});
 	protected closing = [
-		moveTo("nv1", 1, { x: -250, y: 60, scale: 0.4 }),
-		swap("nv1", "wai"),
+		hide("leg"),
+		loop("nv1", "waves"),
 		hear(17),
 		show("piao"),
-		together([moveTo("piao", 0.6, { x: 55, y: -265 })], [moveTo("nv2", 0.6, { x: -80 })]),
+		moveTo("piao", 0.6, { x: -40, y: -265 }),
 		say(14),
-		swap("wai", "gapes"),
+		loop("nv1", "caught"),
 		say(19),
 	];
 	protected revive = [];
 
 	private caught(line: number, sound: number): Cues {
-		return [loop("nv1", "caught"), say(line), hear(sound), grab("nv1"), wait(0.6)];
+		return [hide("leg"), loop("nv1", "caught"), say(line), hear(sound), grab("nv1"), wait(0.6)];
 	}
 }
