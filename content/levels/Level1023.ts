@@ -124,7 +124,7 @@ export default level(Level1023, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { without: ["darkness", "dark behind them"] },
+	card: { at: [10, -18], width: 740, without: ["darkness", "dark behind them"] },
 	...clickScene(Level1023, {
 		place: houseFront({ time: "night", ownSun: true, without: ["house"] }),
 		things: [

@@ -115,7 +115,7 @@ export default level(Level2003, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [84, -70], width: 560 },
+	card: { at: [20, -60], width: 640 },
 	...itemScene(Level2003, {
 		place: room({ time: "night", ownLamp: true }),
 		things: () => [

@@ -200,7 +200,7 @@ export default level(Level4252, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [110, 0], width: 520 },
+	card: { at: [20, 20], width: 700 },
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [

@@ -127,6 +127,7 @@ export default level(Level4275, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-80, 8], width: 720 },
 	...itemScene(Level4275, {
 		place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#e0b48a" }),
 		things: () => [

@@ -97,11 +97,11 @@ const HIDING = () => [
 	guest("青蛙", "frog", -268, 66, 92, "呱！蚊子归我，蛋糕归你。"),
 	furniture(plant({ width: 130, height: 230 }), -322, 15),
 	guest("大象", "elephant", 226, 190, 330, "椅子……它先动的手。"),
-	guest("熊猫", "panda", -206, 196, 200, "黑眼圈是天生的，我不困。"),
+	guest("熊猫", "panda", -232, 186, 210, "黑眼圈是天生的，我不困。"),
 	furniture(sofa({ width: 500, height: 240 }), -20, -6),
 
 	// These two have found the softest places.
-	guest("考拉", "koala", 146, 62, 190, "你别动，我抱着你回家。"),
+	guest("考拉", "koala", 156, 62, 190, "你别动，我抱着你回家。"),
 	guest("狗", "poodle", -176, 24, 190, "沙发我帮你暖好了。"),
 	guest("猫", "black-cat", 176, -160, 104, "我住这儿！……隔壁那个“这儿”。"),
 	guest("企鹅", "penguin", 244, -110, 110, "冰箱门我给你关上了。"),
@@ -114,7 +114,7 @@ const HIDING = () => [
 	furniture(icon("shortcake", 66), -150, -208),
 	furniture(icon("tropical-drink", 80), -96, -204),
 	guest("松鼠", "chipmunk", -225, -205, 78, "花生我打包了。"),
-	guest("孔雀", "peacock", -10, -206, 170, "屏开大了，出不了门。"),
+	guest("孔雀", "peacock", -10, -226, 170, "屏开大了，出不了门。"),
 	guest("绵羊", onFloor("ewe"), 112, -226, 132, "数我吧！数完你就睡着了。"),
 	guest("公鸡", onFloor("rooster"), 206, -224, 116, "再过三小时，我就该上班了。"),
 	guest("鳄鱼", flat(icon("crocodile", 190), 62), 140, -342, 200, "我哭了，舍不得大家。"),
@@ -139,7 +139,7 @@ export default level(Level4280, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	card: { at: [0, 150], width: 660 },
+	card: { at: [0, 190], width: 660 },
 	...clickScene(Level4280, {
 		place: livingRoom({ only: [], time: "night", ownLamp: true }),
 		things: [
@@ -155,8 +155,8 @@ export default level(Level4280, () => ({
 				{ clothes: "robe", top: "rosy", pose: "sits" },
 				{ idle: sleep(), "4280_32": shock() },
 			)
-				.at(-20, -128)
-				.scaled(1.3),
+				.at(-20, -138)
+				.scaled(1.4),
 		],
 		tells: Object.fromEntries(
 			Object.entries(SAY).map(([name, says]) => [name, [`${name}还没走`, says] as const]),

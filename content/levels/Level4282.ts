@@ -433,7 +433,7 @@ export default level(Level4282, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, 200], width: 620 },
+	card: { at: [10, -210], width: 680 },
 	...itemScene(Level4282, {
 		place: courtyard({ only: [], time: "night" }),
 		things: () => [

@@ -114,6 +114,7 @@ export default level(Level8026, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [0, 54], width: 745 },
 	...stage({
 		place: diningRoom({ time: "dusk", wall: "#7fa3b8", without: ["table", "clock"] }),
 		things: [
