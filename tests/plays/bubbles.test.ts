@@ -42,7 +42,7 @@ test("whoever walks out of the picture takes the bubble along once the line has 
 
 test("the last word hides nobody's face", async () => {
 	play = await Play.open(7004);
-	lastWord(play.level, 0, "content1", "content2", "watcher");
+	lastWord(play.level, 0, "content1", "content2", "onlookers");
 	await play.wait(2);
 	const bubble = play.node("last word").getBeneath(SpeechBubble)!.node.ownWorldBox();
 	const faces = play

@@ -235,7 +235,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 	showWin(): void {
 		GameApp.eventManager.emit("stopTime");
 		this.after(SEEN, () => this.bringTogether());
-		this.winDelay = lastWord(this, SEEN + READ, "content1", "content2", "watcher") || this.winDelay;
+		this.winDelay = lastWord(this, SEEN + READ, "content1", "content2", "onlookers") || this.winDelay;
 		super.showWin();
 	}
 
