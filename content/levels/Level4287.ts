@@ -232,7 +232,7 @@ export default level(Level4287, () => ({
 				look: "mirror",
 				onto: "nv5_1",
 				plays: adore(),
-				lands: { at: [357, -144], size: 111, on: "nv5_1" },
+				lands: { at: [322, -144], size: 111, on: "nv5_1" },
 				hint: "熊猫喜欢打扮吗？",
 				says: "给熊猫一面镜子。……它在补妆？",
 			},
