@@ -127,8 +127,8 @@ export default level(Level5011, () => ({
 				{ clothes: "apron", top: "red", build: "thin", face: "loving" },
 				posing({ handL: [120, 120], handR: [40, 120], lean: 10, head: 6 }),
 				{
-					肚子圆了: ["chest", { build: "fat" }, "bread"],
-					嘴塞满了: ["face", { face: "stuffed" }, "hamster"],
+					肚子圆了: ["chest", { build: "fat" }, "bread", [196, -50]],
+					嘴塞满了: ["face", { face: "stuffed" }, "hamster", [128, 40]],
 				},
 				1.42,
 			),

@@ -103,7 +103,7 @@ export default level(Level5012, () => ({
 				{ face: "happy", build: "small", top: "pink", clothes: "frock", holds: icon("lollipop", 150) },
 				breathe(),
 				{
-					糖没了: ["hand", { holds: undefined }, "lollipop"],
+					糖没了: ["hand", { holds: undefined }, "lollipop", [-130, -165]],
 					哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 				},
 				0.9,
@@ -116,7 +116,7 @@ export default level(Level5012, () => ({
 				{ face: "laughing", build: "small", top: "orange" },
 				posing({ handL: [150, 150], handR: [96, 40], lean: -8, head: 4 }),
 				{
-					抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
+					抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop", [308, -142]],
 				},
 				1.1,
 			),

@@ -67,8 +67,8 @@ export default level(Level5014, () => ({
 				{ face: "calm", clothes: "suit", trim: "red", holds: icon("glass-of-milk", 110), holdsIn: "left" },
 				posing({ handL: [100, 150], handR: [84, 62], lean: -5, head: 12 }),
 				{
-					头上发芽: ["hat", { hat: icon("seedling", 104) }, "seedling"],
-					白水变奶茶: ["hand", { holds: icon("bubble-tea", 110) }, "bubble-tea"],
+					头上发芽: ["hat", { hat: icon("seedling", 104) }, "seedling", [-118, 164]],
+					白水变奶茶: ["hand", { holds: icon("bubble-tea", 110) }, "bubble-tea", [-236, -8]],
 					贴了乌龟: ["chest", { wears: icon("turtle", 100) }, "turtle"],
 				},
 				1.46,
@@ -83,8 +83,8 @@ export default level(Level5014, () => ({
 				{ face: "laughing", build: "small", top: "yellow", holds: icon("paintbrush", 150), holdsIn: "left" },
 				posing({ handL: [104, 190], handR: [20, 90], lean: 6, head: 6 }),
 				{
-					画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
-					脸画绿了: ["face", { skin: "green" }, "frog"],
+					画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop", [216, -108]],
+					脸画绿了: ["face", { skin: "green" }, "frog", [272, -92]],
 				},
 				1.1,
 			),

@@ -117,12 +117,13 @@ const PARTS = {
 
 /**
  * What is different about somebody in the lower picture: where, how it looks, and what stands for it in the strip. Who
- * `does` something else there can be tapped from head to foot.
+ * `does` something else there can be tapped from head to foot. Where his stance brings it elsewhere, `at` tells the place.
  */
 type Change = readonly [
 	where: keyof typeof PARTS,
 	look: Looks & { readonly head?: HeadName; readonly does?: Motion },
 	item: Look,
+	at?: readonly [x: number, y: number],
 ];
 
 /**
@@ -160,7 +161,7 @@ export function somebody(
 		});
 	return [
 		twin(upper, lower),
-		...all.map(([what, [part, { does: acts }, item]]) => {
+		...all.map(([what, [part, { does: acts }, item, at]]) => {
 			const where = acts ? "all" : part;
 			const [up, right, wide] = PARTS[where];
 			const aside = look.holdsIn === "left" ? -right : right;
@@ -168,7 +169,7 @@ export function somebody(
 			const whole = where === "all";
 			// Who has grown is as high as he is now.
 			const high = size * Math.max(upper.height ?? 0, (whole && lower().height) || 0);
-			const place = [Math.round(x + aside * unit), Math.round(foot + up * high)] as const;
+			const place = at ?? ([Math.round(x + aside * unit), Math.round(foot + up * high)] as const);
 			// Who lies is as wide as he is long.
 			const broad = whole && look.pose === "lies" ? size * GROWN_UP : wide * unit;
 			return differsAt(what, item, ...place, broad, whole ? high : wide * unit);
