@@ -43,6 +43,8 @@ const frightened = picture("clinging cat", 400, 560, () => {
 			.join("")
 	);
 });
+/** What rests on the shelf, and can be pushed off: the cat itself hangs from there. */
+const weight = picture("weight on the shelf", 72, 78, () => "");
 /** The tea laps at the shelf. */
 const ripples = picture(
 	"ripples round the shelf",
@@ -89,7 +91,9 @@ export default level(Level9001, () => ({
 		inside: [
 			tally(100, -46, -236).scaled(0.8),
 			thing("", ripples).at(0, -152),
-			...onShelf(frightened, thing("prize", icon("bubble-tea", 78)).at(-150, 20)),
+			...onShelf(weight, thing("prize", icon("bubble-tea", 78)).at(-150, 20)).map((one) =>
+				one.name === "box7" ? one.holding(thing("hangs", frightened).inSight()) : one,
+			),
 			thing("", ice).at(-262, -146).turned(-9),
 			thing("", ice).at(284, -136).turned(14).scaled(0.8),
 		],

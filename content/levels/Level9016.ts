@@ -113,7 +113,8 @@ export default level(Level9016, () => ({
 		{ wood: "#f2dcc4", back: "#a8607a" },
 		["礼物", "恶作剧"],
 		presents.map(([clue, inside, hint], i) => [present(clue, i), inside, hint]),
-		(acts) =>
+		(acts) => [
+			thing("", unpacked).at(52, -453).scaled(0.88),
 			person(
 				"host",
 				"girl",
@@ -129,8 +130,8 @@ export default level(Level9016, () => ({
 				},
 			)
 				.at(-155, -655)
-				.scaled(1.42)
-				.holding(thing("", unpacked).at(138, 142).scaled(0.62)),
+				.scaled(1.42),
+		],
 		["恶作剧我收好，明年回礼！", "girl"],
 	),
 }));

@@ -22,8 +22,8 @@ const INSIDE = 128;
 /** How large a card is that would have 158 for itself. */
 const CARD = FIELD.row / 158;
 
-/** Makes of each card what it deserves: "host" has a motion called like each card. */
-export type Host = (acts: Motions) => Thing;
+/** Makes of each card what it deserves: "host" has a motion called like each card. Something may stand behind. */
+export type Host = (acts: Motions) => Thing | readonly Thing[];
 
 /** The middle of a card's place. */
 const placeOf = (i: number, columns: number): [x: number, y: number] => [

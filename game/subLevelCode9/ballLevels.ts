@@ -9,6 +9,10 @@ import {
 const EDGE = -155;
 /** What is still missing to a fall. */
 const SLIP = -70;
+/** So far down reaches who hangs from the shelf. */
+const HUNG = 200;
+/** The wall of the tank is near there. */
+const ASHORE = 70;
 
 /** Balls lie on the board; as many as can must fall through, and none may push "box7" off its shelf. */
 export class Level9001 extends PhysicsStageFrame {
@@ -73,6 +77,9 @@ export class Level9001 extends PhysicsStageFrame {
 		super.loseCall();
 		const box = this.mapNode.child("box7");
 		if (box) tween(box).by(0.25, { x: SLIP }).start();
+		// Who has hung from the shelf comes to sit on the ground.
+		const hanging = box?.child("hangs");
+		if (hanging) tween(hanging).by(0.4, { x: ASHORE, y: HUNG }).start();
 		this.playSpine(this.figure("nv1"), "idle2", true);
 	}
 }
