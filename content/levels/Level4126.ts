@@ -356,7 +356,7 @@ export default level(Level4126, () => ({
 				},
 			)
 				.at(-200, ground(2) + 4)
-				.scaled(1.16),
+				.scaled(1.04),
 			twoLooks(
 				"men",
 				wardrobe({ width: 200, height: 300 }),
