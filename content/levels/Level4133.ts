@@ -152,7 +152,7 @@ export default level(Level4133, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-375, 0], width: 640 },
+	card: { at: [-375, -110], width: 660 },
 	...itemScene(Level4133, {
 		place: weddingHall({
 			width: 1650,

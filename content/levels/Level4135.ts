@@ -1,6 +1,18 @@
 import { Level4135 } from "../../game/subLevelCode4/Level4135";
 import { byHandle } from "../kit/byHandle";
-import { adore, breathe, cheer, cry, posing, shake, shakeHead, still, think, wave } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	cry,
+	greet,
+	posing,
+	shake,
+	shakeHead,
+	still,
+	think,
+	wave,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
@@ -62,7 +74,7 @@ export default level(Level4135, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [-20, 40], width: 720 },
+	card: { at: [0, 50], width: 740, after: 1 },
 	...selectScene(Level4135, {
 		place: restaurant({ only: [], wall: "#a9cfd0" }),
 		things: (acts) => [
@@ -115,6 +127,7 @@ export default level(Level4135, () => ({
 						{ handR: [96, 236], handL: [136, 160], lean: -9, head: -6 },
 						{ face: "scared", watches: "left" },
 					),
+					rested: greet({ side: "left" }),
 				},
 				{ back: { holds: fishingRod(), holdsIn: "right" } },
 			)

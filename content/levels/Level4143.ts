@@ -191,7 +191,7 @@ export default level(Level4143, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, 110], width: 740 },
+	card: { at: [20, 190], width: 720 },
 	...scene({
 		place: stage(),
 		things: [
@@ -223,7 +223,7 @@ export default level(Level4143, () => ({
 					idle: breathe({ face: "content" }),
 					// There is nothing in her pockets.
 					poor: posing(
-						{ handL: [62, 226], handR: [50, 220], lean: 7, head: 6, crouch: 12, legL: -8, legR: 8 },
+						{ handL: [84, 216], handR: [84, 206], lean: 4, head: 6, crouch: 12, legL: -8, legR: 8 },
 						{ face: "shocked", watches: "up right" },
 					),
 					changes: change(),

@@ -221,7 +221,7 @@ export default level(Level4147, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [10, 118], width: 720 },
+	card: { at: [10, 0], width: 740 },
 	...scene({
 		place: doorFront({ only: [], wall: "#f0cfa4" }),
 		things: [

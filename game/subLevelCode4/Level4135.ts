@@ -28,6 +28,7 @@ export class Level4135 extends SelectPanelFrame {
 	json = [order(1, "hhhll"), order(2, "hlhlh"), order(3, "lhhlh")];
 	protected closing = [
 		wear("laoban", "back"),
+		loop("laoban", "rested"),
 		show("laoban"),
 		moveTo("laoban", 0.6, { x: 160, y: -235 }),
 		say(3),
