@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
 import { combined } from "../kit/combined";
-import { cheer, eat, laugh, posing, shock, walk, watching, wave } from "../kit/figures";
+import { cheer, eat, posing, shock, walk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
@@ -100,11 +100,11 @@ const broken = picture("broken rails", 450, 170, () =>
 const shop = (color: string, roof: string) =>
 	picture(
 		`tea shop ${color}`,
-		300,
-		650,
+		460,
+		700,
 		() =>
-			stand(house({ width: 300, height: 480, color, roof }), 150, 650) +
-			hang(icon("bubble-tea", 330), 150, 130),
+			stand(house({ width: 340, height: 440, color, roof }), 230, 700) +
+			hang(icon("bubble-tea", 440), 230, 210),
 	);
 
 export default level(Level4022, () => ({
@@ -117,55 +117,58 @@ export default level(Level4022, () => ({
 	},
 	card: { at: [0, 28], width: 750 },
 	...itemScene(Level4022, {
-		place: stream({ only: [] }),
+		place: stream({ only: [], width: 1500 }),
 		things: () => [
 			twoLooks("shu", combined(tree({ width: 420, height: 640 }), [bough, 34, 28]), stump).at(-260, 268),
 
 			thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-214, 284).scaled(0.72).hidden(),
-			thing("", shop("#ffe0b8", "#ff8f6e")).at(255, 225),
+			thing("", shop("#ffe0b8", "#ff8f6e")).at(222, 178),
 			person(
 				"ss_bangdai",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
 				{
 					idle: posing({ handL: [20, 60], lean: -4 }, { watches: "down right", face: "fearful" }),
-					laughs: laugh,
 				},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-62, 44)
-				.scaled(0.58),
+				.at(618, -120)
+				.scaled(0.78),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
 				{ clothes: "sporty", top: "green" },
 				{
 					idle: posing({ handL: [30, 176], lean: 3 }, { watches: "down left", face: "shocked" }),
-					laughs: laugh,
 				},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(86, 10)
-				.scaled(0.62),
+				.at(530, -146)
+				.scaled(0.8),
 			person(
 				"ss_futou",
 				"man-beard",
 				{ clothes: "overalls", top: "red" },
-				{ idle: posing({ handL: [12, 130], lean: 5 }, { watches: "down left", face: "alarmed" }) },
+				{ idle: posing({ handL: [12, 130], lean: 5 }, { watches: "right", face: "alarmed" }) },
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(178, -150)
-				.scaled(0.66),
+				.at(-530, -200)
+				.scaled(0.8),
 			person(
 				"laoban",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "yellow" },
-				{ idle: watching("left", wave()) },
+				{
+					idle: posing(
+						{ handL: [112, 236], handR: [70, 44], lean: 4 },
+						{ watches: "left", face: "laughing" },
+					),
+				},
 			)
-				.at(312, -138)
-				.scaled(0.66),
-			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
-			thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(312, -262),
+				.at(300, -176)
+				.scaled(0.86),
+			twoLooks("cao", tuft(true), tuft(false)).at(-640, -420),
+			thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(-500, -400),
 			bareRails(11, [-185, -316], [37, 13], 62),
 			[-214, 214].flatMap((x) => [
 				thing("", POST).at(x - 12, -196 + x * 0.35),
@@ -182,7 +185,7 @@ export default level(Level4022, () => ({
 				{ clothes: "frock", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [130, 196], handR: [160, 176], lean: -14, legL: -14 },
+						{ handL: [26, 150], handR: [166, 206], lean: -12, legL: -12 },
 						{ watches: "up right", face: "desperate" },
 					),
 					walk,
@@ -190,12 +193,13 @@ export default level(Level4022, () => ({
 					glad: cheer,
 				},
 			)
-				.at(-270, -410)
-				.scaled(1.24),
+				.at(-222, -420)
+				.scaled(1.46),
 			thing("bo", ripples).at(-185, -470).hidden(),
-			thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(304, -436),
+			thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(450, -350),
 		],
 
+		opensAt: [0, 0],
 		onto: ["girl", "qiao"],
 		speaker: "girl",
 		items: {
@@ -211,27 +215,27 @@ export default level(Level4022, () => ({
 			},
 			youyongquan: {
 				look: "ring-buoy",
-				at: [150, -330],
+				at: [176, -372],
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: flat(bar), at: [322, -160], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: flat(bar), at: [600, -360], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
-				at: [86, 151],
+				at: [530, 30],
 				hint: "打球为什么要系领带？",
 				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 			},
 			she2: { look: "snake", at: [-240, 330], hint: "树上盘着的", says: "蛇先生说：我要一杯热的。" },
 			huluobo1: {
 				look: "carrot",
-				at: [-315, -460],
+				at: [-640, -410],
 				hint: "草丛里藏着，往上拔",
 				says: "胡萝卜！兔子，对不起啦。",
 			},
 			muban1: {
 				look: plank,
-				at: [322, -268],
+				at: [-500, -406],
 				hint: "椅子不坐了，劈开呢？",
 				says: "椅子变木板，坐不了就踩！",
 			},
@@ -243,7 +247,7 @@ export default level(Level4022, () => ({
 			},
 			boliping1: {
 				look: "bottle-with-popping-cork",
-				at: [310, -370],
+				at: [440, -290],
 				hint: "点点冰箱，看看后面",
 				says: "玻璃瓶！轻点踩，会“叮”。",
 			},
@@ -253,7 +257,7 @@ export default level(Level4022, () => ({
 				hint: "先喂饱河里那位",
 				says: "鳄鱼吃饱了，说可以踩一下。",
 			},
-			rou1: { look: "cut-of-meat", at: [325, -445], says: "肉铺路？……鳄鱼来了！啊！" },
+			rou1: { look: "cut-of-meat", at: [480, -380], says: "肉铺路？……鳄鱼来了！啊！" },
 			futou: { look: "axe", says: "斧头放桥上……桥断啦！" },
 			"rou1>eyu": {},
 			"futou>yizi": {},

@@ -198,12 +198,12 @@ export default level(Level4023, () => ({
 				"man-detective",
 				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
 				{
-					idle: posing({ handL: [118, 236], handR: [70, 46], lean: -3 }, { looks: "right", face: "cross" }),
+					idle: posing({ handL: [96, 236], handR: [70, 46], lean: -6 }, { watches: "right", face: "angry" }),
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
-				.at(-284, -150)
-				.scaled(0.7),
+				.at(-262, -176)
+				.scaled(0.92),
 			[-214, 178].map((x) => thing("", abutment).at(x, -284).scaled(0.62, 0.8)),
 			thing("", shade).at(-14, -292),
 			thing("", farRope).at(-14, -152),
@@ -216,8 +216,8 @@ export default level(Level4023, () => ({
 				-520,
 			),
 			thing("", rings).at(-92, -378).scaled(1.9),
-			thing("", rings).at(142, -346).scaled(0.95),
-			animal("eyuSpine", swimmingCrocodile(350), { shadow: false }, { "4023_12": faint }).at(-92, -410),
+			thing("", rings).at(150, -374).scaled(0.95),
+			animal("eyuSpine", swimmingCrocodile(380), { shadow: false }, { "4023_12": faint }).at(-112, -410),
 			thing("", waterline).at(-92, -392).scaled(2, 1.5),
 			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
@@ -231,7 +231,7 @@ export default level(Level4023, () => ({
 				{ clothes: "frock", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [160, 206], handR: [74, 190], lean: 8 },
+						{ handL: [150, 206], handR: [40, 176], lean: 8 },
 						{ watches: "left", face: "desperate" },
 					),
 					walk,
@@ -239,7 +239,9 @@ export default level(Level4023, () => ({
 					"4023_19": cheer,
 				},
 				{ wazi: { shoes: "blue" } },
-			).at(280, -276),
+			)
+				.at(262, -290)
+				.scaled(1.28),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
@@ -291,7 +293,7 @@ export default level(Level4023, () => ({
 			},
 			chuan: {
 				look: boat,
-				at: [142, -322],
+				at: [150, -350],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",
 			},
@@ -310,11 +312,11 @@ export default level(Level4023, () => ({
 			},
 			wazi: {
 				look: "socks",
-				at: [270, -196],
+				at: [256, -222],
 				hint: "她脚上蓝蓝的，是幸运物",
 				says: "幸运袜子！考试全靠它了。",
 			},
-			gou: { look: "dog", at: [-308, -222], hint: "它想陪考", says: "狗狗陪考，汪！" },
+			gou: { look: "dog", at: [-318, -236], hint: "它想陪考", says: "狗狗陪考，汪！" },
 			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它还没玩够……啊！" },
 			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
 			"tieqiao>shuiguanSpine": {},

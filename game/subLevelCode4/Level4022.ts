@@ -2,6 +2,7 @@ import { does, itemTable, losing, opens, tool } from "../scripts/frames/give/ite
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
+	lookAt,
 	loop,
 	meanwhile,
 	moveBy,
@@ -17,7 +18,7 @@ import {
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
 	protected walker = "girl";
-	protected step = { x: 38, y: 13, scale: -0.04 };
+	protected step = { x: 38, y: 13, scale: -0.055 };
 	protected walks = "walk";
 	config = itemTable("girl", {
 		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),
@@ -52,9 +53,10 @@ export class Level4022 extends WayFrame {
 		),
 	});
 	protected closing = [
-		...["ss_bangdai", "ss_bangqiu"].map((one) => loop(one, "laughs")),
-		// He stood where she arrives.
-		moveTo("ss_futou", 0.4, { opacity: 0 }),
+		// Both shops are seen, and nobody else.
+		hide("ss_bangdai", "ss_bangqiu"),
+		moveTo("girl", 0.3, { x: 90 }),
+		lookAt("qiao"),
 		loop("girl", "glad"),
 		say(4),
 		show("fendian"),
