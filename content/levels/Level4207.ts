@@ -142,18 +142,18 @@ const tower = drawing(
 const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 
 const SIZE = 0.56;
-/** Where they stand, and how large: each in a lane of his own, the old knight nearest. */
+/** Where they stand, and how large: the old knight, the general and the hedgehog in front, the others far off at the line. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-176, -372, 0.62],
-	2: [-56, 56, 0.46],
-	8: [72, 56, 0.46],
-	4: [188, 56, 0.46],
-	5: [294, 56, 0.46],
-	7: [-206, -212, 0.58],
-	9: [190, -232, 0.58],
-	6: [-300, -326, 0.68],
-	10: [300, -330, 0.66],
-	3: [-10, -334, 1.12],
+	1: [-248, -366, 0.62],
+	2: [-112, 66, 0.42],
+	8: [-36, 52, 0.42],
+	7: [44, 66, 0.42],
+	4: [122, 52, 0.42],
+	9: [200, 66, 0.42],
+	6: [278, 52, 0.42],
+	5: [346, 66, 0.42],
+	10: [250, -366, 0.94],
+	3: [-20, -372, 1.2],
 };
 
 /** What somebody has from then on: on him, and below him. */
@@ -180,7 +180,7 @@ function runner(
 			.at(x, y)
 			.scaled(size)
 			// Whoever stands at the line is far away.
-			.tinted(y > 0 ? 0xe6e6ee : 0xffffff),
+			.tinted(y > 0 ? 0xd6dcec : 0xffffff),
 		group(
 			`ren${number}_pao`,
 			one(`runs${number}`, { ...look, ...has }, run({ speed: 1.6 })).at(0, rides ? 34 : 0),
@@ -198,8 +198,9 @@ function runner(
 		...(missing
 			? [
 					thing(`que${number}`, toast(140, 44))
-						.at(x, y - 14)
-						.holding(words(`还差${missing}样`, 28, [130, 36], 0xffffff, "word")),
+						.at(x, y < 0 ? y + 26 : y - 14)
+						.holding(words(`还差${missing}样`, 28, [130, 36], 0xffffff, "word"))
+						.hidden(),
 				]
 			: []),
 	];
@@ -219,9 +220,9 @@ const WISHES: Readonly<Record<number, IconName>> = {
 const wishOf = (number: number) =>
 	number in WISHES
 		? [
-				thing("", thought(WISHES[number]))
-					.at(number === 3 ? 6 : 10, number === 3 ? 452 : 474)
-					.scaled(number === 3 ? 0.7 : 1.2),
+				number === 3
+					? thing("", thought(WISHES[number])).at(-128, 352).scaled(0.72)
+					: thing(`wish${number}`, thought(WISHES[number])).at(10, 474).scaled(1.2).hidden(),
 			]
 		: [];
 
@@ -318,13 +319,13 @@ export default level(Level4207, () => ({
 				{ has: {}, rides: "tornado" },
 				sleep(),
 			),
-			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
-				.holding(thing("", thought("pot-of-food")).at(6, 150).scaled(0.7))
+			animal("ren1_zhan", "hedgehog", { size: 190, mirrored: true }, { idle: sweat })
+				.holding(thing("", thought("pot-of-food")).at(10, 236).scaled(0.9))
 				.at(PLACES[1][0], PLACES[1][1]),
 			animal(
 				"ren1_pao",
 				"hedgehog",
-				{ size: 130, hat: icon("mushroom", 64), head: 0.12, mirrored: true },
+				{ size: 200, hat: icon("mushroom", 98), head: 0.12, mirrored: true },
 				{ idle: run },
 			)
 				.at(PLACES[1][0], PLACES[1][1])

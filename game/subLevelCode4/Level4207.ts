@@ -48,6 +48,8 @@ export class Level4207 extends PropBarFrame {
 		"2": kit("蘑菇", 1, 13),
 		"10_1": kit("司机", 9),
 	};
+	/** She calls; then those at the line think of what they lack. */
+	protected intro = [say(1), show(...[4, 5, 6, 7, 8, 9].map((number) => `ren${number}_zhan/wish${number}`))];
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected closing = [
 		meanwhile(
@@ -60,7 +62,7 @@ export class Level4207 extends PropBarFrame {
 		),
 		show("zhong_dian"),
 		say(15),
-		moveTo("ren1_pao", 2.2, { x: -20, y: -330, scale: 3.2 }),
+		moveTo("ren1_pao", 2.2, { x: -20, y: -330, scale: 2.1 }),
 		show("jin_bei"),
 		sound("yes"),
 		say(16),
@@ -71,7 +73,7 @@ export class Level4207 extends PropBarFrame {
 		const { answerId = 0 } = entry;
 		const rows = Object.entries<PropTableEntry>(this.config);
 		const left = rows.filter(([row, other]) => other.answerId === answerId && !this.given.has(row)).length;
-		if (left) return [write(`que${answerId}/word`, `还差${left}样`)];
+		if (left) return [show(`que${answerId}`), write(`que${answerId}/word`, `还差${left}样`)];
 		const sign = rows.filter(([, other]) => other.answerId === answerId).length > 1 ? [`que${answerId}`] : [];
 		const runs = [hide(`ren${answerId}_zhan`, ...sign), show(`ren${answerId}_pao`)];
 		return [...super.afterOf(entry), ...runs, ...(answerId === 9 ? [] : [hear(12)])];
