@@ -103,9 +103,9 @@ const openBox = picture(
 		box(88, 14, 24, 82, "#f3cf9f"),
 );
 
-const ROOM = { height: 229, down: 236 };
+const ROOM = { height: 207, down: 214 };
 /** So much of each wall is cut off above. */
-const LOW = 67;
+const LOW = 89;
 const HOUSE = 736;
 /** How wide the rooms are, floor by floor: no two doors are above each other. */
 const WIDTHS = [
@@ -185,14 +185,14 @@ const scrubbed = posing({ head: 4, handL: [72, 150], handR: [72, 150] }, { face:
 /** Above the chimney, on the tallest screens. */
 const night = picture("sky above the roof", 900, 300, () => box(0, 0, 900, 300, "#3f4f9c"));
 /** Its ridge is seen on tall screens alone. */
-const roof = picture("roof of the house", 900, 400, () =>
+const roof = picture("roof of the house", 900, 540, () =>
 	[
-		box(0, 0, 900, 400, "#3f4f9c"),
+		box(0, 0, 900, 540, "#3f4f9c"),
 		hang(cloud({ width: 260, height: 110 }), 210, 110),
 		hang(cloud({ width: 180, height: 80 }), 730, 70),
 		box(600, 130, 64, 150, "#c98f6a", 4) + box(590, 120, 84, 24, "#a86b4a", 4),
-		shape("M40 384L170 214H730L860 384z", "#d0705a"),
-		times(4, (row) =>
+		shape("M0 520L170 214H730L900 520z", "#d0705a"),
+		times(7, (row) =>
 			times(16, (i) => {
 				const x = 450 + (i - 7.5 + (row % 2) * 0.5) * (38 + row * 5.4);
 				return oval(x, 240 + row * 40, 19 + row * 2, 17, "#b9594a");
@@ -200,12 +200,12 @@ const roof = picture("roof of the house", 900, 400, () =>
 		),
 		shape("M390 318V240L450 196L510 240V318z", "#fff3dc") + disc(450, 262, 26, "#6cb6e0"),
 		shape("M376 246L450 188L524 246", "#9a4a3c"),
-		box(20, 376, 860, 24, "#fff3dc", 6),
+		box(20, 516, 860, 24, "#fff3dc", 6),
 	].join(""),
 );
 
 /** He has carried them all up to the roof, and now they have buried him. */
-const parcels = picture("courier among his parcels", 520, 230, () => {
+const parcels = picture("courier among his parcels", 440, 246, () => {
 	const heap = (list: readonly (readonly [x: number, y: number, size: number])[]) =>
 		list
 			.map(
@@ -227,15 +227,15 @@ const parcels = picture("courier among his parcels", 520, 230, () => {
 	);
 	return (
 		heap([
-			[66, 104, 96],
-			[452, 106, 96],
+			[56, 118, 92],
+			[376, 124, 92],
 		]) +
-		hang(halfOf("courier in the heap", courier), 259, 146, 0.84) +
+		hang(halfOf("courier in the heap", courier), 208, 154, 0.8) +
 		heap([
-			[40, 184, 92],
-			[126, 186, 96],
-			[394, 186, 96],
-			[480, 186, 90],
+			[48, 204, 90],
+			[122, 210, 82],
+			[306, 208, 88],
+			[390, 204, 92],
 		])
 	);
 });
@@ -246,7 +246,7 @@ const leftOf = (number: number): number =>
 	WIDTHS[Math.floor((number - 1) / 4)].slice(0, (number - 1) % 4).reduce((sum, one) => sum + one, -HOUSE / 2);
 const placeOf = (number: number) => {
 	const floor = Math.floor((number - 1) / 4);
-	return [leftOf(number) + widthOf(number) / 2, 252 - floor * ROOM.down] as const;
+	return [leftOf(number) + widthOf(number) / 2, 197 - floor * ROOM.down] as const;
 };
 
 /** All twelve, with a lamp in each. */
@@ -286,18 +286,18 @@ function mate(
 	const isWide = look.clothes === "gown" || look.clothes === "robe";
 	return [
 		thing("", frame)
-			.at(onWall - 8, y + 48)
+			.at(onWall - 8, y + 44)
 			.scaled(0.72),
-		thing(`sign${number}`, icon(sign, 42)).at(onWall - 8, y + 48),
+		thing(`sign${number}`, icon(sign, 42)).at(onWall - 8, y + 44),
 		thing(`done${number}`, doneBadge(52))
-			.at(onWall - 8, y + 48)
+			.at(onWall - 8, y + 44)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(leftOf(number) + widthOf(number) - (isWide ? 76 : 62), y - 106)
-			.scaled(0.43),
+			.at(leftOf(number) + widthOf(number) - (isWide ? 76 : 62), y - 95)
+			.scaled(0.38),
 		new Thing("matter")
 			.size(174, 40)
-			.at(x, y - 129)
+			.at(x, y - 118)
 			.tinted(0xffffff)
 			.with(Label, { text: matter, size: 32, outline: { color: 0x7a4a21, width: 4 } }),
 	];
@@ -316,9 +316,9 @@ export default level(Level4249, () => ({
 		place: bareWall({ wall: "#b5653f", time: "night", ownLamp: true }),
 		things: [
 			thing("", night).at(0, 940),
-			thing("", roof).at(0, 612),
-			thing("parcels", parcels).at(-134, 444),
-			thing("", rooms).at(0, -18),
+			thing("", roof).at(0, 542),
+			thing("parcels", parcels).at(-118, 400).scaled(1.14),
+			thing("", rooms).at(0, -51),
 			group(
 				"courier",
 				person(
@@ -332,9 +332,9 @@ export default level(Level4249, () => ({
 				thing("", openBox).at(0, -485).scaled(1.3),
 			).hidden(),
 			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
-				.at(-276, 197)
+				.at(-276, 153)
 				.hidden(),
-			thing("track", treadmill).at(96, 197).scaled(1.8).hidden(),
+			thing("track", treadmill).at(96, 153).scaled(1.8).hidden(),
 			mate(
 				1,
 				"腰酸腿疼",
@@ -424,7 +424,7 @@ export default level(Level4249, () => ({
 				{ top: "purple" },
 				{ idle: holdsDoor, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
 			),
-			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -86).hidden(),
+			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -108).hidden(),
 			mate(
 				9,
 				"无聊透顶",
@@ -465,7 +465,8 @@ export default level(Level4249, () => ({
 		// Between faces and signs, where no riddle is hidden.
 		bubbles: Array.from({ length: 12 }, (_, i) => {
 			const [x, y] = placeOf(i + 1);
-			return bubble(`nv${i + 1}`, x + 12, y + 28, { below: true });
+			// Below the last floor lies the bar: what is said there is broad and low.
+			return bubble(`nv${i + 1}`, x + 12, y + 28, { below: true, ...(i > 7 && { width: 390 }) });
 		}),
 		items: {
 			1: {
