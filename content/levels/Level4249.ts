@@ -465,8 +465,7 @@ export default level(Level4249, () => ({
 		// Between faces and signs, where no riddle is hidden.
 		bubbles: Array.from({ length: 12 }, (_, i) => {
 			const [x, y] = placeOf(i + 1);
-			// Below the last floor lies the bar: what is said there is broad and low.
-			return bubble(`nv${i + 1}`, x + 12, y + 28, { below: true, ...(i > 7 && { width: 390 }) });
+			return bubble(`nv${i + 1}`, x + 12, y + 28, { below: true });
 		}),
 		items: {
 			1: {
@@ -516,7 +515,7 @@ export default level(Level4249, () => ({
 			15: {
 				look: "video-game",
 				hint: "无聊透顶的人，就想再玩一局",
-				says: "再玩一局就睡！这话我昨天也说过。",
+				says: "最后一局！真的！",
 			},
 			16: { look: "teddy-bear", hint: "超级粉丝，等的是偶像的周边", says: "限量周边！全世界只有八百万只！" },
 		},
