@@ -1,6 +1,19 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
-import { cheer, dance, hop, laugh, motion, posing, rage, shake, shakeHead, still, wig } from "../kit/figures";
+import {
+	cheer,
+	dance,
+	hop,
+	inTwoHands,
+	laugh,
+	motion,
+	posing,
+	rage,
+	shake,
+	shakeHead,
+	still,
+	wig,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
@@ -18,6 +31,30 @@ import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
+/** For all pilgrims, says he. */
+const peaches = picture("heap of peaches", 250, 190, () =>
+	[
+		[92, 52],
+		[156, 48],
+		[58, 100],
+		[122, 92],
+		[188, 98],
+		[90, 140],
+		[156, 142],
+	]
+		.map(([x, y]) => hang(icon("peach", 96), x, y))
+		.join(""),
+);
+const emptyBowl = picture(
+	"empty bowl",
+	130,
+	80,
+	() =>
+		shape("M6 22H124Q120 78 65 78T6 22z", "#c9844a") +
+		shape("M6 22H40Q40 60 66 78Q10 76 6 22z", "#a8643a") +
+		oval(65, 22, 59, 15, "#e2a868") +
+		oval(65, 23, 50, 11, "#6b3d26"),
+);
 /** On one leg, since the peach is almost his. */
 const grabs = motion(3, {}, (share) => ({
 	handL: [112, 284 + 8 * Math.sin(4 * Math.PI * share)],
@@ -196,30 +233,30 @@ export default level(Level2002, () => ({
 			})
 				.at(236, 300)
 				.scaled(0.8),
-			shadowUnder(310, -102, 94),
+			shadowUnder(36, -72, 80),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(318, -104)
-				.scaled(0.56),
+				.at(42, -74)
+				.scaled(0.48),
 			person(
 				"tang_seng",
 				"man-bald",
-				{ clothes: "robe", top: "red", trim: "gold" },
+				{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
 				{
 					idle: posing(
-						{ handL: [60, 40], handR: [112, 190], lean: 5, head: 7 },
-						{ mouth: "grin", watches: "down right" },
+						{ handL: [92, 74], handR: [-22, 78], lean: 7, head: 5 },
+						{ face: "wailing", watches: "left" },
 					),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: shakeHead(),
 				},
-				{ tou_fa: { hat: wig("man-curly-hair") } },
+				{ tou_fa: { hat: wig("man-curly-hair"), holds: icon("peach", 90) } },
 			)
-				.at(30, -70)
-				.scaled(0.84),
+				.at(196, -300)
+				.scaled(1.22),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -231,8 +268,8 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(196, -160)
-				.scaled(0.92),
+				.at(322, -70)
+				.scaled(0.6),
 			person(
 				"ba_jie",
 				"man-bald",
@@ -241,23 +278,22 @@ export default level(Level2002, () => ({
 					top: "purple",
 					build: "fat",
 					animal: "pig-face",
-					holds: icon("peach", 104),
-					holdsIn: "left",
+					holds: inTwoHands(peaches, 0.42, 0.2),
 				},
 				{
 					idle: posing(
 						// It is his, and it stays his.
-						{ handL: [96, 276], handR: [36, 70], lean: 8, head: 6 },
-						{ mouth: "grin", watches: "right", side: "left" },
+						{ handL: [64, 50], handR: [26, 54], lean: 9, head: 6 },
+						{ mouth: "grin", watches: "right" },
 					),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: rage(),
 				},
-				{ xi_zhuang: { clothes: "suit", top: "pink" } },
+				{ xi_zhuang: { clothes: "suit", top: "pink", holds: icon("peach", 100) } },
 			)
-				.at(-156, -262)
-				.scaled(1.14),
+				.at(-196, -310)
+				.scaled(1.3),
 			person(
 				"sun_wu_kong",
 				"man-bald",
@@ -265,10 +301,10 @@ export default level(Level2002, () => ({
 				{ idle: grabs, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(112, -376)
-				.scaled(1.06),
+				.at(66, -392)
+				.scaled(0.66),
 			thing("qun_zi", shorts).at(76, -352).hidden(),
-			improves("xing_li", luggage, podium, onPodium).at(-52, -392),
+			improves("xing_li", luggage, podium, onPodium).at(-140, -392),
 			draggable(
 				animal(
 					"tu_zi",
@@ -280,7 +316,7 @@ export default level(Level2002, () => ({
 				{ drag: { isSuccessHide: true } },
 			)
 				.size(160, 160)
-				.at(-262, -392),
+				.at(-312, -392),
 		],
 		tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
 		speaker: "sun_wu_kong",

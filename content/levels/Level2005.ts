@@ -2,7 +2,7 @@ import { Level2005 } from "../../game/subLevelCode2/Level2005";
 import { adore, cheer, dance, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -58,6 +58,20 @@ const bunting = picture("string of little flags", 1000, 170, () => {
 	);
 });
 
+/** The only one on whose side he is. */
+const lamp = picture(
+	"lamp in the park",
+	110,
+	820,
+	() =>
+		oval(55, 806, 46, 12, "#3f5a5e") +
+		box(44, 120, 22, 686, "#4f7478", 6) +
+		box(48, 124, 6, 676, "#7fa4a6", 3) +
+		box(34, 760, 42, 46, "#4f7478", 8) +
+		shape("M22 44H88L78 124H32z", "#fff0b8") +
+		line("M22 44L32 124H78L88 44M55 44V124", "#3f5a5e", 6) +
+		shape("M10 46Q55 0 100 46z", "#3f5a5e"),
+);
 /** He hasn't washed for a while. */
 const mud = picture(
 	"mud on a coat",
@@ -87,8 +101,9 @@ export default level(Level2005, () => ({
 		things: () => [
 			banner("今晚 广场舞", 0, 660),
 			thing("", bunting).at(0, 452),
-			shadowUnder(292, -66, 76),
-			improves("shui_chi", dry, icon("fountain", 270)).at(292, -76).scaled(0.74),
+			thing("", lamp).at(322, 60),
+			shadowUnder(-306, -12, 66),
+			improves("shui_chi", dry, icon("fountain", 270)).at(-306, -20).scaled(0.66),
 			draggable(
 				person(
 					"ye_ye",
@@ -108,16 +123,16 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-276, -170)
-				.scaled(0.82),
+				.at(-14, -96)
+				.scaled(0.6),
 			person(
 				"lao_liu",
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
 					idle: posing(
-						{ handL: [118, 96], handR: [34, 176], lean: -9, head: -6, legR: 20, crouch: 8 },
-						{ looks: "left", mouth: "small", carries: true },
+						{ handL: [150, 146], handR: [96, 190], lean: -14, head: -6, legL: -20, legR: -16, crouch: 6 },
+						{ watches: "left", face: "fearful", carries: true },
 					),
 					idle2: nod(),
 					idle3: dance(),
@@ -125,8 +140,8 @@ export default level(Level2005, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(160, -328)
-				.scaled(1.16),
+				.at(158, -330)
+				.scaled(1.18),
 			// She has taken his hand.
 			person(
 				"nai_nai",
@@ -134,8 +149,8 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [112, 92], lean: 8, legL: -26, crouch: 14 },
-						{ looks: "right", mouth: "grin", carries: true },
+						{ handL: [72, 40], handR: [150, 130], lean: 14, head: -6, legL: -18, legR: 22, crouch: 10 },
+						{ watches: "right", mouth: "grin", carries: true },
 					),
 					idle2: dance(),
 					idle3: dance({ speed: 1.5 }),
@@ -145,9 +160,9 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-118, -330)
-				.scaled(1.16),
-			exchanged("yin_xiang", "radio", "loudspeaker", 206, -396, 112),
+				.at(-150, -335)
+				.scaled(1.18),
+			exchanged("yin_xiang", "radio", "loudspeaker", 246, -402, 112),
 			person(
 				"kid",
 				"boy",
@@ -158,8 +173,8 @@ export default level(Level2005, () => ({
 					runs: runOff({ face: "happy" }),
 				},
 			)
-				.at(304, -375)
-				.scaled(0.95),
+				.at(66, -406)
+				.scaled(0.66),
 			draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
 				drag: { isSuccessHide: true },
 			})
@@ -168,7 +183,7 @@ export default level(Level2005, () => ({
 			draggable(
 				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",
-			).at(40, -404),
+			).at(-96, -410),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),
 		speaker: "nai_nai",

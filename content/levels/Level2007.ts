@@ -28,17 +28,28 @@ import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** She was put together the wrong way round: the fish is on top, and it hugs itself in the cold. */
+/** Of little use today. */
+const sunscreen = picture(
+	"sunscreen",
+	70,
+	110,
+	() => box(22, 2, 26, 22, "#ffffff", 5) + box(6, 20, 58, 88, "#ff9a2e", 14) + disc(35, 62, 19, "#ffe15a"),
+);
+/** She was put together the wrong way round: the fish is on top. She has come for the sun. */
 const wrongWay = picture("fish with legs", 250, 420, () => {
 	const woman = inStance(doll("woman", { clothes: "swimsuit", top: "yellow", shoes: "red", shadow: false }), {
-		handL: [-18, 176],
-		handR: [-18, 160],
+		handL: [112, 150],
+		handR: [78, 10],
 		legL: 5,
 		legR: -5,
 	});
 	const slots = woman.slots.filter(({ name }) => !/^(head|gaze|lips|mark|hat)/.test(name));
 	const below = pictureOf("legs of a mermaid", { ...woman, slots }, 300, 450);
-	return at(-2, 44, markup(below), 0.84) + at(134, 104, hang(icon("tropical-fish", 246), 0, 0), 1, 12);
+	return (
+		at(-2, 44, markup(below), 0.84) +
+		at(22, 178, hang(sunscreen, 0, 0), 1, -18) +
+		at(134, 104, hang(icon("tropical-fish", 246), 0, 0), 1, 12)
+	);
 });
 /** What grows on the beach looks out of the snow. */
 const seedling = picture(
@@ -196,19 +207,19 @@ export default level(Level2007, () => ({
 		place: beach({ only: [] }),
 		things: () => [
 			thing("tian", stormySky).at(0, 590),
-			thing("", parasol).at(172, 150),
+			thing("", parasol).at(-196, 140),
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
 				thing("", cloud({ width: 560, height: 200, color: "#c3cfdf" })).at(150, 500),
 				thing("", cloud({ width: 360, height: 140, color: "#dbe4ee" })).at(-190, 520),
-				thing("", snowCap).at(172, 400),
+				thing("", snowCap).at(-196, 390),
 				thing("", flakes).at(0, 250),
 			),
 			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270))
-				.at(-75, 138)
+				.at(226, 146)
 				.scaled(0.74),
-			improves("hai_shui", trash, dolphins).at(76, 118).scaled(0.5),
+			improves("hai_shui", trash, dolphins).at(66, 142).scaled(0.5),
 			group(
 				"xi_zao",
 				person(
@@ -221,10 +232,10 @@ export default level(Level2007, () => ({
 					.scaled(0.5),
 				thing("", bath).at(285, -50),
 			).hidden(),
-			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(112, -226),
+			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(196, -190),
 			["ye_zi1", "ye_zi2"].map((name, i) =>
 				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
-					.at(62 + i * 92, 122)
+					.at(146 + i * 92, 158)
 					.hidden(),
 			),
 			person(
@@ -238,8 +249,8 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-286, -340)
-				.scaled(1.24),
+				.at(-216, -350)
+				.scaled(1.3),
 			animal(
 				"ren_yu",
 				wrongWay,
@@ -252,10 +263,10 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-8, -350)
+				.at(78, -350)
 				.scaled(1.08),
-			area("ren_yu_tou", -18, -46, 210, 170),
-			area("ren_yu_tui", -18, -245, 200, 160),
+			area("ren_yu_tou", 68, -46, 210, 170),
+			area("ren_yu_tui", 68, -245, 200, 160),
 			draggable(
 				person(
 					"sang_shi",
@@ -283,14 +294,14 @@ export default level(Level2007, () => ({
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
 			)
-				.at(284, -326)
-				.scaled(1.14),
-			thing("", driftwood).at(-180, -376).scaled(0.86),
-			thing("mo_gu", icon("mushroom", 110)).at(-186, -322),
-			improves("xue_di", drift, table({ width: 220, height: 100, cloth: "#ffb3c7" })).at(105, -380),
-			thing("gu_tou", icon("bone", 110)).at(105, -275).hidden(),
+				.at(310, -210)
+				.scaled(0.84),
+			thing("", driftwood).at(-280, -378).scaled(0.86),
+			thing("mo_gu", icon("mushroom", 110)).at(-286, -324),
+			improves("xue_di", drift, table({ width: 220, height: 100, cloth: "#ffb3c7" })).at(240, -392),
+			thing("gu_tou", icon("bone", 110)).at(240, -287).hidden(),
 			draggable(thing("rou", icon("meat-on-bone", 120)), "rou")
-				.at(105, -265)
+				.at(240, -277)
 				.hidden(),
 		],
 		tokens: tokens("coin", icon("coin", 92), 9),
@@ -304,7 +315,7 @@ export default level(Level2007, () => ({
 			mo_gu: {},
 			"ling_zhi>sang_shi": {
 				look: "brown-mushroom",
-				at: [-186, -322],
+				at: [-286, -324],
 				hint: "蘑菇变灵芝，让他吃点素",
 				says: [["sang_shi", "灵芝！我决定吃素了。"]],
 			},
@@ -315,15 +326,15 @@ export default level(Level2007, () => ({
 			"rou>sang_shi": { says: [["sang_shi", "肉！开胃了！下一道菜是谁？"]] },
 			"ye_zi_ji>ye_ye": {
 				look: chickenSoup,
-				at: [105, -270],
-				lands: { at: [105, -290], size: 130 },
+				at: [240, -282],
+				lands: { at: [240, -302], size: 130 },
 				hint: "椰子配肉，端给爷爷",
 				says: "椰子鸡！汤都别跟我抢。",
 			},
 			"sang_shi>hai_shui": {},
 			"yao_shui>ren_yu": {
 				look: "alembic",
-				at: [290, -330],
+				at: [196, -150],
 				hint: "吃素的僵尸下海泡澡，泡出药水给她",
 				says: [["ren_yu", "折腾半天，我又想要腿了！"]],
 			},

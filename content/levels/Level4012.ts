@@ -1,5 +1,5 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
-import { cheer, posing, push, shock, wave } from "../kit/figures";
+import { cheer, posing, push, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
@@ -143,6 +143,43 @@ const DISHES = [
 /** It burns under the wok alone: a fire would light up the whole room. */
 const flame = (size: number) =>
 	unlit(picture(`flame of the stove ${size}`, size, size, () => markup(icon("fire", size))));
+/** It was only meant to be a little oil. */
+const blaze = unlit(
+	picture(
+		"blaze out of the wok",
+		330,
+		400,
+		() =>
+			shape(
+				"M48 392Q-8 300 40 216Q58 256 84 250Q54 150 18 96Q112 116 136 186Q168 128 128 18Q236 76 232 200Q262 186 264 142Q330 236 290 392z",
+				"#f2541f",
+			) +
+			shape(
+				"M76 396Q34 326 66 270Q86 300 108 290Q98 210 74 166Q146 196 162 246Q186 200 172 116Q226 186 222 262Q244 256 250 232Q280 310 256 396z",
+				"#ff9a2a",
+			) +
+			shape(
+				"M110 398Q84 340 112 306Q128 330 144 318Q150 268 144 240Q196 280 200 326Q212 322 218 308Q236 350 218 398z",
+				"#ffe15a",
+			),
+	),
+);
+/** What it has left of his hat: a hole with glowing edges, and smoke. */
+const singed = picture(
+	"singed hat",
+	170,
+	120,
+	() =>
+		faint(0.75, line("M112 62Q92 44 112 28T108 2M136 66Q122 50 138 36T136 12", "#6a6070", 9)) +
+		shape(
+			"M84 74Q92 58 108 64Q122 50 134 64Q152 66 146 84Q152 104 132 104Q118 116 106 102Q84 100 84 74z",
+			"#ff8a2a",
+		) +
+		shape(
+			"M90 76Q98 64 110 70Q122 58 131 69Q145 72 140 84Q144 98 129 98Q118 108 108 97Q90 94 90 76z",
+			"#3a2a2a",
+		),
+);
 /** Tiles behind the sink, and the pipe that goes into the wall. */
 const splashback = picture(
 	"tiles behind the sink",
@@ -338,23 +375,39 @@ export default level(Level4012, () => ({
 			thing("", stove({ width: 280, height: 166 })).at(20, -162),
 			thing("", burner).at(35, -84),
 			[-24, 100, 38].map((x) => thing("", flame(66)).at(x, -60)),
+			thing("huo", blaze).at(62, 140).scaled(0.86),
 			thing("", wokInside).at(38, -14).scaled(0.86),
+			// She was told not to look round.
+			person(
+				"ma",
+				"woman-curly-hair",
+				{ clothes: "tunic", top: "pink", holdsIn: "left" },
+				{
+					idle: posing(
+						{ handL: [60, 196], handR: [60, 196], lean: -6, head: -8 },
+						{ watches: "right", face: "shocked" },
+					),
+				},
+				{ wai_mai: { holds: icon("takeout-box", 150) } },
+			)
+				.at(-296, -150)
+				.scaled(0.96),
 			person(
 				"ba",
 				"man-cook",
-				{ clothes: "apron", top: "red", holds: ladle },
+				{ clothes: "apron", top: "red", holds: ladle, hat: singed },
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [128, 176], lean: -6, head: -6 },
-						{ watches: "down right", mouth: "grin" },
+						{ handL: [88, 60], handR: [118, 150], lean: 3, head: 5 },
+						{ watches: "right", face: "fearful" },
 					),
 					cooks: push,
 					glad: cheer,
 					shock,
 				},
 			)
-				.at(-205, -280)
-				.scaled(1.22),
+				.at(-138, -305)
+				.scaled(1.2),
 
 			inWok(),
 			thing("guo", wok).at(38, -14).scaled(0.86),
@@ -363,15 +416,6 @@ export default level(Level4012, () => ({
 			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
 			twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),
 			thing("tan_zi", jar({ width: 100, height: 100, water: false })).at(-322, -250),
-			person(
-				"ma",
-				"woman-curly-hair",
-				{ clothes: "tunic", top: "red", holds: icon("takeout-box", 150), holdsIn: "left" },
-				{ idle: wave },
-			)
-				.at(250, -250)
-				.scaled(1)
-				.hidden(),
 		],
 		tray: { columns: 7, cell: 92 },
 		onto: "guo",

@@ -12,6 +12,7 @@ import {
 	nod,
 	posing,
 	rage,
+	shake,
 	shiver,
 	shock,
 	sulk,
@@ -30,18 +31,19 @@ import { animal, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
+/** The worse, the darker. */
 const COLORS = [
-	"#9fd8ff",
-	"#a9dfc4",
-	"#b4dc8a",
-	"#c3cf5e",
-	"#cdb64d",
-	"#c99a4a",
-	"#b87a55",
-	"#a3607a",
-	"#8a4d8f",
-	"#6c4aa0",
-	"#4d3f8f",
+	"#a8dc4a",
+	"#9fd044",
+	"#96c43f",
+	"#8eb83a",
+	"#87ab37",
+	"#809e35",
+	"#7a9034",
+	"#758234",
+	"#707434",
+	"#6a6636",
+	"#645838",
 ] as const;
 const POT = { width: 340, height: 250, color: "#5d5675" } as const;
 const soup = (found: number) => pot({ ...POT, soup: COLORS[found] });
@@ -58,6 +60,57 @@ const front = picture(
 		oval(194, 148, 17, 19, POT.color) +
 		shape("M170 164L179 182H161z", POT.color) +
 		line("M150 192V206M170 192V206M190 192V206", POT.color, 5),
+);
+/** It runs over the rim, and down the front. */
+const spilt = picture(
+	"soup that boils over",
+	390,
+	170,
+	() =>
+		shape(
+			"M16 40Q10 14 44 18Q62 -2 92 14Q120 0 146 18Q176 6 204 18Q236 2 262 16Q296 0 320 18Q366 8 372 42Q382 84 366 128Q352 146 342 124Q340 78 322 64Q306 62 304 82Q300 104 286 100Q272 92 274 72Q262 58 236 62Q222 66 222 90Q222 62 196 62Q150 66 140 62Q124 66 126 112Q124 152 108 152Q92 148 92 112Q92 70 76 66Q58 68 56 92Q50 118 36 110Q14 90 16 40z",
+			"#8fca3c",
+		) +
+		shape(
+			"M30 34Q60 12 92 26Q120 12 146 30Q176 18 204 30Q236 14 262 28Q296 12 320 30Q346 22 358 40Q300 50 196 50T30 34z",
+			"#c3ec6a",
+		) +
+		(
+			[
+				[60, 22, 16],
+				[110, 16, 11],
+				[286, 18, 17],
+				[330, 26, 11],
+				[236, 18, 9],
+			] as const
+		)
+			.map(([x, y, r]) => disc(x, y, r, "#a8dc4a") + disc(x - r / 3, y - r / 3, r / 3, "#f2ffd0"))
+			.join(""),
+);
+/** It has been cooked for so long that it looks back. */
+const soupGhost = picture(
+	"soup that looks back",
+	250,
+	290,
+	() =>
+		shape(
+			"M14 286Q40 250 38 190Q30 70 110 34Q170 10 214 52Q250 92 226 142Q206 176 204 206Q208 260 240 286z",
+			"#7fbd35",
+		) +
+		shape(
+			"M36 286Q56 250 54 190Q50 90 112 56Q160 34 196 66Q222 96 204 132Q184 170 184 206Q186 256 206 286z",
+			"#a8dc4a",
+		) +
+		disc(112, 104, 27, "#ffffff") +
+		disc(172, 92, 32, "#ffffff") +
+		disc(122, 100, 12, "#2b2040") +
+		disc(184, 88, 14, "#2b2040") +
+		disc(126, 95, 4, "#ffffff") +
+		disc(189, 82, 5, "#ffffff") +
+		shape("M90 150Q140 168 196 138Q194 190 148 196Q104 194 90 150z", "#3c5a1c") +
+		shape("M128 176Q150 160 172 172Q176 226 156 228Q136 226 128 176z", "#f2607d") +
+		disc(70, 66, 11, "#c3ec6a") +
+		disc(66, 232, 14, "#c3ec6a"),
 );
 /** What has been thrown in looks out of the soup: so many steps from the left, and how high. */
 const swims = (place: number, high = 0, turned = 0) => ({
@@ -143,16 +196,16 @@ export default level(Level4027, () => ({
 				{
 					...acts("boy"),
 					idle: posing(
-						{ handL: [24, 176], handR: [70, 40], lean: -9, head: -4 },
-						{ watches: "down left", face: "cross" },
+						{ handL: [126, 170], handR: [8, 176], lean: -15, head: -8 },
+						{ watches: "left", face: "fearful" },
 					),
 					idle3: sweat(),
 					idle6: ail(),
 					"4027_17": adore(),
 				},
 			)
-				.at(150, -130)
-				.scaled(1.08),
+				.at(196, -200)
+				.scaled(1.24),
 			person(
 				"nv",
 				"girl",
@@ -163,11 +216,13 @@ export default level(Level4027, () => ({
 					"4027_17": cheer(),
 				},
 			)
-				.at(-262, -190)
-				.scaled(1.05),
+				.at(-292, -190)
+				.scaled(1.12),
 			thing("", steam).at(-40, 130),
+			animal("", soupGhost, { shadow: false }, { idle: shake({ speed: 0.3 }) }).at(-30, -20),
 			stages("guo", 10, soup).at(-40, -220),
 			thing("", front).at(-40, -95).above(1),
+			thing("", spilt).at(-40, -28).above(1),
 			[-146, 66, -40].map((x, i) =>
 				thing("", icon("fire", 116 + i * 12))
 					.at(x, -222)

@@ -6,7 +6,9 @@ import {
 	dance,
 	doll,
 	drink,
+	type Face,
 	halfOf,
+	keeping,
 	laugh,
 	portrait,
 	posing,
@@ -66,6 +68,20 @@ const gap = hole({ broken: true, width: 200, height: 200 });
 const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
 const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
 const web = combined(icon("spider-web", 200), [icon("spider", 60), 62, 58]);
+/** It has got away from its basket. */
+const climber = (
+	name: string,
+	top: "sky" | "pink" | "mint" | "orange",
+	stance: Parameters<typeof posing>[0],
+	face: Face,
+	pose: "sits" | "stands" = "stands",
+) =>
+	person(
+		name,
+		"baby",
+		{ build: "tiny", clothes: "overalls", top, shadow: false, pose },
+		{ idle: keeping(posing(stance, { face, carries: true }), { clings: true }) },
+	);
 /** What a baby has on its head. */
 const bonnet = picture(
 	"bonnet",
@@ -154,8 +170,8 @@ export default level(Level4028, () => ({
 				{ build: "small", clothes: "sporty", top: "orange", pose: "sits", holds: icon("video-game", 90) },
 				{ idle2: laugh({ thing: bundle }) },
 			)
-				.at(-272, -290)
-				.scaled(0.9),
+				.at(-326, -350)
+				.scaled(0.8),
 			thing("", sofa({ width: 440, height: 240, color: "#4fa39a" })).at(212, -186),
 			person(
 				"ye_ye",
@@ -164,8 +180,9 @@ export default level(Level4028, () => ({
 				{ idle: sleep, idle2: sleep({ thing: bundle }), idle3: drink({ thing: icon("baby-bottle", 150) }) },
 				{ baby: { hat: pulledDown(bonnet, 30) } },
 			)
-				.at(128, -270)
-				.scaled(0.78),
+				.at(182, -270)
+				.scaled(0.84),
+			climber("pa4", "pink", { handL: [40, 10], handR: [60, 30], head: -8 }, "happy", "sits").at(184, 2),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -179,21 +196,32 @@ export default level(Level4028, () => ({
 					idle3: dance({ thing: twins }),
 				},
 			)
-				.at(284, -304)
-				.scaled(0.84),
-			area("nai_nai_2", 284, -140, 150, 270),
+				.at(312, -304)
+				.scaled(0.78),
+			area("nai_nai_2", 312, -140, 150, 270),
 			person(
 				"ma_ma",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow" },
 				{
-					idle: posing({ handL: [72, 42], handR: [72, 42], lean: -5 }, { looks: "right", face: "angry" }),
+					idle: posing(
+						{ handL: [168, 150], handR: [72, 42], lean: -3 },
+						{ watches: "right", face: "angry", carries: true },
+					),
 					idle2: held,
 					idle3: shock({ thing: bundle }),
 				},
 			)
-				.at(-58, -340)
-				.scaled(1.14),
+				.at(-60, -350)
+				.scaled(1.3),
+			climber("pa1", "sky", { handL: [40, 10], handR: [40, 10], head: 8 }, "laughing", "sits").at(0, 112),
+			climber(
+				"pa2",
+				"mint",
+				{ handL: [60, 215], handR: [50, 215], legL: -20, legR: 4, lean: -4 },
+				"happy",
+			).at(-232, -170),
+			climber("pa3", "orange", { handL: [84, 130], handR: [10, 130], lean: 10 }, "laughing").at(56, -374),
 			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
 			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
 			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),

@@ -134,6 +134,8 @@ const bowl = jar({ width: 180, height: 170, water: true });
 /** He sits in it up to his chin. */
 const bathing = (face: Face) =>
 	picture(`bath ${face}`, 180, 230, () => at(0, 60, markup(bowl)) + hang(shaved(84, face), 90, 68));
+/** Large enough for somebody who would rather sweep. */
+const hideout = jar({ width: 250, height: 240, water: false });
 const horse = icon("horse", 220);
 const cat = icon("cat", 150);
 const stone = picture(
@@ -257,7 +259,9 @@ export default level(Level4029, () => ({
 				.inSight(),
 			moving("cabinet", shutCabinet, {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
-			}).at(252, -176),
+			})
+				.at(252, -176)
+				.inSight(),
 			improves(
 				"robe",
 				washing,
@@ -292,8 +296,8 @@ export default level(Level4029, () => ({
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
 					idle: posing(
-						{ handL: [40, 48], handR: [150, 168], lean: -10, head: -7 },
-						{ face: "alarmed", watches: "right" },
+						{ handL: [66, 60], handR: [66, 60], lean: -4, head: 7 },
+						{ face: "angry", watches: "left", carries: true },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: dance({ thing: bundle }),
@@ -301,9 +305,9 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(0, -350)
-				.scaled(1.12),
-			area("cook_2", -30, -200, 180, 340),
+				.at(6, -360)
+				.scaled(1.3),
+			area("cook_2", 20, -180, 200, 380),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),
 			person(
 				"sweeper",
@@ -312,15 +316,16 @@ export default level(Level4029, () => ({
 				{
 					idle: posing(
 						// He would rather not be seen.
-						{ handL: [88, 52], handR: [64, 30], lean: 10, head: -8, legL: 20, legR: -18 },
-						{ face: "sly", watches: "right" },
+						{ handL: [112, 170], handR: [60, 166], lean: 6, head: -4 },
+						{ face: "fearful", watches: "right", carries: true },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: startled,
 				},
 			)
-				.at(-222, -350)
+				.at(-250, -375)
 				.scaled(1),
+			thing("hideout", hideout).at(-252, -275),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(400, -388),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 		],

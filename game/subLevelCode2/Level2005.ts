@@ -20,11 +20,11 @@ export class Level2005 extends TokenTrayFrame {
 			needs: ["shui_chi"],
 			notYet: 13,
 			begins: [
-				moveTo("ye_ye", 0.3, { x: 286, y: 26, scale: 0.5 }),
+				moveTo("ye_ye", 0.3, { x: -310, y: 70, scale: 0.45 }),
 				front("shui_chi"),
 				once("ye_ye", "washes"),
 				front("yin_xiang", "ye_ye", "nai_nai", "lao_liu", "kid", "mei_gui", "mao_tan", "cat"),
-				moveTo("ye_ye", 0.3, { x: -292, y: -250, scale: 0.84 }),
+				moveTo("ye_ye", 0.3, { x: -14, y: -96, scale: 0.64 }),
 			],
 			skin: "gan_jing",
 		}),

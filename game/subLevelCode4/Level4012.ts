@@ -13,6 +13,7 @@ import {
 	sound,
 	together,
 	turn,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
@@ -64,8 +65,8 @@ export class Level4012 extends ItemTableFrame {
 	protected closing = [
 		loop("ba", "glad"),
 		say(17),
-		hide("di_ban", "xin_jiu_cai", "jiu_cai"),
-		show("ma"),
+		hide("huo", "di_ban", "xin_jiu_cai", "jiu_cai"),
+		wear("ma", "wai_mai"),
 		front("ba", "ma"),
 		together(
 			[moveTo("ba", 0.6, { x: -190, y: -330, scale: 1.1 })],

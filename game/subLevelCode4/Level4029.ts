@@ -23,7 +23,7 @@ export class Level4029 extends TokenTrayFrame {
 		horse: minds(16),
 		nun: minds(7, { appears: ["shutter"] }),
 		elder: minds(8, { appears: ["cabinet"] }),
-		sweeper: minds(9),
+		sweeper: minds(9, { begins: [hide("hideout")] }),
 		bi: { ...does(loop("founder", "idle2")), speakId: 17 },
 		gate: does(hear(18), loop("gate", "idle2")),
 		shutter: does(hear(19), hide("shutter")),
