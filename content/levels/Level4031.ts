@@ -77,19 +77,29 @@ const tag = picture(
 const longHair = picture("long hair", 250, 210, () =>
 	shape("M22 208Q-6 30 125 16T228 208H182Q196 96 170 70Q120 84 78 70Q54 96 68 208z", "#3a2a2a"),
 );
-/** With a counter before its window, where the scissors lie. */
+/** Its window is wide open, and whoever has the watch sits in it. */
 const guardHouse = picture(
 	"guard house",
-	240,
-	500,
+	310,
+	560,
 	() =>
-		box(14, 30, 212, 470, "#eef3f6", 8) +
-		box(0, 0, 240, 44, "#5a86b8", 10) +
-		box(34, 84, 172, 156, "#5a86b8", 8) +
-		box(42, 92, 156, 148, "#a9dcf2", 4) +
-		box(8, 240, 224, 24, "#8fa9c2", 6) +
-		box(14, 330, 212, 16, "#5a86b8") +
-		hang(icon("shield", 80), 120, 410),
+		box(14, 30, 282, 530, "#eef3f6", 8) +
+		box(0, 0, 310, 44, "#5a86b8", 10) +
+		box(28, 66, 254, 244, "#5a86b8", 10) +
+		box(38, 76, 234, 234, "#8fcde8", 6) +
+		shape("M60 310L150 76H204L114 310z", "#b5e2f4"),
+);
+/** Before him, with room for what a guard needs. */
+const counter = picture(
+	"counter of the guard house",
+	326,
+	252,
+	() =>
+		box(0, 0, 326, 30, "#8fa9c2", 8) +
+		box(0, 0, 326, 10, "#c5d6e4", 5) +
+		box(22, 30, 282, 12, "#c9d6e0") +
+		box(22, 104, 282, 18, "#5a86b8") +
+		hang(icon("shield", 90), 163, 184),
 );
 const post = (x: number) => box(x, 60, 34, 150, "#5a86b8", 6) + box(x - 6, 200, 46, 16, "#3f6490", 5);
 const stripes = () =>
@@ -115,30 +125,32 @@ const cap = picture(
 		disc(65, 30, 9, "#ffcf4a"),
 );
 
-/** He has the cap, the badge and the whole gate to himself. */
-const deputy = picture("dog asleep on duty", 370, 250, () => {
+/** He has the cap, the badge and the whole gate to himself, and salutes in his sleep. */
+const deputy = picture("dog on duty", 270, 270, () => {
 	const [fur, light, brown] = ["#e3a258", "#f7dcb2", "#a8642f"];
 	return (
-		line("M318 190Q368 178 352 128", brown, 24) +
-		line("M318 188Q366 174 351 130", fur, 17) +
-		shape("M120 240Q92 118 196 104Q312 92 338 168Q350 222 326 240z", fur) +
-		shape("M180 240Q196 196 262 204Q250 228 262 240z", light) +
-		oval(292, 196, 50, 42, "#ecb26c") +
-		line("M250 178Q272 146 312 156", brown, 4) +
-		box(240, 218, 92, 26, "#ecb26c", 13) +
-		// Both paws lie before him, and his chin on them.
-		box(34, 216, 150, 28, "#ecb26c", 14) +
-		box(14, 208, 134, 32, light, 16) +
-		line("M30 216V230M46 214V230", brown, 4) +
-		line("M136 150Q176 190 150 216", "#d9404a", 15) +
-		disc(160, 204, 14, "#ffcf4a") +
-		oval(96, 150, 72, 62, fur) +
-		oval(62, 178, 48, 32, light) +
-		shape("M136 104Q190 116 186 184Q158 204 144 164z", brown) +
-		oval(30, 162, 15, 11, "#3d2620") +
-		line("M34 174Q44 192 66 188M78 140Q92 152 108 141", "#5a3526", 6) +
-		shape("M46 190Q42 212 56 214Q68 210 66 188z", "#f5808c") +
-		at(26, 74, markup(cap), 1.16, -9)
+		shape("M52 270Q48 176 134 170Q222 176 218 270z", fur) +
+		shape("M98 270Q100 206 134 204Q168 206 170 270z", light) +
+		line("M84 194Q134 226 184 194", "#d9404a", 17) +
+		disc(134, 216, 15, "#ffcf4a") +
+		oval(134, 124, 82, 74, fur) +
+		// One eye is nearly open.
+		oval(102, 116, 17, 18, "#ffffff") +
+		disc(103, 124, 8, "#3d2620") +
+		shape("M82 118Q84 94 102 94T122 118z", "#cf8a44") +
+		line("M82 118H122M146 120Q164 132 182 120", "#5a3526", 6) +
+		oval(134, 158, 47, 33, light) +
+		oval(134, 140, 18, 12, "#3d2620") +
+		line("M134 152V164M108 166Q122 178 134 164Q146 178 160 166", "#5a3526", 5) +
+		shape("M140 172Q138 198 152 200Q166 196 160 168z", "#f5808c") +
+		shape("M58 84Q14 92 22 160Q32 188 54 164Q66 130 72 100z", brown) +
+		shape("M208 84Q250 96 244 150Q232 172 214 152Q202 126 196 100z", brown) +
+		at(58, 18, markup(cap), 1.18, -7) +
+		// The right paw is at the cap, as it should be.
+		line("M206 262Q262 212 222 96", "#c98440", 42) +
+		line("M206 262Q262 212 222 96", "#ecb26c", 36) +
+		oval(212, 82, 27, 21, light) +
+		line("M194 78H206M192 88H205", brown, 4)
 	);
 });
 
@@ -155,7 +167,10 @@ export default level(Level4031, () => ({
 		things: () => [
 			thing("", toned(house({ width: 420, height: 470 }), "#dfeedd", 0.3)).at(-120, 160),
 			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 14),
-			thing("", guardHouse).at(252, 30),
+			thing("", guardHouse).at(222, 20),
+			// Who really looks after the gate.
+			moving("", deputy, { idle: shake({ length: 6 }) }).at(208, -12),
+			thing("", counter).at(222, -134),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
 			identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
@@ -222,10 +237,6 @@ export default level(Level4031, () => ({
 				1.14,
 			),
 			twoLooks("gate", boom(false), boom(true)).at(-96, 14),
-			// Who really looks after the gate.
-			moving("", deputy, { idle: shake({ length: 6 }) })
-				.at(160, -512)
-				.scaled(1.16),
 			nearer(
 				person(
 					"bao_an",
@@ -234,21 +245,21 @@ export default level(Level4031, () => ({
 					{
 						...visits,
 						idle: posing(
-							{ handL: [112, 130], handR: [80, 60], lean: 10, head: -12, legL: -34, legR: 22 },
-							{ thing: CHOPSTICKS, side: "left", watches: "down right", mouth: "grin" },
+							{ handL: [84, 118], handR: [80, 60], lean: 10, head: -12, legL: -34, legR: 22 },
+							{ thing: CHOPSTICKS, side: "left", watches: "right", mouth: "grin" },
 						),
 						speak2: rage(),
 					},
 					{ fed: { holds: icon("steaming-bowl", 130) } },
 				)
-					.at(-168, -352)
-					.scaled(1.36),
+					.at(-160, -440)
+					.scaled(1.56),
 				1.14,
 			),
-			draggable(thing("jian_dao", icon("scissors", 84)).at(292, 106), "jian_dao", {
+			draggable(thing("jian_dao", icon("scissors", 84)).at(334, 24), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
-			thing("", mug).at(300, 66),
+			thing("", mug).at(342, -12),
 		],
 		questions: [
 			{

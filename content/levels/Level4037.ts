@@ -1,10 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
-import { combined } from "../kit/combined";
 import { adore, breathe, change, cheer, cry, posing, push, shake, sulk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
-import { box, disc, picture, shape, line as stroke } from "../kit/shapes";
+import { at, box, disc, hang, markup, oval, picture, shape, line as stroke } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	airConditioner,
@@ -43,24 +42,54 @@ const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as c
 const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 
 /** Of the same stone as the wall. */
-const BRICKS = { width: 210, height: 390, color: "#b3a48e", joint: "#9c8d78" } as const;
-const entrance = { width: 170, height: 350, color: "#a9683c" };
+const BRICKS = { width: 300, height: 500, color: "#e6c79c", joint: "#cfab80" } as const;
+const entrance = { width: 256, height: 470, color: "#a9683c" };
 
-/** Somebody has pushed the flap open, and sees that they are at home. */
-const watched = combined(door(entrance), [
-	picture(
-		"eyes behind the flap",
-		124,
-		62,
-		() =>
-			box(0, 0, 124, 62, "#f0b93f", 10) +
-			box(8, 8, 108, 46, "#2a1a20", 6) +
-			[38, 86].map((x) => disc(x, 34, 17, "#ffffff") + disc(x + 5, 36, 8, "#2a1a20")).join("") +
-			stroke("M16 14L52 26M108 14L72 26", "#2a1a20", 12),
-	),
-	0,
-	92,
-]);
+const SPLINTERS =
+	"M38 40L84 62L96 14L136 48L172 4L190 46L232 22L226 74L252 96L222 126L246 172L200 172L184 214L142 186L96 218L88 172L34 176L62 130L18 98L56 84z";
+/** He has been knocking for so long that he is half inside. */
+const burst = picture("debt collector through the door", 400, 400, () =>
+	[
+		at(
+			0,
+			150,
+			shape(SPLINTERS, "#f2c48c") +
+				at(6, 6, shape(SPLINTERS, "#35202c"), 0.95) +
+				// Below his hat there is little else than anger.
+				oval(136, 124, 66, 58, "#f6c49c") +
+				shape("M66 96Q70 40 136 38T206 96Q136 78 66 96z", "#4a4f63") +
+				shape("M52 100Q136 66 220 100Q136 92 52 100z", "#333748") +
+				[106, 164].map((x) => oval(x, 120, 18, 17, "#ffffff") + disc(x + 5, 122, 8, "#2a1a20")).join("") +
+				stroke("M82 98L124 112M190 98L148 112", "#2a1a20", 13) +
+				box(102, 146, 68, 26, "#7a1c2c", 10) +
+				box(106, 146, 60, 9, "#ffffff", 3) +
+				stroke("M126 146V155M146 146V155", "#d5cdd4", 3),
+		),
+		// His fist has found a way of its own.
+		at(
+			-64,
+			-146,
+			shape(
+				"M208 196L256 168L276 196L318 186L308 226L336 250L300 262L286 296L250 270L206 286L218 244L190 222z",
+				"#f2c48c",
+			) +
+				shape(
+					"M222 202L258 180L274 206L306 198L300 228L320 248L292 256L280 282L254 260L220 272L228 244L206 224z",
+					"#35202c",
+				) +
+				stroke("M262 234H350", "#4a4f63", 58) +
+				box(344, 202, 20, 64, "#ffffff", 5) +
+				box(358, 194, 76, 80, "#f6c49c", 28) +
+				stroke("M390 214H432M390 234H434M390 254H430", "#d9976c", 5),
+		),
+	].join(""),
+);
+const watched = picture(
+	"door that gives way",
+	2 * entrance.width,
+	entrance.height,
+	() => at(entrance.width / 2, 0, markup(door(entrance))) + hang(burst, 306, 166),
+);
 
 /** All their money: two rows of wads in an open suitcase. */
 const notes = Array.from({ length: 12 }, (_, i) =>
@@ -91,17 +120,17 @@ export default level(Level4037, () => ({
 	},
 	clips: [effect("knock", "2003_18")],
 	scene: mapScene({
-		place: room({ plain: true, seed: 6, wall: "#cfc4b4", floor: "#a08d78", ownLamp: true }),
+		place: room({ plain: true, seed: 6, wall: "#ffe3ba", floor: "#b98a60", ownLamp: true }),
 		things: [
 			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 			thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),
-			thing("", brickWall(BRICKS)).at(-262, 65),
-			thing("", door({ ...entrance, open: true })).at(-262, 45),
+			thing("", brickWall(BRICKS)).at(-225, 120),
+			thing("", door({ ...entrance, open: true })).at(-225, 105),
 			person("zhaizhu", "man-detective", { clothes: "suit", top: "black" }, { idle: sulk, amazed: adore })
-				.at(-262, -130)
-				.scaled(0.8),
-			thing("qiang", brickWall(BRICKS)).at(-262, 65),
-			moving("12door", watched, { idle4037_12: shake }).at(-262, -130),
+				.at(-225, -130)
+				.scaled(1.04),
+			thing("qiang", brickWall(BRICKS)).at(-225, 120),
+			moving("12door", watched, { idle4037_12: shake }).at(-225, -130),
 			thing("", cord()).at(30, 795),
 			renewed(
 				"10diaodeng",
@@ -120,19 +149,12 @@ export default level(Level4037, () => ({
 			),
 			renewed(
 				"8shafa",
-				196,
+				262,
 				-142,
 				sofa({ width: 270, height: 170, color: "#7c4c5c" }),
 				sofa({ width: 270, height: 170, color: "#ff7aa5" }),
 			),
 			renewed("9cesuo", 326, -222, toilet(), toilet({ open: true }), 0.72),
-			renewed(
-				"7canzhuo",
-				256,
-				-352,
-				table({ width: 200, height: 104, color: "#b0703f" }),
-				table({ width: 200, height: 104, cloth: "#ff8f7a" }),
-			),
 			renewed(
 				"6xiegui",
 				-262,
@@ -155,8 +177,8 @@ export default level(Level4037, () => ({
 						broke: cry,
 					},
 				)
-					.at(-34, -318)
-					.scaled(1.2),
+					.at(14, -322)
+					.scaled(1.28),
 			),
 			person(
 				"nv",
@@ -169,11 +191,18 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(154, -322)
-				.scaled(1.18),
-			area("doorRect", -262, 60, 90, 160),
-			area("bodyRect", 96, -140, 120, 100),
-			area("lianRect", 90, 70, 130, 90),
+				.at(176, -324)
+				.scaled(1.24),
+			renewed(
+				"7canzhuo",
+				276,
+				-384,
+				table({ width: 200, height: 104, color: "#b0703f" }),
+				table({ width: 200, height: 104, cloth: "#ff8f7a" }),
+			),
+			area("doorRect", -225, 130, 200, 260),
+			area("bodyRect", 120, -140, 120, 100),
+			area("lianRect", 112, 78, 130, 90),
 			area("xieGuiRect", -276, -160, 140, 120),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -345, 720, 40),
@@ -183,7 +212,7 @@ export default level(Level4037, () => ({
 			thing("qian").at(0, -484).holding(notes),
 			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 		],
-		bubbles: [bubble("men", -262, 270), bubble("nan", -150, 30), bubble("nv", 0, 30)],
+		bubbles: [bubble("men", -225, 350), bubble("nan", -150, 30), bubble("nv", 0, 30)],
 	}),
 	hints: [
 		"地板黑得像锅底，给它一张钞票",

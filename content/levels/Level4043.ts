@@ -7,6 +7,7 @@ import {
 	doll,
 	type HeadName,
 	halfOf,
+	inTwoHands,
 	keeping,
 	laugh,
 	nod,
@@ -18,8 +19,9 @@ import {
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -104,23 +106,36 @@ const doorway = picture("doorway with garlands", 240, 480, () =>
 		hang(toned(icon("balloon", 96), "#ffd45c", 0.6), 104, 226),
 	].join(""),
 );
-const curtain = drape({ width: 200, height: 480, color: "#c9607e", rod: "#9c6d45" });
-/** He holds on to it from behind. */
-const heldCurtain = picture("held curtain", curtain.width, curtain.height, () =>
-	[
-		markup(curtain),
-		...[36, 42, 40, 32].map(
-			(long, i) =>
-				box(4, 236 + i * 15, long + 3, 18, "#c9906e", 9) +
-				box(4, 237.5 + i * 15, long + 1.5, 15, "#f8c8a4", 7.5),
-		),
-	].join(""),
+const curtain = drape({ width: 140, height: 480, color: "#c9607e", rod: "#9c6d45" });
+/** Two fountains: one handkerchief would not do. */
+const gush = picture(
+	"fountains of tears",
+	560,
+	460,
+	() =>
+		[
+			"M236 232Q172 70 116 150Q96 180 92 226",
+			// This one goes where it belongs.
+			"M324 232Q372 120 424 208",
+		]
+			.map((way) => line(way, "#5fb4e6", 34) + line(way, "#a6dcf7", 22) + line(way, "#e4f6ff", 6))
+			.join("") +
+		dots("#7cc6ef", 11, [
+			[160, 66],
+			[74, 116],
+			[26, 300],
+			[392, 110],
+		]),
 );
-const handkerchief = picture("handkerchief", 84, 92, () =>
+/** He knows her. */
+const tissues = picture("box of tissues", 200, 190, () =>
 	[
-		shape("M42 40L8 52L14 86L34 78L46 90L62 76L78 80L74 50z", "#ffffff"),
-		shape("M42 40L34 78L46 90L48 60z", "#d5e2f0"),
-		line("M42 42L60 72M42 42L20 74", "#c3d4e6", 3),
+		shape("M56 92L36 26L72 40L96 2L122 36L164 22L146 92z", "#ffffff"),
+		line("M84 84L76 48M112 86L120 46", "#c3d4e6", 5),
+		box(8, 78, 184, 106, "#3f9aa8", 14),
+		box(8, 78, 184, 28, "#6fc6cf", 12),
+		box(48, 84, 104, 12, "#2b6f80", 6),
+		disc(100, 144, 20, "#ffffff"),
 	].join(""),
 );
 const drawer = (isOpen: boolean) =>
@@ -155,12 +170,14 @@ export default level(Level4043, () => ({
 				-270,
 				218,
 			),
-			thing("", desk({ width: 270, height: 210 })).at(-230, -120),
-			twoLooks("chouti", drawer(false), drawer(true)).at(-180, -77),
-			thing("xin", icon("love-letter", 90)).at(-180, -66).hidden(),
-			thing("shouji", icon("mobile-phone", 90)).at(-305, 15),
-			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-180, 15),
-			thing("", tears).at(-38, -314),
+			thing("", desk({ width: 270, height: 210 }))
+				.at(-230, -120)
+				.mirrored(),
+			twoLooks("chouti", drawer(false), drawer(true)).at(-280, -77),
+			thing("xin", icon("love-letter", 90)).at(-280, -66).hidden(),
+			thing("shouji", icon("mobile-phone", 90)).at(-318, 15),
+			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-222, 15),
+			thing("", tears).at(-20, -322),
 			thing("", crumpledPaper).at(-190, -296),
 			thing("", crumpledPaper).at(188, -322).mirrored(),
 			person(
@@ -168,8 +185,10 @@ export default level(Level4043, () => ({
 				"woman-red-hair",
 				{ clothes: "frock", top: "yellow" },
 				{
-					// He has the other cheek.
-					idle: keeping(cry(), { handL: [10, 112], handR: [72, 8] }),
+					idle: keeping(cry({ look: { clothes: "frock", top: "yellow", hat: overHead(gush) } }), {
+						handL: [104, 40],
+						handR: [104, 40],
+					}),
 					"4043_1": sulk(),
 					"4043_2": shakeHead(),
 					"4043_5": laugh({ thing: PHOTO }),
@@ -178,22 +197,22 @@ export default level(Level4043, () => ({
 					"4043_13": cheer(),
 				},
 			)
-				.at(-40, -310)
-				.scaled(1.16),
+				.at(-56, -318)
+				.scaled(1.3),
 			person(
 				"nan",
 				"man",
-				{ clothes: "shirt", top: "orange", holds: handkerchief, holdsIn: "left" },
+				{ clothes: "shirt", top: "orange", holds: inTwoHands(tissues, 0.42, 0.16) },
 				{
-					idle: posing({ handL: [100, 112], lean: 9, head: 4 }, { face: "worried", watches: "left" }),
+					idle: posing({ handR: [14, 52], lean: 9, head: 4 }, { face: "worried", watches: "left" }),
 					"4043_9": nod(),
 					"4043_12": nod({ face: "content" }),
 				},
 				{ cake: { holds: icon("birthday-cake", 140) } },
 			)
-				.at(182, -165)
-				.scaled(0.95),
-			thing("lian", heldCurtain).at(272, 100),
+				.at(226, -215)
+				.scaled(1.16),
+			thing("lian", curtain).at(334, 100),
 			writtenCard("weixin", "closeWeiXin", EXCUSES),
 			writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
 			view("xinwen", "closeTV", NEWS),

@@ -1,10 +1,10 @@
 import { Level4045 } from "../../game/subLevelCode4/Level4045";
 import { combined } from "../kit/combined";
-import { cheer, portrait, posing, shake, shock, sulk } from "../kit/figures";
+import { cheer, inTwoHands, portrait, posing, shake, shock, sulk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, dots, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import {
 	cupboard,
 	door,
@@ -22,7 +22,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const BOTTLE = picture(
@@ -36,6 +36,12 @@ const BOTTLE = picture(
 		box(22, 50, 48, 22, "#ffffff") +
 		disc(46, 61, 8, "#ff9a2e") +
 		line("M31 40V46", "#ffe3b8", 6),
+);
+/** He hugs the one that he has found already, and has drunk from it. */
+const SLY = inTwoHands(
+	picture("his own bottle", 130, 170, () => hang(BOTTLE, 65, 85, 1.8)),
+	0.42,
+	0.2,
 );
 /** In the fish bowl, behind glass and water. */
 const SUNK = picture("sunk bottle", 70, 70, () => hang(toned(BOTTLE, "#6cc4f5", 0.4), 35, 35, 0.74));
@@ -190,6 +196,20 @@ const garden = (x: number, width: number) =>
 		[drape({ width, height: 168, color: "#ff9e7a" }), x, 0],
 	);
 
+/** Whatever he does, she sees it. */
+const GLARE = picture("portrait of mother", 300, 300, () =>
+	[
+		hang(portrait("woman", 300, { face: "cross" }), 150, 150),
+		...[108, 192].map(
+			(x) =>
+				oval(x, 161, 27, 17, "#ffffff") +
+				disc(x - 9, 167, 11, "#7a4a32") +
+				disc(x - 10, 169, 7, "#1d1216") +
+				disc(x - 13, 164, 3, "#ffffff"),
+		),
+	].join(""),
+);
+
 export default level(Level4045, () => ({
 	row: {
 		configId: 4045,
@@ -219,9 +239,12 @@ export default level(Level4045, () => ({
 				275,
 				65,
 			),
-			thing("", painting({ width: 274, height: 340, motif: "free" }))
-				.at(-4, 326)
-				.holding(thing("", portrait("woman", 250, { face: "cross" })).at(0, 0)),
+			higher(
+				thing("", painting({ width: 274, height: 340, motif: "free" }))
+					.at(-4, 326)
+					.holding(thing("", GLARE).at(-4, -14)),
+				70,
+			),
 			person("waimaiyuan", "man", {
 				clothes: "uniform",
 				top: "yellow",
@@ -255,16 +278,16 @@ export default level(Level4045, () => ({
 					{ clothes: "tshirt", top: "red", build: "small" },
 					{
 						idle: posing(
-							{ handL: [-6, 150], handR: [116, 120], crouch: 8, lean: -9, head: -5, legL: -16 },
-							{ mouth: "smirk", watches: "up right" },
+							{ handL: [22, 88], handR: [22, 96], crouch: 14, lean: 6, head: 8, legL: -16 },
+							{ face: "scared", watches: "up", thing: SLY },
 						),
 						"4045_3": cheer(),
 						"4045_5": shock(),
 					},
 				)
-					.at(-212, -528)
-					.scaled(1.68),
-				1.14,
+					.at(-150, -528)
+					.scaled(1.9),
+				1.03,
 			),
 			thing("", TOOLS).at(40, -486).scaled(0.86).above(1),
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
@@ -291,7 +314,7 @@ export default level(Level4045, () => ({
 					},
 				] as const,
 				soda("zhuomian", [225, -378], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
-				soda("bingxiang", [-280, 5], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
+				soda("bingxiang", [-324, 84], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
 				soda("shushang", [213, 400], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [-258, 377], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),

@@ -1,4 +1,5 @@
 import { Level4048 } from "../../game/subLevelCode4/Level4048";
+import { byHandle } from "../kit/byHandle";
 import {
 	breathe,
 	cheer,
@@ -11,6 +12,7 @@ import {
 	laugh,
 	type Motion,
 	nod,
+	portrait,
 	posing,
 	type Stance,
 	sulk,
@@ -20,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { cutTo, disc, hang, line, picture, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -48,6 +50,20 @@ const HANKY = picture(
 		shape("M60 4L116 60L60 116L4 60z", "#ffffff") +
 		line("M42 22L98 78M22 42L78 98M78 22L22 78M98 42L42 98", "#5b9de0", 7) +
 		line("M60 4L116 60L60 116L4 60z", "#3f82c8", 5),
+);
+
+/** She doesn't turn round either, but she wants to know who that is. */
+const SPYING = byHandle(
+	picture("mirror with an eye in it", 150, 230, () =>
+		[
+			line("M75 130V218", "#c98a2e", 20),
+			disc(75, 74, 72, "#f0b93f"),
+			disc(75, 74, 60, "#cfeaf6"),
+			cutTo(20, 18, 110, 112, hang(portrait("girl", 150, { face: "sly" }), 55, 56)),
+		].join(""),
+	),
+	0,
+	0.38,
 );
 
 /** Who he is, what he misses, and how he looks and what he does once he has it. */
@@ -109,7 +125,7 @@ const MASTERS: readonly (readonly [
 	],
 	[
 		"girl",
-		{ clothes: "robe", top: "rosy", build: "small" },
+		{ clothes: "robe", top: "rosy", build: "small", holds: SPYING, holdsIn: "left" },
 		"哼，不给甜的，小师姑不理你。",
 		{ holds: icon("lollipop", 130) },
 		hop,
@@ -125,7 +141,7 @@ const PLACES = [
 	[-296, -200, 0.84],
 	[-190, -42, 0.7],
 	[200, -42, 0.72],
-	[300, -200, 0.88],
+	[292, -216, 1],
 ] as const;
 
 /** None of them turns round, each in his own way. */
@@ -137,7 +153,7 @@ const STANDS: readonly Stance[] = [
 	{ handL: [70, 42], handR: [66, 226], head: 7 },
 	{ handL: [77, 3], handR: [77, 3], lean: -5, head: -13 },
 	{ handL: [70, 42], handR: [77, 3], lean: -4 },
-	{ handL: [132, 60], handR: [70, 42], lean: 5, head: 5 },
+	{ handL: [112, 170], handR: [70, 42], lean: -5, head: 5 },
 ];
 
 /** What they say to money. */
@@ -154,8 +170,8 @@ const REFUSALS = [
 
 /** On his knees he looks up to all of them. */
 const pleads = keeping(kneel({ face: "alarmed" }), {
-	handL: [24, 84],
-	handR: [100, 112],
+	handL: [122, 104],
+	handR: [24, 84],
 	head: 8,
 	free: { glance: "up left", fixed: true },
 });
@@ -186,7 +202,8 @@ export default level(Level4048, () => ({
 					},
 				)
 					.at(PLACES[i][0], PLACES[i][1])
-					.scaled(PLACES[i][2]),
+					.scaled(PLACES[i][2])
+					.inSight(),
 			),
 			thing("hezi", icon("wrapped-gift", 130)).at(-215, -320),
 			person(
@@ -194,10 +211,10 @@ export default level(Level4048, () => ({
 				"boy",
 				{ clothes: "uniform", top: "blue", bottom: "navy", build: "small" },
 				{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
-				{ chazi: { holds: FORK } },
+				{ chazi: { holds: FORK, holdsIn: "left" } },
 			)
-				.at(12, -400)
-				.scaled(1.34),
+				.at(-24, -405)
+				.scaled(1.8),
 		],
 		tray: { columns: 8, cell: 84 },
 		items: {

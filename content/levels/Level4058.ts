@@ -1,10 +1,11 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
+import { combined } from "../kit/combined";
 import { cheer, dance, portrait, posing, pulledDown, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
-import { counter, lamp, plant } from "../kit/things";
+import { counter, plant } from "../kit/things";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
@@ -47,6 +48,25 @@ const KEYS = picture(
 		}),
 );
 
+/** He is forty-five. He says. */
+const moustache = picture("false moustache", 190, 190, () =>
+	[
+		shape(
+			"M95 132Q70 112 48 130Q34 142 22 130Q28 166 62 162Q86 160 95 146Q104 160 128 162Q162 166 168 130Q156 142 142 130Q120 112 95 132z",
+			"#2f2430",
+		),
+		line("M44 146Q60 134 82 142M146 146Q130 134 108 142", "#5d4a58", 4),
+		// It has begun to come off.
+		line("M24 130L12 118", "#fff3d8", 7),
+	].join(""),
+);
+const boss = {
+	clothes: "suit",
+	top: "navy",
+	build: "small",
+	hat: combined(overHead(moustache), [icon("top-hat", 150), 0, 30]),
+} as const;
+
 /** On the counter. */
 const LYING_RAZOR = drawing("lying razor", 110, 64, () => at(55, 32, hang(icon("razor", 96), 0, 0), 1, 48));
 
@@ -60,10 +80,9 @@ export default level(Level4058, () => ({
 	},
 	card: { at: [40, 0], width: 560 },
 	...itemScene(Level4058, {
-		place: room({ time: "night", ownLamp: true, wall: "#f3d9b0", floor: "#b98a6a" }),
+		place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [
-			thing("", KEYS).at(-96, 410).scaled(0.8),
-			thing("", lamp({ style: "hanging", height: 190, on: true })).at(275, 470),
+			thing("", KEYS).at(176, 428).scaled(0.64),
 			thing("", plant({ height: 330 })).at(305, -40),
 
 			person(
@@ -85,15 +104,7 @@ export default level(Level4058, () => ({
 				.at(0, -390)
 				.scaled(1.12)
 				.hidden(),
-			person(
-				"4058_4",
-				"boy",
-				{ clothes: "suit", top: "navy", build: "small", hat: icon("top-hat", 150) },
-				{ walk },
-			)
-				.at(0, -345)
-				.scaled(1.12)
-				.hidden(),
+			person("4058_4", "boy", boss, { walk }).at(0, -345).scaled(1.12).hidden(),
 			person(
 				"4058_5",
 				"woman",
@@ -131,7 +142,7 @@ export default level(Level4058, () => ({
 					{ clothes: "suit", top: "red", hat: pulledDown(icon("womans-hat", 220), -22) },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [132, 186], lean: -3 },
+							{ handL: [72, 42], handR: [124, 150], lean: 3 },
 							{ face: "happy", talks: true, thing: icon("old-key", 130) },
 						),
 						walk,
@@ -139,12 +150,21 @@ export default level(Level4058, () => ({
 						scolds: rage(),
 					},
 				)
-					.at(-10, -420)
+					.at(-186, -420)
 					.scaled(1.4),
 				1.1,
 			),
+			person("early", "boy", boss, {
+				idle: posing(
+					{ handL: [124, 150], handR: [70, 60], lean: 3, head: 6 },
+					{ face: "sly", watches: "left", carries: true },
+				),
+			})
+				.at(226, -352)
+				.scaled(1.42)
+				.inSight(),
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
-			thing("", icon("bellhop-bell", 110)).at(176, -146),
+			thing("", icon("bellhop-bell", 110)).at(72, -150),
 			thing("", icon("luggage", 210)).at(-150, -330),
 			thing("", icon("luggage", 150)).at(-262, -352),
 

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4072 } from "../../game/subLevelCode4/Level4072";
 import { combined } from "../kit/combined";
-import { cheer, cry, doll, pictureOf, posing, shake, shiver, sleep, still, watching } from "../kit/figures";
+import { cheer, cry, doll, pictureOf, posing, shake, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -23,7 +23,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const eyes = picture("paper eyes", 96, 56, () =>
@@ -81,20 +81,24 @@ const covered = picture(
 );
 
 /** Somebody looks in from the garden. */
-const THIEF = picture("thief behind the window", 130, 92, () =>
-	cutTo(0, 0, 130, 92, hang(toned(icon("raccoon", 150), "#1a1440", 0.42), 66, 70)),
+const THIEF = picture("thief behind the window", 156, 124, () =>
+	cutTo(0, 0, 156, 124, hang(toned(icon("raccoon", 150), "#1a1440", 0.12), 78, 70)),
 );
 
-/** What of the window is before him, and his paws on it. */
-const SILL = picture("paws on the window sill", 330, 70, () =>
-	[
-		box(0, 36, 330, 28, "#f1ddd0", 6),
-		box(0, 36, 330, 9, "#fff3e8", 5),
-		...[70, 214].map(
+/** What of the window is before him. */
+const SILL = picture(
+	"window sill",
+	330,
+	70,
+	() => box(0, 36, 330, 28, "#f1ddd0", 6) + box(0, 36, 330, 9, "#fff3e8", 5),
+);
+const PAWS = picture("paws on the window sill", 330, 70, () =>
+	[70, 214]
+		.map(
 			(x) =>
 				oval(x, 34, 26, 17, "#5a5570") + line(`M${x - 10} 34v12M${x} 36v13M${x + 10} 34v12`, "#3a3550", 4),
-		),
-	].join(""),
+		)
+		.join(""),
 );
 
 export default level(Level4072, () => ({
@@ -108,9 +112,10 @@ export default level(Level4072, () => ({
 	...itemScene(Level4072, {
 		place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
-			thing("", windowFrame({ width: 330, height: 330, time: "night" })).at(40, 340),
-			thing("peeping", THIEF).at(20, 268).scaled(1.42),
-			thing("", SILL).at(40, 210),
+			higher(thing("", windowFrame({ width: 430, height: 400, time: "night" })).at(10, 320), 90),
+			higher(thing("peeping", THIEF).at(10, 276).scaled(2.36).inSight(), 90),
+			higher(thing("", SILL).at(10, 134).scaled(1.3), 90),
+			higher(thing("paws", PAWS).at(10, 134).scaled(1.3), 90),
 			moving("door", door(night), {
 				idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
 				idle3: still({ shows: outside }),
@@ -118,9 +123,9 @@ export default level(Level4072, () => ({
 			}).at(640, -130),
 			stares("clock", wallClock({ size: 134, hour: 12 }), -8).at(-444, 190),
 			stares("wardrobe", wardrobe({ width: 220, height: 400 }), 60, 1.3).at(-620, -140),
-			thing("stand", cupboard({ width: 260, height: 110 })).at(380, -90),
-			stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(380, -40),
-			stares("lamp", lamp({ on: true, height: 380 }), 150).at(180, -150),
+			thing("stand", cupboard({ width: 260, height: 110 })).at(430, -90),
+			stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(430, -40),
+			stares("lamp", lamp({ on: true, height: 380 }), 150).at(300, -150),
 			thing("sofa", sofa({ width: 430, height: 220 })).at(-262, -80),
 			person(
 				"aqiang",
@@ -134,7 +139,7 @@ export default level(Level4072, () => ({
 			thing("quilt", blanket).at(-256, -142),
 			stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
-			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(285, -370),
+			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(306, -370),
 			nearer(
 				person(
 					"gege",
@@ -142,27 +147,34 @@ export default level(Level4072, () => ({
 					{ build: "small", clothes: "tshirt", top: "blue" },
 					{
 						idle: posing(
-							{ handL: [112, 232], handR: [110, 60], lean: 3, head: 4 },
+							{ handL: [-40, 130], handR: [104, 118], lean: -9, head: -6 },
 							{ face: "fearful", watches: "up" },
 						),
 						idle4072_12: cry,
 						idle4072_13: cheer,
 					},
 				)
-					.at(-30, -365)
-					.scaled(1.3),
-				1.16,
+					.at(-75, -385)
+					.scaled(1.62),
+				1.04,
 			),
 			nearer(
 				person(
 					"xiaomei",
 					"girl",
 					{ build: "small", clothes: "frock", top: "yellow" },
-					{ idle: watching("up left", shiver()), idle4072_12: cry, idle4072_13: cheer },
+					{
+						idle: posing(
+							{ handL: [100, 112], handR: [-30, 126], lean: 11, head: 8 },
+							{ face: "scared", watches: "up" },
+						),
+						idle4072_12: cry,
+						idle4072_13: cheer,
+					},
 				)
-					.at(178, -372)
-					.scaled(1.18),
-				1.16,
+					.at(122, -388)
+					.scaled(1.48),
+				1.04,
 			),
 		],
 		tokens: tokens("eyes", eyes, 10),

@@ -1,5 +1,5 @@
 import { Level4082 } from "../../game/subLevelCode4/Level4082";
-import { cheer, eat, faint, fly, hop, laugh, posing, rage, shock } from "../kit/figures";
+import { cheer, eat, faint, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
@@ -128,9 +128,21 @@ const tuft = picture("tuft", 190, 50, () =>
 		),
 	),
 );
+/** So much higher he stands with each thing: a little less than it is high. */
+const STEP = 41;
 const climbs = hop({ thing: null });
 const pot = icon("honey-pot", 150);
 
+/** He can nearly taste it. */
+const tongue = picture(
+	"tongue that hangs out",
+	190,
+	190,
+	() =>
+		shape("M82 146H122Q128 186 104 188Q78 188 82 146z", "#f5738c") +
+		line("M103 150V170", "#d9506e", 4) +
+		shape("M132 150Q142 168 132 174Q121 168 132 150z", "#a9dcf7"),
+);
 /** It nearly reaches him. */
 const DRIP = picture(
 	"thread of honey",
@@ -154,22 +166,22 @@ export default level(Level4082, () => ({
 		place: forest({ only: [] }),
 		things: (acts) => [
 			// It grows out of the crown.
-			thing("", branch).at(179, 355),
+			thing("", branch).at(179, 412),
 			thing("", tree({ width: 420, height: 860 })).at(190, 60),
 			thing("", tuft).at(190, -352),
-			thing("guanzi", pot).at(60, 378).holding(thing("", DRIP).at(-22, -98).inSight()),
+			thing("guanzi", pot).at(60, 435).holding(thing("", DRIP).at(-22, -98).inSight()),
 			animal(
 				"feng",
 				"honeybee",
-				{ size: 120, shadow: false },
-				{ idle: fly(), "4082_14": rage(), "4082_16": laugh() },
-			).at(236, 250),
+				{ size: 190, shadow: false },
+				{ idle: laugh(), "4082_14": rage(), "4082_16": laugh() },
+			).at(216, 335),
 			group(
 				"tizi",
-				Array.from({ length: 10 }, (_, i) => slotAt(-121 + (i % 2) * 12, -258 + i * 46).size(160, 48)),
+				Array.from({ length: 10 }, (_, i) => slotAt(-136 + (i % 2) * 12, -258 + i * STEP).size(160, 48)),
 			),
-			thing("shade", shade).at(-115, -283).hidden(),
-			area("pile", -115, -140, 180, 300),
+			thing("shade", shade).at(-130, -283).hidden(),
+			area("pile", -130, -140, 180, 300),
 			animal(
 				"nan",
 				"bear",
@@ -178,7 +190,7 @@ export default level(Level4082, () => ({
 					...acts("nan"),
 					idle: posing(
 						{ handL: [92, 246], handR: [140, 236], lean: -12, head: -14, legL: -10 },
-						{ face: "alarmed", watches: "up right" },
+						{ face: "alarmed", watches: "up right", look: { hat: overHead(tongue) } },
 					),
 					idle2: cheer(),
 					"4082_16": eat({ thing: pot }),
@@ -187,8 +199,8 @@ export default level(Level4082, () => ({
 				},
 				{ maozi: { hat: overHead(netted) } },
 			)
-				.at(-115, -280)
-				.scaled(1.18),
+				.at(-130, -280)
+				.scaled(1.6),
 		],
 		tray: { columns: 5, cell: 102 },
 		onto: ["nan", "pile"],

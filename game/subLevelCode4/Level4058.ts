@@ -24,7 +24,14 @@ export class Level4058 extends GuestFrame {
 		"4058_5_3": this.gift("4058_5", 24),
 		"4058_7_5": this.gift("4058_7", 25),
 	});
-	protected intro = [say(14), loop("4058_1", "walk"), moveBy("4058_1", 0.8, { x: -760 }), hide("4058_1")];
+	protected intro = [
+		say(14),
+		loop("4058_1", "walk"),
+		// Whoever couldn't wait for his turn ducks behind the counter.
+		moveBy("early", 0.5, { y: -560 }),
+		moveBy("4058_1", 0.8, { x: -760 }),
+		hide("4058_1", "early"),
+	];
 	protected closing = [this.manager(17, "marvels")];
 	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)])];
 

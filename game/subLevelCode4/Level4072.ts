@@ -26,7 +26,7 @@ export class Level4072 extends TokenTrayFrame {
 		}),
 	});
 	protected closing = [
-		hide("peeping"),
+		hide("peeping", "paws"),
 		lookAt("door"),
 		loop("door", "idle3"),
 		say(13),

@@ -19,7 +19,7 @@ export class Level4082 extends ItemTableFrame {
 		xiangzi: this.step(15),
 		maozi: right(5, "idle2", { skin: "maozi" }),
 		bed: this.step(16),
-		ciwei: losing(7, "4082_7", { effID: 1001, begins: [moveBy("nan", 0.5, { y: 46 })] }),
+		ciwei: losing(7, "4082_7", { effID: 1001, begins: [moveBy("nan", 0.5, { y: 41 })] }),
 	});
 	protected intro = [say(1), say(2)];
 	protected closing = [
@@ -34,7 +34,7 @@ export class Level4082 extends ItemTableFrame {
 
 	/** The last one brings him up to the bees, who spare nobody without a hat. */
 	private step(line: number): ItemTableEntry {
-		const climbs = moveBy("nan", 0.5, { y: 46 });
+		const climbs = moveBy("nan", 0.5, { y: 41 });
 		return right(line, "climbs", {
 			before: [offGround("nan"), show("shade"), climbs],
 			safeWhile: () => this.given.has("maozi") || this.count < STEPS - 1,
