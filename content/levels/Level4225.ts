@@ -14,6 +14,7 @@ import {
 	motion,
 	nod,
 	posing,
+	pulledDown,
 	shake,
 	shiver,
 	still,
@@ -23,7 +24,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, television } from "../kit/things";
 import { level } from "../level";
@@ -58,6 +59,44 @@ const frost = picture(
 	() => at(0, 0, markup(icon("snowflake", 44))) + at(106, 0, markup(icon("snowflake", 44))),
 );
 
+/** Nobody can look at it for long. */
+const funnyFace = pulledDown(
+	picture(
+		"glasses with a nose and a moustache",
+		250,
+		290,
+		() =>
+			// The tongue is her own.
+			shape("M108 232Q125 224 142 232V258Q142 276 125 276T108 258z", "#f0647c") +
+			line("M125 236V256", "#c9425e", 4) +
+			shape(
+				"M125 208Q100 196 78 214Q62 226 46 214Q54 246 92 242Q116 240 125 226Q134 240 158 242Q196 246 204 214Q188 226 172 214Q150 196 125 208z",
+				"#3a2a2e",
+			) +
+			[78, 172].map((x) => disc(x, 152, 36, "#3a2a2e") + disc(x, 152, 27, "#ffffff")).join("") +
+			disc(92, 156, 14, "#2b211c") +
+			disc(158, 156, 14, "#2b211c") +
+			disc(88, 150, 5, "#ffffff") +
+			disc(154, 150, 5, "#ffffff") +
+			line("M40 108Q74 84 108 112M142 112Q176 84 210 108", "#3a2a2e", 15) +
+			line("M112 148Q125 140 138 148", "#3a2a2e", 9) +
+			disc(125, 188, 27, "#e0483e") +
+			disc(116, 179, 8, "#ffb3a8"),
+	),
+	92,
+);
+/** So that she is as tall as he is. */
+const stool = picture(
+	"stool",
+	190,
+	120,
+	() =>
+		line("M36 20L20 114M154 20L170 114", "#8a5530", 15) +
+		line("M30 74H160", "#a56a3c", 9) +
+		box(0, 0, 190, 26, "#d9814a", 12) +
+		box(8, 3, 174, 8, "#f0a368", 4),
+);
+
 /** What the bet was about: a leaning pile of bowls, with chopsticks in the uppermost. */
 const dishes = picture(
 	"dirty dishes",
@@ -81,6 +120,17 @@ const lit = television({ width: 230, height: 180, on: true });
 
 /** His toes tremble, and nothing else. */
 const toes = motion(1.2, { face: "cross" }, (share, _, length) => ({ legL: swing(share, length, 0.15) * 9 }));
+
+/** It wants to come out at all sides. */
+const holdsIt = motion(0.5, { face: "sour" }, (share, _, length) => ({
+	...FOLDED_ARMS,
+	x: 3 * swing(share, length, 0.1),
+	lean: -10,
+	head: -8,
+	legL: -8,
+	legR: 8,
+	free: { glance: "left", fixed: true },
+}));
 
 /** How little of it shows on his face, from the first tool to the last. */
 const faces: readonly Face[] = [
@@ -125,21 +175,22 @@ export default level(Level4225, () => ({
 					{ clothes: "robe", top: "purple" },
 					{
 						...acts("nainai"),
-						idle: posing({ handL: [8, 160], handR: [18, 66], lean: -5 }, { face: "content" }),
+						idle: posing({ handL: [8, 160], handR: [18, 66], lean: -5 }, { face: "happy", watches: "left" }),
 						tells: laugh(),
 					},
 				)
-					.at(-15, -190)
-					.scaled(0.98),
+					.at(2, -158)
+					.scaled(0.84),
 			),
+			thing("", stool).at(-215, -250),
 			nearer(
 				person(
 					"nv",
 					"girl",
-					{ clothes: "overalls", top: "yellow", build: "small" },
+					{ clothes: "overalls", top: "yellow", build: "small", hat: funnyFace },
 					{
 						idle: posing(
-							{ handL: [116, 150], handR: [140, 140], lean: -12, crouch: 8 },
+							{ handL: [112, 222], handR: [26, 66], lean: -12, crouch: 10, legL: -10, legR: 10 },
 							{ face: "sly", looks: "right" },
 						),
 						idle_zhengjing: wave,
@@ -147,8 +198,8 @@ export default level(Level4225, () => ({
 						wins: cheer(),
 					},
 				)
-					.at(-230, -260)
-					.scaled(1.46),
+					.at(-215, -200)
+					.scaled(1.72),
 			),
 			nearer(
 				person(
@@ -158,14 +209,14 @@ export default level(Level4225, () => ({
 					{
 						...acts("nan"),
 						...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
-						idle: posing({ ...FOLDED_ARMS, lean: -4, head: -7 }, { face: "puffing" }),
+						idle: holdsIt,
 						"4225_12": faint({ face: "laughing" }),
 						wins: still({ face: "sly" }),
 					},
 					{ hot: { skin: "red" } },
 				)
-					.at(185, -270)
-					.scaled(1.42),
+					.at(208, -280)
+					.scaled(1.54),
 			),
 			thing("dishes", dishes).at(-75, -225).hidden(),
 			nearer(animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden()),
@@ -181,21 +232,21 @@ export default level(Level4225, () => ({
 			},
 			2: {
 				look: "feather",
-				lands: { at: [295, 236], size: 124, on: "nan", part: "head" },
+				lands: { at: [322, 266], size: 134, on: "nan", part: "head" },
 				plays: shake({ length: 1.2 }),
 				hint: "手太粗，要更轻的",
 				says: "羽毛都笑弯了，他还没弯。",
 			},
 			3: {
 				look: pole,
-				lands: { at: [279, -59], size: 203, on: "nan", part: "body" },
+				lands: { at: [310, -51], size: 220, on: "nan", part: "body" },
 				plays: nod({ face: "cross" }),
 				hint: "他往后躲，要长一点的",
 				says: "够着胳肢窝了！……他在背乘法表。",
 			},
 			4: {
 				look: "candy",
-				lands: { at: [210, 198], size: 135, on: "nan", part: "head", look: frost },
+				lands: { at: [235, 236], size: 146, on: "nan", part: "head", look: frost },
 				plays: breathe({ face: "shocked" }),
 				hint: "他打哈欠了，来点提神的",
 				says: "凉到头顶！眉毛都结霜了，嘴没动。",
@@ -229,7 +280,7 @@ export default level(Level4225, () => ({
 			},
 			9: {
 				look: "cup-with-straw",
-				lands: { at: [137, 89], size: 113, on: "nan", part: "head", look: "bubbles" },
+				lands: { at: [156, 109], size: 122, on: "nan", part: "head", look: "bubbles" },
 				plays: drink,
 				hint: "辣得喝水，往水里吹泡泡",
 				says: "咕噜噜噜！泡泡从鼻子里出来了！",

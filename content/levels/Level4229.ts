@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { disc, line, markup, picture } from "../kit/shapes";
+import { disc, faint, hang, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -39,13 +39,26 @@ const blossom = picture(
 	() => line("M48 60Q40 120 50 176M46 120l-22 -16", "#7a5a3a", 9) + markup(icon("cherry-blossom", 96)),
 );
 
-const pane = windowFrame({ width: 210, height: 230, time: "dusk" });
-const gust = combined(pane, [icon("wind-face", 120), -20, 10]);
+/** The sun is up, and so is he still. */
+const pane = combined(windowFrame({ width: 290, height: 280, time: "dusk", sun: false }), [
+	icon("sun-with-face", 140),
+	48,
+	-24,
+]);
+const gust = combined(pane, [icon("wind-face", 120), -66, 44]);
 
 const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
 
-/** It has won all night. */
-const champion = combined(icon("cricket", 176), [icon("crown", 62), -52, 44]);
+/** It has won all night, and so has he. */
+const champion = picture(
+	"cricket with a crown, and rings below his eyes",
+	250,
+	330,
+	() =>
+		hang(icon("cricket", 176), 125, 148) +
+		hang(icon("crown", 62), 73, 104) +
+		faint(0.75, [87, 152].map((x) => line(`M${x - 17} 258Q${x} 276 ${x + 17} 258`, "#7a4a86", 10)).join("")),
+);
 
 /** Wax on his face, which passes for a rash. */
 const rash = picture(
@@ -73,10 +86,12 @@ export default level(Level4229, () => ({
 		place: oldRoom({ only: [], plain: true, wall: "#8fb4b8", time: "dusk" }),
 		things: (acts) => [
 			motto("勤政爱民", "old"),
-			moving("chuang_hu", pane, { idle2: still({ shows: gust }) }).at(-240, 250),
+			moving("chuang_hu", pane, { idle2: still({ shows: gust }) })
+				.at(-212, 258)
+				.inSight(),
 			thing("", table({ width: 130, height: 100 })).at(-302, -210),
-			thing("hua_ping", blossom).at(-302, -78).hidden(),
-			thing("ping_zi", icon("amphora", 110)).at(-302, -108).hidden(),
+			thing("hua_ping", blossom).at(-330, -78).hidden(),
+			thing("ping_zi", icon("amphora", 110)).at(-330, -108).hidden(),
 			nearer(
 				person(
 					"huang_shang",
@@ -98,12 +113,15 @@ export default level(Level4229, () => ({
 					"girl",
 					{ clothes: "robe", top: "mint" },
 					{
-						idle: posing({ handL: [98, 226], handR: [146, 104], lean: 7, head: -6 }, { face: "alarmed" }),
+						idle: posing(
+							{ handL: [112, 262], handR: [146, 104], lean: 7, head: -6 },
+							{ face: "desperate", watches: "right" },
+						),
 						"4229_5": cry(),
 					},
 				)
-					.at(-190, -256)
-					.scaled(1.1),
+					.at(-212, -262)
+					.scaled(1.12),
 			),
 			nearer(
 				person(
@@ -114,17 +132,17 @@ export default level(Level4229, () => ({
 						...acts("wang_ye"),
 						later: ail(),
 						idle: posing(
-							{ handL: [72, 42], handR: [116, 206], lean: -7, head: -7 },
-							{ face: "happy", thing: icon("trophy", 120) },
+							{ handL: [88, 262], handR: [92, 84], lean: -7, head: -6 },
+							{ face: "shocked", thing: icon("trophy", 120), watches: "up left" },
 						),
 						"4229_14": kneel({ face: "sobbing" }),
 						caught: shock(),
 					},
 					{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 				)
-					.at(104, -258)
-					.scaled(1.26),
-				1.12,
+					.at(118, -268)
+					.scaled(1.44),
+				1.1,
 			),
 		],
 		tray: { columns: 6 },

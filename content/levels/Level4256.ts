@@ -15,8 +15,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
-import { at, box, dark, disc, faint, light, line, picture, shape, times } from "../kit/shapes";
-import { cupboard, house, signboard, windowFrame } from "../kit/things";
+import { at, box, dark, disc, faint, light, line, picture, shape } from "../kit/shapes";
+import { door, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -34,50 +34,48 @@ const PUPILS = [
 
 /** A sheet over two poles, its ends in another colour. */
 const wing = (y: number, color: string, ends: string) =>
-	box(4, y + 6, 482, 56, "#a9743f", 28) +
-	box(4, y, 482, 56, color, 28) +
+	box(4, y + 8, 732, 72, "#a9743f", 36) +
+	box(4, y, 732, 72, color, 36) +
 	shape(
-		`M74 ${y}H32Q4 ${y} 4 ${y + 28}T32 ${y + 56}H74zM416 ${y}H458Q486 ${y} 486 ${y + 28}T458 ${y + 56}H416z`,
+		`M96 ${y}H40Q4 ${y} 4 ${y + 36}T40 ${y + 72}H96zM644 ${y}H700Q736 ${y} 736 ${y + 36}T700 ${y + 72}H644z`,
 		ends,
 	) +
-	line(
-		`M132 ${y + 4}V${y + 52}M190 ${y + 4}V${y + 52}M300 ${y + 4}V${y + 52}M358 ${y + 4}V${y + 52}`,
-		"#d9a55c",
-		3,
-	);
+	line([150, 260, 370, 480, 590].map((x) => `M${x} ${y + 5}V${y + 67}`).join(""), "#d9a55c", 3);
 
-/** Two bed sheets over poles, a propeller, and a bar to sit on. */
+/** Two bed sheets over poles, and a bar to hang on if there is nothing to sit on. */
 const wings = picture(
 	"wings of the glider",
-	490,
-	400,
+	740,
+	330,
 	() =>
-		// The tail is behind the wings, and below them hangs the bar.
-		shape("M232 50L238 4Q245 -4 252 4L258 50z", "#4fa3c8") +
-		box(176, 24, 138, 13, "#e8604c", 6) +
-		line("M205 200L212 262M285 200L278 262M148 262H342", "#9a6b40", 10) +
-		line("M70 90V180M150 90V180M340 90V180M420 90V180", "#9a6b40", 9) +
-		line("M70 90L150 180M150 90L70 180M340 90L420 180M420 90L340 180", "#c9a27a", 3) +
-		[164, 40].map((y, i) => wing(y, i ? "#ffe3a3" : "#f5c666", i ? "#e8604c" : "#4fa3c8")).join("") +
-		disc(245, 142, 60, "#b8402c") +
-		disc(245, 138, 56, "#e8604c") +
-		disc(245, 138, 40, "#5b3b33") +
-		times(8, (i) => at(245, 138, box(-5, -36, 10, 24, "#8d6a5c", 4), 1, i * 45)) +
-		at(
-			245,
-			138,
-			shape(
-				"M-6 -10Q-28 -70 -10 -104Q14 -112 16 -70L8 -8zM6 10Q28 70 10 104Q-14 112 -16 70L-8 8z",
-				"#9a5f34",
-			) +
-				disc(0, 0, 17, "#f5d27a") +
-				disc(-4, -5, 6, "#fff3cf"),
-			1,
-			62,
-		),
+		line("M300 250L312 316M440 250L428 316M250 316H490", "#9a6b40", 10) +
+		line("M90 60V200M220 60V200M520 60V200M650 60V200", "#9a6b40", 11) +
+		line("M90 70L220 200M220 70L90 200M520 70L650 200M650 70L520 200", "#c9a27a", 3) +
+		wing(190, "#ffe3a3", "#e8604c") +
+		wing(0, "#f5c666", "#4fa3c8"),
 );
-
-const cords = picture("cords of the glider", 340, 620, () => line("M6 0V614M334 0V614", "#b9793f", 7));
+/** They stand on the books, and hang from the ceiling. */
+const stays = picture(
+	"stays of the wings",
+	620,
+	900,
+	() => line("M6 0V440M614 0V440", "#b9793f", 7) + line("M170 610L210 880M450 610L410 880", "#9a6b40", 13),
+);
+/** What pulls the whole pile of books. */
+const propeller = picture("propeller", 330, 150, () =>
+	at(
+		165,
+		75,
+		shape("M-8 -12Q-90 -46 -150 -26Q-172 -6 -150 12Q-90 26 -8 12z", "#9a5f34") +
+			shape("M8 -12Q90 -26 150 -12Q172 6 150 26Q90 46 8 12z", "#b9743f") +
+			disc(0, 4, 38, "#b8402c") +
+			disc(0, 0, 36, "#e8604c") +
+			disc(0, 0, 18, "#f5d27a") +
+			disc(-5, -6, 6, "#fff3cf"),
+		1,
+		-9,
+	),
+);
 
 /** A thick book that lies on its side, its back to the left. */
 const book = (color: string) =>
@@ -90,30 +88,30 @@ const book = (color: string) =>
 	box(0, 0, 40, 62, color, 14) +
 	box(7, 6, 7, 50, light(color, 0.45), 3) +
 	box(20, 13, 20, 36, light(color, 0.75), 3);
-/** Six thick books, and not one of them begun. They lean over whoever has to do them. */
-const homework = picture("pile of homework", 400, 440, () =>
+/** Six thick books, and not one of them begun: they are the fuselage. */
+const homework = picture("pile of homework", 300, 372, () =>
 	["#e0555f", "#3f96d6", "#f0a92e", "#5bab52", "#9a6ad6", "#ee7f3a"]
 		.map((color, i) => {
 			const [x = 0, turn = 0] = [
-				[132, 0],
-				[142, 1],
-				[112, -2],
-				[98, -4],
-				[62, -6],
-				[34, -9],
+				[20, 0],
+				[34, 0],
+				[14, 1],
+				[30, -1],
+				[18, 0],
+				[28, 0],
 			][i];
-			const y = 376 - i * 63 + [0, 0, 1, 4, 9, 17][i];
+			const y = 310 - i * 62;
 			return (
-				(i ? faint(0.28, box(x + 14, y + 60, 226, 9, "#4a2c18", 4)) : "") + at(x, y, book(color), 1, turn)
+				(i ? faint(0.28, box(x + 14, y + 58, 226, 9, "#4a2c18", 4)) : "") + at(x, y, book(color), 1, turn)
 			);
 		})
 		.join(""),
 );
 
-/** It is as tall as he is. */
-const cowers = posing(
-	{ lean: 9, head: 4, handL: [112, 236], handR: [134, 128], legL: -8 },
-	{ face: "alarmed", watches: "up" },
+/** He is off already, at least his arms are. */
+const takesOff = posing(
+	{ lean: 7, head: 5, handL: [168, 158], handR: [168, 176], legL: -12, legR: 12 },
+	{ face: "happy", carries: true },
 );
 
 /** It wants to be shaken. */
@@ -142,26 +140,25 @@ export default level(Level4256, () => ({
 	...itemScene(Level4256, {
 		place: room({ wall: "#cfe3d2", only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 220, height: 250 })).at(240, 290),
+			thing("", windowFrame({ width: 170, height: 200 })).at(-285, 60),
+			thing("", door({ width: 170, height: 350, color: "#b98552" })).at(292, 42),
 			person(
 				"watcher",
 				"woman",
 				{ clothes: "apron", top: "pink" },
 				{ idle: breathe({ face: "plain" }), sees: rage() },
 			)
-				.at(240, 60)
-				.scaled(0.62)
+				.at(292, -150)
+				.scaled(0.78)
 				.hidden(),
 			group(
 				"steps",
-				thing("", icon("footprints", 70)).at(170, 458),
-				words("嗒嗒嗒", 48, [170, 60], 0x4a2c18).at(285, 458),
+				thing("", icon("footprints", 70)).at(250, -30),
+				words("嗒嗒嗒", 48, [170, 60], 0xfff4dc).at(292, 70),
 			).hidden(),
-			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
-			thing("", icon("backpack", 128)).at(-322, -214),
-			thing("", homework).at(136, -52),
-			// At home it hangs from the ceiling.
-			thing("", cords).at(-120, 788),
+			thing("", icon("backpack", 140)).at(-300, -210),
+			thing("gan", stays).at(0, 390),
+
 			group(
 				"tian",
 				thing("", openSky()),
@@ -184,23 +181,27 @@ export default level(Level4256, () => ({
 					.at(225, 90)
 					.scaled(0.78),
 			).hidden(),
-			thing("jia_zi", wings).at(-120, 335),
+			thing("jia_zi", wings).at(0, 335),
 			group(
 				"fei_ji",
-				Array.from({ length: 10 }, (_, i) => slotAt(-304 + (i % 5) * 92, 468 - Math.floor(i / 5) * 124, 84)),
+				Array.from({ length: 10 }, (_, i) =>
+					i < 6 ? slotAt(i * 110 - 275, 462, 84) : slotAt([-290, -180, 180, 290][i - 6], 272, 84),
+				),
 			),
+			thing("zuo_ye", homework).at(0, -100).scaled(1.3, 0.88),
+			thing("luo_xuan", propeller).at(0, -212).scaled(1.25),
 			person(
 				"nan",
 				"boy",
-				{ top: "sky", build: "small", shoes: "none" },
-				{ ...acts("nan"), idle: cowers, caught: shock() },
+				{ top: "sky", build: "small", shoes: "none", pose: "sits" },
+				{ ...acts("nan"), idle: takesOff, caught: shock() },
 				{ siwa: { shoes: "blue" } },
 			)
-				.at(-160, -258)
-				.scaled(1.32),
+				.at(0, -122)
+				.scaled(1.78),
 			// In the sky he throws no shadow.
 			person("pilot", "boy", { top: "sky", build: "small", shoes: "none", shadow: false }, { idle: dangle() })
-				.at(-120, -22)
+				.at(-120, -62)
 				.scaled(1.1)
 				.hidden(),
 		],
@@ -239,7 +240,7 @@ export default level(Level4256, () => ({
 			},
 			siwa: {
 				look: icon("socks", 92),
-				at: [-160, -228],
+				at: [0, -122],
 				plays: cheer,
 				hint: "机尾挂个看风向的，他脚上就有",
 				says: "臭袜子看风向，鸟也让路。",

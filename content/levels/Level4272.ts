@@ -17,20 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	drawing,
-	faint,
-	hang,
-	light,
-	line,
-	markup,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, drawing, faint, light, line, markup, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { toned } from "../kit/toned";
@@ -100,20 +87,10 @@ const bees = drawing("bees", 300, 300, () =>
 );
 /** Each invention is painted on the rock at both sides of the cave, in the colours of the earth; the first one at the lower left. */
 const onRock = (place: number, what: IconName): Landing => ({
-	at: [[-306, -190, 190, 306][place % 4] ?? 0, place < 4 ? 262 : 400],
-	size: 112,
+	at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 286 : 412],
+	size: 104,
 	look: toned(icon(what, 112), "#a8452f", 0.42),
 });
-/** From up there he speaks to mankind: both of them. */
-const boulder = picture(
-	"boulder to speak from",
-	340,
-	110,
-	() =>
-		shape("M6 108L22 50L70 18L150 6L250 12L312 42L336 108z", "#6f6887") +
-		shape("M22 50L70 18L150 6L250 12L312 42L240 50L150 42L80 54z", "#b5adc6") +
-		shape("M80 54L150 42L240 50L226 108H96z", "#847c9c"),
-);
 /** What life was like so far, by the man himself. */
 const hunt = drawing("painting on the rock", 660, 210, () =>
 	faint(
@@ -137,20 +114,56 @@ const hunt = drawing("painting on the rock", 660, 210, () =>
 		].join(""),
 	),
 );
-/** Whatever it may be good for. */
-const find = picture("a stone to think about", 90, 84, () => hang(icon("rock", 90), 45, 42));
-/** There is nothing yet, not even cooking. */
-const gnaws = posing(
-	{ lean: 9, head: 8, handL: [22, 120], handR: [22, 120], crouch: 50 },
+/** Everything about it is right but for its wheels. */
+const cart = picture("cart with square wheels", 310, 226, () => {
+	const wheel = (x: number, turn: number) =>
+		at(
+			x,
+			150,
+			shape("M-56 -50L48 -56L56 50L-50 56z", "#7d7489") +
+				shape("M-58 -54L44 -60L52 44L-54 50z", "#d6cfdd") +
+				shape("M-58 -54L44 -60L38 -48L-48 -42z", "#f4f0f8") +
+				line("M30 -20l10 8l-4 12M-40 24l12 4", "#8d8499", 5) +
+				disc(-2, -4, 19, "#6d4526") +
+				disc(-2, -6, 14, "#d9a05c") +
+				disc(-2, -6, 6, "#a86f3a"),
+			1.24,
+			turn,
+		);
+	return (
+		times(4, (i) =>
+			at(
+				0,
+				i * 27,
+				box(6 - (i % 2) * 6, 0, 300, 28, "#8a5530", 14) +
+					box(6 - (i % 2) * 6, 0, 300, 21, "#bd7d45", 12) +
+					disc(294 - (i % 2) * 6, 13, 11, "#e8bd84") +
+					disc(294 - (i % 2) * 6, 13, 5, "#bd7d45"),
+			),
+		) +
+		line("M44 -2V104M262 -2V104", "#e6c48c", 9) +
+		wheel(74, -5) +
+		wheel(230, 9)
+	);
+});
+/** He is the first passenger. */
+const hurts = posing({ lean: -12, head: -10, handL: [60, 52], handR: [66, 48] }, { face: "crying" });
+const doubts = posing(
+	{ lean: 8, head: 6, handL: [52, 184], handR: [52, 184], legL: -7 },
+	{ face: "desperate", watches: "right" },
+);
+/** Once the cart has gone they only wonder what comes next. */
+const admires = posing(
+	{ lean: 7, head: 6, handL: [22, 120], handR: [22, 120] },
 	{ mouth: "grin", watches: "up left" },
 );
-const doubts = posing(
+const thinksTwice = posing(
 	{ lean: -4, head: -8, handL: [-23, 100], handR: [-16, 61], legL: -7 },
 	{ mouth: "flat", watches: "up right" },
 );
-const dreams = posing(
-	{ lean: -5, head: -6, handL: [72, 42], handR: [142, 186], legL: -14, legR: 12 },
-	{ face: "happy", thing: find },
+const shows = posing(
+	{ lean: -6, head: 6, handL: [104, 268], handR: [84, 66], legL: -14, legR: 12 },
+	{ face: "happy" },
 );
 
 /** Fur with spots, and bare feet. */
@@ -171,40 +184,42 @@ export default level(Level4272, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4272, {
-		place: cave(),
+		place: cave({ wall: "#b98f70", floor: "#c9a27e" }),
 		things: (acts) => [
-			thing("", hunt).at(0, 470).scaled(0.6),
+			thing("", hunt).at(0, 478).scaled(0.6).inSight(),
 			person("nan2", "man-bald", fur("#8f8577"), {
-				idle: gnaws,
+				idle: hurts,
+				idle2: admires,
 				cheers: cheer(),
 				fails: shock(),
 				points: point({ side: "left", face: "laughing" }),
 			})
-				.at(256, -256)
-				.scaled(0.98),
+				.at(232, -166)
+				.scaled(1.1),
 			person("nv", "woman-curly-hair", fur("#e08a3a"), {
 				...acts("nv"),
 				idle: doubts,
+				idle2: thinksTwice,
 				warns: point({ face: "scared" }),
 				cheers: cheer(),
 				points: point({ face: "laughing" }),
 			})
-				.at(-250, -256)
-				.scaled(0.98),
-			thing("", boulder).at(-6, -238),
+				.at(-268, -250)
+				.scaled(1.08),
 			person(
 				"nan1",
 				"man-beard",
 				{ ...fur("#c98a4a"), pattern: "stripes" },
 				{
 					...acts("nan1"),
-					idle: dreams,
+					idle: shows,
 					fails: shock(),
 					washes: work({ thing: washed, face: "sad" }),
 				},
 			)
-				.at(-6, -205)
-				.scaled(1.3),
+				.at(-54, -258)
+				.scaled(1.42),
+			thing("fang_lun", cart).at(212, -168),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 			thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })

@@ -15,10 +15,22 @@ import {
 	talk,
 	work,
 } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { across, type Stop } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, dots, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import {
+	box,
+	disc,
+	dots,
+	drawing,
+	faint,
+	hang,
+	line,
+	type Markup,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { betweenShutters, cord, footBack, lantern, shutters, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -158,44 +170,52 @@ const over = picture(
 		),
 );
 
-/** One bed, and two climates. */
-const heat = drawing(
+/** One room, and two climates: each fills its half, and ends in the middle. */
+const climate = (name: string, stops: readonly Stop[], more: () => Markup) =>
+	drawing(name, 420, 1500, () => across(stops, (fill) => box(0, 0, 420, 1500, fill)) + more());
+const heat = climate(
 	"heat",
-	400,
-	560,
+	[
+		[0, "#ff8c32", 0.75],
+		[0.75, "#ffa04a", 0.6],
+		[1, "#ffa04a", 0],
+	],
 	() =>
-		glow(200, 280, 200, 270, "#ff7a3d", 0.75, 0.25) +
 		faint(
-			0.8,
+			0.85,
 			line(
-				"M40 350q-22 -34 0 -66t0 -66M92 280q-20 -30 0 -58t0 -58M316 270q-20 -30 0 -58t0 -58M356 350q-18 -26 0 -50t0 -50",
+				"M40 750q-26 -40 0 -80t0 -80M104 660q-24 -36 0 -70t0 -70M322 640q-24 -36 0 -70t0 -70M370 740q-22 -32 0 -62t0 -62",
 				"#ffd08a",
-				11,
+				13,
 			),
 		),
 );
-const frost = drawing(
+const frost = climate(
 	"frost",
-	400,
-	560,
+	[
+		[0, "#6cc4f8", 0],
+		[0.25, "#6cc4f8", 0.62],
+		[1, "#4aa8ee", 0.78],
+	],
 	() =>
-		glow(200, 280, 200, 270, "#bfe9ff", 0.8, 0.25) +
 		[
-			[90, 90, 60],
-			[340, 150, 72],
-			[250, 60, 44],
-			[362, 290, 50],
-			[60, 200, 40],
+			[120, 520, 66],
+			[350, 640, 76],
+			[250, 470, 52],
+			[356, 800, 56],
+			[60, 640, 44],
 		]
 			.map(([x = 0, y = 0, size = 0]) => hang(icon("snowflake", size), x, y))
 			.join(""),
 );
-/** With his own sleeve. */
+/** With his own hand, as far from her as he can. */
 const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
-	lean: 6,
-	head: 6,
-	handL: [96 + 16 * swing(share, length, 0.5), 168],
-	handR: [76, 24],
+	lean: 13,
+	head: 12,
+	legL: -16,
+	legR: 16,
+	handL: [116 + 16 * swing(share, length, 0.5), 214],
+	handR: [112, 44],
 }));
 
 /** She holds herself, as nobody else does. */
@@ -233,8 +253,8 @@ export default level(Level4281, () => ({
 			thing("", HANGER).at(20, 436),
 			thing("", PEGS).at(20, 458),
 			thing("shuiyi", icon("kimono", 150)).at(20, 384),
-			thing("heat", heat).at(-175, 110),
-			thing("frost", frost).at(175, 110),
+			thing("heat", heat).at(-210, 110),
+			thing("frost", frost).at(210, 110),
 			thing("", wideBed).at(0, -70),
 			thing("tan", blanket).at(0, -130).hidden(),
 			thing("xi", mat(280, 64)).at(-165, -130).hidden(),
@@ -257,8 +277,8 @@ export default level(Level4281, () => ({
 				},
 				{ short: { clothes: "tshirt" } },
 			)
-				.at(-165, -226)
-				.scaled(1.14),
+				.at(-160, -226)
+				.scaled(1.3),
 			person(
 				"huanhuan",
 				"woman",
@@ -273,8 +293,8 @@ export default level(Level4281, () => ({
 				},
 				{ shuiyi: { clothes: "robe", top: "blue" }, wazi: { shoes: "white" } },
 			)
-				.at(165, -226)
-				.scaled(1.14),
+				.at(172, -226)
+				.scaled(1.3),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 			person(
 				"dao",

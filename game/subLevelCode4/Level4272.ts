@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
 
 /** The other two are glad of each invention. */
 const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
@@ -8,7 +8,7 @@ const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {
 	config = itemTable("nan1", {
-		roundStone: this.invents(2),
+		roundStone: this.invents(2, hide("fang_lun"), moveTo("nan2", 0.2, { x: 262, y: -250 })),
 		lightning: this.invents(4),
 		gutou: this.invents(6),
 		meat: this.invents(8),
@@ -27,7 +27,7 @@ export class Level4272 extends ItemTableFrame {
 		show("wan"),
 		together(
 			[moveTo("nv", 0.5, { x: -235, y: -310, scale: 1.05 })],
-			[moveTo("nan1", 0.5, { y: -310, scale: 1.12 })],
+			[moveTo("nan1", 0.5, { x: 0, y: -310, scale: 1.12 })],
 			[moveTo("nan2", 0.5, { x: 235, y: -310, scale: 1.05 })],
 		),
 		loop("nv", "points"),
@@ -37,6 +37,11 @@ export class Level4272 extends ItemTableFrame {
 	];
 	protected loss = [loop("nan1", "fails"), loop("nan2", "fails")];
 	protected revive = [];
+
+	/** Nobody sits in the cart any more. */
+	protected idleOf(figure: string): string {
+		return figure !== "nan1" && this.given.has("roundStone") ? "idle2" : super.idleOf(figure);
+	}
 
 	private invents(line: number, ...begins: Cues) {
 		return right(line, `4272_${line}`, {
