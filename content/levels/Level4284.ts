@@ -1,6 +1,5 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
 import { cheer, climb, dangle, garment, jump, keeping, posing, shock } from "../kit/figures";
-import { outlined } from "../kit/figures/hands";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -9,8 +8,9 @@ import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 /** Over the whole scene, like a gate: what hangs from it has the sky behind it. */
@@ -65,9 +65,6 @@ const car = picture(
 /** What she hangs on from the start. */
 const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#59627a", 4));
 
-const SKIN = "#ffdcbf";
-const FINGER = (x: number, y: number) =>
-	`M${x - 17} ${y - 6}H${x + 15}a6 6 0 0 1 0 12H${x - 17}a6 6 0 0 1 0 -12z`;
 /** The bar that should lie over her shoulders: it has swung out of the car, and her with it. */
 const sling = picture("safety bar", 230, 230, () => {
 	const bar = "M22 206Q2 70 115 60Q228 70 208 206";
@@ -78,10 +75,8 @@ const sling = picture("safety bar", 230, 230, () => {
 		line(bar, "#ffcf4a", 25),
 		`<path d="${bar}" fill="none" stroke="#2f3444" stroke-width="25" stroke-dasharray="16 26"/>`,
 		[22, 208]
-			.map((x) => box(x - 18, 168, 36, 58, "#2f3444", 14) + box(x - 11, 172, 9, 50, "#6b7488", 4))
+			.map((x) => box(x - 13, 168, 26, 58, "#2f3444", 11) + box(x - 7, 172, 7, 50, "#6b7488", 3))
 			.join(""),
-		// Her fingers close round both ends.
-		[22, 208].map((x) => times(4, (i) => outlined(FINGER(x, 180 + i * 11), SKIN))).join(""),
 	].join("");
 });
 /** There is nothing below her feet. */
@@ -150,9 +145,11 @@ const mattress = picture(
 
 /** He would catch her, if she fell to the left. */
 const waits = posing(
-	{ lean: -8, head: -9, handL: [104, 168], handR: [92, 252], legL: -20, legR: 12 },
-	{ face: "alarmed", watches: "up right" },
+	{ lean: 6, head: -10, handL: [118, 236], handR: [126, 226], crouch: 14, legL: -20, legR: 14 },
+	{ face: "shocked", watches: "up right", carries: true },
 );
+/** Her fingers close round both ends of the bar. */
+const gripping = (who: Thing) => [who, ...fingersOver(who, "L"), ...fingersOver(who, "R")];
 
 export default level(Level4284, () => ({
 	row: {
@@ -181,21 +178,23 @@ export default level(Level4284, () => ({
 				.at(290, 326)
 				.scaled(0.5),
 			thing("", car).at(226, 392).turned(4).scaled(1.5),
-			thing("", socket).at(-54, -268),
+			thing("", socket).at(-26, -250),
 			thing("", plug).at(-134, -352),
 			thing("", strap).at(128, 322),
 			way(9, [128, 306], [0, -28], { size: 58, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-125, 452),
 			thing("bedding", mattress).at(128, -235).hidden(),
-			person(
-				"nv",
-				"girl",
-				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
-				{ ...acts("nv"), idle: kicks, climb: climb(), "4284_12": cheer() },
-			)
-				.at(128, -142)
-				.scaled(1.3)
-				.holding(thing("bar", sling).at(0, 324)),
+			gripping(
+				person(
+					"nv",
+					"girl",
+					{ clothes: "overalls", top: "pink", build: "small", shadow: false },
+					{ ...acts("nv"), idle: kicks, climb: climb(), "4284_12": cheer() },
+				)
+					.at(128, -142)
+					.scaled(1.3)
+					.holding(thing("bar", sling).at(0, 324)),
+			),
 			thing("", clasp).at(128, 346),
 			person(
 				"nan",
@@ -204,8 +203,8 @@ export default level(Level4284, () => ({
 				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "sky", hat: icon("billed-cap", 165) } },
 			)
-				.at(-226, -350)
-				.scaled(0.72),
+				.at(-212, -356)
+				.scaled(1.04),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -224,7 +223,7 @@ export default level(Level4284, () => ({
 			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
 			shuzhi: {
 				look: "herb",
-				at: [48, -212],
+				at: [78, -268],
 				hint: "点点那只鸟，它叼着什么？",
 				says: "树枝！它说窝明天再搭。",
 			},

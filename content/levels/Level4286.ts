@@ -90,27 +90,30 @@ type Sitter = readonly [
 ];
 /** In the colours of an old photograph, but for the aunt. */
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "#85758c" }, -314, 74, ail({ face: "tired" })],
-	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -220, 74, shiver({ face: "worried" })],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "#75897a" }, -124, 74, wave({ face: "tired" })],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -34, 74, jump({ face: "worried" })],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8b9cab" }, 92, 74, sulk()],
+	["nv1", "old-woman", { clothes: "tunic", top: "#a98fc0" }, -322, 74, ail({ face: "tired" })],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -240, 74, shiver({ face: "worried" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "#6fb08a" }, -158, 74, wave({ face: "tired" })],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -84, 74, jump({ face: "worried" })],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8fc4e6" }, 78, 104, sulk()],
 	[
 		"nv4",
 		"girl",
-		{ clothes: "frock", top: "#9c6a62" },
+		{ clothes: "frock", top: "#d9574f" },
 		-290,
 		-250,
 		posing({ handL: [20, 60], handR: [88, 138], lean: 6, head: 6 }, { face: "straining" }),
 	],
-	["nv5", "woman", { clothes: "tunic", top: "#b3925f" }, -140, -250, sulk({ face: "tired" })],
+	["nv5", "woman", { clothes: "tunic", top: "#f0a83c" }, -150, -250, sulk({ face: "tired" })],
 	[
 		"nv6",
 		"woman-red-hair",
-		{ clothes: "gown", top: "#b98a8c", hair: "#b5653f" },
-		38,
+		{ clothes: "gown", top: "#ef8fa4", hair: "#d9622f" },
+		30,
 		-262,
-		posing({ handL: [120, 96], handR: [72, 42], lean: 4, head: -5 }, { face: "cross" }),
+		posing(
+			{ handL: [140, 150], handR: [150, 196], lean: -14, head: 12, legR: 44, legL: -6 },
+			{ face: "straining", carries: true },
+		),
 	],
 ];
 
@@ -145,18 +148,18 @@ const bellows = picture(
 		shape("M4 22Q10 0 50 2H124Q166 2 168 24V64Q160 34 140 26H34Q18 32 12 78Q0 70 4 22z", "#35303f"),
 );
 /** The second row stands on it, as in any good studio. */
-const podium = picture("podium with a cloth", 580, 314, () =>
+const podium = picture("podium with a cloth", 680, 314, () =>
 	[
-		box(0, 0, 580, 314, "#3f6f70", 6),
-		times(12, (i) =>
+		box(0, 0, 680, 314, "#4f9a98", 6),
+		times(14, (i) =>
 			shape(
 				`M${18 + i * 47} 34Q${30 + i * 47} 170 ${12 + i * 47} 302h20Q${46 + i * 47} 170 ${30 + i * 47} 34z`,
-				"#345e62",
+				"#438786",
 			),
 		),
-		box(0, 0, 580, 30, "#7a4a34", 6),
-		box(0, 30, 580, 10, "#e2b04a"),
-		box(0, 300, 580, 14, "#7a4a34", 4),
+		box(0, 0, 680, 30, "#7a4a34", 6),
+		box(0, 30, 680, 10, "#e2b04a"),
+		box(0, 300, 680, 14, "#7a4a34", 4),
 	].join(""),
 );
 
@@ -170,12 +173,12 @@ export default level(Level4286, () => ({
 	},
 	card: { at: [0, 118], width: 740 },
 	...itemScene(Level4286, {
-		place: oldRoom({ only: [], time: "dusk" }),
+		place: oldRoom({ only: [] }),
 		things: (acts) => [
 			// The photographer's painted view.
 			thing("", frame).at(-30, 196),
-			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#f3ddb0", 0.42)).at(-30, 185),
-			thing("", podium).at(-85, -83),
+			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#ffeec8", 0.2)).at(-30, 185),
+			thing("", podium).at(-35, -83),
 			thing("yizi", chair({ width: 130, height: 230 }))
 				.at(-310, 166)
 				.hidden(),
@@ -199,10 +202,9 @@ export default level(Level4286, () => ({
 					...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
 				)
 					.at(x, y)
-					.scaled(name === LEAD ? 0.94 : y < 0 ? 0.7 : 0.58)
-					.tinted(name === LEAD ? "#ffffff" : "#dccbb4"),
+					.scaled(name === LEAD ? 1.16 : y < 0 ? 0.7 : 0.58),
 			),
-			thing("wenzi", icon("mosquito", 50)).at(24, 20),
+			thing("wenzi", icon("mosquito", 50)).at(92, 102),
 			person(
 				"paizhao",
 				"man-detective",
@@ -211,8 +213,8 @@ export default level(Level4286, () => ({
 					idle: posing({ handL: [104, 130], handR: [72, 42], lean: 4 }, { back: true }),
 				},
 			)
-				.at(300, -282)
-				.scaled(0.86),
+				.at(284, -282)
+				.scaled(0.84),
 			thing("", bellows).at(206, -176),
 		],
 		tray: { columns: 8, cell: 84 },
@@ -222,7 +224,7 @@ export default level(Level4286, () => ({
 				look: "cucumber",
 				onto: "nv6",
 				plays: adore(),
-				lands: { at: [38, 58], size: 134, on: "nv6", part: "head", look: slices },
+				lands: { at: [30, 133], size: 166, on: "nv6", part: "head", look: slices },
 				hint: "红头发的姑姑想敷脸，可手不许动",
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
@@ -231,7 +233,7 @@ export default level(Level4286, () => ({
 				at: [-62, -262],
 				onto: "nv6",
 				plays: shock(),
-				lands: { at: [38, 150], size: 100, on: "nv6" },
+				lands: { at: [30, 246], size: 116, on: "nv6" },
 				hint: "姑姑脸上停着一只蚊子，谁爱吃？",
 				says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
 			},

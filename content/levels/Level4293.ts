@@ -20,9 +20,11 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { hang, line, picture, shape } from "../kit/shapes";
+import { disc, hang, line, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { animal } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
@@ -61,16 +63,30 @@ const bib = picture(
 		line("M16 60Q26 88 55 88Q84 88 94 60", "#f0565f", 6) +
 		hang(icon("pig-nose", 46), 55, 54),
 );
+/** He hasn't swallowed for three days. */
+const DROOL = unlit(
+	picture(
+		"drool",
+		40,
+		110,
+		() =>
+			shape("M6 0H34Q30 30 28 60Q38 84 20 86Q4 84 14 58Q12 30 6 0z", "#8fd8ff") + disc(22, 102, 7, "#8fd8ff"),
+	),
+);
+/** He bends over his dinner. */
 const dines = posing(
-	{ lean: -11, head: -7, handL: [92, 150], handR: [150, 150], legL: -8 },
-	{ face: "friendly", watches: "right" },
+	{ lean: -22, head: -6, handL: [26, 84], handR: [172, 250], legL: -10, legR: 6 },
+	{ watches: "down right", carries: true },
 );
 const quakes = motion(0.8, { face: "fearful" }, (share, _, length) => ({
 	x: 3 * swing(share, length, 0.1),
-	lean: -8,
-	head: 7,
-	handL: [34, 140],
-	handR: [30, 132],
+	lean: -16,
+	head: 12,
+	crouch: 34,
+	legL: 9,
+	legR: -9,
+	handL: [20, 140],
+	handR: [16, 128],
 }));
 
 export default level(Level4293, () => ({
@@ -86,33 +102,36 @@ export default level(Level4293, () => ({
 	...itemScene(Level4293, {
 		place: farm({ only: ["barn", "tree"], time: "dusk" }),
 		things: (acts) => [
-			animal(
-				"langwaipo",
-				"wolf",
-				{ size: 410, legs: "#7d8794", wears: bib },
-				{
-					idle: dines,
-					wonders: think(),
-					mourns: breathe({ face: "sad" }),
-					sulks: sulk(),
-					gapes: shock(),
-					sickens: ail(),
-					shudders: shiver(),
-					adores: adore(),
-					"4251_13": eat({ face: "crying", thing: icon("roasted-sweet-potato", 130) }),
-					"4251_14": eat(),
-				},
+			wearing(
+				animal(
+					"langwaipo",
+					"wolf",
+					{ size: 410, legs: "#7d8794", wears: bib },
+					{
+						idle: dines,
+						wonders: think(),
+						mourns: breathe({ face: "sad" }),
+						sulks: sulk(),
+						gapes: shock(),
+						sickens: ail(),
+						shudders: shiver(),
+						adores: adore(),
+						"4251_13": eat({ face: "crying", thing: icon("roasted-sweet-potato", 130) }),
+						"4251_14": eat(),
+					},
+				),
+				thing("drool", DROOL).at(62, 206).turned(26),
 			)
-				.at(-165, -250)
-				.scaled(1.2),
+				.at(-150, -250)
+				.scaled(1.5),
 			animal(
 				"girl",
 				"pig-face",
 				{ size: 310, legs: "#f7a8b8" },
 				{ ...acts("girl"), idle: quakes, relieved: breathe({ face: "happy" }), "4251_13": dance() },
 			)
-				.at(205, -250)
-				.scaled(1.12),
+				.at(232, -250)
+				.scaled(1.1),
 			thing("lanzi", icon("basket", 120)).at(25, -222),
 			group(
 				"cellar",
@@ -138,7 +157,7 @@ export default level(Level4293, () => ({
 			shengcai: {
 				look: "leafy-green",
 				plays: give(),
-				lands: { at: [-162, 321], size: 132, on: "langwaipo" },
+				lands: { at: [-128, 396], size: 150, on: "langwaipo" },
 				hint: "劝他吃清淡点",
 				says: "大夫说，您该多吃绿叶菜。",
 			},
@@ -176,7 +195,7 @@ export default level(Level4293, () => ({
 			hongshu: {
 				look: "roasted-sweet-potato",
 				plays: give(),
-				lands: { at: [-96, -163], size: 134, on: "langwaipo", part: "body" },
+				lands: { at: [-60, -30], size: 150, on: "langwaipo", part: "body" },
 				hint: "野餐篮里有一样，又甜又香",
 				says: "烤红薯！比我甜，还不会喊疼！",
 			},

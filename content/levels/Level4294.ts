@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, SCREEN, shining, softLight } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -45,13 +45,13 @@ const draught = picture("wind through the crack", 190, 110, () =>
 	line("M4 30H110Q142 30 140 12Q132 -2 118 10M14 56H156Q186 58 182 80Q170 96 156 82M2 82H86", "#bfe0ff", 8),
 );
 /** What falls through the hole in the roof. */
-const moonlight = softLight("moonlight on the two", 800, 600, "#ffdf9e", 0.95);
-/** A beam of the moon comes in by the hole. */
-const beam = picture("moonlight from the roof", 560, 760, () =>
+const warmth = softLight("sunlight on the two", 800, 600, "#ffdf9e", 0.95);
+/** The sun comes in by the hole. */
+const beam = picture("sunbeam from the roof", 560, 760, () =>
 	across(
 		[
-			[0, "#dceaff", 0.6],
-			[1, "#dceaff", 0.06],
+			[0, "#fff1b8", 0.85],
+			[1, "#fff1b8", 0.15],
 		],
 		(fill) => shape("M20 0H120L560 700Q400 770 210 740z", fill),
 	),
@@ -145,15 +145,15 @@ export default level(Level4294, () => ({
 	},
 	card: { at: [-10, -40], width: 620 },
 	...spotScene(Level4294, {
-		place: cafe({ time: "night", ownLamp: true, only: [], wall: "#d9b48c", floor: "#b98a64" }),
+		place: cafe({ ownLamp: true, only: [], wall: "#f2d3a2", floor: "#c99a6c" }),
 		things: [
 			thing("", roof).at(0, 680),
-			thing("", floor).at(0, -325).tinted(0xd9b6b4),
+			thing("", floor).at(0, -325),
 			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 			improves("pai_zi", nail, nameplate).at(268, 362),
 			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
-			// The moon looks in.
-			improves("wu_ding", shining(leak, { ...SCREEN, reach: 1300 }), icon("umbrella", 120)).at(-270, 430),
+			// The sky looks in.
+			improves("wu_ding", leak, icon("umbrella", 120)).at(-270, 430),
 			moving("feng", draught, { idle: shake({ length: 0.5 }) })
 				.at(-148, 196)
 				.turned(-6),
@@ -179,7 +179,7 @@ export default level(Level4294, () => ({
 			improves("tong", icon("bucket", 144), icon("bathtub", 200)).at(296, -108),
 			exchanged("laoshu", "rat", "teddy-bear", -300, -262, 116),
 			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 322, -266, 92),
-			thing("", moonlight).at(10, -70),
+			thing("", warmth).at(10, -70),
 			thing("beam", beam).at(-58, 60),
 			animal(
 				"gou",
@@ -187,14 +187,14 @@ export default level(Level4294, () => ({
 				{ size: 370 },
 				{ idle: posing({ tilt: 5, squash: -0.03 }, { watches: "up left" }), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
-			).at(176, -276),
+			).at(176, -228),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "mint", build: "small", pose: "kneels" },
 				{ idle: presents, stares: shock() },
 			)
-				.at(-140, -274)
+				.at(-140, -216)
 				.scaled(1.5)
 				// She kneels.
 				.size(190, 240),
@@ -212,7 +212,7 @@ export default level(Level4294, () => ({
 			3: {
 				look: "light-bulb",
 				onto: "deng",
-				hint: "屋里这么黑",
+				hint: "灯泡碎了，晚上怎么办？",
 				says: "装个灯！它先跟自己的影子吵了一架。",
 			},
 			4: { look: "bed", onto: ["bei_zi", "gou"], hint: "报纸盖不暖", says: "真正的床！它绕了七圈才躺下。" },

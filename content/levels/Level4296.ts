@@ -2,12 +2,12 @@ import { Level4296 } from "../../game/subLevelCode4/Level4296";
 import {
 	adore,
 	cheer,
-	fret,
 	give,
 	greet,
 	hop,
 	jump,
 	motion,
+	posing,
 	pull,
 	push,
 	shake,
@@ -19,6 +19,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -42,11 +43,11 @@ const OUT: Readonly<Record<number, IconName>> = {
 };
 
 /** "A little larger", he says. */
-const LARGE: Partial<Record<IconName, number>> = { elephant: 275 };
+const LARGE: Partial<Record<IconName, number>> = { elephant: 215 };
 
 /** The hat stands open, and perhaps something looks out of it. */
 const hat = (out?: IconName) => {
-	const size = (out && LARGE[out]) ?? 230;
+	const size = (out && LARGE[out]) ?? 190;
 	const [width, top] = [Math.max(250, size), size - 210];
 	const brim = width / 2 - 125;
 	return picture(`open hat ${out ?? ""}`, width, 400 + top, () =>
@@ -151,15 +152,45 @@ const HOLE = picture(
 			.join(""),
 );
 
-/** It won't let go of his wand. */
+/** It has his sleeve between its teeth. */
+const BITES = picture("hat with a sleeve in its teeth", 250, 400, () =>
+	[
+		oval(125, 232, 122, 30, "#321b41"),
+		oval(125, 230, 88, 18, "#150a1f"),
+		shape("M37 232Q125 262 213 232L194 388Q125 404 56 388z", "#6a4684"),
+		shape("M38 240Q125 268 212 240L210 258Q125 286 40 258z", "#f8312f"),
+		shape("M3 232Q6 262 125 262T247 232Q226 246 125 248T3 232z", "#42264f"),
+		[104, 172].map((x) => disc(x, 288, 21, "#ffe27a") + disc(x - 9, 291, 9, "#150a1f")).join(""),
+		line("M78 258L120 274M196 258L156 274", "#150a1f", 9),
+		// The mouth, what it has caught, and the teeth upon it.
+		shape("M52 322Q120 334 184 318Q186 378 124 380Q66 382 58 368z", "#150a1f"),
+		shape("M38 258Q76 262 84 298Q90 326 112 350L66 356Q56 320 40 302z", "#8a5ad0"),
+		line("M54 272Q66 286 70 304M58 304Q66 322 78 340", "#6a3fae", 4),
+		shape("M54 322l14 22l14 -20l15 22l15 -21l16 21l15 -22l15 19l16 -22l10 -3Q120 334 54 322z", "#ffffff"),
+		shape(
+			"M62 372l14 -18l15 20l15 -20l16 21l15 -21l15 17l12 -15l4 8Q150 380 124 380Q80 382 62 372z",
+			"#ffffff",
+		),
+	].join(""),
+);
+
+/** It won't let go of his sleeve. */
 const wrestles = motion(0.9, { face: "straining" }, (share, _, length) => ({
-	lean: 5 + 4 * swing(share, length, 0.9),
+	lean: 17 + 4 * swing(share, length, 0.9),
 	head: -4,
-	handL: [104, 186],
-	handR: [152, 92 + 8 * swing(share, length, 0.45)],
-	legL: -9,
-	legR: 8,
+	handL: [84, 222],
+	handR: [158, 12],
+	legL: -22,
+	legR: 18,
+	clings: true,
 }));
+/** She would rather be a spectator. */
+const recoils = posing(
+	{ lean: -12, head: 8, handL: [112, 150], handR: [104, 196], legR: 14 },
+	{ face: "shocked", watches: "down left" },
+);
+/** It shines on the two of them. */
+const SPOT = softLight("spotlight on the trick", 1000, 900, "#ffd98f", 0.8);
 
 export default level(Level4296, () => ({
 	row: {
@@ -174,29 +205,30 @@ export default level(Level4296, () => ({
 	...itemScene(Level4296, {
 		place: stage(),
 		things: (acts) => [
+			thing("", SPOT).at(0, 40),
 			thing("hole", HOLE).at(0, 330).hidden(),
 			wearing(
 				person(
 					"nv2",
 					"woman-blonde-hair",
 					{ clothes: "frock", top: "red" },
-					{ idle: fret(), "4296_32": cheer(), "4296_33": shock() },
+					{ idle: recoils, "4296_32": cheer(), "4296_33": shock() },
 				),
 				thing("soot on nv2", SOOT).at(0, 306).hidden(),
 			)
-				.at(230, -250)
-				.scaled(0.9),
+				.at(270, -236)
+				.scaled(1.08),
 			wearing(
 				person(
 					"nan",
 					"man-wearing-turban",
-					{ clothes: "suit", top: "purple", trim: "gold", holds: icon("magic-wand", 90) },
+					{ clothes: "suit", top: "purple", trim: "gold", holds: icon("magic-wand", 90), holdsIn: "left" },
 					{ ...acts("nan"), idle: wrestles, "4296_32": cheer() },
 				),
 				thing("soot on nan", SOOT).at(0, 306).hidden(),
 			)
-				.at(-215, -250)
-				.scaled(1.02),
+				.at(-226, -250)
+				.scaled(1.22),
 			group(
 				"audience",
 				AUDIENCE.map((one, i) => thing("", one).at(-296 + i * 148, -436 - (i % 2) * 16)),
@@ -205,15 +237,17 @@ export default level(Level4296, () => ({
 			// Before his wand: it hides nothing that comes out.
 			moving(
 				"mao_zi",
-				hat(),
+				BITES,
 				Object.fromEntries(
 					Object.entries(OUT).map(([line, look]) => [
 						`4296_${line}`,
 						shake({ length: 0.9, shows: hat(look) }),
 					]),
 				),
-			).at(0, -235),
-			animal("gou", "poodle", { size: 150 }, { idle: hop() }).at(118, -262).hidden(),
+			)
+				.at(54, -262)
+				.scaled(1.7),
+			animal("gou", "poodle", { size: 180, shadow: false }, { idle: hop() }).at(100, 14).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nan",
@@ -276,7 +310,7 @@ export default level(Level4296, () => ({
 			shaozi: { look: "spoon" },
 			milk: {
 				look: "glass-of-milk",
-				at: [36, -196],
+				at: [2, 96],
 				plays: give({ thing: null }),
 				hint: "用勺子敲敲帽子，有谁会送来",
 				says: [

@@ -4,7 +4,6 @@ import {
 	breathe,
 	eat,
 	FOLDED_ARMS,
-	fret,
 	greet,
 	type HeadName,
 	type Look,
@@ -13,11 +12,11 @@ import {
 	shock,
 	sneak,
 	sulk,
-	talk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { table, windowFrame } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { level } from "../level";
@@ -36,8 +35,8 @@ const BEHIND: readonly Eater[] = [
 	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 288, 0, 0.68],
 ];
 const BEFORE: readonly Eater[] = [
-	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -272, -255, 0.86],
-	["nv", "woman-red-hair", { clothes: "frock", top: "orange" }, 290, -255, 0.66],
+	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -218, -262, 1.3],
+	["nv", "woman-red-hair", { clothes: "frock", top: "orange" }, 318, -230, 0.66],
 ];
 
 /** There is always more. */
@@ -67,19 +66,22 @@ const MORE: readonly IconName[] = [
 /** Nobody has eaten since yesterday, and each waits in a way of his own. */
 const WAITS: Readonly<Record<string, Motion>> = {
 	yeye: posing(
-		{ lean: -6, head: -8, handL: [30, 70], handR: [92, 130] },
+		{ lean: -8, head: -6, handL: [30, 70], handR: [92, 130] },
 		{ watches: "right", mouth: "grin" },
 	),
-	nainai: posing({ lean: 4, head: 6, handR: [26, 150], handL: [8, 62] }, { face: "content" }),
+	nainai: posing({ lean: -6, head: -6, handR: [26, 150], handL: [8, 62] }, { face: "happy" }),
 	baba: posing(
 		{ head: 4, handL: [92, 128], handR: [92, 128] },
 		{ watches: "left", mouth: "grin", thing: icon("chopsticks", 110) },
 	),
-	mama: talk(),
-	waimai: fret(),
+	mama: posing({ lean: 4, head: 8, handL: [104, 120], handR: [70, 42] }, { watches: "left", talks: true }),
+	waimai: posing(
+		{ lean: 10, head: 4, handL: [20, 150], handR: [16, 140] },
+		{ face: "startled", watches: "down left" },
+	),
 	erzi: posing(
-		{ lean: -5, head: -6, handL: [110, 190], handR: [120, 200] },
-		{ watches: "right", mouth: "grin" },
+		{ lean: -12, head: -8, handL: [40, 60], handR: [150, 214] },
+		{ watches: "up right", mouth: "grin", thing: icon("chopsticks", 130) },
 	),
 	nv: posing({ lean: -4, head: 8, ...FOLDED_ARMS }, { face: "sly", watches: "left" }),
 };
@@ -132,6 +134,8 @@ const HOTPOT = picture(
 		oval(95, 70, 11, 5, "#6e2c14") +
 		shape("M60 174H130L138 188H52z", "#a86a1c"),
 );
+/** All warmth comes from the pot. */
+const GLOW = softLight("glow of the pot", 900, 620, "#ffbf6a", 0.8);
 /** Seen through the window. */
 const FIREWORKS = picture("fireworks over the roofs", 110, 110, () =>
 	times(12, (i) => {
@@ -164,7 +168,7 @@ export default level(Level4301, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4301, {
-		place: diningRoom({ only: [], time: "night" }),
+		place: diningRoom({ only: [], time: "night", freeCorners: true }),
 		things: (acts) => [
 			thing("", windowFrame({ time: "night", width: 210, height: 220 })).at(92, 400),
 			thing("", FIREWORKS).at(62, 424),
@@ -178,11 +182,12 @@ export default level(Level4301, () => ({
 				.at(-108, 312)
 				.scaled(0.38),
 			[-285, 285].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
+			thing("", GLOW).at(40, 120),
 			sit(acts, BEHIND),
 			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
 			BEHIND.map(([, , , x]) => thing("", BOWL).at(0.92 * x + 36, 62)),
-			thing("", HOTPOT).at(-44, 112),
-			thing("hongbao", icon("red-envelope", 84)).at(196, 38),
+			thing("", HOTPOT).at(72, 112).scaled(1.2),
+			thing("hongbao", icon("red-envelope", 84)).at(-62, 38),
 			group(
 				"more",
 				thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
@@ -191,10 +196,13 @@ export default level(Level4301, () => ({
 				),
 			).hidden(),
 			sit(acts, BEFORE),
-			animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-150, -238),
-			animal("mao", "cat-face", { size: 130 }, { ...acts("mao"), idle: sulk() }).at(-46, -257),
-			animal("laoshu", "mouse-face", { size: 96 }, { ...acts("laoshu"), idle: sneak() }).at(44, -259),
-			animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(160, -240),
+			animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(28, -262),
+			animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(122, -274),
+			animal("laoshu", "mouse-face", { size: 92, shadow: "near" }, { ...acts("laoshu"), idle: sneak() }).at(
+				176,
+				40,
+			),
+			animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(215, -250),
 		],
 		tray: { columns: 6 },
 		speaker: "",

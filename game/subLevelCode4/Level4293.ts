@@ -35,16 +35,16 @@ export class Level4293 extends ItemTableFrame {
 		show("cellar"),
 		say(13),
 	];
-	protected loss = [loop("langwaipo", "4251_14"), moveBy("girl", 0.5, { x: -70 }), say(17)];
-	protected revive = [loop("langwaipo", "idle")];
+	protected loss = [hide("drool"), loop("langwaipo", "4251_14"), moveBy("girl", 0.5, { x: -70 }), say(17)];
+	protected revive = [loop("langwaipo", "idle"), show("drool")];
 
-	/** The wolf doesn't like what he hears. */
+	/** The wolf doesn't like what he hears, and his mouth no longer waters. */
 	private reason(
 		line: number,
 		act: string,
 		wolf: string,
 		more: Partial<ItemTableEntry> = {},
 	): ItemTableEntry {
-		return right(line, act, { ...more, before: [loop("langwaipo", wolf)] });
+		return right(line, act, { ...more, before: [hide("drool"), loop("langwaipo", wolf)] });
 	}
 }
