@@ -2,7 +2,7 @@ import { Level8004 } from "../../game/subLevelCode8/Level8004";
 import { beHit, cheer, eat, laugh, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { at, box, disc, line, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, line, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord } from "../kit/things";
 import { level } from "../level";
@@ -11,6 +11,7 @@ import { moods, person, stages } from "../scene/people";
 import { talkCounter } from "../scene/replies";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** The cakes that he has painted; whoever sees through one crosses it out. */
 const board = (seenThrough: number) =>
@@ -33,21 +34,48 @@ const board = (seenThrough: number) =>
 			),
 	);
 
-/** What he promises today, still wet. */
+/** What he promises today, still wet: it has outgrown its canvas. */
 const canvas = picture(
-	"painting of a pancake",
-	220,
-	300,
+	"painting of a huge pancake",
+	460,
+	440,
 	() =>
-		line("M70 150L34 296M150 150L186 296M110 8V200", "#8a5a35", 10) +
-		box(8, 14, 204, 160, "#c9976a", 5) +
-		box(15, 21, 190, 146, "#fffaf0", 3) +
-		oval(110, 102, 74, 50, "#c98a2a") +
-		oval(110, 96, 74, 50, "#f2bd5e") +
-		oval(104, 90, 56, 34, "#ffd98c") +
-		line("M78 78L94 92M104 70L122 86M130 78L146 92M84 104L100 116M116 102L132 114", "#c98a2a", 6) +
-		line("M160 126Q184 118 188 92", "#f2bd5e", 9) +
-		box(30, 170, 160, 12, "#a8704a", 4),
+		line("M110 300L70 436M350 300L390 436", "#8a5a35", 16) +
+		box(40, 40, 380, 300, "#c9976a", 8) +
+		box(52, 52, 356, 276, "#fffaf0", 4) +
+		oval(230, 196, 222, 142, "#b9751f") +
+		oval(230, 184, 222, 142, "#f2b04a") +
+		oval(222, 172, 186, 110, "#ffd27a") +
+		line(
+			"M120 130L160 168M190 96L236 140M276 100L316 142M112 196L152 232M186 178L232 222M266 176L314 220M330 150L360 178M226 252L250 272",
+			"#c98a2a",
+			13,
+		) +
+		[
+			[150, 118],
+			[250, 88],
+			[336, 128],
+			[180, 240],
+			[300, 244],
+			[96, 172],
+			[376, 200],
+			[240, 160],
+		]
+			.map(([x = 0, y = 0], i) => at(x, y, oval(0, 0, 9, 5, "#fff6dc"), 1, i * 37))
+			.join("") +
+		// Almost one can smell it.
+		faint(0.75, line("M150 34Q134 18 150 2M230 26Q214 12 230 -4M310 34Q294 18 310 2", "#ffffff", 9)),
+);
+/** Nobody has had lunch: that is heard. */
+const growl = picture(
+	"growl of a stomach",
+	150,
+	110,
+	() =>
+		line("M10 58Q26 30 42 56T74 54T106 54T138 50", "#ffffff", 16) +
+		line("M10 58Q26 30 42 56T74 54T106 54T138 50", "#f0563f", 8) +
+		line("M24 92Q38 70 52 90T80 88T108 86", "#ffffff", 13) +
+		line("M24 92Q38 70 52 90T80 88T108 86", "#f28a3f", 6),
 );
 
 /** As great as that! */
@@ -70,23 +98,34 @@ export default level(Level8004, () => ({
 			things: [
 				[-300, 0].map((x) => higher(thing("", cord("#8a6a52")).at(x, 660), 130)),
 				higher(stages("boast", 10, board).at(-150, 352).scaled(0.84), 130),
-				nearer(thing("bread", canvas).at(-2, -70), 1.2, -200),
+				nearer(thing("bread", canvas).at(14, 44), 1.2, -200),
 				nearer(
 					person(
 						"role1",
 						"woman",
 						{ clothes: "shirt", top: "mint", hair: "brown" },
 						{
-							idle: posing({ handL: [-6, 70], handR: [30, 138], lean: 4, head: 4 }, { face: "sly" }),
+							idle: posing(
+								{ handL: [26, 56], handR: [22, 44], lean: -7, head: -8 },
+								{ face: "desperate", watches: "right" },
+							),
 							talk,
 							hit: beHit,
 							wins: cheer,
 						},
 						{ real: { holds: icon("flatbread", 100) }, shared: { holds: undefined } },
 					)
-						.at(-215, -200)
-						.scaled(0.94),
+						.at(-200, -215)
+						.scaled(1.08),
 					1.2,
+				),
+				nearer(
+					thing("growl", growl)
+						.at(-292, -4)
+						.turned(8)
+						.holding(words("咕噜噜", 36, [120, 48], 0xc8382c).at(-8, 62)),
+					1.2,
+					-215,
 				),
 				nearer(
 					person(
@@ -102,8 +141,8 @@ export default level(Level8004, () => ({
 						},
 						moods("tired"),
 					)
-						.at(205, -200)
-						.scaled(0.94),
+						.at(212, -215)
+						.scaled(1.04),
 					1.2,
 				),
 				talkCounter("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),

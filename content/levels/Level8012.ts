@@ -1,23 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level8012 } from "../../game/subLevelCode8/Level8012";
-import { byHandle } from "../kit/byHandle";
-import {
-	ail,
-	beHit,
-	greet,
-	type HeadName,
-	type Look,
-	laugh,
-	posing,
-	rage,
-	shock,
-	talk,
-	watching,
-} from "../kit/figures";
+import { beHit, greet, type HeadName, type Look, laugh, posing, rage, shock, talk } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain } from "../kit/things";
 import { level } from "../level";
@@ -27,78 +15,77 @@ import { talkCounter } from "../scene/replies";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
+/** He has swallowed it whole. */
+const melon = picture(
+	"whole melon",
+	32,
+	32,
+	() =>
+		oval(16, 17, 15, 13.6, "#3fae5c") +
+		line("M16 3.6L14.6 9L17 14L14.8 20L16.8 25L16 30.4", "#14713f", 2.6) +
+		line("M9 5.6L6.6 11L8.4 16L6.2 21L9 28.2M23 5.6L25.4 11L23.6 16L25.8 21L23 28.2", "#14713f", 2.3) +
+		line("M16 4Q16 .6 19.4 1", "#8a6a3a", 1.6) +
+		faint(0.5, oval(11.4, 9, 1.6, 2.4, "#ffffff")),
+);
+
 /** A patient: his head and clothes, what the X-ray shows, and where: in the head or the belly. */
-type Patient = readonly [head: HeadName, look: Look, found: IconName, where: "head" | "belly"];
+type Patient = readonly [head: HeadName, look: Look, found: IconName | Picture, where: "head" | "belly"];
 
 const patients: readonly Patient[] = [
-	["boy", { clothes: "tshirt", top: "orange" }, "bubbles", "belly"],
+	["old-man", { clothes: "shirt", top: "teal", build: "fat" }, melon, "belly"],
 	["man-cook", { clothes: "apron", top: "white", build: "fat" }, "alarm-clock", "belly"],
 	["man-student", { clothes: "shirt", top: "navy" }, "musical-notes", "head"],
 	["man", { clothes: "suit" }, "broken-heart", "belly"],
-	["old-man", { clothes: "shirt", top: "teal" }, "melon", "belly"],
+	["boy", { clothes: "tshirt", top: "orange" }, "bubbles", "belly"],
 	["man-scientist", { clothes: "shirt", top: "green" }, "mobile-phone", "head"],
 	["man-police-officer", { clothes: "uniform", top: "blue" }, "bed", "head"],
 	["man-beard", { clothes: "sporty", top: "red" }, "money-with-wings", "belly"],
 ];
 
-/** All that is bone shines through, and whatever else is in there shines brighter. */
-const film = (found: IconName, where: "head" | "belly") =>
-	picture(`film ${found}`, 240, 270, () => {
-		const [flesh, bone] = ["#2f5479", "#a9cbe6"];
-		const ribs = times(4, (i) => {
-			const [y, half] = [150 + i * 20, 50 + i * 5];
+/** He stands behind it: all that is bone shines through, and whatever else is in there shines brighter. */
+const film = (found: IconName | Picture, where: "head" | "belly") => {
+	const [flesh, bone] = ["#2f5479", "#a9cbe6"];
+	const thing = typeof found === "string" ? iconBody(found) : markup(found);
+	const skull = () =>
+		oval(150, 118, 104, 100, flesh) +
+		shape("M112 196H188V250H112z", flesh) +
+		line("M58 132A92 88 0 0 1 242 132", bone, 12) +
+		shape("M84 168Q150 194 216 168L204 216Q150 240 96 216z", bone) +
+		line("M98 200Q150 218 202 200M120 186v28M140 190v30M160 190v30M180 186v28", flesh, 4) +
+		glow(150, 106, 84, 74, "#d9f1ff", 0.7, 0.3) +
+		at(84, 36, thing, 4.1);
+	const belly = () =>
+		shape("M34 250Q10 90 74 14H226Q290 90 266 250z", flesh) +
+		times(10, (i) => box(140, 14 + i * 24, 20, 17, bone, 5)) +
+		times(5, (i) => {
+			const [y, half] = [34 + i * 40, 84 + Math.min(i, 3) * 9];
 			return line(
-				`M${120 - half} ${y + 15}Q${120 - half} ${y - 7} 114 ${y}M${120 + half} ${y + 15}Q${120 + half} ${y - 7} 126 ${y}`,
+				`M${150 - half} ${y + 22}Q${150 - half} ${y - 10} 142 ${y}M${150 + half} ${y + 22}Q${150 + half} ${y - 10} 158 ${y}`,
 				bone,
-				7,
+				10,
 			);
-		});
-		const skull =
-			shape("M76 62Q76 20 120 20Q164 20 164 62Q164 84 148 92V108Q120 118 92 108V92Q76 84 76 62z", bone) +
-			[101, 139].map((x) => oval(x, 66, 12, 13, flesh)).join("") +
-			shape("M120 78l-6 12h12z", flesh) +
-			line("M102 101H138M112 96v10M120 96v11M128 96v10", flesh, 3);
-		const inHead = where === "head";
-		return (
-			box(0, 0, 240, 270, "#f7f4ee", 14) +
-			box(10, 10, 220, 250, "#14294a", 8) +
-			oval(120, 66, 56, 58, flesh) +
-			shape("M26 260Q24 146 92 132H148Q216 146 214 260z", flesh) +
-			times(6, (i) => box(112, 118 + i * 23, 16, 15, bone, 5)) +
-			ribs +
-			(inHead
-				? line("M66 66A54 54 0 0 1 174 66", bone, 8) + line("M92 112Q120 124 148 112", bone, 8)
-				: skull) +
-			glow(120, inHead ? 66 : 196, 62, 62, "#d9f1ff", 0.75, 0.3) +
-			at(inHead ? 80 : 76, inHead ? 26 : 152, iconBody(found), inHead ? 2.5 : 2.8)
-		);
-	});
+		}) +
+		glow(150, 132, 112, 104, "#d9f1ff", 0.8, 0.3) +
+		at(66, 46, thing, 5.3);
+	return picture(
+		`film ${typeof found === "string" ? found : found.name}`,
+		300,
+		250,
+		() =>
+			box(0, 0, 300, 250, "#f7f4ee", 20) +
+			cutTo(12, 12, 276, 226, box(0, 0, 300, 250, "#14294a") + (where === "head" ? skull() : belly())),
+	);
+};
+/** Where his head is, and where his belly. */
+const HEIGHT = { head: 176, belly: -32 } as const;
 
-/** On it the films are looked at. */
-const lightBox = picture(
-	"light box",
-	264,
-	294,
-	() =>
-		box(0, 0, 264, 294, "#8fa3b5", 16) +
-		box(12, 12, 240, 270, "#eaf6ff", 10) +
-		box(12, 12, 240, 18, "#c9d8e4", 8) +
-		line("M40 12V34M224 12V34", "#8fa3b5", 10),
-);
-/** Its tip is where it hurts. */
-const pointer = byHandle(
-	picture("pointer", 20, 300, () => line("M10 14V294", "#8a5a35", 9) + disc(10, 11, 10, "#f0464d")),
-	0,
-	0.4,
-	-13,
-);
-/** What patients give a good doctor: four hang on either side of the film. */
+/** What patients give a good doctor. */
 const pennants = (count: number) =>
-	picture(`${count} pennants`, 750, 200, () =>
+	picture(`${count} pennants`, 290, 200, () =>
 		times(count, (i) =>
 			at(
-				i < 4 ? 8 + (i % 2) * 68 : 440 + (i - 4) * 76,
-				i < 4 ? Math.floor(i / 2) * 102 : 102,
+				4 + (i % 4) * 74,
+				Math.floor(i / 4) * 102,
 				shape("M0 6H62V78L31 94L0 78z", "#ffc93c") +
 					shape("M4 6H58V70L31 84L4 70z", "#e0323c") +
 					box(-4, 0, 70, 9, "#b5763f", 4) +
@@ -122,34 +109,36 @@ export default level(Level8012, () => ({
 		{
 			place: room({ wall: "#6fa3a8", floor: "#9fb4c4" }),
 			things: [
-				higher(stages("thanks", 8, pennants).at(0, 282), 110),
-				higher(thing("", lightBox).at(-88, 398), 130),
-				patients.map(([, , found, where], i) => {
-					const one = higher(thing(`z${i + 1}`, film(found, where)).at(-88, 398), 130);
-					// The first one hangs there already.
-					return i ? one.hidden() : one;
-				}),
-				thing("z9", film("zany-face", "head")).at(-88, 398).hidden(),
+				higher(stages("thanks", 8, pennants).at(-215, 300), 110),
 				thing("curtain", curtain({ width: 800, height: 1120, color: "#c8384a" }))
 					.at(0, 420)
 					.hidden(),
 				nearer(
 					person(
 						"role1",
-						"boy",
+						"old-man",
 						{},
 						{
-							idle: watching("up left", ail()),
+							idle: posing(
+								{ handL: [50, 60], handR: [50, 60], lean: -3, head: -5 },
+								{ face: "worried", watches: "down left" },
+							),
 							"8012_80": shock({ length: 0.9 }),
 							idle3: greet,
 							idle4: rage,
 						},
 						Object.fromEntries(patients.map(([head, look], i) => [`nan${i + 1}`, { head, ...look }])),
 					)
-						.at(205, -215)
-						.scaled(1.06),
+						.at(165, -215)
+						.scaled(1.26),
 					1.2,
 				),
+				patients.map(([, , found, where], i) => {
+					const one = nearer(thing(`z${i + 1}`, film(found, where)).at(165, HEIGHT[where]), 1.2, -215);
+					// The first one is being looked at already.
+					return i ? one.hidden() : one;
+				}),
+				thing("z9", film("zany-face", "head")).at(-88, 398).hidden(),
 				nearer(
 					person(
 						"role2",
@@ -157,8 +146,8 @@ export default level(Level8012, () => ({
 						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 						{
 							idle: posing(
-								{ handL: [72, 42], handR: [116, 176], lean: -2, head: -4 },
-								{ face: "sly", watches: "up right", thing: pointer },
+								{ handL: [14, 176], handR: [150, 84], lean: 9, head: 6 },
+								{ face: "laughing", watches: "right" },
 							),
 							talk,
 							"8012": beHit,
@@ -173,8 +162,8 @@ export default level(Level8012, () => ({
 							},
 						},
 					)
-						.at(-205, -215)
-						.scaled(1.08),
+						.at(-190, -215)
+						.scaled(1.2),
 					1.2,
 				),
 				talkCounter(
@@ -195,9 +184,9 @@ export default level(Level8012, () => ({
 			rounds: [
 				{
 					ask: "医生，\n我这是怎么了？",
-					replies: ["你怀了一条小金鱼", "汽水喝多了，打个嗝", "肚子漏雨，带把伞"],
-					right: 2,
-					hint: "肚子里冒泡泡，喝了什么？",
+					replies: ["吃瓜要先切开", "恭喜，是个大胖小子", "别浇水，会发芽的"],
+					right: 1,
+					hint: "这个瓜，是整个吞下去的",
 				},
 				{
 					replies: ["肚子在喊你吃饭", "闹钟没电了，换电池", "你是钟变的，别装了"],
@@ -215,9 +204,9 @@ export default level(Level8012, () => ({
 					hint: "心碎的人，需要暖和暖和",
 				},
 				{
-					replies: ["吃瓜要先切开", "恭喜，是个大胖小子", "别浇水，会发芽的"],
-					right: 1,
-					hint: "这个瓜，是整个吞下去的",
+					replies: ["你怀了一条小金鱼", "汽水喝多了，打个嗝", "肚子漏雨，带把伞"],
+					right: 2,
+					hint: "肚子里冒泡泡，喝了什么？",
 				},
 				{
 					replies: ["脑袋没信号，举高点", "每天给头充两次电", "放下手机，抬抬头"],
@@ -237,11 +226,11 @@ export default level(Level8012, () => ({
 			],
 			lines: {
 				27: ["role1", "你这是看病，还是说相声？"],
-				28: ["role1", "嗝——好了！再来一瓶！"],
+				28: ["role1", "难怪！下回我先吐籽！"],
 				29: ["role1", "对呀，我光给别人做饭了！"],
 				30: ["role1", "换一首……糟了，更好听！"],
 				31: ["role1", "那我要双人套餐，一个人吃！"],
-				32: ["role1", "难怪！下回我先吐籽！"],
+				32: ["role1", "嗝——好了！再来一瓶！"],
 				33: ["role1", "抬头？哇，天花板真白！"],
 				34: ["role1", "晚安，医生……呼……"],
 				35: ["role1", "瘦了？那它比我厉害！"],

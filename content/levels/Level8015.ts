@@ -40,15 +40,15 @@ const storm = () =>
 const father = [
 	"man-curly-hair",
 	{ clothes: "tshirt", top: "mint", wears: fireEngine },
-	posing({ handL: [112, 44], handR: [72, 138], lean: -6, head: -6 }, { face: "stuffed", watches: "right" }),
+	posing({ handL: [156, 170], handR: [72, 138], lean: -8, head: -6 }, { face: "stuffed", watches: "right" }),
 ] as const;
 const mother = [
 	"woman-curly-hair",
 	{ clothes: "frock", top: "purple" },
-	posing({ handL: [70, 138], handR: [122, 236], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
+	posing({ handL: [70, 138], handR: [148, 196], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
 ] as const;
 /** An old set with two aerials; what it shows counts from the corner of its screen. */
-const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 140 };
+const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 196 };
 const oldSet = (name: string, ground: string, shown: () => string) =>
 	picture(name, SIZE.width, SIZE.height + 70, () => {
 		const [wide, high] = [SIZE.width, SIZE.height];
@@ -63,7 +63,7 @@ const oldSet = (name: string, ground: string, shown: () => string) =>
 					box(wide - 150, high - 16, 60, 22, "#5a2f22", 6) +
 					box(0, 0, wide, high - 6, "#a8492c", 44) +
 					box(6, 4, wide - 12, high - 22, "#e0764a", 40) +
-					box(34, 28, wide - 68, high - 116, "#6b2f22", 34) +
+					box(34, 28, wide - 68, high - 172, "#6b2f22", 34) +
 					box(46, 40, SCREEN.width, SCREEN.height, ground, 28) +
 					at(46, 40, shown()) +
 					disc(wide - 76, high - 52, 19, "#ffe0a0") +
@@ -83,9 +83,9 @@ const front = picture("front of the television", SIZE.width, SIZE.height + 70, (
 			`M6 ${top}H${wide - 6}V${high - 58}Q${wide - 6} ${high - 18} ${wide - 46} ${high - 18}H46Q6 ${high - 18} 6 ${high - 58}z`,
 			"#e0764a",
 		) +
-			// Whoever is in it can't reach out at its sides.
-			[6, wide - 46].map((x) => box(x, 60, 40, top - 58, "#e0764a")).join("") +
-			[36, wide - 46].map((x) => box(x, 60, 10, top - 58, "#6b2f22")).join("") +
+			// Its largest knob lets them begin.
+			disc(wide / 2, top + 62, 62, "#a8492c") +
+			disc(wide / 2, top + 60, 56, "#f2a27c") +
 			box(34, top - 4, wide - 68, 16, "#6b2f22", 6) +
 			box(34, top - 4, wide - 68, 6, "#f2a27c", 3) +
 			disc(wide - 76, high - 52, 19, "#ffe0a0") +
@@ -172,7 +172,8 @@ export default level(Level8015, () => ({
 		{
 			says: "电视好了！……怎么在播我们？",
 			blames: "不像吗？！",
-			stands: [-150, 1.12],
+			stands: [-112, 1.22],
+			button: [23, 112],
 			before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],
 			shows: [
 				person(
@@ -184,6 +185,7 @@ export default level(Level8015, () => ({
 				animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 			],
 		},
+		thing("", sideboard).at(0, -174),
 		thing("broken", broken).at(0, 193),
 		thing("on air", onAir).at(0, 193).hidden(),
 	),

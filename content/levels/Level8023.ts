@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { bareWall, openSky } from "../kit/places";
+import { openSky } from "../kit/places";
 import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, longArm, signboard } from "../kit/things";
@@ -37,20 +37,61 @@ const WALL = "#dc9a74";
 const STOREY = 800;
 const OPENING = { x: 400, y: 190, width: 380, height: 420 };
 const { x: LEFT, y: TOP, width: WIDE, height: HIGH } = OPENING;
+/** Where the house ends: she hangs at its corner. */
+const EDGE = 318;
+/** So deep is it below her: the town, and a street with cars like crumbs. */
+const depths = picture(
+	"town far below",
+	900,
+	1700,
+	() =>
+		markup(openSky({ width: 900, lowSky: 60, only: [] })) +
+		// Hills in the haze, then roofs, the larger the nearer.
+		shape("M0 700Q120 640 240 690T480 670T900 690V1700H0z", "#a9cfe0") +
+		shape("M0 740Q200 700 420 738T900 730V1700H0z", "#9ccf9f") +
+		times(7, (row) =>
+			times(9, (i) => {
+				const size = 26 + row * 9;
+				const [x, y] = [(i - 4) * size * 1.75 + 290 + (row % 2) * size * 0.8, 752 + row * row * 4 + row * 30];
+				const roof = ["#e98a6b", "#f2b76a", "#7fb0cf", "#d97f86"][(i * 3 + row) % 4] ?? "";
+				return (
+					box(x - size / 2, y, size, size * 0.72, "#fff3de") +
+					box(x + size * 0.14, y, size * 0.36, size * 0.72, "#e3cdb6") +
+					shape(
+						`M${x - size * 0.6} ${y + 2}L${x - size * 0.3} ${y - size * 0.42}H${x + size * 0.3}L${x + size * 0.6} ${y + 2}z`,
+						roof,
+					)
+				);
+			}),
+		) +
+		shape("M262 740H274L236 1300H60z", "#8a8f9c") +
+		line("M268 744L148 1300", "#f4f0e4", 3) +
+		[
+			[262, 790, 7, "#e5483f"],
+			[250, 850, 10, "#ffd23e"],
+			[214, 890, 13, "#3f8fe0"],
+			[222, 964, 17, "#ffffff"],
+			[176, 1010, 20, "#e5483f"],
+		]
+			.map(([x, y, size, color]) => box(+x!, +y!, +size!, +size! * 1.5, `${color}`, 4))
+			.join(""),
+);
 /** A storey of the house. Whoever lives there stands behind it, and is seen through its window. */
 const storeyWall = (hasWindow: boolean) =>
 	picture(`storey ${hasWindow}`, 900, STOREY, () => {
 		const isFree = (x: number, y: number) =>
-			!hasWindow || x + 110 < LEFT || x > LEFT + WIDE + 24 || y + 50 < TOP || y > TOP + HIGH + 50;
+			x > EDGE + 20 &&
+			(!hasWindow || x + 110 < LEFT || x > LEFT + WIDE + 24 || y + 50 < TOP || y > TOP + HIGH + 50);
 		const opening = `M${LEFT} ${TOP}V${TOP + HIGH}H${LEFT + WIDE}V${TOP}z`;
 		return (
-			shape(`M0 0H900V${STOREY}H0z${hasWindow ? opening : ""}`, WALL) +
+			shape(`M${EDGE} 0H900V${STOREY}H${EDGE}z${hasWindow ? opening : ""}`, WALL) +
 			times(38, (i) => {
 				const [x, y] = [(i * 197) % 840, 24 + (i % 19) * 40];
 				return isFree(x, y) ? box(x, y, 90, 26, i % 3 ? "#cf8a64" : "#e3a884", 4) : "";
 			}) +
-			box(0, STOREY - 16, 900, 16, "#c27d58") +
-			box(0, STOREY - 20, 900, 7, "#ecb592") +
+			box(EDGE, 0, 22, STOREY, "#b9724e") +
+			box(EDGE - 10, STOREY - 16, 910 - EDGE, 16, "#c27d58") +
+			box(EDGE - 10, STOREY - 20, 910 - EDGE, 7, "#ecb592") +
 			(hasWindow
 				? line(opening, "#fff4e2", 16) +
 					box(LEFT - 44, TOP + HIGH + 22, WIDE + 88, 16, "#b9724e", 6) +
@@ -91,17 +132,15 @@ const gondola = picture(
 		// The bucket's hook.
 		line("M72 1146V1164Q72 1176 84 1174", "#5d6675", 7),
 );
-/** The edge of the roof, from which the ropes come down, and the sky above it. */
+/** The edge of the roof. */
 const eaves = picture(
 	"eaves",
 	900,
 	480,
 	() =>
-		cutTo(0, 0, 900, 410, markup(openSky({ lowSky: -130 }))) +
 		// Nothing else is as high as this house.
 		[
-			[120, 372, 90],
-			[210, 388, 70],
+			[440, 384, 70],
 			[800, 380, 96],
 		]
 			.map(
@@ -120,9 +159,9 @@ const eaves = picture(
 			4,
 		) +
 		line("M678 372Q730 390 786 370", "#d9a468", 4) +
-		box(0, 400, 900, 26, "#fff4e2") +
-		box(0, 426, 900, 34, "#c27d58") +
-		times(15, (i) => box(8 + i * 62, 426, 26, 46, "#ecb592", 4)),
+		box(EDGE - 22, 400, 600, 26, "#fff4e2") +
+		box(EDGE - 12, 426, 600, 34, "#c27d58") +
+		times(10, (i) => box(EDGE + i * 62, 426, 26, 46, "#ecb592", 4)),
 );
 const dirt = picture(
 	"dirt",
@@ -150,6 +189,9 @@ const drops = picture("splash", 330, 330, () =>
 );
 const moves = { idle: breathe, say: talk, ...listening, happy: nod({ length: 0.8 }) };
 
+/** One hand has the sponge, the other one keeps her from laughing out loud. */
+const STIFLES = { handL: [-4, 158], handR: [134, 142], lean: 5, head: 6 } as const;
+
 /** The boss at his desk. */
 const dozing = pictureOf(
 	"boss asleep",
@@ -172,9 +214,9 @@ const dusty = picture("dusty window", 420, 400, () =>
 			384,
 			364,
 			[
-				box(18, 18, 384, 364, "#a9cbe4"),
-				box(18, 18, 384, 150, "#c3dcee"),
-				at(-14, 32, markup(dozing), 0.92),
+				box(18, 18, 384, 364, "#fff1cf"),
+				box(18, 18, 384, 150, "#ffe3a8"),
+				at(-8, 22, markup(dozing), 1.06),
 				box(18, 314, 384, 70, "#b5794a"),
 				box(18, 314, 384, 10, "#dba473"),
 				hang(icon("potted-plant", 96), 66, 276),
@@ -185,20 +227,16 @@ const dusty = picture("dusty window", 420, 400, () =>
 			].join(""),
 		),
 		shape(
-			"M18 18V382H402V18zM30 330Q18 240 26 150Q24 66 62 74Q84 30 140 44Q206 30 240 70Q274 96 262 170Q276 260 252 330Q210 366 140 352Q60 370 30 330z",
+			"M18 18V382H402V18zM24 340Q18 240 22 130Q20 40 70 40Q110 20 170 30Q250 18 300 46Q344 70 334 170Q350 270 318 340Q240 374 160 362Q60 374 24 340z",
 			"#b3a284",
 		),
 		[
-			[50, 44],
-			[290, 52],
-			[370, 60],
-			[300, 350],
-			[372, 330],
+			[372, 60],
+			[374, 190],
+			[368, 320],
 		]
 			.map(([x, y], i) => disc(x, y, 15 + (i % 3) * 6, "#a3906f"))
 			.join(""),
-		line("M334 146A52 52 0 1 1 333 146", "#e6f3f8", 10),
-		line("M318 184v13M352 184v13M308 214Q334 238 360 214", "#e6f3f8", 10),
 		faint(0.6, line("M46 120Q40 190 48 290M244 120Q254 200 244 300", "#ffffff", 8)),
 		box(0, 376, 420, 24, "#fff4e2", 6),
 	].join(""),
@@ -214,11 +252,12 @@ export default level(Level8023, () => ({
 	},
 	card: { at: [10, 110], width: 730, after: 1 },
 	...replyScene(Level8023, {
-		place: bareWall({ wall: WALL }),
+		place: depths,
 		things: [
 			group(
 				"bg1",
-				[-1, 0].map((i) => thing("", storeyWall(false)).at(0, 110 - STOREY * i)),
+				// It ends below the roof.
+				thing("", storeyWall(false)).at(0, 80).scaled(1, 0.925),
 				thing("", dusty).at(160, 156),
 				thing("", signboard({ width: 380, height: 100, style: "plaque" }))
 					.at(165, -105)
@@ -327,28 +366,29 @@ export default level(Level8023, () => ({
 					.at(200, -486 - STOREY * 8)
 					.scaled(0.5),
 			),
-			thing("", ropes).at(-200, 500).scaled(1.1),
+			thing("", ropes).at(-212, 555).scaled(1.05, 1.1),
 			// Her hand lies on it.
-			item("haimian", icon("sponge", 110)).at(-28, 10),
+			item("haimian", icon("sponge", 110)).at(-44, 142),
 			person(
 				"girl",
 				"woman-construction-worker",
 				{ clothes: "overalls", top: "sky", shadow: false },
 				{
 					...moves,
-					idle: posing({ handL: [86, 60], handR: [130, 140], lean: -6 }, { looks: "right", mouth: "smile" }),
+					idle: posing(STIFLES, { face: "laughing", watches: "right" }),
+					say: posing(STIFLES, { face: "laughing", talks: true }),
 					wipes: wave({ thing: icon("sponge", 80) }),
 					cheers: cheer,
 				},
 			)
-				.at(-200, -195)
+				.at(-212, -140)
 				.scaled(1.18),
-			thing("", gondola).at(-200, 500).scaled(1.1),
+			thing("", gondola).at(-212, 555).scaled(1.05, 1.1),
 			thing("eaves", eaves).at(0, 610),
 			grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
 		],
 		uses: {
-			tong: { look: pail, at: [-273, -146], onto: ["s7", "girl"] },
+			tong: { look: pail, at: [-285, -91], onto: ["s7", "girl"] },
 			haimian: { onto: ["s8", "girl"] },
 		},
 		voices: {
@@ -439,7 +479,7 @@ export default level(Level8023, () => ({
 			{ replies: [["擦干净了", "擦干净了！"]], hint: "现在是真的干净了" },
 		],
 		lines: {
-			1: ["girl", "从顶楼擦到一楼，开工！"],
+			1: ["girl", "噗……老板睡着了！"],
 			80: ["s8", "真亮！这下，对面的热闹全看得见！"],
 			49: ["s7", "哎呀！我的地还没拖，我先走了！"],
 			71: ["s1", "进来！替我开会！"],

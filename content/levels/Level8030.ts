@@ -38,7 +38,7 @@ const sling = picture(
 	"sling",
 	130,
 	130,
-	() => line("M118 6Q80 70 12 122", "#6fb6e6", 24) + line("M112 4Q74 64 8 114", "#a9d9f5", 6),
+	() => line("M12 6Q50 70 118 122", "#6fb6e6", 24) + line("M18 4Q56 64 122 114", "#a9d9f5", 6),
 );
 /** The cloth runs on round the baby: only the head looks out. */
 const inSling = picture(
@@ -97,14 +97,21 @@ export default level(Level8030, () => ({
 				.scaled(1.1),
 			group(
 				"nan",
-				thing("lost9", inSling).at(92, 236).turned(-10),
+				thing("lost9", inSling).at(-98, 262).turned(14).scaled(1.42),
 				wearing(
 					person(
 						"nan",
 						"man",
-						{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), holdsIn: "left", wears: sling },
+						{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), wears: sling },
 						{
-							idle: posing({ handL: [100, 118], handR: [72, 42], lean: 3 }, { watches: "left", talks: true }),
+							idle: posing(
+								{ handL: [60, 40], handR: [104, 116], lean: -3 },
+								{ watches: "left", talks: true },
+							),
+							departs: posing(
+								{ handL: [60, 40], handR: [92, 160], lean: -3, head: -5 },
+								{ face: "happy", talks: true },
+							),
 							idle_1: breathe,
 							idle_dui: cheer({ length: 0.9 }),
 							loves: adore,
@@ -128,13 +135,20 @@ export default level(Level8030, () => ({
 			)
 				.size(190, 420)
 				.anchor(0.5, 0)
-				.at(196, -205)
-				.scaled(1.18),
+				.at(212, -205)
+				.scaled(1.2),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tunic", top: "orange", hair: "brown" },
-				{ idle: breathe, say: talk, laughs: laugh },
+				{
+					idle: posing(
+						{ handL: [2, 158], handR: [134, 168], lean: 1 },
+						{ face: "shocked", watches: "right" },
+					),
+					say: talk,
+					laughs: laugh,
+				},
 			)
 				.at(-225, -215)
 				.scaled(1.12),

@@ -42,6 +42,7 @@ export function listening(
 		shows,
 		before = [],
 		stands = [-112, 1.02],
+		button = [-46, 130],
 	}: {
 		says: string;
 		blames: string;
@@ -50,6 +51,8 @@ export function listening(
 		before?: readonly NodeSpec[];
 		/** How high they stand, and how large they are. */
 		stands?: readonly [y: number, scale: number];
+		/** How high the button is that lets them begin, and how large. */
+		button?: readonly [y: number, size: number];
 	},
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
@@ -97,8 +100,8 @@ export function listening(
 					performer("girl", girl, 225, "left"),
 					before,
 				).at(0, RAISED),
-				thing("play", roundButton(130, "play", "primary"))
-					.at(0, -46 + RAISED)
+				thing("play", roundButton(button[1], "play", "primary"))
+					.at(0, button[0] + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
 				group(
 					"heard",

@@ -1,4 +1,4 @@
-import { loop, say, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, say, wear } from "../scripts/frames/shared/cues";
 import { gather } from "../scripts/frames/shared/gather";
 import { Level8003 } from "./Level8003";
 
@@ -6,6 +6,7 @@ import { Level8003 } from "./Level8003";
 export class Level8004 extends Level8003 {
 	/** He confesses, and gets the only real cake. */
 	protected closing = [
+		hide("growl"),
 		say(44),
 		say(45),
 		wear("role1", "shared"),

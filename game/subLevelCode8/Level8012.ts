@@ -19,10 +19,15 @@ export class Level8012 extends RoundDuelFrame {
 	protected duel = { buttonsStay: false } as const;
 	protected speakers = { role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
+	/** The film goes: he has something to say. */
+	private get looksOut(): Cues {
+		return [now(() => [hide(`z${this.roundId}`)])];
+	}
 	/** The pennants on the wall. */
 	protected progress = "thanks";
 	/** Each patient thanks in his own way, and leaves a pennant. */
 	protected right = [
+		...this.looksOut,
 		this.leaves,
 		sound("8001_42"),
 		once("role1", "8012_80"),
@@ -31,6 +36,7 @@ export class Level8012 extends RoundDuelFrame {
 		...this.goes(),
 	];
 	protected wrong = [
+		...this.looksOut,
 		loop("role1", "idle4"),
 		say(27),
 		sound("8001_42"),
@@ -60,6 +66,6 @@ export class Level8012 extends RoundDuelFrame {
 	}
 
 	private goes(): Cues {
-		return [now(() => [hide("role1", `z${this.roundId}`)]), wait(0.8)];
+		return [now(() => [hide("role1")]), wait(0.8)];
 	}
 }

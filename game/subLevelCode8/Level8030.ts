@@ -6,6 +6,7 @@ import {
 	now,
 	once,
 	say,
+	saying,
 	show,
 	swap,
 	takeOff,
@@ -27,7 +28,7 @@ export class Level8030 extends ReplyButtonFrame {
 	private readonly comes = [hear(1003), once("door1", "qiaomen"), swap("door1", "door2"), show("nan")];
 	/** He has found it, and is gone. */
 	private readonly leaves = [hear(1004), hide("nan"), swap("door2", "door1"), wait(0.4)];
-	protected intro = [say(45), ...this.leaves];
+	protected intro = [saying("nan", "departs", 45), ...this.leaves];
 	protected before = [this.here({ 11: [hear(1003), loop("door1", "qiaomen")] }, this.comes)];
 	protected right = [
 		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
@@ -54,7 +55,7 @@ export class Level8030 extends ReplyButtonFrame {
 				show("nan"),
 				say(44),
 				loop("nan", "dances"),
-				moveAll(0.6, { nv: { x: -5 }, cat: { x: -170 } }),
+				moveAll(0.6, { nv: { x: -50 }, cat: { x: -235 } }),
 				say(46),
 			],
 		},
