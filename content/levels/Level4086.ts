@@ -3,8 +3,8 @@ import { Level4086 } from "../../game/subLevelCode4/Level4086";
 import { kneel, posing, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { signboard, table } from "../kit/things";
+import { at, box, disc, hang, line, markup, oval, picture, resized, shape } from "../kit/shapes";
+import { board, signboard } from "../kit/things";
 import { robot } from "../kit/things/robot";
 import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
@@ -30,6 +30,18 @@ const jar = picture(
 		hang(luckySign(78), 78, 94),
 );
 
+/** It serves the guests, in the cap that all waiters of the inn have. */
+const waiter = picture("robot as a waiter", 400, 440, () =>
+	[
+		at(0, 40, markup(robot(400))),
+		shape("M124 78Q128 14 200 10Q272 14 276 78Q200 60 124 78z", "#3f4f86"),
+		shape("M116 92Q112 70 130 68Q200 50 270 68Q288 70 284 92Q200 74 116 92z", "#2c3a68"),
+		disc(200, 12, 12, "#e8504c"),
+		// A cloth over its shoulder.
+		shape("M138 246L176 240L168 344L126 340z", "#fffaf0"),
+		line("M129 322L169 326", "#e8504c", 6),
+	].join(""),
+);
 /** All the inn's treasures have their place in it. */
 const cupboard = picture("cupboard of an inn", 280, 520, () => {
 	const [wood, dim, gold] = ["#a04e36", "#6b2f24", "#e0b056"];
@@ -75,7 +87,7 @@ const socket = picture(
 const lights = (name: string, modern: Picture, x: number) =>
 	improves(name, modern, icon("candle", 92), icon("diya-lamp", 84)).at(x, 42);
 const drinks = (name: string, modern: IconName, x: number) =>
-	improves(name, icon(modern, 100), icon("teapot", 105), icon("sake", 105)).at(x, 16);
+	improves(name, icon(modern, 100), icon("teapot", 105), icon("sake", 105)).at(x, 186);
 
 export default level(Level4086, () => ({
 	row: {
@@ -88,45 +100,45 @@ export default level(Level4086, () => ({
 	},
 	card: { at: [0, 70], width: 640 },
 	...itemScene(Level4086, {
-		place: oldRoom({ time: "dusk", only: [], ownLamp: true }),
+		place: oldRoom({ time: "day", only: [], ownLamp: true }),
 		things: () => [
 			thing("", signboard({ style: "plaque", width: 300, height: 104, color: "#7a3f2c" }))
 				.at(0, 488)
 				.holding(words("悦来客栈", 54, [250, 70], "#ffe9a8").at(0, 3)),
 			[-270, 270].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 508)),
-			improves("qiang", icon("no-smoking", 120), plaque).at(-262, 240),
-			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-262, 281).hidden(),
+			improves("qiang", icon("no-smoking", 120), plaque).at(-262, 316),
+			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-262, 357).hidden(),
 			thing("", cupboard).at(236, 124),
 			exchanged("dianshi", "television", "framed-picture", 236, 186, 138),
-			lights("taideng", deskLamp, 184),
+			lights("taideng", deskLamp, 200),
 			lights("chatou", socket, 296),
-			exchanged("zhong", "alarm-clock", "hourglass-done", 198, -92, 88),
-			thing("", table({ width: 330, height: 180, color: "#9b4a34" })).at(-200, -70),
-			exchanged("shouji", "mobile-phone", "dove", -334, 16, 96),
-			drinks("kafei", "hot-beverage", -252),
-			drinks("pijiu", "cup-with-straw", -176),
-			exchanged("bingxiang", "ice-cream", "watermelon", 292, -92, 92),
-			improves("diban", robot(236), jar).at(-278, -268),
-			improves("xie", icon("running-shoe", 96), straw).at(-135, -290),
-			improves("qiche", icon("motor-scooter", 270), icon("horse", 216)).at(244, -270),
+			exchanged("zhong", "alarm-clock", "hourglass-done", 190, 384, 88),
+			thing("", board({ width: 350 })).at(-200, 172),
+			exchanged("shouji", "mobile-phone", "dove", -332, 186, 90),
+			drinks("kafei", "hot-beverage", -246),
+			drinks("pijiu", "cup-with-straw", -160),
+			exchanged("bingxiang", "ice-cream", "watermelon", -76, 186, 86),
 			nearer(
 				person(
 					"nan",
 					"man-curly-hair",
-					{ clothes: "overalls", top: "orange" },
+					{ clothes: "robe", top: "sky", trim: "gold" },
 					{
 						idle: posing(
-							{ handL: [74, 238], handR: [78, 236], lean: -4, head: -4 },
-							{ face: "desperate", watches: "right" },
+							{ handL: [132, 172], handR: [44, 150], lean: -11, head: -6 },
+							{ face: "alarmed", watches: "left" },
 						),
 						later: posing({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
 						"4086_1": kneel({ face: "crying" }),
 					},
 				)
-					.at(-18, -300)
-					.scaled(1.16),
+					.at(40, -290)
+					.scaled(1.34),
 				1.02,
 			),
+			improves("diban", waiter, resized(jar, 1.8)).at(-224, -288),
+			improves("qiche", icon("motor-scooter", 330), icon("horse", 300)).at(236, -296),
+			improves("xie", icon("running-shoe", 96), straw).at(-30, -296),
 			person(
 				"nv",
 				"woman-artist",

@@ -3,7 +3,6 @@ import { combined } from "../kit/combined";
 import { adore, breathe, change, cry, posing, rage, shock, still } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { fading, fadingFrom } from "../kit/gradients";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -12,7 +11,7 @@ import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/thing
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, turning } from "../scene/people";
+import { animal, moving, person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
@@ -75,28 +74,18 @@ const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, 
 ]);
 const gate = { style: "palace", width: 220, height: 390 } as const;
 
-/** One of the family, who sits there from head to foot. */
-const onTheRock = (face: IconName) =>
-	picture(
-		`${face} sits`,
-		130,
-		176,
-		() =>
-			line("M92 132Q128 150 118 112", "#8a5a3c", 8) +
-			shape("M34 160Q22 96 65 92Q108 96 96 160z", "#8a5a3c") +
-			oval(65, 134, 20, 26, "#e0b088") +
-			[30, 100].map((x) => oval(x, 162, 24, 12, "#7a4d32")).join("") +
-			line(
-				face.startsWith("see")
-					? "M38 112L30 70M92 112L100 70"
-					: face.startsWith("hear")
-						? "M38 112L14 66M92 112L116 66"
-						: "M38 112L44 88M92 112L86 88",
-				"#8a5a3c",
-				14,
-			) +
-			hang(icon(face, 122), 65, 58),
-	);
+/** They laugh at him, each in a way of his own. */
+const LAUGHS = [
+	posing(
+		{ handR: [150, 120], handL: [18, 66], lean: -6, head: -8 },
+		{ face: "laughing", watches: "down right" },
+	),
+	posing({ handL: [18, 70], handR: [18, 70], lean: 5, head: 8 }, { face: "laughing", watches: "down right" }),
+	posing(
+		{ handL: [150, 120], handR: [18, 66], lean: 7, head: 9 },
+		{ face: "laughing", watches: "down left" },
+	),
+];
 /** The best seats at a wedding. */
 const ledge = picture(
 	"ledge of rock",
@@ -207,8 +196,8 @@ export default level(Level4099, () => ({
 							120,
 							560,
 							[
-								[0, "#c9b8a2"],
-								[1, "#8d7f78"],
+								[0, "#e6cfa8"],
+								[1, "#b39a80"],
 							],
 							(fill) => shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", fill),
 						) +
@@ -245,12 +234,15 @@ export default level(Level4099, () => ({
 				.at(0, 180)
 				.scaled(1, 1.1),
 			thing("", ledge).at(-30, 324),
-			// The family has come to the wedding, and would rather not see it.
-			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
-				moving("", onTheRock(one), { idle: posing({ tilt: [5, -3, -5][i] }) }).at(
-					-190 + i * 150,
-					[340, 360, 388][i],
-				),
+			// The family has come to the wedding, and has a good time already.
+			(
+				[
+					[-262, 262],
+					[-60, 330],
+					[244, 318],
+				] as const
+			).map(([x, y], i) =>
+				animal("", "monkey-face", { size: 250, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
 			),
 			thing("", pool).at(318, -168),
 			thing("waterfall", waterfall).at(330, 90),
@@ -285,7 +277,7 @@ export default level(Level4099, () => ({
 							)
 							.join(""),
 				),
-			).at(-226, 160),
+			).at(-286, 16),
 			turning("window", opening, moonlit).at(-420, 110).hidden(),
 			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
 			person(
@@ -316,10 +308,10 @@ export default level(Level4099, () => ({
 					warm: { wears: scarf("gold") },
 				},
 			)
-				.at(40, -366)
-				.scaled(1.4),
-			area("crown", 50, -86, 230, 500),
-			area("ear", 150, 40, 100, 100),
+				.at(20, -376)
+				.scaled(1.52),
+			area("crown", 20, -60, 240, 540),
+			area("ear", 110, 150, 130, 140),
 			turning("jgb", rod, bloom).at(226, -340).hidden(),
 			turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 			turning("ants", swarm, band).at(-620, -350).hidden(),

@@ -207,7 +207,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 74, y: -138, scale: 0.58 };
+const FOOT = { x: 56, y: -122, scale: 0.64 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** A place on the foot, by its place in the foot's own picture. */
@@ -238,7 +238,7 @@ export default level(Level4102, () => ({
 				{ size: 150, shadow: false, mirrored: true },
 				{ idle: posing({}, { face: "startled", watches: "right" }) },
 			)
-				.at(-296, -190)
+				.at(-290, -256)
 				.above(1),
 			animal(
 				"stares",
@@ -253,17 +253,19 @@ export default level(Level4102, () => ({
 				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false, legs: false },
 				{
 					idle: posing(
-						{ handL: [80, 172], handR: [80, 172], head: -7, headUp: -14, lean: -6 },
+						{ handL: [88, 196], handR: [88, 196], head: -7, lean: -4 },
 						{ face: "alarmed", looks: "down", watches: "down" },
 					),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
 				},
-			).at(0, 96),
+			)
+				.at(0, -92)
+				.scaled(1.5),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
-			thing("", footBack(SKIN)).at(-146, -50).scaled(0.42).turned(172),
-			thing("", footNails("smooth")).at(-146, -50).scaled(0.42).turned(172),
+			thing("", footBack(SKIN)).at(-178, -22).scaled(0.36).turned(166),
+			thing("", footNails("smooth")).at(-178, -22).scaled(0.36).turned(166),
 			onFoot("foot", footBack(SKIN)),
 			onFoot("scales", footScales("#7fcfb4")),
 			group(
@@ -291,7 +293,7 @@ export default level(Level4102, () => ({
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
 			// Both legs come out from under it.
-			thing("", skirt).at(0, 160).scaled(1.1, 1),
+			thing("", skirt).at(0, 84).scaled(1.3, 1),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

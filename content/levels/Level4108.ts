@@ -57,21 +57,39 @@ const shining = floorWith(
 	"sparkles",
 	() => hang(icon("sparkles", 70), 96, 60) + hang(icon("sparkles", 46), 200, 70),
 );
+/** All the dishes of a year: the higher they are, the more they lean over her. */
 const plates = (clean: boolean) =>
-	picture(
-		`plates ${clean}`,
-		250,
-		310,
-		() =>
-			times(clean ? 5 : 18, (i) => {
-				// The higher it is, the more it leans towards her.
-				const x = clean ? 66 : 66 + 6 * Math.sin(i * 1.3) + i * i * 0.18;
-				return (
-					oval(x, 294 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
-					oval(x, 290 - i * 15, 62, 14, clean ? "#ffffff" : "#c9ab74")
-				);
-			}) + (clean ? "" : oval(116, 40, 40, 8, "#8a6a3c") + at(128, 26, hang(icon("fish", 104), 0, 0), 1, 8)),
-	);
+	picture(`plates ${clean}`, 500, 480, () => {
+		const colors = ["#ffffff", "#f6d98c", "#a9d4ee", "#f7b7a3"];
+		const dishes = times(clean ? 5 : 25, (i) => {
+			const t = i / 24;
+			return at(
+				74 + 262 * t * t,
+				462 - i * 15.5,
+				oval(0, 5, 66 + 50 * t, 15, "#b59f86") +
+					oval(0, 0, 66 + 50 * t, 15, clean ? "#ffffff" : colors[(i * 7) % 4]) +
+					// What was eaten from it can still be seen.
+					(clean ? "" : oval(i % 2 ? 24 : -20, 9, 22, 9, i % 3 ? "#a8822c" : "#8f5a34")),
+				1,
+				24 * t,
+			);
+		});
+		if (clean) return dishes;
+		const more = [
+			["pot-of-food", 100, 300, 120, -6],
+			["bowl-with-spoon", 48, 208, 96, -14],
+			["shallow-pan-of-food", 210, 176, 150, 22],
+			["spaghetti", 330, 48, 130, 20],
+			["teacup-without-handle", 216, 70, 80, -20],
+			["pizza", 440, 82, 110, 46],
+			["fish", 424, 150, 116, 50],
+			["fork-and-knife", 300, 226, 76, 60],
+		] as const;
+		return (
+			dishes +
+			more.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn)).join("")
+		);
+	});
 const jars = (tidy: boolean) =>
 	picture(`jars ${tidy}`, 170, 100, () =>
 		(["salt", "honey-pot", "sake"] as const)
@@ -148,35 +166,34 @@ export default level(Level4108, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4108, {
-		place: kitchen({ only: [], wall: "#d6ecf5" }),
+		place: kitchen({ only: [], wall: "#d6ecf5", freeCorners: true }),
 		things: () => [
-			twoLooks("chaunglian", shut, pulled).at(-196, 396),
-			thing("zhi_zhu_wang", icon("spider-web", 140)).at(318, 402),
-			twoLooks("chu_gui", loose, firm).at(275, 255).inSight(),
+			twoLooks("chaunglian", shut, pulled).at(252, 420),
+			thing("zhi_zhu_wang", icon("spider-web", 140)).at(96, 470),
+			twoLooks("chu_gui", loose, firm).at(304, -44).scaled(0.86).inSight(),
 			dirty(
 				"you_yan_ji",
 				hood(),
 				running(hood(), hood().height * 0.56, hood().width * 0.22, hood().width * 0.78),
 			)
-				.at(-20, 280)
+				.at(150, 236)
 				.inSight(),
 			dirty(
 				"zao_tai",
 				stove({ width: 230, height: 220 }),
 				running(stove({ width: 230, height: 220 }), 30, 8, 222),
-			).at(-20, -130),
-			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-240, 216).scaled(1.02),
-			twoLooks("tiaoliao", jars(false), jars(true)).at(-176, 104),
-			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
-			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),
+			).at(130, -130),
+			thing("", counter({ width: 360, height: 190 })).at(-200, -35),
+			twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
+			twoLooks("tiaoliao", jars(false), jars(true)).at(-120, 104),
+			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(322, 150),
 			person(
 				"gong_ren",
 				"man-construction-worker",
 				{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
 				{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
 			)
-				.at(292, -50)
+				.at(220, -180)
 				.scaled(0.7)
 				.hidden(),
 			thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
@@ -198,8 +215,8 @@ export default level(Level4108, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [148, 214], handR: [70, 232], lean: 5, head: 4 },
-							{ face: "desperate", watches: "left" },
+							{ handL: [112, 236], handR: [62, 250], lean: -6, head: -4 },
+							{ face: "desperate", watches: "up left" },
 						),
 						"4108_3": cheer(),
 						"4108_7": work({ length: 1.2, thing: cloth }),
@@ -209,11 +226,11 @@ export default level(Level4108, () => ({
 					},
 					{ weiqun: { clothes: "apron", top: "pink" } },
 				)
-					.at(140, -380)
-					.scaled(1.16),
+					.at(0, -384)
+					.scaled(1.26),
 				1.12,
 			),
-			thing("ma_ma", call1).at(-195, -85).above(17).hidden(),
+			thing("ma_ma", call1).at(-195, -85).above(17).inSight().hidden(),
 			thing("rag", cloth).above(15).hidden(),
 		],
 		tray: { columns: 6 },
@@ -233,14 +250,14 @@ export default level(Level4108, () => ({
 			},
 			xiangjiao: {
 				look: "banana",
-				at: [-30, -255],
+				at: [170, -230],
 				onto: "la_ji_tong",
 				hint: "地上的香蕉，扔进垃圾桶",
 				says: "上次踩到它，我滑到了客厅。",
 			},
 			keleguan: {
 				look: "canned-food",
-				at: [20, -318],
+				at: [196, -330],
 				onto: "la_ji_tong",
 				hint: "地上的罐头，扔进垃圾桶",
 				says: "罐头！妈妈会数的，快扔！",

@@ -14,10 +14,11 @@ import {
 	talk,
 } from "../kit/figures";
 import { fissure } from "../kit/fissure";
+import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
-import { at, box, cutTo, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, door, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -27,11 +28,26 @@ import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
-/** With both hands in his hair, clear of his face. */
+/** With a hand in his hair, clear of his face. */
 const despairs = motion(1.8, { face: "desperate" }, (share) => {
 	const up = 226 + 5 * Math.sin(share * 2 * Math.PI);
-	return { handL: [106, up], handR: [106, up], lean: 2 * Math.sin(share * 2 * Math.PI) };
+	return { handL: [106, up], handR: [72, 40], lean: 2 * Math.sin(share * 2 * Math.PI) };
 });
+/** Whoever asks it sees the same. */
+const prophecy = picture(
+	"crystal ball with a nought",
+	300,
+	330,
+	() =>
+		shape("M62 270H238L266 322Q150 336 34 322z", "#c98a2e") +
+		box(54, 262, 192, 24, "#f0be55", 12) +
+		disc(150, 142, 140, "#5a3aa8") +
+		disc(150, 142, 130, "#7d55d6") +
+		glow(150, 142, 126, 126, "#ffe9a0", 0.9) +
+		`<ellipse cx="150" cy="142" rx="52" ry="76" fill="none" stroke="#c8322f" stroke-width="36"/>` +
+		`<ellipse cx="150" cy="142" rx="52" ry="76" fill="none" stroke="#ff5a4a" stroke-width="26"/>` +
+		line("M48 108Q64 54 112 34", "#ffffff", 13),
+);
 const SIDE = 44;
 /** The rows of the pyramid, from below. */
 const oranges = [4, 3, 2, 1].flatMap((many, row) =>
@@ -192,14 +208,13 @@ export default level(Level4109, () => ({
 					{ clothes: "robe", top: "purple", trim: "gold" },
 					{ idle: nod(), "4109_1_1": talk() },
 				)
-					.at(212, -370)
-					.scaled(1.28),
-				person("boy0", "boy", pupil, { idle: despairs }).at(-172, -390).scaled(1.65),
-				thing("", table({ width: 300, height: 170, cloth: "#7a4fc0" })).at(25, -345),
-				thing("", shining(icon("crystal-ball", 190), { ...LAMPLIGHT, reach: 420, strength: 0.8 })).at(
-					25,
-					-172,
-				),
+					.at(222, -440)
+					.scaled(1.62),
+				person("boy0", "boy", pupil, { idle: despairs }).at(-206, -426).scaled(2.05),
+				thing("", table({ width: 470, height: 210, cloth: "#b8405e" })).at(0, -440),
+				thing("", shining(prophecy, { ...LAMPLIGHT, reach: 520, strength: 0.8 }))
+					.at(8, -212)
+					.scaled(0.92),
 				textButton("hui_jia", "回家，改命！", 330).at(0, -475).hidden(),
 			).above(16),
 		],

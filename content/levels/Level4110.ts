@@ -1,12 +1,13 @@
 import type { Picture } from "../../engine";
 import { Level4110, TOOLS_4110 } from "../../game/subLevelCode4/Level4110";
 import { cheer, give, nod, posing, still, think } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { fridge, spade } from "../kit/things";
+import { spade } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
@@ -18,48 +19,58 @@ const WIDE = 350;
 const HIGH = 680;
 /** The open door needs as much room beside it, so that it stands where it stood. */
 const DOOR = 78;
-/** After ten years things have come to live in it, and want to get out. */
-const grown = () => {
-	const slime = (x: number, y: number, wide: number) => {
-		const drops = [0.12, 0.34, 0.58, 0.82].map((share, i) => {
-			const long = [46, 78, 34, 60][i];
-			return box(x + share * wide - 11, y, 22, long, "#9dbb4c", 11);
-		});
-		return (
-			box(x, y - 9, wide, 22, "#9dbb4c", 11) +
-			drops.join("") +
-			box(x + 12, y - 4, wide * 0.4, 6, "#c6da7f", 3)
-		);
-	};
-	const arm = "M286 240Q290 176 244 162Q200 156 198 190Q202 216 226 204";
-	return (
-		// The upper door no longer shuts.
-		shape("M10 222H340L344 232Q250 258 120 252Q50 248 10 240z", "#2f3a3e") +
-		line("M14 222H338", "#d5efe6", 5) +
-		slime(40, 236, 190) +
-		// Some of it has reached the floor.
-		line("M64 240V560Q64 620 96 662", "#9dbb4c", 24) +
-		line("M60 262V420", "#c6da7f", 5) +
-		shape("M20 664Q30 644 80 648Q140 636 196 652Q246 656 240 670Q200 682 120 678Q30 682 20 664z", "#9dbb4c") +
-		line("M60 660H130", "#c6da7f", 5) +
-		line(arm, "#7a5a9c", 30) +
-		line(arm, "#9a78bd", 22) +
+/** After ten years things have come to live in it, and one of them has opened the door from inside. */
+const shut = picture("fridge ajar", WIDE + 2 * DOOR, HIGH, () => {
+	const eye = (x: number, y: number) =>
+		disc(x, y, 31, "#f5e04c") + oval(x + 11, y + 8, 9, 17, "#2a1a3c") + disc(x + 4, y - 10, 6, "#ffffff");
+	return at(
+		DOOR,
+		0,
 		[
-			[284, 214],
-			[274, 188],
-			[252, 168],
-			[222, 164],
-		]
-			.map(([x, y]) => disc(x, y, 5, "#e2cdf0"))
-			.join("") +
-		at(216, 4, markup(icon("spider-web", 120))) +
-		at(256, 590, markup(icon("mushroom", 92))) +
-		at(222, 626, markup(icon("mushroom", 60)))
+			box(0, 0, WIDE, HIGH, "#6fa796", 26),
+			box(18, 18, WIDE - 36, HIGH - 36, "#26304f", 16),
+			glow(110, 250, 150, 230, "#7fd06a", 0.55),
+			[360, 520].map((y) => box(18, y, WIDE - 36, 10, "#4d6a86", 4)).join(""),
+			eye(66, 104),
+			eye(140, 92),
+			// The slime has got out before it.
+			shape(
+				"M18 640Q60 610 120 628Q190 612 214 640V662Q216 676 190 670Q170 664 160 676Q120 682 104 668Q80 662 60 676Q24 684 18 660z",
+				"#9dbb4c",
+			),
+			line("M44 640Q90 628 130 640", "#c6da7f", 6),
+			// The door comes towards us.
+			shape("M350 22L226 2Q206 0 206 18V664Q206 682 226 678L350 656z", "#5f9484"),
+			shape("M350 22L240 4Q222 2 222 20V662Q222 680 240 676L350 656z", "#a6d8c7"),
+			shape("M350 22L240 4Q228 2 226 12L350 34z", "#d5efe6"),
+			line("M222 226L350 234", "#6fa796", 6),
+			line("M244 130V196M244 262V352", "#fffaf0", 13),
+			at(252, 16, markup(icon("spider-web", 90))),
+			at(246, 586, markup(icon("mushroom", 92))),
+		].join(""),
 	);
-};
-const shut = picture("closed fridge", WIDE + 2 * DOOR, HIGH, () =>
-	at(DOOR, 0, markup(fridge({ width: WIDE, height: HIGH, color: "#93c4b4" })) + grown()),
-);
+});
+/** It has lived there for ten years, and has never seen a magnifying glass. */
+const tentacle = picture("tentacle out of the fridge", 420, 420, () => {
+	const way = "M-40 330Q90 400 206 330Q300 260 246 190Q200 138 142 166Q104 192 126 232";
+	return [
+		line(way, "#5d3f80", 62),
+		line(way, "#8f63b8", 50),
+		line("M-40 312Q90 376 192 314Q274 256 232 200", "#b48ad6", 9),
+		[
+			[24, 360, 12],
+			[76, 370, 12],
+			[130, 366, 12],
+			[182, 348, 11],
+			[228, 314, 10],
+			[260, 270, 9],
+			[262, 226, 8],
+			[240, 188, 7],
+		]
+			.map(([x, y, size]) => disc(x, y + 6, size, "#f3d9f7") + disc(x, y + 6, size / 2, "#b48ad6"))
+			.join(""),
+	].join("");
+});
 /** Seen from its inner side, with racks for bottles. */
 const openDoor = () =>
 	shape("M0 14L70 44V636L0 666z", "#7fbdb6") +
@@ -208,26 +219,25 @@ export default level(Level4110, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [128, 112], handR: [72, 42], lean: 8, head: 5 },
-						{ face: "alarmed", watches: "left" },
+						{ handL: [116, 128], handR: [30, 120], lean: -9, head: -4, legL: -14, legR: 16 },
+						{ face: "shocked", watches: "left", carries: true },
 					),
+					looks: posing({ handL: [20, 128], handR: [72, 42], lean: 4 }, { watches: "left" }),
 				},
 			)
-				.at(78, -305)
-				.scaled(1.26),
+				.at(80, -330)
+				.scaled(1.46),
+			thing("chu_shou", tentacle).at(-139, 50),
 			person(
 				"ye_ye",
 				"old-man",
 				{ clothes: "tshirt", top: "white" },
 				{
-					idle: posing(
-						{ handL: [14, 98], handR: [72, 42], lean: -3, head: -3 },
-						{ mouth: "grin", watches: "left" },
-					),
+					idle: posing({ handL: [14, 104], handR: [14, 104], lean: -4, head: -6 }, { face: "toothless" }),
 				},
 			)
-				.at(272, -290)
-				.scaled(1.12),
+				.at(296, -240)
+				.scaled(1.2),
 			moving("lajitong1", lid, {
 				idle2: still({
 					shows: picture(

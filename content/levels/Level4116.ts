@@ -38,8 +38,8 @@ const CALLERS: readonly (readonly [HeadName, Look])[] = [
 ];
 const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 /** Where the first one stands, and how far the next. */
-const FIRST = { x: -142, y: -215 };
-const STEP = { x: 114, y: -6 };
+const FIRST = { x: -196, y: -300 };
+const STEP = { x: 126, y: 4 };
 
 const blanket = (cat: boolean) =>
 	picture(
@@ -158,8 +158,8 @@ export default level(Level4116, () => ({
 						remembers: shock(),
 					},
 				)
-					.at(-430, -225)
-					.scaled(1),
+					.at(-444, -304)
+					.scaled(1.22),
 				moving("chuang", blanket(false), {
 					idle2: still({ shows: blanket(true) }),
 					idle3: still({ shows: blanket(false) }),
@@ -173,13 +173,13 @@ export default level(Level4116, () => ({
 					{ build: "small", top: "yellow", holds: icon("page-facing-up", 100) },
 					{ idle: watching("left", think()), "4116_7": work({ thing: icon("scissors", 80) }) },
 				)
-					.at(-262, -378)
+					.at(-722, -330)
 					.scaled(0.88),
 				CALLERS.map(([head, look], i) =>
 					person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
 						.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
-						.scaled(0.76),
-				),
+						.scaled(1.1),
+				).reverse(),
 				person(
 					"bride",
 					"woman-with-veil",

@@ -1,5 +1,5 @@
 import { Level4123 } from "../../game/subLevelCode4/Level4123";
-import { breathe, cheer, comeIn, fret, type Look, nod, phone, posing, wave } from "../kit/figures";
+import { breathe, cheer, comeIn, fret, type Look, phone, posing, wave } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/iconNames";
@@ -112,8 +112,8 @@ const callFrame = picture(
 		line("M215 625h14", "#ffffff", 5),
 );
 const wary = posing(
-	{ handR: [126, 128], handL: [152, 168], lean: 6, head: -6 },
-	{ face: "fearful", watches: "right", thing: icon("mobile-phone", 90) },
+	{ handR: [70, 236], handL: [112, 228], lean: -8, head: -4, legL: -14, legR: 12 },
+	{ face: "desperate", watches: "right", carries: true },
 );
 const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
 
@@ -162,9 +162,9 @@ export default level(Level4123, () => ({
 				"bj1",
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
-				thing("", mess).at(-204, 92).scaled(1.08),
+				thing("", mess).at(-150, 190).scaled(1.42).turned(-20),
 				thing("", quilt).at(-214, -140),
-				thing("", framed1("cat-face")).at(-160, 428).turned(-3),
+				thing("", framed1("cat-face")).at(-296, 452).turned(14),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", flat(icon("video-game", 120))).at(60, -420),
 				group(
@@ -174,31 +174,39 @@ export default level(Level4123, () => ({
 					thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
 						.at(176, 31)
 						.scaled(0.72),
-					group(
-						"lose",
-						person("xiao_pang", "girl", { clothes: "frock", top: "pink", build: "small" }, { idle: cheer() })
-							.at(245, -135)
-							.scaled(0.72),
-					).hidden(),
 					person(
 						"dian_hua",
 						"woman",
 						{ clothes: "overalls", top: "green", face: "friendly" },
 						{ "4123_1": phone(), idle2: wave() },
 					)
-						.at(112, -121)
+						.at(96, -116)
 						.scaled(0.67),
-					animal("", "dog", { size: 180 }, { idle: nod() }).at(230, -155),
-				)
-					.at(74, -34)
-					.scaled(0.76),
+					animal(
+						"",
+						"dog-face",
+						{ size: 330 },
+						{
+							idle: posing(
+								{ handL: [110, 150], handR: [96, 170], lean: -9, head: -6 },
+								{ face: "scared", watches: "left" },
+							),
+						},
+					).at(214, -168),
+					group(
+						"lose",
+						person("xiao_pang", "girl", { clothes: "frock", top: "pink", build: "small" }, { idle: cheer() })
+							.at(104, -168)
+							.scaled(0.62),
+					).hidden(),
+				).at(20, -20),
 				nearer(
 					person("boy1", "boy", boy, {
 						idle: wary,
 						"4123_1_1": phone({ face: "worried" }),
 						"4123_1_2": wary,
 					})
-						.at(-90, -420)
+						.at(-140, -440)
 						.scaled(1.5),
 					1.2,
 				),

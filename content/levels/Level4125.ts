@@ -132,7 +132,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] + (isFirst ? 60 : -500), -505).scaled(isFirst ? 1.1 : 0.95);
+	guest.at(HALL_OF[name] + (isFirst ? 44 : -500), -490).scaled(isFirst ? 1.34 : 0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -187,12 +187,12 @@ export default level(Level4125, () => ({
 				{ clothes: "gown", top: "#fff0b8", bottom: "#fff0b8", skin: "grey", face: "cross" },
 				{
 					...loves,
-					idle: posing({ ...FOLDED_ARMS, lean: 7, head: 4 }, { watches: "down right", face: "cross" }),
+					idle: posing({ ...FOLDED_ARMS, lean: 4, head: 5 }, { watches: "left", face: "cross" }),
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 190, -330)
-				.scaled(1.34),
+				.at(FIRST - 176, -330)
+				.scaled(1.4),
 			animal(
 				"zhu",
 				"pig-face",
@@ -202,8 +202,8 @@ export default level(Level4125, () => ({
 					ready: { wears: lowBook },
 				},
 			)
-				.at(FIRST + 92, -150)
-				.scaled(0.8),
+				.at(FIRST + 190, -150)
+				.scaled(0.82),
 			person(
 				"gong_zhu",
 				"princess",
@@ -214,8 +214,8 @@ export default level(Level4125, () => ({
 				},
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(FIRST + 266, -165)
-				.scaled(0.82),
+				.at(FIRST + 300, -130)
+				.scaled(0.76),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },
 			})
@@ -240,7 +240,7 @@ export default level(Level4125, () => ({
 				idle2: shake({ shows: midnight }),
 				strikes: still({ shows: midnight }),
 			}).at(THIRD, 250),
-			beside("xin_niang", FIRST - 185),
+			beside("xin_niang", FIRST - 112),
 			beside("zhu", FIRST + 150),
 			beside("gong_zhu", FIRST + 315),
 			beside("nv_wu", SECOND - 150),

@@ -60,13 +60,21 @@ const STANDS = [5, 2, 3, 8, 1, 6, 11, 4, 9, 10, 7, 0].map((place) => names[place
 
 /** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
-	[-522, 0.84, 184],
-	[-214, 0.62, 172],
-	[4, 0.52, 158],
+	[-536, 1, 186],
+	[-104, 0.58, 172],
+	[88, 0.48, 158],
+] as const;
+/** Those in the middle of the front row stand nearest. */
+const FRONT = [
+	[-264, 0.98],
+	[-84, 1.03],
+	[112, 1.18],
+	[292, 0.9],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
 	const [foot, size, apart] = ROWS[Math.floor(i / 4)];
+	if (i < 4) return { x: FRONT[i][0], y: foot, size: FRONT[i][1] };
 	// Those at the sides stand a little nearer, as in every such picture.
 	const aside = Math.abs((i % 4) - 1.5) > 1 ? -14 : 0;
 	return { x: ((i % 4) - 1.5) * apart, y: foot + aside, size };
@@ -135,7 +143,10 @@ const WAITS = [
 	posing({ handL: [112, 196], handR: [84, 268], lean: 6, head: 5 }, { face: "angry", watches: "left" }),
 	posing({ ...EARS, lean: -7, head: -8 }, { face: "fearful", watches: "up left" }),
 	posing({ ...FOLDED_ARMS, lean: 6, head: 6 }, { face: "cross", watches: "right" }),
-	posing({ handL: [12, 152], handR: [62, 10], lean: 5 }, { watches: "up right", face: "shocked" }),
+	posing(
+		{ handL: [96, 226], handR: [70, 150], lean: -13, head: -5, legL: -16 },
+		{ watches: "left", face: "shocked" },
+	),
 	posing(
 		{ handL: [132, 140], handR: [60, 60], lean: 10, head: 4, legR: 20 },
 		{ face: "cross", watches: "left" },
@@ -146,7 +157,7 @@ const WAITS = [
 	posing({ handL: [118, 160], handR: [22, 150], lean: 6 }, { face: "laughing", watches: "left" }),
 	posing({ handL: [24, 120], handR: [74, 40], lean: -9, head: -6 }, { watches: "up left", face: "shocked" }),
 	// She has her photograph face already.
-	posing({ handL: [70, 40], handR: [84, 224], lean: 4, head: 7 }, { watches: "up", mouth: "smile" }),
+	posing({ handL: [72, 44], handR: [116, 96], lean: -7, head: 6 }, { face: "sly", watches: "right" }),
 ];
 
 export default level(Level4134, () => ({
@@ -190,7 +201,7 @@ export default level(Level4134, () => ({
 				});
 				return draggable(one.at(x, y).scaled(size), name);
 			}),
-			thing("pai_zhao", edge).at(0, -137).holding(veil("flash", "#ffffff")).hidden(),
+			thing("pai_zhao", edge).at(0, -120).scaled(1, 1.06).holding(veil("flash", "#ffffff")).hidden(),
 		],
 		// Over and beside the front row there are faces: words stand below them.
 		bubbles: [

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4137 } from "../../game/subLevelCode4/Level4137";
 import { faced } from "../kit/faced";
-import { hop, nod, posing, shock, sweat } from "../kit/figures";
+import { hop, posing, shock, sweat } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -72,17 +72,12 @@ const boardLamp = shining(
 );
 /** The witnesses: who they are, where they grow, and what they have seen. */
 const WITNESSES: Readonly<Record<string, readonly [Picture, x: number, y: number, seen: Picture]>> = {
-	xianrenzhang: [faced(icon("cactus", 175), "cross", 0, 22, 4), -310, -30, icon("paw-prints", 70)],
-	huo: [faced(icon("garlic", 165), "sad", 0, -20, 6), 305, -20, cutOut("wdb", 108, 210, 54, 46)],
-	dazuihua: [
-		faced(icon("sunflower", 185), "content", 0, 30, 4.5),
-		-262,
-		-205,
-		cutOut("wdh", 62, 0, 146, 124),
-	],
-	wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 270, -185, cutOut("xrz", 80, 148, 110, 36)],
-	bing: [faced(icon("mushroom", 195), "shy", 0, 26, 5.5), -285, -400, cutOut("dzh", 24, 186, 222, 38)],
-	lijiao: [faced(icon("hot-pepper", 185), "angry", 8, -6, 4.5), 305, -395, cutOut("lj", 180, 212, 86, 88)],
+	xianrenzhang: [faced(icon("cactus", 175), "cross", 0, 22, 4), -276, -20, icon("paw-prints", 70)],
+	huo: [faced(icon("garlic", 165), "sad", 0, -20, 6), 284, -10, cutOut("wdb", 108, 210, 54, 46)],
+	dazuihua: [faced(icon("sunflower", 185), "cross", 0, 30, 4.5), -282, -205, cutOut("wdh", 62, 0, 146, 124)],
+	wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 286, -185, cutOut("xrz", 80, 148, 110, 36)],
+	bing: [faced(icon("mushroom", 195), "cross", 0, 26, 5.5), -285, -400, cutOut("dzh", 24, 186, 222, 38)],
+	lijiao: [faced(icon("hot-pepper", 185), "angry", 8, -6, 4.5), 286, -395, cutOut("lj", 180, 212, 86, 88)],
 };
 /** Those who stand farther back stand higher. */
 const bedOf = (high: number) =>
@@ -120,6 +115,26 @@ const note = (clue: Picture) =>
 			hang(clue, 45, 50, 66 / Math.max(clue.width, clue.height)),
 	);
 
+/** It has been eaten a moment ago, by nobody. */
+const crumbs = picture("crumbs of a carrot", 300, 420, () =>
+	[
+		[96, 176, 9],
+		[206, 170, 8],
+		[120, 196, 7],
+		[178, 200, 9],
+		[150, 236, 8],
+		[122, 262, 10],
+		[180, 268, 7],
+	]
+		.map(([x, y, size]) => disc(x, y, size, "#ff8a2c") + disc(x - 2, y - 2, size / 2, "#ffbe7a"))
+		.join(""),
+);
+/** What it holds behind its back can be seen all the same. */
+const hides = posing(
+	{ handL: [12, 62], handR: [92, 40], lean: 4, head: 6 },
+	{ face: "stuffed", watches: "up left", thing: icon("carrot", 170), side: "right" },
+);
+
 export default level(Level4137, () => ({
 	row: {
 		configId: 4137,
@@ -130,7 +145,7 @@ export default level(Level4137, () => ({
 	},
 	card: { at: [0, -90], width: 720 },
 	...itemScene(Level4137, {
-		place: farm({ only: [], time: "night" }),
+		place: farm({ only: [] }),
 		things: () => [
 			thing("", board).at(BOARD[0], BOARD[1] - 124),
 			thing("", boardLamp).at(BOARD[0], BOARD[1] + 208),
@@ -145,7 +160,12 @@ export default level(Level4137, () => ({
 			),
 			Object.entries(WITNESSES).flatMap(([name, [who, x, y, seen]], i) => [
 				thing("", bedOf(BEDS[i >> 1])).at(x, y + 32 - BEDS[i >> 1] / 2),
-				animal(name, who, { size: who.width }, { points: hop({ speed: 1.5 }) }).at(x, y),
+				animal(
+					name,
+					who,
+					{ size: who.width },
+					{ idle: posing({}, { watches: x < 0 ? "down right" : "down left" }), points: hop({ speed: 1.5 }) },
+				).at(x, y),
 				thing("", soil).at(x, y + 8),
 				// Pinned to the edge of the board, three on each side.
 				thing(`note ${name}`, note(seen))
@@ -159,20 +179,20 @@ export default level(Level4137, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("magnifying-glass-tilted-right", 110), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [88, 96], handR: [66, 84], lean: 6, head: 5 },
+						{ handL: [74, 150], handR: [66, 84], lean: 3, head: 5 },
 						{ looks: "left", thing: icon("memo", 84) },
 					),
 					"4137_1": shock(),
 				},
 			)
-				.at(-46, -400)
-				.scaled(1.24),
+				.at(-84, -238)
+				.scaled(1),
 			animal(
 				"xiongshou",
-				"rabbit",
-				{ size: 250 },
-				{ idle: nod(), "4137_2": sweat({ thing: icon("carrot") }) },
-			).at(126, -440),
+				"rabbit-face",
+				{ size: 470, wears: crumbs },
+				{ idle: hides, "4137_2": sweat({ thing: icon("carrot") }) },
+			).at(62, -510),
 		],
 		tray: { columns: 5, cell: 112 },
 		onto: "hetiguai",

@@ -15,9 +15,9 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { counter, shelf, table } from "../kit/things";
+import { counter, shelf } from "../kit/things";
 import { curledCat } from "../kit/things/cat";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
@@ -43,15 +43,46 @@ const seat = (
 	...who: readonly (readonly [name: string, look: IconName | Picture, does: Motion])[]
 ) =>
 	new Thing(name)
-		.at(x, -240)
+		.at(x, -204)
 		.size(300, 320)
 		.holding(
 			who.map(([one, look, idle], i) => {
-				const sitting = animal(one, look, { size: 240 }, { idle, reads: nod({ thing: book }) }).at(0, -140);
+				const sitting = animal(
+					one,
+					look,
+					{ size: one === "gongji" ? 420 : 290 },
+					{ idle, reads: nod({ thing: book }) },
+				).at(0, -46);
 				// The first two sit there from the start.
-				return i ? sitting.hidden() : sitting;
+				return i ? sitting.hidden() : one === "gongji" ? sitting.holding(BLOWN, CROW) : sitting;
 			}),
 		);
+/** Its voice has reached the shelf. */
+const BLOWN = thing(
+	"",
+	picture("books in the air", 640, 500, () =>
+		[
+			at(250, 150, hang(icon("green-book", 100), 0, 0), 1, -30),
+			at(370, 100, hang(icon("open-book", 140), 0, 0), 1, -14),
+			at(500, 160, hang(icon("closed-book", 112), 0, 0), 1, 32),
+			at(330, 214, hang(icon("page-facing-up", 66), 0, 0), 1, 24),
+			at(450, 40, hang(icon("page-facing-up", 60), 0, 0), 1, -30),
+		].join(""),
+	),
+).at(-50, 520);
+/** It is as loud as it looks. */
+const CROW = thing(
+	"",
+	picture("burst of noise", 380, 170, () =>
+		shape(
+			"M20 90L0 52L52 56L50 14L104 38L136 0L176 32L226 2L250 36L306 10L312 52L380 50L350 88L376 130L314 124L300 164L248 134L206 170L170 136L112 164L102 128L42 144L52 108z",
+			"#ffe27a",
+		),
+	),
+)
+	.holding(words("喔喔喔！", 76, [290, 100], "#d8322c"))
+	.at(-6, 466)
+	.turned(6);
 /** It wouldn't say a word without water. */
 const bowl = picture(
 	"fish in its bowl",
@@ -84,7 +115,7 @@ const heard = group(
 			`${i + 1}`,
 			both.map((text, side) =>
 				thing("", plate)
-					.at(side ? 190 : -190, -95)
+					.at(side ? 206 : -206, -404)
 					.holding(words(text, 42, [260, 60], 0x4a2c18)),
 			),
 		).hidden(),
@@ -110,24 +141,24 @@ export default level(Level4140, () => ({
 				{ clothes: "suit", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [2, 166], handR: [146, 152], lean: -7, head: -5 },
-						{ face: "cross", watches: "down right" },
+						{ handL: [80, 236], handR: [80, 232], lean: 6, head: 8 },
+						{ face: "straining", watches: "down right" },
 					),
+					listens: posing({ handL: [72, 44], handR: [92, 196], lean: -6, head: -8 }, { looks: "down right" }),
 					startled: shock(),
 					"4140_12": adore(),
 					"4140_13": rage(),
 				},
 			)
-				.at(-40, -140)
-				.scaled(1.37),
-			thing("", counter({ width: 700, height: 190 })).at(0, -60),
-			thing("", silence).at(-256, 78).scaled(0.7),
+				.at(-168, -460)
+				.scaled(1.66),
+			thing("", counter({ width: 800, height: 300 })).at(0, -400),
+			thing("", silence).at(0, -404).scaled(0.6),
 			taps(
-				moving("bell", icon("bellhop-bell", 150), { rings: shake({ sound: null }) }).at(190, 34),
+				moving("bell", icon("bellhop-bell", 130), { rings: shake({ sound: null }) }).at(-10, -266),
 				Level4140,
 				"showWomanAnim",
 			),
-			[-190, 190].map((x) => thing("", table({ width: 356, height: 130 })).at(x, -440)),
 			seat(
 				"nv_zuoL",
 				-190,

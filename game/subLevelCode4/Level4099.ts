@@ -39,7 +39,8 @@ export class Level4099 extends TokenTrayFrame {
 		say(14),
 		// She stands beside him before he speaks.
 		meanwhile(lookAt("wk")),
-		moveTo("zi_xia", 1, { x: -180, y: -338, scale: 1.08 }),
+		moveTo("wk", 0.5, { x: 96 }),
+		moveTo("zi_xia", 1, { x: -176, y: -376, scale: 1.24 }),
 		loop("wk", "bald"),
 		say(15),
 		wear("wk", "warm"),

@@ -6,6 +6,7 @@ import {
 	loop,
 	moveBy,
 	moveOnto,
+	moveTo,
 	once,
 	say,
 	show,
@@ -21,12 +22,7 @@ const inApron = { needs: ["weiqun"], notYet: 21 };
 export class Level4108 extends StepTableFrame {
 	config = itemTable("nv", {
 		shouji: right(2, undefined, {
-			begins: [
-				show("ti_zi", "gong_ren"),
-				once("gong_ren", "4108_2"),
-				turn("chu_gui"),
-				hide("ti_zi", "gong_ren"),
-			],
+			begins: [show("gong_ren"), once("gong_ren", "4108_2"), turn("chu_gui"), hide("gong_ren")],
 		}),
 		weiqun: right(3, ["4108_3", "idle"], { skin: "weiqun" }),
 		xiangjiao: right(4, ["4108_3", "idle"], { begins: [show("xiang_jiao")] }),
@@ -47,7 +43,14 @@ export class Level4108 extends StepTableFrame {
 		}),
 		mieshu: right(18, undefined, { begins: [start("lao_shu", "4108_14")] }),
 	});
-	protected closing = [show("ma_ma"), loop("nv", "4108_15"), say(10), loop("nv", "4108_16"), say(19)];
+	protected closing = [
+		show("ma_ma"),
+		moveTo("nv", 0.4, { x: 160 }),
+		loop("nv", "4108_15"),
+		say(10),
+		loop("nv", "4108_16"),
+		say(19),
+	];
 
 	private lathers(what: string): ItemTableEntry {
 		return {

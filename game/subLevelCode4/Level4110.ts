@@ -1,7 +1,7 @@
 import { following } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { hide, inTheDark, run, say, show } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, run, say, show } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4110);
 
@@ -42,6 +42,7 @@ export class Level4110 extends ToolTrayFrame {
 			answerId: 1,
 			spineName: "bingxiang_01",
 			spineAnim: "idle2",
+			begins: [hide("chu_shou"), loop("kao_gu", "looks")],
 			speakId: 20,
 			effID: 1001,
 			waits: false,

@@ -101,14 +101,13 @@ export class Level4125 extends MapStepFrame {
 		say(38),
 	];
 
-	/** The next guest walks in. */
+	/** The next guest walks in; the first one is there already. */
 	protected between(): Cues {
 		const [guest, line] = GUESTS[this.count];
 		return [
 			lookAt(`hall of ${guest}`),
 			show(guest),
-			loop(guest, "walk"),
-			moveBy(guest, 0.9, { x: this.count ? 500 : 110 }),
+			...(this.count ? [loop(guest, "walk"), moveBy(guest, 0.9, { x: 500 })] : []),
 			loop(guest, "idle"),
 			...(line ? [meanwhile(say(line))] : []),
 		];

@@ -33,7 +33,7 @@ export class Level4140 extends SelectPanelFrame {
 		loop("gong_gong", "4140_12"),
 		say(13),
 		loop("chong", "reads"),
-		sits("nv_zuoR", 70),
+		sits("nv_zuoR", 200),
 		say(12),
 	];
 	protected loss = [loop("gong_gong", "4140_13"), say(11)];
@@ -48,7 +48,7 @@ export class Level4140 extends SelectPanelFrame {
 			// How loud each of them is can be read for as long as the player thinks.
 			showOnly(`heard/${turn}`),
 			hear(20 + turn),
-			loop("gong_gong", NOISY.includes(turn) ? "startled" : "idle"),
+			loop("gong_gong", NOISY.includes(turn) ? "startled" : "listens"),
 			once("bell", "rings"),
 		]);
 	}
@@ -75,7 +75,7 @@ export class Level4140 extends SelectPanelFrame {
 			choices: [0, 1].map((place) => ({
 				icon: "",
 				correct: place === loud,
-				before: [hide(`heard/${number}`), loop("gong_gong", "idle")],
+				before: [hide(`heard/${number}`), loop("gong_gong", "listens")],
 				speak: [30 + number + 10 * place],
 				after: [loud ? sits("nv_zuoR", 640) : sits("nv_zuoL", -640)],
 			})),
