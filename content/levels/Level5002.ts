@@ -124,6 +124,18 @@ const bun = picture(
 		shape("M70 16Q58 22 66 32Q62 42 76 44L68 46Q52 42 56 32Q50 22 70 16z", "#b9753f") +
 		line("M45 12Q30 20 26 34M45 12V34", "#e3c9a0", 4),
 );
+/** All that is left in his hand. */
+const crumbs = picture("crumbs of a bun", 80, 40, () =>
+	[
+		[12, 30, 6],
+		[28, 24, 8],
+		[46, 28, 6],
+		[62, 32, 5],
+		[38, 12, 4],
+	]
+		.map(([x, y, size]) => disc(x, y + 2, size, "#d9b78c") + disc(x, y, size, "#fff6e6"))
+		.join(""),
+);
 const almsBowl = picture(
 	"alms bowl",
 	90,
@@ -219,8 +231,11 @@ const dream = picture(
 		hang(portrait("man", 74), 66, 54),
 );
 
-/** He has smelt the bun in his master's hand. */
-const sniffs = posing({ lean: -12, head: -8, handL: [110, 96], handR: [70, 40] }, { face: "loving" });
+/** It wasn't him. He only looks the other way, with full cheeks. */
+const chews = posing(
+	{ lean: -3, head: 4, handL: [20, 150], handR: [16, 130] },
+	{ face: "stuffed", watches: "up left" },
+);
 const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, { face: "content" });
 
 const monk = person(
@@ -230,8 +245,8 @@ const monk = person(
 	{
 		// He would never think of the pig.
 		idle: posing(
-			{ handL: [104, 24], handR: [126, 60], lean: 4, head: 8 },
-			{ face: "startled", watches: "up left", carries: true },
+			{ handL: [124, 104], handR: [126, 60], lean: 3, head: 14 },
+			{ face: "shocked", watches: "down left" },
 		),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),
@@ -333,9 +348,9 @@ export default level(Level5002, () => ({
 				.scaled(0.7),
 			touchable(monk),
 			touchable(unseen("tangsengfazhang", staff).at(197, -128).scaled(1.62)),
-			thing("baozi", bun).at(-104, -166).scaled(1.15),
+			thing("baozi", crumbs).at(-150, -62),
 			thing("meng", dream).at(326, 106),
-			animal("zhu", "pig-face", { size: 262 }, { idle: sniffs, "5002_3": eat }).at(-246, -334),
+			animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-222, -350),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -184, 70)),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })

@@ -79,7 +79,7 @@ const serves = (trembling: number): Motion => ({
 });
 /** Twenty, for that? */
 const complains = posing(
-	{ lean: 8, head: 6, handL: [134, 190], handR: [70, 42] },
+	{ lean: 10, head: 6, handL: [140, 150], handR: [70, 42] },
 	{ face: "angry", watches: "up left" },
 );
 const urges = posing(
@@ -136,20 +136,20 @@ export default level(Level5005, () => ({
 						"gives up": laugh(),
 					},
 				)
-					.at(-60, -205)
-					.scaled(1.12),
+					.at(48, -205)
+					.scaled(1.24),
 				{ right: sought("手抖", "spoon", -28, 86, 124, 60) },
 			),
 			thing("", worktop).at(0, -86),
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
-			sought("厨师长", "cat-face", 106, -12, 84),
-			thing("toque", toque).at(106, 48).hidden(),
+			sought("厨师长", "cat-face", 78, -8, 84),
+			thing("toque", toque).at(78, 52).hidden(),
 			thing("", shades).at(0, -94),
 			put("cooked-rice", -316, -42, 112),
 			sought("海带", "socks", -232, -54, 86),
 			sought("豆腐", "sponge", -110, -50, 96),
 			sought("盘子", flyingDisc, -22, -62, 104),
-			put("pot-of-food", 112, -48, 98),
+			put("pot-of-food", 84, -48, 98),
 			put("leafy-green", 322, -40, 116),
 			put("curry-rice", 238, -56, 82),
 			thing("", tubs).at(0, -142),
@@ -160,15 +160,15 @@ export default level(Level5005, () => ({
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 126), holdsIn: "left" },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(236, -476)
-					.scaled(0.96),
+					.at(246, -432)
+					.scaled(1.06),
 				person(
 					"girl",
 					"girl",
 					{ top: "pink", build: "small" },
 					{ idle: urges, marvels: shock(), cheers: cheer() },
 				)
-					.at(-262, -476)
+					.at(-262, -428)
 					.scaled(1.12),
 				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
 				sought("油", "oil-drum", 45, -326, 108),

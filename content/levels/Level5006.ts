@@ -9,6 +9,7 @@ import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { animal } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
@@ -21,8 +22,8 @@ const cat = taps(
 		{},
 		{ idle: sleep, stirs: shake, furious: rage(standing), awake: shock(standing) },
 	)
-		.at(8, -362)
-		.scaled(1.3),
+		.at(20, -366)
+		.scaled(1.6),
 	Level5006,
 	"pgClick",
 );
@@ -80,7 +81,7 @@ const sunk = picture(
 );
 
 /** Where those who were found stand: on both sides of the cat, with room for what it says. */
-const PLACES = [-250, -340, -435].flatMap((y) => [-248, -150, 150, 248].map((x) => [x, y]));
+const PLACES = [-250, -340, -435].flatMap((y) => [-312, -218, 250, 326].map((x) => [x, y]));
 
 /** All who have been found, in the order in which they came in; the cat is the last one. */
 const zodiac = group(
@@ -152,11 +153,11 @@ export default level(Level5006, () => ({
 			put("teacup-without-handle", -92, -22, 40),
 			[sought("马", "horse-face", 250, -34, 110), put(bush({ width: 220, height: 130 }), 296, -104, 230)],
 			put("lotus", -300, -206, 66),
-			sought("牛", sunk, -180, -178, 110),
+			sought("牛", sunk, 232, -180, 110),
 
-			put(lilyPad, 66, -206, 110),
-			put("frog", 66, -180, 62),
-			put("lotus", 150, -196, 70),
+			put(lilyPad, 322, -208, 92),
+			put("frog", 322, -186, 56),
+			put("lotus", 168, -128, 56),
 			zodiac,
 			inDepth(
 				animal("turtle", "turtle", { size: 84 }, { idle: breathe }).at(236, -250),
@@ -168,9 +169,9 @@ export default level(Level5006, () => ({
 					thing("basket", icon("basket", 130)).at(290, -340),
 				],
 				cat,
-				sought("鼠", "mouse", 158, -362, 70),
-				put("cheese-wedge", 208, -374, 46),
-				animal("goose", "goose", { size: 92 }, { idle: eat }).at(-150, -322),
+				sought("鼠", "mouse", 86, -162, 100),
+				put("cheese-wedge", 158, -178, 46),
+				animal("goose", "goose", { size: 78 }, { idle: eat }).at(-246, -184),
 			),
 			put("hibiscus", -338, -318, 84),
 			put("cherry-blossom", -206, -322, 78),
@@ -199,6 +200,6 @@ export default level(Level5006, () => ({
 			["pg", "什么？！比赛早就结束了？！都给我出来！"],
 			["pg", "那……还缺第十三名吗？"],
 		),
-		bubbles: ["pg"],
+		bubbles: [bubble("pg", -96, -176)],
 	}),
 }));

@@ -1,5 +1,5 @@
 import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, still } from "../kit/figures";
+import { breathe, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { at, disc, hang, line, type Markup, oval, picture, shape } from "../kit/shapes";
@@ -27,21 +27,19 @@ const snowman = (name: string, face: () => Markup) =>
 			face(),
 		].join(""),
 	);
-/** Nobody would have taken his nose while he was awake. */
-const sleeping = unlit(
-	snowman("sleeping", () =>
-		line("M94 56Q106 68 118 56M142 56Q154 68 166 56M116 106Q130 114 146 106", "#3a3340", 6),
-	),
-);
+/** He wakes up while they are at it. */
 const awake = unlit(
 	snowman(
 		"startled",
 		() =>
-			disc(106, 58, 15, "#e3eef6") +
-			disc(154, 58, 15, "#e3eef6") +
-			disc(108, 58, 7, "#3a3340") +
-			disc(152, 58, 7, "#3a3340") +
-			oval(130, 106, 12, 15, "#3a3340"),
+			[100, 156]
+				.map((x) => disc(x, 53, 24, "#b4cadb") + disc(x, 52, 21, "#ffffff") + disc(x, 54, 7, "#3a3340"))
+				.join("") +
+			line("M72 22Q88 8 106 16M150 16Q168 8 184 22", "#3a3340", 7) +
+			oval(129, 110, 25, 22, "#3a3340") +
+			oval(129, 122, 14, 8, "#f2607d") +
+			// He shivers, and not from cold.
+			line("M28 160Q16 176 28 192T28 224M232 160Q244 176 232 192T232 224", "#7fb2d6", 6),
 	),
 );
 
@@ -76,7 +74,7 @@ export default level(Level5016, () => ({
 		floor: 0.56,
 		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
 		things: [
-			moving("snowman", sleeping, { cheers: still({ shows: awake }) }).at(0, -155),
+			moving("snowman", awake, { cheers: breathe() }).at(0, -155),
 			differs("帽子没了", "top-hat", null, 0, 148, 110),
 			differs("鼻子没了", nose, null, -22, 52, 66),
 			differs("围巾没了", scarf(), null, 2, -34, 130),

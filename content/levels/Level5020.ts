@@ -149,15 +149,14 @@ export default level(Level5020, () => ({
 			sought("鱼喝奶茶", "bubble-tea", -32, 46, 54, -16),
 			put(splash, 6, 30, 108),
 			under(
-				put("fish", 24, -42, 76),
-				sought("防水手表", smartWatch(), 24, -45, 44),
+				put("fish", 50, -70, 84),
+				sought("防水手表", smartWatch(), 50, -73, 48),
 				put("worm", -104, -346, 62),
 			),
-			[put("cat", 26, -150, 96), sought("猫的电子鱼", tablet("fish"), -42, -168, 74)],
 			// Its bucket is full, and the line pulls again.
-			sought("钓上单车", sharedBike(), 264, -8, 130, 38),
+			sought("钓上单车", sharedBike(), 262, -12, 190, 38),
 			put(hook, 268, -14, 100),
-			sought("机器人钓友", "robot", 196, -222, 320),
+			sought("机器人钓友", "robot", 190, -216, 350),
 			thing("", bentRod).at(198, -122),
 			carrying(
 				onlooker(
@@ -177,8 +176,8 @@ export default level(Level5020, () => ({
 					.scaled(1.08),
 				{ left: put(catchOfTheDay, 144, 216, 360) },
 			),
-			// He has caught nothing that would fit in here.
-			put("bucket", -318, -340, 120),
+			// It has given up waiting for what he catches.
+			[put("cat", -296, -316, 110), sought("猫的电子鱼", tablet("fish"), -336, -346, 74)],
 			laid(
 				crate({ style: "wood", width: 110, height: 44 }),
 				318,

@@ -85,9 +85,9 @@ export default level(Level5024, () => ({
 			hillside("#8a8a5c", [240, -40]),
 			thing("house", house({ style: "chinese", width: 330, height: 330, lit: true })).at(226, 330),
 			[
-				thing("table", table({ width: 196, height: 90 })).at(40, 112),
-				sought("空气炸锅", airFryer(), -4, 192, 80),
-				sought("3D打印玉米", printer3d("ear-of-corn"), 86, 196, 88),
+				thing("table", table({ width: 196, height: 90 })).at(46, 158),
+				sought("空气炸锅", airFryer(), 2, 238, 80),
+				sought("3D打印玉米", printer3d("ear-of-corn"), 92, 242, 88),
 			],
 			// The field is higher than they are.
 			[-356, -286, -216, -150].map((x, i) => put(stalk, x, 330 - (i % 2) * 20, 140)),
@@ -97,23 +97,23 @@ export default level(Level5024, () => ({
 			carrying(
 				folk(
 					"girl",
-					-110,
 					-70,
+					-76,
 					{ top: "red", build: "small" },
 					carry({ face: "happy" }),
 					carry({ face: "happy" }),
-				).scaled(0.76),
+				).scaled(0.94),
 				{ right: sought("自拍", selfieStick(), 10, 34, 84) },
 			),
 			carrying(
 				folk(
 					"boy",
-					-262,
-					-140,
+					-264,
+					-164,
 					{ top: "blue", build: "small" },
 					carry({ face: "startled" }),
 					carry({ face: "happy" }),
-				).scaled(0.8),
+				).scaled(1.0),
 				{
 					left: sought("玉米奶茶", "bubble-tea", 0, 10, 76),
 					right: sought("手表定时", smartWatch(), 0, 0, 50),
@@ -123,15 +123,15 @@ export default level(Level5024, () => ({
 				...carrying(
 					folk(
 						"old-woman",
-						236,
-						-304,
+						244,
+						-330,
 						{ clothes: "apron", top: "purple" },
 						measures("cross"),
 						measures("shocked"),
 					)
-						.scaled(1.16)
+						.scaled(1.3)
 						.called("grandma"),
-					{ left: sought("测温枪", thermometerGun(), -20, 8, 108) },
+					{ left: sought("测温枪", thermometerGun(), -24, 8, 160) },
 				),
 			],
 			[
@@ -150,11 +150,11 @@ export default level(Level5024, () => ({
 				...carrying(
 					folk(
 						"boy",
-						-254,
-						-392,
+						-244,
+						-396,
 						{ top: "orange", build: "small", pose: "sits" },
 						carry({ face: "happy" }),
-					).scaled(0.96),
+					).scaled(1.1),
 					{ right: sought("小风扇煽火", handFan(), 0, 20, 76, -14) },
 				),
 			],
