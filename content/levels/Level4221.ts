@@ -17,7 +17,7 @@ import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, dark, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, crate, cupboard, door, fridge, jar, pot, stove } from "../kit/things";
+import { board, crate, cupboard, door, fridge, jar, pot, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -155,8 +155,9 @@ export default level(Level4221, () => ({
 	},
 	card: { at: [-70, -110], width: 760 },
 	...itemScene(Level4221, {
-		place: kitchen({ only: ["window"] }),
+		place: kitchen({ only: [] }),
 		things: (acts) => [
+			thing("", windowFrame({ width: 284, height: 310 })).at(-226, 336),
 			thing(
 				"outside",
 				halfOf(
@@ -169,10 +170,10 @@ export default level(Level4221, () => ({
 					}),
 				),
 			)
-				.scaled(0.74)
-				.at(-236, 314)
+				.scaled(0.98)
+				.at(-226, 330)
 				.inSight(),
-			thing("", sill).at(-230, 212),
+			thing("", sill).at(-226, 190).scaled(1.08, 1),
 			thing("", board({ width: 262 })).at(22, 178),
 			person(
 				"nan1",
@@ -205,8 +206,8 @@ export default level(Level4221, () => ({
 				person("nv1", "woman", snail, {
 					...acts("nv1"),
 					idle: posing(
-						{ handL: [52, 174], handR: [146, 164], lean: 2, head: 6 },
-						{ face: "sly", thing: icon("spoon", 130), watches: "left" },
+						{ handL: [96, 160], handR: [128, 206], up: -74, lean: -4, head: -8 },
+						{ face: "fearful", thing: icon("spoon", 130), watches: "up left" },
 					),
 				})
 					.at(-135, -350)
@@ -309,7 +310,7 @@ export default level(Level4221, () => ({
 		speaker: "nv1",
 		voices: { nv1: "girl", nv2: "girl", nan1: "man", taster: "man" },
 		lines: {
-			1: ["nv1", "嘘！农夫下地了，我才敢出壳。"],
+			1: ["nv1", "嘘！窗外有人？……我先缩一缩！"],
 			2: ["nv1", "他把吃的全藏起来了！帮我翻出来，丢进锅里！"],
 			15: ["nv1", "汤好了！……糟糕，有人开门！"],
 			16: ["nan1", "原来天天给我做饭的，是你！"],

@@ -217,6 +217,7 @@ export default level(Level4225, () => ({
 				)
 					.at(208, -280)
 					.scaled(1.54),
+				1.1,
 			),
 			thing("dishes", dishes).at(-75, -225).hidden(),
 			nearer(animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden()),

@@ -53,27 +53,27 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 ];
 /** From the stall along the carpet, round its bend and back again: who is nearer is larger. */
 const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-88, 70, 0.45],
-	[-4, 72, 0.45],
-	[78, 70, 0.46],
-	[160, 62, 0.47],
-	[240, 38, 0.49],
-	[306, -22, 0.53],
-	[322, -134, 0.59],
-	[234, -196, 0.64],
-	[126, -226, 0.68],
-	[12, -248, 0.72],
+	[-82, 88, 0.37],
+	[-24, 92, 0.37],
+	[36, 92, 0.39],
+	[100, 90, 0.42],
+	[164, 78, 0.46],
+	[242, 50, 0.53],
+	[314, -6, 0.62],
+	[318, -130, 0.75],
+	[206, -214, 0.9],
+	[50, -276, 1.04],
 ];
 /** He is the last, and quite near the stall, as birds fly. */
-const HERO = [-196, -274] as const;
-const HERO_SIZE = 1.04;
+const HERO = [-216, -296] as const;
+const HERO_SIZE = 1.16;
 const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 	const [head, look, idle] = LINE[i];
 	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
 	return person(`ren${i + 1}`, head, look, {
 		...acts(""),
 		...does,
-		idle: ahead(idle, i < 5 ? "left" : i < 7 ? "up left" : "right"),
+		idle: ahead(idle, i < 5 ? "left" : "up left"),
 	})
 		.at(x, y)
 		.scaled(size);
@@ -158,8 +158,8 @@ export default level(Level4247, () => ({
 				{ clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [14, 84], handR: [122, 96], lean: 5, head: -5 },
-						{ face: "worried", watches: "up right" },
+						{ handL: [14, 84], handR: [62, 262], lean: -9, head: 12, headUp: 10 },
+						{ face: "desperate", watches: "up" },
 					),
 					walks: walk(),
 					orders: cheer(),

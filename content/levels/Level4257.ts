@@ -1,6 +1,6 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
 import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { policeStation, street } from "../kit/places";
@@ -24,33 +24,49 @@ const STONES = [
 	[520, 110, 12],
 ] as const;
 /** What the lantern reaches of the walls. */
-const lamplit = (found: number) => glow(200, 340, 150 + found * 14, 130, "#f7b65c", 0.75);
+const lamplit = (found: number) => glow(210, 420, 210 + found * 12, 150, "#f7b65c", 0.75);
+/** Where the tunnel ends so far. */
+const wideOf = (found: number) => 336 + found * 44;
 const tunnel = (found: number) =>
 	picture(
 		`tunnel ${found}`,
 		760,
-		420,
+		510,
 		() =>
-			box(0, 0, 760, 420, "#8a5a35") +
-			line("M0 84Q190 60 380 92T760 80M0 262Q200 240 400 268T760 250", "#9a6a42", 12) +
-			STONES.map(
-				([x, y, r]) => oval(x, y, r, r * 0.7, "#a98058") + oval(x - 4, y - 5, r / 2, r / 4, "#c09a70"),
-			).join("") +
-			line(
-				"M250 0q10 40 -14 74t6 50M258 44q26 14 22 44M560 0q-14 36 8 66t-8 48M566 60q-28 10 -30 36",
-				"#6b4630",
-				8,
+			fading(
+				[
+					[0, "#c98a52"],
+					[0.5, "#a86c3e"],
+					[1, "#8a5a35"],
+				],
+				(fill) => box(0, 0, 760, 510, fill),
 			) +
-			box(18, 128, 186 + found * 61, 292, "#6f4730", 70) +
-			box(34, 144, 154 + found * 61, 276, "#2f1f22", 58) +
+			// The ground lies in waves, one above the other.
+			line("M0 120Q190 80 380 126T760 112M0 330Q200 300 400 336T760 316", "#dba267", 16) +
+			STONES.map(
+				([x, y, r]) => oval(x, y + 40, r, r * 0.7, "#b98a62") + oval(x - 4, y + 35, r / 2, r / 4, "#dcb68c"),
+			).join("") +
+			box(14, 44, wideOf(found), 466, "#6f4730", 90) +
+			box(32, 62, wideOf(found) - 36, 448, "#3a2630", 76) +
 			lamplit(found) +
 			// He props it up as he goes.
-			times(Math.floor((found + 1) / 3), (i) => box(204 + i * 183, 164, 16, 256, "#a5764d", 4)) +
-			(found < 9 ? box(636, 176, 124, 172, "#9aa5b5", 14) + box(650, 190, 110, 144, "#566074", 10) : "") +
-			(found < 9 ? at(652, 212, markup(icon("money-bag", 100))) : ""),
+			times(Math.floor((found + 1) / 3), (i) => box(290 + i * 140, 92, 18, 418, "#a5764d", 4)) +
+			(found < 9 ? box(612, 250, 148, 200, "#9aa5b5", 16) + box(630, 268, 130, 164, "#566074", 12) : "") +
+			(found < 9 ? at(634, 290, markup(icon("money-bag", 118))) : ""),
 	);
 
-const deep = picture("earth below", 1100, 700, () => box(0, 0, 1100, 700, "#8a5a35"));
+const deep = picture("earth below", 1400, 1190, () => box(0, 0, 1400, 1190, "#8a5a35"));
+
+/** There he went down, and there she looks after him. */
+const shaft = picture(
+	"shaft with a ladder",
+	190,
+	150,
+	() =>
+		box(14, 10, 162, 140, "#3a2630", 8) +
+		line("M58 0V150M132 0V150M58 34H132M58 78H132M58 122H132", "#c98f52", 11) +
+		line("M0 14H26M164 14H190", "#f2c45a", 16),
+);
 
 /** The bank stands on its steps, and all on the pavement. */
 const pavement = picture(
@@ -77,21 +93,16 @@ const waterPipe = picture(
 		box(0, 8, 760, 28, "#a9b3c2") +
 		[90, 430, 650].map((x) => box(x, 0, 34, 44, "#7d8798", 6)).join("") +
 		// It drips already.
-		line("M476 10l12 9l-9 7l14 10M488 19l14 -5", "#3f4a5c", 5),
+		line("M366 10l12 9l-9 7l14 10M378 19l14 -5", "#3f4a5c", 5),
 );
-/** It runs out of the crack, and splashes on a stone. */
-const jet = picture("water from a crack", 120, 220, () =>
+/** It runs out of the crack, right into his face. */
+const jet = picture("water from a crack", 190, 190, () =>
 	[
-		faint(0.75, line("M22 4Q58 20 62 160", "#5fb9de", 17)),
-		line("M24 4Q60 22 64 156", "#c9effb", 6),
-		oval(64, 186, 52, 30, "#a98058"),
-		oval(58, 178, 34, 14, "#c09a70"),
-		faint(0.8, oval(64, 168, 42, 11, "#5fb9de")),
-		line(
-			"M26 164Q18 146 8 148M102 164Q110 142 118 148M46 158Q40 136 30 134M82 158Q90 132 100 134",
-			"#a9e2f5",
-			6,
-		),
+		faint(0.8, line("M168 6Q60 8 44 96", "#5fb9de", 30)),
+		line("M166 4Q66 6 48 84", "#c9effb", 10),
+		faint(0.85, disc(44, 104, 24, "#a9e2f5")),
+		line("M30 100Q4 84 -2 104M36 122Q18 140 22 164M60 120Q78 134 82 160M62 98Q92 88 104 106", "#a9e2f5", 9),
+		disc(4, 134, 7, "#a9e2f5") + disc(104, 134, 8, "#a9e2f5") + disc(52, 168, 6, "#a9e2f5"),
 	].join(""),
 );
 /** Where the earth went. */
@@ -151,10 +162,15 @@ const THIEF: Look = {
 	bottom: "black",
 };
 
-/** She is quite sure of the way. */
+/** She is quite sure of the way, and quite dry. */
 const directs = posing(
-	{ lean: -6, head: -8, handL: [104, 60], handR: [172, 176], legL: -8 },
-	{ face: "sly", watches: "right" },
+	{ lean: 16, head: 10, handL: [96, 52], handR: [168, 150] },
+	{ face: "sly", watches: "down left" },
+);
+const DIGS = { handL: [20, 120], handR: [150, 150], lean: -9, head: -4, legL: -12, legR: 10 } as const;
+const soaked = posing(
+	{ handL: [112, 222], handR: [104, 66], lean: 12, head: 8, legL: -12, legR: 10, crouch: 14 },
+	{ face: "sour", thing: icon("toothbrush", 130) },
 );
 
 export default level(Level4257, () => ({
@@ -169,26 +185,27 @@ export default level(Level4257, () => ({
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", icon("bank", 380)).at(196, 316).inSight(),
-			thing("", deep).at(0, -612),
+			thing("", icon("bank", 300)).at(220, 372).inSight(),
+			thing("", deep).at(0, -367),
 			stages("didao", 9, tunnel).at(0, -262),
-			thing("", lantern).at(-172, -222),
-			thing("", pavement).at(0, 150),
-			thing("guan", waterPipe).at(0, 40),
-			thing("shui", jet).at(140, -77),
+			thing("", lantern).at(-320, -222),
+			thing("", pavement).at(0, 240),
+			thing("", shaft).at(-262, 208),
+			thing("guan", waterPipe).at(0, 168),
+			thing("shui", jet).at(-90, 84).above(1),
 			thing("hong_shui", flood).at(0, -112).above(1).hidden(),
 			person(
 				"nv2",
 				"woman-blonde-hair",
-				{ clothes: "frock", top: "purple" },
+				{ clothes: "frock", top: "purple", pose: "kneels" },
 				{ idle: directs },
 				{
 					safetyPin: { hat: icon("safety-pin", 80) },
 					zhijiatao: { holds: icon("gloves", 110), holdsIn: "left" },
 				},
 			)
-				.at(-226, 148)
-				.scaled(0.72),
+				.at(-60, 236)
+				.scaled(0.8),
 			group(
 				"jing_cha_ju",
 				thing("", policeStation()),
@@ -208,14 +225,12 @@ export default level(Level4257, () => ({
 			).hidden(),
 			person("nan1", "man", THIEF, {
 				...acts("nan1"),
-				idle: posing(
-					{ handL: [20, 120], handR: [150, 150], lean: -9, head: -4, legL: -12, legR: 10 },
-					{ thing: icon("toothbrush", 130), looks: "right" },
-				),
+				idle: soaked,
+				idle2: posing(DIGS, { thing: icon("toothbrush", 130), looks: "right" }),
 				drowns: swim({ face: "shocked" }),
 			})
-				.at(-250, -272)
-				.scaled(0.86),
+				.at(-196, -272)
+				.scaled(1.08),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",
@@ -224,7 +239,7 @@ export default level(Level4257, () => ({
 			tools: {
 				look: "hammer-and-wrench",
 				onto: ["nan1", "guan", "shui"],
-				lands: { at: [110, 34], size: 96, turned: 20 },
+				lands: { at: [0, 164], size: 96, turned: 20 },
 				hint: "头顶的水管在漏，先拧紧",
 				says: "水管拧紧了！我本来想当水管工的。",
 			},
@@ -236,7 +251,7 @@ export default level(Level4257, () => ({
 			},
 			safetyPin: {
 				look: "safety-pin",
-				at: [-194, 484],
+				at: [-181, 500],
 				plays: hit,
 				hint: "同伙头上有根别针",
 				says: "你的别针借我！挖得真细致。",
@@ -244,7 +259,7 @@ export default level(Level4257, () => ({
 			spoon: { look: "spoon", plays: hit, hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
 			yanshu: {
 				look: "badger",
-				lands: { at: [-282, -188], size: 140 },
+				lands: { at: [-206, -196], size: 150 },
 				plays: push,
 				hint: "请一位打洞专家",
 				says: "请獾大哥来！他收现金。",
@@ -264,7 +279,7 @@ export default level(Level4257, () => ({
 			},
 			bucket: {
 				look: "bucket",
-				lands: { at: [-75, 165], size: 200, look: buried },
+				lands: { at: [40, 262], size: 180, look: buried },
 				plays: pull,
 				hint: "土太多了，往外运",
 				says: "土往外倒……上面是谁家的车？",

@@ -142,9 +142,9 @@ const slurped = picture(
 		oval(100, 108, 86, 20, "#a82a26") +
 		oval(100, 108, 74, 14, "#e8b154") +
 		line("M52 108q14 -10 28 0t28 0t28 0M66 114q12 -8 24 0t24 0t22 0", "#ffe9ae", 6) +
+		// Whatever gives it its taste.
+		at(8, 34, markup(icon("hiking-boot", 104)), 1, -20) +
 		line("M104 108Q100 70 112 34M114 110Q112 72 118 34M124 108Q130 74 124 34", "#f6cf78", 6) +
-		oval(58, 104, 15, 9, "#ffffff") +
-		oval(58, 104, 8, 5, "#ffb52e") +
 		shape("M14 110Q100 146 186 110Q182 172 136 182H64Q18 172 14 110z", "#d8352f") +
 		shape("M20 130Q100 164 180 130L176 142Q100 176 24 142z", "#ffd98a"),
 );
@@ -157,8 +157,8 @@ const guest = person(
 		idle: posing({ handL: [58, 78], handR: [58, 78], lean: -3, head: 6 }, { face: "loving", carries: true }),
 	},
 )
-	.at(-222, -470)
-	.scaled(1.24);
+	.at(-226, -462)
+	.scaled(1.3);
 /** What has been stirred with for a hundred years, they say. */
 const ladles = picture("ladles on a rail", 460, 190, () => {
 	const ladle = (x: number, long: number, bowl: string) =>
@@ -189,7 +189,10 @@ const ladles = picture("ladles on a rail", 460, 190, () => {
 		line("M6 10H454", "#7a4a2a", 12)
 	);
 });
-const spies = posing({ lean: 5, head: 7, handL: [24, 158], handR: [84, 92] }, { face: "sly", thing: plates });
+const spies = posing(
+	{ lean: -9, head: -8, handL: [10, 188], handR: [84, 92] },
+	{ face: "sick", thing: plates, watches: "left" },
+);
 
 export default level(Level4260, () => ({
 	row: {
@@ -332,8 +335,8 @@ export default level(Level4260, () => ({
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
-				.at(108, -540)
-				.scaled(1.3),
+				.at(140, -540)
+				.scaled(1.4),
 			group(
 				"da",
 				button("da1", "束手就擒吧！", 455),

@@ -6,10 +6,10 @@ import {
 	FOLDED_ARMS,
 	fret,
 	type HeadName,
-	hug,
 	type Look,
 	type Motion,
 	motion,
+	pulledDown,
 	rage,
 	shake,
 	shock,
@@ -22,7 +22,7 @@ import { room } from "../kit/places";
 import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { cupboard, door, windowFrame } from "../kit/things";
+import { board, door, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -39,9 +39,10 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 	["woman-blonde-hair", { top: "purple" }, "shopping-bags"],
 	["man-bald", { top: "green" }, "top-hat"],
 ];
-/** Every other one sits up on the loft. */
+/** Four sit in front, and three look over their shoulders. */
+const isBehind = (i: number) => i % 2 === 1;
 const placeOf = (i: number): readonly [number, number] =>
-	i % 2 ? [-300 + i * 54, 198] : [-276 + i * 58, -250];
+	isBehind(i) ? [-338 + i * 80, -40] : [-296 + i * 76, PEOPLE[i][1].build ? -226 : -262];
 
 /** Each has his own way of keeping warm, and none helps. */
 const WARMING = [
@@ -50,10 +51,32 @@ const WARMING = [
 	{ ...FOLDED_ARMS, lean: 5 },
 	{ handL: [74, 190], handR: [74, 190] },
 ] as const;
+const icicles = pulledDown(
+	picture(
+		"icicles on a nose",
+		250,
+		290,
+		() =>
+			shape("M108 194H142L136 226L130 204L124 246L117 206L112 222z", "#a9e2ff") +
+			line("M113 198V210M124 200V226M134 198V212", "#ffffff", 4),
+	),
+	92,
+);
+/** A corner of the blanket with what he dreams of. */
+const embroidered = (of: IconName) =>
+	picture(
+		`patch with ${of}`,
+		96,
+		96,
+		() =>
+			box(0, 0, 96, 96, "#fffaf0", 16) +
+			line("M16 10H80M86 16V80M80 86H16M10 80V16", "#d9a45c", 4) +
+			hang(icon(of, 64), 48, 48),
+	);
 const freezes = (i: number): Motion =>
 	motion(
 		0.8,
-		{ face: (["freezing", "fearful", "freezing", "scared"] as const)[i % 4] },
+		{ face: (["freezing", "fearful", "freezing", "scared"] as const)[i % 4], look: { hat: icicles } },
 		(share, _, length) => ({
 			...WARMING[(i * 3 + (i >> 2)) % 4],
 			x: 3 * swing(share, length, 0.1, i / 7),
@@ -61,58 +84,38 @@ const freezes = (i: number): Motion =>
 		}),
 	);
 
-const loft = picture(
-	"loft",
-	480,
-	450,
-	() => box(0, 0, 480, 26, "#6d4526", 6) + line("M14 26V96L84 30M466 26V84L404 30", "#7d5230", 16),
-);
-/** Nobody falls out of bed. */
-const rail = picture(
-	"rail of the loft",
-	480,
-	92,
-	() => times(9, (i) => box(10 + i * 56, 8, 11, 84, "#8a5a35", 4)) + box(0, 0, 480, 15, "#a06c40", 7),
-);
-/** Where the necks of the four are. */
-const NECKS = [80, 196, 312, 428];
+/** Where the necks of those in front are. */
+const NECKS = [86, 238, 390, 542];
 /** From one shoulder to the next, and down under each chin. */
-const hem = NECKS.map((x, i) => `Q${x - 26} 26 ${x} 62Q${x + 26} 26 ${x + 58} ${i === 3 ? 34 : 20}`).join("");
-/** The only one they have, round all four of them. */
+const hem = NECKS.map((x, i) => `Q${x - 34} 30 ${x} 66Q${x + 34} 30 ${x + 76} ${i === 3 ? 40 : 22}`).join("");
+const PATCHES = ["#f2c25e", "#7fb6d6", "#f6e3c4", "#8fc9a4"];
+/** The only one they have, round all seven of them. */
 const blanket = picture(
 	"patchwork blanket",
-	500,
-	190,
+	640,
+	280,
 	() =>
-		shape(`M12 34${hem}Q506 100 494 168Q440 194 384 172T264 180T146 172T6 170Q-4 100 12 34z`, "#d9645a") +
-		NECKS.map((x, i) =>
-			[0, 1, 2, 3]
-				.map((n) =>
-					at(
-						x + (n % 2 ? 27 : -27),
-						n < 2 ? 92 : 138,
-						box(-21, -17, 42, 34, ["#f2c25e", "#7fb6d6", "#f6e3c4"][(i + n) % 3], 6),
-						1,
-						n % 2 ? 9 : -9,
-					),
-				)
-				.join(""),
-		).join("") +
-		// It hangs in folds between them, and each holds it shut.
-		line("M138 26Q128 96 140 172M254 26Q264 96 252 176M370 26Q360 96 372 170", "#b24a44", 7) +
-		line(NECKS.map((x) => `M${x} 64V112`).join(""), "#b24a44", 5) +
-		line(`M12 34${hem}`, "#f3a08c", 8),
+		shape(`M8 40${hem}Q644 130 628 262Q560 284 480 266T320 272T160 268T12 260Q-8 130 8 40z`, "#d9645a") +
+		times(6, (i) =>
+			at(
+				162 + (i >> 1) * 152,
+				i % 2 ? 118 : 204,
+				box(-31, -26, 62, 52, PATCHES[i % 4], 7) + line("M-23 -18H23M-23 18H23", "#ffffff", 3),
+				1,
+				i % 2 ? 7 : -6,
+			),
+		) +
+		line("M162 32Q148 140 166 264M314 32Q328 140 312 266M466 32Q452 140 470 262", "#b24a44", 8) +
+		line(`M8 40${hem}`, "#f3a08c", 11),
 );
-/** Its other side, round their backs. */
+/** Its other side goes up round those behind. */
 const collar = picture(
 	"blanket behind their backs",
-	530,
-	200,
+	700,
+	430,
 	() =>
-		shape(
-			"M8 190Q-6 70 60 34Q110 6 150 40Q200 8 262 36Q320 6 376 36Q430 2 478 40Q536 80 520 190z",
-			"#a8433f",
-		) + line("M20 96Q30 54 70 42M510 96Q500 54 466 46", "#f3a08c", 8),
+		shape("M10 420Q-14 210 70 120Q140 30 230 60Q340 10 440 56Q540 20 610 116Q706 210 690 420z", "#a8433f") +
+		line("M24 260Q44 150 110 104M676 260Q656 150 590 104", "#f3a08c", 10),
 );
 /** It blows in under the door. */
 const draught = picture(
@@ -154,15 +157,14 @@ export default level(Level4262, () => ({
 				shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
 			).at(196, 470),
 			thermometer("wenduji", 8).at(328, 245).scaled(0.85),
-			thing("", cupboard({ width: 150, height: 190, color: "#b5773f" })).at(140, -35),
-			thing("shou_bing", icon("video-game", 100)).at(140, 100),
+			thing("", board({ width: 130 })).at(212, 196),
+			thing("shou_bing", icon("video-game", 100)).at(212, 246),
 			thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
 				.at(295, 42)
 				.scaled(0.86)
 				.hidden(),
 			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
-			thing("", loft).at(-135, -24),
-			thing("", collar).at(-106, -92),
+			thing("", collar).at(-76, -30),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, {
 					idle: freezes(i),
@@ -170,10 +172,11 @@ export default level(Level4262, () => ({
 					"4262_11": shock(),
 				})
 					.at(...placeOf(i))
-					.scaled((look.build ? 0.92 : 0.72) * (i % 2 ? 0.88 : 1)),
-			).reverse(),
-			thing("", blanket).at(-106, -166).inSight(),
-			thing("", rail).at(-135, 238).inSight(),
+					.scaled(look.build ? 1.26 : isBehind(i) ? 0.88 : 1),
+			)
+				// Those behind come first.
+				.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+			thing("", blanket).at(-68, -172).inSight(),
 			person(
 				"xiong",
 				"man-bald",
@@ -196,11 +199,13 @@ export default level(Level4262, () => ({
 				"xiang_fa",
 				PEOPLE.map(([, , of], i) => {
 					const [x, y] = placeOf(i);
-					return thing(`${i + 1}`, thought(of))
-						.at(x + 8, i % 2 ? y + 304 : 108)
-						.scaled(0.8);
+					return isBehind(i)
+						? thing(`${i + 1}`, thought(of))
+								.at(x + 8, y + 410)
+								.inSight()
+						: thing(`${i + 1}`, embroidered(of)).at(x, -212);
 				}),
-				thing("8", draught).at(226, -200),
+				thing("8", draught).at(300, -226).scaled(0.66),
 			),
 		],
 		tray: { columns: 5 },
@@ -214,42 +219,42 @@ export default level(Level4262, () => ({
 			},
 			tuoba: {
 				look: "broom",
-				lands: { at: [-214, 236], size: 130, turned: 20, on: "nv2" },
+				lands: { at: [-330, 250], size: 150, turned: 20, on: "nv2" },
 				plays: dance,
 				hint: "卷头发的想动一动",
 				says: [["nv2", "跳扫帚舞！出汗了！"]],
 			},
 			pepper: {
 				look: "hot-pepper",
-				lands: { at: [-160, -122], size: 62, on: "nv3" },
+				lands: { at: [-108, 4], size: 74, on: "nv3" },
 				plays: rage(),
 				hint: "爷爷爱吃辣",
 				says: [["nv3", "辣——！我感觉回到了二十岁！"]],
 			},
 			cat: {
 				look: "cat",
-				lands: { at: [-136, 262], size: 84, on: "nv4" },
-				plays: hug(),
+				lands: { at: [-98, 330], size: 130, on: "nv4" },
+				plays: adore(),
 				hint: "姑娘想要个毛茸茸的暖炉",
 				says: [["nv4", "猫咪暖手！它用我暖脚。"]],
 			},
 			videoGame: {
 				look: "video-game",
-				lands: { at: [-44, -152], size: 84, on: "nv5" },
+				lands: { at: [6, -24], size: 92, on: "nv5" },
 				plays: work,
 				hint: "小朋友想玩，可游戏机没电了",
 				says: [["nv5", "手指都冒烟啦！"]],
 			},
 			receipt: {
 				look: "receipt",
-				lands: { at: [-12, 262], size: 72, on: "nv6" },
+				lands: { at: [120, 300], size: 96, on: "nv6" },
 				plays: sweat(),
 				hint: "买了那么多，账单来了会怎样？",
 				says: [["nv6", "购物账单……好热，好热！"]],
 			},
 			hat: {
 				look: "womans-hat",
-				lands: { at: [72, 58], size: 112, on: "nv7" },
+				lands: { at: [160, 134], size: 160, on: "nv7" },
 				plays: adore(),
 				hint: "最凉的，是光光的头顶",
 				says: [["nv7", "帽子！原来冷风是从上面进的！"]],

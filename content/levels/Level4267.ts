@@ -2,9 +2,22 @@ import { Level4267 } from "../../game/subLevelCode4/Level4267";
 import { comeIn, jump, runOff, shake, shock, still, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, dark, disc, hang, line, markup, oval, picture, recolored, shape } from "../kit/shapes";
+import {
+	at,
+	dark,
+	disc,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cloud, haystack } from "../kit/things";
+import { cloud } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -23,18 +36,18 @@ const BORN: readonly (readonly [IconName, string, IconName])[] = [
 	["peacock", "#9fdcd6", "sparkles"],
 	["t-rex", "#d9c3ee", "fire"],
 ];
-/** Where their nests lie on the hay: those in the middle higher, as it is. */
+/** Where they lie: all in one nest, as close as they can. */
 const NESTS: readonly (readonly [x: number, y: number])[] = [
-	[-276, 0],
-	[-112, 30],
-	[72, 34],
-	[222, -2],
-	[-264, -202],
-	[-92, -186],
-	[62, -196],
-	[246, -214],
+	[-214, 44],
+	[-88, 66],
+	[52, 64],
+	[166, 52],
+	[-262, -112],
+	[-98, -128],
+	[58, -124],
+	[236, -130],
 ];
-/** So far from the middle of a nest. */
+/** So far from the middle of an egg. */
 const beside = (nest: number, x: number, y: number) => [NESTS[nest][0] + x, NESTS[nest][1] + y] as const;
 const SHELL = "M60 4C92 4 114 60 114 90A54 46 0 0 1 6 90C6 60 28 4 60 4z";
 /** Stripes, zigzags and dots run round the shell, above and below its sign. */
@@ -82,17 +95,36 @@ const peephole = (i: number) =>
 		"#4a3040",
 	) + [44, 76].map((x) => disc(x, 50, 13, "#ffffff") + disc(x + (i % 2 ? 3 : -3), 46, 7, "#2b211c")).join("");
 
-/** A nest of straw: its hollow lies behind the egg, its rim before it. */
-const hollow = picture("hollow of a nest", 180, 60, () => oval(90, 30, 84, 26, "#a8742f"));
+/** One nest for all of them: its hollow lies behind the eggs, its rim before them. */
+const hollow = picture("hollow of the nest", 720, 300, () =>
+	[
+		oval(360, 150, 356, 148, "#c98b35"),
+		oval(360, 156, 330, 130, "#e0ab52") +
+			line("M60 170Q200 60 360 70T660 160M90 110Q240 20 400 40M110 220Q300 120 560 90", "#f3c368", 10) +
+			line("M80 140Q240 70 420 60M300 100Q480 70 640 130", "#b87a2c", 7),
+		line("M30 110Q120 20 300 14M690 120Q610 26 430 14M14 170Q30 90 90 60", "#f3c368", 9),
+	].join(""),
+);
 const rim = picture(
-	"rim of a nest",
+	"rim of the nest",
+	748,
 	190,
-	76,
 	() =>
-		shape("M2 8Q95 44 188 8Q186 56 140 70Q95 80 50 70Q4 56 2 8z", "#d99a3e") +
-		line("M12 22Q95 58 178 22M22 40Q95 72 168 40", "#f3c368", 7) +
-		line("M20 14L4 0M54 24L40 8M136 24L152 6M172 14L187 2M70 62L58 74M128 60L140 73", "#f3c368", 5) +
-		line("M40 34L64 56M88 40L74 64M112 40L128 62M146 34L136 54", "#b87a2c", 5),
+		shape(
+			"M4 10Q60 74 200 92Q374 110 548 92Q688 74 744 10Q752 120 640 162Q374 206 108 162Q-4 120 4 10z",
+			"#d99a3e",
+		) +
+		line("M14 46Q120 122 374 128T734 46M30 86Q160 156 374 160T718 86", "#f3c368", 11) +
+		line("M22 66Q150 140 374 146T726 66M60 128Q200 182 374 184T688 128", "#b87a2c", 7) +
+		times(14, (i) => {
+			const x = 44 + i * 51;
+			return line(
+				`M${x} ${66 + 40 * Math.sin((i + 1) / 5)}L${x + (i % 2 ? 34 : -26)} ${130 + (i % 3) * 14}`,
+				i % 2 ? "#f9d98c" : "#b87a2c",
+				7,
+			);
+		}) +
+		line("M16 30L-6 8M60 66L30 50M700 62L736 40M734 26L748 2M120 168L92 188M640 164L672 184", "#f3c368", 7),
 );
 
 /** It leans out of its cloud and blows at the eggs. */
@@ -110,36 +142,36 @@ const warmWind = picture("warm wind", 330, 230, () =>
 	),
 );
 
-/** She is off to the market, with her basket on her wing. */
-const hen = picture("hen", 320, 330, () =>
-	[
-		line("M142 282V318H116M196 282V318H172", "#e8893a", 11),
-		shape("M232 176Q236 96 300 70Q318 112 312 146Q318 190 276 226z", "#dfe3f0"),
-		shape("M226 186Q240 122 288 104Q300 146 292 176Q284 210 252 226z", "#fffdf8"),
+/** She has her arms full, and her basket in her beak: she is off to the market. */
+const hen = picture("hen over her eggs", 660, 620, () => {
+	const wing =
 		shape(
-			"M58 108Q36 214 78 260Q122 302 196 292Q272 280 288 196Q240 214 204 176Q178 146 166 100z",
-			"#fffdf8",
-		),
-		shape("M78 260Q122 302 196 292Q272 280 288 196Q262 258 196 266Q126 274 78 260z", "#dfe3f0"),
-		// She bends over her eggs.
-		shape("M84 20Q78 -6 100 2Q110 -10 124 4Q142 -2 140 18Q156 24 146 42L96 46z", "#e8443f"),
-		shape("M52 92Q48 30 104 26Q164 26 168 92Q170 140 110 142Q58 140 52 92z", "#fffdf8"),
-		shape("M62 92Q46 98 38 134Q66 138 86 116z", "#f5a623"),
-		shape("M60 112Q48 122 38 134Q66 138 80 122z", "#d9822b"),
-		shape("M78 122Q68 150 84 158Q102 154 96 124z", "#e8443f"),
-		disc(84, 82, 16, "#ffffff") + disc(126, 84, 18, "#ffffff"),
-		disc(80, 90, 9, "#2b211c") + disc(120, 93, 10, "#2b211c"),
-		disc(77, 87, 3, "#ffffff") + disc(117, 90, 3, "#ffffff"),
-		line("M66 66L90 54M112 54L142 66", "#8a6a5a", 6),
-		at(18, 182, markup(icon("basket", 116))),
-		// Her wing goes through its handle.
-		shape(
-			"M60 196Q66 178 96 184Q150 160 204 172Q250 186 266 224Q236 258 190 250Q130 244 92 214Q62 214 60 196z",
+			"M450 250Q580 236 630 360Q666 470 636 590Q616 616 594 590Q592 620 562 606Q552 626 526 600Q510 470 450 420z",
 			"#eef0f8",
+		) +
+		line("M592 588Q604 500 582 420M560 602Q564 510 544 440", "#cdd4e6", 7) +
+		line("M470 256Q570 252 616 352", "#ffffff", 8);
+	return [
+		oval(330, 410, 218, 206, "#fffdf8"),
+		line(
+			"M196 400Q214 424 236 402M286 440Q306 464 330 440M420 400Q442 424 462 402M236 480Q256 504 280 480M380 480Q400 504 424 480",
+			"#dfe3f0",
+			7,
 		),
-		line("M160 212Q186 230 216 216M178 236Q202 246 226 234", "#cdd4e6", 6),
-	].join(""),
-);
+		wing,
+		mirrored(660, wing),
+		shape("M268 62Q240 8 282 10Q302 -14 330 10Q362 -14 380 12Q420 10 392 62z", "#e8443f"),
+		oval(330, 168, 128, 124, "#fffdf8"),
+		oval(240, 200, 24, 16, "#ffc2b4") + oval(420, 200, 24, 16, "#ffc2b4"),
+		[278, 382]
+			.map((x) => disc(x, 146, 33, "#ffffff") + disc(x, 160, 17, "#2b211c") + disc(x - 6, 153, 6, "#ffffff"))
+			.join(""),
+		line("M238 108L296 92M364 92L422 108", "#8a6a5a", 9),
+		hang(icon("basket", 170), 330, 318),
+		shape("M286 196Q330 168 374 196Q362 246 330 256Q298 246 286 196z", "#f5a623"),
+		shape("M290 210Q330 226 370 210Q358 246 330 256Q302 246 290 210z", "#d9822b"),
+	].join("");
+});
 const pillow = picture(
 	"pillow",
 	120,
@@ -171,30 +203,27 @@ export default level(Level4267, () => ({
 				idle2: still({ shows: warmWind }),
 				shivers: shake({ length: 2 }),
 			}).at(-222, 318),
-			thing("", haystack({ width: 960, height: 400 })).at(0, -20),
+
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 316 },
+				{ size: 500 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
 			)
-				.at(4, 112)
-				.scaled(0.9),
-			BORN.flatMap(([what, shell, sign], i) => [
-				thing("", hollow).at(NESTS[i][0], NESTS[i][1] + 8),
+				.at(0, -66)
+				.scaled(0.8),
+			thing("", hollow).at(0, -110),
+			BORN.map(([what, shell, sign], i) =>
 				animal(
 					`nv${i + 1}`,
 					egg(shell, sign, i),
 					{},
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
 				)
-					.at(NESTS[i][0], NESTS[i][1] - 20)
-					.scaled(SIZES[i] / 140),
-				thing("", rim)
-					.at(NESTS[i][0], NESTS[i][1] - 14)
-					.scaled(SIZES[i] / 158)
-					.turned([4, -3, 2, -5, 3, -2, 4, -3][i]),
-			]),
+					.at(NESTS[i][0], NESTS[i][1] - 96)
+					.scaled(SIZES[i] / 108),
+			),
+			thing("", rim).at(0, -212),
 		],
 		tray: { columns: 4, cell: 104 },
 		speaker: "",

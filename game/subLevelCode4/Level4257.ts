@@ -27,11 +27,16 @@ export class Level4257 extends ItemTableFrame {
 	];
 	protected loss = [loop("nan1", "drowns"), say(15)];
 
+	/** He is dry as soon as the leak is closed. */
+	protected idleOf(figure: string): string {
+		return figure === "nan1" && this.isFound(1) ? "idle2" : super.idleOf(figure);
+	}
+
 	/** The tunnel grows. With the fourth piece it comes to the pipe, and the leak must be closed by then. */
 	private digs(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const along = now(() => {
 			const dug = this.count - (this.isFound(1) ? 1 : 0);
-			return [loop("didao", `idle${dug}`), meanwhile(moveTo("nan1", 0.5, { x: -262 + dug * 56 }))];
+			return [loop("didao", `idle${dug}`), meanwhile(moveTo("nan1", 0.5, { x: -196 + dug * 44 }))];
 		});
 		return right(line, `4257_${line + 1}`, {
 			safeWhile: () => this.isFound(1) || this.count < 3,

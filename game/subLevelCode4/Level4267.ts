@@ -39,7 +39,7 @@ export class Level4267 extends ItemTableFrame {
 		show("ji_ma_ma"),
 		once("ji_ma_ma", "come"),
 		say(10),
-		moveTo("nv8", 0.7, { x: 178, y: 108 }),
+		moveTo("nv8", 0.7, { x: 196, y: -222, scale: 2.2 }),
 		say(15),
 		loop("ji_ma_ma", "shocked"),
 	];
