@@ -1,9 +1,9 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
-import { dance, laugh, phone, point, push, sleep } from "../kit/figures";
+import { laugh, phone, point, posing, push, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { crossroads } from "../kit/places";
 import { box, faint, oval, picture, times } from "../kit/shapes";
-import { bus, car } from "../kit/things";
+import { car } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -43,92 +43,90 @@ export default level(Level5032, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [70, -20], width: 480 },
+	card: { at: [-10, 70], width: 620 },
 	...clickScene(Level5032, {
 		lastWord: ["police", "乌龟留下，你超速了！", "man"],
 		marker: true,
 		place: crossroads({ seed: 6 }),
 		things: [
 			put("airplane", -270, 500, 80),
-			sought("路过的飞碟", "flying-saucer", -42, 262, 104),
+			sought("路过的飞碟", "flying-saucer", -190, 300, 104),
 			put("dove", 130, 490, 60),
-			put("oncoming-bus", -44, 170, 70),
-			put(shade, 62, 112, 70),
-			sought("滑雪的", "skier", 62, 148, 84),
-			folk("woman", 132, 62, { clothes: "suit", top: "pink" }, phone()).scaled(0.34),
+			put("oncoming-bus", -146, 150, 54),
+			put(shade, 168, 104, 60),
+			sought("滑雪的", "skier", 168, 140, 84),
+			folk("woman", 262, 74, { clothes: "suit", top: "pink" }, phone()).scaled(0.34),
 			thing("", lanes).at(0, -166),
 			inDepth(
 				// The far lanes drive to the left.
-				put(bus({ left: true }), -314, 22, 200),
-				[put(shade, -176, -24, 84), sought("骑马上班", "horse-racing", -176, 16, 92)],
-				[put(shade, 172, -26, 70), sought("旋转木马", "carousel-horse", 172, 18, 96)],
-				[put(car({ style: "taxi", left: true }), 306, 6, 168), sought("火箭", "rocket", 298, 70, 100, 45)],
+				[put(shade, -194, -14, 70), sought("骑马上班", "horse-racing", -194, 22, 84)],
+				[put(shade, 190, -16, 66), sought("旋转木马", "carousel-horse", 190, 24, 88)],
+				[put(car({ style: "taxi", left: true }), 318, 16, 130), sought("火箭", "rocket", 312, 66, 88, 45)],
 				[
-					put(car({ left: true, color: "#7fc4b4" }), -270, -84, 190),
-					sought("开车的猫", "cat-face", -276, -50, 72),
+					put(car({ left: true, color: "#7fc4b4" }), -314, 16, 130),
+					sought("开车的猫", "cat-face", -318, 44, 66),
 				],
-				[sought("乌龟飙车", "turtle", 156, -78, 116), put("dashing-away", 226, -88, 46)],
+				[
+					put("wheel", 188, -110, 30),
+					put("wheel", 228, -110, 30),
+					sought("小船", boatOnly("sailboat"), 208, -68, 92),
+				],
 				[
 					folk(
 						"man",
-						302,
+						316,
 						-96,
 						{ hat: icon("rescue-workers-helmet", 130), top: "navy", pose: "sits", shadow: false },
 						laugh(),
-					).scaled(0.26),
-					put("motor-scooter", 292, -84, 104),
+					).scaled(0.24),
+					put("motor-scooter", 306, -84, 96),
 				],
 				[
-					thing("island", island).at(0, -172).scaled(1.15),
+					thing("island", island).at(0, -196).scaled(1.7, 1.3),
 					folk(
 						"man-police-officer",
 						0,
-						-158,
+						-176,
 						{ clothes: "uniform", top: "navy", shadow: false },
-						dance(),
+						posing(
+							{ handL: [134, 206], handR: [150, 176], lean: 3, head: -8 },
+							{ face: "alarmed", watches: "down" },
+						),
 						point({ face: "cross" }),
 					)
-						.scaled(0.68)
+						.scaled(1.04)
 						.called("police"),
 				],
-				// The near ones drive to the right.
-				put(car({ style: "ambulance" }), -306, -178, 206),
+				// The near ones drive to the right, and he can't believe it.
 				[
-					folk("man-bald", -146, -208, { clothes: "trunks", shadow: false }, laugh()).scaled(0.24),
-					put("wheel", -164, -208, 40),
-					put("wheel", -112, -208, 40),
-					sought("澡盆车", "bathtub", -138, -172, 112),
+					folk("man-bald", -236, -236, { clothes: "trunks", shadow: false }, laugh()).scaled(0.54),
+					put("wheel", -290, -268, 66),
+					put("wheel", -176, -268, 66),
+					sought("澡盆车", "bathtub", -232, -196, 236),
 				],
 				[
 					folk(
 						"man-blonde-hair",
-						152,
-						-228,
+						262,
+						-252,
 						{ pose: "lies", top: "sky", shadow: false },
 						sleep(),
 						sleep(),
-					).scaled(0.26),
-					sought("床也上路", "bed", 148, -206, 140),
+					).scaled(0.48),
+					sought("床也上路", "bed", 246, -210, 250),
 				],
-				put(car({ style: "police" }), 318, -182, 204),
+				[sought("乌龟飙车", "turtle", 16, -290, 176), put("dashing-away", -100, -312, 66)],
 				[
-					sought("沙发", "couch-and-lamp", -290, -276, 130),
-					folk("man-curly-hair", -310, -310, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
-						0.26,
+					sought("沙发", "couch-and-lamp", -308, -324, 108),
+					folk("man-curly-hair", -324, -354, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
+						0.24,
 					),
 				],
-				sought("香蕉皮", "banana", -160, -282, 74),
+				sought("香蕉皮", "banana", -186, -350, 66),
 				[
-					put("wheel", 164, -322, 38),
-					put("wheel", 216, -322, 38),
-					sought("小船", boatOnly("sailboat"), 190, -266, 116),
+					folk("old-woman", 210, -392, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.36),
+					sought("购物车", "shopping-cart", 296, -344, 92),
 				],
-				[
-					folk("old-woman", -52, -376, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.4),
-					sought("购物车", "shopping-cart", 36, -334, 92),
-				],
-				folk("girl", 322, -380, { top: "sky", build: "small" }, laugh()).scaled(0.52),
-				put("construction", -332, -358, 76),
 			),
 			nearest(put("man-biking-light", 110, -450, 120)),
 		],

@@ -1,5 +1,5 @@
 import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, type Motions, posing, shock, work } from "../kit/figures";
+import { posing, shock, work } from "../kit/figures";
 
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
@@ -15,10 +15,7 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Behind the last desk. */
-const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scaled(0.6).at(288, 42);
-
-const cat = (motions: Motions) =>
-	animal("cat", "black-cat", { size: 78, shadow: false, hand: [-0.2, -0.12] }, motions).at(-222, -82);
+const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scaled(0.86).at(262, 34);
 
 /** She holds it by its handle. */
 const handMirror = picture("hand mirror", 260, 260, () => at(100, 7, markup(icon("mirror", 150))));
@@ -36,16 +33,31 @@ export default level(Level5038, () => ({
 		place: office({ width: 1100, only: [] }),
 		ground: office({ only: [] }),
 		floor: 0.56,
-		lastWord: ["boss", "这么努力？\n小猫，你升职了！", "man"],
+		lastWord: ["boss", "这么努力？\n书拿反了！", "man"],
 		endings: { sleeper: shock(), gamer: shock(), lady: shock() },
 		things: [
 			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -236, 164, { size: 34 }),
-			put(board({ width: 190 }), 10, 52, 190),
-			put(television({ on: true }), 10, 130, 200),
-			differs("变成报表", "clapper-board", "chart-increasing", 10, 138, 80),
+			put(board({ width: 190 }), 30, 72, 170),
+			put(television({ on: true }), 30, 142, 170),
+			differs("变成报表", "clapper-board", "chart-increasing", 30, 150, 74),
 			instead(officeDoor(false), officeDoor(true)),
-			instead(thing("nobody"), person("boss", "man-bald", { clothes: "suit" }).at(286, -92).scaled(0.6)),
-			differsAt("老板来了", "man-bald", 286, 34, 120, 250),
+			instead(
+				thing("nobody"),
+				person(
+					"boss",
+					"man-bald",
+					{ clothes: "suit", build: "fat" },
+					{
+						idle: posing(
+							{ handL: [150, 176], handR: [84, 222], lean: 8, head: 5 },
+							{ face: "angry", watches: "left" },
+						),
+					},
+				)
+					.at(254, -206)
+					.scaled(0.98),
+			),
+			differsAt("老板来了", "man-bald", 262, 10, 180, 380),
 			somebody(
 				"sleeper",
 				"man-curly-hair",
@@ -74,22 +86,31 @@ export default level(Level5038, () => ({
 				-140,
 				-196,
 				differs("变成账本", "steaming-bowl", "ledger", -170, 0, 76),
-				differs("变成算盘", "video-game", "abacus", -2, 0, 76),
-				differs("变成浓茶", "bubble-tea", "hot-beverage", 160, 0, 62),
+				differs("变成算盘", "video-game", "abacus", -36, 0, 76),
+				differs("变成浓茶", "bubble-tea", "hot-beverage", 84, 0, 62),
 			),
 			differs("换上皮鞋", leftOnFloor("thong-sandal"), pair("mans-shoe"), -220, -176, 140),
-			// The only one who pretends nothing is promoted.
-			instead(cat({}), cat({ cheers: cheer({ thing: icon("sports-medal", 42) }) })),
-			differs("地球仪", "basketball", "globe-showing-asia-australia", 294, -164, 84),
+			animal("cat", "black-cat", { size: 78, shadow: false }).at(-222, -82),
+			differs("地球仪", "basketball", "globe-showing-asia-australia", 156, -196, 74),
 			somebody(
 				"lady",
 				"woman",
-				128,
-				-200,
+				76,
+				-214,
 				{ top: "pink", clothes: "frock", holds: handMirror },
 				posing({ handL: [34, 176], handR: [112, 160], lean: 4, head: -7 }, { looks: "right" }),
 				{
-					假装看书: ["hand", { holds: icon("open-book", 140) }, "open-book"],
+					假装看书: [
+						"hand",
+						{
+							holds: icon("open-book", 140),
+							does: posing(
+								{ handL: [96, 176], handR: [70, 110], lean: 12, head: 8, crouch: 20 },
+								{ face: "scared", watches: "right" },
+							),
+						},
+						"open-book",
+					],
 				},
 				1.24,
 			),

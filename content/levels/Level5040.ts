@@ -1,7 +1,7 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
-import { breathe, cheer, FOLDED_ARMS, posing, shock } from "../kit/figures";
+import { breathe, cheer, posing, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
-import { icon } from "../kit/icons";
+import { icon, iconBody } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, line, picture, shape } from "../kit/shapes";
 import { crate, fridge, piggyBank } from "../kit/things";
@@ -39,6 +39,26 @@ const flyingMoney = picture(
 		at(65, 50, box(-38, -22, 76, 44, "#5fae6f", 5) + box(-31, -16, 62, 32, "#c9ecc2", 3), 1, -6) +
 		yuan(65, 50, 0.9, "#2f7a45"),
 );
+
+/** Her hat is so full that some of it looks out; all but she can see it. */
+const fullHat = picture("hat full of money", 300, 300, () => {
+	const note = (x: number, y: number, turn: number) =>
+		at(
+			x,
+			y,
+			box(-40, -24, 80, 48, "#3f8f56", 5) + box(-34, -18, 68, 36, "#c9ecc2", 3) + yuan(0, 0, 0.95, "#2f7a45"),
+			1.25,
+			turn,
+		);
+	return (
+		note(38, 150, -24) +
+		note(264, 148, 26) +
+		note(78, 96, -58) +
+		note(226, 92, 52) +
+		at(12, 0, iconBody("womans-hat"), 276 / 32) +
+		note(206, 206, 14)
+	);
+});
 
 /** The upper edge of the table. */
 const TABLE = -42;
@@ -79,22 +99,25 @@ export default level(Level5040, () => ({
 						happy: cheer,
 					},
 				)
-					.at(-232, -344)
-					.scaled(1.3),
+					.at(-206, -352)
+					.scaled(1.32),
 				person(
 					"xifu",
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{
-						idle: posing({ ...FOLDED_ARMS, lean: 6, head: 8 }, { mouth: "smirk", watches: "left" }),
+						idle: posing(
+							{ handL: [150, 206], handR: [30, 150], lean: -6, head: -4 },
+							{ face: "shocked", watches: "up left" },
+						),
 						amazed: shock,
 					},
 				)
-					.at(206, -290)
-					.scaled(1.02),
+					.at(222, -300)
+					.scaled(1.2),
 				beast("cat", 14, -262, 150, breathe()),
 			),
-			under(put("womans-hat", -238, 196, 262), sought("红包", "red-envelope", -238, 196, 80), "up"),
+			under(put(fullHat, -206, 200, 300), sought("红包", "red-envelope", -206, 196, 84), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(266, -332),
 			put(flat(icon("thong-sandal", 84), 60), -318, -352, 84),
 			under(put("running-shoe", -130, -340, 100), sought("鞋垫钱", "yen-banknote", -130, -336, 62)),

@@ -1,5 +1,5 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, cheer, nod, posing, sulk } from "../kit/figures";
+import { carry, nod, posing, sulk } from "../kit/figures";
 import { snowLand } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
@@ -25,9 +25,6 @@ import { carrying, folk, inDepth, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
-
-/** The dog pulls the sled. */
-const tow = picture("tow", 70, 20, () => line("M3 4Q40 20 67 14", "#b98b4a", 5));
 
 const drift = unlit(
 	picture(
@@ -63,7 +60,7 @@ export default level(Level5046, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-40, 16], width: 700 },
+	card: { at: [10, 130], width: 720 },
 	...clickScene(Level5046, {
 		lastWord: ["grandpa", "有机器人扫雪？怎么不早说！", "oldMan"],
 		marker: true,
@@ -78,12 +75,7 @@ export default level(Level5046, () => ({
 			).at(-230, 270),
 			put("cat", -270, 438, 66),
 			put("red-paper-lantern", -96, 214, 66),
-			thing("tow", tow).at(256, 186),
-			sought("机器雪橇犬", robotDog("left"), 196, 196, 100),
-			[
-				put("sled", 318, 172, 104),
-				folk("girl", 318, 180, { top: "yellow", build: "small", shadow: false, pose: "sits" }, cheer()),
-			],
+			sought("机器雪橇犬", robotDog("left"), 302, 224, 112),
 			[
 				folk("woman", -250, 10, { clothes: "tunic", top: "red" }, nod()).scaled(0.5),
 				...laid(
@@ -95,27 +87,23 @@ export default level(Level5046, () => ({
 				),
 			],
 			thing("", banks).at(0, -390),
-			// Snow on snow is only seen where one lies in the shade.
 			thing("", drift).at(250, -190),
-			thing("", drift).at(290, -350),
 			thing("", drift).at(-130, -150).scaled(-0.8, 0.8),
-			// The largest one sees more than all others.
-			put("snowman-without-snow", 40, 50, 520),
-			sought("雪人的VR眼镜", vrGoggles(), 42, 184, 168),
-			put("snowman-without-snow", -138, -80, 180),
-			put("snowman-without-snow", 262, -100, 230),
-			sought("雪人的手表", smartWatch(), -112, 46, 50, 40),
-			sought("猫耳耳机", catHeadphones(), 254, -37, 134),
-			sought("2022冬奥金牌", medal2022(), -138, -95, 58),
-			sought("自拍的雪人", selfieStick(), 346, -62, 54),
+			// He has all that will ever be invented.
+			put("snowman-without-snow", 34, 64, 690),
+			sought("猫耳耳机", catHeadphones(), 40, 250, 312),
+			sought("雪人的VR眼镜", vrGoggles(), 37, 242, 226),
+			sought("2022冬奥金牌", medal2022(), 20, -62, 128),
+			sought("雪人的手表", smartWatch(), 222, 22, 76, 40),
+			sought("自拍的雪人", selfieStick(), 306, 106, 104),
 			inDepth(
 				// It sweeps behind his back.
-				[sought("铲雪机器人", "robot", -58, -224, 200), { ...put("broom", 26, -248, 110), held: true }],
+				[sought("铲雪机器人", "robot", 306, -150, 130), { ...put("broom", 250, -166, 84), held: true }],
 				carrying(
 					folk(
 						"old-man",
-						-234,
-						-392,
+						-212,
+						-400,
 						{ clothes: "robe", top: "navy" },
 						posing(
 							{ handR: [118, 62], handL: [74, 44], lean: 5, head: 6 },
@@ -123,35 +111,34 @@ export default level(Level5046, () => ({
 						),
 						sulk(),
 					)
-						.scaled(0.96)
+						.scaled(1.12)
 						.called("grandpa"),
 					{
 						right: put("broom", -34, -36, 150),
 					},
 				),
-				put(snowDuck(), 262, -350, 72),
-				put(snowDuck(), 326, -336, 72),
+				put(snowDuck(), 332, -336, 72),
 				[
-					put("wood", 44, -366, 90),
-					under(put("gloves", 44, -320, 96), sought("充电暖手宝", handWarmer(), 44, -326, 70)),
+					put("wood", 26, -366, 90),
+					under(put("gloves", 26, -320, 96), sought("充电暖手宝", handWarmer(), 26, -326, 70)),
 				],
 				carrying(
 					folk(
 						"boy",
-						152,
-						-386,
+						196,
+						-396,
 						{ clothes: "tunic", top: "blue", build: "small" },
 						carry({ face: "laughing" }),
 						carry({ face: "laughing" }),
-					).scaled(0.94),
+					).scaled(1.12),
 					{
 						right: sought("鸭子雪球夹", duckTongs(), 0, 24, 80),
 					},
 				),
 			),
 			under(
-				put("snowman-without-snow", 330, -232, 104),
-				sought("手机", "mobile-phone", 346, -200, 60, 20),
+				put("snowman-without-snow", -330, -120, 104),
+				sought("手机", "mobile-phone", -322, -96, 60, 20),
 				put("hot-beverage", -250, 98, 60),
 			),
 			nearest("wood", "dog", "carrot"),

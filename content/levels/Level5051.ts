@@ -36,9 +36,9 @@ const dirtyBowls = picture("dirty bowls", 90, 150, () =>
 		.join(""),
 );
 
-/** It hangs over the back of the sofa. */
+/** Somebody has thrown it over what lies on the board. */
 const draped = picture(
-	"scarf over the back",
+	"scarf over a secret",
 	150,
 	112,
 	() =>
@@ -77,16 +77,16 @@ const remote = picture(
 		[38, 56, 74].map((y) => disc(12, y, 5, "#ffffff") + disc(28, y, 5, "#ffffff")).join(""),
 );
 
-/** One hand holds the mask before half of his face, the other one the telephone. */
-const hides = (face: Face = "sly") =>
+/** He meant to hold the mask before his face: too late. */
+const hides = (face: Face = "fearful") =>
 	posing(
-		{ handL: [128, 164], handR: [112, 176], lean: -3, head: -5 },
+		{ handL: [96, 236], handR: [112, 112], lean: 7, head: 8, crouch: 14 },
 		{ face, watches: "right", carries: true },
 	);
 
-/** She has come home too early. */
-const pointing = posing(
-	{ handL: [136, 192], handR: [82, 20], lean: 5, head: 5, legL: -8, legR: 8 },
+/** She has come home too early, and lifts it off him. */
+const unmasks = posing(
+	{ handL: [134, 232], handR: [82, 20], lean: 6, head: 6, legL: -8, legR: 8 },
 	{ face: "angry", looks: "left" },
 );
 
@@ -99,7 +99,7 @@ export default level(Level5051, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [85, -60], width: 560 },
+	card: { at: [20, 100], width: 660 },
 	...clickScene(Level5051, {
 		lastWord: ["nv", "牛头摘了，碗还得洗！", "woman"],
 		marker: true,
@@ -108,16 +108,16 @@ export default level(Level5051, () => ({
 			uneven(
 				[1.5, 1.6],
 				-1,
-				onHooks(-350, -20, 486, 84, put(hungBroom, 0, 0), sought("钓鱼竿", "fishing-pole")),
+				onHooks(-368, -196, 360, 84, put(hungBroom, 0, 0), sought("钓鱼竿", "fishing-pole")),
 			),
 			uneven(
 				[1, 1.3, 0.9],
 				1,
 				onBoard(
 					-366,
-					-30,
-					250,
-					80,
+					-92,
+					430,
+					76,
 					sought("薯条", "french-fries"),
 					sought("耳机", "headphone"),
 					sought("麻将", "mahjong-red-dragon"),
@@ -125,19 +125,19 @@ export default level(Level5051, () => ({
 			),
 			sought("足球", "soccer-ball", -250, -286, 66),
 			thing("", sofa({ width: 420, height: 230, color: "#4f7fb5" })).at(-6, -62),
-			under(put(draped, 66, 2, 144), sought("遥控器", remote, 62, 14, 28), "up"),
+			onBoard(-96, -4, 430, 28, under(put(draped, 0, 2, 96), sought("遥控器", remote), "up")),
 			inDepth(
 				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
-					.at(-142, -322)
-					.scaled(1.14),
+					.at(-128, -350)
+					.scaled(1.3),
 				person(
 					"nv",
 					"woman",
 					{ clothes: "suit", top: "pink", holds: icon("briefcase", 100) },
-					{ idle: pointing },
+					{ idle: unmasks },
 				)
-					.at(232, -334)
-					.scaled(1.16),
+					.at(226, -350)
+					.scaled(1.32),
 				[
 					thing("table", table({ width: 230, height: 104, cloth: "#fff3d6" })).at(90, -250),
 					put(dirtyBowls, 20, -138, 70),
@@ -152,8 +152,8 @@ export default level(Level5051, () => ({
 					put("bucket", -322, -250, 80),
 				),
 			),
-			sought("手机", "mobile-phone", -12, 11, 88),
-			thing("niutou", mask).at(-279, 55).turned(7).scaled(0.82),
+			sought("手机", "mobile-phone", 18, -62, 88),
+			thing("niutou", mask).at(-46, 168).turned(33).scaled(1.05),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

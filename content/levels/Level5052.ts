@@ -48,7 +48,7 @@ export default level(Level5052, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [0, -130], width: 600 },
+	card: { at: [0, -60], width: 720 },
 	...clickScene(Level5052, {
 		lastWord: ["grandma", "哎呀，红包扫到隔壁婚礼去了！", "oldWoman"],
 		marker: true,
@@ -75,67 +75,69 @@ export default level(Level5052, () => ({
 					sought("平板电视", television({ on: true }), 10, 0, 92),
 					sought("点歌音箱", smartSpeaker(), 86, 0, 56),
 				),
-				carrying(
-					folk(
-						"old-woman",
-						-274,
-						-210,
-						{ clothes: "robe", top: "purple" },
-						carry({ face: "happy" }),
-						carry({ face: "shocked" }),
-					)
-						.scaled(0.7)
-						.called("grandma"),
-					{ right: under(put("red-envelope", 0, 6, 96), sought("付款码", qrCode(), 0, 0, 70)) },
-				),
-				carrying(
-					folk(
-						"old-man",
-						282,
-						-200,
-						{ clothes: "shirt", top: "sky" },
-						posing(
-							{ handL: [103, 20], handR: [103, 20] },
-							{ carries: true, face: "friendly", watches: "left" },
-						),
-						carry({ face: "happy" }),
-					).scaled(0.66),
-					{ left: sought("婚礼直播", ringLight(), -22, 14, 74) },
-				),
-				// The couple, and the best man.
+				// The couple, and whoever films them.
 				carrying(
 					folk(
 						"man",
-						-86,
-						-334,
+						-92,
+						-170,
 						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
-						carry({ face: "happy" }),
+						posing({ handL: [92, 232], handR: [60, 60], lean: 4 }, { carries: true, face: "happy" }),
 						carry({ face: "shocked" }),
-					).scaled(0.88),
-					{ left: sought("电子誓词", tablet("red-heart"), 4, 6, 88) },
+					).scaled(0.76),
+					{ left: sought("电子誓词", tablet("red-heart"), 0, 182, 84) },
 				),
 				carrying(
 					folk(
 						"woman",
-						100,
-						-340,
+						78,
+						-174,
 						{ clothes: "gown", top: "red" },
-						carry({ face: "happy" }),
+						posing({ handL: [60, 60], handR: [92, 232], lean: -4 }, { carries: true, face: "happy" }),
 						carry({ face: "cross" }),
-					).scaled(0.88),
-					{ right: sought("自拍", selfieStick, 34, 46, 130) },
+					).scaled(0.76),
+					{ right: sought("自拍", selfieStick, 20, 201, 116) },
 				),
-				sought("送菜机器人", servingRobot("birthday-cake", "steaming-bowl"), -246, -258, 100),
+				// Their guests have brought red paper, and now it wants to see a telephone.
 				carrying(
-					folk("boy", 12, -384, { top: "green", build: "tiny" }, carry({ face: "happy" })).scaled(0.94),
-					{
-						left: sought("喜糖盲盒", blindBox(), -6, 0, 60),
-						right: sought("奶茶", "bubble-tea", 6, 0, 62),
-					},
+					folk(
+						"old-woman",
+						-212,
+						-372,
+						{ clothes: "robe", top: "purple" },
+						posing(
+							{ handL: [18, 168], handR: [104, 110], lean: 5, head: 4 },
+							{ carries: true, face: "shocked", watches: "right" },
+						),
+						carry({ face: "shocked" }),
+					)
+						.scaled(1.1)
+						.called("grandma"),
+					{ right: put("red-envelope", -6, 0, 96) },
 				),
+				carrying(
+					folk(
+						"old-man",
+						226,
+						-372,
+						{ clothes: "shirt", top: "sky" },
+						posing(
+							{ handL: [18, 168], handR: [96, 112], lean: -4, head: -4 },
+							{ carries: true, face: "alarmed", watches: "left" },
+						),
+						carry({ face: "happy" }),
+					).scaled(1.06),
+					{ right: sought("婚礼直播", ringLight(), -14, 10, 78) },
+				),
+				[
+					sought("送菜机器人", servingRobot("birthday-cake"), 6, -196, 214),
+					sought("付款码", qrCode(), 6, -206, 124),
+					sought("奶茶", "bubble-tea", 6, -296, 76),
+				],
+				sought("喜糖盲盒", blindBox(), -112, -344, 68),
 				laid(
 					table({ width: 92, height: 70 }),
-					-326,
+					-330,
 					-374,
 					under(put("wrapped-gift", 0, 14, 88), sought("智能手表", smartWatch(), 0, 0, 52), "up"),
 				),

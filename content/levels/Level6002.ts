@@ -27,10 +27,10 @@ import { thing } from "../scene/thing";
 
 const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "purple" }));
 const wide = { width: 1200 };
-/** Both hands round the stalks. */
-const clasps = posing(
-	{ handL: [12, 70], handR: [12, 78], lean: 6, head: 8, crouch: 40 },
-	{ watches: "down right" },
+/** Whoever catches it marries next. */
+const throws = posing(
+	{ handL: [70, 30], handR: [126, 214], lean: 9, head: 6, crouch: 30 },
+	{ watches: "up right" },
 );
 /** Her fingers lie before them. */
 const fists = picture("clasped fingers", 52, 40, () =>
@@ -114,7 +114,7 @@ export default level(Level6002, () => ({
 					wonders,
 				),
 				tableInFront(690, 0, "#f6ead2"),
-				mistaken("ping-pong", "cooking", 90, 52, 132),
+				mistaken("ping-pong", "cooking", 98, 60, 160),
 				put(fists, 74, 16, 42),
 				put("tomato", -262, -64, 76),
 				put("egg", -214, -78, 54),
@@ -132,10 +132,9 @@ export default level(Level6002, () => ({
 					{ face: "shocked", clothes: "gown", top: "white" },
 					0.84,
 					-160,
-					clasps,
+					throws,
 				),
-				mistaken("broccoli", "bouquet", 40, -62, 132),
-				put(fists, 32, -96, 60),
+				mistaken("broccoli", "bouquet", 196, 62, 190, -24),
 				put(table({ width: 180, height: 100, cloth: "#ffffff" }), -176, -104, 230),
 				put("bottle-with-popping-cork", -236, -36, 84),
 				mistaken("doughnut", "ring", -150, -42, 84, 0, 58),
@@ -145,17 +144,17 @@ export default level(Level6002, () => ({
 			title: "交警",
 			place: carRoad({ ...wide, without: ["sign"] }),
 			things: [
-				mistaken("turtle", "police-car", 210, -80, 150),
+				mistaken("turtle", "police-car", -96, -66, 270),
 				painted(
 					"man-police-officer",
 					-100,
 					{ face: "sly", clothes: "uniform", top: "blue" },
-					0.7,
-					-152,
+					0.66,
+					-104,
 					halts,
 				),
-				mistaken("lollipop", "stop-sign", 26, 24, 110, -100),
-				put("construction", -290, -100, 90),
+				mistaken("lollipop", "stop-sign", 20, 62, 130, -100),
+				put("construction", 220, -90, 100),
 			],
 		},
 		{

@@ -89,7 +89,7 @@ export default level(Level8004, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	card: { at: [0, 80], width: 660 },
+	card: { at: [0, 60], width: 748 },
 	clips: [effect("whoosh", "8003_42"), effect("slap", "8003_43"), effect("slap", "8003_44")],
 	...duel(
 		Level8004,

@@ -102,7 +102,7 @@ export default level(Level8012, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [0, 235], width: 800 },
+	card: { at: [0, 90], width: 740 },
 	clips: [effect("slap", "8001_42")],
 	...duel(
 		Level8012,

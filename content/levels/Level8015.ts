@@ -152,7 +152,7 @@ export default level(Level8015, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [0, 190], width: 740, without: ["errorPill", "play"] },
+	card: { at: [0, 250], width: 740, without: ["errorPill", "play"] },
 	...listening(
 		Level8015,
 		livingRoom({ only: ["window"] }),
