@@ -17,8 +17,9 @@ import {
 } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	bed,
@@ -91,9 +92,37 @@ const SHAFT = picture(
 const UNDER = picture(
 	"dark under the bed",
 	520,
-	70,
+	110,
 	() =>
-		box(30, 0, 460, 58, "#4a2a30", 6) + box(26, 0, 20, 70, "#8a5638", 5) + box(474, 0, 20, 70, "#8a5638", 5),
+		box(30, 0, 460, 94, "#4a2a30", 6) +
+		box(26, 0, 20, 110, "#8a5638", 5) +
+		box(474, 0, 20, 110, "#8a5638", 5),
+);
+
+/** Whoever lies there can hardly hold it in. */
+const GIGGLES = picture("giggling eyes", 180, 84, () =>
+	[46, 134]
+		.map(
+			(x, i) =>
+				oval(x, 40, 34, 32, "#ffffff") +
+				disc(x + 8, 32, 15, "#3a2a30") +
+				disc(x + 13, 26, 5, "#ffffff") +
+				// Laughing lifts the lower lids.
+				shape(`M${x - 36} 58Q${x} 34 ${x + 36} 58V84H${x - 36}z`, "#4a2a30") +
+				line(i ? `M${x - 22} 4L${x + 20} 0` : `M${x - 20} 0L${x + 22} 4`, "#c98a78", 7),
+		)
+		.join(""),
+);
+/** A guest who believes that nobody sees him: he is a floor lamp. */
+const SHADE = picture(
+	"lamp shade over the eyes",
+	230,
+	200,
+	() =>
+		shape("M66 0H164L226 116H4z", "#ffcf6a") +
+		shape("M66 0H100L74 116H4z", "#ffe3a0") +
+		box(2, 110, 226, 14, "#e0973a", 7) +
+		box(64, -4, 102, 10, "#e0973a", 5),
 );
 
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
@@ -129,7 +158,7 @@ export default level(Level4061, () => ({
 	},
 	clips: [effect("laugh", "4061_17"), effect("hit", "4028_11")],
 	scene: mapScene({
-		place: room({ wall: "#ffc2b5", floor: "#c9804f", ownLamp: true, time: "night" }),
+		place: room({ wall: "#ffd0b8", floor: "#e0a673", ownLamp: true }),
 		things: [
 			thing("window", windowFrame({ time: "night", width: 180, height: 230 })).at(-262, 350),
 			person("role9", "man-curly-hair", { top: "green" }, { idle: wave }).at(-262, 215).scaled(0.5).hidden(),
@@ -168,47 +197,52 @@ export default level(Level4061, () => ({
 			moving("role", icon("foot-light", 90), {
 				"4061_3": appear({ shows: grandpa }),
 				idle_4061_3: breathe({ shows: grandpa }),
-			}).at(40, 70),
-			thing("", UNDER).at(-104, -106),
-			thing("chuang", bed({ width: 520, height: 300, blanket: "#e8505b" })).at(-104, 50),
+			}).at(40, 104),
+			thing("", UNDER).at(-104, -86),
+			thing("chuang", bed({ width: 520, height: 250, blanket: "#e8505b" })).at(-104, 86),
 			person("role2", "ninja", { top: "black" }, { idle: sneak }).at(-285, -300).scaled(0.5).hidden(),
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			thing("", TULLE).at(96, -312),
+			thing("", TULLE).at(126, -312),
 			person(
 				"xinniang",
 				"woman-with-veil",
 				{ clothes: "gown", top: "red", trim: "gold" },
 				{ idle: posing({ handL: [104, 108], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
 			)
-				.at(98, -480)
+				.at(128, -480)
 				.scaled(0.94),
 			person(
 				"xinlang",
 				"man",
 				{ clothes: "suit", top: "red" },
 				{
-					idle: posing({ handL: [84, 150], handR: [138, 116], lean: -9, head: -6 }, { face: "loving" }),
+					idle: posing({ handL: [104, 216], handR: [118, 112], lean: -9, head: -6 }, { face: "loving" }),
 					gapes: shock,
 				},
 			)
-				.at(-170, -480)
+				.at(-102, -480)
 				.scaled(1.02),
-			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: laugh })
-				.at(300, -430)
-				.scaled(0.78),
+			person(
+				"role4",
+				"man",
+				{ clothes: "suit", top: "navy", hat: overHead(SHADE) },
+				{ idle: posing({ handL: [77, 3], handR: [77, 3] }, { face: "laughing" }) },
+			)
+				.at(300, -400)
+				.scaled(0.92),
 			thing("qingtie", flat(icon("love-letter", 100))).at(205, -492),
 			thing("chuizi", flat(icon("hammer", 110))).at(-208, -492),
-			area("chuangXiaRect", -240, -108, 190, 80).holding(thing("eyes", icon("eyes", 56)).at(-50, 0)),
-			area("beiZiRect", 20, 90, 200, 120),
+			area("chuangXiaRect", -250, -80, 210, 100).holding(thing("eyes", GIGGLES).at(0, 4)),
+			area("beiZiRect", 20, 110, 200, 120),
 			area("xiYiJiRect", 285, -30, 150, 190),
 			area("zuoXiRect", -270, -400, 170, 140).holding(
 				moving("", CUSHION, { idle: snoring }).at(13, -30).turned(10),
 			),
 			area("tongFengRect", 285, 440, 140, 100).holding(thing("", PEEPING).at(0, 4)),
 			area("dengRect", 110, 410, 110, 130),
-			area("role4Rect", 282, -290, 110, 200),
+			area("role4Rect", 300, -240, 130, 280),
 			area("zhaoPianRect", -50, 390, 110, 130),
 			area("lieFengRect", 70, 190, 80, 110),
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
@@ -222,7 +256,7 @@ export default level(Level4061, () => ({
 	hints: [
 		"床底下有双眼睛，往下一拽",
 		"被子里露出一只脚，点它",
-		"右边那位客人，记错日子了吧？",
+		"右边那盏落地灯，怎么穿着西装？给它看请帖",
 		"打开小门，看看洗衣机",
 		"坐垫鼓鼓的，点一下",
 		"通风口里有眼睛在眨",

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, dark, light, line, oval, picture, shape } from "../kit/shapes";
+import { box, dark, hang, light, line, oval, picture, shape } from "../kit/shapes";
 import { board, lamp, painting, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -84,6 +84,44 @@ const worries = (size: number, color: string) =>
 				.join("")
 		);
 	});
+/** All that he has to take to school, and the books that no longer go in. */
+const schoolbag = picture("schoolbag larger than he", 420, 560, () =>
+	[
+		hang(icon("green-book", 170), 110, 76),
+		hang(icon("blue-book", 180), 220, 62),
+		hang(icon("orange-book", 170), 318, 84),
+		shape("M30 190Q40 92 210 90T390 190L410 500Q408 556 350 556H70Q12 556 10 500z", "#3f6fc0"),
+		shape("M30 190Q40 92 210 90T390 190L396 290Q210 350 24 290z", "#5a90e0"),
+		line("M24 290Q210 350 396 290", "#2d539a", 8),
+		line("M60 160Q110 116 200 112", "#9cc3f5", 10),
+		box(70, 366, 280, 150, "#5a90e0", 26),
+		line("M96 396H324", "#2d539a", 7),
+		box(188, 300, 44, 58, "#ffcf4a", 10),
+		line("M120 330L150 372L134 420", "#2d539a", 6),
+	].join(""),
+);
+/** He wears it all day. */
+const straps = picture(
+	"straps",
+	130,
+	130,
+	() => line("M20 4Q14 60 6 122M110 4Q116 60 124 122", "#2d539a", 17) + line("M18 66H112", "#ffcf4a", 8),
+);
+/** It doesn't close any more. */
+const briefcase = picture("briefcase that bursts", 330, 330, () =>
+	[
+		hang(icon("page-facing-up", 130), 78, 106),
+		hang(icon("chart-increasing", 120), 170, 92),
+		hang(icon("page-facing-up", 130), 254, 108),
+		line("M120 148V116Q120 92 165 92T210 116V148", "#4a2a1c", 15),
+		box(4, 138, 322, 188, "#6f3f26", 24),
+		box(4, 138, 322, 84, "#8f5534", 22),
+		line("M20 222H310", "#4a2a1c", 7),
+		box(66, 202, 34, 42, "#f2b93f", 7),
+		box(230, 202, 34, 42, "#f2b93f", 7),
+		line("M26 158H130", "#b87a50", 8),
+	].join(""),
+);
 const eats = breathe({ face: "happy" });
 const mountain = (who: string, x: number, color: string) =>
 	growing(`shan_${who}`, ...[1, 2, 3, 4, 5].map((size) => worries(size, color))).at(x, 40);
@@ -97,13 +135,14 @@ export default level(Level4067, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4067, {
-		place: livingRoom({ time: "night", only: [] }),
+		place: livingRoom({ wall: "#f7d3a6", floor: "#c58f62", only: [] }),
 		things: (acts) => [
 			group(
 				"jia",
 				thing("", lamp({ height: 520 })).at(-300, 42),
 				thing("", sofa({ width: 700, height: 280, color: "#d9705c" })).at(20, -60),
 				thing("", painting({ width: 220, height: 170 })).at(-146, 412),
+				thing("", schoolbag).at(-214, -20),
 			),
 			group(
 				"lu",
@@ -122,8 +161,12 @@ export default level(Level4067, () => ({
 						{
 							...acts("boy"),
 							idle: posing(
-								{ handL: [72, 42], handR: [72, 42], lean: -5, head: -8 },
-								{ face: "angry", looks: "right" },
+								{ handL: [72, 42], handR: [72, 42], lean: -13, head: -2, crouch: 10 },
+								{
+									face: "angry",
+									looks: "right",
+									look: { clothes: "uniform", top: "green", build: "small", wears: straps },
+								},
 							),
 							"4067_14": rage(),
 							"4067_16": hug(),
@@ -132,7 +175,7 @@ export default level(Level4067, () => ({
 					),
 					"boy",
 				)
-					.at(-212, -310)
+					.at(-176, -310)
 					.scaled(1.5),
 				1.1,
 			),
@@ -145,7 +188,7 @@ export default level(Level4067, () => ({
 						{
 							...acts("baba"),
 							idle: posing(
-								{ handL: [116, 108], handR: [72, 42], lean: 5, head: 10 },
+								{ handL: [84, 40], handR: [30, 70], lean: 8, head: 8 },
 								{ face: "angry", looks: "left" },
 							),
 							"4067_14": rage(),
@@ -159,6 +202,7 @@ export default level(Level4067, () => ({
 					.scaled(1.42),
 				1.16,
 			),
+			thing("gong_wen_bao", briefcase).at(250, -200),
 			group(
 				"mian",
 				thing("", table({ width: 560, height: 190 })).at(0, -260),

@@ -17,15 +17,15 @@ import { words } from "../scene/words";
 
 /** Each has another way to look as if there were nothing. */
 const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number, face: Face])[] = [
-	["woman", { clothes: "frock", top: "purple" }, -240, 44, "friendly"],
-	["man-beard", { clothes: "shirt", top: "green" }, 0, 44, "sly"],
-	["old-woman", { clothes: "robe", top: "teal" }, 240, 44, "startled"],
-	["man-bald", { clothes: "tshirt", top: "orange" }, -246, -440, "sly"],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -486, "fearful"],
-	["boy", { clothes: "overalls", top: "sky" }, 246, -440, "shy"],
+	["woman", { clothes: "frock", top: "purple" }, -250, 136, "friendly"],
+	["man-beard", { clothes: "shirt", top: "green" }, 0, 128, "sly"],
+	["old-woman", { clothes: "robe", top: "teal" }, 250, 136, "startled"],
+	["man-bald", { clothes: "tshirt", top: "orange" }, -276, -330, "sly"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -500, "fearful"],
+	["boy", { clothes: "overalls", top: "sky" }, 272, -330, "shy"],
 ];
 /** Who stands on the step is farther off; the hats in front leave his face free. */
-const sizeOf = (who: number) => (who < 3 ? 0.8 : who === 4 ? 1.14 : 0.92);
+const sizeOf = (who: number) => (who < 3 ? 0.68 : who === 4 ? 1.42 : 0.78);
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 425] as const,
 	LEFT = [-70, 272] as const,
@@ -134,6 +134,28 @@ const coat = (side: 1 | -1) =>
 				"</g>",
 		),
 	);
+/** She says that she has nothing on her, and her hem says something else. */
+const kernels = picture("popcorn from under the coat", 420, 190, () =>
+	[
+		[112, 30],
+		[304, 44],
+		[86, 84],
+		[338, 96],
+		[58, 138],
+		[128, 162],
+		[284, 168],
+		[366, 150],
+		[24, 168],
+	]
+		.map(
+			([x, y]) =>
+				disc(x - 9, y + 3, 11, "#ffe9a8") +
+				disc(x + 9, y + 4, 11, "#fff6d8") +
+				disc(x, y - 7, 12, "#fffbea") +
+				disc(x, y + 4, 5, "#e8a93c"),
+		)
+		.join(""),
+);
 const mask = picture(
 	"mouth mask",
 	130,
@@ -244,15 +266,16 @@ export default level(Level4068, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4068, {
-		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#6b3142", time: "night", ownLamp: true }),
+		place: waitingHall({ only: [], wall: "#b48ac0", floor: "#a0505c", time: "dusk", ownLamp: true }),
 		things: (_, people = crowd()) => [
 			thing("beam", beam).at(0, 0),
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			// The second row stands on a step.
-			thing("", dais({ width: 1100, height: 230, color: "#5a2c4c" })).at(0, -38),
+			thing("", dais({ width: 1100, height: 230, color: "#7a3c5c" })).at(0, 50),
 			hall(),
 			people,
+			thing("kernels", kernels).at(0, -440),
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
 				thing(name, EARS.some((ear) => ear === place) ? earring(look) : icon(look, size))
 					.at(PEOPLE[who][2] + place[0] * sizeOf(who), PEOPLE[who][3] + place[1] * sizeOf(who))
@@ -265,9 +288,9 @@ export default level(Level4068, () => ({
 			),
 			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
-			thing("", crate({ width: 150, height: 80, open: true })).at(128, -490),
-			thing("bengdai", bandages).at(268, -316).scaled(sizeOf(5)),
-			thing("torch", shining(torch, { ...LAMPLIGHT, reach: 1500, from: 0.2 })).at(-240, -412),
+			thing("crate", crate({ width: 150, height: 80, open: true })).at(128, -490),
+			thing("bengdai", bandages).at(290, -225).scaled(sizeOf(5)),
+			thing("torch", shining(torch, { ...LAMPLIGHT, reach: 1500, from: 0.2 })).at(-262, -424),
 		],
 		items: {
 			...Object.fromEntries(

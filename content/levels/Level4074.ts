@@ -1,10 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { breathe, cheer, kneel, posing, shake, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { hang, oval, picture } from "../kit/shapes";
+import { at, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { crate, hole, house, table, television, tree, well } from "../kit/things";
 import { toque } from "../kit/things/toque";
 import { level } from "../level";
@@ -19,6 +20,31 @@ const ball = picture(
 	84,
 	80,
 	() => oval(42, 44, 41, 35, "#4f8f45") + oval(42, 41, 39, 33, "#76b85c") + oval(30, 28, 13, 7, "#b5dd95"),
+);
+/** What became of her frying pan when she turned one over. */
+const pan = byHandle(
+	picture("pan with a rice ball stuck in it", 166, 270, () =>
+		at(
+			0,
+			0,
+			[
+				line("M95 180V300", "#5a3424", 24),
+				disc(95, 95, 92, "#46525f"),
+				disc(95, 92, 82, "#8fa2b5"),
+				disc(95, 95, 64, "#71859a"),
+				shape(
+					"M95 24L112 56L150 34L136 72L172 92L138 108L156 150L116 134L96 168L78 134L38 152L54 112L18 96L54 76L40 36L78 56z",
+					"#2b323d",
+				),
+				hang(ball, 95, 96, 1.06),
+				line("M30 54Q48 28 78 20", "#dfe8f0", 8),
+			].join(""),
+			0.87,
+		),
+	),
+	0,
+	0.4,
+	2,
 );
 const chewing = breathe({ thing: ball, face: "dazed" });
 
@@ -82,7 +108,7 @@ export default level(Level4074, () => ({
 					drops: kneel({ face: "dazed" }),
 				},
 			)
-				.at(-262, -260)
+				.at(-280, -230)
 				.scaled(1.06),
 			person(
 				"mama",
@@ -97,7 +123,7 @@ export default level(Level4074, () => ({
 					drops: kneel({ face: "dazed" }),
 				},
 			)
-				.at(178, -235)
+				.at(276, -210)
 				.scaled(1.04),
 			nearer(
 				person(
@@ -106,28 +132,28 @@ export default level(Level4074, () => ({
 					{ build: "small", clothes: "apron", top: "yellow", hat: toque },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [132, 150], lean: -5 },
-							{ face: "happy", thing: ball, watches: "right" },
+							{ handL: [72, 42], handR: [122, 128], lean: 4 },
+							{ face: "happy", thing: pan, watches: "right" },
 						),
 						idle2: cheer({ thing: icon("cooked-rice", 120) }),
 					},
 				)
-					.at(-45, -350)
-					.scaled(1.5),
+					.at(-104, -360)
+					.scaled(1.66),
 				1.1,
 			),
-			beast("bin", icon("wastebasket", 150), 0, 50).at(-225, -420),
-			beast("pig", icon("pig", 170), -30, -20).at(-480, -395),
-			beast("duck", icon("duck", 130), -20, -20).at(-350, -395),
-			beast("frog", frog, 0, 4).at(210, -395),
+			beast("bin", icon("wastebasket", 150), 0, 50).at(-282, -420),
+			beast("pig", icon("pig", 170), -30, -20).at(-590, -395),
+			beast("duck", icon("duck", 130), -20, -20).at(-446, -395),
+			beast("frog", frog, 0, 4).at(216, -405),
 			thing(
 				"kennel",
 				combined(house({ width: 210, height: 190 }), [hole({ width: 90, height: 90 }), 0, -50]),
-			).at(430, -270),
+			).at(494, -270),
 			animal("dog", "dog-face", { size: 120 }, { idle: breathe, idle2: breathe({ face: "dazed" }) })
-				.at(430, -370)
+				.at(494, -370)
 				.hidden(),
-			beast("goat", icon("goat", 190), -40, 0).at(650, -395),
+			beast("goat", icon("goat", 190), -40, 0).at(700, -395),
 			person("didi", "boy", { build: "tiny", clothes: "tshirt", top: "red" }, { idle: shock, idle2: chewing })
 				.at(-650, -330)
 				.scaled(1.2)
@@ -150,7 +176,7 @@ export default level(Level4074, () => ({
 			dog: { hint: "拿骨头放到狗窝门口", says: [["dog", "汪？（这骨头怎么是圆的？）"]] },
 			didi: { hint: "最左边的箱子，打开还有箱子", says: [["didi", "就一口！……咬不动，我舔舔。"]] },
 			dianshi: { by: "tap" },
-			bone: { look: "bone", at: [585, -290], onto: "kennel" },
+			bone: { look: "bone", at: [620, -300], onto: "kennel" },
 			outer: { by: "tap" },
 			inner: { by: "tap", says: [["didi", "你怎么找到我的？！"]] },
 		},

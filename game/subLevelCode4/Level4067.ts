@@ -16,7 +16,10 @@ const CARRIED = ["zuo_ye_ben", "bu_xi_ban", "zao_du", "xie_zi", "yue_qi", "boss"
 export class Level4067 extends ItemTableFrame {
 	protected waits = false;
 	config = itemTable("baba", {
-		shi_juan: right(3, "4067_2", { after: [inTheDark(hide("jia"), show("lu"), ...this.apart)], waits: true }),
+		shi_juan: right(3, "4067_2", {
+			after: [inTheDark(hide("jia", "gong_wen_bao"), show("lu"), ...this.apart)],
+			waits: true,
+		}),
 		zuo_ye_ben: this.sons(4, "4067_3"),
 		bu_xi_ban: this.sons(5, "4067_4"),
 		shu_bao: { ...opens("shu_bao"), needs: 1 },

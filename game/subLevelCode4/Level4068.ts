@@ -77,7 +77,7 @@ export class Level4068 extends ItemTableFrame {
 		say(40),
 		inTheDark(
 			show("hall"),
-			hide("torch", "beam"),
+			hide("torch", "beam", "kernels", "crate"),
 			...PEOPLE.flatMap((one, i) => [loop(one, "starves"), moveBy(one, 0, { y: i < 3 ? -260 : -130 })]),
 		),
 		say(41, 42),
