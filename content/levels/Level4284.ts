@@ -160,7 +160,7 @@ export default level(Level4284, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [0, 140], width: 750 },
+	card: { at: [0, 90], width: 750 },
 	...itemScene(Level4284, {
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 		things: (acts) => [

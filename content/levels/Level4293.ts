@@ -98,7 +98,7 @@ export default level(Level4293, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	card: { at: [0, 60], width: 740 },
+	card: { at: [20, 100], width: 740 },
 	...itemScene(Level4293, {
 		place: farm({ only: ["barn", "tree"], time: "dusk" }),
 		things: (acts) => [

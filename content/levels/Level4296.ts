@@ -201,7 +201,7 @@ export default level(Level4296, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	card: { at: [0, -48], width: 700 },
+	card: { at: [0, 20], width: 750 },
 	...itemScene(Level4296, {
 		place: stage(),
 		things: (acts) => [

@@ -167,6 +167,7 @@ export default level(Level4301, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-60, 80], width: 620 },
 	...itemScene(Level4301, {
 		place: diningRoom({ only: [], time: "night", freeCorners: true }),
 		things: (acts) => [

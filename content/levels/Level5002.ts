@@ -263,7 +263,7 @@ export default level(Level5002, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [110, 0], width: 560 },
+	card: { at: [-40, 0], width: 640 },
 	clips: [
 		effect("eat", "5002_3"),
 		effect("magic", "5002_2"),

@@ -95,7 +95,7 @@ export default level(Level5005, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 50], width: 680 },
+	card: { at: [70, 70], width: 680 },
 	...clickScene(Level5005, {
 		place: restaurant({ only: [], wall: "#a8d0cc" }),
 		things: [

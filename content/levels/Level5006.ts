@@ -115,6 +115,7 @@ export default level(Level5006, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [10, -240], width: 480 },
 	...clickScene(Level5006, {
 		place: garden(),
 		things: [

@@ -37,9 +37,7 @@ const awake = unlit(
 				.join("") +
 			line("M72 22Q88 8 106 16M150 16Q168 8 184 22", "#3a3340", 7) +
 			oval(129, 110, 25, 22, "#3a3340") +
-			oval(129, 122, 14, 8, "#f2607d") +
-			// He shivers, and not from cold.
-			line("M28 160Q16 176 28 192T28 224M232 160Q244 176 232 192T232 224", "#7fb2d6", 6),
+			oval(129, 122, 14, 8, "#f2607d"),
 	),
 );
 
@@ -74,18 +72,18 @@ export default level(Level5016, () => ({
 		floor: 0.56,
 		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
 		things: [
-			moving("snowman", awake, { cheers: breathe() }).at(0, -155),
-			differs("帽子没了", "top-hat", null, 0, 148, 110),
-			differs("鼻子没了", nose, null, -22, 52, 66),
-			differs("围巾没了", scarf(), null, 2, -34, 130),
-			differs("扣子没了", "cookie", null, -2, -78, 46),
-			differs("手套没了", "gloves", null, -108, 76, 84, 24),
-			differs("扫帚没了", "broom", null, 122, 84, 150, -135),
-			put(twigs, 108, 58, 44),
+			moving("snowman", awake, { cheers: breathe() }).at(0, -194).scaled(1.14),
+			differs("帽子没了", "top-hat", null, 0, 151, 125),
+			differs("鼻子没了", nose, null, -25, 42, 75),
+			differs("围巾没了", scarf(), null, 2, -56, 148),
+			differs("扣子没了", "cookie", null, -2, -106, 52),
+			differs("手套没了", "gloves", null, -123, 69, 96, 24),
+			differs("扫帚没了", "broom", null, 139, 78, 171, -135),
+			put(twigs, 123, 49, 50),
 			somebody(
 				"grandma",
 				"old-woman",
-				-264,
+				-272,
 				-190,
 				{ face: "friendly", top: "red", clothes: "tunic" },
 				// First they come on tiptoe, then it was nobody.

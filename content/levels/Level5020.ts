@@ -127,7 +127,7 @@ export default level(Level5020, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-20, -190], width: 700 },
+	card: { at: [-10, -110], width: 740 },
 	...clickScene(Level5020, {
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
 		place: riverside({ seed: 4 }),

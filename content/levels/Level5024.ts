@@ -74,7 +74,7 @@ export default level(Level5024, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [90, -40], width: 590 },
+	card: { at: [40, 10], width: 680 },
 	...clickScene(Level5024, {
 		lastWord: ["grandma", "电磁炉没插电？怪不得烤不熟！", "oldWoman"],
 		marker: true,

@@ -34,7 +34,7 @@ export class Level4296 extends ItemTableFrame {
 		qi: this.trick(12),
 		knot: this.trick(14),
 		shaozi: { ...does(sound("ding"), show("gou"), meanwhile(answer(29))), waits: false },
-		milk: this.trick(16, { appears: ["shaozi"], after: [hide("gou")] }),
+		milk: this.trick(16, { appears: ["shaozi"], before: [hide("gou")] }),
 		maobi: this.trick(18),
 		panzi: this.trick(20),
 		xiezi: this.trick(22),
@@ -56,11 +56,11 @@ export class Level4296 extends ItemTableFrame {
 	];
 
 	/** He waves his wand over the hat, something comes out, and goes back into it. */
-	private trick(line: number, { after = [], ...more }: ItemTableEntry = {}): ItemTableEntry {
+	private trick(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `4296_${line}`, {
 			effID: 27,
 			reply: line + 1,
-			after: [loop("mao_zi", "idle"), loop("nv2", "idle"), ...after],
+			after: [loop("mao_zi", "idle"), loop("nv2", "idle")],
 			...more,
 		});
 	}
