@@ -180,7 +180,7 @@ export default level(Level4099, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [50, 20], width: 480 },
+	card: { at: [0, 240], width: 745 },
 	...itemScene(Level4099, {
 		place: forest({ width: 1650, only: ["back"] }),
 		things: () => [
@@ -294,7 +294,7 @@ export default level(Level4099, () => ({
 				{
 					later: breathe({ face: "happy" }),
 					idle: posing(
-						{ handL: [76, 236], handR: [76, 226], lean: 4, legL: -12, legR: 12 },
+						{ handL: [104, 232], handR: [104, 92], lean: 4, legL: -12, legR: 12 },
 						{ face: "desperate" },
 					),
 					changes: change,
@@ -311,7 +311,7 @@ export default level(Level4099, () => ({
 				.at(20, -376)
 				.scaled(1.52),
 			area("crown", 20, -60, 240, 540),
-			area("ear", 110, 150, 130, 140),
+			area("ear", 104, 136, 130, 140),
 			turning("jgb", rod, bloom).at(226, -340).hidden(),
 			turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 			turning("ants", swarm, band).at(-620, -350).hidden(),

@@ -165,6 +165,7 @@ export default level(Level4108, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-10, 150], width: 730 },
 	...itemScene(Level4108, {
 		place: kitchen({ only: [], wall: "#d6ecf5", freeCorners: true }),
 		things: () => [
@@ -176,16 +177,16 @@ export default level(Level4108, () => ({
 				hood(),
 				running(hood(), hood().height * 0.56, hood().width * 0.22, hood().width * 0.78),
 			)
-				.at(150, 236)
+				.at(172, 226)
 				.inSight(),
 			dirty(
 				"zao_tai",
 				stove({ width: 230, height: 220 }),
 				running(stove({ width: 230, height: 220 }), 30, 8, 222),
-			).at(130, -130),
+			).at(146, -130),
 			thing("", counter({ width: 360, height: 190 })).at(-200, -35),
 			twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
-			twoLooks("tiaoliao", jars(false), jars(true)).at(-120, 104),
+			twoLooks("tiaoliao", jars(false), jars(true)).at(-152, 104),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(322, 150),
 			person(
 				"gong_ren",
@@ -215,7 +216,7 @@ export default level(Level4108, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [112, 236], handR: [62, 250], lean: -6, head: -4 },
+							{ handL: [96, 250], handR: [84, 236], lean: -6, head: -4 },
 							{ face: "desperate", watches: "up left" },
 						),
 						"4108_3": cheer(),
@@ -226,8 +227,8 @@ export default level(Level4108, () => ({
 					},
 					{ weiqun: { clothes: "apron", top: "pink" } },
 				)
-					.at(0, -384)
-					.scaled(1.26),
+					.at(26, -388)
+					.scaled(1.34),
 				1.12,
 			),
 			thing("ma_ma", call1).at(-195, -85).above(17).inSight().hidden(),

@@ -201,6 +201,7 @@ export default level(Level4110, () => ({
 		time: 240,
 		tipType: "E",
 	},
+	card: { at: [-20, 130], width: 700 },
 	...barScene(Level4110, {
 		place: kitchen({ only: [], wall: "#f3e3c3" }),
 		things: [

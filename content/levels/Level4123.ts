@@ -1,12 +1,12 @@
 import { Level4123 } from "../../game/subLevelCode4/Level4123";
-import { breathe, cheer, comeIn, fret, type Look, phone, posing, wave } from "../kit/figures";
+import { breathe, cheer, comeIn, fret, type Look, phone, posing, pulledDown, wave } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { bedroom, farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, carpet, crate, desk } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -97,6 +97,13 @@ const quilt = picture(
 		) +
 		line("M112 44Q104 66 84 80M196 48Q204 70 226 82M290 48Q284 68 262 80", "#7fa6dc", 5),
 );
+/** Its tongue is gone from its mouth: nobody pants at such a sight. */
+const howl = picture(
+	"howl",
+	110,
+	110,
+	() => oval(55, 60, 34, 40, "#ffeac8") + oval(55, 60, 20, 27, "#5a1f2a") + oval(55, 76, 14, 10, "#e8414f"),
+);
 /** The call as he has it on his phone, only larger. */
 const callFrame = picture(
 	"frame of a video call",
@@ -185,7 +192,7 @@ export default level(Level4123, () => ({
 					animal(
 						"",
 						"dog-face",
-						{ size: 330 },
+						{ size: 330, hat: pulledDown(howl, 174) },
 						{
 							idle: posing(
 								{ handL: [110, 150], handR: [96, 170], lean: -9, head: -6 },

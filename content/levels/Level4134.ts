@@ -168,7 +168,7 @@ export default level(Level4134, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 0], width: 740 },
+	card: { at: [0, -190], width: 740 },
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [

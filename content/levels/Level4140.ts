@@ -130,7 +130,7 @@ export default level(Level4140, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [10, 230], width: 700 },
+	card: { at: [0, 60], width: 745 },
 	...selectScene(Level4140, {
 		place: study({ only: [] }),
 		things: () => [

@@ -39,8 +39,8 @@ export class Level4099 extends TokenTrayFrame {
 		say(14),
 		// She stands beside him before he speaks.
 		meanwhile(lookAt("wk")),
-		moveTo("wk", 0.5, { x: 96 }),
-		moveTo("zi_xia", 1, { x: -176, y: -376, scale: 1.24 }),
+		moveTo("wk", 0.5, { x: 140 }),
+		moveTo("zi_xia", 1, { x: -196, y: -376, scale: 1.24 }),
 		loop("wk", "bald"),
 		say(15),
 		wear("wk", "warm"),
