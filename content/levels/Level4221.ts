@@ -201,21 +201,21 @@ export default level(Level4221, () => ({
 			thing("guo", pot({ width: 236, height: 160 })).at(70, -68),
 			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
 
-			nearer(thing("", shell).at(-140, -345), 1.14),
+			nearer(thing("", shell).at(-140, -326).scaled(1.14), 1.14),
 			nearer(
 				person("nv1", "woman", snail, {
 					...acts("nv1"),
 					idle: posing(
-						{ handL: [96, 160], handR: [128, 206], up: -74, lean: -4, head: -8 },
+						{ handL: [96, 160], handR: [118, 172], up: -74, lean: -4, head: -8 },
 						{ face: "fearful", thing: icon("spoon", 130), watches: "up left" },
 					),
 				})
-					.at(-135, -350)
-					.scaled(1.05),
+					.at(-135, -346)
+					.scaled(1.3),
 				1.14,
 			),
-			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(1.05).hidden(), 1.14),
-			nearer(thing("", lip).at(-140, -345), 1.14),
+			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(-135, -346).scaled(1.3).hidden(), 1.14),
+			nearer(thing("", lip).at(-140, -326).scaled(1.14), 1.14),
 			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
 			thing("lid", lid).at(255, -378).above(1),
 			twoLooks(

@@ -82,6 +82,7 @@ export default level(Level4229, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, 196], width: 740 },
 	...itemScene(Level4229, {
 		place: oldRoom({ only: [], plain: true, wall: "#8fb4b8", time: "dusk" }),
 		things: (acts) => [

@@ -148,6 +148,7 @@ export default level(Level4262, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-40, 110], width: 740 },
 	...itemScene(Level4262, {
 		place: room({ wall: "#a8733f", floor: "#7a5230", only: [], time: "night", ownLamp: true }),
 		things: (acts) => [

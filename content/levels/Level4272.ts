@@ -183,6 +183,7 @@ export default level(Level4272, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, 140], width: 748 },
 	...itemScene(Level4272, {
 		place: cave({ wall: "#b98f70", floor: "#c9a27e" }),
 		things: (acts) => [

@@ -200,9 +200,9 @@ const frost = climate(
 	() =>
 		[
 			[120, 520, 66],
-			[350, 640, 76],
+			[316, 660, 76],
 			[250, 470, 52],
-			[356, 800, 56],
+			[330, 560, 50],
 			[60, 640, 44],
 		]
 			.map(([x = 0, y = 0, size = 0]) => hang(icon("snowflake", size), x, y))
@@ -214,7 +214,7 @@ const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
 	head: 12,
 	legL: -16,
 	legR: 16,
-	handL: [116 + 16 * swing(share, length, 0.5), 214],
+	handL: [82 + 12 * swing(share, length, 0.5), 238],
 	handR: [112, 44],
 }));
 
