@@ -74,7 +74,7 @@ const family = (second: boolean) =>
 					hang(halfOf("mother", doll("woman", { clothes: "frock", top: "red" })), 232, 138, 0.78) +
 					// Where he stands the photograph grows pale.
 					faint(
-						second ? 1 : 0.45,
+						second ? 1 : 0.3,
 						hang(
 							halfOf("son", doll("boy", { clothes: "tshirt", top: "gold" })),
 							second ? 122 : 164,
@@ -98,13 +98,13 @@ export default level(Level8034, () => ({
 	},
 	card: { at: [10, 60], width: 720 },
 	...replyScene(Level8034, {
-		place: bedroom({ time: "night", without: ["picture", "window", "curtain"] }),
+		place: bedroom({ time: "dusk", without: ["picture", "window", "curtain"] }),
 		things: [
 			group(
 				"8034",
-				higher(thing("", family(false)).at(-190, 408).scaled(0.88), 60),
-				thing("", windowFrame({ time: "night", width: 300, height: 400 })).at(205, 190),
-				thing("", unlit(dust)).at(-150, -160),
+				higher(thing("", family(false)).at(-130, 345).scaled(1.28).turned(-3), 60),
+				thing("", windowFrame({ time: "dusk", width: 200, height: 330 })).at(248, 190),
+				thing("", unlit(dust)).at(-80, -120),
 			),
 			group(
 				"8034_44-bj",
@@ -156,23 +156,24 @@ export default level(Level8034, () => ({
 					.at(190, -215)
 					.scaled(1.45),
 			).hidden(),
-			thing("wangyanjing", icon("telescope", 290)).at(170, -140).mirrored(),
+			thing("wangyanjing", icon("telescope", 290)).at(236, -190).mirrored(),
 			person(
 				"hai",
 				"boy",
-				{ clothes: "tshirt", top: "gold", build: "small" },
+				{ clothes: "tshirt", top: "gold", build: "small", legs: false, shadow: false },
 				{
 					idle: breathe,
 					// He can see through his own hand.
 					say: posing(
-						{ handL: [34, 92], handR: [116, 206], lean: 3, head: -4 },
-						{ talks: true, face: "alarmed", watches: "up right" },
+						{ handL: [86, 258], handR: [128, 236], lean: 7, head: 6 },
+						{ talks: true, face: "wailing", watches: "up left" },
 					),
 					looks: cheer({ length: 0.9 }),
 					shocked: shock,
 				},
+				{ whole: { legs: undefined } },
 			)
-				.at(-150, -425)
+				.at(-70, -500)
 				.scaled(1.85)
 				.faded(200),
 			// He looks over it, between the two.

@@ -107,27 +107,54 @@ const tub = picture(
 		at(84, 62, markup(icon("soft-ice-cream", 72))) +
 		box(0, 10, 240, 46, "#fff4e2", 12),
 );
+/** It has been in there longest, and has heard somebody. */
+const mammoth = picture(
+	"head of a mammoth",
+	280,
+	250,
+	() =>
+		shape("M62 120Q-6 70 6 150Q16 204 74 182zM218 120Q286 70 274 150Q264 204 206 182z", "#7d5140") +
+		shape("M140 22Q206 20 222 100Q236 190 204 250H76Q44 190 58 100Q74 20 140 22z", "#a06f58") +
+		shape(
+			"M70 74Q66 30 96 34Q104 0 140 12Q176 0 184 34Q214 30 210 74Q188 50 172 68Q156 44 140 66Q124 44 108 68Q92 50 70 74z",
+			"#6b4434",
+		) +
+		line("M92 176Q66 236 36 200M188 176Q214 236 244 200", "#fff3d6", 19) +
+		line("M140 150V250", "#b58068", 54) +
+		line("M118 176Q140 186 162 176M118 200Q140 210 162 200", "#7d5140", 6) +
+		[104, 176]
+			.map(
+				(x) => disc(x, 112, 25, "#ffffff") + disc(x - 8, 119, 12, "#2b2040") + disc(x - 4, 114, 4, "#ffffff"),
+			)
+			.join("") +
+		line("M78 82L118 74M202 82L162 74", "#4b2a20", 8),
+);
 /** It is open, and so full that those inside look out. */
-const freezer = picture("chest freezer", 460, 600, () =>
+const freezer = picture("chest freezer", 460, 800, () =>
 	// The mammoth is higher than the lid.
 	at(
 		0,
-		70,
+		270,
 		shape("M34 0H426Q438 0 440 14L454 226H6L20 14Q22 0 34 0z", "#dbe6ef") +
 			shape("M46 16H414L424 214H36z", "#a9d6ee") +
 			line("M70 40L104 74M84 40L130 86M330 60L392 122M352 60L396 104", "#d8f0fb", 7) +
 			box(12, 214, 436, 60, "#6fa9cc") +
 			// It comes out as it was found: in a block of ice.
-			hang(icon("mammoth", 300), 234, 104) +
-			faint(0.2, shape("M92 74L132 22L214 -30H262L352 20L392 96L386 264H84z", "#9fe0ff")) +
-			faint(0.6, shape("M92 74L132 22L150 60L128 264H84z", "#e9f9ff")) +
-			faint(0.34, shape("M352 30L392 96L386 264H348L338 74z", "#3f93cf")) +
-			line(
-				"M92 74L132 22L214 -30H262L352 20L392 96M132 22L150 60L128 250M352 30L338 74L348 250",
-				"#f2fcff",
-				6,
+			at(
+				-117,
+				-125,
+				hang(mammoth, 234, 140) +
+					faint(0.2, shape("M92 74L132 22L214 -30H262L352 20L392 96L386 264H84z", "#9fe0ff")) +
+					faint(0.6, shape("M92 74L132 22L150 60L128 264H84z", "#e9f9ff")) +
+					faint(0.34, shape("M352 30L392 96L386 264H348L338 74z", "#3f93cf")) +
+					line(
+						"M92 74L132 22L214 -30H262L352 20L392 96M132 22L150 60L128 250M352 30L338 74L348 250",
+						"#f2fcff",
+						6,
+					) +
+					faint(0.8, line("M112 84L106 150M300 44L318 54M362 120L364 180", "#ffffff", 9)),
+				1.5,
 			) +
-			faint(0.8, line("M112 84L106 150M300 44L318 54M362 120L364 180", "#ffffff", 9)) +
 			hang(moonCake, 142, 212, 0.42) +
 			hang(drumstick, 346, 196, 0.46) +
 			hang(dumpling, 214, 232, 0.42) +
@@ -219,13 +246,13 @@ export default level(Level8036, () => ({
 	},
 	card: { after: 1, at: [5, 85], width: 620 },
 	...replyScene(Level8036, {
-		place: kitchen({ without: ["fridge"] }),
+		place: kitchen({ only: ["window"], plain: true }),
 		things: [
-			thing("bg1", kitchen({ without: ["fridge"] })),
+			thing("bg1", kitchen({ only: ["window"], plain: true })),
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", freezer).at(10, 97),
+				thing("", freezer).at(4, 197).inSight(),
 				nearer(
 					person(
 						"nainai",
@@ -407,7 +434,7 @@ export default level(Level8036, () => ({
 			},
 		],
 		lines: {
-			57: ["hai", "奶奶，冰棍在哪儿？"],
+			57: ["hai", "奶奶，\n冰棍在哪儿？"],
 			58: ["nainai", "在最底下。里面的东西，别惹它们。"],
 			59: ["hai", "我拿到啦！粉色的！"],
 			60: ["s4", "别照！……我是电视遥控器。"],

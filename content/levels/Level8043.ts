@@ -66,23 +66,6 @@ const parasol = picture(
 		shape("M98 99Q100 36 120 12Q140 36 142 99Q130 100 120 108Q110 100 98 99z", "#f0464d") +
 		box(114, 2, 12, 16, "#a8724a", 5),
 );
-/** It lies flat on the sand. */
-const towel = picture(
-	"beach towel",
-	430,
-	150,
-	() =>
-		shape("M66 22Q160 2 250 20T424 14Q412 80 362 140Q270 152 180 138T4 142Q24 70 66 22z", "#c98f5a66") +
-		shape("M70 12Q160 -6 250 10T424 4Q410 70 364 130Q270 142 180 128T6 132Q30 62 70 12z", "#fff4e2") +
-		times(4, (i) =>
-			shape(
-				`M${104 + i * 84} ${5 + (i % 2) * 4}q22 -4 42 1q-14 66 -62 ${124 - (i % 2) * 4}q-20 4 -42 -1q52 -60 62 -124z`,
-				i % 2 ? "#ff8a5c" : "#3fa9c8",
-			),
-		) +
-		// One corner is turned over.
-		shape("M424 4Q384 10 372 44Q400 58 412 50z", "#e8d5b5"),
-);
 /** Their sunglasses suit it. */
 const castle = picture(
 	"sand castle",
@@ -150,7 +133,7 @@ export default level(Level8043, () => ({
 	...selectScene(Level8043, {
 		place: beach({ only: [], ownSun: true }),
 		things: (acts) => [
-			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-150, 446),
+			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-262, 424),
 			group(
 				"scene",
 				Array.from({ length: 6 }, (_, i) =>
@@ -158,11 +141,9 @@ export default level(Level8043, () => ({
 						.at(-330 - 720 * i, i % 2 ? -12 : i ? 8 : 96)
 						.scaled(i ? 1 : 1.6),
 				),
-				// What they have left behind for the walk.
-				thing("", towel).at(-205, -236).scaled(1.05),
-				thing("", castle).at(190, -440),
-				thing("", icon("bucket", 130)).at(-10, -470),
-				waits(1, sand, 340, -180).at(58, -252),
+				thing("", castle).at(110, -430).scaled(1.3),
+				thing("", icon("bucket", 150)).at(-190, -470),
+				waits(1, sand, 520, -180).at(-110, -262),
 				waits(2, "crab", 192, -200),
 				waits(3, "eagle", 230, 236),
 				waits(4, wave, 360, -170),
@@ -182,16 +163,18 @@ export default level(Level8043, () => ({
 					},
 					{
 						idle: breathe,
-						burns: motion(0.7, { face: "straining" }, (share) => {
-							// One foot cools in the air, and he doesn't let go of her.
+						burns: motion(0.7, { face: "wailing" }, (share) => {
+							// He is the only thing here that isn't hot.
 							const step = Math.cos(2 * Math.PI * share);
-							const up = 46 + 22 * step;
 							return {
-								up,
-								legR: 48,
-								lean: 8 + 3 * step,
-								handL: [146, 98 - up],
-								handR: [128, 190 + 12 * step],
+								x: -70,
+								up: 150 + 16 * step,
+								tilt: 14,
+								legL: -40,
+								legR: 44,
+								head: 6,
+								handL: [112, 166],
+								handR: [140, 196 + 10 * step],
 							};
 						}),
 						say: talk,
@@ -215,6 +198,18 @@ export default level(Level8043, () => ({
 						{ handL: [92, 206], handR: [112, 60], lean: 9, head: -6, legL: -14 },
 						{ face: "alarmed", watches: "down right" },
 					),
+					// One foot cools in his hand.
+					hops: motion(0.7, { face: "straining" }, (share) => {
+						const step = Math.cos(2 * Math.PI * share);
+						return {
+							x: 30,
+							up: 26 + 16 * step,
+							lean: 6,
+							legL: -72,
+							handL: [112, -30],
+							handR: [112, 100],
+						};
+					}),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
 					walk,
 					"8043_25": kneel({ thing: icon("ring", 80) }),

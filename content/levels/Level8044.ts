@@ -131,14 +131,15 @@ export default level(Level8044, () => ({
 						),
 					},
 					{
+						// Each of the three has to lie well.
 						idle: posing(
-							{ handL: [8, 100], handR: [8, 100], lean: 5, head: 4 },
-							{ mouth: "smile", watches: "up left" },
+							{ handL: [84, 306], handR: [92, 40], lean: -4, head: 12 },
+							{ face: "content", thing: icon("hair-pick", 130), side: "left" },
 						),
 						// He is proud of what hangs up there.
 						say: posing(
-							{ handL: [84, 34], handR: [12, 92], lean: 5, head: 5 },
-							{ watches: "up left", talks: true },
+							{ handL: [84, 306], handR: [92, 40], lean: -4, head: 12 },
+							{ face: "content", thing: icon("hair-pick", 130), side: "left", talks: true },
 						),
 						nods: nod({ length: 0.9 }),
 						idle2: cry,

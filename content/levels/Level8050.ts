@@ -1,24 +1,24 @@
 import { Level8050 } from "../../game/subLevelCode8/Level8050";
+import { faced } from "../kit/faced";
 import {
 	breathe,
 	cheer,
 	comeIn,
 	cry,
-	doll,
 	type HeadName,
-	halfOf,
 	type Look,
 	posing,
+	pulledDown,
 	sweat,
 	talk,
 	walkOff,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, puddle, washingMachine, windowFrame } from "../kit/things";
-import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
@@ -37,7 +37,7 @@ const comer = (name: string, head: HeadName, look: Look, isThere = false) => {
 		happy: cheer({ length: 1 }),
 		goes: walkOff({ length: 1 }),
 	})
-		.at(190, -215)
+		.at(176, -215)
 		.scaled(1.14);
 	return isThere ? one : one.hidden();
 };
@@ -88,20 +88,28 @@ const tub = picture(
 			4,
 		),
 );
-const washing = picture("patched washing", 250, 190, () => {
-	const patch = (x: number, y: number, color: string) =>
-		box(x, y, 26, 24, color, 3) +
-		line(`M${x - 3} ${y + 4}h7M${x + 22} ${y + 18}h7M${x + 4} ${y + 21}v7`, "#6b563c", 3);
-	return (
-		line("M0 12Q125 40 250 6", "#8a6f4d", 5) +
-		at(6, 18, markup(toned(icon("t-shirt", 118), "#b9a27e", 0.55))) +
-		patch(46, 66, "#c98a5c") +
-		patch(72, 92, "#7f94a0") +
-		at(134, 14, markup(toned(icon("jeans", 112), "#8d8f88", 0.45))) +
-		patch(168, 56, "#b9a27e") +
-		patch(196, 90, "#c98a5c")
-	);
-});
+const bobble = picture(
+	"woollen hat",
+	170,
+	130,
+	() =>
+		shape("M18 96Q16 26 85 26T152 96z", "#e0434d") +
+		line("M50 90Q52 50 68 32M85 90V30M120 90Q118 50 102 32", "#b52f3c", 6) +
+		box(8, 82, 154, 36, "#fff3dc", 16) +
+		disc(85, 22, 21, "#fff3dc"),
+);
+/** The sun has found the only window, and presses against its curtain. */
+const blaze = picture(
+	"sun behind a curtain",
+	900,
+	900,
+	() =>
+		glow(450, 450, 450, 450, "#ffe27a", 0.95, 0.3) +
+		faint(
+			0.3,
+			times(14, (i) => at(450, 450, shape("M-22 150L0 430L22 150z", "#fff3b0"), 1, (i * 360) / 14)),
+		),
+);
 const frame = { width: 230, height: 250 };
 const patched = { clothes: "tunic", top: "#e2857a", pattern: "stripes", trim: "#f3d9a0" } as const;
 /** Years later, and nothing has got better. */
@@ -123,37 +131,6 @@ const later = () =>
 			.scaled(1.4),
 	);
 
-/** They have been happy like that for seven generations. */
-const clan = picture(
-	"the whole family",
-	360,
-	270,
-	() =>
-		box(0, 0, 360, 270, "#a8743f", 10) +
-		box(14, 14, 332, 242, "#f3e3bd") +
-		cutTo(
-			14,
-			14,
-			332,
-			242,
-			(
-				[
-					["man-beard", { clothes: "overalls", top: "green", face: "sly" }, 122, 92],
-					["woman", { clothes: "tunic", top: "purple", face: "cross" }, 236, 92],
-					["woman-white-hair", { clothes: "apron", top: "sky", face: "calm" }, 66, 172],
-					["old-woman", { clothes: "tunic", top: "red", face: "content" }, 180, 172],
-					["old-man", { clothes: "tshirt", top: "white", face: "sly" }, 294, 172],
-				] as const
-			)
-				.map(([head, look, x, y]) => hang(halfOf(`${head} of the clan`, doll(head, look)), x, y, 0.48))
-				.join(""),
-		) +
-		// One bean for all of them.
-		oval(180, 240, 46, 12, "#ffffff") +
-		disc(180, 234, 8, "#5f9a3c") +
-		line("M2 40L40 2M320 268L358 230", "#c9b48a", 22),
-);
-
 export default level(Level8050, () => ({
 	row: {
 		configId: 8050,
@@ -164,10 +141,11 @@ export default level(Level8050, () => ({
 	},
 	card: { at: [0, 110], width: 720, without: ["yeye"], appears: ["tainai"] },
 	...replyScene(Level8050, {
-		place: room({ seed: 4, wall: "#bcd3d6", floor: "#b98a62" }),
+		place: room({ seed: 4, wall: "#ffd98f", floor: "#c98f5c" }),
 		things: [
 			thing("chuanghu2", windowFrame(frame)).at(10, 390).hidden(),
-			thing("chuanghu3", curtain({ ...frame, color: "#8a7a66" })).at(10, 390),
+			thing("glare", blaze).at(10, 372),
+			thing("chuanghu3", curtain({ ...frame, color: "#f0a050" })).at(10, 390),
 			thing("new1", airConditioner({ width: 210 }))
 				.at(-245, 480)
 				.hidden(),
@@ -178,21 +156,29 @@ export default level(Level8050, () => ({
 			// It stops before the window.
 			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
 			// That is how they live at first.
-			thing("heat", thermometer)
-				.at(-318, 440)
-				.scaled(0.82)
-				.holding(words("40度", 46, [100, 56], 0xc8372d).at(0, -134)),
-			// Whatever can still be mended hangs there to dry.
-			group("tub", thing("", washing).at(250, 300), thing("", tub).at(20, -158)),
-			thing("clan", clan).at(8, 176).scaled(0.56).turned(-3),
+			group(
+				"heat",
+				thing("", faced(icon("sun", 250), "sly", 0, 4, 7, 0, -1))
+					.at(10, 372)
+					.faded(225)
+					.inSight(),
+				thing("", thermometer)
+					.at(-318, 440)
+					.scaled(0.82)
+					.holding(words("40度", 46, [100, 56], 0xc8372d).at(0, -134)),
+			),
+			thing("tub", tub).at(0, -140),
 			thing("saved", savings).at(0, -150).hidden(),
-			thing("sweat", puddle({ width: 210, height: 34 })).at(-110, -216),
+			thing("sweat", puddle({ width: 360, height: 60 })).at(-180, -208),
 			person(
 				"nv1",
 				"girl",
 				{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
 				{
-					idle: posing({ handL: [78, 4], handR: [32, 132], lean: 5, head: -4 }, { watches: "right" }),
+					idle: posing(
+						{ handL: [104, -26], handR: [96, -30], lean: -13, head: 20, crouch: 34, squash: 0.06 },
+						{ watches: "right" },
+					),
 					say: talk,
 					cries: cry,
 					hugs: cheer,
@@ -209,7 +195,15 @@ export default level(Level8050, () => ({
 			comer(
 				"yeye",
 				"old-man",
-				{ clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) },
+				{
+					clothes: "robe",
+					top: "teal",
+					trim: "gold",
+					build: "fat",
+					hat: pulledDown(bobble, 34),
+					wears: icon("scarf", 130),
+					holds: icon("hot-beverage", 110),
+				},
 				true,
 			),
 			comer("waipo", "woman-white-hair", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),

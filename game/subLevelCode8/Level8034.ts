@@ -66,6 +66,7 @@ export class Level8034 extends ReplyButtonFrame {
 				wear("nan", "shelter"),
 				loop("nv", "loves"),
 				wait(1.4),
+				wear("hai", "whole"),
 				moveTo("hai", 0.6, { opacity: 255 }),
 			],
 		},

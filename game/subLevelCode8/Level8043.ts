@@ -6,6 +6,7 @@ import {
 	moveBy,
 	moveTo,
 	once,
+	run,
 	say,
 	show,
 	together,
@@ -36,7 +37,11 @@ const MISHAPS: Readonly<Record<number, Cues>> = {
 /** A walk along the beach with five accidents. Then he wants to ask her something. */
 export class Level8043 extends SelectPanelFrame {
 	protected total = 6;
-	protected speakers = talkers("nz");
+	/** She talks from up there until she has something on her feet. */
+	protected speakers: ReturnType<typeof talkers> = { nz: ["burns", "burns"] };
+	private readonly stands = run(() => {
+		this.speakers = talkers("nz");
+	});
 	protected select = { strip: "scene", page: { x: 720 }, loops: true };
 	protected intro = [];
 	protected listeners = ["nz"];
@@ -47,7 +52,7 @@ export class Level8043 extends SelectPanelFrame {
 			spineName: "nan",
 			comes: [
 				...(right === null ? [wear("nan", "shy")] : []),
-				loop("nan", right === null ? "blushes" : "idle"),
+				loop("nan", right === null ? "blushes" : i ? "idle" : "hops"),
 				...(i === 0 ? [loop("nz", "burns")] : []),
 				once(`s${i + 1}`, "8043_1"),
 				loop(`s${i + 1}`, "idle"),
@@ -64,7 +69,7 @@ export class Level8043 extends SelectPanelFrame {
 					correct: place === right,
 					speak: [10 * i + place + 2],
 					animation: `8043_${number}`,
-					before: MISHAPS[number],
+					before: number === 1 ? [this.stands, loop("nz", "idle")] : MISHAPS[number],
 					after: place === right ? EFFECTS[i] : [],
 				};
 			}),

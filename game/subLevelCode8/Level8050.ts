@@ -43,8 +43,8 @@ export class Level8050 extends ReplyButtonFrame {
 		now(() => [once(this.relative, "happy")]),
 		// And so does her face.
 		this.here({
-			1: [hide("heat", "sweat"), wear("nv1", "cool")],
-			2: [hide("tub", "clan")],
+			1: [hide("heat", "glare", "sweat"), wear("nv1", "cool")],
+			2: [hide("tub")],
 			3: [wear("nv1", "friendly")],
 		}),
 		this.here({ 4: [hide("chuanghu3"), show("chuanghu2")], 5: [wear("nv1", "dressed")] }, [
