@@ -158,8 +158,24 @@ export default level(Level4142, () => ({
 				},
 				{ feather: { hat: tucked } },
 			)
-				.at(284, -170)
+				.at(510, -170)
 				.scaled(0.84),
+			person(
+				"nz",
+				"woman-curly-hair",
+				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
+				{
+					idle: posing(
+						// She is about to knock.
+						{ handL: [128, 262], handR: [100, 236], lean: 22, head: -4, legL: -26, legR: 22 },
+						{ face: "angry", watches: "up left", carries: true },
+					),
+					adores: adore(),
+				},
+			)
+				.at(-36, -400)
+				.scaled(1.34)
+				.inSight(),
 			person(
 				"daoshi",
 				"man-beard",
@@ -175,39 +191,23 @@ export default level(Level4142, () => ({
 					...acts("daoshi"),
 					idle: posing(
 						// He holds her back by her sleeve.
-						{ handL: [72, 42], handR: [150, 120], lean: 12, head: -10 },
-						{ face: "alarmed", watches: "right" },
+						{ handL: [166, 70], handR: [60, 40], lean: -14, head: 12, legL: -26, legR: -6 },
+						{ face: "alarmed", watches: "left", carries: true },
 					),
 					shows: shock(),
 					sighs: sulk(),
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-226, -400)
-				.scaled(1.12)
-				.inSight(),
-			person(
-				"nz",
-				"woman-curly-hair",
-				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
-				{
-					idle: posing(
-						// She is about to knock.
-						{ handL: [122, 290], handR: [70, 54], lean: 7, head: 6, legL: -4, legR: 12 },
-						{ mouth: "talk", watches: "up left", carries: true },
-					),
-					adores: adore(),
-				},
-			)
-				.at(96, -440)
-				.scaled(1.24)
+				.at(204, -424)
+				.scaled(1.3)
 				.inSight(),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
-				.at(545, -350)
+				.at(636, -350)
 				.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),
 			thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
-				.at(-560, -320)
+				.at(450, -420)
 				.above(1),
 		],
 
@@ -226,13 +226,13 @@ export default level(Level4142, () => ({
 			},
 			"smelly sock": {
 				look: smelly,
-				at: [545, -245],
+				at: [636, -245],
 				hint: "第三道门：有鼻子。找样臭的，还不够就再泡泡",
 				says: [["nz", "闻闻？……它自己晕倒了。"]],
 			},
 			feather: {
 				look: icon("feather", 110),
-				at: [298, 190],
+				at: [524, 190],
 				hint: "第四道门：爱笑。谁头上有挠痒痒的？",
 				says: [["nz", "挠挠门缝……它笑开了！"]],
 			},
@@ -259,14 +259,14 @@ export default level(Level4142, () => ({
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),
-				at: [-560, -320],
+				at: [450, -420],
 				plays: drink,
 				says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 			},
 			daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
 			mirror: {
 				look: icon("mirror", 110),
-				at: [-182, -500],
+				at: [110, -500],
 				plays: adore,
 				says: [
 					["xiaoqing", "镜子！这美人是谁？"],

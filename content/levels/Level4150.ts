@@ -6,6 +6,7 @@ import {
 	drink,
 	eat,
 	give,
+	keeping,
 	nod,
 	portrait,
 	posing,
@@ -19,7 +20,7 @@ import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { carpet, cupboard, drape, fridge, lamp, table } from "../kit/things";
+import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -53,6 +54,20 @@ const steamingCooker = picture(
 		]
 			.map(([x, y, size, strength]) => glow(x, y, size, size * 0.85, "#fff6e6", strength, 0.3))
 			.join("") + at(15, 102, markup(cooker)),
+);
+/** It comes out on both sides of whoever sits on the lid. */
+const steam = picture("steam from below him", 560, 420, () =>
+	[-1, 1]
+		.flatMap((side) =>
+			[
+				[120, 370, 62, 1],
+				[176, 300, 70, 0.95],
+				[206, 214, 62, 0.85],
+				[188, 130, 50, 0.7],
+				[214, 62, 38, 0.5],
+			].map(([x, y, size, strength]) => glow(280 + side * x, y, size, size * 0.86, "#fffaf0", strength, 0.5)),
+		)
+		.join(""),
 );
 /** A runner: what stands on it stands straight. */
 const cloth = (width: number) =>
@@ -168,15 +183,9 @@ export default level(Level4150, () => ({
 		lists: ["绝处逢生"],
 	},
 	...selectScene(Level4150, {
-		place: dormitory({ plain: true, only: ["window"], time: "night", wall: "#a9d3dc" }),
+		place: dormitory({ plain: true, only: ["window"], time: "dusk", wall: "#a9d3dc" }),
 		things: (acts) => [
-			thing("", carpet({ width: 640, color: "#9fc7d6" })).at(0, -330),
-			// He has been studying all evening, as anybody can see.
-			thing("", table({ width: 330, height: 130, color: "#b97a48" })).at(-290, -478),
-			thing("", lamp({ height: 190, style: "table" })).at(-196, -320),
-			thing("", icon("video-game", 110)).at(-150, -392),
-			thing("", icon("books", 132)).at(-326, -362),
-			thing("", icon("open-book", 136)).at(-262, -386),
+			thing("", carpet({ width: 700, height: 150, color: "#9fc7d6" })).at(0, -400),
 			[-84, 106].map((x) => thing("", drape({ width: 84, height: 290, color: "#f0b45a" })).at(x, 298)),
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
@@ -217,8 +226,9 @@ export default level(Level4150, () => ({
 			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
-			// Behind his back, where its steam tells on him.
-			thing("guo", steamingCooker).at(-262, -140).scaled(1.55),
+			// Its steam tells on him.
+			thing("guo", steamingCooker).at(-156, -330).scaled(2.4).inSight(),
+			thing("steam", steam).at(-156, -150),
 			nearer(
 				person(
 					"nan",
@@ -230,11 +240,19 @@ export default level(Level4150, () => ({
 							{ handL: [122, 58], handR: [40, 96], lean: 7, head: 6, legL: -12, legR: 6 },
 							{ face: "scared", looks: "right" },
 						),
+						sits: keeping(posing({}, { face: "scared", watches: "right" }), {
+							seat: "sits",
+							crouch: 36,
+							handL: [50, 40],
+							handR: [50, 40],
+							lean: 12,
+							head: 4,
+						}),
 					},
 					{ "4150_7": { hat: curls } },
 				)
-					.at(-122, -200)
-					.scaled(1.08),
+					.at(-156, -366)
+					.scaled(1.46),
 				1.15,
 			),
 			animal("gou", "poodle", { size: 120 }).at(322, -236),
@@ -248,14 +266,18 @@ export default level(Level4150, () => ({
 							{ handR: [70, 40], handL: [146, 62], lean: 8, head: 5, legR: 12 },
 							{ face: "cross", watches: "left" },
 						),
+						sniffs: posing(
+							{ handR: [70, 40], handL: [40, 60], lean: 26, head: 10, legR: 14 },
+							{ face: "cross", watches: "down left" },
+						),
 						"4150_15": ail(),
 						"4150_30": rage(),
 						"4150_31": nod(),
 						"4150_32": adore(),
 					},
 				)
-					.at(184, -214)
-					.scaled(1.2),
+					.at(236, -440)
+					.scaled(1.5),
 				1.15,
 			),
 		],
@@ -380,6 +402,7 @@ export default level(Level4150, () => ({
 		lines: {
 			27: ["nan", "这件大衣……是比较厚。"],
 			28: ["su_guan", "抓到了！写检查，五千字！"],
+			29: ["su_guan", "什么味道？你坐着什么？"],
 			30: ["su_guan", "现在的大衣真高级，还配鞋！"],
 			33: ["chuang", "吱——呀——。"],
 			41: ["su_guan", "年轻人，长得真快。"],

@@ -110,6 +110,8 @@ export default level(Level4152, () => ({
 			)
 				.at(302, -262)
 				.scaled(0.85),
+			// In her last life nothing mattered but the chicken.
+			thing("last life", livingRoom({ only: ["window"], plain: true, wall: "#ffe3b0" })).hidden(),
 			nearer(
 				person(
 					"nz",
@@ -119,7 +121,17 @@ export default level(Level4152, () => ({
 						...acts("nz"),
 						idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
 						shocked: posing(
-							{ handL: [166, 150], handR: [96, 226], lean: 10, head: 6, legL: -16, legR: 18 },
+							{
+								handL: [92, 236],
+								handR: [60, 262],
+								tilt: 42,
+								up: 120,
+								x: 50,
+								size: 1.25,
+								head: -22,
+								legL: -16,
+								legR: 18,
+							},
 							{ face: "shocked", watches: "down left" },
 						),
 						shares: cheer({ thing: drumstick }),
@@ -133,9 +145,9 @@ export default level(Level4152, () => ({
 			// He bites into the rim of the bucket, and loses a piece on the way.
 			group(
 				"thief",
-				thing("", bucket).at(-284, -226).scaled(0.92).turned(12),
-				animal("", "dog", { size: 300 }, { idle: run() }).at(-138, -392),
-				thing("", drumstick).at(-20, -372).scaled(0.7).turned(-40),
+				thing("", bucket).at(-254, -120).scaled(1.35).turned(12),
+				animal("", "dog", { size: 460 }, { idle: run() }).at(-40, -392),
+				thing("", drumstick).at(120, -372).scaled(0.8).turned(-40),
 			).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },

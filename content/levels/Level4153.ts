@@ -36,6 +36,7 @@ import { counter, giftBox, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
@@ -111,10 +112,10 @@ const espresso = picture(
 		shape("M60 108H90L86 130H64z", "#ffffff") +
 		box(2, 134, 146, 14, "#5d6470", 6),
 );
-/** She means well, and sees to it herself. */
+const WINDOW = { width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] } as const;
+/** She leaves them alone, and sees to it from outside. */
 const mother = lookingIn(
-	{ width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] },
-	[icon("bouquet", 150), -122, -112],
+	WINDOW,
 	[
 		halfOf(
 			"mother",
@@ -140,7 +141,7 @@ export default level(Level4153, () => ({
 	...itemScene(Level4153, {
 		place: cafe({ time: "dusk", without: ["menu", "shelf", "counter"] }),
 		things: (acts) => [
-			thing("", mother).at(186, 218).scaled(0.94),
+			twoLooks("window", lookingIn(WINDOW), mother).at(186, 218).scaled(0.94),
 			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -72),
 			thing("", espresso).at(-290, 112),
 			thing("", giftBox({ width: 120, height: 108, color: "#f0587a" })).at(310, -206),
@@ -169,8 +170,8 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [72, 42], handR: [150, 128], lean: -5, head: 8, legR: 8 },
-						{ face: "cross", watches: "up right" },
+						{ handL: [110, 200], handR: [96, 170], lean: 12, head: 8, legR: 12 },
+						{ face: "cross", watches: "right" },
 					),
 					"4153_13": adore(),
 				},
@@ -184,6 +185,19 @@ export default level(Level4153, () => ({
 			)
 				.at(-120, -255)
 				.scaled(1.3),
+			person(
+				"ma",
+				"old-woman",
+				{ clothes: "frock", top: "purple", pattern: "flowers", holds: icon("bouquet", 200), holdsIn: "left" },
+				{
+					idle: posing(
+						{ handL: [104, 150], handR: [-20, 110], lean: 12, head: 6, legR: 14 },
+						{ face: "loving", watches: "left", side: "left" },
+					),
+				},
+			)
+				.at(216, -255)
+				.scaled(1.24),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",

@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4164 } from "../../game/subLevelCode4/Level4164";
 import { breathe, cheer, kneel, posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -92,6 +93,49 @@ const arrow = picture(
 		shape("M44 9L77 42H66L44 20L22 42H11z", "#b4f2c9") +
 		box(34, 48, 8, 32, "#b4f2c9", 4),
 );
+/** As he sees it. */
+const raised = picture(
+	"shining arrow",
+	230,
+	230,
+	() => glow(115, 115, 115, 115, "#fff3a0", 1, 0.2) + hang(arrow, 115, 115, 1.5),
+);
+/** The rose has come off its pipe, and all the water comes at once. */
+const gushing = picture(
+	"broken shower",
+	260,
+	420,
+	() =>
+		shape("M72 92H188Q186 220 216 380H44Q74 220 72 92z", "#8fd4f2") +
+		[88, 116, 144, 172]
+			.map((x) => line(`M${x} 96Q${x} 220 ${130 + (x - 130) * 1.5} 376`, "#e4f7ff", 8))
+			.join("") +
+		box(118, 0, 24, 60, "#a3b1bd", 5) +
+		shape("M108 52H152L204 92V108H56V92z", "#74848f") +
+		shape("M112 56H134L120 92H64z", "#b4c2cb"),
+);
+/** It bounces off a head without hair. */
+const splash = picture(
+	"splash",
+	330,
+	120,
+	() =>
+		shape(
+			"M40 84Q70 20 165 18Q260 20 290 84Q250 46 222 62Q196 34 165 58Q134 34 108 62Q80 46 40 84z",
+			"#bfe9fb",
+		) +
+		line("M34 96Q40 60 66 40M296 96Q290 60 264 40", "#8fd4f2", 8) +
+		[
+			[18, 60, 10],
+			[48, 22, 8],
+			[110, 8, 7],
+			[222, 8, 7],
+			[284, 20, 9],
+			[314, 58, 10],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#8fd4f2"))
+			.join(""),
+);
 /** It hangs from its socket. */
 const bulb = picture("hanging bulb", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
 
@@ -138,21 +182,17 @@ export default level(Level4164, () => ({
 					[icon("smiling-face-with-heart-eyes", 90), 100, 96],
 				),
 			).at(-250, 170),
-			thing(
-				"",
-				picture("pipe", 14, 640, () => box(0, 0, 14, 640, "#a3b1bd", 5)),
-			).at(382, 570),
-			turning("shower", icon("shower", 120), waterfall).at(340, 210),
+			turning("shower", gushing, waterfall).at(12, 52).inSight(),
 			thing(
 				"",
 				picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
-			).at(60, 669),
-			turning("bulb", bulb, icon("mirror-ball", 170)).at(60, 330),
+			).at(334, 669),
+			turning("bulb", bulb, icon("mirror-ball", 170)).at(334, 330),
 			thing("", leak).at(0, 440),
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
 			turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
 			turning("toilet", worn(seat), throne).at(-470, -170),
-			turning("towel", towels, icon("kimono", 170)).at(-72, 205),
+			turning("towel", towels, icon("kimono", 170)).at(190, 250),
 			turning("duck", icon("duck", 104), icon("swan", 170)).at(250, -48),
 			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(226, -180),
 			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
@@ -167,8 +207,8 @@ export default level(Level4164, () => ({
 				{ clothes: "towel", top: "sky" },
 				{
 					idle: posing(
-						{ handR: [146, 92], handL: [72, 42], lean: -13, head: -2, legL: -12 },
-						{ face: "alarmed", watches: "right", thing: arrow },
+						{ handR: [112, 262], handL: [72, 42], lean: -7, head: -4, legL: -14, legR: 8 },
+						{ face: "laughing", watches: "up right", thing: raised },
 					),
 					delighted: cheer(),
 					idle2: breathe({ face: "happy" }),
@@ -176,8 +216,9 @@ export default level(Level4164, () => ({
 				},
 				{ hair: { head: "man-curly-hair" } },
 			)
-				.at(-88, -350)
-				.scaled(1.28),
+				.at(12, -372)
+				.scaled(1.42),
+			thing("splash", splash).at(-10, 190),
 			person(
 				"landlord",
 				"old-woman",

@@ -1,17 +1,36 @@
+import type { Picture } from "../../engine";
 import { Level4179 } from "../../game/subLevelCode4/Level4179";
-import { breathe, dance, drink, open, portrait, posing, shake, still, sulk } from "../kit/figures";
+import {
+	breathe,
+	dance,
+	doll,
+	drink,
+	inStance,
+	open,
+	pictureOf,
+	portrait,
+	posing,
+	shake,
+	still,
+	sulk,
+} from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
+	disc,
 	drawing,
 	faint,
 	hang,
 	line,
 	type Markup,
+	markup,
+	mix,
 	picture,
+	recolored,
 	shape,
 	stand,
 	times,
@@ -66,8 +85,51 @@ const timer = picture(
 	() => box(0, 0, 170, 104, "#8a5a35", 16) + box(12, 12, 146, 80, "#22303f", 10),
 );
 
+const DOOR = { width: 290, height: 520 } as const;
+/** He sings already, and his shadow fills the glass. */
+const SINGER = pictureOf(
+	"singer at the door",
+	inStance(
+		doll("man-bald", { clothes: "suit", build: "fat", holds: icon("microphone", 150), holdsIn: "left" }),
+		{
+			handL: [104, 214],
+			handR: [110, 250],
+			lean: 6,
+			head: 6,
+			face: "shocked",
+		},
+	),
+	360,
+	450,
+);
+const doorWith = (who?: Picture) =>
+	picture(
+		`door ${who?.name}`,
+		DOOR.width,
+		DOOR.height,
+		() =>
+			markup(door(DOOR)) +
+			box(40, 40, 210, 420, "#a8683c", 12) +
+			cutTo(
+				50,
+				50,
+				190,
+				400,
+				box(0, 0, 290, 520, "#ffe9a8") +
+					(who
+						? at(
+								10,
+								50,
+								recolored(markup(who), (own) => mix(own, "#5a3a5c", 0.82)),
+								0.83,
+							)
+						: ""),
+			) +
+			disc(264, 280, 11, "#f5b730"),
+	);
+
 /** Where each of them stands. */
-const HOMES = { mama: [-176, -384], boy: [312, -364], girl: [172, -396] } as const;
+const HOMES = { mama: [256, -384], boy: [36, -404], girl: [-176, -392] } as const;
 
 /** He practises on the way: it comes through the keyhole, louder than any door, and dies away over their heads. */
 const song = drawing("notes through the keyhole", 600, 500, () => {
@@ -126,17 +188,20 @@ export default level(Level4179, () => ({
 		place: room({ seed: 7, plain: true }),
 		things: (acts) => [
 			thing("", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
-			moving("door", door({ width: 170, height: 340 }), {
-				opens: open({ shows: door({ width: 170, height: 340, open: true }) }),
-			}).at(-285, -130),
+			moving("door", doorWith(SINGER), {
+				opens: open({ shows: door({ ...DOOR, open: true }) }),
+				quiet: still({ shows: doorWith() }),
+			})
+				.at(-200, -130)
+				.inSight(),
 			person(
 				"singer",
 				"man-bald",
 				{ clothes: "suit", top: "#d94fb0", bottom: "#d94fb0", build: "fat", holds: icon("microphone", 110) },
 				{ sings: dance({ face: "laughing" }), sulks: sulk() },
 			)
-				.at(-225, -145)
-				.scaled(0.76)
+				.at(-200, -145)
+				.scaled(0.96)
 				.hidden(),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
@@ -144,13 +209,13 @@ export default level(Level4179, () => ({
 				girl: still({ shows: canvas("girl", () => seat() + hang(portrait("girl", 110), 126, 116)) }),
 				quilt: still({ shows: canvas("quilt", quilted) }),
 			})
-				.at(50, 170)
+				.at(80, 210)
 				.scaled(0.8),
-			thing("song", song).at(56, 262),
+			thing("song", song).at(120, 370).scaled(0.7),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) })
 				.at(270, -130)
 				.inSight(),
-			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(40, -178),
+			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(52, -150),
 			thing("", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
 			draggable(
 				person(
@@ -174,7 +239,7 @@ export default level(Level4179, () => ({
 					{ build: "small", clothes: "tshirt", top: "green" },
 					{
 						idle: posing(
-							{ handL: [100, 84], handR: [30, 146], lean: 7, legL: 4, legR: -4 },
+							{ handL: [70, 200], handR: [70, 200], lean: -8, crouch: 20 },
 							{ face: "scared", watches: "left" },
 						),
 					},
@@ -182,7 +247,7 @@ export default level(Level4179, () => ({
 				"boy",
 			)
 				.at(...HOMES.boy)
-				.scaled(1.04),
+				.scaled(1),
 			draggable(
 				person(
 					"girl",
@@ -190,20 +255,20 @@ export default level(Level4179, () => ({
 					{ build: "small", clothes: "frock", top: "yellow", bottom: "orange" },
 					{
 						idle: posing(
-							{ handL: [152, 170], handR: [76, 190], lean: 9, head: 4 },
-							{ watches: "left", mouth: "round" },
+							{ handL: [110, 170], handR: [150, 150], lean: -18, head: 8, legL: -30, legR: 20 },
+							{ face: "shocked", watches: "up left" },
 						),
 					},
 				),
 				"girl",
 			)
 				.at(...HOMES.girl)
-				.scaled(1.3),
+				.scaled(1.42),
 			(["mama", "boy", "girl"] as const).map((who) =>
 				area(`home of ${who}`, HOMES[who][0], HOMES[who][1], 20, 20),
 			),
-			thing("", timer).at(284, 330),
-			words("60", 62, [130, 70], 0xff6b5e, "seconds").at(284, 330),
+			thing("", timer).at(284, 400),
+			words("60", 62, [130, 70], 0xff6b5e, "seconds").at(284, 400),
 			thing("notes", icon("musical-notes", 170)).at(-250, 430).hidden(),
 		],
 		tray: { columns: 4, cell: 100, mix: 2 },

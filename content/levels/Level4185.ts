@@ -1,16 +1,15 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
-import { breathe, cheer, cry, nod, posing, shakeHead, shock } from "../kit/figures";
+import { breathe, cheer, cry, keeping, nod, posing, shakeHead, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, disc, hang, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
-import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** What does he see in it? */
-const blot = picture("ink blot", 260, 300, () => {
+const blot = picture("ink blot", 208, 240, () => {
 	const half =
 		shape(
 			"M134 58Q108 30 92 52Q60 22 46 66Q20 92 48 118Q22 148 56 164Q40 206 78 200Q86 236 112 214Q120 244 134 238z",
@@ -20,11 +19,14 @@ const blot = picture("ink blot", 260, 300, () => {
 		disc(32, 92, 6, "#3f3a5c") +
 		oval(104, 112, 12, 17, "#fffaf0") +
 		disc(84, 172, 9, "#fffaf0");
-	return (
+	return at(
+		0,
+		0,
 		box(0, 0, 260, 300, "#a8703f", 12) +
-		box(14, 14, 232, 272, "#fffaf0", 4) +
-		half +
-		at(260, 0, `<g transform="scale(-1 1)">${half}</g>`)
+			box(14, 14, 232, 272, "#fffaf0", 4) +
+			half +
+			at(260, 0, `<g transform="scale(-1 1)">${half}</g>`),
+		0.8,
 	);
 });
 
@@ -60,6 +62,9 @@ const card = (what: IconName) =>
 
 const graduate = { hat: icon("graduation-cap", 150) };
 
+/** One hand keeps it before his eyes. */
+const SHOWS = { handL: [104, 84], handR: [18, 66] } as const;
+
 /** Where the doctor sits over everybody who wants to go home. */
 const desk = picture(
 	"examiner's desk",
@@ -89,8 +94,8 @@ export default level(Level4185, () => ({
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 			{
 				idle: posing(
-					{ handL: [8, 108], handR: [8, 108], lean: -7, head: -7 },
-					{ face: "worried", looks: "right" },
+					{ handL: [8, 108], handR: [8, 108], lean: 10, head: -8, crouch: 14 },
+					{ face: "worried", watches: "up right" },
 				),
 				idle2: cheer({ look: graduate }),
 				stays: shock({ look: graduate }),
@@ -98,33 +103,30 @@ export default level(Level4185, () => ({
 				n2: breathe({ face: "happy", look: graduate }),
 				n3: breathe({ face: "dazed", look: { hat: icon("dizzy", 110) } }),
 			},
-		).scaled(1.2),
+		).scaled(1.28),
 		way: "#e4f3ee",
 		indoors: true,
 		seconds: 7,
 		leaves: "texts",
 		things: [
-			higher(thing("", blot).at(-160, 325).scaled(0.8), 120),
+			thing("", blot).at(-54, 266).scaled(1.18).turned(6).inSight(),
 			// She sits so high that the door never hides her.
 			person(
 				"yi_sheng",
 				"woman-white-hair",
 				{ clothes: "suit", top: "white", hair: "grey" },
 				{
-					idle: posing(
-						{ handL: [36, 144], handR: [18, 66], lean: 12, head: 10 },
-						{ face: "sly", looks: "left" },
-					),
-					nods: nod(),
-					sighs: shakeHead(),
+					idle: posing({ ...SHOWS, lean: 14, head: 4 }, { face: "sly", watches: "down left", carries: true }),
+					nods: keeping(nod(), SHOWS),
+					sighs: keeping(shakeHead(), SHOWS),
 				},
 			)
-				.at(205, -40)
-				.scaled(1.08),
-			thing("desk", desk).at(222, -30),
+				.at(214, -60)
+				.scaled(1.4),
+			thing("desk", desk).at(236, -40).scaled(1.15),
 			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
 		],
-		bubbles: { n3: [-24, 12], yi_sheng: [120, 385] },
+		bubbles: { n3: "follows", yi_sheng: "follows" },
 		speaker: "n3",
 		voices: { n3: "man", yi_sheng: "oldWoman" },
 		lines: [

@@ -4,7 +4,7 @@ import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
-import { at, box, dark, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cord, crack, painting, table, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
@@ -99,32 +99,18 @@ const stuffed = picture("stuffed wardrobe", CLOSET.width, CLOSET.height, () =>
 		line("M160 452v14M170 452v14M180 452v14", "#7fb56a", 5),
 	].join(""),
 );
-/** The plaster has come off: bricks show, and round them its broken edge. */
-const BRICKS = [
-	[70, 176],
-	[40, 236],
-	[14, 262],
-	[34, 290],
-	[66, 232],
-	[96, 190],
-] as const;
-const bare = picture("wall without its plaster", 320, 210, () =>
-	[
-		shape(
-			"M58 22L96 8L150 18L196 10L214 34L252 44L262 76L296 88L312 118L290 146L248 152L226 180L170 190L128 202L86 184L58 158L24 142L18 108L4 84L28 62z",
-			"#fbf0e2",
-		),
-		shape(
-			"M66 30L98 18L150 28L190 20L204 42L244 52L252 84L288 96L300 118L284 138L242 144L220 172L170 180L128 192L94 176L66 150L34 136L28 104L16 86L36 68z",
-			"#8f5a44",
-		),
-		BRICKS.map(([from, to], row) =>
-			times(Math.ceil((to - from) / 52), (i) => {
-				const x = from + i * 52;
-				return box(x, 30 + row * 26, Math.min(47, to - x), 21, (i + row) % 3 ? "#c47a5c" : "#b5694c", 3);
-			}),
-		).join(""),
-	].join(""),
+/** What has found a way out. */
+const burst = picture("clothes that shoot out", 560, 330, () =>
+	(
+		[
+			["socks", 122, 186, 100, -30],
+			["t-shirt", 226, 122, 140, -22],
+			["bikini", 340, 50, 100, 8],
+			["scarf", 450, 90, 130, 24],
+		] as const
+	)
+		.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
+		.join(""),
 );
 const puddle = picture(
 	"noodle soup on the floor",
@@ -201,22 +187,24 @@ export default level(Level4198, () => ({
 		lists: ["变身改造"],
 	},
 	...spotScene(Level4198, {
-		place: oldRoom({ only: [], plain: true, wall: "#e8d3c0" }),
+		place: oldRoom({ only: [], plain: true, wall: "#bfe0dc" }),
 		things: [
 			moving("chuang_hu", worn(windowFrame(pane)), {
 				idle2: still({ shows: windowFrame({ ...pane, time: "dusk" }) }),
 				idle3: still({ shows: withSea }),
 			}).at(-255, 300),
-			thing("", bare).at(-10, 440).scaled(0.9),
 			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-206, 100),
 			thing("", cord("#5b6b82")).at(215, 778),
 			improves("deng", bulb, chandelier).at(215, 400),
-			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),
-			twoLooks("yigui_1", stuffed, wardrobe({ ...CLOSET, open: true })).at(230, 100),
+			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(-90, 484),
+			thing("burst", burst).at(30, 330).inSight(),
+			twoLooks("yigui_1", stuffed, wardrobe({ ...CLOSET, open: true }))
+				.at(222, 110)
+				.scaled(1.2),
 			thing("", clothesPile(270, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(240, -196),
 			thing("", table({ width: 330, height: 130 })).at(-215, -160),
-			improves("lao_shu", icon("rat", 90), bow).at(-318, -106),
-			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -98),
+			improves("lao_shu", icon("rat", 90), bow).at(-318, -106).inSight(),
+			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -98).inSight(),
 			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -108),
 			improves("di_ban_1", puddle, rug).at(-226, -258),
 			nearer(
@@ -227,16 +215,16 @@ export default level(Level4198, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [-50, 120], handR: [122, 178], lean: -19, head: 12, legL: -30, legR: 4 },
-							{ face: "desperate", watches: "left" },
+							{ handL: [116, 150], handR: [118, 196], lean: -16, head: 14, legL: -34, legR: 2 },
+							{ face: "desperate", watches: "up right" },
 						),
 						"4198_11": cheer,
 						"4198_13": shock,
 					},
 					{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 				)
-					.at(14, -262)
-					.scaled(1.16),
+					.at(40, -268)
+					.scaled(1.4),
 			),
 			thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),
 			thing("zhua", heap).at(40, 900).above(18).hidden(),

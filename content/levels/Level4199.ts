@@ -10,6 +10,7 @@ import {
 	faint,
 	fly,
 	greet,
+	keeping,
 	type Look,
 	type Motions,
 	pictureOf,
@@ -43,7 +44,6 @@ import {
 	shape,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { table } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -130,6 +130,9 @@ const frosted = (...who: readonly (readonly [what: Picture, x: number, y: number
 			box(228, 300, 10, 84, "#f5d27a", 5),
 	);
 
+/** Somebody has tapped him on the shoulder. */
+const startled = { handL: [26, 176], handR: [30, 166], lean: 12, head: -6, legL: -14, legR: 6 } as const;
+
 /** How far apart the patients wait. */
 const PAGE = 752;
 
@@ -159,15 +162,26 @@ export default level(Level4199, () => {
 			tipType: "D",
 		},
 		...selectScene(Level4199, {
-			place: hospital({ only: ["curtain", "window", "drip"], time: "night" }),
+			place: hospital({ only: ["curtain", "window", "drip"], time: "dusk" }),
 			things: (acts) => [
 				thing("", frosted()).at(150, 155),
 				group(
 					"bj",
 					thing("", frosted(...QUEUE)).at(150, 155),
-					thing("", table({ width: 290, height: 200 })).at(215, -345),
-					thing("", icon("bellhop-bell", 140)).at(175, -186),
-					thing("", icon("lotion-bottle", 110)).at(292, -196),
+					// He can't wait to be called.
+					person(
+						"",
+						"man-bald",
+						{ top: "grey", bottom: "grey", skin: "grey", wears: bandages, hat: pulledDown(bandages, 62) },
+						{
+							idle: posing(
+								{ handL: [150, 150], handR: [60, 30], lean: 16, head: 8, legR: 10 },
+								{ face: "friendly", watches: "left" },
+							),
+						},
+					)
+						.at(220, -400)
+						.scaled(1.6),
 				),
 				group(
 					"content",
@@ -196,7 +210,7 @@ export default level(Level4199, () => {
 						person(
 							"ren5",
 							"man-bald",
-							{ top: "beige", bottom: "beige", skin: "grey", wears: bandages, hat: pulledDown(bandages, 62) },
+							{ top: "grey", bottom: "grey", skin: "grey", wears: bandages, hat: pulledDown(bandages, 62) },
 							acts("ren5"),
 						).scaled(1.05),
 					),
@@ -225,17 +239,14 @@ export default level(Level4199, () => {
 						"man-scientist",
 						{ clothes: "suit", top: "white", trim: "sky" },
 						{
-							idle: posing(
-								{ handL: [22, 66], handR: [20, 88], lean: 7, head: -4 },
-								{ face: "scared", watches: "right" },
-							),
-							trembles: watching("right", shiver()),
+							idle: posing(startled, { face: "scared", watches: "right" }),
+							trembles: keeping(watching("right", shiver()), startled),
 							...listening,
 							hiccups: shock(),
 							eats: eat({ thing: icon("clipboard", 110) }),
 						},
 					)
-						.at(-175, -420)
+						.at(-185, -470)
 						.scaled(1.62),
 					1.12,
 				),

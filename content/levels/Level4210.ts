@@ -1,3 +1,4 @@
+import { Label } from "../../engine";
 import { Level4210 } from "../../game/subLevelCode4/Level4210";
 import {
 	adore,
@@ -20,7 +21,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { at, markup, oval, picture } from "../kit/shapes";
+import { at, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -29,7 +30,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
 /** What the restaurant is known for. */
 const served = picture(
@@ -43,6 +44,26 @@ const served = picture(
 		at(32, 22, markup(icon("roasted-sweet-potato", 84)), 1, -52),
 );
 
+/** Six sweet potatoes sing in three voices. */
+const rumble = picture("notes from the belly", 420, 230, () =>
+	[0, 1, 2]
+		.map((i) =>
+			line(
+				`M${120 - i * 38} ${70 - i * 12}Q${90 - i * 42} 120 ${120 - i * 38} ${170 + i * 12}M${300 + i * 38} ${70 - i * 12}Q${330 + i * 42} 120 ${300 + i * 38} ${170 + i * 12}`,
+				["#ff7a3d", "#ff9d4a", "#ffc46b"][i],
+				11 - i * 2,
+			),
+		)
+		.join(""),
+);
+
+const rumbling = new Thing("")
+	.size(260, 120)
+	.at(78, 30)
+	.turned(12)
+	.tinted(0xff7a3d)
+	.with(Label, { text: "咕噜噜！", size: 72, outline: { color: 0xffffff, width: 12 } });
+
 export default level(Level4210, () => ({
 	row: {
 		configId: 4210,
@@ -52,7 +73,7 @@ export default level(Level4210, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4210, {
-		place: restaurant({ time: "night" }),
+		place: restaurant({ time: "dusk", without: ["tables"] }),
 		things: (acts) => [
 			group("saying", motto("食不言，肚不响", "old")),
 			nearer(
@@ -70,8 +91,8 @@ export default level(Level4210, () => ({
 						"4210_15": ail,
 					},
 				)
-					.at(-282, -206)
-					.scaled(1),
+					.at(-300, -180)
+					.scaled(0.8),
 				1.12,
 			),
 			nearer(
@@ -80,15 +101,18 @@ export default level(Level4210, () => ({
 					"woman",
 					{ clothes: "frock", top: "purple", pose: "sits" },
 					{
-						idle: posing({ handL: [18, 62], handR: [22, 54], lean: -5, head: 6 }, { face: "desperate" }),
+						idle: posing(
+							{ handL: [34, 50], handR: [34, 44], lean: 9, head: -12 },
+							{ face: "desperate", watches: "down right" },
+						),
 						...acts("nv2"),
 						"4210_1": sweat,
 						fang_pi: jump({ length: 0.8, face: "shocked" }),
 					},
 					{ coat: { clothes: "tunic", top: "beige" } },
 				)
-					.at(-62, -270)
-					.scaled(1.12),
+					.at(-110, -270)
+					.scaled(1.4),
 				1.12,
 			),
 			nearer(
@@ -97,20 +121,24 @@ export default level(Level4210, () => ({
 					"man",
 					{ clothes: "suit", top: "navy", pose: "sits" },
 					{
-						idle: posing({ handL: [20, 140], handR: [16, 134], lean: 6, head: 6 }, { face: "loving" }),
+						idle: posing(
+							{ handL: [20, 140], handR: [16, 134], lean: -14, head: -12 },
+							{ face: "loving", watches: "left" },
+						),
 						"4210_12": shock,
 						"4210_13": think,
 						"4210_14": laugh,
 					},
 				)
-					.at(256, -270)
+					.at(236, -262)
 					.scaled(1.18),
 				1.12,
 			),
 			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
 			thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
-			thing("table", table({ width: 420, height: 170, cloth: "#ffffff" })).at(96, -226),
-			thing("", served).at(96, -126),
+			thing("table", table({ width: 400, height: 150, cloth: "#ffffff" })).at(160, -186),
+			thing("", served).at(130, -60).turned(14),
+			group("rumble", thing("", rumble).at(-106, -130), rumbling),
 			grabber(),
 		],
 		tray: {},
@@ -126,7 +154,7 @@ export default level(Level4210, () => ({
 			snail: {
 				look: "snail",
 				plays: point,
-				lands: { at: [-4, -134], size: 66 },
+				lands: { at: [20, -112], size: 66 },
 				hint: "跑得最慢的，刹车也会响",
 				says: "是蜗牛！时速两米，还非要急刹车。",
 			},

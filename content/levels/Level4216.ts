@@ -1,6 +1,7 @@
 import { call, Drawing, ref } from "../../engine";
 import { Level4216 } from "../../game/subLevelCode4/Level4216";
 import { TouchMove4216 } from "../../game/subLevelCode4/TouchMove4216";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
@@ -20,6 +21,7 @@ import {
 } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
 import {
 	at,
@@ -86,6 +88,29 @@ const rocket = picture(
 		faint(0.8, line("M88 262Q90 246 106 244", "#ffffff", 7)) +
 		round("#f0464d", (fill) => shape("M34 330Q2 370 2 440L34 420zM176 330Q208 370 208 440L176 420z", fill)) +
 		box(62, 406, 86, 34, "#5b6b82", 6),
+);
+/** Burnt down to her fingers. */
+const match = byHandle(
+	picture(
+		"burnt match",
+		110,
+		150,
+		() =>
+			line("M70 140L52 78", "#e8c98a", 12) +
+			line("M52 78Q50 62 40 56", "#2c2630", 13) +
+			line("M36 40q-18 -12 -2 -22t-4 -16", "#8b94a3", 6),
+	),
+	0.1,
+	0.4,
+);
+/** From the last tries. */
+const soot = overHead(
+	picture("soot", 170, 110, () =>
+		pale(
+			0.75,
+			oval(30, 104, 24, 13, "#3a3340") + oval(142, 106, 22, 12, "#3a3340") + oval(88, 6, 22, 9, "#3a3340"),
+		),
+	),
 );
 /** Where it will take off. */
 const pad = picture(
@@ -242,24 +267,24 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(238, -260)
+				.at(286, -250)
 				.scaled(1.06),
 			person(
 				"nv",
 				"woman-student",
-				{ clothes: "uniform", top: "teal" },
+				{ clothes: "uniform", top: "teal", hat: soot, holds: match, holdsIn: "left" },
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [138, 66], handR: [36, 144], lean: 7, head: 4 },
-						{ face: "pondering", watches: "down left" },
+						{ handL: [128, 60], handR: [72, 42], lean: 18, head: 4, crouch: 30, legL: -14, legR: 14 },
+						{ face: "cross", watches: "down left", side: "left" },
 					),
 					"4216_13": wave,
 					stunned: shock,
 				},
 			)
-				.at(22, -260)
-				.scaled(1.18),
+				.at(90, -270)
+				.scaled(1.4),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {
 					isSuccessHide: true,

@@ -1,13 +1,25 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
-import { cheer, type Face, motion, posing, shock, sleep, still, swing } from "../kit/figures";
+import {
+	cheer,
+	doll,
+	type Face,
+	halfOf,
+	inStance,
+	motion,
+	posing,
+	shock,
+	sleep,
+	still,
+	swing,
+} from "../kit/figures";
 import { fading, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { board, cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
+import { cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -23,10 +35,10 @@ const asleep = posing(CURLED_UP, { face: "calm" });
 
 /** Not a sound! */
 const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
-	handR: [4, 160],
-	handL: [52 + 5 * swing(share, length, 1.2), 60],
+	handL: [4, 160],
+	handR: [132 + 3 * swing(share, length, 0.6), 176],
 	head: -4 + 3 * swing(share, length, 2.4),
-	free: { glance: "up right", fixed: true },
+	free: { glance: "left", fixed: true },
 }));
 
 /** Who looks out of the box once he is in it. */
@@ -66,14 +78,23 @@ const waves = (apart: number) =>
 				6,
 			),
 	);
-/** The television, which talks to nobody. */
+const SET = { width: 290, height: 240 } as const;
+/** He sings at the top of his voice, and there is nobody who listens. */
+const tenor = halfOf(
+	"tenor",
+	inStance(doll("man-beard", { clothes: "suit", top: "red", trim: "gold", face: "shocked" }), {
+		handL: [110, 150],
+		handR: [110, 150],
+		face: "shocked",
+	}),
+);
 const talking = picture(
 	"television with its light on",
-	250,
-	150,
-	() => at(30, 0, markup(television({ width: 190, height: 150, on: true }))) + at(0, 20, markup(waves(206))),
+	SET.width,
+	SET.height,
+	() => markup(television({ ...SET, on: true })) + cutTo(16, 16, 258, 174, hang(tenor, 145, 104, 0.92)),
 );
-const silentCupboard = worn(cupboard({ width: 230, height: 320 }));
+const silentCupboard = worn(cupboard({ width: 340, height: 140 }));
 /** It gives its light only when it is dark. */
 const nightLamp = shining(
 	picture(
@@ -169,13 +190,14 @@ export default level(Level4219, () => ({
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-236, 300),
 			moving("dian_shi", talking, {
-				idle2: still({ shows: television({ width: 190, height: 150 }) }),
-			}).at(226, 303),
-			thing("", board({ width: 210 })).at(226, 290),
-			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
+				idle2: still({ shows: television(SET) }),
+			})
+				.at(228, 0)
+				.inSight(),
+			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
 				idle2: still({ shows: silentCupboard }),
 			})
-				.at(230, 30 - 160)
+				.at(228, -130)
 				.inSight(),
 			thing("", sofa({ width: 500, height: 290, cushion: "#ffcf4a" })).at(-96, -70),
 			thing("", pillow).at(-166, 96).turned(-14),
@@ -194,9 +216,9 @@ export default level(Level4219, () => ({
 				{ build: "small", top: "green" },
 				{ idle: hushes, sleeps: sleep(), startles: shock() },
 			)
-				.at(142, -264)
-				.scaled(1.2),
-			thing("deep sleep", icon("zzz", 112)).at(6, 256),
+				.at(72, -264)
+				.scaled(1.36),
+			thing("deep sleep", icon("zzz", 112)).at(-216, 226),
 			thing("belly growls", waves(150)).at(142, -170).scaled(0.9),
 			thing("", inside).at(-165, -176).scaled(0.74),
 			thing("", icon("teddy-bear", 84)).at(-70, -150),
@@ -210,7 +232,7 @@ export default level(Level4219, () => ({
 			thing("xiang_zi", chest).at(-165, -224).scaled(0.74),
 		],
 		tray: { columns: 5 },
-		bubbles: [bubble("hai_zi", 168, 132)],
+		bubbles: [bubble("hai_zi", 76, 176)],
 		speaker: "ma_ma",
 		items: {
 			jianjiaoji: {

@@ -14,6 +14,7 @@ import {
 	say,
 	show,
 	swap,
+	together,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -42,7 +43,20 @@ const opens = (spineName: string, animation: string, correct = false): Hidden =>
 export class Level4150 extends SelectPanelFrame {
 	protected total = 7;
 	protected select = { loops: true };
-	protected intro = [];
+	/** Who is caught sits on what is looked for; then both stand up, and the room is seen. */
+	protected intro = [
+		loop("nan", "sits"),
+		loop("su_guan", "sniffs"),
+		say(29),
+		hide("steam"),
+		loop("nan", "idle"),
+		loop("su_guan", "idle"),
+		together(
+			[moveTo("nan", 0.5, { x: -122, y: -200, scale: 1.08 })],
+			[moveTo("su_guan", 0.5, { x: 184, y: -214, scale: 1.2 })],
+			[moveTo("guo", 0.5, { x: -262, y: -140, scale: 1.55 })],
+		),
+	];
 	json = [
 		question(1, 1, {
 			头顶: [2, { animation: "4150_2", before: [hide("guo")] }],

@@ -9,11 +9,11 @@ const then = (step: number, figure: string, anim?: string, more: ItemTableEntry 
 /** A girl has lost her fried chicken, and is born again five minutes earlier. This time she knows what will happen. */
 export class Level4152 extends MapStepFrame {
 	protected intro = [
-		show("thief"),
+		show("last life", "thief"),
 		loop("nz", "shocked"),
 		say(1),
 		hear(18),
-		unseen(hide("thief"), show("chicken", "dog")),
+		unseen(hide("last life", "thief"), show("chicken", "dog")),
 		loop("nz", "idle"),
 		say(2, 3),
 	];

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, once, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, once, say, show, together, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
@@ -22,6 +22,9 @@ export class Level4153 extends ItemTableFrame {
 	});
 	protected closing = [
 		wait(0.5),
+		moveTo("ma", 0.6, { x: 620 }),
+		hide("ma"),
+		turn("window"),
 		show("nan"),
 		once("nan", "come"),
 		say(13),

@@ -25,7 +25,7 @@ export class Level4164 extends TokenTrayFrame {
 		show("landlord"),
 		lookAt("man"),
 		hear(17),
-		hide("slippers"),
+		hide("slippers", "splash"),
 		moveTo("man", 0.3, { x: -85 }),
 		loop("landlord", "speaks"),
 		say(15),

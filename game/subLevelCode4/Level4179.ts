@@ -68,7 +68,7 @@ export class Level4179 extends MapStepFrame {
 		say(17),
 		hide("singer"),
 		hear(19),
-		loop("door", "idle"),
+		loop("door", "quiet"),
 		...jumpOut,
 		moveAll(0.6, { mama: { x: -210 }, girl: { x: 20 }, boy: { x: 205 } }),
 		say(18),

@@ -26,7 +26,7 @@ export class Level4198 extends SpotTableFrame {
 		deng: done(5, { spineName: "deng" }),
 		laoshu: done(6, { spineName: "lao_shu" }),
 		kuangquanshui: done(7, { spineName: "kuang_quan_shui" }),
-		nvhai: right(8, undefined, { spineName: "nv", skin: "yi_fu" }),
+		nvhai: right(8, undefined, { spineName: "nv", skin: "yi_fu", before: [hide("burst")] }),
 		diannao: done(9, { spineName: "dian_nao" }),
 		zzch: right(10, "idle3", { spineName: "chuang_hu", needs: ["chuanghu"], notYet: 14 }),
 		nvhaiOver: right(11, "4198_11", { spineName: "nv", appears: 8 }),

@@ -54,7 +54,7 @@ export class Level4210 extends ItemTableFrame {
 	});
 	/** Nobody believes in the excuses on the wall any more. */
 	protected closing = [
-		hide("saying", ...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
+		hide("saying", "rumble", ...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
 		together([moveTo("nan", 0.4, { x: 172 })], [moveTo("nv1", 0.4, { x: -258 })]),
 		loop("nan", "4210_14"),
@@ -64,7 +64,7 @@ export class Level4210 extends ItemTableFrame {
 		loop("nv1", "4210_15"),
 		say(18),
 	];
-	protected loss = [grab("nv2")];
+	protected loss = [hide("rumble"), grab("nv2")];
 	protected revive = [];
 
 	/** No excuse lasts for long. */
