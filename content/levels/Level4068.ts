@@ -265,6 +265,7 @@ export default level(Level4068, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, -70], width: 640 },
 	...itemScene(Level4068, {
 		place: waitingHall({ only: [], wall: "#b48ac0", floor: "#a0505c", time: "dusk", ownLamp: true }),
 		things: (_, people = crowd()) => [

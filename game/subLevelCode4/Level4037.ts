@@ -106,11 +106,15 @@ export class Level4037 extends SceneDragFrame {
 		// All that is left goes to him.
 		this.show(["qiang", "12door", "suitcase", ...(won ? [] : ["qian"])], false);
 		if (won) this.playSpineAnim("zhaizhu", "amazed", undefined, true);
-		// He has straightened up behind her.
-		else
-			tween(this.thing("nv") ?? this.mapNode)
-				.by(0.3, { x: 84 })
-				.start();
+		// He has straightened up, and she no longer stands before him.
+		this.slide("nan", -46);
+		this.slide("nv", won ? 40 : 84);
 		this.say(won ? 12 : 11, () => this.showResult(won, 0.8));
+	}
+
+	private slide(name: string, x: number): void {
+		tween(this.thing(name) ?? this.mapNode)
+			.by(0.3, { x })
+			.start();
 	}
 }
