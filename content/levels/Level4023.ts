@@ -94,7 +94,7 @@ const suitcaseShade = picture("shade under the suitcase", 200, 40, () =>
 );
 
 /** As deep in the river as whoever rows it makes it. */
-const boat = picture("boat in the river", 156, 156, () =>
+const boat = picture("boat in the river", 112, 112, () =>
 	at(
 		0,
 		0,
@@ -104,7 +104,7 @@ const boat = picture("boat in the river", 156, 156, () =>
 				shape("M20 154Q40 144 62 154T106 154T150 154T194 150Q170 178 106 178Q44 178 20 154z", "#3f7288"),
 			) +
 			line("M26 154Q44 146 62 154T106 154T150 154T184 150", "#8fc0cc", 5),
-		156 / 210,
+		112 / 210,
 	),
 );
 
@@ -181,12 +181,12 @@ export default level(Level4023, () => ({
 	},
 	card: { at: [0, 60], width: 760 },
 	...itemScene(Level4023, {
-		place: stream({ only: [], time: "dusk" }),
+		place: stream({ only: [], time: "dusk", width: 1500 }),
 		things: () => [
 			thing("", clockTower).at(-225, 418),
 			thing("", hall).at(-225, 150),
 			thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
-			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
+			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(560, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
 			thing("xuanwo", whirl).at(-14, -84).scaled(0.74, 0.6),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
@@ -196,42 +196,42 @@ export default level(Level4023, () => ({
 			person(
 				"nan",
 				"man-detective",
-				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
+				{ clothes: "suit", top: "navy", holds: icon("alarm-clock", 150) },
 				{
-					idle: posing({ handL: [96, 236], handR: [70, 46], lean: -6 }, { watches: "right", face: "angry" }),
+					idle: posing({ handL: [22, 128], handR: [98, 204], lean: -4 }, { watches: "right", face: "angry" }),
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
-				.at(-262, -176)
-				.scaled(0.92),
+				.at(-250, -190)
+				.scaled(1.1),
 			[-214, 178].map((x) => thing("", abutment).at(x, -284).scaled(0.62, 0.8)),
 			thing("", shade).at(-14, -292),
 			thing("", farRope).at(-14, -152),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
-			thing("", suitcaseShade).at(324, -346).scaled(0.74),
+			thing("", suitcaseShade).at(500, -306).scaled(0.74),
 			animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
-				284,
-				-520,
+				584,
+				-500,
 			),
 			thing("", rings).at(-92, -378).scaled(1.9),
-			thing("", rings).at(150, -374).scaled(0.95),
-			animal("eyuSpine", swimmingCrocodile(380), { shadow: false }, { "4023_12": faint }).at(-112, -410),
+			thing("", rings).at(112, -390).scaled(0.7),
+			animal("eyuSpine", swimmingCrocodile(380), { shadow: false }, { "4023_12": faint }).at(-136, -410),
 			thing("", waterline).at(-92, -392).scaled(2, 1.5),
-			thing("zhuzi", notices).at(-318, -374),
+			thing("zhuzi", notices).at(-500, -374),
 			twoLooks(
 				"juan",
 				rules,
 				picture("nothing", 84, 84, () => ""),
-			).at(-325, -340),
+			).at(-507, -340),
 			person(
 				"nv",
 				"woman-student",
 				{ clothes: "frock", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [150, 206], handR: [40, 176], lean: 8 },
+						{ handL: [124, 128], handR: [40, 176], lean: 4 },
 						{ watches: "left", face: "desperate" },
 					),
 					walk,
@@ -240,23 +240,24 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(262, -290)
-				.scaled(1.28),
-			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(314, -284),
+				.at(262, -340)
+				.scaled(1.52),
+			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(490, -244),
 		],
+		opensAt: [0, 0],
 		tray: { columns: 4, cell: 84, alone: true },
 		onto: ["nv", "qiao"],
 		speaker: "nv",
 		items: {
 			baozi_2: {
 				look: "leopard",
-				at: [284, -450],
+				at: [584, -430],
 				hint: "它玩累了就肯帮忙",
 				says: "豹子趴着当桥，毛茸茸的！",
 			},
 			tiegun: {
 				look: "field-hockey",
-				at: [326, -244],
+				at: [502, -204],
 				hint: "打开行李箱，先陪豹子玩",
 				says: "棍子也铺上，豹子还想要呢。",
 			},
@@ -269,7 +270,7 @@ export default level(Level4023, () => ({
 			tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
 			xinglixiang_2: {
 				look: suitcase(true),
-				at: [314, -284],
+				at: [490, -244],
 				hint: "里面空了，箱子也别浪费",
 				says: "箱子里本来装的是复习资料……",
 			},
@@ -287,13 +288,13 @@ export default level(Level4023, () => ({
 			},
 			shugan_3: {
 				look: "wood",
-				at: [200, -60],
+				at: [470, -60],
 				hint: "这么粗的树，什么能放倒？",
 				says: "树干！这才像座桥嘛。",
 			},
 			chuan: {
 				look: boat,
-				at: [150, -350],
+				at: [112, -372],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",
 			},
@@ -306,17 +307,17 @@ export default level(Level4023, () => ({
 			chuizi: { look: "hammer", hint: "等鳄鱼咬过它以后", says: "锤子上有牙印，防滑！" },
 			hetong: {
 				look: "scroll",
-				at: [-325, -340],
+				at: [-507, -340],
 				hint: "那卷纸往上拉，有多长？",
 				says: "三米长的考试须知，正好铺路。",
 			},
 			wazi: {
 				look: "socks",
-				at: [256, -222],
+				at: [232, -276],
 				hint: "她脚上蓝蓝的，是幸运物",
 				says: "幸运袜子！考试全靠它了。",
 			},
-			gou: { look: "dog", at: [-318, -236], hint: "它想陪考", says: "狗狗陪考，汪！" },
+			gou: { look: "dog", at: [-610, -300], hint: "它想陪考", says: "狗狗陪考，汪！" },
 			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它还没玩够……啊！" },
 			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
 			"tieqiao>shuiguanSpine": {},

@@ -5,7 +5,7 @@ import { front, hide, loop, moveOnto, moveTo, say, show, sound } from "../script
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: -30, y: 1, scale: -0.03 };
+	protected step = { x: -31, y: 1, scale: -0.055 };
 	protected walks = "walk";
 	config = itemTable("nv", {
 		baozi_2: this.piece(2, { appears: ["tiegun>baoziSpine"] }),
