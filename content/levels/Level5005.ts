@@ -95,7 +95,7 @@ export default level(Level5005, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [70, 70], width: 680 },
+	card: { at: [70, 30], width: 720 },
 	...clickScene(Level5005, {
 		place: restaurant({ only: [], wall: "#a8d0cc" }),
 		things: [
