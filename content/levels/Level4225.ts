@@ -175,11 +175,11 @@ export default level(Level4225, () => ({
 					{ clothes: "robe", top: "purple" },
 					{
 						...acts("nainai"),
-						idle: posing({ handL: [8, 160], handR: [18, 66], lean: -5 }, { face: "happy", watches: "left" }),
+						idle: posing({ handL: [16, 92], handR: [18, 66], lean: -9 }, { face: "happy", watches: "left" }),
 						tells: laugh(),
 					},
 				)
-					.at(2, -158)
+					.at(34, -158)
 					.scaled(0.84),
 			),
 			thing("", stool).at(-215, -250),
@@ -200,6 +200,7 @@ export default level(Level4225, () => ({
 				)
 					.at(-215, -200)
 					.scaled(1.72),
+				1.06,
 			),
 			nearer(
 				person(
