@@ -3,7 +3,7 @@ import { byHandle } from "../kit/byHandle";
 import { eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { disc, faint, hang, line, mirrored, oval, picture } from "../kit/shapes";
+import { disc, faint, hang, line, mirrored, oval, picture, shape } from "../kit/shapes";
 import { board, counter, signboard, television } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
@@ -39,8 +39,33 @@ const gnawing = (fruit: IconName, mirror = false) =>
 /** Below what lies on the counter. */
 const contact = picture("shadow on the counter", 90, 14, () => faint(0.3, oval(45, 7, 44, 6, "#5a3018")));
 
+/** The largest of all has lived on roses. */
+const big = picture("worm out of a bouquet", 300, 300, () => {
+	const ring = (x: number, y: number, size: number, color: string) =>
+		disc(x, y, size, "#2c7a45") + disc(x - 2, y - 3, size - 4, color);
+	return (
+		ring(60, 262, 34, "#2f8a4e") +
+		ring(78, 222, 37, "#3fa557") +
+		ring(104, 184, 41, "#55bf62") +
+		ring(142, 150, 46, "#63c968") +
+		line("M176 62Q166 30 144 24M214 56Q216 24 240 16", "#2c7a45", 7) +
+		disc(142, 24, 10, "#f2703c") +
+		disc(242, 16, 10, "#f2703c") +
+		ring(196, 112, 62, "#7fdc74") +
+		disc(176, 98, 21, "#ffffff") +
+		disc(224, 92, 23, "#ffffff") +
+		disc(183, 96, 10, "#2b2040") +
+		disc(232, 90, 11, "#2b2040") +
+		disc(186, 92, 3, "#ffffff") +
+		disc(236, 86, 4, "#ffffff") +
+		oval(160, 126, 10, 7, "#ff9fa8") +
+		oval(246, 118, 9, 7, "#ff9fa8") +
+		shape("M178 128Q206 142 234 122Q232 156 208 158Q184 156 178 128z", "#7a1a2e") +
+		oval(208, 150, 12, 7, "#f2607d")
+	);
+});
 /** Its blossoms towards her. */
-const offered = byHandle(icon("bouquet", 165), 0.24, 0.24, 78);
+const offered = byHandle(icon("bouquet", 190), 0.24, 0.24, 50);
 
 export default level(Level1004, () => ({
 	row: {
@@ -120,23 +145,23 @@ export default level(Level1004, () => ({
 				[],
 				[],
 			),
-			thing("tvset", television({ width: 146 })).at(288, 200),
-			put("potted-plant", 320, 352, 78),
-			unseen("tv", television({ width: 146, on: true })).at(288, 200),
-			later(hid(9, "bug", 288, 210, 70)),
-			thing("bracket", board({ width: 166 })).at(288, 76),
+			thing("tvset", television({ width: 146 })).at(288, 270),
+			put("potted-plant", 320, 422, 78),
+			unseen("tv", television({ width: 146, on: true })).at(288, 270),
+			later(hid(9, "bug", 288, 280, 70)),
+			thing("bracket", board({ width: 166 })).at(288, 146),
 			inDepth(
 				carrying(
 					folk(
 						"woman",
-						212,
-						-318,
+						190,
+						-330,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [74, 190], handR: [72, 186], lean: -9, head: -6 },
-							{ watches: "down left", face: "alarmed", carries: true },
+							{ handL: [70, 196], handR: [70, 192], lean: -12, head: -8 },
+							{ watches: "left", face: "shocked", carries: true },
 						),
-					).scaled(1.04),
+					).scaled(1.26),
 					{ head: put("blossom", 40, -24, 60) },
 				),
 				laid(
@@ -145,33 +170,21 @@ export default level(Level1004, () => ({
 					-456,
 					put(contact, 24, -20, 88),
 					put(contact, 132, -20, 92),
-					hid(5, "bug", 18, -15, 76),
+					put("strawberry", 24, -15, 76),
 					hid(8, gnawing("peach"), 128, -15, 92),
 				),
 				folk(
 					"man-bald",
-					-74,
-					-456,
+					-226,
+					-478,
 					{ top: "green", face: "loving", holds: offered },
 					// He holds it out to her, the other hand on his heart.
 					posing(
-						{ handR: [124, 204], handL: [14, 96], lean: -9, head: -5 },
+						{ handR: [112, 116], handL: [14, 96], lean: -6, head: -5 },
 						{ face: "loving", watches: "right", carries: true },
 					),
 					shock(),
-				).scaled(1.06),
-				// She has him by the ear.
-				folk(
-					"woman-red-hair",
-					-252,
-					-470,
-					{ top: "purple", clothes: "frock" },
-					posing(
-						{ handL: [40, 60], handR: [146, 206], lean: 2 },
-						{ face: "angry", watches: "right", carries: true },
-					),
-					rage(),
-				).scaled(1.04),
+				).scaled(1.16),
 				[hid(7, gnawing("mango"), 302, -494, 92)],
 				[
 					hid(6, "bug", 46, -424, 78),
@@ -182,6 +195,7 @@ export default level(Level1004, () => ({
 				[beast("monkey", 206, -528, 120, eat())],
 				[hid(10, "bug", 26, -500, 76), put("banana", -32, -502, 84, 40)],
 			),
+			hid(5, big, 52, 6, 220),
 			foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),
 		],
 	}),

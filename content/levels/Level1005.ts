@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level1005 } from "../../game/subLevelCode1/findSpotLevels";
 import {
-	breathe,
 	cry,
 	doll,
 	type HeadName,
@@ -9,7 +8,6 @@ import {
 	inStance,
 	type Look,
 	laugh,
-	phone,
 	posing,
 	rage,
 	run,
@@ -22,7 +20,7 @@ import { at, box, cutTo, drawing, line, markup, picture, times } from "../kit/sh
 import { bus } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -130,19 +128,7 @@ export default level(Level1005, () => ({
 						{ watches: "down right", face: "startled" },
 					),
 				),
-				folk("woman-blonde-hair", -166, -170, { top: "pink", clothes: "frock" }, phone(), shock()),
 				hid(6, "luggage", -244, -150, 70),
-				folk(
-					"woman-curly-hair",
-					172,
-					-190,
-					{ top: "teal", hair: "brown", holds: icon("handbag", 80), holdsIn: "left" },
-					posing(
-						{ handL: [70, 40], handR: [74, 196], lean: 5, head: 7 },
-						{ watches: "down left", face: "alarmed" },
-					),
-					shock(),
-				),
 				hid(5, "luggage", -40, -498, 74),
 				folk(
 					"old-man",
@@ -154,29 +140,17 @@ export default level(Level1005, () => ({
 				),
 				folk(
 					"man-curly-hair",
-					0,
-					-440,
+					-40,
+					-470,
 					{ top: "green", hair: "brown", face: "shocked" },
 					posing(
-						{ handL: [104, 300], handR: [120, 70], lean: 2, head: 8, legL: -14, legR: 12 },
+						{ handL: [112, 290], handR: [130, 250], lean: 4, head: 6, legL: -24, legR: 16 },
 						{ watches: "up left" },
 					),
 					shock(),
-				).scaled(0.68),
-				carrying(
-					folk(
-						"man-beard",
-						-212,
-						-440,
-						{ top: "orange", hair: "black", face: "straining" },
-						posing({ handL: [50, 74], handR: [50, 74] }, { watches: "right", carries: true }),
-						breathe({ face: "sad" }),
-					).scaled(0.66),
-					{ left: put("package", 88, -12, 104) },
-				),
-				folk("girl", -318, -500, { build: "small", top: "yellow", hair: "black" }, cry(), cry()),
+				).scaled(1.2),
 				[hid(7, "luggage", -226, -466, 74), put("teddy-bear", -236, -500, 84)],
-				beast("goose", -120, -510, 120, run()),
+				beast("goose", -296, -380, 130, run()),
 				[
 					put("shopping-bags", 170, -400, 100),
 					hid(8, "luggage", 232, -390, 76),

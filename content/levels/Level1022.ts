@@ -1,8 +1,8 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, fly, laugh, portrait, posing, shiver, talk } from "../kit/figures";
+import { eat, fly, inTwoHands, laugh, portrait, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, line, markup, picture } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { barrel, bush, haystack, pot } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
@@ -11,9 +11,31 @@ import { hiding, peeping } from "../scene/hiders";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** By its handle, and the egg stays in it. */
-const pan = picture("pan by its handle", 260, 260, () =>
-	at(130, 130, at(-113, -100, markup(icon("cooking", 128))), 1, 56),
+/** Dinner: nobody else is glad about it. */
+const dinner = inTwoHands(
+	picture(
+		"wok full of peppers",
+		250,
+		210,
+		() =>
+			line("M4 112Q-6 132 24 136M246 112Q256 132 226 136", "#8a5230", 13) +
+			oval(125, 112, 112, 26, "#3a3340") +
+			[
+				[62, 92],
+				[186, 92],
+				[104, 74],
+				[148, 78],
+				[84, 106],
+				[166, 108],
+				[126, 108],
+			]
+				.map(([x, y]) => hang(icon("hot-pepper", 84), x, y))
+				.join("") +
+			shape("M13 112Q20 206 125 206T237 112Q228 140 125 140T13 112z", "#4b4455") +
+			line("M18 118Q36 141 125 141T232 118", "#6f6780", 5),
+	),
+	0.44,
+	0.12,
 );
 const chimney = picture(
 	"chimney",
@@ -75,7 +97,7 @@ export default level(Level1022, () => ({
 			hid(2, portrait("woman", 62), 318, 214, 62, -8),
 			put("empty-nest", 318, 168, 120),
 			put("rooster", 232, 160, 80),
-			put("kite", 80, 330, 90, 20),
+			put("kite", 80, 350, 90, 20),
 			inDepth(
 				[
 					hiding(7, "man-bald", 196, -180, { top: "teal", face: "scared" }),
@@ -84,24 +106,24 @@ export default level(Level1022, () => ({
 				[
 					folk(
 						"woman-farmer",
-						-30,
-						-390,
-						{ clothes: "apron", top: "orange", holds: pan },
-						posing({ handL: [42, 184], handR: [124, 92], lean: 4, head: 6 }, { face: "alarmed" }),
-					).scaled(1.08),
+						0,
+						-400,
+						{ clothes: "apron", top: "orange", holds: dinner },
+						posing(
+							{ handL: [66, 62], handR: [18, 66], lean: 4, head: 6 },
+							{ face: "happy", watches: "left", carries: true },
+						),
+					).scaled(1.36),
 				],
-				folk(
-					"man-white-hair",
-					-268,
-					-200,
-					{ clothes: "tunic", top: "brown", holds: icon("loudspeaker", 110), holdsIn: "left" },
-					talk(),
-				),
+				[
+					hid(10, peeping("man", { top: "blue", face: "sly" }), -262, -84, 84, -9),
+					thing("small hay", haystack({ width: 150, height: 110 })).at(-262, -150),
+				],
 				[hiding(6, "boy", 322, -200, { top: "sky", build: "small" }), put("tractor", 290, -190, 200)],
 				[
-					hid(5, peeping("man-red-hair", { top: "green", face: "scared" }), -316, -226, 130, -7),
-					thing("barrel", barrel({ width: 140, height: 160 })).at(-316, -326),
-					put(fingers, -316, -252, 110),
+					hid(5, peeping("man-red-hair", { top: "green", face: "scared" }), -312, -236, 150, -7),
+					thing("barrel", barrel({ width: 150, height: 160 })).at(-312, -346),
+					put(fingers, -312, -270, 120),
 				],
 				[
 					hiding(4, "girl", 218, -340, { build: "small", top: "pink", face: "sly" }),
@@ -112,18 +134,14 @@ export default level(Level1022, () => ({
 					thing("walking bush", bush({ width: 180, height: 140, flowers: "#ffd45e" })).at(300, -424),
 				],
 				[
-					hid(8, peeping("woman-curly-hair", { top: "purple", face: "sly" }), -170, -410, 150, 8),
-					thing("bush", bush({ width: 210, flowers: "#ff7aa5" })).at(-170, -476),
+					hid(8, peeping("woman-curly-hair", { top: "purple", face: "sly" }), -214, -420, 190, 8),
+					thing("bush", bush({ width: 290, flowers: "#ff7aa5" })).at(-230, -496),
 				],
-				[put("hot-pepper", -16, -440, 74), put("hot-pepper", 24, -448, 74, 40), put("basket", 4, -484, 120)],
+				[put("hot-pepper", 24, -452, 70), put("hot-pepper", 58, -458, 70, 40), put("basket", 42, -492, 110)],
 				[
-					hid(9, peeping("old-woman", { top: "red", face: "scared" }), 150, -446, 140, -7),
+					hid(9, peeping("old-woman", { top: "red", face: "scared" }), 150, -432, 140, -7),
 					put("jack-o-lantern", 150, -498, 140),
 					put(fingers, 150, -446, 96),
-				],
-				[
-					hid(10, peeping("man", { top: "blue", face: "sly" }), -316, -450, 140, -9),
-					put("leafy-green", -316, -510, 150),
 				],
 			),
 			put("honeybee", -250, 60, 46),

@@ -1,5 +1,17 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
-import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake } from "../kit/figures";
+import {
+	cheer,
+	dance,
+	doll,
+	type Face,
+	halfOf,
+	hit,
+	inTwoHands,
+	laugh,
+	nod,
+	posing,
+	shake,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -27,10 +39,13 @@ import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The house is cut open: two floors, one above the other. */
-const UPPER = 164;
-const ROOF = 530;
-const LOWER = -385;
-const house = picture("doll house", 900, 1700, () => {
+const HALF = 1150;
+const UPPER = 236;
+const ROOF = UPPER + 366;
+const LOWER = -685;
+/** What is seen first is the lower floor alone. */
+const OPENS = -300;
+const house = picture("doll house", 900, 2 * HALF, () => {
 	// Boards with their ends towards us, and their shadow on what is below them.
 	const floor = (y: number) =>
 		fading(
@@ -45,23 +60,23 @@ const house = picture("doll house", 900, 1700, () => {
 		box(0, y, 900, 8, "#f0bd85") +
 		times(12, (i) => box(i * 78 + 10, y + 8, 4, 14, "#a5663a"));
 	return (
-		box(0, 0, 900, 1700, "#9fc08c") +
-		box(0, 0, 900, 850 - UPPER, "#8fae80") +
-		times(10, (i) => box(i * 90 + 30, 0, 14, 850 - UPPER, "#86a577")) +
-		floor(850 - UPPER) +
-		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#93b680")) +
-		floor(850 - LOWER) +
+		box(0, 0, 900, 2 * HALF, "#9fc08c") +
+		box(0, 0, 900, HALF - UPPER, "#8fae80") +
+		times(10, (i) => box(i * 90 + 30, 0, 14, HALF - UPPER, "#86a577")) +
+		floor(HALF - UPPER) +
+		times(10, (i) => box(i * 90 + 30, HALF + 26 - UPPER, 14, UPPER - LOWER - 26, "#93b680")) +
+		floor(HALF - LOWER) +
 		fading(
 			[
 				[0, "#8fc878"],
 				[1, "#b9e09a"],
 			],
-			(fill) => box(0, 876 - LOWER, 900, 600, fill),
+			(fill) => box(0, HALF + 26 - LOWER, 900, 600, fill),
 		) +
-		box(0, 876 - LOWER, 900, 12, "#6fa862") +
+		box(0, HALF + 26 - LOWER, 900, 12, "#6fa862") +
 		// The lamps' light on the walls.
-		glow(520, 820, 400, 330, "#fff0b8", 0.75) +
-		glow(340, 440, 330, 170, "#ffdf9a", 0.6) +
+		glow(450, HALF - LOWER - 560, 430, 400, "#fff0b8", 0.75) +
+		glow(340, HALF - UPPER - 246, 330, 170, "#ffdf9a", 0.6) +
 		// A garden before the house.
 		times(7, (i) =>
 			hang(
@@ -72,15 +87,15 @@ const house = picture("doll house", 900, 1700, () => {
 					flowers: i % 3 ? "#ff9fb0" : "#ffe08a",
 				}),
 				60 + i * 132,
-				944 - LOWER + (i % 2) * 12,
+				HALF + 94 - LOWER + (i % 2) * 12,
 			),
 		) +
-		markup(roofSky(850 - ROOF - 150)) +
-		box(0, 850 - ROOF - 140, 900, 148, "#a9473a") +
-		box(0, 850 - ROOF - 152, 900, 18, "#7d3327", 6) +
+		markup(roofSky(HALF - ROOF - 150)) +
+		box(0, HALF - ROOF - 140, 900, 148, "#a9473a") +
+		box(0, HALF - ROOF - 152, 900, 18, "#7d3327", 6) +
 		times(5, (row) =>
 			times(16, (i) =>
-				oval(i * 60 + (row % 2) * 30, 850 - ROOF - 122 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
+				oval(i * 60 + (row % 2) * 30, HALF - ROOF - 122 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
 			),
 		) +
 		// Its eaves throw their shadow on the upper floor.
@@ -89,11 +104,11 @@ const house = picture("doll house", 900, 1700, () => {
 				[0, "#5f7f96"],
 				[1, "#8fae80"],
 			],
-			(fill) => faint(0.7, box(0, 850 - ROOF + 20, 900, 74, fill)),
+			(fill) => faint(0.7, box(0, HALF - ROOF + 20, 900, 74, fill)),
 		) +
-		box(0, 850 - ROOF + 6, 900, 16, "#7d3327") +
+		box(0, HALF - ROOF + 6, 900, 16, "#7d3327") +
 		// The only one who wants no money.
-		hang(icon("black-cat", 130), 250, 850 - ROOF - 204)
+		hang(icon("black-cat", 130), 250, HALF - ROOF - 204)
 	);
 });
 /** Of the gallery: from there one sees who has money. */
@@ -145,6 +160,7 @@ export default level(Level4004, () => ({
 	},
 	...itemScene(Level4004, {
 		place: house,
+		opensAt: [0, OPENS],
 		things: () => [
 			improves(
 				"yu_chi",
@@ -194,7 +210,7 @@ export default level(Level4004, () => ({
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
-			).at(318, 500),
+			).at(318, UPPER + 336),
 			animal(
 				"zhi_zhu",
 				"spider",
@@ -203,31 +219,16 @@ export default level(Level4004, () => ({
 					idle2: shake({ speed: 2, thing: icon("rock", 90) }),
 					idle3: dance({ thing: icon("sports-medal", 50) }),
 				},
-			).at(318, 392),
+			).at(318, UPPER + 228),
 			thing("", railing).at(0, UPPER + 36),
-			thing("", board({ width: 190 })).at(288, -8),
+			thing("", board({ width: 190 })).at(270, 20),
 
-			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(332, 2),
-			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(238, 2),
-			improves(
-				"xi_yi_ji",
-				worn(washingMachine({ width: 130, height: 160 }), "broken"),
-				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			).at(-312, LOWER - 2),
-			// She is behind him already.
-			person(
-				"ma_ma",
-				"woman",
-				{ clothes: "apron", top: "yellow" },
-				{
-					idle: posing(
-						{ handL: [10, 90], handR: [14, 156], lean: 7, head: 9 },
-						{ watches: "down", face: "sly" },
-					),
-				},
-			)
-				.at(106, LOWER + 8)
-				.scaled(1.24),
+			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(314, 30),
+			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(220, 30),
+			[
+				[-290, 118, 130],
+				[-160, 92, 100],
+			].map(([x, down, size]) => thing("", icon("red-paper-lantern", size)).at(x, UPPER - down)),
 			person(
 				"ba_ba",
 				"man",
@@ -241,23 +242,47 @@ export default level(Level4004, () => ({
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-236, LOWER - 4)
-				.scaled(0.84),
+				.at(-286, LOWER + 4)
+				.scaled(0.98),
+			improves(
+				"xi_yi_ji",
+				worn(washingMachine({ width: 130, height: 160 }), "broken"),
+				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
+			).at(-312, LOWER - 2),
+			// She is behind him already.
+			person(
+				"ma_ma",
+				"woman",
+				{ clothes: "apron", top: "yellow" },
+				{
+					idle: posing(
+						{ handL: [92, 56], handR: [72, 42], lean: 15, head: 8 },
+						{ watches: "down left", face: "sly", carries: true },
+					),
+				},
+			)
+				.at(96, LOWER + 12)
+				.scaled(1.66),
 			person(
 				"er_zi",
 				"boy",
-				{ clothes: "trunks", top: "white", bottom: "sky", holds: icon("red-envelope", 84), holdsIn: "left" },
+				{
+					clothes: "trunks",
+					top: "white",
+					bottom: "sky",
+					holds: inTwoHands(icon("red-envelope", 150), 0.3, 0.1),
+				},
 				{
 					idle: posing(
-						{ handL: [26, 66], handR: [14, 92], lean: 1 },
-						{ watches: "up right", face: "scared" },
+						{ handL: [36, 66], handR: [32, 62], lean: 8, head: -6 },
+						{ watches: "up right", face: "fearful" },
 					),
 					idle2: cheer(),
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-52, LOWER - 10)
-				.scaled(0.86),
+				.at(-130, LOWER - 14)
+				.scaled(1.02),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -268,8 +293,8 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(252, LOWER - 8)
-				.scaled(0.9),
+				.at(308, LOWER - 2)
+				.scaled(0.74),
 			thing("", piggyBank()).at(-328, LOWER + 204),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),

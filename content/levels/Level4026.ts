@@ -1,6 +1,19 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
-import { cheer, climb, dangle, give, keeping, lie, posing, shock, wave } from "../kit/figures";
+import {
+	cheer,
+	climb,
+	dangle,
+	doll,
+	give,
+	halfOf,
+	inStance,
+	keeping,
+	lie,
+	posing,
+	shock,
+	wave,
+} from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { SKY } from "../kit/light";
@@ -233,26 +246,29 @@ const smell = picture("smell from below", 170, 560, () =>
 	),
 );
 
-/** She knows it at once, and reaches for it. */
+/** As she sees him from up there: small, and with the best bowl of the town. */
+const courier = halfOf(
+	"courier far below",
+	inStance(doll("man", { clothes: "uniform", top: "yellow", face: "happy" }), {
+		handL: [104, 250],
+		handR: [104, 250],
+	}),
+);
 const fragrance = drawing(
 	"fragrance of noodles",
-	200,
-	170,
+	280,
+	300,
 	() =>
-		faint(
-			0.5,
-			disc(52, 104, 42, "#fff3d8") +
-				disc(100, 68, 56, "#fff3d8") +
-				disc(150, 100, 44, "#fff3d8") +
-				oval(100, 126, 66, 34, "#fff3d8"),
-		) +
-		disc(60, 102, 34, "#fffaf0") +
-		disc(100, 74, 46, "#fffaf0") +
-		disc(142, 100, 35, "#fffaf0") +
-		oval(100, 122, 56, 26, "#fffaf0") +
-		hang(icon("steaming-bowl", 106), 100, 92),
+		disc(70, 190, 64, "#fffaf0") +
+		disc(140, 130, 92, "#fffaf0") +
+		disc(214, 190, 62, "#fffaf0") +
+		oval(140, 226, 112, 52, "#fffaf0") +
+		cutTo(30, 60, 220, 208, hang(courier, 110, 124, 0.52)) +
+		disc(96, 256, 34, "#fffaf0") +
+		disc(140, 266, 36, "#fffaf0") +
+		disc(186, 256, 34, "#fffaf0") +
+		hang(icon("steaming-bowl", 150), 140, 66),
 );
-
 export default level(Level4026, () => ({
 	row: {
 		configId: 4026,
@@ -315,7 +331,7 @@ export default level(Level4026, () => ({
 			thing("", hook).at(0, 955),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			thing("", smell).at(150, 420),
-			thing("", fragrance).at(246, 560),
+
 			person(
 				"nan",
 				"man",
@@ -332,8 +348,8 @@ export default level(Level4026, () => ({
 					// Over the railing, as near to the smell as she can get.
 					idle: keeping(
 						posing(
-							{ handL: [100, 66], handR: [52, 74], lean: -16, head: -12 },
-							{ watches: "down right", face: "wailing", carries: true },
+							{ handL: [92, 66], handR: [150, 90], lean: -12, head: -8 },
+							{ watches: "down right", face: "loving" },
 						),
 						{ clings: true },
 					),
@@ -347,6 +363,7 @@ export default level(Level4026, () => ({
 			)
 				.at(-20, 528)
 				.scaled(1.24),
+			thing("xiang", fragrance).at(236, 562).scaled(0.96),
 			// She is still behind it; with the first piece of her rope she has climbed over.
 			thing("railing", balcony({ width: 350, height: 190 })).at(0, 612),
 		],

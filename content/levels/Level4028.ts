@@ -214,7 +214,9 @@ export default level(Level4028, () => ({
 			)
 				.at(-60, -350)
 				.scaled(1.3),
-			climber("pa1", "sky", { handL: [40, 10], handR: [40, 10], head: 8 }, "laughing", "sits").at(0, 112),
+			climber("pa1", "sky", { handL: [40, 10], handR: [40, 10], head: 8 }, "laughing", "sits")
+				.at(-100, 104)
+				.inSight(),
 			climber(
 				"pa2",
 				"mint",

@@ -49,7 +49,7 @@ export class Level4026 extends WayFrame {
 
 	/** Whoever hangs from a rope is outside the railing. */
 	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return super.piece(line, { ...more, begins: [hide("railing"), ...(more.begins ?? [])] });
+		return super.piece(line, { ...more, begins: [hide("railing", "xiang"), ...(more.begins ?? [])] });
 	}
 
 	/** What belongs to a floor can be reached from there. */

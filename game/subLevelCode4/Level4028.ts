@@ -22,7 +22,8 @@ export class Level4028 extends TokenTrayFrame {
 		zzw: minds(14),
 		cat: minds(15),
 		popo: minds(8, "chuizi"),
-		daishu: minds(16, "chuang_hu"),
+		// He sits before its pouch until then.
+		daishu: right(16, "idle2", { appears: ["chuang_hu"], begins: [hide("pa1")] }),
 		ma_ma: right(9, "idle2", { begins: [hide("pa1", "pa2", "pa3")] }),
 		men: does(hear(17), loop("men", "idle2")),
 		tv: does(hide("tv")),
