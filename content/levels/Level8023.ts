@@ -15,7 +15,6 @@ import {
 	sleep,
 	sneak,
 	talk,
-	wave,
 	work,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
@@ -49,7 +48,7 @@ const depths = picture(
 		// Hills in the haze, then roofs, the larger the nearer.
 		shape("M0 700Q120 640 240 690T480 670T900 690V1700H0z", "#a9cfe0") +
 		shape("M0 740Q200 700 420 738T900 730V1700H0z", "#9ccf9f") +
-		times(7, (row) =>
+		times(11, (row) =>
 			times(9, (i) => {
 				const size = 26 + row * 9;
 				const [x, y] = [(i - 4) * size * 1.75 + 290 + (row % 2) * size * 0.8, 752 + row * row * 4 + row * 30];
@@ -64,8 +63,8 @@ const depths = picture(
 				);
 			}),
 		) +
-		shape("M262 740H274L236 1300H60z", "#8a8f9c") +
-		line("M268 744L148 1300", "#f4f0e4", 3) +
+		shape("M262 740H274L209 1700H-84z", "#8a8f9c") +
+		line("M268 744L62 1700", "#f4f0e4", 3) +
 		[
 			[262, 790, 7, "#e5483f"],
 			[250, 850, 10, "#ffd23e"],
@@ -377,7 +376,7 @@ export default level(Level8023, () => ({
 					...moves,
 					idle: posing(STIFLES, { face: "laughing", watches: "right" }),
 					say: posing(STIFLES, { face: "laughing", talks: true }),
-					wipes: wave({ thing: icon("sponge", 80) }),
+					wipes: posing(STIFLES, { face: "happy" }),
 					cheers: cheer,
 				},
 			)

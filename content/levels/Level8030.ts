@@ -104,10 +104,7 @@ export default level(Level8030, () => ({
 						"man",
 						{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), wears: sling },
 						{
-							idle: posing(
-								{ handL: [60, 40], handR: [104, 116], lean: -3 },
-								{ watches: "left", talks: true },
-							),
+							idle: posing({ handL: [60, 40], handR: [80, 122], lean: -3 }, { watches: "left", talks: true }),
 							departs: posing(
 								{ handL: [60, 40], handR: [92, 160], lean: -3, head: -5 },
 								{ face: "happy", talks: true },
