@@ -128,7 +128,7 @@ export default level(Level9002, () => ({
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
 		inside: [
-			tally(100, -226, -170),
+			tally(100, -212, -190),
 			...onShelf(rubberDuck, thing("prize", icon("crown", 64)).at(26, 74), "#e0a060"),
 			thing("", suds).at(1, -104),
 		],
@@ -136,7 +136,7 @@ export default level(Level9002, () => ({
 			thing("", splash).at(-120, -600),
 			[2, 5, 3, 1].map((number, i) =>
 				thing("", die(number))
-					.at(-206 + i * 62, -592 - (i % 2) * 26)
+					.at(-110 + i * 62, -592 - (i % 2) * 26)
 					.turned(i * 27 - 20)
 					.scaled(1.7),
 			),
@@ -149,15 +149,15 @@ export default level(Level9002, () => ({
 				{ clothes: "towel", top: "yellow", build: "small" },
 				{
 					idle: posing(
-						{ handL: [152, 226], handR: [44, 84], lean: 9, head: 6 },
-						{ face: "alarmed", watches: "up left" },
+						{ tilt: -24, up: 30, handL: [150, 214], handR: [150, 190], legL: -30, legR: 46, head: 10 },
+						{ face: "shocked", watches: "up left" },
 					),
 					idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
 					idle3: cheer(),
 				},
 			)
-				.at(214, -664)
-				.scaled(1.36),
+				.at(84, -650)
+				.scaled(1.6),
 		],
 		bubbles: ["nv1"],
 	}),

@@ -1,8 +1,10 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
+import { faced } from "../kit/faced";
 import { breathe, dance, drink, eat, laugh, type Motion, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, markup, oval, picture } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank, wall } from "../scene/physics";
@@ -17,12 +19,15 @@ const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
 	idle2_huojiu,
 });
 
-/** He has one fan for all. */
-const FANS = posing({ handL: [136, 150], handR: [150, 176], lean: -5 }, { watches: "up", talks: true });
+/** He wants it more than he can say. */
+const BEGS = posing(
+	{ handL: [120, 236], handR: [84, 262], lean: -7 },
+	{ face: "desperate", watches: "up", talks: true },
+);
 /** It can't be long now. */
 const GASPS = posing(
-	{ handL: [62, 60], handR: [88, 24], lean: 5, head: 7 },
-	{ watches: "up", mouth: "round" },
+	{ handL: [104, 250], handR: [104, 250], headUp: 4, head: 4 },
+	{ face: "wailing", watches: "up" },
 );
 /** So near, and he is so small. */
 const LONGS = posing({ handL: [96, 246], handR: [96, 246], headUp: 6 }, { face: "wailing" });
@@ -48,7 +53,7 @@ export default level(Level9006, () => ({
 	},
 	...pourStage({
 		vessel: "pool",
-		place: courtyard({ only: ["wall"] }),
+		place: courtyard({ only: [], freeCorners: true }),
 		tiles: ["watermelon", "ice-cream", "cup-with-straw", "folding-hand-fan"],
 		columns: 8,
 		cell: 85,
@@ -56,8 +61,11 @@ export default level(Level9006, () => ({
 		top: 320,
 		// It is still dry.
 		fluid: null,
+		air: "#ffdf94",
 		into: {},
 		inside: [
+			thing("", softLight("heat over the pool", 900, 620, "#ffcf5a", 0.95)).at(0, -130),
+			thing("", faced(icon("sun", 400), "sly", 0, 50, 9, 0, -1)).at(-12, -118),
 			plank(5, -113, 418, 14, 186, 0, "#8fb6c9"),
 			plank(6, 113, 418, 14, 186, 0, "#8fb6c9"),
 			// The water comes from above the rim.
@@ -70,29 +78,27 @@ export default level(Level9006, () => ({
 					clothes: "trunks",
 					top: "white",
 					bottom: "blue",
-					holds: icon("folding-hand-fan", 110),
-					holdsIn: "left",
 				},
-				cooledBy(FANS, drink({ thing: icon("tropical-drink", 84) })),
+				cooledBy(BEGS, drink({ thing: icon("tropical-drink", 84) })),
 			)
-				.at(-204, -398)
-				.scaled(0.8),
+				.at(-226, -398)
+				.scaled(0.78),
 			person(
 				"muqin",
 				"woman",
 				{ clothes: "swimsuit", top: "pink" },
 				cooledBy(GASPS, laugh({ look: { hat: icon("womans-hat", 150) } })),
 			)
-				.at(22, -398)
-				.scaled(0.96),
+				.at(-8, -398)
+				.scaled(1),
 			person(
 				"erzi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
 				cooledBy(LONGS, dance({ look: { wears: icon("ring-buoy", 150) } })),
 			)
-				.at(240, -398)
-				.scaled(1.14),
+				.at(232, -398)
+				.scaled(1.34),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,

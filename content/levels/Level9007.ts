@@ -95,6 +95,15 @@ const _happyBather = picture("happy bather", 150, 160, () => {
 	);
 	return markup(bather) + eyes.join("");
 });
+const lather = picture("lather on the chest", 130, 70, () =>
+	[
+		[26, 30, 20],
+		[58, 42, 24],
+		[94, 30, 22],
+	]
+		.map(([x, y, size]) => disc(x, y, size, "#d6eefb") + disc(x - 3, y - 4, size - 5, "#ffffff"))
+		.join(""),
+);
 const foam = picture("foam", 150, 70, () =>
 	[
 		[28, 48, 22],
@@ -134,23 +143,23 @@ export default level(Level9007, () => ({
 			boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
 			waiting("frog", cheer({ face: "happy" }), { handL: [112, 210], handR: [112, 210], head: 6 })
 				.at(228, -468)
-				.scaled(0.64),
+				.scaled(0.84),
 			person(
 				"yeye",
 				"old-man",
 				{ clothes: "towel", top: "white" },
 				{
 					idle: posing(
-						{ handL: [84, 236], handR: [128, 214], lean: 4, head: 6 },
-						{ watches: "up", face: "startled", look: { hat: foam } },
+						{ handL: [92, 218], handR: [46, 196], lean: 5, head: 8 },
+						{ face: "straining", look: { hat: foam, wears: lather } },
 					),
 					idle_kaixin: cheer({ thing: icon("duck", 90), look: { hat: foam } }),
 					idle0_zang: rage({ look: { wears: mud() } }),
 					idle_dry: sulk(),
 				},
 			)
-				.at(-112, -470)
-				.scaled(0.86),
+				.at(-132, -470)
+				.scaled(1.12),
 			liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -187,13 +196,13 @@ export default level(Level9007, () => ({
 			// The next ones wait already.
 			inFront(
 				waiting("next1", hop(), { handL: [74, 190], handR: [134, 216], lean: -6, head: -8 })
-					.at(176, -646)
-					.scaled(0.5),
+					.at(70, -655)
+					.scaled(0.64),
 			),
 			inFront(
 				waiting("next2", hop(), { handL: [12, 96], handR: [16, 104], lean: 8, head: 10 })
-					.at(304, -660)
-					.scaled(0.56),
+					.at(262, -660)
+					.scaled(0.68),
 			),
 		],
 		bubbles: ["yeye"],

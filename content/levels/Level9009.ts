@@ -292,7 +292,7 @@ export default level(Level9009, () => ({
 		],
 		tail: thing("", tail).at(158, 375),
 		treat: bowlful,
-		large: 1.08,
+		large: 1.45,
 		somebody: person(
 			"ren",
 			"boy",

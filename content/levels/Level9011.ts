@@ -95,13 +95,13 @@ const sand = picture(
 			),
 		).join("") +
 		// A hollow at its foot, where the flower has found some shade.
-		shape("M262 640Q252 500 318 430Q388 370 462 414Q514 446 520 520V640z", "#f3cd86") +
+		shape("M212 640Q196 450 282 384Q388 330 470 376Q518 406 520 500V640z", "#f3cd86") +
 		fading(
 			[
 				[0, "#7a4a26"],
 				[1, "#a06a38"],
 			],
-			(fill) => shape("M274 640Q266 508 326 442Q390 386 456 426Q506 456 512 530V640z", fill),
+			(fill) => shape("M226 640Q212 460 292 396Q390 346 464 388Q508 416 512 510V640z", fill),
 		) +
 		// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
 		shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
@@ -236,7 +236,7 @@ export default level(Level9011, () => ({
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
-			thing("", faced(icon("cloud", 380), "worried", 6, -70, 9.6, 1, -2.2)).at(-10, 428),
+			thing("", faced(icon("cloud", 500), "worried", 6, -84, 12.6, 1, -2.2)).at(-10, 410),
 			drops,
 			thing("soil", soil).at(0, -760),
 			// They close before its stem.
@@ -248,8 +248,8 @@ export default level(Level9011, () => ({
 				{ size: 390 },
 				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
 			)
-				.at(104, -640)
-				.scaled(1.3),
+				.at(90, -640)
+				.scaled(1.62),
 		],
 		bubbles: [bubble("nv", -10, -420)],
 	}),

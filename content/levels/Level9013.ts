@@ -122,6 +122,15 @@ const tap = picture(
 		box(26, 56, 38, 14, "#b9c4d2", 5) +
 		box(39, 68, 12, 86, "#f0b93d", 6),
 );
+/** She hasn't noticed yet what runs into her boots. */
+const spill = picture(
+	"spilt juice",
+	300,
+	64,
+	() =>
+		shape("M6 36Q14 12 70 18Q120 0 180 12Q290 4 294 34Q282 62 190 54Q110 66 62 54Q4 58 6 36z", "#e5a52c") +
+		shape("M20 34Q40 18 90 24Q150 8 200 20Q270 14 276 32Q250 48 180 44Q100 54 60 44Q20 48 20 34z", "#ffd05f"),
+);
 /** By its handle. */
 const jug = byHandle(
 	picture(
@@ -131,8 +140,9 @@ const jug = byHandle(
 		() =>
 			line("M38 44Q4 44 8 78T42 112", "#9fc4d6", 11) +
 			shape("M136 14L118 20H38L32 136Q80 150 128 136z", "#e3f3f8") +
-			shape("M125 74Q80 62 35 74L33 132Q80 144 126 132z", "#f0b93d") +
-			oval(80, 74, 45, 8, "#ffd873") +
+			shape("M133 22Q80 12 38 26L33 132Q80 144 126 132z", "#f0b93d") +
+			oval(85, 22, 47, 9, "#ffd873") +
+			line("M42 24Q30 40 32 92M128 20Q142 36 136 112M64 28V66M104 28V84", "#ffd873", 10) +
 			line("M116 30L118 118", "#ffffff", 6),
 	),
 	-0.43,
@@ -167,7 +177,7 @@ export default level(Level9013, () => ({
 		link,
 		tail: thing("", body).at(314, 402),
 		treat: icon("red-apple", 70),
-		large: 1,
+		large: 1.3,
 		somebody: person(
 			"ren",
 			"woman-farmer",
@@ -184,7 +194,7 @@ export default level(Level9013, () => ({
 			},
 		)
 			// It goes along with her jug, which is larger on tall screens.
-			.holding(thing("", tap).at(182, 277)),
+			.holding(thing("", tap).at(182, 277), thing("", spill).at(176, 0).scaled(0.66)),
 	}),
 	speech: [
 		says(1, "ren", "你这么长，留下来当围栏吧！", "woman"),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level9015 } from "../../game/subLevelCode9/Level9015";
-import { cheer, posing } from "../kit/figures";
+import { cheer, littleArm, littleLeg, posing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -8,6 +8,7 @@ import { at, box, disc, line, type Markup, markup, oval, picture, shape } from "
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 type Clue = readonly [what: IconName | Picture, x: number, y: number, size: number, where?: "behind"];
 
@@ -126,10 +127,62 @@ const horns = picture("horns", 100, 60, () =>
 	shape("M14 56Q-4 20 12 2Q22 26 42 34zM86 56Q104 20 88 2Q78 26 58 34z", "#d8343f"),
 );
 
-/** Her basket is ready, and she reaches for the nests. */
-const reaches = posing(
-	{ handL: [104, 112], handR: [98, 204], lean: -4, head: -5 },
-	{ watches: "up right", talks: true },
+/** One of them has come down already, and sticks out its tongue at her. */
+const rascal = picture(
+	"egg that misbehaves",
+	330,
+	360,
+	() =>
+		littleLeg(
+			[
+				[130, 290],
+				[120, 318],
+				[112, 334],
+			],
+			{ color: "#d8343f", shoe: "#8f2f35" },
+		) +
+		littleLeg(
+			[
+				[196, 290],
+				[214, 314],
+				[236, 326],
+			],
+			{ color: "#d8343f", shoe: "#8f2f35" },
+		) +
+		at(88, 2, markup(horns), 1.5) +
+		shape(
+			"M163 52C220 52 258 136 258 206C258 272 218 306 163 306C108 306 68 272 68 206C68 136 106 52 163 52z",
+			"#fff3dc",
+		) +
+		shape(
+			"M163 306C218 306 258 272 258 206C258 192 256 176 252 162C246 240 200 284 128 298Q144 306 163 306z",
+			"#f1d9b3",
+		) +
+		[130, 190].map((x) => disc(x, 166, 25, "#ffffff") + disc(x - 9, 168, 13, "#4b2a20")).join("") +
+		line("M102 128L150 146M218 128L172 146", "#4b2a20", 10) +
+		shape("M116 210Q160 226 206 206Q200 258 160 258T116 210z", "#8f2f35") +
+		shape("M134 232H178V264Q176 288 156 288T134 264z", "#ff7f9a") +
+		littleArm(
+			[
+				[76, 210],
+				[40, 210],
+				[34, 160],
+			],
+			{ color: "#d8343f" },
+		) +
+		littleArm(
+			[
+				[250, 210],
+				[290, 210],
+				[294, 160],
+			],
+			{ color: "#d8343f", thumb: -1 },
+		),
+);
+/** She has been a farmer for sixty years. */
+const recoils = posing(
+	{ handL: [128, 206], handR: [104, 226], lean: 9, head: 8 },
+	{ face: "shocked", watches: "right" },
 );
 
 export default level(Level9015, () => ({
@@ -164,15 +217,17 @@ export default level(Level9015, () => ({
 			[feeling(SAD, "droplet", 62, 104, 36), "duck", "会哭的，不一定是坏蛋"],
 			[feeling(BEAMING, steam, 85, 85, 170), "cooking", "冒着热气，闻着真香"],
 		],
-		(acts) =>
+		(acts) => [
+			thing("", rascal).at(146, -372).scaled(0.94),
 			person(
 				"host",
 				"old-woman",
-				{ clothes: "apron", top: "green", holds: icon("basket", 130), holdsIn: "left" },
-				{ idle: reaches, ...acts, wins: cheer({ thing: icon("cooking", 110) }) },
+				{ clothes: "apron", top: "green" },
+				{ idle: recoils, ...acts, wins: cheer({ thing: icon("cooking", 110) }) },
 			)
-				.at(-150, -900)
+				.at(-185, -900)
 				.scaled(1.6),
+		],
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));
