@@ -227,8 +227,8 @@ export default level(Level4150, () => ({
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			// Its steam tells on him.
-			thing("guo", steamingCooker).at(-156, -330).scaled(2.4).inSight(),
-			thing("steam", steam).at(-156, -150),
+			thing("guo", steamingCooker).at(-146, -330).scaled(2.4).inSight(),
+			thing("steam", steam).at(-146, -150),
 			nearer(
 				person(
 					"nan",
@@ -251,9 +251,9 @@ export default level(Level4150, () => ({
 					},
 					{ "4150_7": { hat: curls } },
 				)
-					.at(-156, -366)
+					.at(-146, -366)
 					.scaled(1.46),
-				1.15,
+				1.07,
 			),
 			animal("gou", "poodle", { size: 120 }).at(322, -236),
 			nearer(
@@ -278,7 +278,7 @@ export default level(Level4150, () => ({
 				)
 					.at(236, -440)
 					.scaled(1.5),
-				1.15,
+				1.07,
 			),
 		],
 		speaker: "su_guan",

@@ -103,10 +103,10 @@ const stuffed = picture("stuffed wardrobe", CLOSET.width, CLOSET.height, () =>
 const burst = picture("clothes that shoot out", 560, 330, () =>
 	(
 		[
-			["socks", 122, 186, 100, -30],
-			["t-shirt", 226, 122, 140, -22],
-			["bikini", 340, 50, 100, 8],
-			["scarf", 450, 90, 130, 24],
+			["socks", 146, 168, 90, -30],
+			["t-shirt", 256, 110, 140, -22],
+			["bikini", 366, 46, 100, 8],
+			["scarf", 470, 90, 130, 24],
 		] as const
 	)
 		.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))

@@ -208,7 +208,7 @@ export default level(Level4210, () => ({
 			stormCloud: {
 				look: "cloud-with-lightning",
 				plays: shock,
-				lands: { at: [-146, 300], size: 170 },
+				lands: { at: [-150, 466], size: 150 },
 				hint: "天上也会轰隆隆",
 				says: "打雷了！快回家收衣服，快！",
 			},
