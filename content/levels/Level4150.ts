@@ -20,6 +20,7 @@ import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
@@ -228,12 +229,12 @@ export default level(Level4150, () => ({
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			// Its steam tells on him.
 			thing("guo", steamingCooker).at(-146, -330).scaled(2.4).inSight(),
-			thing("steam", steam).at(-146, -150),
+			thing("steam", unlit(steam)).at(-146, -30),
 			nearer(
 				person(
 					"nan",
 					"man",
-					{ clothes: "tshirt", top: "green" },
+					{ clothes: "tshirt", top: "green", shadow: "near" },
 					{
 						...acts("nan"),
 						idle: posing(
