@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, say } from "../scripts/frames/shared/cues";
+import { hide, lookAt, say } from "../scripts/frames/shared/cues";
 
 /** A child has twelve lucky coins, and the whole house asks for one. Some have to be made ready first. */
 export class Level4004 extends TokenTrayFrame {
@@ -25,5 +25,5 @@ export class Level4004 extends TokenTrayFrame {
 		"shi_tou>zhi_zhu": { ...right(18, "idle2"), answerId: 0 },
 		"chui_zi>nai_nai": { ...right(19, "idle2"), answerId: 0 },
 	});
-	protected closing = [say(20)];
+	protected closing = [lookAt("er_zi"), say(20)];
 }
