@@ -156,7 +156,7 @@ export default level(Level9002, () => ({
 					idle3: cheer(),
 				},
 			)
-				.at(84, -650)
+				.at(70, -632)
 				.scaled(1.6),
 		],
 		bubbles: ["nv1"],

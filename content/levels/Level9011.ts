@@ -1,6 +1,7 @@
 import { Mask, type Picture, ref } from "../../engine";
 import { MergedDrops } from "../../game/scripts/liquid/MergedDrops";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
+import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
 import { dance, sulk } from "../kit/figures";
 import { across, fading, glow } from "../kit/gradients";
@@ -177,7 +178,17 @@ const stones = (number: number, x: number, y: number, angle: number) =>
 const lightSand = drawing("light behind the flower", 300, 300, () =>
 	glow(150, 150, 150, 150, "#ffeebf", 0.95, 0.35),
 );
-const thirsty = faced(icon("wilted-flower", 230), "sad", 34, 33, 4.3, -0.5, 1);
+/** It holds up a leaf like a hand, for a drop. */
+const pleading = picture(
+	"leaf held up",
+	90,
+	110,
+	() =>
+		line("M84 104Q50 100 44 62", "#4b8a2c", 7) +
+		shape("M44 66Q6 52 16 4Q66 14 44 66z", "#5f9f3c") +
+		shape("M44 66Q34 34 16 4Q66 14 44 66z", "#7fbd52"),
+);
+const thirsty = combined(faced(icon("wilted-flower", 230), "sad", 34, 33, 4.3, -0.5, 1), [pleading, -76, 6]);
 /** Its head has sunk to the ground. */
 const dried = picture("dried", 240, 240, () =>
 	at(60, -10, markup(faced(icon("wilted-flower", 230), "asleep", 34, 33, 3.9)), 1, 14),
