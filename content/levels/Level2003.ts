@@ -1,5 +1,5 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
-import { cheer, hit, laugh, posing, rage, runOff, shock, still } from "../kit/figures";
+import { cheer, hit, keeping, laugh, posing, rage, runOff, shock, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -174,7 +174,8 @@ export default level(Level2003, () => ({
 						{ handL: [22, 112], handR: [30, 96], lean: -6, head: 5 },
 						{ watches: "left", face: "scared" },
 					),
-					idle2: cheer(),
+					// The girl stands close beside her.
+					idle2: keeping(cheer(), { handR: [30, 96] }),
 					idle3: shock(),
 				},
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },

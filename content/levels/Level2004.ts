@@ -265,7 +265,9 @@ export default level(Level2004, () => ({
 					.at(170, 92)
 					.scaled(0.7),
 				thing("", board({ width: 520 })).at(0, 84),
-			).hidden(),
+			)
+				.scaled(1.2)
+				.hidden(),
 			// He has seen enough.
 			animal(
 				"gou",

@@ -105,6 +105,7 @@ export const holding = (thing: Picture, motion: Motion): Motion => ({
 /** Whatever somebody does, this stays as it is: `keeping(sleep(), { seat: "sits" })`. */
 export const keeping = (doing: Motion, kept: Moment): Motion => ({
 	...doing,
+	ways: doing.ways?.map((way) => keeping(way, kept)),
 	at: (time) => ({ ...doing.at(time), ...kept }),
 });
 
