@@ -210,7 +210,7 @@ export default level(Level4023, () => ({
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
-			thing("", suitcaseShade).at(500, -306).scaled(0.74),
+			thing("xiang_ying", suitcaseShade).at(500, -306).scaled(0.74),
 			animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
 				584,
 				-500,
@@ -244,7 +244,7 @@ export default level(Level4023, () => ({
 				.scaled(1.52),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(490, -244),
 		],
-		opensAt: [0, 0],
+		opensAt: [38, 0],
 		tray: { columns: 4, cell: 84, alone: true },
 		onto: ["nv", "qiao"],
 		speaker: "nv",

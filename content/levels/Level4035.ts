@@ -1,5 +1,17 @@
 import { Level4035 } from "../../game/subLevelCode4/Level4035";
-import { breathe, cheer, faint, hop, posing, pulledDown, shakeHead, shock, talk, wave } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	faint,
+	hop,
+	keeping,
+	laugh,
+	posing,
+	pulledDown,
+	shakeHead,
+	shock,
+	talk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
 import { box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
@@ -177,8 +189,9 @@ export default level(Level4035, () => ({
 							{ handL: [70, 42], handR: [112, 262], lean: -6, head: -16 },
 							{ face: "sick", watches: "right" },
 						),
-						glad: wave,
-						shocked: shock,
+						glad: laugh(),
+						// What he brings stays below his face.
+						shocked: keeping(shock(), { handR: [112, 96] }),
 					},
 					{
 						clean: { wears: undefined },
@@ -246,7 +259,7 @@ export default level(Level4035, () => ({
 				asks: "她一开门，我该做什么？",
 				choices: [
 					{ look: "hot-beverage", says: "开场白想好了：多喝热水！" },
-					{ look: "beaming-face-with-smiling-eyes", plays: cheer(), says: "微笑练了三百遍，嘴角抽筋了。" },
+					{ look: "beaming-face-with-smiling-eyes", plays: laugh(), says: "微笑练了三百遍，嘴角抽筋了。" },
 					{ look: "memo", says: "本人身高一米七，血型O……" },
 				],
 			},

@@ -311,7 +311,7 @@ export default level(Level4036, () => ({
 			},
 			pizza: {
 				look: "pizza",
-				at: [-262, -124],
+				at: [-312, -118],
 				worn: layer("#f0b04a", "drips"),
 				hint: "冷库最下面，圆的切成角",
 				says: "披萨说它从没当过夹心。",

@@ -12,7 +12,7 @@ export class Level4023 extends WayFrame {
 		tiegun: this.piece(13, { appears: ["xinglixiang"], needs: ["tiegun>baoziSpine"], notYet: 30 }),
 		shuiguan: this.piece(3, { appears: ["tieqiao>shuiguanSpine"] }),
 		tieqiao: this.piece(14, { needs: ["tieqiao>shuiguanSpine"], notYet: 31 }),
-		xinglixiang_2: this.piece(15, { appears: ["tiegun"], begins: [hide("xinglixiang")] }),
+		xinglixiang_2: this.piece(15, { appears: ["tiegun"], begins: [hide("xinglixiang", "xiang_ying")] }),
 		jinfuzi: this.piece(5, { appears: ["fuzi>xuanwo"] }),
 		yinfuzi: this.piece(6, { appears: ["fuzi>xuanwo"] }),
 		shugan_3: this.piece(16, { appears: ["dianju>shu"] }),
