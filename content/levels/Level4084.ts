@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4084 } from "../../game/subLevelCode4/Level4084";
 import { combined } from "../kit/combined";
-import { portrait, posing, shake, still } from "../kit/figures";
+import { cheer, portrait, posing, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import {
@@ -216,8 +216,7 @@ const ground = picture(
 	() =>
 		box(0, 0, 1100, 560, "#b9a58c") +
 		box(0, 0, 1100, 12, "#8a7a68") +
-		line("M330 12L180 560M770 12L920 560M0 150H1100M0 330H1100", "#a8947c", 4) +
-		faint(0.5, oval(800, 190, 70, 14, "#6d5f55") + oval(300, 230, 46, 9, "#6d5f55")),
+		line("M330 12L180 560M770 12L920 560M0 150H1100M0 330H1100", "#a8947c", 4),
 );
 /** Each car has its place between two painted lines. */
 const bay = picture(
@@ -358,6 +357,7 @@ export default level(Level4084, () => ({
 						{ handL: [52, 246], handR: [52, 246], lean: 3, head: 5 },
 						{ watches: "down left", face: "desperate" },
 					),
+					glad: cheer(),
 				},
 			)
 				.at(228, -222)

@@ -1,5 +1,5 @@
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hide, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** A car, which needs two things in this order, with the lines that are said then. */
 const car = (page: number, first: string, then: string, line: number): Record<string, PropTableEntry> => {
@@ -12,6 +12,7 @@ const car = (page: number, first: string, then: string, line: number): Record<st
 			spineAnim: "idle3",
 			needs: [first],
 			notYet: 20 + page,
+			before: [start("wang", "glad", "idle")],
 			speakId: line,
 		},
 	};
@@ -37,6 +38,7 @@ export class Level4084 extends PropBarFrame {
 		}).map(([key, row]) => [key, PROPS.includes(key) ? { ...row, bar: 2 } : row]),
 	);
 	protected closing = [
+		loop("wang", "glad"),
 		wait(1),
 		hide("PageView"),
 		show("jam", "snail"),

@@ -41,8 +41,8 @@ export class Level4097 extends LineupFrame {
 		loop("jiao_lian", "speak"),
 		hide("barrier"),
 		// Both are seen side by side.
-		moveTo("jiao_lian", 0.4, { x: 262, scale: 1.05 }),
-		this.comesForward(11, 40),
+		moveTo("jiao_lian", 0.4, { x: 305, scale: 1.2 }),
+		moveTo("qiu_yuan11", 0.7, { x: 45, y: -290, scale: 1.12 }),
 		say(10),
 		moveTo("steps", 0.4, { opacity: 0 }),
 		show("zu_qiu"),

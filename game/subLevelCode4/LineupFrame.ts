@@ -35,7 +35,7 @@ export abstract class LineupFrame extends ItemTableFrame {
 	}
 
 	/** The last one steps down from the line to be seen from near. */
-	protected comesForward(number: number, x = 120): Cue {
-		return moveTo(this.crowd + number, 0.7, { x, y: -255, scale: 0.86 });
+	protected comesForward(number: number): Cue {
+		return moveTo(this.crowd + number, 0.7, { x: 120, y: -255, scale: 0.86 });
 	}
 }
