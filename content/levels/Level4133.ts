@@ -6,6 +6,7 @@ import {
 	dance,
 	eat,
 	type HeadName,
+	keeping,
 	type Look,
 	laugh,
 	type Motion,
@@ -188,7 +189,13 @@ export default level(Level4133, () => ({
 					: { ...look, clothes: "frock" as const };
 				const name = `nan${couple}`;
 				const both = { idlebixin: adore(), dances: dance(), shocked: shock() };
-				const man = person(name, him, look, { ...acts(name), idle: ASTRAY[couple % ASTRAY.length], ...both });
+				const man = person(name, him, look, {
+					...acts(name),
+					idle: ASTRAY[couple % ASTRAY.length],
+					...both,
+					// His partner is close beside him.
+					dances: keeping(dance(), { handR: [56, 70] }),
+				});
 				const at = x + BESIDE * size;
 				return [
 					person(`nv${couple}`, her, dress, { idle, idle2, ...both })

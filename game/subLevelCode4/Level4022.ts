@@ -69,6 +69,7 @@ export class Level4022 extends WayFrame {
 		meanwhile(moveTo("eyu", 0.5, { x: 150, y: -520 })),
 		loop("girl", "shock"),
 		moveTo("girl", 0.5, { x: -185, y: -500, scale: 1 }),
+		lookAt("girl", 0.3),
 		show("bo"),
 		sound("splash"),
 	];

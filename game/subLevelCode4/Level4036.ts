@@ -5,6 +5,7 @@ import {
 	type Cues,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -29,7 +30,10 @@ export class Level4036 extends ItemTableFrame {
 		ru: tooLarge(25),
 		"dao>ru": { ...does(sound("cut"), hide("ru")), stays: true },
 		nailao: right(4, undefined, { appears: ["dao>ru"] }),
-		mogu0: losing(23, undefined, { before: [turn("hanbao1"), loop("nv", "sickened")] }),
+		// The socks have hung on it.
+		mogu0: losing(23, undefined, {
+			before: [meanwhile(moveTo("Touch/wazi", 0.2, { y: 250 })), turn("hanbao1"), loop("nv", "sickened")],
+		}),
 		wazi: does(sound("yes")),
 		"dao>gen": { ...does(sound("cut"), hide("mogu0")), stays: true, needs: ["wazi"], notYet: 22 },
 		mogu: right(5, undefined, { appears: ["dao>gen"] }),

@@ -11,6 +11,7 @@ import {
 	once,
 	say,
 	show,
+	together,
 } from "../scripts/frames/shared/cues";
 
 /** A foreigner is proud of his Chinese, until he talks with people in the street. */
@@ -41,7 +42,11 @@ export class Level4098 extends ItemTableFrame {
 		hide(...["bicycle", "paperRoll", "shoppingBags"].map(landingOf)),
 		loop("lao_wai", "4098_11"),
 		// Even the boy comes to have a look at him.
-		moveTo("guan_zhong3", 0.6, { x: 118, y: -250, scale: 0.95 }),
+		together(
+			[moveTo("guan_zhong3", 0.6, { x: 112, y: -270, scale: 0.95 })],
+			[moveTo("tal_mor", 0.6, { x: -230 })],
+			[moveTo("listener 276", 0.6, { x: 254 })],
+		),
 		say(11, 14),
 	];
 

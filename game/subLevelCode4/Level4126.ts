@@ -51,6 +51,8 @@ const falls = (floors: number): Cues => [
 	meanwhile(say(7)),
 	together([moveBy("nz", 0.3 + 0.2 * floors, { y: -floors * FLOOR })], [lookAt("nz", 0.3 + 0.2 * floors)]),
 	loop("nz", "lands"),
+	// Not half off the screen.
+	moveBy("nz", 0.2, { x: -130 }),
 	lookAt("nz", 0.3),
 	wait(1.2),
 ];
