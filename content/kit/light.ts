@@ -83,7 +83,7 @@ function dimmedBy({ bright, least, hue }: Dimming): (color: string) => string {
 }
 
 /** The low sun takes green and blue away from all that it falls on. */
-const EVENING: Dimming = { bright: [1, 0.84, 0.74], least: [4, 4, 16], hue: 0.92 };
+const EVENING: Dimming = { bright: [1, 0.87, 0.84], least: [8, 5, 24], hue: 1 };
 
 /** Snow in the evening is golden where the sun still falls on it, and blue elsewhere. */
 function overSnow(color: string): string {

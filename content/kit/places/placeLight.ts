@@ -11,7 +11,7 @@ const HOURS = {
 	room: { far: 0xbcb2f0, near: 0xfff4e4, living: 0.12, low: 0xd0c0dc },
 	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
 	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xe4daec, sunny: true },
-	dusk: { far: 0xffc89a, near: 0xffdcb0, living: 0.42, low: 0xdcaebc },
+	dusk: { far: 0xffd8b8, near: 0xffe6c8, living: 0.42, low: 0xe2bcd0 },
 } as const;
 
 /** What is far from the lamps of a room takes on the colour of its night. */
