@@ -145,13 +145,13 @@ const SIZE = 0.56;
 /** Where they stand, and how large: the old knight, the general and the hedgehog in front, the others far off at the line. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-248, -366, 0.62],
-	2: [-112, 66, 0.42],
-	8: [-36, 52, 0.42],
-	7: [44, 66, 0.42],
-	4: [122, 52, 0.42],
-	9: [200, 66, 0.42],
-	6: [278, 52, 0.42],
-	5: [346, 66, 0.42],
+	2: [-124, 66, 0.42],
+	8: [-52, 52, 0.42],
+	7: [22, 66, 0.42],
+	4: [94, 52, 0.42],
+	9: [168, 66, 0.42],
+	6: [326, 52, 0.42],
+	5: [244, 66, 0.42],
 	10: [250, -366, 0.94],
 	3: [-20, -372, 1.2],
 };

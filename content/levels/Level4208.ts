@@ -101,7 +101,14 @@ const hushes = watching(
 		head: 6 + 3 * swing(share, length, 3),
 	})),
 );
-/** Everybody reads about what he is hungry for, and shows it in a way of his own. */
+/** Holds what he reads. */
+const reads = (face: Face, high: number, lean: number, look: Look) =>
+	motion(2.4, { face, look }, (share, _, length) => ({
+		handL: [68, high],
+		handR: [68, high],
+		head: lean + 3 * swing(share, length, 2.4),
+	}));
+/** Everybody reads about what he is hungry for, and shows it in a way of his own until he has it. */
 const reader = (
 	about: IconName,
 	face: Face,
@@ -109,11 +116,8 @@ const reader = (
 	lean = 0,
 	look: Look = { wears: book(about) },
 ): Motions => ({
-	idle: motion(2.4, { face, look }, (share, _, length) => ({
-		handL: [68, high],
-		handR: [68, high],
-		head: lean + 3 * swing(share, length, 2.4),
-	})),
+	idle: reads(face, high, lean, look),
+	fed: reads("content", high, lean, { wears: look.wears }),
 	idle3: nod,
 	smells: shock({ thing: smelly }),
 });
@@ -128,6 +132,7 @@ export default level(Level4208, () => ({
 	},
 	...itemScene(Level4208, {
 		place: study({ seed: 6, without: ["desk"] }),
+		isCrowd: true,
 		things: (acts) => [
 			thing("", broadSteps({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(-158, 276).turned(10),

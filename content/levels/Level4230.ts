@@ -144,14 +144,14 @@ export default level(Level4230, () => ({
 				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
 				{ zhua: rage({ thing: icon("scroll", 110) }) },
 			)
-				.at(222, -150)
+				.at(268, -150)
 				.scaled(0.9)
 				.hidden(),
 			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
 			thing("hides", icon("pile-of-poo", 84)).at(-160, -170).hidden(),
 			improves("zhuo_zi", worn(desk, "stained"), desk).at(306, -282),
 			improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
-			thing("glares", icon("pile-of-poo", 170)).at(-128, -228).hidden(),
+			thing("glares", icon("pile-of-poo", 170)).at(-152, -228).hidden(),
 			// Nobody at court wears glasses.
 			person(
 				"nv1",

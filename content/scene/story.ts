@@ -46,6 +46,7 @@ export interface Gift {
 export interface StoryScene {
 	readonly place: Picture;
 	readonly opensAt?: Stage["opensAt"];
+	readonly isCrowd?: Stage["isCrowd"];
 	/** Lays what can be given into a tray, but for what has a place of its own. */
 	readonly tray?: TrayOptions;
 	/** Equal things, of `tokens`: any of them goes to any thing that has a row in the table. */
@@ -115,7 +116,7 @@ export function storyScene(
 		const { look, lands } = gifts[key];
 		return lands ? land(key, look, lands, things) : [];
 	});
-	const { place, opensAt, tokens, beside = [], bubbles = [] } = parts;
+	const { place, opensAt, isCrowd, tokens, beside = [], bubbles = [] } = parts;
 	for (const token of tokens?.children.filter(isToken) ?? [])
 		draggable(token, kindOf(token), { drag: { isSuccessHide: true } });
 	const speech = spoken(parts.voices, linesOf(parts, rows, gifts), parts.cast);
@@ -134,6 +135,7 @@ export function storyScene(
 		...stage({
 			place,
 			opensAt,
+			isCrowd,
 			things: [
 				...shown(),
 				...landings,

@@ -22,7 +22,7 @@ const CAUGHT = ["idle2", "smells"];
 const snack = (line: number, spineName: string, isLoud = false): ItemTableEntry =>
 	right(line, "idle2", {
 		spineName,
-		rest: ["idle3", "idle"],
+		rest: ["idle3", "fed"],
 		...(isLoud && {
 			safeAfter: ["luyinji"],
 			early: [loop(spineName, "idle2"), aside("eat"), wait(1.2), loop("nan", "idle4"), say(11)],
