@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4282 } from "../../game/subLevelCode4/Level4282";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	breathe,
@@ -15,7 +16,6 @@ import {
 	posing,
 	sleep,
 } from "../kit/figures";
-import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoof } from "../kit/oldRoof";
 import { onLogs } from "../kit/onLogs";
@@ -25,7 +25,6 @@ import {
 	box,
 	disc,
 	drawing,
-	faint,
 	hang,
 	line,
 	mix,
@@ -44,9 +43,9 @@ import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { group, type Thing, thing } from "../scene/thing";
 
-const ROOM = { width: 144, height: 200 };
-const [LEFT, TOP] = [-288, 422];
-const PAPERS = ["#ffe3c9", "#dcebd3", "#d9e8f5", "#f7dbe2", "#f5ebc4"];
+const ROOM = { width: 144, height: 172 };
+const [LEFT, TOP] = [-288, 452];
+const PAPERS = ["#ffedd2", "#e6f0dc"];
 
 /** From the first of its parts to the last one: a house has large rooms and small ones. */
 const ROOMS_WIDE = [
@@ -62,52 +61,30 @@ const ROOMS_WIDE = [
 	],
 ] as const;
 
-const cabinet =
-	box(16, 120, 104, 56, "#8a4f32", 5) +
-	box(22, 128, 44, 40, "#a8643f", 3) +
-	box(70, 128, 44, 40, "#a8643f", 3) +
-	disc(60, 148, 4, "#f3cf7a") +
-	disc(76, 148, 4, "#f3cf7a");
-const scroll =
-	box(84, 22, 36, 66, "#fff6e0", 2) +
-	box(80, 18, 44, 6, "#8a4f32", 3) +
-	box(80, 86, 44, 6, "#8a4f32", 3) +
-	line("M102 32Q92 52 104 76M102 48l10 -8", "#5c7a5a", 4);
 const lattice =
-	box(14, 24, 54, 54, "#8a4f32", 4) +
-	box(19, 29, 44, 44, "#ffe9b0") +
-	line("M41 29V73M19 51H63", "#8a4f32", 4);
+	box(14, 26, 54, 54, "#b98a63", 4) +
+	box(19, 31, 44, 44, "#fff4cf") +
+	line("M41 31V75M19 53H63", "#b98a63", 4);
 const vase =
-	box(36, 140, 64, 8, "#8a4f32", 3) +
-	line("M44 146V178M92 146V178", "#8a4f32", 7) +
-	shape("M58 116H78L84 130Q82 140 76 140H60Q54 140 52 130z", "#4f86b8");
-/** What stands and hangs in the rooms besides the work. */
-const FURNISHED: readonly string[] = [
-	cabinet,
-	cabinet,
-	scroll,
-	lattice + scroll,
-	lattice,
-	lattice + scroll,
-	scroll,
-	vase,
-	lattice,
-	lattice,
-];
+	box(36, 112, 64, 8, "#8a4f32", 3) +
+	line("M44 118V150M92 118V150", "#8a4f32", 7) +
+	shape("M58 88H78L84 102Q82 112 76 112H60Q54 112 52 102z", "#4f86b8");
+/** What stands and hangs in the rooms besides the work: little, since there is work enough. */
+const FURNISHED: Readonly<Record<number, string>> = { 3: lattice, 7: vase };
 
 /** The house without its front: five rooms on each of two floors, and a step to the yard. */
-const house = picture("open house", 750, 680, () =>
+const house = picture("open house", 750, 560, () =>
 	[at(0, 80, rooms()), oldRoof(375, 146, 374, 100, "#5f7f8c")].join(""),
 );
 const rooms = () =>
 	[
-		box(8, 86, 734, 412, "#8a2f2a"),
+		box(8, 86, 734, 356, "#8a2f2a"),
 		ROOMS_WIDE.map((storey, floor) =>
 			storey
 				.map(([from, to], i) => {
 					const [x, y] = [19 + from * ROOM.width, 90 + floor * (ROOM.height + 4)];
 					const width = (to - from + 1) * ROOM.width - 8;
-					const paper = PAPERS[(i * 2 + floor) % 5] ?? "#ffffff";
+					const paper = PAPERS[(i + floor) % 2] ?? "#ffffff";
 					return (
 						box(x, y, width, ROOM.height - 4, paper) +
 						times(Math.floor(width / 34), (stripe) =>
@@ -131,53 +108,20 @@ const rooms = () =>
 			at(19 + (i % 5) * ROOM.width, 90 + Math.floor(i / 5) * (ROOM.height + 4), FURNISHED[i] ?? ""),
 		),
 
-		// The lamp of each room hangs in its middle: corners and ceiling are dim.
-		ROOMS_WIDE.map((storey, floor) =>
-			storey
-				.map(([from, to]) => {
-					const [x, y] = [19 + from * ROOM.width, 90 + floor * (ROOM.height + 4)];
-					const [width, height] = [(to - from + 1) * ROOM.width - 8, ROOM.height - 4];
-					const dim = "#4a1f2a";
-					return (
-						fading(
-							[
-								[0, dim, 0.5],
-								[0.45, dim, 0.06],
-								[0.8, dim, 0],
-								[1, dim, 0.3],
-							],
-							(fill) => box(x, y, width, height, fill),
-						) +
-						across(
-							[
-								[0, dim, 0.42],
-								[0.22, dim, 0],
-								[0.78, dim, 0],
-								[1, dim, 0.42],
-							],
-							(fill) => box(x, y, width, height, fill),
-						)
-					);
-				})
-				.join(""),
-		).join(""),
-		box(0, 494, 750, 40, "#b8ad9c", 6),
-		box(230, 516, 290, 48, "#d3c9b8", 6),
-		box(210, 550, 330, 40, "#c4b9a6", 6),
+		box(0, 438, 750, 34, "#d9cfbe", 6),
 	].join("");
 
-/** Bricks have fallen out of the wall, and the night looks in. */
+/** Bricks have fallen out of the wall, and the sky looks in. */
 const gap = picture(
 	"gap in the wall",
 	116,
 	96,
 	() =>
 		shape("M14 30L34 28L38 10L70 6L74 22L104 24L108 56L92 60L90 84L52 90L48 74L20 76L8 52z", "#b8694a") +
-		shape("M26 38L42 36L46 20L66 18L70 32L94 34L96 50L80 54L78 74L58 78L56 64L30 64L20 50z", "#2a2350") +
+		shape("M26 38L42 36L46 20L66 18L70 32L94 34L96 50L80 54L78 74L58 78L56 64L30 64L20 50z", "#7cc4ec") +
 		line("M14 44H24M94 40H106M50 84H84M42 14H60", "#8f4a34", 4) +
-		disc(60, 40, 3, "#fff3c0") +
-		disc(78, 46, 2, "#fff3c0") +
-		disc(44, 54, 2, "#fff3c0"),
+		disc(56, 48, 9, "#ffffff") +
+		disc(70, 46, 11, "#ffffff"),
 );
 /** It hangs in an upper corner. */
 const web = drawing(
@@ -198,7 +142,7 @@ const web = drawing(
 const small = (look: IconName) => icon(look, 104);
 /** Somebody small in a room, before and after the maid has been there. */
 const dweller = (head: HeadName, look: Look, idle: Motion, idle2: Motion) => (name: string) =>
-	person(name, head, look, { idle, idle2 }).scaled(head === "old-woman" ? 0.38 : 0.5);
+	person(name, head, look, { idle, idle2 }).scaled(head === "old-woman" ? 0.38 : 0.46);
 /** A thing that she puts right, in one go or two. */
 const matter =
 	(from: Picture | IconName, ...to: readonly (Picture | IconName)[]) =>
@@ -320,7 +264,7 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
 		"鸡喂好了。等它下蛋？它是公的。",
 		"鸡饿了",
-		232,
+		262,
 		-322,
 	],
 	[
@@ -328,7 +272,7 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter("wood", onLogs(icon("fire", 120))),
 		"柴劈好，火也生好了。我也冒烟了。",
 		"没柴烧了",
-		196,
+		226,
 		-470,
 	],
 	["saodi", matter("fallen-leaf", heap, "sparkles"), "扫成一堆了。风，你别过来！", "院子里有落叶", 314, -490],
@@ -337,7 +281,7 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(stick("stick", ""), broken, stick("mended stick", bow)),
 		"棍子捡起来了！……老爷，断了。",
 		"棍子被人踩在脚下，点点他",
-		-178,
+		-130,
 		-522,
 	],
 ];
@@ -348,7 +292,7 @@ const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
 };
 
 /** What hangs on the wall of its room, and how high. */
-const HANGS: Readonly<Record<string, number>> = { qiangdong: 66, pingfeng: 72, hua: 52 };
+const HANGS: Readonly<Record<string, number>> = { qiangdong: 60, pingfeng: 48, hua: 46 };
 
 /** The floor of a room: people stand on it, things lie there. */
 const floorOf = (i: number) =>
@@ -391,32 +335,27 @@ const lanterns = shining(
 	{ ...LAMPLIGHT, reach: 640 },
 );
 
-/** All that is to be done, in pictures: it goes from his hand over her head, and on and on out of the yard. */
-const list = picture("endless list", 800, 320, () => {
-	const paper = "M316 268C296 150 350 92 450 88S640 138 820 84";
-	const chores: readonly (readonly [IconName, number, number])[] = [
-		["broom", 312, 208],
-		["bucket", 346, 134],
-		["t-shirt", 424, 92],
-		["baby-bottle", 506, 94],
-		["rooster", 588, 106],
-		["bed", 670, 110],
-		["wood", 750, 102],
-	];
-	return (
-		faint(0.3, at(0, 12, line(paper, "#3a1f2a", 104))) +
-		line(paper, "#c9925a", 104) +
-		line(paper, "#fff6e0", 94) +
-		chores.map(([what, x, y]) => hang(icon(what, 66), x, y)).join("") +
-		line("M256 284H376", "#8a4f32", 22) +
-		disc(256, 284, 14, "#f2b84a") +
-		disc(376, 284, 14, "#f2b84a")
-	);
-});
+/** What is to be done, in pictures. */
+const list = byHandle(
+	picture(
+		"list of chores",
+		150,
+		276,
+		() =>
+			box(16, 14, 118, 236, "#c9925a", 4) +
+			box(20, 14, 110, 236, "#fff6e0", 3) +
+			(["broom", "bucket", "baby-bottle"] as const)
+				.map((what, i) => hang(icon(what, 66), 75, 64 + i * 72))
+				.join("") +
+			line("M10 14H140M10 256H140", "#8a4f32", 22),
+	),
+	0,
+	-0.46,
+);
 
 const orders = posing(
-	{ lean: -4, head: -5, handL: [44, 62], handR: [136, 218] },
-	{ mouth: "grin", watches: "right" },
+	{ lean: -4, head: -5, handL: [44, 62], handR: [158, 316] },
+	{ mouth: "grin", watches: "right", thing: list },
 );
 /** All that, and the guests come tonight. */
 const overwhelmed = posing(
@@ -435,12 +374,11 @@ export default level(Level4282, () => ({
 	},
 	card: { at: [10, -210], width: 680 },
 	...itemScene(Level4282, {
-		place: courtyard({ only: [], time: "night" }),
+		place: courtyard({ only: [] }),
 		things: () => [
 			thing("", lanterns).at(0, 650),
 
-			// There is a lamp in every room.
-			thing("", shining(house, { ...LAMPLIGHT, reach: 1700, from: 0.5 })).at(0, 248),
+			thing("", house).at(0, 338),
 
 			// The old lady dozes in it.
 			thing("", resized(sofa({ width: 270, height: 260, color: "#b9774a", cushion: "#f2c063" }), 0.44)).at(
@@ -456,9 +394,8 @@ export default level(Level4282, () => ({
 				look(name)
 					.at(x, y)
 					// They are as near as the two people.
-					.scaled(x > 0 ? 1.3 : 1),
+					.scaled(x > 0 ? 1.15 : 1),
 			),
-			thing("", list).at(0, -90),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
 				.at(-250, -520)
 				.scaled(0.92),
@@ -475,8 +412,8 @@ export default level(Level4282, () => ({
 					faints: faints({ look: after(CHORES).at(0).look }),
 				},
 			)
-				.at(16, -515)
-				.scaled(1.3),
+				.at(44, -520)
+				.scaled(1.95),
 		),
 		speaker: "nv",
 		items: {

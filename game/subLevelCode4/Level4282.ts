@@ -38,5 +38,12 @@ export class Level4282 extends SpotTableFrame {
 		),
 		lao_ye: does(moveTo("lao_ye", 0.8, { x: -285, y: -440 }), say(25)),
 	});
-	protected closing = [wait(0.4), say(19, 22), loop("nv", "faints")];
+	protected closing = [
+		wait(0.4),
+		say(19),
+		// There has to be room for her to fall.
+		moveTo("lao_ye", 0.5, { y: -290 }),
+		say(22),
+		loop("nv", "faints"),
+	];
 }
