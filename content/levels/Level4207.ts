@@ -3,6 +3,7 @@ import { Level4207 } from "../../game/subLevelCode4/Level4207";
 import {
 	adore,
 	type HeadName,
+	keeping,
 	type Look,
 	phone,
 	posing,
@@ -13,11 +14,12 @@ import {
 	think,
 	watching,
 } from "../kit/figures";
-import { across, fading } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, drawing, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { sofa } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
 import { toast } from "../kit/ui";
@@ -119,41 +121,24 @@ const haze = drawing("haze before the stands", 900, 360, () =>
 		(fill) => box(0, 0, 900, 360, fill),
 	),
 );
-/** He has fired his shot, and nobody has run. */
-const tower = drawing(
-	"starter's tower",
-	210,
-	400,
-	() =>
-		faint(0.25, oval(105, 386, 105, 14, "#3a1c10")) +
-		across(
-			[
-				[0, "#f4f7fb"],
-				[1, "#b9c6d8"],
-			],
-			(fill) => shape("M28 30H182L200 388H10z", fill),
-		) +
-		shape("M26 70H184L187 124H23zM20 178H190L193 232H17zM14 286H196L199 340H11z", "#e2474f") +
-		faint(0.16, shape("M150 30H182L200 388H160z", "#2a1830")) +
-		box(8, 6, 194, 30, "#8a3a34", 7) +
-		box(8, 6, 194, 18, "#c9805a", 7),
-);
+/** He has brought it along. */
+const armchair = sofa({ width: 290, height: 240, color: "#2f9a96", cushion: "#ffcf4a" });
 
 const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 
 const SIZE = 0.56;
-/** Where they stand, and how large: the old knight, the general and the hedgehog in front, the others far off at the line. */
+/** Where they stand, and how large: he who has sat down in front, the hedgehog beside him, the others far off at the line. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-248, -366, 0.62],
-	2: [-124, 66, 0.42],
-	8: [-52, 52, 0.42],
-	7: [22, 66, 0.42],
-	4: [94, 52, 0.42],
-	9: [168, 66, 0.42],
-	6: [326, 52, 0.42],
-	5: [244, 66, 0.42],
-	10: [250, -366, 0.94],
-	3: [-20, -372, 1.2],
+	1: [296, -388, 0.62],
+	10: [-312, 106, 0.5],
+	2: [-222, 118, 0.46],
+	5: [-136, 106, 0.46],
+	8: [-48, 118, 0.46],
+	3: [46, 106, 0.48],
+	7: [138, 118, 0.48],
+	9: [228, 106, 0.46],
+	4: [318, 118, 0.46],
+	6: [72, -366, 1.3],
 };
 
 /** What somebody has from then on: on him, and below him. */
@@ -193,12 +178,14 @@ function runner(
 				: [],
 		)
 			.at(x, y)
-			.scaled(size / SIZE)
+			// Whoever runs in front leaves the others in sight.
+			.scaled(Math.min(size, 0.8) / SIZE)
 			.hidden(),
 		...(missing
 			? [
 					thing(`que${number}`, toast(140, 44))
-						.at(x, y < 0 ? y + 26 : y - 14)
+						.at(x, y + 44)
+						.scaled(0.85)
 						.holding(words(`还差${missing}样`, 28, [130, 36], 0xffffff, "word"))
 						.hidden(),
 				]
@@ -220,9 +207,10 @@ const WISHES: Readonly<Record<number, IconName>> = {
 const wishOf = (number: number) =>
 	number in WISHES
 		? [
-				number === 3
-					? thing("", thought(WISHES[number])).at(-128, 352).scaled(0.72)
-					: thing(`wish${number}`, thought(WISHES[number])).at(10, 474).scaled(1.2).hidden(),
+				thing(`wish${number}`, thought(WISHES[number]))
+					.at(number === 6 ? 150 : 10, number === 6 ? 372 : 474)
+					.scaled(number === 6 ? 0.6 : 1.2)
+					.hidden(),
 			]
 		: [];
 
@@ -246,7 +234,7 @@ export default level(Level4207, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, 0], width: 700 },
+	card: { at: [-70, -110], width: 600 },
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [
@@ -258,23 +246,9 @@ export default level(Level4207, () => ({
 			),
 			// The spectators are far away.
 			thing("", haze).at(0, 190),
-			thing("", lanes).at(0, -240),
+			thing("", lanes).at(0, -194),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
-			thing("", tower).at(-272, -60),
-			person(
-				"laba",
-				"woman-curly-hair",
-				{ clothes: "sporty", top: "white", shadow: false },
-				{
-					idle: posing(
-						{ handL: [70, 40], handR: [96, 196], lean: -12 },
-						{ face: "angry", mouth: "roar", thing: icon("loudspeaker", 150), watches: "down right" },
-					),
-				},
-			)
-				.at(-272, 128)
-				.scaled(0.94),
 			runner(
 				2,
 				"woman-red-hair",
@@ -313,29 +287,11 @@ export default level(Level4207, () => ({
 				2,
 			),
 			runner(
-				6,
-				"man-bald",
-				{ clothes: "tshirt", top: "pink", build: "fat" },
-				{ has: {}, rides: "tornado" },
-				sleep(),
-			),
-			animal("ren1_zhan", "hedgehog", { size: 190, mirrored: true }, { idle: sweat })
-				.holding(thing("", thought("pot-of-food")).at(10, 236).scaled(0.9))
-				.at(PLACES[1][0], PLACES[1][1]),
-			animal(
-				"ren1_pao",
-				"hedgehog",
-				{ size: 200, hat: icon("mushroom", 98), head: 0.12, mirrored: true },
-				{ idle: run },
-			)
-				.at(PLACES[1][0], PLACES[1][1])
-				.hidden(),
-			runner(
 				10,
 				"man-beard",
 				{ clothes: "robe", top: "green", trim: "gold" },
 				{ has: { holds: glaive }, rides: redHorse },
-				posing({ handL: [76, 236], handR: [134, 214], lean: 6 }, { face: "desperate", watches: "up left" }),
+				watching("down", sweat()),
 				2,
 			),
 			runner(
@@ -343,13 +299,45 @@ export default level(Level4207, () => ({
 				"old-man",
 				{ clothes: "uniform", top: "grey", trim: "gold", hat: basin },
 				{ has: { holds: lance }, rides: "horse" },
-				// He stands ready, but for a horse.
-				posing(
-					{ crouch: 22, lean: -12, legL: -16, legR: 14, handL: [92, 26], handR: [70, 112], head: 6 },
-					{ face: "shocked", watches: "up left" },
-				),
+				watching("down", sweat()),
 				3,
 			),
+			thing("", armchair).at(72, -234).scaled(1.28),
+			runner(
+				6,
+				"man-bald",
+				{ clothes: "tshirt", top: "pink", build: "fat" },
+				{ has: {}, rides: "tornado" },
+				keeping(sleep(), {
+					seat: "sits",
+					crouch: 36,
+					legL: -6,
+					legR: 6,
+					handL: [20, 66],
+					handR: [16, 60],
+					head: -10,
+				}),
+			),
+			// She has fired her shot, and he hasn't even woken up.
+			person(
+				"laba",
+				"woman-curly-hair",
+				{ clothes: "sporty", top: "white" },
+				{
+					idle: posing(
+						{ handL: [84, 60], handR: [104, 204], lean: -14, legL: -14, legR: 10 },
+						{ face: "angry", mouth: "roar", thing: icon("loudspeaker", 130), watches: "right" },
+					),
+				},
+			)
+				.at(-262, -372)
+				.scaled(1.2),
+			animal("ren1_zhan", "hedgehog", { size: 132 }, { idle: sweat })
+				.holding(thing("", thought("pot-of-food")).at(-4, 186).scaled(0.9))
+				.at(PLACES[1][0], PLACES[1][1]),
+			animal("ren1_pao", "hedgehog", { size: 200, hat: icon("mushroom", 98), head: 0.12 }, { idle: run })
+				.at(PLACES[1][0], PLACES[1][1])
+				.hidden(),
 		],
 		items: {
 			"4_1": {
@@ -410,7 +398,7 @@ export default level(Level4207, () => ({
 			laba: "woman",
 		},
 		lines: {
-			1: ["laba", "各就各位，跑！……你们怎么都站着？"],
+			1: ["laba", "各就各位，跑！……你怎么坐下了？"],
 			12: effect("steps", "4207_run"),
 			13: effect("pop", "4207_mushroom"),
 			14: effect("spring", "4207_ball"),
