@@ -45,7 +45,7 @@ export default level(Level5050, () => ({
 			sought("闻香的无人机", drone(), -262, 320, 104),
 			[thing("sill", board({ width: 230 })).at(-250, 132)],
 			sought("会说话的音箱", smartSpeaker(), -230, 182, 76),
-			sought("智能手表", smartWatch(), -166, 178, 54),
+			sought("智能手表", smartWatch(), -330, 74, 60),
 			sought("网红点赞牌", likeSign(), -312, 178, 84),
 			onBoard(
 				64,

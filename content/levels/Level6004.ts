@@ -1,5 +1,5 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
-import { cry, laugh, posing, sweat, talk, watching } from "../kit/figures";
+import { cry, doll, laugh, pictureOf, posing, sweat, talk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import {
@@ -27,6 +27,8 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
+/** It stands there in its own fur. */
+const wolf = pictureOf("wolf in the wood", doll("man", { animal: "wolf" }), 450);
 /** Her sleeves reach for the moon. */
 const flies = posing(
 	{ tilt: -40, handL: [96, 30], handR: [124, 206], lean: -6, head: 8, legL: -6, legR: 8 },
@@ -175,7 +177,7 @@ export default level(Level6004, () => ({
 						{ watches: "right", carries: true },
 					),
 				),
-				mistaken(inBonnet, "wolf", 180, 18, 330, 0, 250),
+				mistaken(inBonnet, wolf, 180, 18, 330, 0, 320),
 				mistaken("briefcase", "basket", -44, -112, 104),
 			],
 		},

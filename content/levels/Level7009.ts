@@ -1,6 +1,6 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
 import { byHandle } from "../kit/byHandle";
-import { breathe, cheer, hop, posing, talk } from "../kit/figures";
+import { breathe, cheer, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -82,7 +82,10 @@ export default level(Level7009, () => ({
 						{ handR: [70, 210], handL: [112, 150], lean: 6, head: 10 },
 						{ face: "worried", watches: "left" },
 					),
-					marvels: hop,
+					marvels: posing(
+						{ handR: [70, 210], handL: [112, 150], lean: 6, head: -6, up: 24 },
+						{ face: "laughing", watches: "left" },
+					),
 				},
 			)
 				.at(20, -730)

@@ -30,19 +30,22 @@ const puzzle = (number: number, whole: string, sign: IconName | Picture, ...part
 		group(
 			`zi${number}`,
 			chalk(whole, -100, 0, 190),
-			thing("", typeof sign === "string" ? icon(sign, 170) : sign).at(120, 0),
+			thing("", typeof sign === "string" ? icon(sign, 170) : sign)
+				// What he says about it stands right below.
+				.at(120, 40)
+				.inSight(),
 		).hidden(),
 	);
 };
 /** One on two, as in the character. */
 const crowd = picture(
 	"crowd",
-	230,
-	220,
+	210,
+	186,
 	() =>
-		hang(portrait("man", 124), 115, 58) +
-		hang(portrait("woman", 124), 58, 162) +
-		hang(portrait("boy", 124), 172, 162),
+		hang(portrait("man", 106), 105, 50) +
+		hang(portrait("woman", 106), 54, 137) +
+		hang(portrait("boy", 106), 156, 137),
 );
 const skies = picture(
 	"sun and moon",
@@ -134,7 +137,7 @@ export default level(Level8053, () => ({
 							.size(90, 170)
 							.at(-96, 0),
 						chalk("水", 36, 0, 180),
-					),
+					).at(50, 0),
 				).at(0, 392),
 				BOARD,
 			),

@@ -43,6 +43,13 @@ const frightened = picture("clinging cat", 400, 560, () => {
 			.join("")
 	);
 });
+/** Saved, and served: it covers the frightened face. */
+const contented = picture(
+	"contented cat",
+	400,
+	560,
+	() => at(106, 244, markup(icon("cat-face", 188))) + at(112, 396, markup(icon("bubble-tea", 130))),
+);
 /** What rests on the shelf, and can be pushed off: the cat itself hangs from there. */
 const weight = picture("weight on the shelf", 72, 78, () => "");
 /** The tea laps at the shelf. */
@@ -91,7 +98,7 @@ export default level(Level9001, () => ({
 		inside: [
 			tally(100, -46, -236).scaled(0.8),
 			thing("", ripples).at(0, -152),
-			...onShelf(weight, thing("prize", icon("bubble-tea", 78)).at(-150, 20)).map((one) =>
+			...onShelf(weight, thing("prize", contented).above(1)).map((one) =>
 				one.name === "box7" ? one.holding(thing("hangs", frightened).inSight()) : one,
 			),
 			thing("", ice).at(-262, -146).turned(-9),

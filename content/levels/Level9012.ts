@@ -106,10 +106,8 @@ const display = picture(
 		box(0, 60, 150, 110, "#ffcb3d", 16) +
 		box(12, 72, 126, 86, "#2f2a33", 10),
 );
-const customer = halfOf(
-	"waiting customer",
-	doll("old-woman", { clothes: "tunic", top: "purple", face: "scared" }),
-);
+const customer = (face: "scared" | "laughing") =>
+	halfOf(`${face} customer`, doll("old-woman", { clothes: "tunic", top: "purple", face }));
 /** Her flat, quite empty still. */
 const window = picture(
 	"window of an empty flat",
@@ -122,6 +120,12 @@ const window = picture(
 		shape("M92 62H138L150 92H80z", "#fff0b8") +
 		shape("M14 14H62Q56 120 14 190zM216 14H168Q174 120 216 190z", "#d9705c"),
 );
+/** Whoever waits for his furniture looks out of it. */
+const home = (face: "scared" | "laughing") => [
+	thing("", window).at(-222, 130).scaled(1.35),
+	thing("", customer(face)).at(-222, 74).scaled(0.98),
+	thing("", sill).at(-222, -48).scaled(1.14),
+];
 const sill = picture(
 	"window sill",
 	280,
@@ -182,9 +186,7 @@ export default level(Level9012, () => ({
 		things: [
 			// The firm, whoever waits for his furniture, and what is still to go up.
 			thing("", threat).at(20, 282).scaled(1.24, 4.4),
-			thing("", window).at(-222, 130).scaled(1.35),
-			thing("", customer).at(-222, 74).scaled(0.98),
-			thing("", sill).at(-222, -48).scaled(1.14),
+			...home("scared"),
 			thing("", farther(van)).at(270, -100),
 			thing("", signboard({ width: 300, height: 88, style: "plaque" }))
 				.at(212, 258)
@@ -240,7 +242,11 @@ export default level(Level9012, () => ({
 			thing("display", display)
 				.at(292, 465)
 				.holding(words("90", 70, [116, 78], 0xff6a4d, "seconds").at(0, -30)),
-			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
+			group(
+				"nv1",
+				home("laughing"),
+				person("", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35),
+			).hidden(),
 		],
 		beside: [managers],
 		bubbles: ["nan"],

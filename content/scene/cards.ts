@@ -89,7 +89,8 @@ export function cardGrid(
 				thing("chosen", countPill(324, 136)).at(-175, -42).scaled(0.84),
 				choice("choose1", good, -175, "green", "clickGood"),
 				choice("choose2", bad, 175, "primary", "clickBad"),
-				rowOfHearts(-175, -136),
+				// Whoever jumps for joy doesn't hide what is left.
+				rowOfHearts(-175, -136).above(1),
 				thing("counter", countPill(300, 80))
 					.at(175, -136)
 					.holding(words(`${bad}：0/${badCards.length}`, 38, [260, 57], ui.text, "icon").at(0, 4)),
