@@ -21,26 +21,24 @@ import {
 	watching,
 	work,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
-import { unlit } from "../kit/shining";
 import { signboard } from "../kit/things";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { bubble } from "../scene/stage";
 import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const nodding = motion(2.4, { face: "asleep" }, (share, _, length) => {
-	const nod = swing(share, length, 2.4);
-	return { lean: 10 + 2 * nod, head: 15 + 4 * nod, handL: [60, 20], handR: [84, 30], legL: -8, legR: 10 };
+/** Over the table, whatever is on it. */
+const nodding = motion(3.2, { face: "asleep" }, (share, _, length) => {
+	const nod = swing(share, length, 3.2);
+	return { lean: 10 + 2 * nod, head: 22 + 4 * nod, handL: [104, 84], handR: [104, 76] };
 });
 /** How somebody was at school, what he has become, and what he has at hand there. */
 interface Classmate {
@@ -69,8 +67,8 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 		head: "man-red-hair",
 		look: { top: "orange" },
 		habit: posing(
-			{ handL: [146, 206], handR: [100, 200], lean: 7, head: 4 },
-			{ thing: icon("alarm-clock", 150), side: "left", face: "alarmed", watches: "left" },
+			{ handL: [150, 190], handR: [96, 210], lean: 9, head: 6 },
+			{ thing: icon("alarm-clock", 150), side: "left", face: "alarmed", mouth: "roar", watches: "left" },
 		),
 		job: "外卖骑手",
 		now: { clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150) },
@@ -83,7 +81,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 		look: { top: "pink" },
 		habit: posing({ handR: [160, 92], lean: -6, head: -4 }, { watches: "down right", mouth: "talk" }),
 		job: "律师",
-		now: { clothes: "suit", top: "black", bottom: "black" },
+		now: { clothes: "robe", top: "black", trim: "white" },
 		tool: "balance-scale",
 		once: "老师，他又说话了！",
 		proud: "现在告状，按小时收费！",
@@ -180,12 +178,12 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	},
 };
 const names = Object.keys(CLASS);
-/** Two stand at the top of the steps, one on the boards, and the fourth is nearest. */
+/** Two stand at the top of the steps; the others are behind the table, and the third is nearest. */
 const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-214, 190, 0.6],
-	[40, 190, 0.6],
-	[222, -210, 0.86],
-	[-50, -440, 1.28],
+	[-190, 170, 0.62],
+	[170, 170, 0.62],
+	[-116, -610, 1.5],
+	[226, -510, 1.12],
 ];
 const GROUP = SPOTS.length;
 /** Where the middle of each screen is: four jobs on each, and whoever belongs there stands there already, in another one's place. */
@@ -195,11 +193,12 @@ function placeOf(i: number) {
 	return { x: SCREENS[Math.floor(i / GROUP)] + x, y, size };
 }
 /** Whose place each of the four has: sending three of them home brings the fourth home as well. */
-const MIXED = [3, 2, 0, 1];
+const MIXED = [2, 3, 1, 0];
 /** Who stands in each place, from the back to the front. */
 const STANDING = SPOTS.flatMap((_, place) =>
 	SCREENS.map((_, screen) => ({
 		name: names[GROUP * screen + MIXED.indexOf(place)],
+		place: GROUP * screen + place,
 		...placeOf(GROUP * screen + place),
 	})),
 );
@@ -207,18 +206,37 @@ const STANDING = SPOTS.flatMap((_, place) =>
 const LARGE: ReadonlySet<IconName> = new Set(["bed", "motor-scooter", "postbox", "ladder"]);
 /** Beside somebody there is room for what he has at hand. */
 const ASIDE = 68;
+const isAtTable = (i: number) => i % GROUP > 1;
+const standsAt = (i: number) => placeOf(i).x - (isAtTable(i) ? 0 : ASIDE * placeOf(i).size);
+/** What he works with, the name of his job, and where he is sent. */
+function workplace(name: string) {
+	const i = names.indexOf(name);
+	const { x, y, size } = placeOf(i);
+	const { tool, job } = CLASS[name];
+	const isLarge = LARGE.has(tool);
+	const [right, up] = isAtTable(i)
+		? [x + (i % GROUP === 2 ? -176 : 68), -304]
+		: [x + 90 * size, y + (isLarge ? 122 : 70) * size];
+	return [
+		thing("", icon(tool, isAtTable(i) ? 150 : (isLarge ? 290 : 164) * size)).at(right, up),
+		thing("", toast(190, 48))
+			.at(x, isAtTable(i) ? -450 : y - 48)
+			.holding(words(job, 32, [176, 42])),
+		area(`at ${name}`, standsAt(i), y, 190 * size, 420 * size).anchor(0.5, 0),
+	];
+}
 /** One stage for all: those behind stand at the top of its steps, the others on its boards. */
 const platform = picture(
 	"platform",
 	2450,
 	760,
 	() =>
-		box(0, 0, 2450, 760, "#8e8ad8") +
-		times(4, (i) => box(0, i * 70, 2450, 70, "#333a8c") + box(0, i * 70, 2450, 26, "#c4cbff")) +
-		box(0, 280, 2450, 14, "#403b66") +
+		box(0, 0, 2450, 760, "#a9a5ea") +
+		times(4, (i) => box(0, i * 70, 2450, 70, "#8796dc") + box(0, i * 70, 2450, 26, "#c4cbff")) +
+		box(0, 280, 2450, 14, "#6f70b8") +
 		line(
 			times(50, (i) => `M${i * 50} 294L${1225 + (i * 50 - 1225) * 1.5} 760`),
-			"#7a76c4",
+			"#9591da",
 			4,
 		),
 );
@@ -228,9 +246,9 @@ const curtain = picture(
 	2450,
 	520,
 	() =>
-		box(0, 0, 2450, 520, "#2a6cc8") +
+		box(0, 0, 2450, 520, "#6ea6e4") +
 		times(49, (i) =>
-			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#4388e0" : "#1f54a6"),
+			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#86b9f0" : "#5c95d6"),
 		) +
 		times(25, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
 		box(0, 0, 2450, 14, "#c98f35", 4),
@@ -243,16 +261,17 @@ const spotlight = picture(
 	80,
 	() => faint(0.35, oval(165, 40, 164, 38, "#FFE9A8")) + faint(0.6, oval(165, 40, 132, 28, "#FFF3C8")),
 );
-/** It falls on whoever stands in front. */
-const beam = picture("beam on the middle", 460, 960, () =>
-	fading(
-		[
-			[0, "#fff0b8", 0.05],
-			[0.5, "#ffe9a0", 0.34],
-			[1, "#ffe9a0", 0.5],
-		],
-		(fill) => shape("M180 0H280L440 880Q430 930 230 934Q30 930 20 880z", fill),
-	),
+/** The whole class sits at one table. */
+const banquet = picture(
+	"long table with a cloth",
+	2450,
+	400,
+	() =>
+		shape("M0 0H2450V70H0z", "#fff6e4") +
+		box(0, 62, 2450, 338, "#e2504a") +
+		times(49, (i) => shape(`M${i * 50} 62h50v16q-25 34 -50 0z`, "#fff6e4")) +
+		times(35, (i) => line(`M${i * 70 + 20} 116q8 140 -4 284`, "#c63e40", 6)) +
+		box(0, 0, 2450, 6, "#ffffff"),
 );
 /** They pull at the stage. */
 const balloons = picture("bunch of balloons", 250, 420, () => {
@@ -283,7 +302,7 @@ export default level(Level4111, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-750, -60], width: 640 },
+	card: { at: [-770, -170], width: 640 },
 	...itemScene(Level4111, {
 		place: street({ width: 2400, without: ["tree", "lamp"] }),
 		opensAt: [-750, 0],
@@ -299,46 +318,38 @@ export default level(Level4111, () => ({
 					110,
 				),
 			),
-			SCREENS.map((x) => thing("", unlit(beam)).at(x - 110, -20)),
-			names.flatMap((name, i) => {
+			names.map((_, i) => {
 				const { x, y, size } = placeOf(i);
-				return [
-					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, (LARGE.has(CLASS[name].tool) ? 290 : 164) * size)).at(
-						x + (LARGE.has(CLASS[name].tool) ? 92 : 90) * size,
-						y + (LARGE.has(CLASS[name].tool) ? 122 : 70) * size,
-					),
-					thing("", toast(190, 48))
-						.at(x, y - 48)
-						.holding(words(CLASS[name].job, 32, [176, 42])),
-					area(`at ${name}`, x - ASIDE * size, y, 190 * size, 420 * size).anchor(0.5, 0),
-				];
+				return thing("", spotlight).at(x, y).scaled(size);
 			}),
-			STANDING.map(({ name, x, y, size }) => {
+			names.filter((_, i) => !isAtTable(i)).flatMap(workplace),
+			STANDING.map(({ name, place, y, size }) => {
 				const { head, look, habit, now } = CLASS[name];
+				// Whoever stands in for somebody wears his clothes.
+				const { head: _, ...borrowed } = CLASS[names[place]].now;
 				const one = person(
 					name,
 					head,
-					{ clothes: "sporty", bottom: "navy", ...look },
+					{ ...look, ...borrowed },
 					{ idle: habit, works: breathe({ face: "happy" }), cheers: cheer() },
-					{ now },
+					{ now: { hat: undefined, trim: undefined, bottom: undefined, ...now } },
 				);
-				return draggable(one.at(x - ASIDE * size, y).scaled(size), name, {
+				return draggable(one.at(standsAt(place), y).scaled(size), name, {
 					drag: tells(Level4111, "holdCall"),
 				});
 			}),
+			thing("", banquet).at(0, -525),
+			names.filter((_, i) => isAtTable(i)).flatMap(workplace),
 			person(
 				"teacher",
 				"old-woman",
 				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
-				.at(-600, -500)
-				.scaled(1.1)
+				.at(-686, -590)
+				.scaled(0.84)
 				.hidden(),
 		],
-		// Her class stands over and beside her.
-		bubbles: [bubble("teacher", -600, -270, { below: true })],
 		items: Object.fromEntries(
 			names.map((name) => [
 				name,
@@ -356,7 +367,7 @@ export default level(Level4111, () => ({
 			),
 		},
 		lines: {
-			1: ["late", "闹钟都响了，他还睡！咦，我是律师？"],
+			1: ["late", "律师，开庭了！……他怎么还睡？"],
 			...Object.fromEntries(
 				[2, 13, 5, 16, 18, 20, 22, 7, 24, 26, 9, 11].map((line, i) => [
 					line,
