@@ -144,7 +144,7 @@ export default level(Level4230, () => ({
 				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
 				{ zhua: rage({ thing: icon("scroll", 110) }) },
 			)
-				.at(268, -150)
+				.at(284, -150)
 				.scaled(0.9)
 				.hidden(),
 			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),

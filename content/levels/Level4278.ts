@@ -76,10 +76,6 @@ const naps = keeping(sleep(), {
 	handL: [64, 50],
 	handR: [18, 58],
 });
-const plots = posing(
-	{ lean: -11, head: -4, handL: [122, 170], handR: [122, 200], legL: -12, legR: 8 },
-	{ face: "sly", watches: "down right", thing: icon("spoon", 130), side: "right", carries: true },
-);
 /** Nobody has ever slept through that. */
 const pan = byHandle(
 	picture(
@@ -98,6 +94,17 @@ const pan = byHandle(
 	-8,
 );
 
+const plots = posing(
+	{ lean: -11, head: -4, handL: [122, 170], handR: [122, 200], legL: -12, legR: 8 },
+	{
+		face: "sly",
+		watches: "down right",
+		thing: icon("spoon", 130),
+		side: "right",
+		carries: true,
+		look: { holds: pan, holdsIn: "left" },
+	},
+);
 export default level(Level4278, () => ({
 	row: {
 		configId: 4278,
@@ -159,7 +166,7 @@ export default level(Level4278, () => ({
 			person(
 				"nv",
 				"girl",
-				{ clothes: "overalls", top: "yellow", holds: pan, holdsIn: "left" },
+				{ clothes: "overalls", top: "yellow" },
 				{ ...acts("nv"), idle: plots, "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
 				.at(-138, -256)

@@ -374,6 +374,7 @@ export default level(Level4282, () => ({
 	},
 	card: { at: [10, -210], width: 680 },
 	...itemScene(Level4282, {
+		isCrowd: true,
 		place: courtyard({ only: [] }),
 		things: () => [
 			thing("", lanterns).at(0, 650),
