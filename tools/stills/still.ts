@@ -163,6 +163,8 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		const [[upperLeft, upperRight, above], [left, right, below, wide]] = [edges[i - 1], edges[i]];
 		const [top, foot] = [above * height, below * height];
 		const high = foot - top;
+		// Nobody sees so thin a strip, and drawing it would fail.
+		if (high < 0.3) continue;
 		if (high < 0.01) continue;
 		// Round a sharp bend, more would stand out.
 		const turns = Math.abs(
