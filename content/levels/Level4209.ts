@@ -21,7 +21,6 @@ import { broadSteps } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { nearer } from "../scene/tall";
 import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -64,24 +63,24 @@ const shelves = picture(
 	740,
 	500,
 	() =>
-		box(0, 0, 740, 500, "#a8744e", 10) +
-		box(14, 14, 712, 472, "#d9a878", 4) +
+		box(0, 0, 740, 500, "#c79a76", 10) +
+		box(14, 14, 712, 472, "#efd3b0", 4) +
 		faint(0.5, box(14, 14, 712, 110, "#ffe2b0", 4)) +
-		FORGOTTEN.map((one, i) => put([24, 110, 542][i], [30, 34, 34][i], markup(icon(one, 92)))).join("") +
-		box(14, 122, 712, 24, "#a8744e"),
+		FORGOTTEN.map((one, i) => put([24, 462, 548][i], [30, 34, 34][i], markup(icon(one, 92)))).join("") +
+		box(14, 122, 712, 24, "#c79a76"),
 );
 /** At it things are handed out: all who wait stand before it. */
 const counter = picture(
 	"counter of the office",
-	748,
+	1036,
 	378,
 	() =>
-		box(0, 0, 748, 24, "#d9a270", 6) +
-		box(0, 0, 748, 7, "#f3cc9c", 4) +
-		box(4, 24, 740, 354, "#4f868e") +
-		box(4, 24, 740, 12, "#386069") +
+		box(0, 0, 1036, 24, "#d9a270", 6) +
+		box(0, 0, 1036, 7, "#f3cc9c", 4) +
+		box(4, 24, 1028, 354, "#4f868e") +
+		box(4, 24, 1028, 12, "#386069") +
 		times(
-			5,
+			7,
 			(i) => box(18 + i * 144, 54, 134, 300, "#639da4", 8) + box(28 + i * 144, 64, 114, 280, "#5a939a", 6),
 		),
 );
@@ -119,18 +118,18 @@ const wallArm = picture(
 		disc(69, 58, 4, "#3d4754"),
 );
 
-/** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
+/** Where they stand, and how large: all crowd round the sleeper, and he who misses his hair is nearest. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-318, -56, 0.54],
-	3: [-224, -62, 0.52],
-	7: [-132, -62, 0.52],
-	2: [262, -62, 0.52],
-	5: [338, -56, 0.52],
-	6: [-304, -258, 0.64],
-	8: [-196, -250, 0.6],
-	9: [-92, -258, 0.58],
-	10: [312, -258, 0.64],
-	4: [114, -262, 1.2],
+	1: [-318, 116, 0.6],
+	7: [-206, 132, 0.58],
+	2: [-92, 140, 0.58],
+	3: [18, 132, 0.6],
+	5: [250, 134, 0.6],
+	6: [-318, -96, 0.78],
+	8: [-206, -66, 0.76],
+	9: [-84, -60, 0.76],
+	10: [318, -108, 0.8],
+	4: [164, -270, 1.25],
 };
 /** Where somebody has what he was given, counted from his feet. */
 const given = (number: number, aside: number, up: number) => {
@@ -151,34 +150,18 @@ export default level(Level4209, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 20], width: 700 },
+	card: { at: [0, 10], width: 700 },
 	...itemScene(Level4209, {
 		place: waitingHall({ without: ["seats", "windows", "board"] }),
 		things: (acts) => [
 			thing("", shelves).at(0, 190),
-			// He has seen them all come.
-			nearer(thing("", backOfSleeper).at(-96, 268).scaled(1.25), 1.12),
-			nearer(
-				person(
-					"",
-					"man-white-hair",
-					{ clothes: "suit", top: "green", shadow: false },
-					{ idle: posing({ handL: [20, 60], handR: [40, 176], lean: -6, head: -9 }, { face: "asleep" }) },
-				)
-					.at(-96, -98)
-					.scaled(1.4),
-				1.12,
-			),
-			thing("", counter).at(0, 39),
-			thing("", foldedArms).at(-96, 255).scaled(1.25),
 			thing("", sign)
 				.at(-244, 500)
 				.scaled(0.7)
 				.holding(words("失物招领处", 54, [330, 80])),
 			thing("", wallArm).at(336, 400),
 			thing("laba", icon("loudspeaker", 100)).at(308, 400),
-			thing("zhong", icon("alarm-clock", 130)).at(226, 292).hidden(),
-			thing("", broadSteps({ color: "#8fa3b5" })).at(0, -30),
+			thing("", broadSteps({ color: "#8fa3b5" })).at(0, 120),
 			standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
 			standing(
 				7,
@@ -189,21 +172,9 @@ export default level(Level4209, () => ({
 					{
 						idle: posing(
 							{ handL: [70, 12], handR: [156, 182], lean: -4 },
-							{ face: "alarmed", watches: "up right" },
+							{ face: "alarmed", watches: "down right" },
 						),
 						...acts("ren7"),
-					},
-				),
-			),
-			standing(
-				9,
-				person(
-					"ren9",
-					"man-red-hair",
-					{ features: false, clothes: "tunic", top: "red", hat: pirateHat },
-					{
-						idle: posing({ ...FOLDED_ARMS, lean: 4 }, { mouth: "frown", watches: "up left" }),
-						...acts("ren9"),
 					},
 				),
 			),
@@ -214,7 +185,7 @@ export default level(Level4209, () => ({
 					"man-detective",
 					{ features: false, clothes: "suit", top: "brown" },
 					{
-						idle: posing({ handL: [70, 40], handR: [30, 158], lean: -4 }, { watches: "up right" }),
+						idle: posing({ handL: [70, 40], handR: [30, 158], lean: -4 }, { watches: "down right" }),
 						idle2: nod,
 					},
 					{ jiaming: {} },
@@ -227,13 +198,27 @@ export default level(Level4209, () => ({
 					"man-construction-worker",
 					{ clothes: "overalls", top: "orange" },
 					{
-						// He turns to the shelf, and has time.
-						idle: posing({ handL: [72, 42], handR: [70, 8], lean: -4, head: -8 }, { back: true }),
+						idle: posing(
+							{ handL: [64, 70], handR: [64, 70], lean: 4, head: 6 },
+							{ face: "angry", watches: "down left" },
+						),
 						...acts("ren2"),
 					},
 				),
 			),
 			standing(5, animal("ren5", "monkey", { size: 280 }, acts("ren5"))),
+			standing(
+				9,
+				person(
+					"ren9",
+					"man-red-hair",
+					{ features: false, clothes: "tunic", top: "red", hat: pirateHat },
+					{
+						idle: posing({ ...FOLDED_ARMS, lean: 4 }, { mouth: "frown", watches: "down left" }),
+						...acts("ren9"),
+					},
+				),
+			),
 			standing(
 				6,
 				person(
@@ -253,7 +238,7 @@ export default level(Level4209, () => ({
 						...acts("ren10"),
 						idle: posing(
 							{ handL: [150, 60], handR: [62, 190], lean: 6 },
-							{ face: "pondering", watches: "up left", thing: icon("fountain-pen", 84), side: "left" },
+							{ face: "pondering", watches: "down left", thing: icon("fountain-pen", 84), side: "left" },
 						),
 					},
 				),
@@ -267,7 +252,7 @@ export default level(Level4209, () => ({
 					{
 						idle: posing(
 							{ handL: [8, 104], handR: [8, 104], lean: -5 },
-							{ face: "worried", watches: "up right" },
+							{ face: "worried", watches: "down right" },
 						),
 						...acts("ren8"),
 					},
@@ -280,13 +265,31 @@ export default level(Level4209, () => ({
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
 					{
-						idle: posing({ handL: [104, 92], handR: [30, 292], lean: -4 }, { face: "crying", watches: "up" }),
+						idle: posing(
+							{ handL: [150, 96], handR: [30, 292], lean: 12 },
+							{ face: "crying", watches: "down left" },
+						),
 						// He waves at nobody: his neighbours are still waiting.
 						idle2: posing({ handL: [62, 40], handR: [74, 306], lean: -3 }, { face: "laughing" }),
 					},
 					{ fa: { head: "man-curly-hair" } },
 				),
 			),
+			thing("back", backOfSleeper).at(-146, -152).scaled(1.25),
+			person(
+				"clerk",
+				"man-white-hair",
+				{ clothes: "suit", top: "green", shadow: false },
+				{
+					idle: posing({ handL: [20, 60], handR: [40, 176], lean: -6, head: -9 }, { face: "asleep" }),
+					wakes: cheer(),
+				},
+			)
+				.at(-146, -518)
+				.scaled(1.4),
+			thing("", counter).at(0, -381),
+			thing("arms", foldedArms).at(-146, -165).scaled(1.25),
+			thing("zhong", icon("alarm-clock", 130)).at(150, -132).hidden(),
 		],
 		tray: {},
 		items: {
@@ -360,6 +363,7 @@ export default level(Level4209, () => ({
 			ren9: "monster",
 			ren10: "oldMan",
 			laba: "narrator",
+			clerk: "oldMan",
 		},
 		lines: {
 			1: ["laba", "开门啦！一个一个来！"],
@@ -374,8 +378,8 @@ export default level(Level4209, () => ({
 			20: ["ren9", "它会叫“船长”吗？不会？不要！"],
 			21: ["ren10", "这个……没有灵感。"],
 			22: ["ren8", "就织了半只！先把毛线还我呀。"],
-			24: ["laba", "全领完啦！……咦，这个闹钟是谁的？"],
-			25: ["laba", "我的！下——班——啦！"],
+			24: ["ren4", "全领完啦！……咦，这个闹钟是谁的？"],
+			25: ["clerk", "我的！下——班——啦！"],
 		},
 	}),
 }));

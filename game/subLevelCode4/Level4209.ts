@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people have come to the lost-property office, and each has a word for what isn't his. */
 export class Level4209 extends ItemTableFrame {
@@ -35,5 +35,14 @@ export class Level4209 extends ItemTableFrame {
 		// It belongs to nobody who has come.
 		"zhong>ren10": right(undefined, undefined, { answerId: 0, when: () => false }),
 	});
-	protected closing = [wait(0.6), show("zhong"), say(24), sound("bell"), say(25)];
+	protected closing = [
+		wait(0.6),
+		show("zhong"),
+		say(24),
+		sound("bell"),
+		hide("back", "arms"),
+		loop("clerk", "wakes"),
+		moveTo("clerk", 0.3, { y: -290, scale: 1.22 }),
+		say(25),
+	];
 }
