@@ -1,5 +1,5 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, eat, laugh, posing, rage, shock, sneak, talk } from "../kit/figures";
+import { breathe, laugh, posing, rage, shock, sneak, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
@@ -24,7 +24,7 @@ export default level(Level1003, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -30], width: 560 },
+	card: { at: [0, 120], width: 600 },
 	scene: findScene({
 		place: market(),
 		// All twelve of them.
@@ -75,43 +75,49 @@ export default level(Level1003, () => ({
 			inDepth(
 				folk(
 					"man-police-officer",
-					-296,
-					-226,
+					-312,
+					-130,
 					{ clothes: "uniform", top: "navy" },
-					posing({ handL: [60, 40], handR: [40, 190], lean: -5 }, { face: "shocked", watches: "right" }),
-				).scaled(0.86),
-				folk("woman-red-hair", -178, -285, { top: "yellow", clothes: "frock" }, points).scaled(0.92),
+					posing({ handL: [60, 40], handR: [60, 40], lean: -5 }, { face: "calm", watches: "right" }),
+				).scaled(0.6),
+				folk("woman-red-hair", -232, -190, { top: "yellow", clothes: "frock" }, points).scaled(0.74),
 				// It lies on her hair like a bun.
 				wearer(
 					folk(
 						"old-woman",
-						246,
-						-285,
+						262,
+						-190,
 						{ top: "purple" },
 						posing({ handL: [150, 214], handR: [70, 40], lean: 6 }, { watches: "left", mouth: "talk" }),
-					).scaled(0.96),
-					hid(3, "dumpling", 236, 118, 66, 8),
+					).scaled(0.74),
+					hid(3, "dumpling", 256, 118, 66, 8),
 				),
 				carrying(
 					folk(
 						"man-beard",
 						0,
-						-390,
+						-484,
 						{ top: "green", hair: "black" },
-						posing({ handL: [96, 76], handR: [112, 100], head: -4 }, { watches: "up", mouth: "round" }),
+						posing({ handL: [70, 122], handR: [74, 112], head: -4 }, { watches: "up", mouth: "round" }),
 						breathe({ face: "happy" }),
-					).scaled(0.98),
-					{ head: hid(5, "dumpling", 0, -10, 76) },
+					).scaled(1.46),
+					{ head: hid(5, "dumpling", 0, -10, 124) },
 				),
 				[
 					thing("table", table({ width: 430, height: 190, cloth: "#e8695b" })).at(0, -400),
 					...row(-205, 205, -311, 80, "french-fries", "crab", hid(7, "dumpling"), "watermelon", "beer-mug"),
 				],
-				folk("boy", -262, -480, { build: "small", top: "red", hair: "brown" }, eat()),
-				hid(9, "dumpling", -344, -452, 70),
-				hid(11, "dumpling", -186, -500, 70),
-				put("dog", -20, -452, 170),
-				hid(8, "dumpling", 104, -500, 70),
+				folk(
+					"boy",
+					-290,
+					-492,
+					{ build: "small", top: "red", hair: "brown" },
+					posing({ handL: [60, 40], handR: [150, 190], lean: -5 }, { watches: "up right", mouth: "grin" }),
+				),
+				hid(9, "dumpling", -214, -500, 70),
+				hid(11, "dumpling", -118, -490, 70),
+				put("dog", 20, -462, 150),
+				hid(8, "dumpling", 140, -500, 70),
 				beast("raccoon", 240, -420, 190, sneak(), undefined, rage()),
 				[hid(10, "dumpling", 316, -396, 70), put("wastebasket", 300, -470, 160)],
 			),

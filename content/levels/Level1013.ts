@@ -2,7 +2,7 @@ import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, posing, sleep, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { box, line, oval, picture } from "../kit/shapes";
+import { at, box, edged, line, oval, picture } from "../kit/shapes";
 import { crate, curledCat } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -10,7 +10,7 @@ import { findScene, hid, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
 import { closesOn } from "../scene/landing";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 
 /** The horse looks out over it. */
 const halfDoor = picture(
@@ -27,28 +27,48 @@ const ridge = picture(
 	22,
 	() => box(0, 4, 170, 18, "#8f2f27", 7) + box(0, 0, 170, 11, "#d9604a", 5),
 );
-/** A hen has wings where others have hands: it hangs down from the wrist. */
+/** A feather that points down from the origin. */
+const feather = (length: number) =>
+	edged(
+		`M0 0Q${length * 0.3} ${length * 0.6} 0 ${length}Q${length * -0.3} ${length * 0.6} 0 0z`,
+		"#ffffff",
+		"#bfc6e4",
+		4,
+	);
+/** A hen has wings where others have arms: one lies over her sleeve from the elbow on. */
 const wing = picture(
 	"white wing",
-	120,
-	130,
+	220,
+	260,
 	() =>
-		line("M36 30L22 92M54 30L48 112M72 30L76 112M90 30L102 90", "#cfc7dc", 32) +
-		line("M36 28L23 88M54 28L49 107M72 28L75 107M90 28L100 86", "#ffffff", 25) +
-		oval(62, 32, 40, 28, "#ffffff") +
-		line("M40 40q8 12 16 0M64 44q8 12 16 0M48 62q8 12 16 0", "#cfd6f0", 5),
+		[-40, 40, -27, 27, -14, 14, 0]
+			.map((turn) => at(110, 44, feather(196 - Math.abs(turn)), 1, turn))
+			.join("") +
+		[-30, 30, -11, 11].map((turn) => at(110, 34, feather(118), 1, turn)).join("") +
+		oval(110, 52, 36, 34, "#ffffff"),
 );
 /** Calls for her chicks with both of them. */
 const mother = folk(
 	"woman",
-	-44,
-	-440,
+	24,
+	-500,
 	{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
 	posing(
-		{ handL: [140, 232], handR: [136, 206], lean: 5, head: 4 },
-		{ face: "shocked", watches: "down left" },
+		{ handL: [164, 150], handR: [116, 226], lean: 4, head: 4 },
+		{ face: "shocked", watches: "down left", carries: true },
 	),
-).scaled(-1.25, 1.25);
+).scaled(-1.7, 1.7);
+/** She has counted them. */
+const proud = person(
+	"woman",
+	"woman",
+	{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
+	{ idle: talk() },
+)
+	.at(-120, -330)
+	.scaled(1.35);
+const winged = (hen: Thing) =>
+	(["L", "R"] as const).map((hand) => closesOn(thing("", wing).scaled(0.6 * (hen.scaleY ?? 1)), hen, hand));
 /** The nest lies in it. */
 const fork = picture(
 	"forked branch",
@@ -78,14 +98,8 @@ export default level(Level1013, () => ({
 					.at(215, -200)
 					.scaled(1.1),
 				thing("", icon("rooster", 150)).at(215, 330),
-				person(
-					"woman",
-					"woman",
-					{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
-					{ idle: talk() },
-				)
-					.at(-120, -330)
-					.scaled(1.35),
+				proud,
+				...winged(proud),
 				...flock("baby-chick", 12),
 			],
 			lastWord: ["woman", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
@@ -107,29 +121,25 @@ export default level(Level1013, () => ({
 			inDepth(
 				folk(
 					"woman-farmer",
-					-312,
-					-200,
+					-326,
+					-130,
 					{ clothes: "apron", top: "orange" },
 					posing({ handL: [74, 190], handR: [146, 150], lean: -4 }, { looks: "right", face: "alarmed" }),
-				),
-				[put("tractor", 176, -186, 210), hid(6, "baby-chick", 214, -172, 58)],
-				carrying(folk("man-farmer", 316, -270, { clothes: "overalls", top: "blue" }, sleep()), {
-					head: put("rooster", 0, 10, 90),
+				).scaled(0.42),
+				[put("tractor", 190, -116, 180), hid(6, "baby-chick", 216, -88, 60)],
+				carrying(folk("man-farmer", 318, -140, { clothes: "overalls", top: "blue" }, sleep()).scaled(0.46), {
+					head: put("rooster", 0, 10, 70),
 				}),
 				[beast("cow", -230, -380, 230, eat()), hid(9, "baby-chick", -204, -196, 72)],
-				[
-					hid(12, "front-facing-baby-chick", 96, -260, 74),
-					mother,
-					...(["L", "R"] as const).map((hand) => closesOn(thing("", wing).scaled(0.84), mother, hand)),
-				],
+				[hid(12, "front-facing-baby-chick", 158, -330, 74), mother, ...winged(mother)],
 				carrying(
 					folk(
 						"boy",
-						196,
-						-420,
+						290,
+						-450,
 						{ build: "small", top: "green", hair: "brown" },
 						posing({ handL: [140, 176], handR: [70, 40], lean: 4 }, { looks: "left", mouth: "grin" }),
-					),
+					).scaled(0.66),
 					{
 						head: hid(7, "baby-chick", 0, 0, 72),
 					},

@@ -10,6 +10,25 @@ import { flock } from "../scene/flock";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** How large somebody's feet are who stretches them out towards us. */
+const sole = picture("sole of a foot", 130, 190, () => {
+	const skin = "#f9cdb2";
+	return (
+		shape("M30 60Q14 100 30 150Q40 188 70 186Q104 184 106 144Q122 96 114 56Q70 30 30 60z", "#e9ab8a") +
+		oval(72, 76, 42, 32, skin) +
+		oval(68, 154, 28, 24, skin) +
+		oval(34, 30, 21, 27, skin) +
+		[
+			[64, 27, 13],
+			[85, 30, 12],
+			[104, 38, 11],
+			[118, 51, 9],
+		]
+			.map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 1.25, skin))
+			.join("")
+	);
+});
+
 /** What swims lies in the water, not on it. */
 const surf = picture(
 	"surf",
@@ -47,9 +66,9 @@ export default level(Level1015, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	card: { at: [0, -130], width: 560 },
+	card: { at: [0, -80], width: 600 },
 	scene: findScene({
-		place: beach({ without: ["umbrella"] }),
+		place: beach({ without: ["umbrella", "boat"] }),
 		// All ten toes, and all ten crabs.
 		afterwards: {
 			who: [
@@ -81,45 +100,55 @@ export default level(Level1015, () => ({
 			put("speedboat", 196, 132, 62),
 			inDepth(
 				carrying(
-					folk("man-bald", -320, -180, { clothes: "trunks", bottom: "red" }, wave({ face: "shocked" })),
+					folk(
+						"man-bald",
+						-320,
+						-150,
+						{ clothes: "trunks", bottom: "red" },
+						wave({ face: "shocked" }),
+					).scaled(0.46),
 					{
-						head: hid(3, "crab", 0, -6, 84),
+						head: hid(3, "crab", 0, -6, 70),
 					},
 				),
-				folk("woman-blonde-hair", -190, -250, { clothes: "swimsuit", top: "pink" }, shock()),
+				folk("woman-blonde-hair", -236, -180, { clothes: "swimsuit", top: "pink" }, shock()).scaled(0.5),
 				folk(
 					"man-astronaut",
-					140,
-					-176,
+					216,
+					-140,
 					{ clothes: "trunks", bottom: "yellow", wears: icon("ring-buoy", 190) },
 					cheer(),
-				),
-				folk("old-woman", 258, -250, { clothes: "swimsuit", top: "purple" }, dance()),
+				).scaled(0.46),
+				folk("old-woman", 300, -180, { clothes: "swimsuit", top: "purple" }, dance()).scaled(0.5),
 				[
 					put("beach-with-umbrella", 316, -210, 190),
 					hid(4, "crab", 330, -118, 72),
 					put("sunglasses", 330, -110, 46),
 				],
-				[hid(5, "crab", -196, -300, 72), thing("castle", icon("castle", 220)).at(-256, -380)],
-				folk(
-					"boy",
-					-26,
-					-440,
-					{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown" },
-					posing(
-						{ handL: [120, 176], handR: [84, 60], legR: 30, lean: 9, head: -8 },
-						{ face: "tearful", mouth: "wail", watches: "down right" },
-					),
-					cheer(),
-				).scaled(1.2),
-				hid(6, "crab", 34, -428, 104, 14),
+				[hid(5, "crab", -262, -270, 66), thing("castle", icon("castle", 170)).at(-300, -330)],
 				[
-					folk("santa-claus", 240, -462, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
+					folk(
+						"boy",
+						-24,
+						-478,
+						{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown", pose: "sits", legs: false },
+						posing(
+							{ handL: [140, 190], handR: [140, 196], lean: -6, head: 8 },
+							{ face: "crying", watches: "down left", carries: true },
+						),
+						posing({ handL: [140, 200], handR: [140, 196] }, { face: "happy" }),
+					).scaled(1.58),
+					thing("left foot", sole).at(-122, -412).turned(10).scaled(-1.1, 1.1),
+					thing("right foot", sole).at(74, -412).turned(-8).scaled(1.1),
+					hid(6, "crab", -112, -384, 130, 8),
+				],
+				[
+					folk("santa-claus", 264, -462, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
 						0.6,
 					),
-					thing("mound", mound).at(292, -408).scaled(1.08),
+					thing("mound", mound).at(316, -408).scaled(1.08),
 				],
-				[hid(7, "crab", -110, -462, 72), put("bucket", -110, -506, 110)],
+				[hid(7, "crab", -236, -462, 72), put("bucket", -236, -506, 110)],
 				[hid(8, "crab", -330, -476, 72)],
 				[hid(9, "crab", 184, -496, 70), put("watermelon", 134, -508, 84)],
 				[hid(10, "crab", 300, -484, 72), put("spiral-shell", 334, -510, 100)],

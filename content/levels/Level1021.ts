@@ -1,5 +1,5 @@
 import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
-import { laugh, motion, posing, sneak, think } from "../kit/figures";
+import { laugh, motion, posing, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { partOf, schoolYard } from "../kit/places";
 import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
@@ -72,6 +72,7 @@ export default level(Level1021, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
+	card: { at: [-20, -30], width: 600 },
 	scene: findScene({
 		place: schoolYard(),
 		// Now they count, and she is off.
@@ -124,44 +125,38 @@ export default level(Level1021, () => ({
 					put("goal-net", 230, -210, 210),
 					...row(230, 310, -305, 72, "soccer-ball"),
 				],
-				folk(
-					"man-scientist",
-					-206,
-					-220,
-					{ top: "white", clothes: "suit", holds: icon("magnifying-glass-tilted-left", 90), holdsIn: "left" },
-					think(),
-				),
+
 				[
-					hiding(5, "child", 96, -372, { build: "small", top: "orange", face: "fearful" }),
+					hiding(5, "child", 150, -330, { build: "small", top: "orange", face: "fearful" }),
 					...wearer(
 						folk(
 							"old-woman",
-							10,
-							-400,
+							30,
+							-450,
 							{ top: "purple", clothes: "suit" },
 							posing(
 								{ handL: [60, 168], handR: [128, 206], lean: 5, head: 3 },
 								{ face: "angry", watches: "left", talks: true, carries: true },
 							),
-						).scaled(1.08),
-						put(loud, -70, -137, 250),
+						).scaled(1.4),
+						put(loud, -74, -109, 324),
 					),
 				],
 				[
-					hid(7, peeping("boy", { features: false, top: "teal", face: "fearful" }, 1, 1), -286, -290, 160),
-					thing("box", crate({ width: 190 })).at(-286, -366),
+					hid(7, peeping("boy", { features: false, top: "teal", face: "fearful" }, 1, 1), -312, -176, 140),
+					thing("box", crate({ width: 150 })).at(-312, -262),
 				],
 				[
-					hid(8, peeping("girl", { top: "purple", face: "startled" }, -1, 1), 300, -346, 150),
-					put("wastebasket", 300, -410, 170),
+					hid(8, peeping("girl", { top: "purple", face: "startled" }, -1, 1), 322, -216, 124),
+					put("wastebasket", 322, -280, 130),
 				],
 				[
-					hid(9, peeping("child", { top: "yellow", face: "laughing" }, 1, 1), -180, -426, 150),
-					put("drum", -186, -494, 170),
+					hid(9, peeping("child", { top: "yellow", face: "laughing" }, 1, 1), -226, -360, 250),
+					put("drum", -230, -466, 250),
 				],
 				[
-					hid(10, peeping("boy", { features: false, top: "navy", hair: "brown" }, -1, 1), 176, -436, 140),
-					put("card-file-box", 176, -494, 150),
+					hid(10, peeping("boy", { features: false, top: "navy", hair: "brown" }, -1, 1), 220, -370, 250),
+					put("card-file-box", 222, -466, 240),
 				],
 				beast("dog", 20, -530, 120, laugh()),
 			),
