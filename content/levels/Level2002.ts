@@ -32,18 +32,26 @@ import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** For all pilgrims, says he. */
-const peaches = picture("heap of peaches", 250, 190, () =>
-	[
-		[92, 52],
-		[156, 48],
-		[58, 100],
-		[122, 92],
-		[188, 98],
-		[90, 140],
-		[156, 142],
-	]
-		.map(([x, y]) => hang(icon("peach", 96), x, y))
-		.join(""),
+const peaches = picture(
+	"basket of peaches",
+	260,
+	250,
+	() =>
+		[
+			[82, 68],
+			[182, 68],
+			[132, 56],
+			[46, 112],
+			[214, 112],
+			[104, 108],
+			[158, 108],
+		]
+			.map(([x, y]) => hang(icon("peach", 92), x, y))
+			.join("") +
+		shape("M12 128H248L216 246H44z", "#c98a4a") +
+		times(3, (i) => line(`M${24 + i * 8} ${164 + i * 28}H${236 - i * 8}`, "#a8693a", 6)) +
+		times(6, (i) => line(`M${40 + i * 36} 140L${62 + i * 27} 240`, "#e2aa68", 6)) +
+		line("M14 132H246", "#e8b878", 20),
 );
 const emptyBowl = picture(
 	"empty bowl",
@@ -56,9 +64,9 @@ const emptyBowl = picture(
 		oval(65, 23, 50, 11, "#6b3d26"),
 );
 /** On one leg, since the peach is almost his. */
-const grabs = motion(3, {}, (share) => ({
-	handL: [112, 284 + 8 * Math.sin(4 * Math.PI * share)],
-	handR: [122, 84],
+const grabs = motion(3, { thing: icon("peach", 150) }, (share) => ({
+	handL: [122, 262 + 8 * Math.sin(4 * Math.PI * share)],
+	handR: [96, 60],
 	legR: 34,
 	lean: 11 + 2.5 * Math.sin(2 * Math.PI * share),
 }));
@@ -233,30 +241,13 @@ export default level(Level2002, () => ({
 			})
 				.at(236, 300)
 				.scaled(0.8),
-			shadowUnder(36, -72, 80),
+			shadowUnder(36, -34, 72),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(42, -74)
-				.scaled(0.48),
-			person(
-				"tang_seng",
-				"man-bald",
-				{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
-				{
-					idle: posing(
-						{ handL: [92, 74], handR: [-22, 78], lean: 7, head: 5 },
-						{ face: "wailing", watches: "left" },
-					),
-					idle2: cheer(),
-					idle3: dance(),
-					refuses: shakeHead(),
-				},
-				{ tou_fa: { hat: wig("man-curly-hair"), holds: icon("peach", 90) } },
-			)
-				.at(196, -300)
-				.scaled(1.22),
+				.at(42, -36)
+				.scaled(0.44),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -268,8 +259,22 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(322, -70)
+				.at(318, -56)
 				.scaled(0.6),
+			person(
+				"tang_seng",
+				"man-bald",
+				{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
+				{
+					idle: posing({ lean: 7, head: 5 }, { face: "wailing", watches: "left" }),
+					idle2: cheer(),
+					idle3: dance(),
+					refuses: shakeHead(),
+				},
+				{ tou_fa: { hat: wig("man-curly-hair"), holds: icon("peach", 90) } },
+			)
+				.at(196, -300)
+				.scaled(1.22),
 			person(
 				"ba_jie",
 				"man-bald",
@@ -278,12 +283,12 @@ export default level(Level2002, () => ({
 					top: "purple",
 					build: "fat",
 					animal: "pig-face",
-					holds: inTwoHands(peaches, 0.42, 0.2),
+					holds: inTwoHands(peaches, 0.42, 0.03),
 				},
 				{
 					idle: posing(
 						// It is his, and it stays his.
-						{ handL: [64, 50], handR: [26, 54], lean: 9, head: 6 },
+						{ lean: 6, head: -10 },
 						{ mouth: "grin", watches: "right" },
 					),
 					idle2: cheer(),
@@ -301,8 +306,8 @@ export default level(Level2002, () => ({
 				{ idle: grabs, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(66, -392)
-				.scaled(0.66),
+				.at(30, -390)
+				.scaled(0.86),
 			thing("qun_zi", shorts).at(76, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(-140, -392),
 			draggable(

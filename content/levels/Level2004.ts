@@ -1,10 +1,10 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
 import { byHandle } from "../kit/byHandle";
-import { cheer, dance, eat, hit, hop, keeping, laugh, motion, nod, posing } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, keeping, laugh, motion, nod, posing, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, drawing, faint, hang, line, type Markup, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -54,34 +54,46 @@ const bricks = picture("three bricks", 150, 96, () => {
 	return faint(0.3, oval(76, 88, 74, 8, "#3b2a20")) + brick(4, 46) + brick(74, 46) + brick(36, 6);
 });
 
-/** What he can't do yet: his crutch stands on his hand, and all their bowls on the crutch. */
-const balance = byHandle(
+const crutch = byHandle(
 	picture(
-		"bowls on a crutch",
-		260,
-		400,
+		"crutch",
+		110,
+		250,
 		() =>
-			line("M124 392V196M150 392V196M137 390V300", "#8a5430", 13) +
-			line("M84 190H190", "#b9773f", 22) +
-			line("M122 300H152", "#b9773f", 12) +
+			line("M55 242V20", "#8a5430", 15) + line("M51 238V24", "#b9773f", 5) + line("M14 14H96", "#b9773f", 22),
+	),
+	0,
+	-0.42,
+);
+/** What he can't do yet: all their bowls are on his head. He goes on, whatever he has on his nose. */
+const bowlsUp = (more: Markup = "") =>
+	drawing(`bowls on a head ${more.length}`, 280, 560, () =>
+		[
 			times(5, (i) =>
 				at(
-					137 + [0, 10, -6, 16, 44][i]!,
-					170 - i * 33,
+					140 + [0, 9, -8, 14, 40][i]!,
+					262 - i * 38,
 					shape(
-						"M-54 -22H54Q50 14 22 16H-22Q-50 14 -54 -22z",
+						"M-62 -25H62Q58 16 25 19H-25Q-58 16 -62 -25z",
 						["#e8604c", "#fff6e0", "#3f8fd8", "#f2b84a", "#58b368"][i]!,
 					) +
-						oval(0, -22, 54, 8, "#fff0d8") +
-						line("M-42 -4Q0 6 42 -4", "#ffffff88", 5),
+						oval(0, -25, 62, 9, "#fff0d8") +
+						line("M-48 -4Q0 7 48 -4", "#ffffff88", 6),
 					1,
-					[-3, 5, -8, 9, 24][i],
+					[-3, 5, -9, 9, 22][i],
 				),
 			),
-	),
-	0.03,
-	0.38,
-);
+			more,
+		].join(""),
+	);
+/** It all sways, and he with it. */
+const balances = motion(2.2, { face: "alarmed" }, (share) => ({
+	handL: [106, 96],
+	handR: [122, 300 + 14 * Math.sin(2 * Math.PI * share)],
+	legR: 30,
+	lean: 4 + 4 * Math.sin(2 * Math.PI * share),
+	head: -9 - 3 * Math.sin(2 * Math.PI * share),
+}));
 /** Some of them have come down already. */
 const shards = picture(
 	"shards",
@@ -103,26 +115,6 @@ const planks = picture(
 		shape("M30 0H690L720 60H0z", "#a9713f") +
 		line("M20 20H700M10 40H710", "#7f5230", 4) +
 		line("M210 0L196 20M470 20L474 40M330 40L326 60", "#7f5230", 4),
-);
-
-/** It has called nobody. */
-const gong = picture(
-	"gong in its frame",
-	380,
-	420,
-	() =>
-		line("M34 412V40M346 412V40", "#8f2f28", 20) +
-		line("M8 40H372", "#b23c30", 24) +
-		line("M12 414H60M320 414H368", "#6f2620", 16) +
-		disc(8, 40, 14, "#f2b84a") +
-		disc(372, 40, 14, "#f2b84a") +
-		line("M112 46L130 112M268 46L250 112", "#e9d6a8", 6) +
-		disc(190, 208, 132, "#a8722a") +
-		disc(190, 204, 130, "#d9a347") +
-		disc(190, 204, 108, "#c48b34") +
-		disc(190, 204, 100, "#e0b058") +
-		disc(190, 204, 40, "#c48b34") +
-		disc(188, 200, 34, "#f3cf80"),
 );
 
 /** Both hands at what she has on her head. */
@@ -149,7 +141,6 @@ export default level(Level2004, () => ({
 				person("", "woman", { top: "mint" }, { idle: cheer() }).at(165, -130).scaled(0.56),
 				person("", "man-bald", { top: "green" }, { idle: laugh() }).at(295, -150).scaled(0.6),
 			).hidden(),
-			thing("", gong).at(-16, 30),
 			improves("ban", planks, carpet({ width: 730, height: 110, color: "#e8505b" })).at(0, -285),
 			person(
 				"nai_nai",
@@ -169,8 +160,8 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
-				.at(256, -226)
-				.scaled(1.06),
+				.at(270, -226)
+				.scaled(1.02),
 			person(
 				"boy",
 				"boy",
@@ -178,36 +169,34 @@ export default level(Level2004, () => ({
 				{
 					idle: posing(
 						{ handL: [70, 44], handR: [92, 30], lean: -4, head: -5 },
-						{ watches: "up right", face: "plain" },
+						{ watches: "up right", face: "shocked" },
 					),
 					idle2: hit({ face: "happy" }),
 					idle3: eat({ thing: icon("shortcake", 80) }),
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-272, -320)
-				.scaled(1.16),
+				.at(-292, -330)
+				.scaled(1.06),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: balance },
+				{ clothes: "tunic", top: "orange", hat: bowlsUp(), holds: crutch, holdsIn: "left" },
 				{
-					idle: posing(
-						{ handL: [126, 196], handR: [118, 150], lean: 7, head: -9, legL: 26, legR: -4 },
-						{ watches: "up right", face: "alarmed", carries: true },
-					),
-					idle2: keeping(nod({ speed: 2 }), { handR: [118, 150] }),
+					idle: watching("up right", balances),
+					idle2: keeping(nod({ speed: 2 }), { handR: [34, 92] }),
 					idle3: keeping(dance({ speed: 1.6 }), { handR: [34, 92] }),
 				},
 				{
-					mo_jing: { hat: overHead(icon("sunglasses", 110)) },
-					ji_ta: { holds: icon("guitar", 150) },
+					mo_jing: { hat: bowlsUp(hang(icon("sunglasses", 110), 140, 380)) },
+					ji_ta: { holds: icon("guitar", 150), holdsIn: "right" },
 				},
 			)
-				.at(-90, -262)
-				.scaled(1.22),
-			area("yan_jing", -110, 126, 190, 170),
-			area("gun_zi", 62, 200, 110, 220),
+				.at(-20, -285)
+				.scaled(1.32),
+			area("yan_jing", -30, 130, 200, 180),
+			area("", 60, 330, 220, 260).inSight(),
+			area("gun_zi", -160, -220, 80, 230),
 			thing("", shards).at(-20, -312),
 			person(
 				"girl",
@@ -215,14 +204,14 @@ export default level(Level2004, () => ({
 				{ clothes: "frock", top: "pink", build: "small" },
 				{
 					idle: posing(
-						{ handL: [104, 250], handR: [104, 250], lean: 4, head: -6 },
+						{ handL: [134, 262], handR: [120, 262], lean: 6, head: 6 },
 						{ watches: "up left", face: "scared" },
 					),
 					idle2: dance(),
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(110, -350)
+				.at(170, -350)
 				.scaled(1.1),
 			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(26, -392),
 			improves(
@@ -253,7 +242,7 @@ export default level(Level2004, () => ({
 					"old-man",
 					{
 						clothes: "tunic",
-						top: "grey",
+						top: "orange",
 						hat: overHead(icon("sunglasses", 110)),
 						holds: icon("guitar", 150),
 					},
