@@ -337,6 +337,7 @@ export default level(Level4207, () => ({
 				.at(PLACES[1][0], PLACES[1][1]),
 			animal("ren1_pao", "hedgehog", { size: 200, hat: icon("mushroom", 98), head: 0.12 }, { idle: run })
 				.at(PLACES[1][0], PLACES[1][1])
+				.scaled(0.66)
 				.hidden(),
 		],
 		items: {
