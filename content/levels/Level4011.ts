@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
+import { byHandle } from "../kit/byHandle";
 import { cheer, dance, point, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
@@ -14,6 +15,16 @@ import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
+/** Along the opening of the bowl, in front (1) or at its back (-1). */
+const teeth = (side: 1 | -1) =>
+	times(7, (i) => {
+		const x = 46 + i * 28;
+		const y = 94 + side * 18 * Math.sqrt(1 - ((x - 130) / 112) ** 2);
+		return shape(
+			`M${x - 13} ${y + side * 2}L${x} ${y - side * (side > 0 ? 27 : 15)}L${x + 13} ${y + side * 2}z`,
+			"#fffaf0",
+		);
+	});
 const bowl = (found: number) =>
 	picture(
 		`treasure bowl ${found}`,
@@ -23,7 +34,8 @@ const bowl = (found: number) =>
 			box(78, 190, 24, 18, "#c9811a", 6) +
 			box(158, 190, 24, 18, "#c9811a", 6) +
 			oval(130, 92, 126, 24, "#ffd866") +
-			oval(130, 94, 112, 18, "#8a5212") +
+			oval(130, 94, 112, 18, found < 8 ? "#7a1f1a" : "#8a5212") +
+			(found < 8 ? teeth(-1) : "") +
 			times(found * 2, (i) => hang(icon("coin", 54), 60 + ((i * 47) % 140), 92 - Math.floor(i / 4) * 22)) +
 			shape(
 				"M4 92Q12 118 130 118T256 92Q256 156 214 186Q200 200 176 200H84Q60 200 46 186Q4 156 4 92z",
@@ -32,14 +44,15 @@ const bowl = (found: number) =>
 			shape("M4 92Q12 118 130 118T256 92Q256 102 253 112Q230 134 130 134T7 112Q4 102 4 92z", "#ffd866") +
 			line("M24 140Q30 162 52 178", "#ffe9a3", 8) +
 			(found < 8
-				? // Hungry: its mouth waters.
-					line("M58 128L92 138M202 128L168 138", "#6e3c0c", 8) +
-					disc(80, 146, 9, "#6e3c0c") +
-					disc(180, 146, 9, "#6e3c0c") +
-					oval(130, 168, 44, 31, "#6e1c14") +
-					shape("M98 149Q130 130 162 149L152 160L141 149L130 162L119 149L108 160z", "#fffaf0") +
-					shape("M100 188Q130 160 160 188Q146 199 130 199T100 188z", "#f07a6a") +
-					shape("M166 176Q182 198 172 208T160 198z", "#9fdcf7")
+				? // Hungry: its mouth waters, and that is all of its opening.
+					line("M48 134L88 146M212 134L172 146", "#6e3c0c", 9) +
+					disc(74, 158, 17, "#ffffff") +
+					disc(186, 158, 17, "#ffffff") +
+					disc(69, 154, 9, "#3a2214") +
+					disc(181, 154, 9, "#3a2214") +
+					shape("M104 110H156V154Q156 182 130 182T104 154z", "#e8574e") +
+					line("M130 116V156", "#b93a36", 5) +
+					shape("M150 172Q166 194 156 204T144 194z", "#9fdcf7")
 				: line("M84 156Q94 142 104 156M156 156Q166 142 176 156", "#6e3c0c", 7) +
 					shape("M108 160H152Q148 188 130 188T108 160z", "#8a2c1c") +
 					shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a")) +
@@ -94,7 +107,7 @@ const onBanner = (look: Picture) =>
 /** Three tines: it is an E when it lies on its side. */
 const tines = shape(
 	"M8 8Q14 0 20 8V62H43V8Q50 -2 57 8V62H80V8Q86 0 92 8V66Q92 78 80 78H20Q8 78 8 66z",
-	"#f0a028",
+	"#6fa3cf",
 );
 const rake = (length: number) =>
 	picture(`rake ${length}`, 100, length, () => line(`M50 76V${length - 8}`, "#a9673c", 12) + tines);
@@ -108,6 +121,8 @@ const measure = picture(
 		shape("M10 10H130L126 30H14z", "#a9673c") +
 		written("斗", 70, 68, 66, "#fff1dc"),
 );
+/** They lie over what it bites. */
+const bite = picture("teeth in front", 260, 210, () => teeth(1));
 const feet = picture("duck feet", 92, 80, () =>
 	[6, 48].map((x) => shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d")).join(""),
 );
@@ -138,43 +153,45 @@ export default level(Level4011, () => ({
 			thing("", board({ width: 300, height: 24 })).at(230, 255),
 			thing("2dou", measure).at(150, 322),
 			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
-			thing("", glow).at(172, -150).scaled(1.25),
+			thing("", glow).at(134, -100).scaled(1.4),
 			thing("", board({ width: 170, height: 22 })).at(300, -66),
 			twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
 			thing("fuZiRect", luckySign(104)).at(14, 292),
-			thing("bao", icon("handbag", 80)).at(50, 250).hidden(),
+			thing("bao", icon("handbag", 80)).at(-28, 232).hidden(),
 			person(
 				"girl",
 				"woman-student",
 				{ clothes: "frock", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [34, 178], handR: [24, 172], lean: 5, head: 5 },
-						{ face: "shocked", watches: "down right" },
+						{ handL: [70, 226], handR: [70, 226], lean: 3, head: -6 },
+						{ face: "shocked", watches: "down" },
 					),
 					glad: cheer,
 				},
 			)
-				.at(-262, -220)
-				.scaled(1),
+				.at(112, -150)
+				.scaled(0.92),
+			stages("jubaopen", 8, bowl).at(134, -350).scaled(1.85),
 			person(
 				"man",
 				"man-farmer",
 				{ clothes: "overalls", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [108, 120], handR: [92, 150], lean: 13, head: 4 },
-						{ face: "shocked", watches: "down right", carries: true },
+						// It has his fork, and he wants it back.
+						{ handL: [-24, 104], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
+						{ face: "straining", watches: "down right", carries: true },
 					),
 					glad: cheer,
 					waddles: dance,
 					points: point,
 					shock,
 				},
-				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
+				{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "none" } },
 			)
-				.at(-84, -262)
-				.scaled(1.06)
+				.at(-140, -300)
+				.scaled(1.2)
 				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
 				"xiaohai",
@@ -182,16 +199,16 @@ export default level(Level4011, () => ({
 				{ clothes: "tunic", top: "orange", build: "small" },
 				{
 					idle: posing(
-						{ handR: [120, 90], handL: [110, 190], lean: 15, legR: 14 },
+						{ handR: [118, 132], handL: [74, 62], lean: 14, legR: 20 },
 						{ watches: "right", face: "fearful" },
 					),
 					glad: cheer,
 				},
-				{ qiu: { holds: icon("basketball", 110) } },
+				{ qiu: { holds: icon("basketball", 110), holdsIn: "left" } },
 			)
-				.at(-222, -396)
-				.scaled(1.05),
-			stages("jubaopen", 8, bowl).at(172, -310).scaled(1.68),
+				.at(-276, -372)
+				.scaled(0.96),
+			thing("bite", bite).at(134, -156).scaled(1.85),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(
 				"cai_shen_2",
@@ -199,7 +216,7 @@ export default level(Level4011, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{ idle: wave },
 			)
-				.at(200, -74)
+				.at(268, -74)
 				.scaled(0.7)
 				.hidden(),
 		],

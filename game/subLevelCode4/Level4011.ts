@@ -36,6 +36,8 @@ export class Level4011 extends ItemTableFrame {
 		}),
 	});
 	protected closing = [
+		hide("bite"),
+		loop("man", "glad"),
 		loop("xiaohai", "glad"),
 		show("cai_shen_2"),
 		sound("magic"),
