@@ -1,44 +1,42 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
 import {
+	breathe,
 	cheer,
 	doll,
 	type Face,
 	halfOf,
 	inStance,
 	motion,
-	posing,
 	shock,
 	sleep,
 	still,
 	swing,
 } from "../kit/figures";
-import { fading, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
+import { bed, cupboard, curtain, television, windowFrame } from "../kit/things";
+import { quilt } from "../kit/things/quilt";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** Sunk into the cushions, a hand on the other. */
-const CURLED_UP = { handL: [14, 58], handR: [12, 48], head: 17, lean: 6 } as const;
 /** She turns over in her sleep, and something passes over her face. */
-const turns = (face: Face) => posing(CURLED_UP, { length: 1.6, face });
-const asleep = posing(CURLED_UP, { face: "calm" });
+const turns = (face: Face) => breathe({ length: 1.6, face });
+const asleep = breathe({ face: "asleep" });
 
 /** Not a sound! */
 const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
 	handL: [4, 160],
 	handR: [132 + 3 * swing(share, length, 0.6), 176],
+	lean: -8,
 	head: -4 + 3 * swing(share, length, 2.4),
-	free: { glance: "left", fixed: true },
+	free: { glance: "right", fixed: true },
 }));
 
 /** Who looks out of the box once he is in it. */
@@ -120,53 +118,12 @@ const noisy = (what: IconName) =>
 const silent = (what: IconName) =>
 	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
-/** It lies over her knees and falls to the floor. */
-const blanket = picture("blanket over her knees", 380, 250, () => {
-	const [fold, hem] = ["#cf6b4e", "#fff0dc"];
-	const edge = "M14 216Q44 240 76 222T140 226T204 226T268 226T330 222T366 212";
-	return [
-		fading(
-			[
-				[0, "#e88762"],
-				[0.3, "#ffb38a"],
-				[0.5, "#f0906c"],
-				[1, "#c9614a"],
-			],
-			(fill) =>
-				shape(
-					"M92 22Q190 54 288 22Q340 34 350 84Q366 150 366 212Q350 232 330 222T268 226T204 226T140 226T76 222Q44 240 14 216Q14 150 30 84Q40 34 92 22z",
-					fill,
-				),
-		),
-		// It sags between her knees.
-		line(
-			"M150 74Q190 108 230 74M190 100V212M76 108Q66 160 72 210M130 112Q126 160 134 212M250 112Q254 160 246 212M306 108Q316 160 310 210",
-			fold,
-			5,
-		),
-		line(edge, hem, 11),
-		line("M92 22Q190 54 288 22", hem, 15),
-		[
-			[84, 66],
-			[136, 54],
-			[244, 54],
-			[296, 66],
-			[50, 130],
-			[102, 160],
-			[162, 150],
-			[218, 150],
-			[278, 160],
-			[332, 130],
-			[44, 190],
-			[336, 188],
-		]
-			.map(([x, y]) => disc(x, y, 8, hem))
-			.join(""),
-	].join("");
-});
-const pillow = picture("pillow", 190, 130, () =>
-	lit("#fff6ea", (fill) => shape("M14 10Q95 26 176 10Q166 65 178 120Q95 106 12 120Q24 65 14 10z", fill)),
+/** Her head sinks into it. */
+const pillow = drawing("edge of her pillow", 220, 60, () =>
+	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
 );
+/** Where the toy box stands: at her feet. */
+const BOX = [272, -228] as const;
 
 export default level(Level4219, () => ({
 	row: {
@@ -189,50 +146,57 @@ export default level(Level4219, () => ({
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-236, 300),
-			moving("dian_shi", talking, {
-				idle2: still({ shows: television(SET) }),
-			})
-				.at(228, 0)
-				.inSight(),
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
 				idle2: still({ shows: silentCupboard }),
 			})
-				.at(228, -130)
+				.at(232, -60)
 				.inSight(),
-			thing("", sofa({ width: 500, height: 290, cushion: "#ffcf4a" })).at(-96, -70),
-			thing("", pillow).at(-166, 96).turned(-14),
-			person(
-				"ma_ma",
-				"woman",
-				{ clothes: "frock", top: "purple", pose: "sits", face: "asleep" },
-				{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("happy") },
-			)
-				.at(-96, -254)
-				.scaled(1.16),
-			thing("", blanket).at(-96, -164).inSight(),
+			moving("dian_shi", talking, {
+				idle2: still({ shows: television(SET) }),
+			})
+				.at(228, 122)
+				.inSight(),
 			person(
 				"hai_zi",
 				"boy",
 				{ build: "small", top: "green" },
 				{ idle: hushes, sleeps: sleep(), startles: shock() },
 			)
-				.at(72, -264)
-				.scaled(1.36),
-			thing("deep sleep", icon("zzz", 112)).at(-216, 226),
-			thing("belly growls", waves(150)).at(142, -170).scaled(0.9),
-			thing("", inside).at(-165, -176).scaled(0.74),
-			thing("", icon("teddy-bear", 84)).at(-70, -150),
-			thing("", icon("yo-yo", 58)).at(-262, -152).turned(-12),
+				.at(-2, -66)
+				.scaled(1.24),
+			thing("belly growls", waves(150)).at(-2, 70).scaled(0.8),
+			thing("", bed({ width: 520, height: 240, color: "#c98a5a" }))
+				.at(-40, -140)
+				.scaled(1.3),
+			person(
+				"ma_ma",
+				"woman",
+				{ clothes: "shirt", top: "purple", pose: "lies", face: "asleep", legs: false, shadow: false },
+				{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("happy") },
+			)
+				.at(-40, -156)
+				.scaled(1.2),
+			thing("", pillow).at(-224, -160).scaled(1.3),
+			thing("", quilt(336, 200, "#f0906c"))
+				.at(112, -74)
+				.scaled(1.36)
+				.inSight(),
+			thing("deep sleep", icon("zzz", 112)).at(-300, 50),
+			thing("", inside)
+				.at(BOX[0], BOX[1] + 32)
+				.scaled(0.5),
+			thing("", icon("teddy-bear", 66)).at(BOX[0] + 54, BOX[1] + 50),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
-				thing(`${key} in the box`, icon(look, 66))
+				thing(`${key} in the box`, icon(look, 54))
 					// Brown in a brown box: he flies over it.
-					.at(-279 + (i % 5) * 57, key === "mosquito" ? -144 : -168)
+					.at(BOX[0] - 78 + (i % 5) * 39, BOX[1] + (key === "mosquito" ? 56 : 40))
 					.hidden(),
 			),
-			thing("xiang_zi", chest).at(-165, -224).scaled(0.74),
+			thing("xiang_zi", chest)
+				.at(...BOX)
+				.scaled(0.5),
 		],
 		tray: { columns: 5 },
-		bubbles: [bubble("hai_zi", 76, 176)],
 		speaker: "ma_ma",
 		items: {
 			jianjiaoji: {
@@ -252,7 +216,7 @@ export default level(Level4219, () => ({
 			tanzi: {
 				look: "coat",
 				plays: turns("content"),
-				lands: { at: [-96, -20], size: 210 },
+				lands: { at: [110, -90], size: 220 },
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},
@@ -267,7 +231,7 @@ export default level(Level4219, () => ({
 				look: "cupcake",
 				onto: "hai_zi",
 				plays: turns("loving"),
-				lands: { at: [84, -150], size: 84, on: "hai_zi" },
+				lands: { at: [-42, 84], size: 76, on: "hai_zi" },
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},
@@ -289,7 +253,7 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
-				lands: { at: [250, 208], size: 52 },
+				lands: { at: [336, 26], size: 52 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},
