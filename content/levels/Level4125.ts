@@ -7,10 +7,8 @@ import {
 	FOLDED_ARMS,
 	type HeadName,
 	hop,
-	keeping,
 	type Look,
 	laugh,
-	type Motion,
 	type Motions,
 	posing,
 	pulledDown,
@@ -24,6 +22,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, disc, drawing, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, carpet, curtain, gravestone, painting, table, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -112,9 +111,6 @@ const garland = picture(
 		),
 );
 
-/** As one proposes. */
-const onHisKnees = (doing: Motion): Motion => keeping(doing, { seat: "kneels" });
-
 const loves = { loves: adore(), delighted: cheer() };
 /** The middles of the castle's three halls. */
 const [FIRST, SECOND, THIRD] = [-750, 0, 750];
@@ -132,7 +128,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] + (isFirst ? 44 : -500), -490).scaled(isFirst ? 1.34 : 0.95);
+	guest.at(HALL_OF[name] + (isFirst ? 92 : -500), -490).scaled(isFirst ? 1.3 : 0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -174,6 +170,7 @@ export default level(Level4125, () => ({
 				thing("", table({ width: 190, height: 130, cloth: "#a83a5a" })).at(x, -466),
 			),
 			thing("", board({ width: 150 })).at(FIRST + 230, 276),
+			thing("", softLight("candlelight on the couple", 860, 900, "#ffc98a", 0.75)).at(FIRST, -130),
 			nightWindow(SECOND - 230),
 			thing("", painting({ motif: "free", width: 170, height: 210, ground: "#9c86b8" }))
 				.holding(thing("", icon("black-cat", 120)))
@@ -191,8 +188,8 @@ export default level(Level4125, () => ({
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 176, -330)
-				.scaled(1.4),
+				.at(FIRST - 190, -400)
+				.scaled(1.5),
 			animal(
 				"zhu",
 				"pig-face",
@@ -264,11 +261,9 @@ export default level(Level4125, () => ({
 					holdsIn: "left",
 				},
 				{
-					idle: onHisKnees(
-						posing(
-							{ handL: [148, 196], handR: [30, 110], crouch: 50, lean: 14, head: 8 },
-							{ watches: "up left", face: "desperate" },
-						),
+					idle: posing(
+						{ handL: [150, 176], handR: [34, 118], crouch: 64, lean: 16, head: 4, legL: -34, legR: 46 },
+						{ watches: "up left", face: "desperate" },
 					),
 				},
 			),

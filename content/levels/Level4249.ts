@@ -11,11 +11,11 @@ import {
 	fret,
 	greet,
 	type HeadName,
-	halfOf,
 	inStance,
 	type Look,
 	type Motions,
 	phone,
+	pictureOf,
 	posing,
 	run,
 	shiver,
@@ -43,7 +43,6 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
 import { cloud, door, fridge, sofa } from "../kit/things";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
@@ -51,7 +50,7 @@ import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { show } from "../scene/steps";
-import { group, Thing, thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const scalpel = picture(
 	"scalpel",
@@ -91,27 +90,17 @@ const pinkDress = picture(
 		line("M32 46H60", "#ffffff", 6),
 );
 
-/** Somebody looks out of it. */
-const openBox = picture(
-	"open box",
-	200,
-	96,
-	() =>
-		shape("M30 16L2 40L16 50L36 22zM170 16L198 40L184 50L164 22z", "#c98f5a") +
-		box(30, 14, 140, 82, "#dba56c", 6) +
-		box(30, 14, 140, 9, "#b97f4b", 4) +
-		box(88, 14, 24, 82, "#f3cf9f"),
-);
-
-const ROOM = { height: 207, down: 214 };
+const ROOM = { height: 229, down: 236 };
 /** So much of each wall is cut off above. */
-const LOW = 89;
+const LOW = 67;
 const HOUSE = 736;
+const ROOF = 100;
 /** How wide the rooms are, floor by floor: no two doors are above each other. */
 const WIDTHS = [
-	[206, 164, 182, 184],
-	[176, 204, 176, 180],
-	[192, 170, 188, 186],
+	[262, 226, 248],
+	[232, 258, 246],
+	[250, 236, 250],
+	[244, 262, 230],
 ] as const;
 /** What stands in the rooms behind those who live there. */
 const FURNITURE: readonly Picture[] = [
@@ -153,7 +142,7 @@ const room = (color: string, number: number, width: number) => {
 				box(0, 222, width, 74, "#c98752") +
 				box(0, 214, width, 10, "#fff3dc") +
 				line(`M0 246H${width}M0 272H${width}`, "#b07344", 3) +
-				stand(FURNITURE[number], isSeat(number) ? width - (number === 5 ? 74 : 46) : 52, 234),
+				stand(FURNITURE[number], isSeat(number) ? width - (number === 5 ? 90 : 62) : 62, 234),
 		),
 	);
 };
@@ -182,35 +171,53 @@ const holdsDoor = posing(
 /** She touches nothing more. */
 const scrubbed = posing({ head: 4, handL: [72, 150], handR: [72, 150] }, { face: "plain" });
 
-/** Above the chimney, on the tallest screens. */
-const night = picture("sky above the roof", 900, 300, () => box(0, 0, 900, 300, "#3f4f9c"));
-/** Its ridge is seen on tall screens alone. */
-const roof = picture("roof of the house", 900, 540, () =>
-	[
-		box(0, 0, 900, 540, "#3f4f9c"),
-		hang(cloud({ width: 260, height: 110 }), 210, 110),
-		hang(cloud({ width: 180, height: 80 }), 730, 70),
-		box(600, 130, 64, 150, "#c98f6a", 4) + box(590, 120, 84, 24, "#a86b4a", 4),
-		shape("M0 520L170 214H730L900 520z", "#d0705a"),
-		times(7, (row) =>
-			times(16, (i) => {
-				const x = 450 + (i - 7.5 + (row % 2) * 0.5) * (38 + row * 5.4);
-				return oval(x, 240 + row * 40, 19 + row * 2, 17, "#b9594a");
-			}),
-		),
-		shape("M390 318V240L450 196L510 240V318z", "#fff3dc") + disc(450, 262, 26, "#6cb6e0"),
-		shape("M376 246L450 188L524 246", "#9a4a3c"),
-		box(20, 516, 860, 24, "#fff3dc", 6),
-	].join(""),
+/** Far away the other houses are pale. */
+const sky = picture(
+	"morning sky over the town",
+	900,
+	1100,
+	() =>
+		box(0, 0, 900, 1100, "#a9dcf6") +
+		disc(690, 560, 190, "#c3e8f8") +
+		disc(690, 560, 120, "#fff2bd") +
+		hang(cloud({ width: 300, height: 120 }), 190, 500) +
+		hang(cloud({ width: 240, height: 100 }), 720, 250) +
+		hang(cloud({ width: 190, height: 80 }), 300, 150) +
+		times(10, (i) => {
+			const top = 830 + ((i * 67) % 130);
+			return (
+				box(i * 92 - 8, top, 84, 1100 - top, i % 2 ? "#93c4e2" : "#9fcde8") +
+				times(6, (k) => box(i * 92 + 6 + (k % 3) * 22, top + 18 + Math.floor(k / 3) * 34, 12, 18, "#c4e4f4"))
+			);
+		}),
+);
+const eaves = picture(
+	"edge of the roof",
+	800,
+	76,
+	() =>
+		box(0, 0, 800, 76, "#c9604c") +
+		times(2, (row) =>
+			times(18, (i) => oval(i * 48 + row * 24, 14 + row * 24, 25, 24, row ? "#dd7a60" : "#e88d6e")),
+		) +
+		box(0, 58, 800, 18, "#fff3dc"),
 );
 
-/** He has carried them all up to the roof, and now they have buried him. */
-const parcels = picture("courier among his parcels", 440, 246, () => {
+/** Only tall screens show what the house stands on. */
+const foot = picture(
+	"foot of the house",
+	800,
+	130,
+	() => box(0, 0, 800, 130, "#a96a50") + box(0, 0, 800, 12, "#fff3dc"),
+);
+
+/** He has carried them all up to the roof, and now they bury him. */
+const parcels = picture("courier among his parcels", 740, 480, () => {
 	const heap = (list: readonly (readonly [x: number, y: number, size: number])[]) =>
 		list
 			.map(
 				([x, y, size]) =>
-					faint(0.22, oval(x + 8, y + size * 0.44, size * 0.5, 10, "#3a1c20")) +
+					faint(0.22, oval(x + 8, y + size * 0.44, size * 0.5, 12, "#3a1c20")) +
 					hang(icon("package", size), x, y),
 			)
 			.join("");
@@ -218,57 +225,62 @@ const parcels = picture("courier among his parcels", 440, 246, () => {
 		doll("man", {
 			clothes: "uniform",
 			top: "blue",
-			face: "desperate",
+			face: "wailing",
 			hat: icon("billed-cap", 150),
 		}),
-		{ handL: [62, 190], handR: [104, 190], head: 8, lean: 5 },
+		{ handL: [108, 246], handR: [112, 216], head: 8, lean: 5 },
 		-1,
 		-1,
 	);
 	return (
 		heap([
-			[56, 118, 92],
-			[376, 124, 92],
+			[655, 250, 150],
+			[80, 246, 140],
 		]) +
-		hang(halfOf("courier in the heap", courier), 208, 154, 0.8) +
+		hang(pictureOf("courier in the heap", courier, 420, 560), 300, 290, 1.3) +
 		heap([
-			[48, 204, 90],
-			[122, 210, 82],
-			[306, 208, 88],
-			[390, 204, 92],
+			[70, 350, 166],
+			[664, 348, 176],
+			[178, 366, 140],
+			[540, 352, 160],
+			[296, 390, 150],
+			[420, 376, 160],
 		])
 	);
 });
 
-/** Where the middle of a flat mate's room lies. */
-const widthOf = (number: number): number => WIDTHS[Math.floor((number - 1) / 4)][(number - 1) % 4];
+/** Where the middle of a flat mate's room lies: three on each floor, two floors on each page. */
+const floorOf = (number: number) => Math.floor((number - 1) / 3);
+const widthOf = (number: number): number => WIDTHS[floorOf(number)][(number - 1) % 3];
 const leftOf = (number: number): number =>
-	WIDTHS[Math.floor((number - 1) / 4)].slice(0, (number - 1) % 4).reduce((sum, one) => sum + one, -HOUSE / 2);
-const placeOf = (number: number) => {
-	const floor = Math.floor((number - 1) / 4);
-	return [leftOf(number) + widthOf(number) / 2, 197 - floor * ROOM.down] as const;
-};
+	WIDTHS[floorOf(number)].slice(0, (number - 1) % 3).reduce((sum, one) => sum + one, -HOUSE / 2);
+const placeOf = (number: number) =>
+	[leftOf(number) + widthOf(number) / 2, ROOF - 95 - (floorOf(number) % 2) * ROOM.down] as const;
+/** A thing in somebody's room. */
+const inRoom = (number: number, one: Thing, x: number, y: number) =>
+	one.at(placeOf(number)[0] + x, placeOf(number)[1] + y);
 
-/** All twelve, with a lamp in each. */
-const rooms = shining(
-	picture(
-		"twelve rooms",
-		HOUSE,
-		3 * ROOM.down,
-		() =>
-			box(0, 0, HOUSE, 3 * ROOM.down, "#7d4a36") +
-			times(12, (i) => {
-				// Two colours in turn, so that one sees the people.
-				const color = (i + Math.floor(i / 4)) % 2 ? "#c3d3d8" : "#ecd9ba";
-				return at(
-					leftOf(i + 1) + HOUSE / 2 + 4,
-					Math.floor(i / 4) * ROOM.down + 5,
-					room(color, i, widthOf(i + 1) - 8),
-				);
-			}),
-	),
-	{ ...LAMPLIGHT, reach: 1300 },
-);
+const rooms = (first: number) =>
+	thing(
+		"",
+		picture(
+			`rooms from ${first}`,
+			HOUSE,
+			2 * ROOM.down,
+			() =>
+				box(0, 0, HOUSE, 2 * ROOM.down, "#7d4a36") +
+				times(6, (i) => {
+					const number = first + i;
+					// Two colours in turn, so that one sees the people.
+					const color = i % 2 ? "#c3dfe8" : "#ffe9bd";
+					return at(
+						leftOf(number) + HOUSE / 2 + 4,
+						Math.floor(i / 3) * ROOM.down + 5,
+						room(color, number - 1, widthOf(number) - 8),
+					);
+				}),
+		),
+	).at(0, ROOF - ROOM.down);
 
 /** A flat mate, with a sign and some words that tell what is the matter. */
 function mate(
@@ -293,8 +305,8 @@ function mate(
 			.at(onWall - 8, y + 44)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(leftOf(number) + widthOf(number) - (isWide ? 76 : 62), y - 95)
-			.scaled(0.38),
+			.at(leftOf(number) + widthOf(number) - (isWide ? 92 : 84), y - 95)
+			.scaled(0.44),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 118)
@@ -311,162 +323,164 @@ export default level(Level4249, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	card: { at: [-60, 440], width: 500 },
+	card: { at: [0, 350], width: 640 },
 	...barScene(Level4249, {
-		place: bareWall({ wall: "#b5653f", time: "night", ownLamp: true }),
+		place: bareWall({ wall: "#a9dcf6", freeCorners: true }),
 		things: [
-			thing("", night).at(0, 940),
-			thing("", roof).at(0, 542),
-			thing("parcels", parcels).at(-118, 400).scaled(1.14),
-			thing("", rooms).at(0, -51),
-			group(
+			thing("", sky).at(0, 480),
+			thing("parcels", parcels).at(0, 306),
+			person(
 				"courier",
-				person(
-					"",
-					"man",
-					{ clothes: "uniform", top: "blue", hat: icon("billed-cap", 150), shadow: false },
-					{ idle: wave() },
-				)
-					.at(0, -545)
-					.scaled(0.6),
-				thing("", openBox).at(0, -485).scaled(1.3),
-			).hidden(),
-			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
-				.at(-276, 153)
+				"man",
+				{ clothes: "uniform", top: "blue", hat: icon("billed-cap", 150), shadow: false },
+				{ idle: wave() },
+			)
+				.at(0, -190)
+				.scaled(1.3)
 				.hidden(),
-			thing("track", treadmill).at(96, 153).scaled(1.8).hidden(),
-			mate(
-				1,
-				"腰酸腿疼",
-				"bone",
-				"woman",
-				{ top: "pink" },
-				{
-					idle: ail,
-					idle2: shiver({ face: "happy", thing: massager }),
-					idle3: breathe({ face: "happy", thing: icon("bucket") }),
-					idle4: shiver({ face: "happy", thing: massager }),
-					idle8: sleep,
-				},
-				{ yi_zi: { top: "mint" } },
-			),
-			mate(
-				2,
-				"新店开张",
-				"convenience-store",
-				"woman-blonde-hair",
-				{ top: "red" },
-				{
-					idle: posing({ lean: -4, head: 6, handL: [88, 196], handR: [92, 200] }, { face: "desperate" }),
-					idle2: wave({ thing: icon("page-facing-up") }),
-					digs: talk({ thing: null, face: "shocked" }),
-				},
-			),
-			mate(
-				3,
-				"想瘦十斤",
-				"hamburger",
-				"woman-curly-hair",
-				{ clothes: "sporty", top: "orange", build: "fat" },
-				{ idle: craves, idle2: run },
-			),
-			mate(
-				4,
-				"明天演出",
-				"musical-notes",
-				"woman-red-hair",
-				{ clothes: "gown", top: "purple" },
-				{ idle: sings, idle2: talk({ thing: icon("microphone"), face: "happy", side: "left" }) },
-			),
-			mate(
-				5,
-				"晚上约会",
-				"heart-with-arrow",
-				"girl",
-				{ top: "grey" },
-				{
-					idle: posing({ handL: [34, 172], handR: [38, 166], head: 6 }, { face: "worried", looks: "left" }),
-					idle2: breathe(),
-					idle3: breathe({ face: "loving" }),
-					idle4: dance(),
-				},
-				{ dress: { clothes: "frock", top: "pink" } },
-			),
-			mate(
-				6,
-				"三天没睡",
-				"last-quarter-moon-face",
-				"woman-white-hair",
-				{ top: "sky", pose: "sits" },
-				{ idle: wakes, idle2: sleep },
-			),
-			mate(
-				7,
-				"旅行博主",
-				"luggage",
-				"woman-artist",
-				{ top: "green" },
-				{
-					idle: posing(
-						{ lean: 7, head: -8, handL: [70, 42], handR: [136, 206], legL: -9 },
-						{ face: "winking" },
-					),
-					idle2: wave({ thing: icon("camera") }),
-					idle3: talk({ thing: tablet }),
-					idle4: cheer({ thing: icon("camera") }),
-				},
-			),
-			mate(
-				8,
-				"门口有狼",
-				"wolf",
-				"woman-with-headscarf",
-				{ top: "purple" },
-				{ idle: holdsDoor, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
-			),
-			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -108).hidden(),
-			mate(
-				9,
-				"无聊透顶",
-				"spider-web",
-				"woman-mechanic",
-				{ top: "blue", pose: "sits" },
-				{ idle: sleep, idle2: work({ thing: icon("video-game"), face: "happy" }) },
-			),
-			mate(
-				10,
-				"超级粉丝",
-				"glowing-star",
-				"woman-student",
-				{ top: "gold" },
-				{ idle: adore, idle2: cheer({ thing: icon("teddy-bear") }) },
-			),
-			mate(
-				11,
-				"外科医生",
-				"stethoscope",
-				"woman-scientist",
-				{ clothes: "robe", top: "white" },
-				{ idle: scrubbed, idle2: wave({ thing: scalpel }) },
-			),
-			mate(
-				12,
-				"没法打电话",
-				"telephone",
-				"old-woman",
-				{ top: "mint", pose: "sits" },
-				{ idle: fret, idle2: phone },
-			),
-			person("nan", "man", { clothes: "towel", hat: icon("red-apple", 130) }, { idle: shiver })
-				.at(40, -325)
-				.scaled(0.36)
-				.hidden(),
+			thing("", eaves).at(0, ROOF + 30),
+			thing("", foot).at(0, ROOF - 2 * ROOM.down - 60),
 		],
-		// Between faces and signs, where no riddle is hidden.
-		bubbles: Array.from({ length: 12 }, (_, i) => {
-			const [x, y] = placeOf(i + 1);
-			return bubble(`nv${i + 1}`, x + 12, y + 28, { below: true });
-		}),
+		pages: [
+			[
+				rooms(1),
+				inRoom(1, thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" })), 30, -44).hidden(),
+				inRoom(3, thing("track", treadmill), 30, -44).scaled(1.8).hidden(),
+				mate(
+					1,
+					"腰酸腿疼",
+					"bone",
+					"woman",
+					{ top: "pink" },
+					{
+						idle: ail,
+						idle2: shiver({ face: "happy", thing: massager }),
+						idle3: breathe({ face: "happy", thing: icon("bucket") }),
+						idle4: shiver({ face: "happy", thing: massager }),
+						idle8: sleep,
+					},
+					{ yi_zi: { top: "mint" } },
+				),
+				mate(
+					2,
+					"新店开张",
+					"convenience-store",
+					"woman-blonde-hair",
+					{ top: "red" },
+					{
+						idle: posing({ lean: -4, head: 6, handL: [88, 196], handR: [92, 200] }, { face: "desperate" }),
+						idle2: wave({ thing: icon("page-facing-up") }),
+					},
+				),
+				mate(
+					3,
+					"想瘦十斤",
+					"hamburger",
+					"woman-curly-hair",
+					{ clothes: "sporty", top: "orange", build: "fat" },
+					{ idle: craves, idle2: run },
+				),
+				mate(
+					4,
+					"明天演出",
+					"musical-notes",
+					"woman-red-hair",
+					{ clothes: "gown", top: "purple" },
+					{ idle: sings, idle2: talk({ thing: icon("microphone"), face: "happy", side: "left" }) },
+				),
+				mate(
+					5,
+					"晚上约会",
+					"heart-with-arrow",
+					"girl",
+					{ top: "grey" },
+					{
+						idle: posing({ handL: [34, 172], handR: [38, 166], head: 6 }, { face: "worried", looks: "left" }),
+						idle2: breathe(),
+						idle3: breathe({ face: "loving" }),
+						idle4: dance(),
+					},
+					{ dress: { clothes: "frock", top: "pink" } },
+				),
+				mate(
+					6,
+					"三天没睡",
+					"last-quarter-moon-face",
+					"woman-white-hair",
+					{ top: "sky", pose: "sits" },
+					{ idle: wakes, idle2: sleep },
+				),
+			].flat(),
+			[
+				rooms(7),
+				mate(
+					7,
+					"旅行博主",
+					"luggage",
+					"woman-artist",
+					{ top: "green" },
+					{
+						idle: posing(
+							{ lean: 7, head: -8, handL: [70, 42], handR: [136, 206], legL: -9 },
+							{ face: "winking" },
+						),
+						idle2: wave({ thing: icon("camera") }),
+						idle3: talk({ thing: tablet }),
+						idle4: cheer({ thing: icon("camera") }),
+					},
+				),
+				mate(
+					8,
+					"门口有狼",
+					"wolf",
+					"woman-with-headscarf",
+					{ top: "purple" },
+					{ idle: holdsDoor, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
+				),
+				inRoom(8, animal("lang", "wolf", { size: 96 }, { idle: cry() }), -70, -91).hidden(),
+				mate(
+					9,
+					"无聊透顶",
+					"spider-web",
+					"woman-mechanic",
+					{ top: "blue", pose: "sits" },
+					{ idle: sleep, idle2: work({ thing: icon("video-game"), face: "happy" }) },
+				),
+				mate(
+					10,
+					"超级粉丝",
+					"glowing-star",
+					"woman-student",
+					{ top: "gold" },
+					{ idle: adore, idle2: cheer({ thing: icon("teddy-bear") }) },
+				),
+				mate(
+					11,
+					"外科医生",
+					"stethoscope",
+					"woman-scientist",
+					{ clothes: "robe", top: "white" },
+					{ idle: scrubbed, idle2: wave({ thing: scalpel }) },
+				),
+				mate(
+					12,
+					"没法打电话",
+					"telephone",
+					"old-woman",
+					{ top: "mint", pose: "sits" },
+					{ idle: fret, idle2: phone },
+				),
+				inRoom(
+					11,
+					person("nan", "man", { clothes: "towel", hat: icon("red-apple", 130) }, { idle: shiver }),
+					-52,
+					-94,
+				)
+					.scaled(0.4)
+					.hidden(),
+			].flat(),
+		],
+		bubbles: [bubble("parcels", 130, 336, { width: 290 })],
 		items: {
 			1: {
 				look: "seat",
@@ -521,6 +535,7 @@ export default level(Level4249, () => ({
 		},
 		voices: {
 			parcels: "man",
+			courier: "man",
 			nv1: "woman",
 			nv2: "woman",
 			nv3: "woman",
@@ -535,9 +550,9 @@ export default level(Level4249, () => ({
 			nv12: "oldWoman",
 		},
 		lines: {
-			1: ["parcels", "快递到啦！十六件！"],
-			14: ["nv2", "等等，最底下还有一件……"],
-			15: ["nv2", "是快递员！他还没出来！"],
+			1: ["parcels", "十六件快递！谁来拿？快！"],
+			14: ["parcels", "等等，最底下还有一件……"],
+			15: ["courier", "是我！谁签收一下？"],
 			16: ["nv1", "舒服！……还有呢？"],
 			17: ["nv5", "还差一样！"],
 			18: ["nv7", "还差一样！"],

@@ -4,7 +4,6 @@ import {
 	answer,
 	type Cue,
 	type Cues,
-	front,
 	hide,
 	loop,
 	moveTo,
@@ -54,12 +53,10 @@ export class Level4249 extends PropBarFrame {
 
 	/** The last thing in the heap is for all of them. */
 	protected closing = [
-		loop("nv2", "digs"),
 		say(14),
-		front("courier"),
-		hide("parcels"),
+		hide("parcels", "dots"),
 		show("courier"),
-		moveTo("courier", 0.4, { y: 460, scale: 1.8 }),
+		moveTo("courier", 0.4, { y: 20 }),
 		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
 		say(15),
 	];
