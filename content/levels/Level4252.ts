@@ -3,15 +3,15 @@ import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
 import {
 	ail,
 	climb,
+	dangle,
 	doll,
 	eat,
 	halfOf,
-	jump,
-	keeping,
 	phone,
 	posing,
 	shake,
 	shock,
+	watching,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -67,7 +67,7 @@ const behindPanes = (): Readonly<Record<string, Markup>> => ({
 /** Floor by floor, from above. Behind the last gap is the door. */
 const FLOORS = [
 	["drawn", "washing", "flowers"],
-	["", "drawn", ""],
+	["", "door", ""],
 	["flowers", "door", "drawn"],
 	["", "door", ""],
 ];
@@ -123,9 +123,9 @@ const house = picture("house front", 900, 1700, () =>
 const keys = shining(
 	picture(
 		"keys on a nail",
-		120,
-		150,
-		() => hang(icon("old-key", 112), 52, 92) + hang(icon("key", 92), 78, 90) + disc(62, 22, 9, "#8a5a35"),
+		170,
+		160,
+		() => hang(icon("old-key", 112), 74, 96) + hang(icon("key", 92), 106, 94) + disc(88, 26, 9, "#8a5a35"),
 	),
 	{ ...LAMPLIGHT, reach: 420 },
 );
@@ -139,6 +139,15 @@ const porch = picture("porch", 300, 470, () =>
 		shape("M38 20H262L296 74H4z", "#c0654a"),
 		times(8, (i) => oval(24 + i * 36, 72, 19, 13, "#a9523b")),
 		line("M34 84L58 128M266 84L242 128", "#8a4a36", 10),
+	].join(""),
+);
+/** She got so far by jumping. */
+const awning = picture("striped awning", 460, 130, () =>
+	[
+		shape("M44 0H416L456 92H4z", "#fff6e4"),
+		times(5, (i) => shape(`M${44 + i * 82.7} 0h41.3L${4 + i * 100.4 + 50.2} 92h-50.2z`, "#ee5a4c")),
+		times(9, (i) => oval(4 + (i + 0.5) * 50.2, 94, 25, 20, i % 2 ? "#fff0d6" : "#d9473c")),
+		box(0, 84, 460, 13, "#ffd27a", 6),
 	].join(""),
 );
 /** It has been left on for her. */
@@ -204,11 +213,11 @@ export default level(Level4252, () => ({
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [
-			thing("", icon("cat", 58)).at(232, 232),
 			thing("", icon("black-cat", 66)).at(-306, -190),
 			thing("", icon("t-shirt", 52)).at(-34, 470),
 			thing("", icon("jeans", 52)).at(32, 468),
-			thing("", balconyDoor).at(-270, 247),
+			thing("", balconyDoor).at(-270, 280).scaled(1.35),
+			thing("", keys).at(-270, 326).scaled(1.15),
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
 				.at(-282, 168)
 				.scaled(0.68)
@@ -225,14 +234,17 @@ export default level(Level4252, () => ({
 				.scaled(0.5),
 			thing("", sill).at(278, -28),
 			thing("", balcony({ width: 196, height: 112 })).at(-270, 196),
-			thing("", keys).at(-196, 150),
-			thing("", porch).at(-8, -32),
-			thing("", doorLamp).at(-8, 98),
+			thing("", porch).at(10, 3).scaled(1.15),
+			thing("", doorLamp).at(-110, 130),
 			twoLooks(
 				"men",
 				door({ width: 190, height: 340, color: "#c8402f" }),
 				door({ width: 190, height: 340, color: "#c8402f", open: true }),
-			).at(-8, -93),
+			)
+				.at(10, -66)
+				.scaled(1.15),
+			thing("", awning).at(62, 246),
+			thing("", icon("cat", 84)).at(232, 346),
 			group(
 				"daoju",
 				STEPS.map(({ x, y }) => slotAt(x, y - 24, 92)),
@@ -240,26 +252,20 @@ export default level(Level4252, () => ({
 			person(
 				"nv",
 				"woman-red-hair",
-				{ clothes: "overalls", top: "mint" },
+				{ clothes: "overalls", top: "mint", shadow: false },
 				{
 					...acts("nv"),
 					idle: posing(
 						{ handL: [104, 236], handR: [70, 190], lean: 5, head: 8 },
 						{ face: "desperate", watches: "up left" },
 					),
-					jumps: keeping(jump({ face: "desperate" }), {
-						handL: [112, 232],
-						handR: [64, 244],
-						lean: 7,
-						head: 7,
-						free: { glance: "up left", fixed: true },
-					}),
+					jumps: watching("up left", dangle({ face: "desperate" })),
 					climb: climb(),
 					down: ail({ face: "dazed" }),
 				},
 			)
-				.at(196, -262)
-				.scaled(1.14),
+				.at(76, -170)
+				.scaled(1.08),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",
