@@ -149,12 +149,12 @@ export default level(Level4219, () => ({
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
 				idle2: still({ shows: silentCupboard }),
 			})
-				.at(232, -60)
+				.at(232, -36)
 				.inSight(),
 			moving("dian_shi", talking, {
 				idle2: still({ shows: television(SET) }),
 			})
-				.at(228, 122)
+				.at(228, 146)
 				.inSight(),
 			person(
 				"hai_zi",
@@ -253,7 +253,7 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
-				lands: { at: [336, 26], size: 52 },
+				lands: { at: [336, 50], size: 52 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},

@@ -146,11 +146,18 @@ const cart = picture("cart with square wheels", 310, 226, () => {
 		wheel(230, 9)
 	);
 });
-/** He is the first passenger. */
-const hurts = posing({ lean: -12, head: -10, handL: [60, 52], handR: [66, 48] }, { face: "crying" });
-const doubts = posing(
-	{ lean: 8, head: 6, handL: [52, 184], handR: [52, 184], legL: -7 },
-	{ face: "desperate", watches: "right" },
+/** All three want it to roll: two push, and the third one pulls. */
+const pulls = posing(
+	{ lean: -20, head: 8, handL: [124, 40], handR: [-50, 46], legL: -20, legR: 18 },
+	{ face: "crying" },
+);
+const pushesHim = posing(
+	{ lean: -20, head: 6, handL: [-60, 130], handR: [128, 150], legL: -24, legR: 12 },
+	{ face: "straining", watches: "right" },
+);
+const pushes = posing(
+	{ lean: -22, head: 10, handL: [-56, 96], handR: [136, 104], legL: -26, legR: 14 },
+	{ face: "straining", watches: "right" },
 );
 /** Once the cart has gone they only wonder what comes next. */
 const admires = posing(
@@ -185,42 +192,43 @@ export default level(Level4272, () => ({
 	},
 	card: { at: [0, 140], width: 748 },
 	...itemScene(Level4272, {
-		place: cave({ wall: "#b98f70", floor: "#c9a27e" }),
+		place: cave({ wall: "#b4cbd2", floor: "#e6c69c" }),
 		things: (acts) => [
 			thing("", hunt).at(0, 478).scaled(0.6).inSight(),
-			person("nan2", "man-bald", fur("#8f8577"), {
-				idle: hurts,
+			person("nan2", "man-bald", fur("#7fb3a0"), {
+				idle: pulls,
 				idle2: admires,
 				cheers: cheer(),
 				fails: shock(),
 				points: point({ side: "left", face: "laughing" }),
 			})
-				.at(232, -166)
-				.scaled(1.1),
-			person("nv", "woman-curly-hair", fur("#e08a3a"), {
+				.at(252, -190)
+				.scaled(1.16),
+			person("nv", "woman-curly-hair", fur("#ff8f5a"), {
 				...acts("nv"),
-				idle: doubts,
+				idle: pushesHim,
 				idle2: thinksTwice,
 				warns: point({ face: "scared" }),
 				cheers: cheer(),
 				points: point({ face: "laughing" }),
 			})
-				.at(-268, -250)
-				.scaled(1.08),
+				.at(-296, -236)
+				.scaled(1.1),
 			person(
 				"nan1",
 				"man-beard",
-				{ ...fur("#c98a4a"), pattern: "stripes" },
+				{ ...fur("#f0b04a"), pattern: "stripes" },
 				{
 					...acts("nan1"),
-					idle: shows,
+					idle: pushes,
+					idle2: shows,
 					fails: shock(),
 					washes: work({ thing: washed, face: "sad" }),
 				},
 			)
-				.at(-54, -258)
-				.scaled(1.42),
-			thing("fang_lun", cart).at(212, -168),
+				.at(-116, -256)
+				.scaled(1.36),
+			thing("fang_lun", cart).at(150, -150).scaled(1.06),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 			thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })
@@ -316,7 +324,7 @@ export default level(Level4272, () => ({
 		},
 		voices: { nan1: "monster", nan2: "man", nv: "woman" },
 		lines: {
-			1: ["nan1", "呜嘎！我要让生活更美好！"],
+			1: ["nan1", "呜嘎！用力！……这车怎么不走？"],
 			20: ["nan1", "什么都有了！还缺什么？"],
 			21: effect("roar", "4272_tiger"),
 			22: effect("magic", "4272_home"),

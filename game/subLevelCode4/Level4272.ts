@@ -8,7 +8,13 @@ const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {
 	config = itemTable("nan1", {
-		roundStone: this.invents(2, hide("fang_lun"), moveTo("nan2", 0.2, { x: 262, y: -250 })),
+		roundStone: this.invents(
+			2,
+			hide("fang_lun"),
+			moveTo("nan1", 0.2, { x: -10, scale: 1.24 }),
+			moveTo("nv", 0.2, { x: -258 }),
+			moveTo("nan2", 0.2, { x: 258, y: -250 }),
+		),
 		lightning: this.invents(4),
 		gutou: this.invents(6),
 		meat: this.invents(8),
@@ -38,9 +44,9 @@ export class Level4272 extends ItemTableFrame {
 	protected loss = [loop("nan1", "fails"), loop("nan2", "fails")];
 	protected revive = [];
 
-	/** Nobody sits in the cart any more. */
+	/** Nobody pushes the cart any more. */
 	protected idleOf(figure: string): string {
-		return figure !== "nan1" && this.given.has("roundStone") ? "idle2" : super.idleOf(figure);
+		return this.given.has("roundStone") ? "idle2" : super.idleOf(figure);
 	}
 
 	private invents(line: number, ...begins: Cues) {
