@@ -3,7 +3,7 @@ import { cheer, hop, posing, sleep, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, faint, hang, oval, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
@@ -21,6 +21,35 @@ const pegged = picture(
 	() => hang(icon("socks", 96), 50, 56) + box(41, 0, 9, 24, "#c98752", 3) + box(68, 8, 9, 24, "#c98752", 3),
 );
 
+/** His head sinks into it. */
+const pillow = picture(
+	"large pillow",
+	330,
+	270,
+	() =>
+		shape("M14 20Q165 44 316 16Q296 135 318 254Q165 232 12 256Q34 135 14 20z", "#fffaf0") +
+		line("M44 54Q70 72 76 98M48 222Q70 206 76 180", "#dcd5e2", 6),
+);
+/** Whoever snores like that blows one with his nose. */
+const bubble = picture(
+	"bubble at his nose",
+	100,
+	100,
+	() =>
+		faint(0.72, disc(50, 50, 44, "#9fd8f5")) +
+		oval(36, 32, 11, 8, "#ffffff") +
+		line("M82 62Q76 80 60 84", "#ffffff", 5),
+);
+/** The quilt lies round what has sunk into it. */
+const fold = picture(
+	"fold of the quilt",
+	170,
+	56,
+	() =>
+		shape("M0 12Q38 34 92 24Q138 16 170 4Q164 44 98 53Q28 58 0 12z", "#6c9ae2") +
+		line("M6 15Q40 35 92 25Q136 17 164 8", "#93b7f2", 5),
+);
+
 /** So deep lies on the quilt what is heavy. */
 const dents = picture("dents in the quilt", 300, 190, () =>
 	faint(0.3, oval(98, 52, 92, 20, "#2d4f94") + oval(216, 152, 74, 16, "#2d4f94")),
@@ -34,9 +63,9 @@ export default level(Level1016, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [50, -10], width: 660 },
+	card: { at: [-40, -30], width: 750 },
 	...collectScene({
-		place: bedroom({ without: ["bed", "picture"], wall: "#a9c9d6" }),
+		place: bedroom({ without: ["bed", "picture"], wall: "#d3e9ee" }),
 		icons: "props/1016_",
 		// He has put on all of it. Almost.
 		afterwards: {
@@ -76,8 +105,8 @@ export default level(Level1016, () => ({
 				wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
 			),
 			onStrings(
-				-172,
-				-26,
+				-206,
+				-62,
 				350,
 				70,
 				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key", 0, 0, 70, 45),
@@ -94,8 +123,8 @@ export default level(Level1016, () => ({
 			carrying(
 				folk(
 					"woman-curly-hair",
-					116,
-					-236,
+					130,
+					-170,
 					{ top: "pink", clothes: "frock", shadow: false },
 					posing(
 						{ handL: [160, 196], handR: [112, 190], lean: 12, head: 6 },
@@ -109,22 +138,29 @@ export default level(Level1016, () => ({
 				},
 			),
 			thing("bed", bed({ width: 650, height: 300, blanket: "#f3ece0" })).at(-36, -246),
+			thing("pillow", pillow).at(-200, -222),
 			folk(
 				"man-red-hair",
-				-30,
-				-300,
+				66,
+				-372,
 				{ clothes: "tunic", top: "sky", pose: "lies", legs: false, shadow: false },
 				sleep(),
 				sleep(),
-			).scaled(1.16),
-			thing("", quilt(452, 400, "#6f9fe8", 0.2)).at(118, -250),
+			).scaled(1.75),
+			thing("bubble", bubble).at(-68, -250),
+			thing("", quilt(420, 490, "#6f9fe8", 0.2)).at(180, -226),
 			thing("", dents).at(140, -280),
 			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), 112, -226, 92),
 			before(put(flat(icon("pizza", 130)), 58, -232, 118)),
-			[put("dog", 262, -150, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 196, -148, 84, 12)],
-			[put("teddy-bear", -328, -318, 150), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -328, -276, 76)],
+			before(put(fold, 88, -272, 170)),
+			[
+				put("dog", 262, -150, 150),
+				wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 196, -148, 84, 12),
+				before(put(fold, 262, -214, 190)),
+			],
+			[put("teddy-bear", -326, -336, 120), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -326, -304, 62)],
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", 208, -300, 62)),
-			thing("zxc", blanket({ width: 120, height: 74 })).at(208, -300),
+			thing("zxc", blanket({ width: 120, height: 74, color: "#ffd27a" })).at(208, -300),
 			wanted(4, "公文包", "公文包靠在床头柜边", "briefcase", 338, -318, 100),
 			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
 		],

@@ -1,5 +1,5 @@
 import { Level1019 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, eat, type Look, laugh, posing, shiver, sleep } from "../kit/figures";
+import { cheer, eat, type Look, laugh, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { classroom } from "../kit/places";
@@ -8,8 +8,9 @@ import { effect } from "../kit/sounds";
 import { crate, desk } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, laid, nearest, onHooks, row } from "../scene/crowd";
+import { beast, carrying, fingers, folk, inDepth, laid, nearest, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
+
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -29,6 +30,17 @@ const TEACHER: Look = {
 	hat: overHead(picture("glasses on his nose", 112, 148, () => hang(icon("glasses", 112), 52, 92))),
 };
 
+/** Both of them have a hand on it. */
+const phone = wanted(2, "手机", "是谁的手机在响？", "mobile-phone", 92, 114, 110, 24);
+/** His phone is the last thing that he lets go. */
+const sleeper = folk(
+	"boy",
+	270,
+	-280,
+	{ build: "small", top: "blue" },
+	posing({ handL: [128, 138], handR: [50, 60], lean: 8, head: 10 }, { face: "asleep", carries: true }),
+).scaled(1.38);
+
 export default level(Level1019, () => ({
 	row: {
 		configId: 1019,
@@ -40,7 +52,7 @@ export default level(Level1019, () => ({
 	card: { at: [0, 0], width: 600 },
 	settings: { audio_2: effect("phone") },
 	...collectScene({
-		place: classroom({ without: ["benches", "desk", "clock"] }),
+		place: classroom({ without: ["benches", "desk", "clock"], wall: "#dbe9f4" }),
 		icons: "props/1019_",
 		// All of it lies in the big box. One thing rings.
 		afterwards: {
@@ -86,45 +98,51 @@ export default level(Level1019, () => ({
 				"2nd-place-medal",
 			),
 			onHooks(
-				120,
-				372,
-				181,
-				74,
+				-44,
+				150,
+				168,
+				64,
 				wanted(3, "水枪", "水枪挂在风筝旁边", "water-pistol"),
 				wanted(4, "风筝", "风筝挂在雨伞旁边", "kite"),
 				"umbrella",
 			),
 			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 106, -264, 96)),
 			inDepth(
-				folk(
-					"man",
-					-84,
-					-350,
-					TEACHER,
-					posing(
-						{ handL: [70, 40], handR: [150, 100], lean: -12, head: -12, legL: -8, legR: 8 },
-						{ watches: "down right", face: "cross" },
+				[
+					...carrying(
+						folk(
+							"man",
+							-140,
+							-350,
+							TEACHER,
+							posing(
+								{ handL: [-130, 100], handR: [166, 84], lean: 14, head: -8, legL: 4, legR: 22 },
+								{ watches: "down right", face: "angry", mouth: "teeth", carries: true },
+							),
+						).scaled(1.3),
+						{ right: phone },
 					),
-				).scaled(1.3),
+					...fingers(sleeper, "L", phone, 1.38),
+				],
 				carrying(folk("girl", -282, -262, { build: "small", top: "pink" }, cheer()).scaled(0.92), {
 					head: put("books", 0, 0, 80),
 				}),
 				[
-					...carrying(folk("boy", 246, -250, { build: "small", top: "blue" }, sleep()).scaled(1.02), {
+					...carrying(sleeper, {
 						head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 86),
 					}),
 					...laid(
 						desk({ width: 300, height: 150 }),
 						240,
 						-330,
-						wanted(2, "手机", "是谁的手机在响？", "mobile-phone", -112, 0, 64),
-						put("globe-showing-asia-australia", 88, 0, 74),
+						wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", 24, 0, 74),
+						put("globe-showing-asia-australia", 96, 0, 74),
 					),
 				],
-				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -322, -268, 96),
+
 				[
-					wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -328, -346, 76),
-					beast("cat", -236, -374, 120, eat()),
+					wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -300, -346, 76),
+					beast("cat", -216, -374, 120, eat()),
 				],
 				[
 					thing("12_2", crate({ width: 190, height: 130 }))
@@ -138,7 +156,7 @@ export default level(Level1019, () => ({
 					wanted(10, "滑板", "滑板藏在书包后面", "skateboard", 286, -316, 100, 50),
 					before(put("backpack", 334, -320, 100)),
 				],
-				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -30, -340, 92),
+				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -342, -290, 92),
 			),
 			nearest("open-book", "books", "triangular-ruler", "crayon"),
 		],

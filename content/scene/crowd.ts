@@ -83,8 +83,8 @@ export function carrying(
 	];
 }
 
-/** His fingers lie around what he carries, before it also where it is to be found. */
-function fingers(who: Thing, hand: "L" | "R", held: Placed | undefined, size: number): Placed[] {
+/** His fingers lie around what he carries, or what somebody else pulls at, before it also where it is to be found. */
+export function fingers(who: Thing, hand: "L" | "R", held: Placed | undefined, size: number): Placed[] {
 	const { picture } = fingersOf(who, hand) ?? {};
 	if (!held || !picture) return [];
 	const { x = 0, y = 0 } = who;
