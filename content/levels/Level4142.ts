@@ -14,6 +14,8 @@ import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const [WIDE, HIGH] = [320, 450];
+/** Beside it there is room for two who fight about it. */
+const DOOR = -100;
 const COLORS = ["#3f9a9c", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
 /** What each door wants, from the first to the last. */
 const WANTS: readonly IconName[] = [
@@ -63,8 +65,8 @@ const sealed = () =>
 			thing("men_r", half(color))
 				.anchor(1, 0.5)
 				.at(WIDE / 2, 0),
-			thing("sign", sign(WANTS[i])).at(0, 96),
-		).at(0, 95),
+			thing("sign", sign(WANTS[i])).at(-46, 96),
+		).at(DOOR, 95),
 	);
 /** The doors are those of a hall, from which nobody comes out otherwise. */
 const hall = picture("hall with one door", 880, 720, () => {
@@ -132,19 +134,19 @@ export default level(Level4142, () => ({
 	...itemScene(Level4142, {
 		place: temple({ width: 1500, only: ["trees"] }),
 		things: (acts) => [
-			thing("", hall).at(0, 205),
-			thing("", chamber).at(0, 110),
-			thing("zzz", icon("zzz", 90)).at(100, 265),
+			thing("", hall).at(DOOR, 205),
+			thing("", chamber).at(DOOR, 110),
+			thing("zzz", icon("zzz", 90)).at(DOOR + 100, 265),
 			person(
 				"man",
 				"man",
 				{ clothes: "robe", top: "sky", trim: "white", wears: icon("teddy-bear", 110) },
 				{ idle: sleep(), wakes: rage() },
 			)
-				.at(0, -130)
+				.at(DOOR, -130)
 				.scaled(0.9),
 			sealed().reverse(),
-			area("men", 0, 95, WIDE, HIGH),
+			area("men", DOOR, 95, WIDE, HIGH),
 			person(
 				"xiaoqing",
 				"woman",
@@ -158,23 +160,24 @@ export default level(Level4142, () => ({
 				},
 				{ feather: { hat: tucked } },
 			)
-				.at(510, -170)
+				.at(496, -170)
 				.scaled(0.84),
 			person(
 				"nz",
 				"woman-curly-hair",
-				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
+				{ clothes: "shirt", top: "pink", bottom: "red" },
 				{
 					idle: posing(
-						// She is about to knock.
-						{ handL: [128, 262], handR: [100, 236], lean: 22, head: -4, legL: -26, legR: 22 },
-						{ face: "angry", watches: "up left", carries: true },
+						// She kicks at the door.
+						{ handL: [134, 118], handR: [98, 12], lean: -8, head: 8, legL: -88, legR: 6 },
+						{ face: "angry", watches: "left", carries: true },
 					),
+					gapes: shock(),
 					adores: adore(),
 				},
 			)
-				.at(-36, -400)
-				.scaled(1.34)
+				.at(58, -250)
+				.scaled(1.3)
 				.inSight(),
 			person(
 				"daoshi",
@@ -191,23 +194,23 @@ export default level(Level4142, () => ({
 					...acts("daoshi"),
 					idle: posing(
 						// He holds her back by her sleeve.
-						{ handL: [166, 70], handR: [60, 40], lean: -14, head: 12, legL: -26, legR: -6 },
-						{ face: "alarmed", watches: "left", carries: true },
+						{ handL: [132, 148], handR: [-88, 118], lean: -12, head: 10, legL: -26, legR: 6 },
+						{ face: "desperate", watches: "left", carries: true },
 					),
 					shows: shock(),
 					sighs: sulk(),
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(204, -424)
-				.scaled(1.3)
+				.at(258, -424)
+				.scaled(1.16)
 				.inSight(),
-			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
+			[-600, 606].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
-				.at(636, -350)
+				.at(546, -350)
 				.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),
 			thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
-				.at(450, -420)
+				.at(672, -420)
 				.above(1),
 		],
 
@@ -220,19 +223,19 @@ export default level(Level4142, () => ({
 			},
 			ticket: {
 				look: icon("admission-tickets", 110),
-				at: [600, 0],
+				at: [562, 0],
 				hint: "第二道门：看电影要什么？小青有，可她渴了",
 				says: [["nz", "检票！一张，情侣座。"]],
 			},
 			"smelly sock": {
 				look: smelly,
-				at: [636, -245],
+				at: [546, -245],
 				hint: "第三道门：有鼻子。找样臭的，还不够就再泡泡",
 				says: [["nz", "闻闻？……它自己晕倒了。"]],
 			},
 			feather: {
 				look: icon("feather", 110),
-				at: [524, 190],
+				at: [510, 190],
 				hint: "第四道门：爱笑。谁头上有挠痒痒的？",
 				says: [["nz", "挠挠门缝……它笑开了！"]],
 			},
@@ -248,10 +251,10 @@ export default level(Level4142, () => ({
 				hint: "第六道门：要暗号。道士清醒的时候可不说",
 				says: [["nz", "暗号是……“芝麻，你开不开？”"]],
 			},
-			key: { look: icon("old-key", 110), at: [600, 0], hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照" },
+			key: { look: icon("old-key", 110), at: [562, 0], hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照" },
 			tea: {
 				look: icon("bubble-tea", 100),
-				at: [600, 0],
+				at: [562, 0],
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
@@ -259,7 +262,7 @@ export default level(Level4142, () => ({
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),
-				at: [450, -420],
+				at: [672, -420],
 				plays: drink,
 				says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 			},

@@ -6,7 +6,6 @@ import {
 	hide,
 	lookAt,
 	loop,
-	moveBy,
 	moveTo,
 	say,
 	together,
@@ -65,14 +64,15 @@ export class Level4142 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("man"),
-		// What she says leaves his teddy bear to be seen.
-		moveBy("nz", 0.3, { y: -50 }),
+		// She makes room for him and his teddy bear.
+		loop("nz", "gapes"),
+		moveTo("nz", 0.3, { x: 112, y: -330 }),
 		hide("zzz"),
 		loop("man", "wakes"),
 		together(
-			[moveTo("man", 0.4, { x: 82, y: -225, scale: 1.08 })],
-			[moveTo("daoshi", 0.4, { x: -256 })],
-			[moveTo("xiaoqing", 0.4, { x: 276 })],
+			[moveTo("man", 0.4, { x: -106, y: -225, scale: 1.08 })],
+			[moveTo("daoshi", 0.4, { x: -310 })],
+			[moveTo("xiaoqing", 0.4, { x: 300 })],
 		),
 		say(11),
 		loop("daoshi", "sighs"),
