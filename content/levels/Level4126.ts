@@ -56,17 +56,29 @@ type Puff = readonly [x: number, y: number, size: number];
 /** Smoke that rolls: one mass, dark below, and light where the sun falls on it. */
 const puffs = (all: readonly Puff[]) =>
 	[
-		[0.04, 0.1, 1.16, "#5f5a73"],
-		[0, -0.02, 1.08, "#6f6a83"],
-		[-0.08, -0.16, 0.98, "#7b768e"],
-		[-0.16, -0.34, 0.8, "#888399"],
+		[0.04, 0.1, 1.16, "#5d4d66"],
+		[0, -0.02, 1.08, "#7d6d88"],
+		[-0.08, -0.16, 0.94, "#9a8ca4"],
+		[-0.18, -0.36, 0.64, "#bcb0c2"],
 	]
 		.map(([aside, down, size, color]) =>
 			all
 				.map(([x, y, r]) => disc(x + r * Number(aside), y + r * Number(down), r * Number(size), `${color}`))
 				.join(""),
 		)
-		.join("");
+		.join("") +
+	// It turns and turns.
+	line(
+		all
+			.filter(([, , r]) => r > 35)
+			.map(
+				([x, y, r]) =>
+					`M${x - r * 0.5} ${y + r * 0.3}a${r * 0.5} ${r * 0.5} 0 1 1 ${r * 0.8} ${r * 0.2}a${r * 0.3} ${r * 0.3} 0 1 1 ${-r * 0.45} ${-r * 0.3}`,
+			)
+			.join(""),
+		"#7d6d88",
+		4,
+	);
 const SKY = "#d3ecf6";
 /** The towers opposite, as far as they are seen beside the house. */
 const towers = (from: readonly [number, number], height: number) =>
@@ -207,7 +219,7 @@ const pavement = picture(
 		box(0, 0, 900, 20, "#8f93a0") +
 		times(5, (i) => box(i * 200 + 20, 190, 120, 16, "#ffffff", 4)),
 );
-/** On the flame, with an egg that has seen better days. */
+/** On the flame, with a sweet potato that has seen better days. */
 const fryingPan = picture(
 	"frying pan on the flame",
 	190,
@@ -217,8 +229,7 @@ const fryingPan = picture(
 		shape("M4 26H128Q122 56 100 56H32Q10 56 4 26z", "#3f3c50") +
 		oval(66, 26, 62, 13, "#5d5970") +
 		oval(66, 27, 53, 9, "#2c2a38") +
-		oval(64, 24, 36, 8, "#f6efe2") +
-		oval(62, 20, 14, 8, "#ffb72e"),
+		hang(icon("roasted-sweet-potato", 84), 64, 6),
 );
 /** It comes from an oven: nobody has to fear for her. */
 const smoke = picture(
@@ -228,6 +239,19 @@ const smoke = picture(
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
 		hang(fryingPan, 384, 200) +
+		// The further it drifts, the thinner it is.
+		across(
+			[
+				[0, "#8d7f98", 0.95],
+				[0.4, "#a395ac", 0.7],
+				[1, "#c4b8c8", 0],
+			],
+			(fill) =>
+				shape(
+					"M450 24Q492 20 512 44Q548 34 566 56Q606 50 622 68Q654 64 668 84Q640 92 622 88Q604 108 572 98Q552 122 516 108Q490 126 450 108z",
+					fill,
+				),
+		) +
 		// It rolls up from the pan, and reaches for her.
 		puffs([
 			[374, 186, 13],
@@ -237,20 +261,7 @@ const smoke = picture(
 			[398, 94, 50],
 			[336, 66, 40],
 			[452, 66, 44],
-		]) +
-		// The further it drifts, the thinner it is.
-		across(
-			[
-				[0, "#7b768e", 0.95],
-				[0.4, "#888399", 0.6],
-				[1, "#a9a4b8", 0],
-			],
-			(fill) =>
-				shape(
-					"M450 24Q492 20 512 44Q548 34 566 56Q606 50 622 68Q654 64 668 84Q640 92 622 88Q604 108 572 98Q552 122 516 108Q490 126 450 108z",
-					fill,
-				),
-		),
+		]),
 );
 const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
 const baby = icon("baby-light", 110);
@@ -347,16 +358,16 @@ export default level(Level4126, () => ({
 			person(
 				"",
 				"man-bald",
-				{ clothes: "robe", top: "rosy", pose: "sits", shadow: false },
+				{ clothes: "robe", top: "rosy", shadow: false },
 				{
 					idle: posing(
-						{ handL: [106, 140], handR: [24, 50], lean: 3, head: -6 },
+						{ handL: [106, 200], handR: [24, 50], lean: -4, head: -6 },
 						{ face: "content", watches: "up", thing: chopsticks, side: "left" },
 					),
 				},
 			)
-				.at(-200, ground(2) + 4)
-				.scaled(1.04),
+				.at(-200, ground(2) + 86)
+				.scaled(1.3),
 			twoLooks(
 				"men",
 				wardrobe({ width: 200, height: 300 }),
@@ -418,7 +429,7 @@ export default level(Level4126, () => ({
 					lands: breathe({ face: "dazed" }),
 					laughs: laugh(),
 					idle: posing(
-						{ handL: [30, 172], handR: [100, 40], lean: -7, head: -4, crouch: 12, legR: 12 },
+						{ handL: [22, 172], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -30, legR: 26 },
 						{ face: "scared", watches: "down left" },
 					),
 				},
@@ -426,7 +437,7 @@ export default level(Level4126, () => ({
 			)
 				// What she says stands clear of her when she flies.
 				.size(190, 460)
-				.at(152, ground(1))
+				.at(136, ground(1))
 				.scaled(1.4)
 				.holding(
 					carrying("umbrella", icon("umbrella", 330), -112, 500),

@@ -5,6 +5,7 @@ import {
 	breathe,
 	cheer,
 	eat,
+	inTwoHands,
 	laugh,
 	point,
 	portrait,
@@ -95,6 +96,37 @@ const staff = picture(
 		line("M32 8A22 22 0 0 0 32 52A22 22 0 0 0 32 8", "#ffcf4a", 9) +
 		line("M14 44V60M50 44V60", "#ffcf4a", 6) +
 		disc(32, 30, 7, "#e0566f"),
+);
+/** Turned over, it gives nothing but a moth. */
+const emptyBag = inTwoHands(
+	picture(
+		"empty bag",
+		190,
+		210,
+		() =>
+			shape(
+				"M24 16Q95 -8 166 16Q196 60 176 96Q156 120 122 132L150 168Q95 186 40 168L68 132Q34 120 14 96Q-6 60 24 16z",
+				"#4f7fc4",
+			) +
+			shape("M24 16Q95 -8 166 16Q180 36 180 56Q96 78 10 56Q10 36 24 16z", "#7aa8e4") +
+			oval(95, 168, 52, 11, "#27406e") +
+			line("M66 132Q95 142 124 132", "#ffd23c", 10) +
+			line("M124 134q22 6 18 30", "#ffd23c", 6) +
+			at(
+				95,
+				88,
+				box(-20, -17, 40, 34, "#f2c063", 5) + line("M-14 -11L14 11M14 -11L-14 11", "#b9792e", 4),
+				1,
+				9,
+			) +
+			at(
+				96,
+				198,
+				oval(-11, -4, 13, 8, "#fff3d8") + oval(11, -4, 13, 8, "#fff3d8") + oval(0, 0, 4, 9, "#8a6a3a"),
+			),
+	),
+	0.32,
+	-0.12,
 );
 /** As tall as he is. */
 const longStaff = picture("long staff", 92, 302, () => at(0, 0, markup(staff), 1.44));
@@ -241,19 +273,16 @@ const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, {
 const monk = person(
 	"tang",
 	"man-bald",
-	{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), holds: longStaff, features: false },
+	{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), holds: emptyBag, features: false },
 	{
 		// He would never think of the pig.
-		idle: posing(
-			{ handL: [124, 104], handR: [126, 60], lean: 3, head: 14 },
-			{ face: "shocked", watches: "down left" },
-		),
+		idle: posing({ handR: [4, 38], lean: 3, head: 9 }, { face: "crying" }),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),
 	},
 )
-	.at(16, -306)
-	.scaled(1.14);
+	.at(-6, -306)
+	.scaled(1.2);
 
 export default level(Level5002, () => ({
 	row: {
@@ -299,21 +328,6 @@ export default level(Level5002, () => ({
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" }, monk)), caption()],
 		things: [
-			put(cloud({ width: 200, height: 100 }), -140, 272, 330),
-			person(
-				"monkey king",
-				"man",
-				{ animal: "monkey-face", clothes: "tunic", top: "gold", bottom: "red", holds: cudgel, shadow: false },
-				{
-					idle: posing(
-						{ handL: [66, 210], handR: [104, 96], lean: 4 },
-						{ watches: "down right", carries: true },
-					),
-				},
-			)
-				.at(-132, 290)
-				.scaled(0.58),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -134, 507, 106),
 			put("dove", 92, 452, 120),
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 38, 408, 84),
 			// The dragon comes through the clouds to see who is down there.
@@ -321,14 +335,12 @@ export default level(Level5002, () => ({
 			put(toned(icon("dragon", 290), "#c3d9ea", 0.42), 270, 340, 250),
 			put(cloud({ width: 200, height: 100 }), 300, 236, 300),
 			put(cloud({ width: 200, height: 100 }), 176, 262, 150),
-			// His boots are deep in it.
-			put(cloud({ width: 200, height: 100 }), -126, 262, 230),
 			thing("pine", toned(tree({ style: "pine", height: 400, width: 230 }), "#bcd6cf", 0.08)).at(-262, 80),
 			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 88, 190),
 			thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
-			put("cat", 296, 152, 76),
+			put("cat", 270, 152, 70),
 			thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
 			put(hole, -288, -90, 84),
 			touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
@@ -344,12 +356,26 @@ export default level(Level5002, () => ({
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -338, -206, 150, 8),
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-				.at(278, -226)
-				.scaled(0.7),
+				.at(318, -96)
+				.scaled(0.46),
+			person(
+				"monkey king",
+				"man",
+				{ animal: "monkey-face", clothes: "tunic", top: "gold", bottom: "red", holds: cudgel },
+				{
+					idle: posing(
+						{ handL: [20, 190], handR: [104, 96], lean: 8, head: 6 },
+						{ watches: "down left", carries: true },
+					),
+				},
+			)
+				.at(222, -262)
+				.scaled(0.84),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, 180, 50, 150, 12),
+			touchable(thing("tangsengfazhang", longStaff).at(-136, -70)),
 			touchable(monk),
-			touchable(unseen("tangsengfazhang", staff).at(197, -128).scaled(1.62)),
-			thing("baozi", crumbs).at(-150, -62),
-			thing("meng", dream).at(326, 106),
+			thing("baozi", crumbs).at(-150, -140),
+			thing("meng", dream).at(334, 130).scaled(0.7),
 			animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-222, -350),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -184, 70)),
 			touchable(
@@ -358,7 +384,7 @@ export default level(Level5002, () => ({
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 278, 0, 140)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 318, 53, 92)),
 			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
 				.at(300, -250)
 				.scaled(0.7)
