@@ -15,6 +15,7 @@ import {
 	shock,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
 import {
@@ -92,6 +93,37 @@ const garlics = picture(
 			.join(""),
 );
 
+/** She has begun with the lipstick. */
+const smeared = overHead(
+	picture(
+		"smeared lipstick",
+		170,
+		110,
+		() =>
+			line("M52 104Q84 84 122 98M56 122Q90 138 126 112M44 112L24 104M128 104L152 92", "#d8202f", 12) +
+			disc(24, 84, 15, "#e8455a") +
+			disc(148, 84, 15, "#e8455a"),
+	),
+);
+/** He looks good on paper. */
+const photo = picture("photo of the suitor", 134, 155, () =>
+	at(
+		0,
+		0,
+		box(0, 0, 190, 220, "#b97a1e", 14) +
+			box(4, 4, 182, 208, "#ffcf4a", 12) +
+			box(18, 18, 154, 180, "#ffd9e2", 6) +
+			hang(
+				halfOf("suitor", doll("man", { clothes: "suit", top: "blue", face: "winking", features: false })),
+				95,
+				118,
+				0.62,
+			) +
+			hang(icon("rose", 60), 140, 168) +
+			hang(icon("red-heart", 44), 30, 26),
+		0.705,
+	),
+);
 const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
 const espresso = picture(
 	"coffee machine",
@@ -166,12 +198,17 @@ export default level(Level4153, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "frock", top: "pink", features: false },
+				{
+					clothes: "frock",
+					top: "pink",
+					hat: smeared,
+					features: false,
+				},
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [110, 200], handR: [96, 170], lean: 12, head: 8, legR: 12 },
-						{ face: "cross", watches: "right" },
+						{ handL: [114, 160], handR: [110, 150], lean: 10, head: 8, legR: 12 },
+						{ face: "cross", watches: "right", look: { holds: icon("lipstick", 80), holdsIn: "left" } },
 					),
 					"4153_13": adore(),
 				},
@@ -183,20 +220,20 @@ export default level(Level4153, () => ({
 					waitao: { clothes: "robe", top: "beige", trim: "brown" },
 				},
 			)
-				.at(-120, -255)
+				.at(-150, -255)
 				.scaled(1.3),
 			person(
 				"ma",
 				"old-woman",
-				{ clothes: "frock", top: "purple", pattern: "flowers", holds: icon("bouquet", 200), holdsIn: "left" },
+				{ clothes: "frock", top: "purple", pattern: "flowers", holds: photo, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [104, 150], handR: [-20, 110], lean: 12, head: 6, legR: 14 },
+						{ handL: [96, 190], handR: [70, 42], lean: 8, head: 6, legR: 14 },
 						{ face: "loving", watches: "left", side: "left" },
 					),
 				},
 			)
-				.at(216, -255)
+				.at(232, -255)
 				.scaled(1.24),
 		],
 		tray: { columns: 5 },
@@ -204,7 +241,7 @@ export default level(Level4153, () => ({
 		items: {
 			yanjing: {
 				look: "glasses",
-				lands: { at: [-120, 173], size: 195, on: "nv", part: "head" },
+				lands: { at: [-150, 173], size: 195, on: "nv", part: "head" },
 				plays: shock({ face: "dazed" }),
 				hint: "看东西的样子，可以很呆",
 				says: "厚一点！再厚一点！我看不见你了！",
@@ -222,22 +259,22 @@ export default level(Level4153, () => ({
 			},
 			zi: {
 				look: leftovers,
-				at: [322, 62],
-				lands: { at: [-120, 143], size: 189, on: "nv", part: "head", look: seeds },
+				at: [306, 62],
+				lands: { at: [-150, 143], size: 189, on: "nv", part: "head", look: seeds },
 				plays: laugh(),
 				hint: "先吃西瓜，瓜子别扔，贴脸上",
 				says: "五颗大黑痣！这颗还是无籽瓜的。",
 			},
 			plant: {
 				look: "potted-plant",
-				lands: { at: [-120, 127], size: 132, on: "nv", part: "head", look: grass },
+				lands: { at: [-150, 127], size: 132, on: "nv", part: "head", look: grass },
 				plays: adore(),
 				hint: "鼻子下面，也长点什么",
 				says: "草胡子！……得天天浇水。",
 			},
 			corn: {
 				look: "ear-of-corn",
-				lands: { at: [-120, 91], size: 87, on: "nv", part: "head", look: teeth },
+				lands: { at: [-150, 91], size: 87, on: "nv", part: "head", look: teeth },
 				plays: laugh(),
 				hint: "笑的时候，露一排黄黄的",
 				says: "假牙！玉米粒做的，饿了能吃。",
@@ -250,7 +287,7 @@ export default level(Level4153, () => ({
 			},
 			yijia: {
 				look: hanger,
-				lands: { at: [-120, -6], size: 343, on: "nv", part: "body", look: wornHanger },
+				lands: { at: [-150, -6], size: 343, on: "nv", part: "body", look: wornHanger },
 				plays: shake(),
 				hint: "衣服里的架子没拿下来",
 				says: "衣架忘在衣服里，肩膀真宽！",

@@ -17,7 +17,7 @@ import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { table, tie } from "../kit/things";
+import { tie } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -52,18 +52,16 @@ const POSES: readonly Stance[] = [
 const waiting = (i: number) =>
 	posing(
 		{ ...POSES[i % POSES.length], head: i % 2 ? 5 : -5 },
-		{ face: FACES[i % FACES.length], watches: i % 4 ? "left" : "right" },
+		{ face: FACES[i % FACES.length], watches: "up right" },
 	);
 /** She needn't look any further. */
 const stares = posing(
 	{ handL: [60, 44], handR: [168, 262], lean: -6, head: -6 },
 	{ face: "shocked", watches: "up right" },
 );
-/** Whoever is first stands large in front; the others crowd behind her. */
-const place = (i: number): readonly [x: number, y: number, scale: number] => {
-	if (!i) return [-238, -366, 1.42];
-	return i < 5 ? [-186 + i * 72, -272, 0.56] : [-496 + i * 70, -204, 0.5];
-};
+/** They stand in one line before him, the tallest first. */
+const place = (i: number): readonly [x: number, y: number, scale: number] =>
+	i ? [-196 + i * 72 - i * i * 1.8, -330 + i * 6, 0.97 - i * 0.043] : [-268, -366, 1.25];
 /** Everybody sees it but himself. */
 const cream = picture(
 	"cream on the nose",
@@ -186,7 +184,7 @@ export default level(Level4181, () => ({
 					},
 					{
 						idle: posing(
-							{ handL: [136, 206], handR: [72, 42], lean: 12, head: 4 },
+							{ handL: [136, 176], handR: [72, 42], lean: 12, head: 4 },
 							{ face: "sly", watches: "down left" },
 						),
 						sweats: posing(
@@ -195,7 +193,7 @@ export default level(Level4181, () => ({
 						),
 					},
 				)
-					.at(226, -300)
+					.at(190, -205)
 					.scaled(1.3),
 				SISTERS.map((name, i) => {
 					const [x, y, scale] = place(i);
@@ -208,15 +206,14 @@ export default level(Level4181, () => ({
 						.at(x, y)
 						.scaled(scale);
 				}).reverse(),
-				thing("", table({ width: 290, height: 110 })).at(238, -388),
 				animal(
 					"fei",
 					"dog",
 					{ size: 170, mirrored: true },
 					{ sniffs: eat({ sound: null }), points: hop(), barks: hop({ speed: 2 }) },
 				).at(-20, -396),
-				thing("safe", safe).at(306, -282),
-				thing("folder", icon("file-folder", 120)).at(176, -286).above(1),
+				thing("safe", safe).at(312, -342),
+				thing("folder", icon("file-folder", 120)).at(190, -350).above(1),
 				area("nv", -268, -20, 20, 20),
 			];
 		},
@@ -289,7 +286,7 @@ export default level(Level4181, () => ({
 			photo: {
 				look: icon("camera", 90),
 				plays: holdsUp,
-				at: [306, -282],
+				at: [312, -342],
 				hint: "文件夹往右划，钥匙打开保险箱，里面有照片",
 				says: [
 					["nv", "我还拍了照！你们看！"],
@@ -297,7 +294,7 @@ export default level(Level4181, () => ({
 				],
 			},
 			folder: { by: "right" },
-			key: { look: icon("key", 90), at: [176, -286], onto: "safe" },
+			key: { look: icon("key", 90), at: [190, -350], onto: "safe" },
 		},
 		voices: { nv: "girl", tan: "man" },
 		lines: {

@@ -11,6 +11,7 @@ import {
 	eat,
 	phone,
 	posing,
+	pulledDown,
 	push,
 	rage,
 	shake,
@@ -21,11 +22,11 @@ import {
 } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
 	dark,
 	disc,
 	faint,
@@ -89,28 +90,24 @@ const rocket = picture(
 		round("#f0464d", (fill) => shape("M34 330Q2 370 2 440L34 420zM176 330Q208 370 208 440L176 420z", fill)) +
 		box(62, 406, 86, 34, "#5b6b82", 6),
 );
-/** Burnt down to her fingers. */
+/** All the fire that they have. */
 const match = byHandle(
-	picture(
-		"burnt match",
-		110,
-		150,
-		() =>
-			line("M70 140L52 78", "#e8c98a", 12) +
-			line("M52 78Q50 62 40 56", "#2c2630", 13) +
-			line("M36 40q-18 -12 -2 -22t-4 -16", "#8b94a3", 6),
-	),
-	0.1,
-	0.4,
-);
-/** From the last tries. */
-const soot = overHead(
-	picture("soot", 170, 110, () =>
-		pale(
-			0.75,
-			oval(30, 104, 24, 13, "#3a3340") + oval(142, 106, 22, 12, "#3a3340") + oval(88, 6, 22, 9, "#3a3340"),
+	picture("burning match", 48, 104, () =>
+		at(
+			0,
+			0,
+			line("M30 126V56", "#f3d9a4", 9) +
+				shape("M30 2Q58 36 46 60Q30 74 14 60Q2 36 30 2z", "#ff8a3d") +
+				shape("M30 26Q44 46 38 58Q30 64 22 58Q16 46 30 26z", "#fff1a8"),
+			0.8,
 		),
 	),
+	0,
+	0.4,
+);
+/** Without its strap. */
+const hardHat = picture("hard hat", 190, 118, () =>
+	cutTo(0, 0, 190, 118, markup(icon("rescue-workers-helmet", 190))),
 );
 /** Where it will take off. */
 const pad = picture(
@@ -205,7 +202,7 @@ const rolled = picture("rolled cord", 60, 60, () =>
 );
 
 const cord = new Thing("cord")
-	.at(-275, -205)
+	.at(285, -215)
 	.with(Drawing, { color: 0x33415c })
 	.with(TouchMove4216, {
 		graphics: ref("cord", Drawing),
@@ -218,7 +215,7 @@ const pulls = (method: "DrawLineStart" | "DrawLineStay" | "DrawLineEnd") =>
 
 /** What they fix to the rocket flies with it. */
 const aboard = (x: number, y: number, size: number): Landing => ({
-	at: [-215 + (x + 215) * 1.16, 147 + (y - 152) * 1.16],
+	at: [-215 + (x + 215) * 1.16, 192 + (y - 152) * 1.16],
 	size: size * 1.16,
 	on: "ship",
 });
@@ -236,7 +233,7 @@ export default level(Level4216, () => ({
 		things: (acts) => [
 			thing("trail", trail).at(-150, 235).hidden(),
 			thing("scorch", scorch).at(-215, -215).hidden(),
-			thing("pad", pad).at(-215, -215),
+			thing("pad", pad).at(-215, -170),
 			group(
 				"ship",
 				moving("huo", flame(10), {
@@ -244,14 +241,10 @@ export default level(Level4216, () => ({
 					"4216_2": shake({ shows: smoke }),
 					"4216_4": shake({ shows: flame(60), length: 0.8 }),
 				})
-					.at(-215, -231)
+					.at(-215, -186)
 					.scaled(1.2),
-				thing("rocket", rocket).at(-215, 147).scaled(1.4),
+				thing("rocket", rocket).at(-215, 192).scaled(1.4),
 			),
-			thing("vacuum", vacuumCleaner(150)).at(-300, -225),
-			thing("light", icon("light-bulb", 40)).at(-262, -150).hidden(),
-			thing("rolled", rolled).at(-338, -150),
-			cord,
 			person(
 				"nan",
 				"man",
@@ -267,17 +260,21 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(286, -250)
+				.at(286, -225)
 				.scaled(1.06),
 			person(
 				"nv",
-				"woman-student",
-				{ clothes: "uniform", top: "teal", hat: soot, holds: match, holdsIn: "left" },
+				"woman",
+				{
+					clothes: "uniform",
+					top: "teal",
+					hat: pulledDown(hardHat, 30),
+				},
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [128, 60], handR: [72, 42], lean: 18, head: 4, crouch: 30, legL: -14, legR: 14 },
-						{ face: "cross", watches: "down left", side: "left" },
+						{ handL: [140, 36], handR: [72, 42], lean: 20, head: 2, crouch: 40, legL: -16, legR: 16 },
+						{ face: "sly", watches: "down left", look: { holds: match, holdsIn: "left" } },
 					),
 					"4216_13": wave,
 					stunned: shock,
@@ -285,7 +282,11 @@ export default level(Level4216, () => ({
 			)
 				.at(90, -270)
 				.scaled(1.4),
-			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
+			thing("vacuum", vacuumCleaner(130)).at(305, -228),
+			thing("light", icon("light-bulb", 40)).at(336, -160).hidden(),
+			thing("rolled", rolled).at(330, -160),
+			cord,
+			draggable(thing("sb", nozzle).at(208, -228), "sb", {
 				drag: {
 					isSuccessHide: true,
 					onTouchStartCallback: pulls("DrawLineStart"),

@@ -88,32 +88,36 @@ const rolled = picture(
 	70,
 	() => box(0, 8, 100, 54, "#f28a5b", 26) + disc(28, 35, 20, "#ffe0a8") + disc(28, 35, 11, "#f28a5b"),
 );
+/** He pushes his end away, she pulls hers up to the chin. */
 const BOTH = picture(
 	"quilt that both hold",
-	300,
-	190,
+	660,
+	400,
 	() =>
-		// A corner for each of them; between them it lies on the mattress and falls over the edge.
-		shape("M4 10Q34 4 52 34Q98 62 150 58T248 34Q266 4 296 10Q284 50 278 92H22Q16 50 4 10z", "#f78b8d") +
 		shape(
-			"M4 10Q34 4 52 34Q98 62 150 58T248 34Q266 4 296 10L290 32Q262 36 244 56Q196 82 150 80T56 56Q38 36 10 32z",
-			"#fff3e0",
-		) +
-		shape(
-			"M22 90Q150 104 278 90Q276 140 284 172Q258 186 232 172T182 174T128 174T74 172T16 170Q26 130 22 90z",
+			"M14 150Q70 118 132 150Q190 184 260 168Q340 146 384 84Q412 30 440 20Q520 44 596 16Q640 60 646 150Q662 280 650 372Q600 396 548 378T440 380T332 378T224 380T116 378T10 372Q0 240 14 150z",
 			"#e5525f",
 		) +
-		line(
-			"M74 100Q70 136 76 168M128 104Q126 140 130 170M182 104Q186 140 180 170M232 100Q236 136 230 168",
-			"#c23d4c",
-			5,
+		shape(
+			"M14 150Q70 118 132 150Q190 184 260 168Q340 146 384 84Q412 30 440 20Q520 44 596 16Q622 40 634 74Q520 110 446 82Q430 96 412 130Q360 214 262 226Q186 236 122 206Q70 180 10 206z",
+			"#fff3e0",
 		) +
-		dots("#ffcf4a", 10, [
-			[48, 128],
-			[101, 140],
-			[155, 132],
-			[207, 142],
-			[256, 128],
+		line(
+			"M412 150Q330 260 220 300M470 120Q450 250 370 350M560 126Q570 240 540 356M84 226Q100 290 90 360",
+			"#c23d4c",
+			7,
+		) +
+		dots("#ffcf4a", 13, [
+			[52, 282],
+			[160, 330],
+			[178, 262],
+			[290, 320],
+			[344, 262],
+			[420, 300],
+			[498, 170],
+			[500, 260],
+			[604, 200],
+			[600, 310],
 		]),
 );
 const thick = picture(
@@ -177,8 +181,7 @@ const heat = climate(
 	"heat",
 	[
 		[0, "#ff8c32", 0.75],
-		[0.75, "#ffa04a", 0.6],
-		[1, "#ffa04a", 0],
+		[1, "#ffb45a", 0.7],
 	],
 	() =>
 		faint(
@@ -193,8 +196,7 @@ const heat = climate(
 const frost = climate(
 	"frost",
 	[
-		[0, "#6cc4f8", 0],
-		[0.25, "#6cc4f8", 0.62],
+		[0, "#8fd6ff", 0.75],
 		[1, "#4aa8ee", 0.78],
 	],
 	() =>
@@ -215,7 +217,7 @@ const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
 	legL: -16,
 	legR: 16,
 	handL: [82 + 12 * swing(share, length, 0.5), 238],
-	handR: [112, 44],
+	handR: [104, 6],
 }));
 
 /** She holds herself, as nobody else does. */
@@ -252,18 +254,16 @@ export default level(Level4281, () => ({
 			improves("deng", shining(silkLantern, LAMPLIGHT), toned(silkLantern, "#5b4452", 0.62)).at(235, 336),
 			thing("", HANGER).at(20, 436),
 			thing("", PEGS).at(20, 458),
-			thing("shuiyi", icon("kimono", 150)).at(20, 384),
 			thing("heat", heat).at(-210, 110),
 			thing("frost", frost).at(210, 110),
+			thing("shuiyi", icon("kimono", 150)).at(20, 384),
 			thing("", wideBed).at(0, -70),
-			thing("tan", blanket).at(0, -130).hidden(),
-			thing("xi", mat(280, 64)).at(-165, -130).hidden(),
+			thing("tan", blanket).at(0, -80).hidden(),
+			thing("xi", mat(280, 64)).at(-165, -66).hidden(),
 			group(
 				"zhentou",
 				[-165, 165].map((x) => thing("", pillow).at(x, 60)),
 			).hidden(),
-			// Their hands lie on it.
-			thing("bei", BOTH).at(0, -136),
 			person(
 				"huangshang",
 				"man-beard",
@@ -295,6 +295,7 @@ export default level(Level4281, () => ({
 			)
 				.at(172, -226)
 				.scaled(1.3),
+			thing("bei", BOTH).at(8, -172),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 			person(
 				"dao",

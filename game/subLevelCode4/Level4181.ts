@@ -26,6 +26,7 @@ export class Level4181 extends MapStepFrame {
 	});
 	protected closing = [
 		loop("tan", "sweats"),
+		moveTo("tan", 0.5, { x: 170, y: -330 }),
 		hide("board/nobody", "board/hat", "board/brush", "board/nose", "board/cupcake", "sock stays"),
 		show("board/he"),
 		say(17),
