@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { alley } from "../kit/places";
-import { box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { door, sofa } from "../kit/things";
@@ -39,6 +39,26 @@ const GLASSES = picture("three glasses of water", 120, 100, () =>
 	}),
 );
 
+/** Lines for the washing, strung across the alley: whatever is found hangs there like notes. */
+const staves = shining(
+	picture("washing lines like staves", 760, 210, () =>
+		times(2, (row) =>
+			[
+				line(
+					times(
+						5,
+						(i) => `M0 ${14 + row * 98 + i * 17}Q380 ${34 + row * 98 + i * 17} 760 ${14 + row * 98 + i * 17}`,
+					),
+					"#e9c9a8",
+					3,
+				),
+				times(9, (i) => disc(44 + i * 84, 18 + row * 98 + 10 * (1 - ((i - 4) / 4) ** 2), 8, "#FFE28A")),
+			].join(""),
+		),
+	),
+	// Its bulbs are lit.
+	{ ...LAMPLIGHT, reach: 1000, from: 0.4 },
+);
 const tiedBox = picture(
 	"box tied up",
 	150,
@@ -94,15 +114,17 @@ const pan = byHandle(
 	-8,
 );
 
+/** The pan hangs beside his ear, and she takes a swing. */
 const plots = posing(
-	{ lean: -11, head: -4, handL: [122, 170], handR: [122, 200], legL: -12, legR: 8 },
+	{ lean: -10, head: -6, handL: [112, 250], handR: [120, 96], legL: -14, legR: 10 },
 	{
 		face: "sly",
-		watches: "down right",
-		thing: icon("spoon", 130),
+		mouth: "grin",
+		watches: "right",
+		thing: pan,
 		side: "right",
 		carries: true,
-		look: { holds: pan, holdsIn: "left" },
+		look: { holds: icon("spoon", 150), holdsIn: "left" },
 	},
 );
 export default level(Level4278, () => ({
@@ -116,28 +138,7 @@ export default level(Level4278, () => ({
 	...itemScene(Level4278, {
 		place: alley({ only: [], time: "night" }),
 		things: (acts) => [
-			thing(
-				"",
-				shining(
-					picture(
-						"stage of boxes",
-						640,
-						220,
-						() =>
-							box(0, 0, 640, 216, "#f2dcc0", 12) +
-							box(0, 0, 640, 32, "#a83a48", 12) +
-							// Whatever is found stands there like notes.
-							line(
-								times(10, (i) => `M24 ${(i < 5 ? 52 : 82) + i * 13}H616`),
-								"#d9b792",
-								3,
-							) +
-							times(12, (i) => disc(34 + i * 52, 18, 9, "#FFE28A")),
-					),
-					// Its bulbs are lit.
-					{ ...LAMPLIGHT, reach: 1000, from: 0.4 },
-				),
-			).at(14, 438),
+			thing("", staves).at(0, 432),
 			group(
 				"yue_dui",
 				Array.from({ length: 11 }, (_, i) =>
@@ -147,8 +148,8 @@ export default level(Level4278, () => ({
 			thing("", door({ width: 190, height: 360, color: "#7a5a4a" })).at(-262, 50),
 			thing("", junk).at(316, -20),
 			thing("xiangzi", tiedBox).at(-310, -214),
-			thing("", rug).at(186, -262),
-			thing("", armchair).at(196, -136).scaled(1.2),
+			thing("", rug).at(206, -262),
+			thing("", armchair).at(218, -136).scaled(1.2),
 			person(
 				"nan",
 				"old-man",
@@ -161,7 +162,7 @@ export default level(Level4278, () => ({
 					drums: work({ face: "laughing" }),
 				},
 			)
-				.at(204, -256)
+				.at(226, -256)
 				.scaled(1.2),
 			person(
 				"nv",
@@ -169,7 +170,7 @@ export default level(Level4278, () => ({
 				{ clothes: "overalls", top: "yellow" },
 				{ ...acts("nv"), idle: plots, "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
-				.at(-138, -256)
+				.at(-184, -256)
 				.scaled(1.24),
 			// It knows what comes now.
 			animal(
@@ -177,8 +178,8 @@ export default level(Level4278, () => ({
 				"cat-face",
 				{ size: 150 },
 				{ idle: posing({ handL: [66, 172], handR: [66, 172] }, { face: "scared", watches: "up left" }) },
-			).at(34, -272),
-			thing("gu", icon("bucket", 170)).at(165, -235).turned(180).hidden(),
+			).at(18, -272),
+			thing("gu", icon("bucket", 170)).at(186, -235).turned(180).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv",
