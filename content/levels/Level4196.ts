@@ -116,7 +116,7 @@ const cabinet = picture(
 /** The best of all lies in the spotlight. */
 const prize = softLight("spotlight on the bed", 880, 540, "#ffe2a0", 0.75);
 /** The upper sides of the two boards. */
-const SHELVES = [398, 252];
+const SHELVES = [436, 310];
 const PLACES = ["shouji", "nanyou", "diannao", "bjl", "wifi", "pj", "nvyou", "kongtiao"];
 /** What becomes one with what. */
 const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>> = {
@@ -167,14 +167,20 @@ export default level(Level4196, () => ({
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "rosy" },
 				{
+					// It comes down on her side.
 					idle: posing(
-						{ handL: [30, 134], handR: [128, 196], lean: 12, head: 4 },
-						{ face: "shocked", thing: icon("microphone", 96), side: "left", watches: "up right" },
+						{ handL: [44, 120], handR: [96, 292], lean: 14, head: 8, crouch: 40, legL: -14, legR: 10 },
+						{ face: "fearful", thing: icon("microphone", 96), side: "left", watches: "up right" },
+					),
+					marvels: posing(
+						{ handL: [44, 120], handR: [136, 236], lean: 8 },
+						{ face: "shocked", thing: icon("microphone", 96), side: "left", watches: "up" },
 					),
 				},
 			)
-				.at(-256, -428)
-				.scaled(1.02),
+				.at(-236, -425)
+				.scaled(1.1)
+				.above(17),
 			// He has made up his mind about the largest of them.
 			person(
 				"ying_zhan",
@@ -182,28 +188,28 @@ export default level(Level4196, () => ({
 				{ clothes: "tshirt", top: "green" },
 				{
 					idle: posing(
-						{ crouch: 16, legL: -14, legR: 14, handL: [128, 316], handR: [128, 316] },
+						{ crouch: 46, lean: -6, legL: -24, legR: 24, handL: [136, 300], handR: [122, 332] },
 						{ face: "straining", carries: true },
 					),
 				},
 			)
-				.at(110, -430)
-				.scaled(1.04),
-			choice("chuang", [40, -34]).at(110, 34).scaled(0.84).turned(-5).inSight(),
+				.at(142, -425)
+				.scaled(1.36),
+			choice("chuang", [40, -34]).at(60, 128).scaled(1.02).turned(7).inSight(),
 			banner("独居三十天", 0, 690),
-			thing("", cabinet).at(0, 373).scaled(0.84),
+			thing("", cabinet).at(0, 404).scaled(0.84, 0.72),
 			SHELVES.map((y) => thing("", board({ width: 630 })).at(0, y - 13)),
 			PLACES.map((name, i) =>
 				choice(name)
-					.at((i % 4) * 150 - 225, SHELVES[Math.floor(i / 4)] + 0.84 * (LOOKS[name].height / 2 - 4))
-					.scaled(0.84),
+					.at((i % 4) * 150 - 225, SHELVES[Math.floor(i / 4)] + 0.68 * (LOOKS[name].height / 2 - 4))
+					.scaled(0.68),
 			),
-			choice("shejiao").scaled(0.84).hidden(),
-			choice("shiwu").scaled(0.84).hidden(),
+			choice("shejiao").scaled(0.68).hidden(),
+			choice("shiwu").scaled(0.68).hidden(),
 			taps(textButton("over", "就这四样", 270, "green"), Level4196, "over").at(0, -486),
 			thing("dianshi", television({ width: 720, height: 680, on: true }))
-				.at(0, 270)
-				.scaled(0.82)
+				.at(0, 236)
+				.scaled(0.96)
 				.above(16)
 				.holding(
 					[0, 1, 2, 3].map((i) =>
@@ -229,7 +235,7 @@ export default level(Level4196, () => ({
 	}),
 	speech: dialogue(
 		{ zhuchi: "woman" },
-		["zhuchi", "挑战：一个人住三十天，只能带四样！"],
+		["zhuchi", "住三十天，\n只能带四样！"],
 		["zhuchi", "三十天到了！他怎么不肯出来？"],
 		["zhuchi", "“有床有网有吃的，再来三十天！”"],
 		["zhuchi", "第二天，他的肚子先投降了。"],

@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, loop, moveOnto, say, show, wait, write } from "../scripts/frames/shared/cues";
+import { hide, loop, moveOnto, moveTo, say, show, wait, write } from "../scripts/frames/shared/cues";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
@@ -100,7 +100,14 @@ export class Level4196 extends StoryFrame {
 			return;
 		}
 		const names = this.chosen.map((name, i) => write(`dianshi/name${i + 1}`, THINGS[name].name));
-		const shown = [...names, hide("ying_zhan", "chuang"), show("dianshi"), wait(2.5)];
+		const shown = [
+			...names,
+			hide("ying_zhan", "chuang"),
+			loop("zhuchi", "marvels"),
+			moveTo("zhuchi", 0, { x: -70, y: -520 }),
+			show("dianshi"),
+			wait(2.5),
+		];
 		if (this.chosen.every((name) => THINGS[name].answer)) this.end(true, ...shown, ...this.closing);
 		else this.loseCall([...shown, show("dianshi/ta"), loop("ta", "regrets"), say(this.regret())]);
 	}
