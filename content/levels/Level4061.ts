@@ -250,7 +250,7 @@ export default level(Level4061, () => ({
 		bubbles: [
 			bubble("xinlang", -95, HEAD, { width: 340 }),
 			bubble("xinniang", 70, HEAD, { width: 340 }),
-			bubble("yeye", 40, 190),
+			bubble("yeye", 40, 225),
 		],
 	}),
 	hints: [

@@ -214,7 +214,11 @@ export default level(Level4067, () => ({
 		items: {
 			shi_juan: {
 				look: exam,
-				plays: rage,
+				// Below his chin: beside him it would hide the boy.
+				plays: posing(
+					{ handL: [84, 40], handR: [16, 54], lean: 4 },
+					{ face: "angry", looks: "left", thing: exam, side: "right" },
+				),
 				hint: "先让爸爸看看那张卷子",
 				says: [["baba", "三十八分？！你一天到晚在忙什么！"]],
 			},

@@ -13,7 +13,6 @@ import {
 	posing,
 	pulledDown,
 	shake,
-	shiver,
 	still,
 	walk,
 } from "../kit/figures";
@@ -230,7 +229,13 @@ export default level(Level4125, () => ({
 				"lao_shu",
 				"mouse-face",
 				{ size: 250, legs: "#6d6088" },
-				{ ...loves, clings: shiver({ face: "scared" }) },
+				{
+					...loves,
+					clings: posing(
+						{ handL: [70, 250], handR: [70, 280], legL: -34, legR: 30, crouch: 26 },
+						{ face: "scared" },
+					),
+				},
 				{ ready: { hat: icon("butterfly", 90) }, up: { shadow: false } },
 			).at(THIRD - 245, -190),
 			moving("zhong", wallClock({ size: 170, hour: 11 }), {

@@ -13,7 +13,6 @@ import {
 	posing,
 	pulledDown,
 	push,
-	rage,
 	shake,
 	shock,
 	think,
@@ -387,7 +386,10 @@ export default level(Level4216, () => ({
 			},
 			CO2: {
 				look: tank("#7d879c", false),
-				plays: rage({ face: "dazed", thing: inHand(tank("#7d879c", false)) }),
+				plays: posing(
+					{ handL: [128, 60], handR: [12, 40] },
+					{ face: "dazed", thing: inHand(tank("#7d879c", false)), side: "right" },
+				),
 				says: [
 					["nv", "这瓶全是泡泡……嗝！"],
 					["nan", "火箭也打嗝了！嗝——！"],

@@ -38,7 +38,13 @@ export class Level2005 extends TokenTrayFrame {
 		cat: right(7, "idle2"),
 		"cat>ye_ye": losing(8, "idle3", {
 			needs: ["cat"],
-			after: [loop("ye_ye", "idle4"), loop("nai_nai", "idle2"), say(9)],
+			after: [
+				front("nai_nai", "lao_liu", "kid", "cat"),
+				moveTo("ye_ye", 0.3, { x: 24, y: -60 }),
+				loop("ye_ye", "idle4"),
+				loop("nai_nai", "idle2"),
+				say(9),
+			],
 		}),
 		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 98 })] }),
 	});

@@ -1,6 +1,17 @@
 import { does, following, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, lookAt, loop, moveTo, say, show, sound, together, turn } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	lookAt,
+	loop,
+	moveTo,
+	say,
+	show,
+	sound,
+	together,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
@@ -43,6 +54,7 @@ export class Level4026 extends WayFrame {
 		// She lies down where it stands.
 		hide("railing", "15sanjiaobiao"),
 		together([moveTo("nvzhu", 1, { x: -60, y: -985 })], [lookAt("kong_di", 1)]),
+		front("nan"),
 		loop("nvzhu", "lands"),
 		say(25),
 	];

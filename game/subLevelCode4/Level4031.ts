@@ -4,6 +4,7 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import {
+	front,
 	hear,
 	hide,
 	loop,
@@ -36,8 +37,10 @@ export class Level4031 extends SelectPanelFrame {
 	protected loss = [
 		...this.report,
 		now(() => [
-			moveTo(this.misjudged, 0, { x: -255 }),
+			moveTo(this.misjudged, 0, { x: 225, y: -330 }),
 			show(this.misjudged),
+			// Not behind the raised barrier.
+			front(this.misjudged, "bao_an"),
 			// The guard isn't taken in by a wig.
 			...(this.misjudged === "xiao_mei" ? [wear("xiao_mei", "bare")] : []),
 			loop(this.misjudged, "idle"),

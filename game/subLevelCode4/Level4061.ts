@@ -6,7 +6,14 @@ import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared
 export class Level4061 extends SceneDragFrame {
 	protected total = 10;
 	protected intro = [sound("4061_17"), say(1, 2)];
-	protected closing = [hide("chuizi"), loop("xinniang", "sleep"), say(13), loop("xinlang", "gapes"), say(14)];
+	protected closing = [
+		hide("chuizi"),
+		loop("xinniang", "sleep"),
+		say(13),
+		loop("xinlang", "gapes"),
+		moveTo("xinlang", 0.4, { x: -185 }),
+		say(14),
+	];
 
 	protected touchables() {
 		return [

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, loop, say, show } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A thing that stares from then on. */
 const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
@@ -22,7 +22,16 @@ export class Level4072 extends TokenTrayFrame {
 		quilt: right(11, undefined, { needs: ["aqiang"], before: [hide("aqiang", "quilt"), show("monster")] }),
 		door: right(undefined, "idle2", {
 			safeAfter: 9,
-			early: [loop("door", "idle3"), say(12), loop("gege", "idle4072_12"), loop("xiaomei", "idle4072_12")],
+			early: [
+				hide("peeping", "paws"),
+				loop("door", "idle3"),
+				moveTo("gege", 0.4, { x: 190 }),
+				moveTo("xiaomei", 0.4, { x: 385 }),
+				lookAt("door"),
+				say(12),
+				loop("gege", "idle4072_12"),
+				loop("xiaomei", "idle4072_12"),
+			],
 		}),
 	});
 	protected closing = [

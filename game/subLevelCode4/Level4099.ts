@@ -23,6 +23,8 @@ export class Level4099 extends TokenTrayFrame {
 				loop("men", "idle2"),
 				loop("zi_xia", "4099_13"),
 				show("zi_xia"),
+				hide("mu_shu"),
+				moveTo("wk", 0.4, { x: 290 }),
 				lookAt("men"),
 				loop("wk", "weeps"),
 				say(13),
