@@ -1,4 +1,5 @@
 import { Level4153 } from "../../game/subLevelCode4/Level4153";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
@@ -10,6 +11,7 @@ import {
 	greet,
 	halfOf,
 	laugh,
+	portrait,
 	posing,
 	shake,
 	shock,
@@ -106,23 +108,24 @@ const smeared = overHead(
 	),
 );
 /** He looks good on paper. */
-const photo = picture("photo of the suitor", 134, 155, () =>
-	at(
-		0,
-		0,
-		box(0, 0, 190, 220, "#b97a1e", 14) +
-			box(4, 4, 182, 208, "#ffcf4a", 12) +
-			box(18, 18, 154, 180, "#ffd9e2", 6) +
-			hang(
-				halfOf("suitor", doll("man", { clothes: "suit", top: "blue", face: "winking", features: false })),
-				95,
-				118,
-				0.62,
-			) +
-			hang(icon("rose", 60), 140, 168) +
-			hang(icon("red-heart", 44), 30, 26),
-		0.705,
+const photo = byHandle(
+	picture("photo of the suitor", 134, 155, () =>
+		at(
+			0,
+			0,
+			box(0, 0, 190, 220, "#b97a1e", 14) +
+				box(4, 4, 182, 208, "#ffcf4a", 12) +
+				box(18, 18, 154, 180, "#ffd9e2", 6) +
+				shape("M34 198Q36 158 80 152H110Q154 158 156 198z", "#3f5fb0") +
+				shape("M76 152H114L95 190z", "#ffffff") +
+				hang(portrait("man", 128, { face: "winking" }), 95, 92) +
+				hang(icon("rose", 60), 140, 168) +
+				hang(icon("red-heart", 44), 30, 26),
+			0.705,
+		),
 	),
+	0.42,
+	0.24,
 );
 const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
 const espresso = picture(
@@ -228,7 +231,7 @@ export default level(Level4153, () => ({
 				{ clothes: "frock", top: "purple", pattern: "flowers", holds: photo, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [96, 190], handR: [70, 42], lean: 8, head: 6, legR: 14 },
+						{ handL: [56, 160], handR: [70, 42], lean: 8, head: 6, legR: 14 },
 						{ face: "loving", watches: "left", side: "left" },
 					),
 				},
