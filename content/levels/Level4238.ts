@@ -134,15 +134,15 @@ const dazzled = motion(
 );
 
 const looksAtHimself = posing(
-	{ handL: [60, 44], handR: [92, 142], lean: 5, head: -8 },
-	{ face: "loving", watches: "right" },
+	{ handL: [46, 196], handR: [122, 250], lean: 4, head: -8 },
+	{ mouth: "grin", watches: "right" },
 );
 const starves = posing({ handL: [58, 92], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
 
 /** He leads them, and has no patience with the vain. */
 const CALLS = posing(
 	{ handL: [72, 42], handR: [118, 282], lean: 8, head: 6 },
-	{ face: "angry", mouth: "roar", watches: "left" },
+	{ face: "angry", mouth: "roar", watches: "right" },
 );
 
 /** Who stands there, and what tells what he lacks. */
@@ -192,13 +192,13 @@ const ledge = picture(
 	1000,
 	372,
 	() =>
-		shape("M0 8Q260 -6 500 6T1000 4V70H0z", "#a3abc0") +
-		shape("M0 62Q250 74 500 64T1000 66V372H0z", "#59627e") +
-		line("M0 64Q250 76 500 66T1000 68", "#c9cfdf", 6) +
-		line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#49516b", 6),
+		shape("M0 8Q260 -6 500 6T1000 4V70H0z", "#c9d3f0") +
+		shape("M0 62Q250 74 500 64T1000 66V372H0z", "#98a6d6") +
+		line("M0 64Q250 76 500 66T1000 68", "#eef2ff", 6) +
+		line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#8492c4", 6),
 );
 /** It falls on those who have come forward. */
-const warmth = softLight("lamplight on the soldiers", 1000, 760, "#ffc46b", 0.8);
+const warmth = softLight("lamplight on the soldiers", 1000, 760, "#ffe0a6", 0.7);
 
 /** Fired in different kilns: each of the others has a clay of his own. */
 const CLAYS = [
@@ -206,7 +206,7 @@ const CLAYS = [
 	"#a8b48c",
 	"#f0d09a",
 	"#9fb0c0",
-	"#d98a66",
+	"#f0805c",
 	"#98a88a",
 	"#cf8468",
 	"#fff0c8",
@@ -229,16 +229,16 @@ const given = (): Readonly<Record<string, Look>> => ({
 
 /** Three have come forward into the light; the others wait on the ledge, from left to right. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-318, 172, 0.52],
-	2: [-212, 172, 0.54],
-	3: [-106, 172, 0.52],
-	4: [0, 172, 0.54],
-	6: [106, 172, 0.52],
-	7: [212, 172, 0.54],
-	10: [318, 172, 0.52],
-	5: [-256, -270, 1],
-	9: [252, -270, 0.98],
-	8: [10, -278, 1.1],
+	1: [-322, 196, 0.52],
+	2: [-232, 196, 0.54],
+	3: [-142, 196, 0.52],
+	4: [-50, 196, 0.54],
+	6: [94, 196, 0.52],
+	7: [200, 196, 0.54],
+	10: [312, 196, 0.52],
+	5: [-14, -372, 1.4],
+	9: [290, -286, 0.82],
+	8: [-282, -262, 0.9],
 };
 const isInFront = (number: number) => PLACES[number][1] < 0;
 
@@ -251,12 +251,12 @@ export default level(Level4238, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4238, {
-		place: cave({ only: [], wall: "#6d84bd", floor: "#8a86a8" }),
+		place: cave({ only: [], wall: "#8fa6de", floor: "#a9b2dc" }),
 		things: (acts) => [
-			thing("", ledge).at(0, -30).scaled(1, 1.25),
+			thing("", ledge).at(0, -6).scaled(1, 1.25),
 			thing("", spotlight).at(-212, 486),
 			thing("", warmth).at(0, -60),
-			...[1, 2, 3, 4, 6, 7, 10, 5, 9, 8].map((number) => {
+			...[1, 2, 3, 4, 6, 7, 10, 9, 8, 5].map((number) => {
 				const [head, look, waits] = SOLDIERS[number - 1];
 				const [x, y, size] = PLACES[number];
 				return person(
@@ -273,7 +273,7 @@ export default level(Level4238, () => ({
 				)
 					.at(x, y)
 					.scaled(size)
-					.tinted(isInFront(number) ? 0xffffff : 0xc4cae6);
+					.tinted(isInFront(number) ? 0xffffff : 0x9daada);
 			}),
 			thing("di_shui", drips).at(318, 486),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
@@ -320,7 +320,7 @@ export default level(Level4238, () => ({
 				look: "lipstick",
 				onto: "js5",
 				plays: laugh(),
-				hint: "前排左边的小兵要自拍，先化个妆",
+				hint: "前排中间的小兵要自拍，先化个妆",
 				says: [["js5", "先上点颜色！我出厂时是彩色的。"]],
 			},
 			shouji: {
@@ -350,7 +350,7 @@ export default level(Level4238, () => ({
 				look: "lotion-bottle",
 				onto: "js8",
 				plays: dance(),
-				hint: "前排中间的，关节咔咔响",
+				hint: "前排左边的，关节咔咔响",
 				says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
 			},
 			yeguo: {
@@ -383,7 +383,7 @@ export default level(Level4238, () => ({
 			you_ke: "girl",
 		},
 		lines: {
-			1: ["js4", "游客走了！谁缺什么，快说！"],
+			1: ["js5", "游客走了？快，我先补个妆！"],
 			21: ["js1", "我要这个干吗？我脚凉！"],
 			22: ["js2", "不是这个！这灯照得我睁不开眼！"],
 			23: ["js3", "我明天要见领导，缺点正式的。"],

@@ -26,13 +26,14 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { chair } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** It is painted on a cloth that hangs from a rod. */
@@ -76,77 +77,52 @@ const frog = picture(
 		hang(icon("frog", 64), 45, 32),
 );
 
-/** She suffers most, and stands nearest. */
-const LEAD = "nv6";
-
 type Sitter = readonly [
 	name: string,
 	head: HeadName,
 	look: Look,
 	x: number,
 	y: number,
+	size: number,
 	/** How it shows that something is missing. */
 	restless: Motion,
 ];
 /** In the colours of an old photograph, but for the aunt. */
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "#a98fc0" }, -322, 74, ail({ face: "tired" })],
-	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -240, 74, shiver({ face: "worried" })],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "#6fb08a" }, -158, 74, wave({ face: "tired" })],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -84, 74, jump({ face: "worried" })],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8fc4e6" }, 78, 104, sulk()],
+	["nv1", "old-woman", { clothes: "tunic", top: "#a98fc0" }, -302, 74, 0.76, ail({ face: "tired" })],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -176, 74, 0.76, shiver({ face: "worried" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "#6fb08a" }, 186, 74, 0.76, wave({ face: "tired" })],
+	[
+		"nan2",
+		"boy",
+		{ clothes: "suit", top: "brown", build: "small" },
+		190,
+		-300,
+		0.76,
+		jump({ face: "worried" }),
+	],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "#8fc4e6" }, 306, 74, 0.76, sulk()],
 	[
 		"nv4",
 		"girl",
 		{ clothes: "frock", top: "#d9574f" },
+		-286,
 		-290,
-		-250,
+		0.84,
 		posing({ handL: [20, 60], handR: [88, 138], lean: 6, head: 6 }, { face: "straining" }),
 	],
-	["nv5", "woman", { clothes: "tunic", top: "#f0a83c" }, -150, -250, sulk({ face: "tired" })],
+	["nv5", "woman", { clothes: "tunic", top: "#f0a83c" }, 312, -284, 0.84, sulk({ face: "tired" })],
 	[
 		"nv6",
 		"woman-red-hair",
 		{ clothes: "gown", top: "#ef8fa4", hair: "#d9622f" },
-		30,
-		-262,
-		posing(
-			{ handL: [140, 150], handR: [150, 196], lean: -14, head: 12, legR: 44, legL: -6 },
-			{ face: "straining", carries: true },
-		),
+		0,
+		-292,
+		1.4,
+		posing({ handL: [74, 56], handR: [80, 34], lean: 3, head: 4 }, { face: "straining", carries: true }),
 	],
 ];
 
-/** The family as the glass has it: upside down, and the other way round. */
-const MINIATURES = [
-	[52, 84, 0.8, "#8b9cab", "#f0dc9a"],
-	[70, 84, 0.6, "#7a5236", "#3a2b2b"],
-	[86, 84, 0.8, "#75897a", "#5e4030"],
-	[103, 84, 0.8, "#3f4a66", "#e8e4dc"],
-	[120, 84, 0.8, "#85758c", "#a8a4a0"],
-	[62, 72, 1.25, "#b98a8c", "#b5653f"],
-	[92, 66, 0.95, "#b3925f", "#3a2b2b"],
-	[116, 66, 0.95, "#9c6a62", "#3a2b2b"],
-] as const;
-
-/** Its lens looks at the family; on the glass at its back they stand on their heads. */
-const bellows = picture(
-	"camera from behind",
-	170,
-	290,
-	() =>
-		line("M86 130L30 284M86 130L86 288M86 130L142 284", "#7a4a2c", 12) +
-		box(46, 128, 80, 16, "#5a3420", 5) +
-		box(14, 14, 144, 118, "#6b3f26", 8) +
-		box(20, 18, 132, 108, "#a96c40", 6) +
-		box(34, 32, 104, 80, "#4a2c20", 4) +
-		box(39, 37, 94, 70, "#f3e7c8", 2) +
-		box(39, 37, 94, 12, "#a8744a") +
-		MINIATURES.map(([x, y, size, cloth, hair]) =>
-			at(x, y, shape("M-9 0L-6 -22H6L9 0z", cloth) + disc(0, 7, 9, hair) + disc(0, 5, 7, "#f0c8a4"), size),
-		).join("") +
-		shape("M4 22Q10 0 50 2H124Q166 2 168 24V64Q160 34 140 26H34Q18 32 12 78Q0 70 4 22z", "#35303f"),
-);
 /** The second row stands on it, as in any good studio. */
 const podium = picture("podium with a cloth", 680, 314, () =>
 	[
@@ -180,9 +156,10 @@ export default level(Level4286, () => ({
 			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#ffeec8", 0.2)).at(-30, 185),
 			thing("", podium).at(-35, -83),
 			thing("yizi", chair({ width: 130, height: 230 }))
-				.at(-310, 166)
+				.at(-312, 194)
+				.scaled(1.3)
 				.hidden(),
-			FAMILY.map(([name, head, look, x, y, restless]) =>
+			FAMILY.map(([name, head, look, x, y, size, restless]) =>
 				wearing(
 					person(
 						name,
@@ -195,28 +172,19 @@ export default level(Level4286, () => ({
 							gives_up: x < -250 ? shock() : faint(),
 						},
 						{
-							huanggua: { holds: icon("cucumber", 120), holdsIn: "left" },
+							huanggua: { holds: icon("cucumber", 92), holdsIn: "left" },
 							beizi: { holds: icon("teacup-without-handle", 130) },
 						},
 					),
 					...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
 				)
 					.at(x, y)
-					.scaled(name === LEAD ? 1.16 : y < 0 ? 0.7 : 0.58),
+					.scaled(size),
 			),
-			thing("wenzi", icon("mosquito", 50)).at(92, 102),
-			person(
-				"paizhao",
-				"man-detective",
-				{ clothes: "suit", top: "grey" },
-				{
-					idle: posing({ handL: [104, 130], handR: [72, 42], lean: 4 }, { back: true }),
-				},
-			)
-				.at(284, -282)
-				.scaled(0.84),
-			thing("", bellows).at(206, -176),
+			thing("wenzi", icon("mosquito", 74)).at(-12, 150),
 		],
+		// The photographer is where we are.
+		bubbles: [bubble("paizhao", 0, 420)],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",
 		items: {
@@ -224,16 +192,16 @@ export default level(Level4286, () => ({
 				look: "cucumber",
 				onto: "nv6",
 				plays: adore(),
-				lands: { at: [30, 133], size: 166, on: "nv6", part: "head", look: slices },
+				lands: { at: [0, 184], size: 200, on: "nv6", part: "head", look: slices },
 				hint: "红头发的姑姑想敷脸，可手不许动",
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
 			frog: {
 				look: frog,
-				at: [-62, -262],
+				at: [-150, -284],
 				onto: "nv6",
 				plays: shock(),
-				lands: { at: [30, 246], size: 116, on: "nv6" },
+				lands: { at: [0, 321], size: 140, on: "nv6" },
 				hint: "姑姑脸上停着一只蚊子，谁爱吃？",
 				says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
 			},
@@ -255,7 +223,7 @@ export default level(Level4286, () => ({
 				look: "mechanical-arm",
 				onto: "nv4",
 				plays: laugh(),
-				lands: { at: [-230, -129], size: 100, on: "nv4", part: "body" },
+				lands: { at: [-214, -145], size: 120, on: "nv4", part: "body" },
 				hint: "红裙子妹妹背上痒",
 				says: [["nv4", "左边……再左边……"]],
 			},
@@ -277,7 +245,7 @@ export default level(Level4286, () => ({
 				look: "eyes",
 				onto: "nv4",
 				plays: sleep(),
-				lands: { at: [-290, -7], size: 82, on: "nv4", part: "head" },
+				lands: { at: [-286, 1], size: 98, on: "nv4", part: "head" },
 				hint: "红裙子妹妹困了，眼皮上想想办法",
 				says: [["nv4", "眼睛是画的，我睡了。"]],
 			},
@@ -343,7 +311,7 @@ export default level(Level4286, () => ({
 			nv6: "woman",
 		},
 		lines: {
-			1: ["paizhao", "全家站好！一个钟头，谁也不许动！"],
+			1: ["nv6", "鼻子上有蚊子……还得站五十九分钟！"],
 			19: ["paizhao", "谁撑不住？点一下，让他小声说。"],
 			21: ["nv1", "我的老腰……能坐会儿吗？"],
 			22: ["nan1", "怎么才能一动不动？谁来教教我？"],
