@@ -174,7 +174,7 @@ export default level(Level4221, () => ({
 				.at(-226, 330)
 				.inSight(),
 			thing("", sill).at(-226, 190).scaled(1.08, 1),
-			thing("", board({ width: 262 })).at(22, 178),
+			thing("", board({ width: 262 })).at(22, 208),
 			person(
 				"nan1",
 				"man-farmer",
@@ -271,7 +271,7 @@ export default level(Level4221, () => ({
 				hint: "灶台边太潮，长出了小伞",
 				says: "墙角长的……煮熟就没事，大概。",
 			},
-			corn: { look: "ear-of-corn", at: [22, 230], hint: "墙上那位，满嘴金牙", says: "掰玉米多累，整根下！" },
+			corn: { look: "ear-of-corn", at: [22, 260], hint: "墙上那位，满嘴金牙", says: "掰玉米多累，整根下！" },
 			meat: {
 				look: icon("cut-of-meat", 80),
 				at: [-295, 60],
@@ -296,8 +296,8 @@ export default level(Level4221, () => ({
 				hint: "蓝布底下，有点辣",
 				says: "姜切大块，让他当成肉！",
 			},
-			firecracker: { look: "firecracker", at: [108, 245] },
-			soap: { look: "soap", at: [-66, 234] },
+			firecracker: { look: "firecracker", at: [108, 275] },
+			soap: { look: "soap", at: [-66, 264] },
 			boot: { look: "hiking-boot", at: [118, -430] },
 			"red cloth": { by: "left" },
 			"blue cloth": { by: "right" },

@@ -154,10 +154,10 @@ export default level(Level5020, () => ({
 				put("worm", -104, -346, 62),
 			),
 			// Its bucket is full, and the line pulls again.
-			sought("钓上单车", sharedBike(), 262, -12, 190, 38),
-			put(hook, 268, -14, 100),
-			sought("机器人钓友", "robot", 190, -216, 350),
-			thing("", bentRod).at(198, -122),
+			sought("钓上单车", sharedBike(), 230, -12, 190, 38),
+			put(hook, 236, -14, 100),
+			sought("机器人钓友", "robot", 158, -216, 350),
+			thing("", bentRod).at(166, -122),
 			carrying(
 				onlooker(
 					"grandpa",

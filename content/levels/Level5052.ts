@@ -83,7 +83,7 @@ export default level(Level5052, () => ({
 						-170,
 						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
 						posing({ handL: [92, 232], handR: [60, 60], lean: 4 }, { carries: true, face: "happy" }),
-						carry({ face: "shocked" }),
+						posing({ handL: [92, 232], handR: [60, 60], lean: -4 }, { carries: true, face: "shocked" }),
 					).scaled(0.76),
 					{ left: sought("电子誓词", tablet("red-heart"), 0, 182, 84) },
 				),
@@ -109,7 +109,7 @@ export default level(Level5052, () => ({
 							{ handL: [18, 168], handR: [104, 110], lean: 5, head: 4 },
 							{ carries: true, face: "shocked", watches: "right" },
 						),
-						carry({ face: "shocked" }),
+						posing({ handL: [18, 168], handR: [104, 110], lean: 12 }, { carries: true, face: "shocked" }),
 					)
 						.scaled(1.1)
 						.called("grandma"),

@@ -5,6 +5,7 @@ import {
 	adore,
 	appear,
 	breathe,
+	give,
 	hop,
 	kneel,
 	motion,
@@ -240,7 +241,7 @@ export default level(Level8043, () => ({
 				asks: "哎哟！沙子好烫！烫脚！",
 				hint: "脚烫，就穿上点什么",
 				choices: [
-					{ look: "thong-sandal", says: "穿上拖鞋！脚底不冒烟了！" },
+					{ look: "thong-sandal", plays: give, says: "穿上拖鞋！脚底不冒烟了！" },
 					{ look: "ice-cream", says: "脚甜甜的……蚂蚁来了！" },
 					{ look: "cooking", says: "煎蛋！五分熟，脚也是！" },
 				],
@@ -251,7 +252,7 @@ export default level(Level8043, () => ({
 				choices: [
 					{ look: "scissors", says: "剪刀？它有两把！" },
 					{ look: "raised-hand", says: "布！咔嚓，输了！" },
-					{ look: "rock", says: "石头！它只会出剪刀！" },
+					{ look: "rock", plays: give, says: "石头！它只会出剪刀！" },
 				],
 			},
 			{
@@ -259,7 +260,7 @@ export default level(Level8043, () => ({
 				hint: "让它抢，抢到一口特别辣的",
 				choices: [
 					{ look: "french-fries", says: "再给点……来了八十只！" },
-					{ look: "hot-pepper", says: "特辣味的！它喝海水去了！" },
+					{ look: "hot-pepper", plays: give, says: "特辣味的！它喝海水去了！" },
 					{ look: "fish", says: "它吃完鱼，又要薯条！" },
 				],
 			},
@@ -269,7 +270,7 @@ export default level(Level8043, () => ({
 				choices: [
 					{ look: "bucket", says: "舀！舀！……太平洋舀不完！" },
 					{ look: "umbrella", plays: shock(), says: "伞！……伞先走了！" },
-					{ look: "ring-buoy", says: "套上！大浪给我们当电梯！" },
+					{ look: "ring-buoy", plays: give, says: "套上！大浪给我们当电梯！" },
 				],
 			},
 			{
@@ -278,7 +279,7 @@ export default level(Level8043, () => ({
 				choices: [
 					{ look: "shopping-bags", says: "它漏出来了！" },
 					{ look: "house", says: "太大了，背不动！" },
-					{ look: "spiral-shell", says: "搬家啦！咦，它送我们什么？" },
+					{ look: "spiral-shell", plays: give, says: "搬家啦！咦，它送我们什么？" },
 				],
 			},
 			{

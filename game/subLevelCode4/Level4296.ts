@@ -6,6 +6,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveBy,
 	say,
 	show,
 	sound,
@@ -46,6 +47,7 @@ export class Level4296 extends ItemTableFrame {
 		show("audience"),
 		loop("nan", "4296_32"),
 		loop("mao_zi", "4296_32"),
+		moveBy("nv2", 0.4, { x: 64 }),
 		loop("nv2", "4296_32"),
 		say(26, 28),
 	];

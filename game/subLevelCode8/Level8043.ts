@@ -85,7 +85,7 @@ export class Level8043 extends SelectPanelFrame {
 		moveTo("nan", 0, { x: -205 }),
 		loop("nan", "8043_26"),
 		show("thief/loot"),
-		moveTo("thief", 1.1, { x: -120, y: 380 }),
+		moveTo("thief", 1.1, { x: 30, y: 540 }),
 		say(39),
 		loop("nz", "8043_27"),
 	];
