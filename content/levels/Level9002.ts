@@ -2,12 +2,13 @@ import { Level9002 } from "../../game/subLevelCode9/Level9002";
 import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, line, mix, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, mix, oval, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { onShelf, pourStage, tally } from "../scene/pour";
-import { thing } from "../scene/thing";
+import { higher } from "../scene/tall";
+import { group, thing } from "../scene/thing";
 
 const PIPS = ["", "4", "26", "246", "0268", "02468", "023568"];
 /** Each face has its colour: so small, pips alone can't be told apart. */
@@ -100,14 +101,39 @@ const tap = picture("tap of the tub", 190, 170, () =>
 		line("M144 92V112M144 126V134", "#8fd0f0", 8),
 	].join(""),
 );
-/** What has run over and lies on the mat. */
-const splash = picture(
-	"puddle on the mat",
-	300,
-	70,
-	() =>
-		shape("M10 38Q20 10 90 14Q150 0 210 14Q290 12 292 38Q280 66 190 58Q110 70 60 58Q6 60 10 38z", "#a9dcf2") +
-		oval(96, 28, 40, 7, "#e4f6fd"),
+/** So much of it has run over that he sits in it. */
+const heap = picture("heap of foam", 620, 290, () => {
+	const lumps = [
+		[120, 92, 50],
+		[206, 66, 52],
+		[310, 62, 56],
+		[410, 62, 52],
+		[500, 92, 50],
+		[56, 150, 52],
+		[566, 150, 50],
+		[150, 150, 66],
+		[260, 140, 72],
+		[370, 140, 72],
+		[476, 152, 64],
+	] as const;
+	return (
+		lumps.map(([x, y, r]) => disc(x, y + 5, r, "#b9dcee")).join("") +
+		lumps.map(([x, y, r]) => disc(x - 2, y - 2, r - 3, "#ffffff")).join("") +
+		box(20, 160, 580, 130, "#ffffff", 44) +
+		lumps.map(([x, y, r]) => disc(x + r * 0.3, y + r * 0.3, r * 0.26, "#e2f2fa")).join("")
+	);
+});
+/** They have come down on his head: where each lies, and how it is turned. */
+const onHead = drawing("dice on a head", 260, 260, () =>
+	(
+		[
+			[5, 106, 100, -14],
+			[2, 168, 104, 12],
+			[6, 140, 50, 24],
+		] as const
+	)
+		.map(([number, x, y, turn]) => at(x, y, hang(die(number), 0, 0, 1.9), 1, turn))
+		.join(""),
 );
 
 export default level(Level9002, () => ({
@@ -128,42 +154,50 @@ export default level(Level9002, () => ({
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
 		inside: [
-			tally(100, -212, -190),
+			tally(100, -212, -190).inSight(),
 			...onShelf(rubberDuck, thing("prize", icon("crown", 64)).at(26, 74), "#e0a060"),
 			thing("", suds).at(1, -104),
 		],
 		before: [
-			thing("", splash).at(-120, -600),
-			[2, 5, 3, 1].map((number, i) =>
-				thing("", die(number))
-					.at(-110 + i * 62, -592 - (i % 2) * 26)
-					.turned(i * 27 - 20)
-					.scaled(1.7),
-			),
 			thing("", tap).at(-272, -64).scaled(0.76),
 			thing("", foam).at(-318, -92),
 			thing("", foam).mirrored().at(326, -96),
-			person(
-				"nv1",
-				"boy",
-				{ clothes: "towel", top: "yellow", build: "small" },
-				{
-					idle: posing(
-						{ tilt: -24, up: 30, handL: [150, 214], handR: [150, 190], legL: -30, legR: 46, head: 10 },
-						{ face: "shocked", watches: "up left" },
+			// He and his foam go down together to the edge of a tall screen.
+			higher(
+				group(
+					"",
+					person(
+						"nv1",
+						"boy",
+						{ clothes: "towel", top: "yellow", build: "small", hat: onHead },
+						{
+							idle: posing(
+								{ handL: [104, 150], handR: [112, 236], lean: 4, head: -6 },
+								{ face: "shocked", watches: "up" },
+							),
+							idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
+							// The duck has its crown above him.
+							idle3: cheer({ look: { hat: undefined } }),
+						},
+					)
+						.at(176, -736)
+						.scaled(1.78),
+					thing("", heap).at(150, -606),
+					[2, 5, 3, 1].map((number, i) =>
+						thing("", die(number))
+							.at([-196, 20, 232, 318][i], [-612, -560, -580, -530][i])
+							.turned(i * 27 - 20)
+							.scaled(2.3),
 					),
-					idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
-					idle3: cheer(),
-				},
-			)
-				.at(70, -632)
-				.scaled(1.6),
+				),
+				-122,
+			),
 		],
 		bubbles: ["nv1"],
 	}),
 	pictures: Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`img/shai_zi_${number}`, die(number)])),
 	speech: [
-		says(2, "nv1", "谁把一百颗骰子倒进浴缸了？……好像是我。", "boy"),
+		says(2, "nv1", "谁把骰子\n倒进浴缸了？\n……好像是我。", "boy"),
 		says(3, "nv1", "小鸭掉下去了！……它算几点？", "boy"),
 		says(4, "nv1", "数完了……居然是小鸭赢了？", "boy"),
 	],
