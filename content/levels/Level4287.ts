@@ -23,11 +23,12 @@ import {
 	shock,
 	still,
 	sulk,
+	sweat,
 	swing,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, picture, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -48,12 +49,12 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 230, "woman", "green", -272, 296, shakeHead()],
-	["nv2", "potted-plant", 250, "woman-red-hair", "pink", -246, -166, sulk()],
-	["nv4", "package", 112, "woman-curly-hair", "orange", 64, 338, shiver()],
-	["nv3", "moai", 130, "old-woman", "grey", -104, 334, ail()],
-	["nv5", "panda", 250, "woman-blonde-hair", "purple", 244, -270, adore()],
-	["nv6", "snowman-without-snow", 170, "girl", "sky", 286, 186, rage()],
+	["nv1", "evergreen-tree", 190, "woman", "green", -306, 216, shakeHead()],
+	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -146, 216, sulk()],
+	["nv4", "package", 130, "woman-curly-hair", "orange", 150, 216, shiver()],
+	["nv3", "moai", 160, "old-woman", "grey", -14, 216, ail()],
+	["nv6", "snowman-without-snow", 150, "girl", "sky", 296, 216, rage()],
+	["nv5", "panda", 268, "woman-blonde-hair", "purple", 226, -284, adore()],
 ];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
@@ -61,27 +62,30 @@ const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.1
 
 /** How far beside the middle of each disguise she stands, and whether she leans out, as shares of its size and in degrees. */
 const BEHIND: Readonly<Record<string, readonly [aside: number, lean: number]>> = {
-	nv1: [-0.2, -10],
+	nv1: [0.2, 8],
 	nv2: [0, 0],
-	nv3: [0.22, 14],
+	nv3: [0.16, 8],
 	nv4: [0, 0],
-	nv6: [-0.3, -10],
+	nv6: [0, 0],
 };
 /** Room beside and above it: whoever stands behind is larger. */
 const [BESIDE, ABOVE] = [150, 300];
-/** How large the ladies are: those far up in the garden are smaller. */
-const lady = (y: number) => (y > 200 ? 0.4 : y > 0 ? 0.5 : 0.86);
+/** How large the ladies are: those behind the hedge are smaller. */
+const lady = (y: number) => (y > 0 ? 0.54 : 0.9);
 
-/** It has grown round whatever stands in it. */
-const grass = drawing(
-	"grass",
-	200,
-	44,
-	() =>
-		faint(0.28, oval(100, 28, 96, 13, "#1f4a2c")) +
-		times(9, (i) =>
-			i > 2 && i < 6 ? "" : shape(`M${12 + i * 21} 38l-7 -${20 + (i % 3) * 6}l11 14l6 -20l3 26z`, "#4f9a55"),
-		),
+/** What teases her stays on her: so far from the middle of what she hides as, and how large, as shares of its size. */
+const teasing = (name: string, across: number, up: number, large: number) => {
+	const [, , size, , , x, y] = LADIES.find(([one]) => one === name) ?? LADIES[0];
+	return { at: [x + across * size, y + up * size] as const, size: large * size, on: `${name}_1` };
+};
+
+/** All but one of them have thought of the same place. */
+const hedge = drawing("hedge", 1140, 110, () =>
+	[
+		times(20, (i) => disc(28 + i * 57, 42 + (i % 3) * 5, 38, "#4d9a58")),
+		box(0, 44, 1140, 66, "#4d9a58"),
+		times(38, (i) => disc(14 + i * 30, 46 + ((i * 17) % 44), 11, i % 2 ? "#6cb86c" : "#3f8650")),
+	].join(""),
 );
 
 /** Something in the garden, and who is behind it: anybody but him would see her. When it is teased, it looks back. */
@@ -154,8 +158,16 @@ const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 	head: -6,
 	handL: [60, 228],
 	handR: [98, 56],
-	free: { glance: "right", fixed: true },
+	free: { glance: "left", fixed: true },
 }));
+
+const hedgeAndWall = () => [
+	thing("", hedge).at(0, 196),
+	twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
+		-196,
+		50,
+	),
+];
 
 export default level(Level4287, () => ({
 	row: {
@@ -170,22 +182,17 @@ export default level(Level4287, () => ({
 		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [
 			hillside("#8fc98a", [286, -30]),
-			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
-				226,
-				60,
-			),
 			LADIES.flatMap((hidden) => {
 				const [name, as, size, head, top, x, y, found] = hidden;
 				return [
-					thing("", grass)
-						.at(x, y + 6)
-						.scaled(size / 200),
+					// She alone stands before the hedge.
+					...(as === "panda" ? hedgeAndWall() : []),
 					(as === "panda"
 						? animal(
 								`${name}_1`,
 								as,
 								{ size, hat: consortHat },
-								{ idle: still(), starts: adore(), peeps: shiver() },
+								{ idle: sweat(), starts: adore(), peeps: shiver() },
 							)
 						: disguise(hidden)
 					)
@@ -210,8 +217,8 @@ export default level(Level4287, () => ({
 				{ ...acts("huang"), idle: searches },
 				{ suan: { holds: icon("garlic", 84) } },
 			)
-				.at(-6, -272)
-				.scaled(0.96),
+				.at(-84, -272)
+				.scaled(1.12),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 		],
@@ -221,10 +228,10 @@ export default level(Level4287, () => ({
 			chuizi: { look: "hammer", onto: "qiang" },
 			zhuan: {
 				look: "brick",
-				at: [114, 2],
+				at: [-308, -8],
 				onto: "nv3_1",
 				plays: push(),
-				lands: { at: [-74, 364], size: 48, on: "nv3_1" },
+				lands: teasing("nv3", 0.23, 0.23, 0.37),
 				hint: "石像手里空空的。矮墙上少一块，谁会发现？",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
@@ -232,7 +239,7 @@ export default level(Level4287, () => ({
 				look: "mirror",
 				onto: "nv5_1",
 				plays: adore(),
-				lands: { at: [322, -144], size: 111, on: "nv5_1" },
+				lands: teasing("nv5", 0.31, 0.5, 0.4),
 				hint: "熊猫喜欢打扮吗？",
 				says: "给熊猫一面镜子。……它在补妆？",
 			},
@@ -240,7 +247,7 @@ export default level(Level4287, () => ({
 				look: "moon-cake",
 				onto: "nv5_1",
 				plays: laugh(),
-				lands: { at: [244, -194], size: 81, on: "nv5_1" },
+				lands: teasing("nv5", 0, 0.3, 0.32),
 				hint: "熊猫不吃竹子，那吃什么？",
 				says: "不吃竹子，吃月饼的熊猫？",
 			},
@@ -248,7 +255,7 @@ export default level(Level4287, () => ({
 				look: "cucumber",
 				onto: "nv6_1",
 				plays: point(),
-				lands: { at: [266, 297], size: 57, on: "nv6_1" },
+				lands: teasing("nv6", -0.12, 0.65, 0.34),
 				hint: "雪人的鼻子可以换一根",
 				says: "雪人换个黄瓜鼻子！……它翻白眼了。",
 			},
@@ -256,7 +263,7 @@ export default level(Level4287, () => ({
 				look: "candle",
 				onto: "nv6_1",
 				plays: give(),
-				lands: { at: [211, 222], size: 75, on: "nv6_1" },
+				lands: teasing("nv6", -0.36, 0.21, 0.44),
 				hint: "雪人最怕什么？",
 				says: "点根蜡烛。雪人，你怎么往后退？",
 			},
@@ -264,7 +271,7 @@ export default level(Level4287, () => ({
 				look: "bird",
 				onto: "nv1_1",
 				plays: nod(),
-				lands: { at: [-246, 495], size: 76, on: "nv1_1" },
+				lands: teasing("nv1", 0.11, 0.87, 0.33),
 				hint: "树上少了一位住户",
 				says: "小鸟，去树上做窝！……树在笑？",
 			},
@@ -272,7 +279,7 @@ export default level(Level4287, () => ({
 				look: "trumpet",
 				onto: "nv1_1",
 				plays: shock,
-				lands: { at: [-314, 377], size: 69, on: "nv1_1" },
+				lands: teasing("nv1", -0.18, 0.35, 0.3),
 				hint: "树也怕吵",
 				says: "嘀嘀嗒！……树捂耳朵了！",
 			},
@@ -280,7 +287,7 @@ export default level(Level4287, () => ({
 				look: "locked",
 				onto: "nv4_1",
 				plays: push(),
-				lands: { at: [66, 393], size: 51, on: "nv4_1" },
+				lands: teasing("nv4", 0.02, 0.3, 0.46),
 				hint: "箱子要锁好，才能寄走",
 				says: "这箱子锁好，寄去边疆！",
 			},
@@ -288,7 +295,7 @@ export default level(Level4287, () => ({
 				look: "cherry-blossom",
 				onto: "nv2_1",
 				plays: give(),
-				lands: { at: [-270, -1], size: 91, on: "nv2_1" },
+				lands: teasing("nv2", -0.1, 0.6, 0.4),
 				hint: "盆里可以再插一枝",
 				says: "盆栽里再插一枝。……它打了个喷嚏？",
 			},
@@ -296,7 +303,7 @@ export default level(Level4287, () => ({
 				look: "garlic",
 				onto: "nv2_1",
 				plays: laugh(),
-				lands: { at: [-202, -95], size: 88, on: "nv2_1" },
+				lands: teasing("nv2", 0.18, 0.28, 0.38),
 				hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
 				says: "浇点蒜汁当肥料！",
 			},
@@ -312,7 +319,7 @@ export default level(Level4287, () => ({
 			nv6_2: "girl",
 		},
 		lines: {
-			1: ["huang", "一百！……人呢？怎么多了只熊猫？"],
+			1: ["huang", "咦？多了只熊猫？"],
 			13: ["huang", "都找到了！现在换朕躲，你们来找！"],
 			14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
 			15: ["shu", "……怎么还没人来找朕？"],
