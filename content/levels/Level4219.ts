@@ -24,6 +24,7 @@ import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** She turns over in her sleep, and something passes over her face. */
@@ -197,6 +198,8 @@ export default level(Level4219, () => ({
 				.scaled(0.5),
 		],
 		tray: { columns: 5 },
+		// Over her pillow, not over her boy.
+		bubbles: [bubble("ma_ma", -216, 128)],
 		speaker: "ma_ma",
 		items: {
 			jianjiaoji: {

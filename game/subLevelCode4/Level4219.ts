@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveTo, once, say, show, start } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** What is quiet now, by its number; the mother talks in her sleep. */
 const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
@@ -9,9 +9,9 @@ const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
 /** What is noisy, and looks out of the box from then on. */
 const boxed = (key: string): ItemTableEntry => ({ before: [show(`${key} in the box`)] });
 
-/** What is too loud: her child knows it at once, and steps aside, so that her open eyes are seen. */
+/** What is too loud: her child knows it at once. */
 const wakes = (key: string): ItemTableEntry => ({
-	before: [show(`${key} in the box`), loop("hai_zi", "startles"), moveTo("hai_zi", 0.3, { x: 150 })],
+	before: [show(`${key} in the box`), loop("hai_zi", "startles")],
 });
 
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
