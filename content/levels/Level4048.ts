@@ -52,7 +52,7 @@ const HANKY = picture(
 		line("M60 4L116 60L60 116L4 60z", "#3f82c8", 5),
 );
 
-/** She doesn't turn round either, but she wants to know who that is. */
+/** She wants to know who that is, and has a mirror for it. */
 const SPYING = byHandle(
 	picture("mirror with an eye in it", 150, 230, () =>
 		[
@@ -138,8 +138,8 @@ const PLACES = [
 	[-88, 122, 0.62],
 	[92, 122, 0.64],
 	[262, 208, 0.62],
-	[-296, -200, 0.84],
-	[-190, -42, 0.7],
+	[-286, -214, 0.92],
+	[-150, -14, 0.7],
 	[200, -42, 0.72],
 	[292, -216, 1],
 ] as const;
@@ -156,6 +156,18 @@ const STANDS: readonly Stance[] = [
 	{ handL: [112, 170], handR: [70, 42], lean: -5, head: 5 },
 ];
 
+/** Two of them can't help it: they look over their shoulders. */
+const PEEPING: Readonly<Record<number, Motion>> = {
+	4: posing(
+		{ handL: [70, 42], handR: [66, 60], lean: 3, head: -8 },
+		{ face: "sly", watches: "down right", back: "peeps" },
+	),
+	7: posing(
+		{ handL: [112, 170], handR: [70, 42], lean: 7, head: 8 },
+		{ face: "sly", watches: "down left", back: "peeps" },
+	),
+};
+
 /** What they say to money. */
 const REFUSALS = [
 	"金币？能换成珍珠吗？",
@@ -170,8 +182,8 @@ const REFUSALS = [
 
 /** On his knees he looks up to all of them. */
 const pleads = keeping(kneel({ face: "alarmed" }), {
-	handL: [122, 104],
-	handR: [24, 84],
+	handL: [122, 150],
+	handR: [122, 170],
 	head: 8,
 	free: { glance: "up left", fixed: true },
 });
@@ -194,7 +206,12 @@ export default level(Level4048, () => ({
 					`boy_${i + 1}`,
 					head,
 					look,
-					{ idle: posing(STANDS[i], { back: true }), speak: nod(), turns: turnBack(), idle2: glad() },
+					{
+						idle: PEEPING[i] ?? posing(STANDS[i], { back: true }),
+						speak: nod(),
+						turns: turnBack(),
+						idle2: glad(),
+					},
 					{
 						gift,
 						kuaizi: { holds: CHOPSTICKS },
@@ -213,8 +230,8 @@ export default level(Level4048, () => ({
 				{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK, holdsIn: "left" } },
 			)
-				.at(-24, -405)
-				.scaled(1.8),
+				.at(-14, -405)
+				.scaled(1.95),
 		],
 		tray: { columns: 8, cell: 84 },
 		items: {

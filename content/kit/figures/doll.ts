@@ -233,7 +233,7 @@ function solverOf(
 			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
 		};
 		const own = GLANCES[free.glance ?? "ahead"];
-		const to = moment.tilt || moment.back ? AHEAD : facingOf(free, dressed);
+		const to = moment.tilt || moment.back === true ? AHEAD : facingOf(free, dressed);
 		const facing = to?.x ?? 0;
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
@@ -338,9 +338,12 @@ function showerOf(
 			}
 			if (back && !animal) {
 				const [head, body] = [seenAs("back", front("head")), seenAs("back", seated || front("body"))];
-				if (head) pose.picture("head", head);
 				if (body) pose.picture("body", body);
-				for (const key of ["gaze", "lips", "mark", "chest"]) pose.picture(key, null);
+				pose.picture("chest", null);
+				if (back !== "peeps") {
+					if (head) pose.picture("head", head);
+					for (const key of ["gaze", "lips", "mark"]) pose.picture(key, null);
+				}
 			}
 		}
 		if (moment.thing !== undefined) {

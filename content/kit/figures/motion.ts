@@ -42,7 +42,7 @@ export interface MotionOptions {
 	readonly side?: "left" | "right";
 	readonly face?: Face;
 	/** With the back to us. */
-	readonly back?: boolean;
+	readonly back?: boolean | "peeps";
 	/** In the hand that does it; null empties the hand. */
 	readonly thing?: Picture | null;
 	/** Clothes worn during this motion. */

@@ -58,8 +58,8 @@ export interface Act {
 	readonly frets?: boolean;
 	/** Empty hands hold on to something of the scene: they stay closed wherever they are. */
 	readonly clings?: boolean;
-	/** Seen from behind. */
-	readonly back?: boolean;
+	/** Seen from behind; who "peeps" looks back over his shoulder. */
+	readonly back?: boolean | "peeps";
 	readonly thing?: Picture | null;
 	readonly thingSide?: "left" | "right";
 	/** Other clothes for this moment. */
