@@ -250,6 +250,7 @@ export default level(Level4238, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [0, 30], width: 700 },
 	...itemScene(Level4238, {
 		place: cave({ only: [], wall: "#8fa6de", floor: "#a9b2dc" }),
 		things: (acts) => [

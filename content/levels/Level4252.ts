@@ -209,7 +209,7 @@ export default level(Level4252, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [20, 20], width: 700 },
+	card: { at: [-60, 190], width: 680 },
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [
