@@ -129,6 +129,7 @@ export default level(Level2004, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [20, 240], width: 720 },
 	...itemScene(Level2004, {
 		place: oldStreet(),
 		things: () => [

@@ -130,7 +130,7 @@ export default level(Level4142, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, -90], width: 740 },
+	card: { at: [20, 90], width: 740 },
 	...itemScene(Level4142, {
 		place: temple({ width: 1500, only: ["trees"] }),
 		things: (acts) => [

@@ -157,7 +157,7 @@ export default level(Level4196, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 313], width: 640 },
+	card: { at: [10, 10], width: 740 },
 	...stage({
 		place: studio({ only: ["lights", "beams"], wall: "#4fb3c4" }),
 		things: [

@@ -372,7 +372,7 @@ export default level(Level4282, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [10, -210], width: 680 },
+	card: { at: [10, -150], width: 700 },
 	...itemScene(Level4282, {
 		isCrowd: true,
 		place: courtyard({ only: [] }),
