@@ -248,6 +248,9 @@ export default level(Level9011, () => ({
 			stones(10, -105, -435, -9),
 			// It has all the time in the world.
 			thing("", faced(icon("cloud", 500), "worried", 6, -84, 12.6, 1, -2.2)).at(-10, 410),
+			thing("relieved", faced(icon("cloud", 500), "happy", 6, -44, 12))
+				.at(-10, 410)
+				.hidden(),
 			drops,
 			thing("soil", soil).at(0, -760),
 			// They close before its stem.
@@ -262,7 +265,7 @@ export default level(Level9011, () => ({
 				.at(90, -640)
 				.scaled(1.62),
 		],
-		bubbles: [bubble("nv", -10, -420)],
+		bubbles: [bubble("nv", -10, -372)],
 	}),
 	speech: [says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl"), says(2, "nv", "等你挖通，我都成书签了。", "girl")],
 }));

@@ -218,7 +218,7 @@ export default level(Level9015, () => ({
 			[feeling(BEAMING, steam, 85, 85, 170), "cooking", "冒着热气，闻着真香"],
 		],
 		(acts) => [
-			thing("", rascal).at(146, -372).scaled(0.94),
+			thing("", rascal).at(206, -372).scaled(0.94),
 			person(
 				"host",
 				"old-woman",

@@ -100,6 +100,8 @@ export class Level9011 extends PhysicsStageFrame {
 
 	winCall(): void {
 		super.winCall();
+		const cloud = this.thing("relieved");
+		if (cloud) cloud.active = true;
 		this.playSpine(this.figure("nv"), "idle2", true);
 	}
 
