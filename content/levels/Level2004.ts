@@ -1,10 +1,10 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
 import { byHandle } from "../kit/byHandle";
 import { cheer, dance, eat, hit, hop, keeping, laugh, motion, nod, posing, watching } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
-import { at, box, drawing, faint, hang, line, type Markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -66,8 +66,8 @@ const crutch = byHandle(
 	-0.42,
 );
 /** What he can't do yet: all their bowls are on his head. He goes on, whatever he has on his nose. */
-const bowlsUp = (more: Markup = "") =>
-	drawing(`bowls on a head ${more.length}`, 280, 560, () =>
+const bowlsUp = (more?: IconName) =>
+	drawing(`bowls on a head ${more ?? ""}`, 280, 560, () =>
 		[
 			times(5, (i) =>
 				at(
@@ -83,7 +83,7 @@ const bowlsUp = (more: Markup = "") =>
 					[-3, 5, -9, 9, 22][i],
 				),
 			),
-			more,
+			more ? hang(icon(more, 110), 140, 380) : "",
 		].join(""),
 	);
 /** It all sways, and he with it. */
@@ -189,7 +189,7 @@ export default level(Level2004, () => ({
 					idle3: keeping(dance({ speed: 1.6 }), { handR: [34, 92] }),
 				},
 				{
-					mo_jing: { hat: bowlsUp(hang(icon("sunglasses", 110), 140, 380)) },
+					mo_jing: { hat: bowlsUp("sunglasses") },
 					ji_ta: { holds: icon("guitar", 150), holdsIn: "right" },
 				},
 			)

@@ -45,7 +45,7 @@ const patients: readonly Patient[] = [
 /** He stands behind it: all that is bone shines through, and whatever else is in there shines brighter. */
 const film = (found: IconName | Picture, where: "head" | "belly") => {
 	const [flesh, bone] = ["#2f5479", "#a9cbe6"];
-	const thing = typeof found === "string" ? iconBody(found) : markup(found);
+	const thing = () => (typeof found === "string" ? iconBody(found) : markup(found));
 	const skull = () =>
 		oval(150, 118, 104, 100, flesh) +
 		shape("M112 196H188V250H112z", flesh) +
@@ -53,7 +53,7 @@ const film = (found: IconName | Picture, where: "head" | "belly") => {
 		shape("M84 168Q150 194 216 168L204 216Q150 240 96 216z", bone) +
 		line("M98 200Q150 218 202 200M120 186v28M140 190v30M160 190v30M180 186v28", flesh, 4) +
 		glow(150, 106, 84, 74, "#d9f1ff", 0.7, 0.3) +
-		at(84, 36, thing, 4.1);
+		at(84, 36, thing(), 4.1);
 	const belly = () =>
 		shape("M34 250Q10 90 74 14H226Q290 90 266 250z", flesh) +
 		times(10, (i) => box(140, 14 + i * 24, 20, 17, bone, 5)) +
@@ -66,7 +66,7 @@ const film = (found: IconName | Picture, where: "head" | "belly") => {
 			);
 		}) +
 		glow(150, 132, 112, 104, "#d9f1ff", 0.8, 0.3) +
-		at(66, 46, thing, 5.3);
+		at(66, 46, thing(), 5.3);
 	return picture(
 		`film ${typeof found === "string" ? found : found.name}`,
 		300,

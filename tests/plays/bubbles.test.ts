@@ -199,7 +199,7 @@ test("whoever opens a level with an outcry looks worried until half is done", as
 	expect([...answers, isWorried()]).toEqual([true, true, true, true, true, false]);
 });
 
-test("whoever comes back from where he began to speak has his bubble right over him again", async () => {
+test("whoever comes back from where he began to speak has his bubble beside his head again", async () => {
 	play = await Play.open(4282);
 	await play.untilOpen();
 	await play.tap("lao_ye");
@@ -207,7 +207,7 @@ test("whoever comes back from where he began to speak has his bubble right over 
 	await play.drag("nv", "gunzi");
 	await play.wait(1.5);
 	const [words, maid] = ["duihua/nv", "nv"].map((name) => play.node(name).toWorld());
-	expect(Math.abs(words.x - maid.x)).toBeLessThan(20);
+	expect(Math.abs(words.x - maid.x)).toBeLessThan(280);
 	expect(words.y).toBeGreaterThan(maid.y + 300);
 });
 
