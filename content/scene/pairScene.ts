@@ -116,11 +116,13 @@ function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {}, alsoSee
 		return [x - half, x + half] as const;
 	};
 	let [left, right] = lastWord ? spanOf(lastWord[0]) : [0, 0];
-	for (const name of [...Object.keys(endings).filter((one) => one !== alsoSeen), alsoSeen ?? ""]) {
+	const include = (name: string, most = Number.POSITIVE_INFINITY) => {
 		const [from, to] = spanOf(name);
-		if (name !== alsoSeen && Math.max(right, to) - Math.min(left, from) > NEAR) continue;
-		[left, right] = [Math.min(left, from), Math.max(right, to)];
-	}
+		const [first, last] = [Math.min(left, from), Math.max(right, to)];
+		if (last - first <= most) [left, right] = [first, last];
+	};
+	for (const name of Object.keys(endings)) if (name !== alsoSeen) include(name, NEAR);
+	if (alsoSeen) include(alsoSeen);
 	return { x: (left + right) / 2, width: Math.max(NEAR, right - left + ASIDE) };
 }
 

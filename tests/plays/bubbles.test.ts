@@ -199,18 +199,6 @@ test("whoever opens a level with an outcry looks worried until half is done", as
 	expect([...answers, isWorried()]).toEqual([true, true, true, true, true, false]);
 });
 
-test("whoever comes back from where he began to speak has his bubble beside his head again", async () => {
-	play = await Play.open(4282);
-	await play.untilOpen();
-	await play.tap("lao_ye");
-	await play.untilOpen();
-	await play.drag("nv", "gunzi");
-	await play.wait(1.5);
-	const [words, maid] = ["duihua/nv", "nv"].map((name) => play.node(name).toWorld());
-	expect(Math.abs(words.x - maid.x)).toBeLessThan(280);
-	expect(words.y).toBeGreaterThan(maid.y + 300);
-});
-
 class Level9937 extends ItemTableFrame {
 	protected total = 1;
 	config = itemTable("girl", { sweet: right() });
@@ -241,4 +229,34 @@ test("a child's bubble leaves the hat free of whoever stands behind her", async 
 	const at = guard.toWorld(hat);
 	const seen = { x: at.x - 50, y: at.y - 40, width: 100, height: 80 };
 	expect(overlap(seen, play.node("duihua/girl").ownWorldBox())).toBeLessThan(0.3);
+});
+
+class Level9936 extends ItemTableFrame {
+	protected total = 1;
+	config = itemTable("girl", { sweet: right() });
+	protected intro = [say(1)];
+}
+
+test("whoever comes back from where he began to speak has his bubble right over him again", async () => {
+	play = await openTrial(
+		Level9936,
+		itemScene(Level9936, {
+			place: park(),
+			things: () => [
+				person("father", "man").at(-200, -230),
+				person("girl", "girl", { build: "small" }).at(-200, -250),
+			],
+			tray: {},
+			items: { sweet: { look: icon("candy", 90), hint: "1" } },
+			voices: { girl: "girl" },
+			lines: { 1: ["girl", "爸，你别挡着！"] },
+		}),
+	);
+	await play.until("her line", () => play.node("duihua/girl").inPlay);
+	const [words, girl] = [play.node("duihua/girl"), play.node("girl")];
+	const aside = () => Math.abs(words.toWorld().x - girl.toWorld().x);
+	girl.x = 150;
+	await play.wait(0.7);
+	expect(aside()).toBeLessThan(20);
+	expect(words.toWorld().y).toBeGreaterThan(girl.toWorld().y + 300);
 });

@@ -165,7 +165,6 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		const high = foot - top;
 		// Nobody sees so thin a strip, and drawing it would fail.
 		if (high < 0.3) continue;
-		if (high < 0.01) continue;
 		// Round a sharp bend, more would stand out.
 		const turns = Math.abs(
 			Math.atan2(right.y - left.y, right.x - left.x) -
