@@ -308,7 +308,7 @@ export default level(Level2002, () => ({
 			)
 				.at(30, -390)
 				.scaled(0.86),
-			thing("qun_zi", shorts).at(76, -352).hidden(),
+			thing("qun_zi", shorts).at(140, -346).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(-140, -392),
 			draggable(
 				animal(
@@ -321,7 +321,7 @@ export default level(Level2002, () => ({
 				{ drag: { isSuccessHide: true } },
 			)
 				.size(160, 160)
-				.at(-312, -392),
+				.at(-298, -392),
 		],
 		tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
 		speaker: "sun_wu_kong",
@@ -347,7 +347,7 @@ export default level(Level2002, () => ({
 			"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
 			"qun_zi2>tu_zi": {
 				look: spotted,
-				at: [76, -352],
+				at: [140, -346],
 				hint: "豹纹裙，谁长高了能穿？",
 				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 			},
@@ -355,7 +355,7 @@ export default level(Level2002, () => ({
 			"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
 			"hua_zhuang_he>sun_wu_kong": {
 				look: eyeShadows(),
-				at: [76, -340],
+				at: [140, -346],
 				hint: "化妆盒给谁？看谁最臭美",
 				says: "美猴王，今天才算名副其实！",
 			},

@@ -152,14 +152,14 @@ const STANDS: readonly Stance[] = [
 	{ handL: [70, 42], handR: [128, 150], lean: 4, head: 6 },
 	{ handL: [70, 42], handR: [66, 226], head: 7 },
 	{ handL: [77, 3], handR: [77, 3], lean: -5, head: -13 },
-	{ handL: [70, 42], handR: [77, 3], lean: -4 },
+	{ handL: [70, 42], handR: [112, 196], lean: -4 },
 	{ handL: [112, 170], handR: [70, 42], lean: -5, head: 5 },
 ];
 
 /** Two of them can't help it: they look over their shoulders. */
 const PEEPING: Readonly<Record<number, Motion>> = {
 	4: posing(
-		{ handL: [70, 42], handR: [66, 60], lean: 3, head: -8 },
+		{ handL: [70, 42], handR: [36, 84], lean: 3, head: -8 },
 		{ face: "sly", watches: "down right", back: "peeps" },
 	),
 	7: posing(
@@ -221,7 +221,9 @@ export default level(Level4048, () => ({
 					.at(PLACES[i][0], PLACES[i][1])
 					.scaled(PLACES[i][2])
 					.inSight(),
-			),
+			)
+				// Who stands nearer covers the others.
+				.sort((one, other) => (other.y ?? 0) - (one.y ?? 0)),
 			thing("hezi", icon("wrapped-gift", 130)).at(-215, -320),
 			person(
 				"girl",

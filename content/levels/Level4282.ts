@@ -281,7 +281,7 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(stick("stick", ""), broken, stick("mended stick", bow)),
 		"棍子捡起来了！……老爷，断了。",
 		"棍子被人踩在脚下，点点他",
-		-130,
+		-100,
 		-522,
 	],
 ];

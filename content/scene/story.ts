@@ -79,6 +79,9 @@ export interface Story {
 export type TakerOf = (key: string, thing: NodeSpec) => Thing;
 
 const isToken = (one: NodeSpec): one is Thing => one instanceof Thing && one.name !== "tray";
+/** Whoever is higher is brought along in this size: where he goes has to be seen. */
+const HANDY = 260;
+const inHand = ({ height = 0, scaleY = 1 }: Thing) => Math.min(1, HANDY / (height * scaleY));
 /** What equal things have in common: their name without the number. */
 const kindOf = ({ name }: NodeSpec) => name.replace(/\d+$/, "");
 
@@ -118,7 +121,7 @@ export function storyScene(
 	});
 	const { place, opensAt, isCrowd, tokens, beside = [], bubbles = [] } = parts;
 	for (const token of tokens?.children.filter(isToken) ?? [])
-		draggable(token, kindOf(token), { drag: { isSuccessHide: true } });
+		draggable(token, kindOf(token), { drag: { isSuccessHide: true, inHand: inHand(token) } });
 	const speech = spoken(parts.voices, linesOf(parts, rows, gifts), parts.cast);
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
 	const refusers = refusersIn(refusals);

@@ -20,6 +20,8 @@ abstract class FingerDrag extends Component {
 	/** Puts the node back where the touch began after each release. */
 	isStartPos = true;
 	dragDirection = DragDirection.None;
+	/** How large it is in the hand, beside its size in the scene: what is large would hide where it is brought. */
+	inHand = 1;
 	/** Where the node lay at the last touch start, in its parent's space. */
 	startPos: Point | null = null;
 	/** From the node's place to the finger at the last touch start. */
@@ -73,8 +75,16 @@ abstract class FingerDrag extends Component {
 			return false;
 		}
 		this.startPos = this.node.position;
-		this.offset = { x: finger.x - this.startPos.x, y: finger.y - this.startPos.y };
+		const { inHand } = this;
+		this.offset = { x: (finger.x - this.startPos.x) * inHand, y: (finger.y - this.startPos.y) * inHand };
+		this.node.position = { x: finger.x - this.offset.x, y: finger.y - this.offset.y };
+		this.grow(inHand);
 		return true;
+	}
+
+	private grow(by: number): void {
+		this.node.scaleX *= by;
+		this.node.scaleY *= by;
 	}
 
 	/** Lets the node go; false when it was not held. */
@@ -91,6 +101,8 @@ abstract class FingerDrag extends Component {
 	}
 
 	protected goBack(): void {
+		// A move that the level plays itself has no finger, and changed no size.
+		if (this.pressed) this.grow(1 / this.inHand);
 		if (this.isStartPos && this.startPos) this.node.position = this.startPos;
 	}
 }
