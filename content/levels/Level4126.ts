@@ -385,17 +385,13 @@ export default level(Level4126, () => ({
 					without: breathe({ look: { holds: undefined } }),
 				},
 				{ carrier: { holds: carried }, free: { holds: undefined } },
-			)
-				.at(-200, ground(4))
-				.scaled(1),
+			).at(-200, ground(4)),
 			person(
 				"",
 				"man-cook",
 				{ clothes: "apron", top: "white" },
 				{ idle: work({ thing: icon("spaghetti", 100) }) },
-			)
-				.at(-260, ground(5))
-				.scaled(1),
+			).at(-260, ground(5)),
 			person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
 				.at(-270, ground(6))
 				.scaled(1.2),
@@ -429,7 +425,7 @@ export default level(Level4126, () => ({
 					lands: breathe({ face: "dazed" }),
 					laughs: laugh(),
 					idle: posing(
-						{ handL: [22, 172], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -30, legR: 26 },
+						{ handL: [22, 172], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -20, legR: 26 },
 						{ face: "scared", watches: "down left" },
 					),
 				},
@@ -461,7 +457,7 @@ export default level(Level4126, () => ({
 			},
 			kite: {
 				look: icon("kite", 120),
-				at: spot(2, 22),
+				at: spot(2, 0),
 				hint: "沙发边的风筝，风正好",
 				says: "小时候放风筝，长大了风筝放我！",
 			},
@@ -518,7 +514,7 @@ export default level(Level4126, () => ({
 			},
 			anchor: {
 				look: icon("anchor", 120),
-				at: spot(8, -2),
+				at: spot(8, -6),
 				plays: give({ face: "shocked", thing: icon("anchor", 140) }),
 				says: "抱着它，下得快……太快了！！",
 			},

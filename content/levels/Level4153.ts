@@ -262,7 +262,7 @@ export default level(Level4153, () => ({
 			},
 			zi: {
 				look: leftovers,
-				at: [306, 62],
+				at: [70, -238],
 				lands: { at: [-150, 143], size: 189, on: "nv", part: "head", look: seeds },
 				plays: laugh(),
 				hint: "先吃西瓜，瓜子别扔，贴脸上",

@@ -178,7 +178,6 @@ export default level(Level4181, () => ({
 					"man-detective",
 					{
 						...DETECTIVE,
-						hat: pulledDown(cream, 92),
 						holds: icon("magnifying-glass-tilted-left", 120),
 						holdsIn: "left",
 					},

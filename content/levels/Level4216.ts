@@ -33,7 +33,6 @@ import {
 	line,
 	markup,
 	oval,
-	faint as pale,
 	picture,
 	shape,
 	times,
@@ -154,7 +153,7 @@ const trail = picture(
 	400,
 	730,
 	() =>
-		pale(0.8, shape("M90 730Q70 420 256 186L280 198Q160 430 182 730z", "#fff1e8")) +
+		faint(0.8, shape("M90 730Q70 420 256 186L280 198Q160 430 182 730z", "#fff1e8")) +
 		at(266, 194, at(-38, -166, markup(rocket), 0.36), 1, 32),
 );
 const smoke = icon("dashing-away", 120);
@@ -321,7 +320,7 @@ export default level(Level4216, () => ({
 			naichabei: {
 				look: "bubble-tea",
 				plays: drink,
-				lands: aboard(-319, 136, 120),
+				lands: aboard(-288, 136, 120),
 				hint: "没有燃料，就加点甜的",
 				says: [
 					["nv", "燃料不够，奶茶来凑！我先尝一口。"],

@@ -240,6 +240,8 @@ export default level(Level4281, () => ({
 	...barScene(Level4281, {
 		place: palace({ only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
+			thing("heat", heat).at(-210, 110),
+			thing("frost", frost).at(210, 110),
 			improves(
 				"chuang_hu",
 				shutters({ width: 200, height: 210, color: "#a9603c" }),
@@ -254,8 +256,6 @@ export default level(Level4281, () => ({
 			improves("deng", shining(silkLantern, LAMPLIGHT), toned(silkLantern, "#5b4452", 0.62)).at(235, 336),
 			thing("", HANGER).at(20, 436),
 			thing("", PEGS).at(20, 458),
-			thing("heat", heat).at(-210, 110),
-			thing("frost", frost).at(210, 110),
 			thing("shuiyi", icon("kimono", 150)).at(20, 384),
 			thing("", wideBed).at(0, -70),
 			thing("tan", blanket).at(0, -80).hidden(),

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, heap, house, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -128,8 +128,6 @@ const emptyBag = inTwoHands(
 	0.32,
 	-0.12,
 );
-/** As tall as he is. */
-const longStaff = picture("long staff", 92, 302, () => at(0, 0, markup(staff), 1.44));
 const veil = picture(
 	"red veil",
 	180,
@@ -156,7 +154,7 @@ const bun = picture(
 		shape("M70 16Q58 22 66 32Q62 42 76 44L68 46Q52 42 56 32Q50 22 70 16z", "#b9753f") +
 		line("M45 12Q30 20 26 34M45 12V34", "#e3c9a0", 4),
 );
-/** All that is left in his hand. */
+/** They fly from his full cheeks. */
 const crumbs = picture("crumbs of a bun", 80, 40, () =>
 	[
 		[12, 30, 6],
@@ -372,7 +370,7 @@ export default level(Level5002, () => ({
 				.at(222, -262)
 				.scaled(0.84),
 			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, 180, 50, 150, 12),
-			touchable(thing("tangsengfazhang", longStaff).at(-136, -70)),
+			touchable(thing("tangsengfazhang", staff).at(-136, -70).scaled(1.44)),
 			touchable(monk),
 			thing("baozi", crumbs).at(-150, -140),
 			thing("meng", dream).at(334, 130).scaled(0.7),
