@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4207 } from "../../game/subLevelCode4/Level4207";
 import {
 	adore,
+	cheer,
 	type HeadName,
 	keeping,
 	type Look,
@@ -302,7 +303,7 @@ export default level(Level4207, () => ({
 				watching("down", sweat()),
 				3,
 			),
-			thing("", armchair).at(72, -234).scaled(1.28),
+			thing("sha_fa", armchair).at(72, -234).scaled(1.28),
 			runner(
 				6,
 				"man-bald",
@@ -328,6 +329,7 @@ export default level(Level4207, () => ({
 						{ handL: [84, 60], handR: [104, 204], lean: -14, legL: -14, legR: 10 },
 						{ face: "angry", mouth: "roar", thing: icon("loudspeaker", 130), watches: "right" },
 					),
+					crowns: cheer({ thing: icon("loudspeaker", 130) }),
 				},
 			)
 				.at(-262, -372)

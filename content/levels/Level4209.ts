@@ -269,8 +269,8 @@ export default level(Level4209, () => ({
 							{ handL: [150, 96], handR: [30, 292], lean: 12 },
 							{ face: "crying", watches: "down left" },
 						),
-						// He waves at nobody: his neighbours are still waiting.
-						idle2: posing({ handL: [62, 40], handR: [74, 306], lean: -3 }, { face: "laughing" }),
+						// He feels whether it's true, and hides none of those who are still waiting.
+						idle2: posing({ handL: [62, 40], handR: [30, 292], lean: 8 }, { face: "laughing" }),
 					},
 					{ fa: { head: "man-curly-hair" } },
 				),

@@ -194,47 +194,49 @@ export default level(Level4272, () => ({
 	...itemScene(Level4272, {
 		place: cave({ wall: "#b4cbd2", floor: "#e6c69c" }),
 		things: (acts) => [
-			thing("", hunt).at(0, 478).scaled(0.6).inSight(),
-			person("nan2", "man-bald", fur("#7fb3a0"), {
-				idle: pulls,
-				idle2: admires,
-				cheers: cheer(),
-				fails: shock(),
-				points: point({ side: "left", face: "laughing" }),
-			})
-				.at(252, -190)
-				.scaled(1.16),
-			person("nv", "woman-curly-hair", fur("#ff8f5a"), {
-				...acts("nv"),
-				idle: pushesHim,
-				idle2: thinksTwice,
-				warns: point({ face: "scared" }),
-				cheers: cheer(),
-				points: point({ face: "laughing" }),
-			})
-				.at(-296, -236)
-				.scaled(1.1),
-			person(
-				"nan1",
-				"man-beard",
-				{ ...fur("#f0b04a"), pattern: "stripes" },
-				{
-					...acts("nan1"),
-					idle: pushes,
-					idle2: shows,
+			thing("", hunt).at(0, 478).scaled(0.6),
+			// What is painted on the rock stays behind them.
+			...[
+				person("nan2", "man-bald", fur("#7fb3a0"), {
+					idle: pulls,
+					idle2: admires,
+					cheers: cheer(),
 					fails: shock(),
-					washes: work({ thing: washed, face: "sad" }),
-				},
-			)
-				.at(-116, -256)
-				.scaled(1.36),
-			thing("fang_lun", cart).at(150, -150).scaled(1.06),
-			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
-			thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
-			moving("mi_feng", bees, { idle: shake({ length: 2 }) })
-				.at(-222, -120)
-				.above(1)
-				.hidden(),
+					points: point({ side: "left", face: "laughing" }),
+				})
+					.at(252, -190)
+					.scaled(1.16),
+				person("nv", "woman-curly-hair", fur("#ff8f5a"), {
+					...acts("nv"),
+					idle: pushesHim,
+					idle2: thinksTwice,
+					warns: point({ face: "scared" }),
+					cheers: cheer(),
+					points: point({ face: "laughing" }),
+				})
+					.at(-296, -236)
+					.scaled(1.1),
+				person(
+					"nan1",
+					"man-beard",
+					{ ...fur("#f0b04a"), pattern: "stripes" },
+					{
+						...acts("nan1"),
+						idle: pushes,
+						idle2: shows,
+						fails: shock(),
+						washes: work({ thing: washed, face: "sad" }),
+					},
+				)
+					.at(-116, -256)
+					.scaled(1.36),
+				thing("fang_lun", cart).at(150, -150).scaled(1.06),
+				animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
+				thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
+				moving("mi_feng", bees, { idle: shake({ length: 2 }) })
+					.at(-222, -120)
+					.hidden(),
+			].map((one) => one.above(1)),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",

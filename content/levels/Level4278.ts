@@ -6,14 +6,15 @@ import {
 	greet,
 	hit,
 	keeping,
+	motion,
 	posing,
 	pull,
 	rage,
 	shake,
 	shock,
 	sleep,
+	swing,
 	talk,
-	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
@@ -41,18 +42,18 @@ const GLASSES = picture("three glasses of water", 120, 100, () =>
 
 /** Lines for the washing, strung across the alley: whatever is found hangs there like notes. */
 const staves = shining(
-	picture("washing lines like staves", 760, 210, () =>
+	picture("washing lines like staves", 1140, 210, () =>
 		times(2, (row) =>
 			[
 				line(
-					times(
-						5,
-						(i) => `M0 ${14 + row * 98 + i * 17}Q380 ${34 + row * 98 + i * 17} 760 ${14 + row * 98 + i * 17}`,
-					),
+					times(5, (i) => {
+						const y = 14 + row * 98 + i * 17;
+						return `M0 ${y}Q570 ${y + 20} 1140 ${y}`;
+					}),
 					"#e9c9a8",
 					3,
 				),
-				times(9, (i) => disc(44 + i * 84, 18 + row * 98 + 10 * (1 - ((i - 4) / 4) ** 2), 8, "#FFE28A")),
+				times(13, (i) => disc(66 + i * 84, 18 + row * 98 + 10 * (1 - ((i - 6) / 6) ** 2), 8, "#FFE28A")),
 			].join(""),
 		),
 	),
@@ -96,6 +97,11 @@ const naps = keeping(sleep(), {
 	handL: [64, 50],
 	handR: [18, 58],
 });
+/** One hand after the other, on the bucket between his knees. */
+const drums = motion(1, { face: "laughing" }, (share, _, length) => {
+	const beat = 26 * swing(share, length, 0.5);
+	return { seat: "sits", crouch: 36, legL: -14, legR: 14, handL: [24, 40 + beat], handR: [24, 40 - beat] };
+});
 /** Nobody has ever slept through that. */
 const pan = byHandle(
 	picture(
@@ -127,6 +133,7 @@ const plots = posing(
 		look: { holds: icon("spoon", 150), holdsIn: "left" },
 	},
 );
+
 export default level(Level4278, () => ({
 	row: {
 		configId: 4278,
@@ -159,7 +166,7 @@ export default level(Level4278, () => ({
 					"4278_16": dance(),
 					"4278_17": rage(),
 					wakes: shock(),
-					drums: work({ face: "laughing" }),
+					drums,
 				},
 			)
 				.at(226, -256)
@@ -179,7 +186,7 @@ export default level(Level4278, () => ({
 				{ size: 150 },
 				{ idle: posing({ handL: [66, 172], handR: [66, 172] }, { face: "scared", watches: "up left" }) },
 			).at(18, -272),
-			thing("gu", icon("bucket", 170)).at(186, -235).turned(180).hidden(),
+			thing("gu", icon("bucket", 170)).at(226, -245).turned(180).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv",

@@ -36,7 +36,7 @@ import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 
 type Hidden = readonly [
 	name: string,
@@ -48,14 +48,16 @@ type Hidden = readonly [
 	y: number,
 	found: Motion,
 ];
-const LADIES: readonly Hidden[] = [
+/** All but one of them have thought of the same place. */
+const BEHIND_THE_HEDGE: readonly Hidden[] = [
 	["nv1", "evergreen-tree", 190, "woman", "green", -306, 216, shakeHead()],
 	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -146, 216, sulk()],
 	["nv4", "package", 130, "woman-curly-hair", "orange", 150, 216, shiver()],
 	["nv3", "moai", 160, "old-woman", "grey", -14, 216, ail()],
 	["nv6", "snowman-without-snow", 150, "girl", "sky", 296, 216, rage()],
-	["nv5", "panda", 268, "woman-blonde-hair", "purple", 226, -284, adore()],
 ];
+const PANDA: Hidden = ["nv5", "panda", 268, "woman-blonde-hair", "purple", 226, -284, adore()];
+const LADIES = [...BEHIND_THE_HEDGE, PANDA];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
@@ -79,7 +81,6 @@ const teasing = (name: string, across: number, up: number, large: number) => {
 	return { at: [x + across * size, y + up * size] as const, size: large * size, on: `${name}_1` };
 };
 
-/** All but one of them have thought of the same place. */
 const hedge = drawing("hedge", 1140, 110, () =>
 	[
 		times(20, (i) => disc(28 + i * 57, 42 + (i % 3) * 5, 38, "#4d9a58")),
@@ -161,12 +162,19 @@ const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 	free: { glance: "left", fixed: true },
 }));
 
-const hedgeAndWall = () => [
-	thing("", hedge).at(0, 196),
-	twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
-		-196,
-		50,
-	),
+/** What she hides as, and she herself once she is found. */
+const hiding = ([name, , , head, top, x, y, found]: Hidden, as: Thing) => [
+	as.at(x, y).inSight(),
+	person(
+		`${name}_2`,
+		head,
+		{ clothes: "robe", top, hat: consortHat },
+		{ idle: found, plays: cheer() },
+		{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
+	)
+		.at(x, y)
+		.scaled(lady(y))
+		.hidden(),
 ];
 
 export default level(Level4287, () => ({
@@ -182,34 +190,21 @@ export default level(Level4287, () => ({
 		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [
 			hillside("#8fc98a", [286, -30]),
-			LADIES.flatMap((hidden) => {
-				const [name, as, size, head, top, x, y, found] = hidden;
-				return [
-					// She alone stands before the hedge.
-					...(as === "panda" ? hedgeAndWall() : []),
-					(as === "panda"
-						? animal(
-								`${name}_1`,
-								as,
-								{ size, hat: consortHat },
-								{ idle: sweat(), starts: adore(), peeps: shiver() },
-							)
-						: disguise(hidden)
-					)
-						.at(x, y)
-						.inSight(),
-					person(
-						`${name}_2`,
-						head,
-						{ clothes: "robe", top, hat: consortHat },
-						{ idle: found, plays: cheer() },
-						{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
-					)
-						.at(x, y)
-						.scaled(lady(y))
-						.hidden(),
-				];
-			}),
+			BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
+			thing("", hedge).at(0, 196),
+			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
+				-196,
+				50,
+			),
+			hiding(
+				PANDA,
+				animal(
+					"nv5_1",
+					"panda",
+					{ size: PANDA[2], hat: consortHat },
+					{ idle: sweat(), starts: adore(), peeps: shiver() },
+				),
+			),
 			person(
 				"huang",
 				"man-beard",

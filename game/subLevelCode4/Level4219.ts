@@ -11,7 +11,7 @@ const boxed = (key: string): ItemTableEntry => ({ before: [show(`${key} in the b
 
 /** What is too loud: her child knows it at once. */
 const wakes = (key: string): ItemTableEntry => ({
-	before: [show(`${key} in the box`), loop("hai_zi", "startles")],
+	before: [hide("deep sleep"), show(`${key} in the box`), loop("hai_zi", "startles")],
 });
 
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
