@@ -1,5 +1,5 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, posing, sleep, talk, walk } from "../kit/figures";
+import { eat, type Look, posing, sleep, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, edged, line, oval, picture } from "../kit/shapes";
@@ -47,26 +47,20 @@ const wing = picture(
 		[-30, 30, -11, 11].map((turn) => at(110, 34, feather(118), 1, turn)).join("") +
 		oval(110, 52, 36, 34, "#ffffff"),
 );
+const HEN: Look = { animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" };
 /** Calls for her chicks with both of them. */
 const mother = folk(
 	"woman",
 	24,
 	-500,
-	{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
+	HEN,
 	posing(
 		{ handL: [164, 150], handR: [116, 226], lean: 4, head: 4 },
 		{ face: "shocked", watches: "down left", carries: true },
 	),
 ).scaled(-1.7, 1.7);
 /** She has counted them. */
-const proud = person(
-	"woman",
-	"woman",
-	{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
-	{ idle: talk() },
-)
-	.at(-120, -330)
-	.scaled(1.35);
+const proud = person("woman", "woman", HEN, { idle: talk() }).at(-120, -330).scaled(1.35);
 const winged = (hen: Thing) =>
 	(["L", "R"] as const).map((hand) => closesOn(thing("", wing).scaled(0.6 * (hen.scaleY ?? 1)), hen, hand));
 /** The nest lies in it. */

@@ -43,17 +43,17 @@ const surf = picture(
 const mound = picture(
 	"mound of sand",
 	230,
-	140,
+	190,
 	() =>
-		[156, 196]
-			.map((x) => oval(x, 26, 17, 25, "#f2bd98") + times(4, (i) => disc(x - 12 + i * 8, 6, 5, "#f7cdae")))
+		[90, 128]
+			.map((x) => oval(x, 40, 17, 25, "#f2bd98") + times(4, (i) => disc(x - 12 + i * 8, 20, 5, "#f7cdae")))
 			.join("") +
 		at(
 			0,
 			30,
-			shape("M0 110Q6 62 40 40Q84 4 130 14Q188 22 206 62Q226 84 230 110z", "#eec58a") +
-				shape("M40 44Q84 10 130 18Q160 24 178 44Q120 26 40 44z", "#fbe0ae") +
-				line("M60 78q10 -8 20 0M112 62q10 -8 20 0M150 90q10 -8 20 0M92 96q8 -7 16 0", "#cf9f62", 4),
+			shape("M0 160Q4 100 28 68Q40 26 84 12Q130 0 176 18Q216 44 230 160z", "#eec58a") +
+				shape("M58 32Q110 4 160 19Q178 26 190 40Q120 20 58 32z", "#fbe0ae") +
+				line("M56 84q10 -8 20 0M112 62q10 -8 20 0M150 90q10 -8 20 0M92 96q8 -7 16 0", "#cf9f62", 4),
 		),
 );
 
@@ -68,7 +68,7 @@ export default level(Level1015, () => ({
 	},
 	card: { at: [0, -80], width: 600 },
 	scene: findScene({
-		place: beach({ without: ["umbrella", "boat"] }),
+		place: beach({ without: ["umbrella", "boat", "star"], seed: 1 }),
 		// All ten toes, and all ten crabs.
 		afterwards: {
 			who: [
@@ -146,7 +146,7 @@ export default level(Level1015, () => ({
 					folk("santa-claus", 264, -462, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
 						0.6,
 					),
-					thing("mound", mound).at(316, -408).scaled(1.08),
+					thing("mound", mound).at(338, -390).scaled(1.08),
 				],
 				[hid(7, "crab", -236, -462, 72), put("bucket", -236, -506, 110)],
 				[hid(8, "crab", -330, -476, 72)],

@@ -10,7 +10,6 @@ import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, fingers, folk, inDepth, laid, nearest, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
-
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -88,15 +87,7 @@ export default level(Level1019, () => ({
 				wanted(7, "奶茶", "奶茶在窗台上", "bubble-tea"),
 				before(put("potted-plant", 0, 0)),
 			),
-			onHooks(
-				-368,
-				-178,
-				180,
-				62,
-				"1st-place-medal",
-				wanted(8, "溜溜球", "溜溜球混在奖牌里", "yo-yo"),
-				"2nd-place-medal",
-			),
+			onHooks(-368, -241, 180, 62, "1st-place-medal", wanted(8, "溜溜球", "溜溜球挂在奖牌旁边", "yo-yo")),
 			onHooks(
 				-44,
 				150,
@@ -139,7 +130,6 @@ export default level(Level1019, () => ({
 						put("globe-showing-asia-australia", 96, 0, 74),
 					),
 				],
-
 				[
 					wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -300, -346, 76),
 					beast("cat", -216, -374, 120, eat()),
@@ -147,7 +137,7 @@ export default level(Level1019, () => ({
 				[
 					thing("12_2", crate({ width: 190, height: 130 }))
 						.at(106, -334)
-						.holding(words("没收", 46, [120, 60], 0xc22f2b).at(0, -18)),
+						.holding(words("没收", 46, [120, 60], 0xc22f2b).at(-26, -16)),
 					thing("12_1", crate({ open: true, width: 190, height: 130 }))
 						.at(106, -334)
 						.hidden(),

@@ -54,7 +54,6 @@ const loud = picture("megaphone at the lips", 300, 300, () =>
 			shape("M58 -54Q66 -38 58 -22L34 -28V-48z", "#fff4e2") +
 			oval(-96, -38, 19, 74, "#fff4e2") +
 			oval(-98, -38, 12, 58, "#7a2a34") +
-			line("M-136 -84L-158 -98M-142 -38H-168M-136 8L-158 22", "#ffb02e", 9) +
 			// Her fingers lie round its grip.
 			times(
 				4,
@@ -125,7 +124,6 @@ export default level(Level1021, () => ({
 					put("goal-net", 230, -210, 210),
 					...row(230, 310, -305, 72, "soccer-ball"),
 				],
-
 				[
 					hiding(5, "child", 150, -330, { build: "small", top: "orange", face: "fearful" }),
 					...wearer(

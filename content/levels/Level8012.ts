@@ -138,7 +138,7 @@ export default level(Level8012, () => ({
 					// The first one is being looked at already.
 					return i ? one.hidden() : one;
 				}),
-				thing("z9", film("zany-face", "head")).at(-88, 398).hidden(),
+				thing("z9", film("zany-face", "head")).at(165, 52).scaled(1.25).hidden(),
 				nearer(
 					person(
 						"role2",

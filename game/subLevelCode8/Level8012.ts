@@ -3,7 +3,6 @@ import {
 	dress,
 	hide,
 	loop,
-	moveTo,
 	now,
 	once,
 	say,
@@ -20,14 +19,12 @@ export class Level8012 extends RoundDuelFrame {
 	protected speakers = { role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	/** The film goes: he has something to say. */
-	private get looksOut(): Cues {
-		return [now(() => [hide(`z${this.roundId}`)])];
-	}
+	private readonly filmGoes = now(() => [hide(`z${this.roundId}`)]);
 	/** The pennants on the wall. */
 	protected progress = "thanks";
 	/** Each patient thanks in his own way, and leaves a pennant. */
 	protected right = [
-		...this.looksOut,
+		this.filmGoes,
 		this.leaves,
 		sound("8001_42"),
 		once("role1", "8012_80"),
@@ -36,7 +33,7 @@ export class Level8012 extends RoundDuelFrame {
 		...this.goes(),
 	];
 	protected wrong = [
-		...this.looksOut,
+		this.filmGoes,
 		loop("role1", "idle4"),
 		say(27),
 		sound("8001_42"),
@@ -44,12 +41,7 @@ export class Level8012 extends RoundDuelFrame {
 		...this.goes(),
 	];
 	/** And now she looks at her own head: the film stands beside her. */
-	protected closing = [
-		show("z9"),
-		moveTo("z9", 0.5, { x: 165, y: 52, scale: 1.25 }),
-		say(36),
-		loop("role2", "8012_81"),
-	];
+	protected closing = [show("z9"), say(36), loop("role2", "8012_81")];
 
 	/** Who jokes so much belongs on a stage. */
 	protected loss = [show("curtain", "microphone"), dress("role2", "comedian"), loop("role2", "talk")];
