@@ -120,11 +120,7 @@ const cobweb = picture("cobweb across the chest", 190, 210, () => {
 	);
 });
 /** She has seen one in the upper row. */
-const pointsUp = motion(
-	0.7,
-	{ face: "shocked", thing: icon("lollipop", 90) },
-	through([0, {}], [0.6, { handR: [150, 300], lean: -3, head: -6 }]),
-);
+const pointsUp = posing({ handL: [166, 232], lean: 4, head: 6 }, { face: "shocked", watches: "up left" });
 
 /** The lamp shines in his eyes. */
 const dazzled = motion(
@@ -278,10 +274,15 @@ export default level(Level4238, () => ({
 			}),
 			thing("di_shui", drips).at(318, 486),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
-				.at(124, -290)
+				.at(-262, -300)
 				.scaled(0.95)
 				.hidden(),
-			person("you_ke", "girl", { clothes: "frock", top: "yellow", build: "small" }, { idle: pointsUp })
+			person(
+				"you_ke",
+				"girl",
+				{ clothes: "frock", top: "yellow", build: "small", holds: icon("lollipop", 90) },
+				{ idle: pointsUp },
+			)
 				.at(-185, -520)
 				.scaled(1.4)
 				.hidden(),

@@ -48,9 +48,8 @@ import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
-import { bubble } from "../scene/stage";
 import { show } from "../scene/steps";
-import { Thing, thing } from "../scene/thing";
+import { area, Thing, thing } from "../scene/thing";
 
 const scalpel = picture(
 	"scalpel",
@@ -293,16 +292,16 @@ function mate(
 	skins = {},
 ) {
 	const [x, y] = placeOf(number);
-	const onWall = leftOf(number) + 44;
+	const onWall = leftOf(number) + 36;
 	// A long skirt needs more room to the wall.
 	const isWide = look.clothes === "gown" || look.clothes === "robe";
 	return [
 		thing("", frame)
-			.at(onWall - 8, y + 44)
+			.at(onWall, y + 44)
 			.scaled(0.72),
-		thing(`sign${number}`, icon(sign, 42)).at(onWall - 8, y + 44),
+		thing(`sign${number}`, icon(sign, 42)).at(onWall, y + 44),
 		thing(`done${number}`, doneBadge(52))
-			.at(onWall - 8, y + 44)
+			.at(onWall, y + 44)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 			.at(leftOf(number) + widthOf(number) - (isWide ? 92 : 84), y - 95)
@@ -329,6 +328,8 @@ export default level(Level4249, () => ({
 		things: [
 			thing("", sky).at(0, 480),
 			thing("parcels", parcels).at(0, 306),
+			// He speaks, not his parcels.
+			area("heap", -88, 330, 250, 300),
 			person(
 				"courier",
 				"man",
@@ -480,7 +481,6 @@ export default level(Level4249, () => ({
 					.hidden(),
 			].flat(),
 		],
-		bubbles: [bubble("parcels", 130, 336, { width: 290 })],
 		items: {
 			1: {
 				look: "seat",
@@ -534,7 +534,7 @@ export default level(Level4249, () => ({
 			16: { look: "teddy-bear", hint: "超级粉丝，等的是偶像的周边", says: "限量周边！全世界只有八百万只！" },
 		},
 		voices: {
-			parcels: "man",
+			heap: "man",
 			courier: "man",
 			nv1: "woman",
 			nv2: "woman",
@@ -550,8 +550,8 @@ export default level(Level4249, () => ({
 			nv12: "oldWoman",
 		},
 		lines: {
-			1: ["parcels", "十六件快递！谁来拿？快！"],
-			14: ["parcels", "等等，最底下还有一件……"],
+			1: ["heap", "十六件快递！谁来拿？快！"],
+			14: ["heap", "等等，最底下还有一件……"],
 			15: ["courier", "是我！谁签收一下？"],
 			16: ["nv1", "舒服！……还有呢？"],
 			17: ["nv5", "还差一样！"],

@@ -204,7 +204,7 @@ export default level(Level4252, () => ({
 	row: {
 		configId: 4252,
 		levelName: "忘带钥匙",
-		title: "门锁了！踩着这些东西，爬上三楼的窗户",
+		title: "门锁了！踩着这些东西，爬上三楼的阳台",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -296,7 +296,7 @@ export default level(Level4252, () => ({
 			shouji: {
 				look: "mobile-phone",
 				plays: phone({ face: "shocked" }),
-				hint: "到窗边了，打个电话给家里",
+				hint: "到阳台边了，打个电话给家里",
 				says: "喂？老公？……你在家？！",
 			},
 			dianxian: { look: "electric-plug", plays: shake({ face: "dazed" }), says: "抓住这根线……滋滋滋滋！" },
@@ -309,7 +309,7 @@ export default level(Level4252, () => ({
 			17: effect("fart", "4252_rocket"),
 			18: effect("electric", "4252_wire"),
 			19: ["nv", "腾不出手接电话！先爬上去！"],
-			20: ["nan", "你怎么从窗户进来？门没锁呀。"],
+			20: ["nan", "你怎么从阳台进来？门没锁呀。"],
 			21: ["nv", "……是往外拉的？"],
 		},
 	}),

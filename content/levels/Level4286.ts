@@ -209,6 +209,7 @@ export default level(Level4286, () => ({
 				look: "high-heeled-shoe",
 				onto: "nan2",
 				plays: wave(),
+				lands: { at: [204, -318], size: 84, on: "nan2" },
 				hint: "最矮的那位，怕拍不到",
 				says: [["nan2", "我高了！……脚也疼了！"]],
 			},
@@ -230,7 +231,7 @@ export default level(Level4286, () => ({
 			tou: {
 				look: "moai",
 				onto: "nan1",
-				plays: breathe({ face: "dazed" }),
+				plays: breathe({ face: "dazed", side: "left" }),
 				hint: "爷爷想学学谁最不会动",
 				says: [["nan1", "跟它学，三千年没动过！"]],
 			},
@@ -287,14 +288,14 @@ export default level(Level4286, () => ({
 			paizi1: {
 				look: "placard",
 				onto: "nan1",
-				plays: nod(),
+				plays: nod({ side: "left" }),
 				hint: "爷爷要声明一下",
 				says: [["nan1", "牌上写着：是风动，不是我动。"]],
 			},
 			paizi2: {
 				look: "chequered-flag",
 				onto: "nan1",
-				plays: shakeHead(),
+				plays: shakeHead({ side: "left" }),
 				says: [["nan1", "格子旗一挥，到终点啦！……还有半小时？"]],
 			},
 			...Object.fromEntries(FAMILY.map(([name]) => [`asks ${name}`, { by: "tap", onto: name }])),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
@@ -45,11 +45,16 @@ export class Level4286 extends ItemTableFrame {
 		guatou: right(13, "idle3", { spineName: "nv2", needs: ["gebo"], notYet: 24 }),
 		anshou: right(14, "idle2", { spineName: "nv1", before: [show("yizi")], rest: "idle2" }),
 		naicha: right(15, "idle4", { spineName: "nan2" }),
-		paizi1: this.sign(10, "paizi2"),
-		paizi2: this.sign(18, "paizi1"),
+		paizi1: this.sign(10),
+		paizi2: this.sign(18),
 		...this.asking(35),
 	});
 	protected intro = [say(1), say(19)];
+	/** He has no hand for the other one. */
+	protected follows = [
+		following(["paizi1"], hide("Touch/paizi2")),
+		following(["paizi2"], hide("Touch/paizi1")),
+	];
 	protected closing = [
 		say(16),
 		sound("camera"),
@@ -62,13 +67,12 @@ export class Level4286 extends ItemTableFrame {
 		say(36),
 	];
 
-	/** Grandfather holds one sign up, and has no hand for the other one. */
-	private sign(line: number, other: string): ItemTableEntry {
+	/** Grandfather holds one of the two up. */
+	private sign(line: number): ItemTableEntry {
 		return right(line, `4286_${line}`, {
 			spineName: "nan1",
 			answerId: 14,
 			either: true,
-			before: [hide(`Touch/${other}`)],
 		});
 	}
 
