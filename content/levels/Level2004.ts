@@ -234,7 +234,7 @@ export default level(Level2004, () => ({
 							lean: 2 * Math.sin(2 * Math.PI * share),
 						})),
 					},
-				).at(0, -350),
+				).at(0, -318),
 				person("", "boy", { clothes: "robe", top: "gold", trim: "red", build: "small" }, { idle: cheer() })
 					.at(-170, 92)
 					.scaled(0.7),

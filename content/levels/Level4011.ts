@@ -157,7 +157,7 @@ export default level(Level4011, () => ({
 			thing("", board({ width: 170, height: 22 })).at(300, -66),
 			twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
 			thing("fuZiRect", luckySign(104)).at(14, 292),
-			thing("bao", icon("handbag", 80)).at(-28, 232).hidden(),
+			thing("bao", icon("handbag", 80)).at(-66, 298).hidden(),
 			person(
 				"girl",
 				"woman-student",

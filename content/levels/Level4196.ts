@@ -138,7 +138,7 @@ const mark = (name: string) =>
 const choice = (name: string, named?: readonly [x: number, y: number]) => {
 	const { height } = LOOKS[name];
 	const one = thing(name, LOOKS[name]).holding(
-		words(THINGS[name].name.trim(), 31, [210, 40], 0xfff0cf).at(...(named ?? [0, -height / 2 - 30])),
+		words(THINGS[name].name.trim(), 40, [214, 50], 0xfff0cf).at(...(named ?? [0, -height / 2 - 34])),
 		mark(name),
 	);
 	const together = TOGETHER[name];

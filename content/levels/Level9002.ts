@@ -51,9 +51,15 @@ const rubberDuck = picture(
 		line("M14 96Q56 114 100 98", "#f5ae12", 5),
 );
 
+type Lump = readonly [x: number, y: number, radius: number];
+const lather = (...lumps: readonly Lump[]) =>
+	lumps.map(([x, y, r]) => disc(x, y + 4, r, "#bcdeef")).join("") +
+	lumps.map(([x, y, r]) => disc(x - 2, y - 2, r - 3, "#ffffff")).join("") +
+	lumps.map(([x, y, r]) => disc(x + r * 0.3, y + r * 0.15, r * 0.28, "#e4f3fb")).join("");
+
 /** It runs over the rim of the tub. */
 const foam = picture("foam over the rim", 190, 130, () =>
-	[
+	lather(
 		[30, 44, 28],
 		[70, 30, 30],
 		[112, 40, 26],
@@ -62,14 +68,12 @@ const foam = picture("foam over the rim", 190, 130, () =>
 		[78, 70, 26],
 		[44, 114, 13],
 		[172, 62, 12],
-	]
-		.map(([x, y, r]) => disc(x, y + 2, r, "#c9e4f2") + disc(x - 3, y - 3, r - 4, "#ffffff"))
-		.join(""),
+	),
 );
 
 /** The duck floats on it. */
-const suds = picture("suds below a duck", 390, 160, () => {
-	const lumps = [
+const suds = picture("suds below a duck", 390, 160, () =>
+	lather(
 		[42, 118, 15],
 		[66, 112, 21],
 		[104, 116, 23],
@@ -81,13 +85,8 @@ const suds = picture("suds below a duck", 390, 160, () => {
 		[346, 106, 30],
 		[340, 68, 27],
 		[338, 34, 21],
-	] as const;
-	return (
-		lumps.map(([x, y, r]) => disc(x, y + 3, r, "#bfe0f0")).join("") +
-		lumps.map(([x, y, r]) => disc(x - 2, y - 2, r - 3, "#ffffff")).join("") +
-		lumps.map(([x, y, r]) => disc(x + r * 0.3, y + r * 0.2, r * 0.3, "#e6f4fb")).join("")
-	);
-});
+	),
+);
 /** Water still runs from it. */
 const tap = picture("tap of the tub", 190, 170, () =>
 	[
@@ -102,27 +101,25 @@ const tap = picture("tap of the tub", 190, 170, () =>
 	].join(""),
 );
 /** So much of it has run over that he sits in it. */
-const heap = picture("heap of foam", 620, 290, () => {
-	const lumps = [
-		[120, 92, 50],
-		[206, 66, 52],
-		[310, 62, 56],
-		[410, 62, 52],
-		[500, 92, 50],
-		[56, 150, 52],
-		[566, 150, 50],
-		[150, 150, 66],
-		[260, 140, 72],
-		[370, 140, 72],
-		[476, 152, 64],
-	] as const;
-	return (
-		lumps.map(([x, y, r]) => disc(x, y + 5, r, "#b9dcee")).join("") +
-		lumps.map(([x, y, r]) => disc(x - 2, y - 2, r - 3, "#ffffff")).join("") +
-		box(20, 160, 580, 130, "#ffffff", 44) +
-		lumps.map(([x, y, r]) => disc(x + r * 0.3, y + r * 0.3, r * 0.26, "#e2f2fa")).join("")
-	);
-});
+const heap = picture(
+	"heap of foam",
+	620,
+	290,
+	() =>
+		lather(
+			[120, 92, 50],
+			[206, 66, 52],
+			[310, 62, 56],
+			[410, 62, 52],
+			[500, 92, 50],
+			[56, 150, 52],
+			[566, 150, 50],
+			[150, 150, 66],
+			[260, 140, 72],
+			[370, 140, 72],
+			[476, 152, 64],
+		) + box(20, 179, 580, 111, "#ffffff", 44),
+);
 /** They have come down on his head: where each lies, and how it is turned. */
 const onHead = drawing("dice on a head", 260, 260, () =>
 	(

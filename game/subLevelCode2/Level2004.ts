@@ -29,6 +29,8 @@ export class Level2004 extends TokenTrayFrame {
 		hide("ye_ye", "boy", "girl", "nai_nai", "shi_tou"),
 		show("jue_huo", "guan_zhong", "gou"),
 		loop("gou", "idle2"),
+		// Nobody overlooks what is in it now.
+		moveTo("wan", 0, { x: -250, y: -400 }),
 		loop("wan", "idle3"),
 		say(15),
 	];

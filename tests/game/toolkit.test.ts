@@ -105,6 +105,19 @@ describe("an item under the finger", () => {
 		expect(item.siblingIndex).toBe(0);
 	});
 
+	it("that is smaller in the hand stays under the finger where it was taken, and is as large as before in its place", () => {
+		const item = thing("item");
+		wire(item, Drag, { inHand: 0.5 });
+		open();
+		const taken = item.toLocal(at(20, 20));
+		press(at(20, 20));
+		moveTo(at(20, 20), at(80, 100));
+		expect(item.scaleX).toBe(0.5);
+		expect(item.toLocal(at(80, 100))).toEqual(taken);
+		lift(at(80, 100));
+		expect([item.position, item.scaleX, item.scaleY]).toEqual([{ x: 0, y: 0 }, 1, 1]);
+	});
+
 	it("that can also be tapped takes a release in place for a tap", () => {
 		const item = thing("item", -200);
 		wire(item, DragOrClick, { clickBack: note(), onTouchEndCallback: hear("end") });
