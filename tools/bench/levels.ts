@@ -16,7 +16,8 @@ const levels: Bench = async ({ site, browser }) => {
 		const session = await page.context().newCDPSession(page);
 		await page.goto(`${site}?picture=tour${count}`);
 		await page.waitForSelector("html[data-ready='1']", { state: "attached", timeout: 900_000 });
-		await session.send("HeapProfiler.collectGarbage");
+		// What the first round lets go may have held on to more, which only the second one finds.
+		for (const _ of [1, 2]) await session.send("HeapProfiler.collectGarbage");
 		const { usedSize } = await session.send("Runtime.getHeapUsage");
 		await page.close();
 		return usedSize / 1e6;
