@@ -39,7 +39,13 @@ type Sample = readonly [title: string, picture: Picture];
 /** A drawing around a figure's feet, which stand 40 above the lower edge. */
 const sample = (title: string, body: string, width = 320, height = 500): Sample => [
 	title,
-	{ name: title, width, height, svg: `<g transform="translate(${width / 2} ${height - 40})">${body}</g>` },
+	{
+		name: title,
+		width,
+		height,
+		isExact: true,
+		svg: `<g transform="translate(${width / 2} ${height - 40})">${body}</g>`,
+	},
 ];
 
 const { skeleton, doll, creature, prop } = kit;

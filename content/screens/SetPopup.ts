@@ -1,8 +1,9 @@
 import { Button, call, Label, type MethodName, ref, Sprite, Toggle, ToggleGroup } from "../../engine";
 import { SetPopup } from "../../game/scripts/screens/SetPopup";
 import { icon } from "../kit/icons";
-import { box, drawing } from "../kit/shapes";
+import { box } from "../kit/shapes";
 import { slot, toggle, ui } from "../kit/ui";
+import { drawing } from "../kit/ui/drawing";
 import { group, Thing, thing } from "../scene/thing";
 import { levelOrdering } from "./levelOrdering";
 import { button, text } from "./parts";

@@ -1,5 +1,6 @@
-import { disc, drawing } from "../kit/shapes";
+import { disc } from "../kit/shapes";
 import { ui } from "../kit/ui";
+import { drawing } from "../kit/ui/drawing";
 import { type Thing, thing } from "../scene/thing";
 import { text } from "./parts";
 

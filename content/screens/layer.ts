@@ -1,7 +1,7 @@
 import { Blocker, Button, call, Label, Mask, ProgressBar, RichText, ref, Sprite } from "../../engine";
 import { layer } from "../../game/scripts/screens/layer";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
-import { box, drawing } from "../kit/shapes";
+import { box } from "../kit/shapes";
 import {
 	clock,
 	countPill,
@@ -14,6 +14,7 @@ import {
 	titleBar,
 	ui,
 } from "../kit/ui";
+import { drawing } from "../kit/ui/drawing";
 import { group, Thing, thing } from "../scene/thing";
 import { badge } from "./badge";
 import { otherGame } from "./otherGames";

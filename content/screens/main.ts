@@ -1,8 +1,9 @@
 import { Align, Blocker, ref, Skeleton, type SkeletonData } from "../../engine";
 import { LoadingMask } from "../../game/scripts/screens/LoadingMask";
 import { UIManager } from "../../game/scripts/screens/UIManager";
-import { disc, drawing } from "../kit/shapes";
+import { disc } from "../kit/shapes";
 import { ui } from "../kit/ui";
+import { drawing } from "../kit/ui/drawing";
 import { group, Thing } from "../scene/thing";
 import LoadingUI from "./LoadingUI";
 import { text } from "./parts";

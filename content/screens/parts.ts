@@ -8,8 +8,9 @@ import {
 	type Ref,
 	type Settings,
 } from "../../engine";
-import { box, drawing } from "../kit/shapes";
+import { box } from "../kit/shapes";
 import { type ButtonLook, buttonText, DROP, pill, roundButton, type Sign, ui } from "../kit/ui";
+import { drawing } from "../kit/ui/drawing";
 import { Thing, thing } from "../scene/thing";
 
 /** What a press calls. */

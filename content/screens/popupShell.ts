@@ -9,8 +9,9 @@ import {
 	Sprite,
 } from "../../engine";
 import type { Popup } from "../../game/scripts/screens/Popup";
-import { box, drawing } from "../kit/shapes";
+import { box } from "../kit/shapes";
 import { closeButton, panel } from "../kit/ui";
+import { drawing } from "../kit/ui/drawing";
 import { Thing, thing } from "../scene/thing";
 import { round, text } from "./parts";
 

@@ -1,7 +1,8 @@
 import { Button, call, Label, type NodeSpec, ref, Sprite } from "../../engine";
 import { selectItem } from "../../game/scripts/screens/selectItem";
-import { box, drawing } from "../kit/shapes";
+import { box } from "../kit/shapes";
 import { card, cardWindow, doneBadge, lockBadge, newRibbon, ui } from "../kit/ui";
+import { drawing } from "../kit/ui/drawing";
 import { Thing, thing } from "../scene/thing";
 import { text } from "./parts";
 

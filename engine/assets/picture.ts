@@ -10,6 +10,8 @@ export interface Picture {
 	readonly fineness?: number;
 	/** SVG markup that fills the box from (0, 0) to (width, height), y downwards. Absent: nothing is drawn. */
 	readonly svg?: string | (() => string);
+	/** Its colours are shown just as they are written; those of all others become fuller. */
+	readonly isExact?: true;
 	/** An address to load the picture from, for those that come from outside. */
 	readonly url?: string;
 	/** Cuts this picture out of another one, in that picture's own pixels, y downwards. */

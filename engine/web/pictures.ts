@@ -3,6 +3,7 @@ import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
+import { vivid } from "./markup/vivid";
 import { picturesIn } from "./picturesIn";
 import { drawSheet, isRich, isSound, layOut, type Piece, type Sheet } from "./sheet";
 
@@ -217,7 +218,7 @@ export class Pictures {
 	private markup(picture: Picture): string | null {
 		try {
 			const markup = typeof picture.svg === "function" ? picture.svg() : picture.svg;
-			if (markup && picture.width > 0 && picture.height > 0) return markup;
+			if (markup && picture.width > 0 && picture.height > 0) return picture.isExact ? markup : vivid(markup);
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be drawn:`, error);
 		}

@@ -9,6 +9,7 @@ export interface Sized {
 }
 
 export interface Piece extends Sized {
+	/** In the colours in which it is shown. */
 	readonly markup: string;
 }
 

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { boundsOf } from "../../engine/web/markup/bounds";
 import { read } from "../../engine/web/markup/read";
+import { vivid } from "../../engine/web/markup/vivid";
 
 test.each([
 	["lines, the second pair of a move too", "M10 10 20 5h5V-5z", [10, -5, 25, 10]],
@@ -17,4 +18,17 @@ test.each([
 
 test.each(["<g><path/></svg>", "<g><path/>", "<g><path"])("broken markup is no picture: %s", (markup) => {
 	expect(() => read(markup)).toThrow();
+});
+
+test("colours are shown fuller, but not white, grey and black, nor names that look like one", () => {
+	const plain = '<use href="#abc"/><path fill="#ffffff" stroke="url(#fff)"/><path fill="#000000"/>';
+	expect(vivid(plain)).toBe(plain);
+	const [red, green, blue] = [1, 3, 5].map((from) =>
+		vivid('fill="#c08060"')
+			.slice(5)
+			.substr(from + 1, 2),
+	);
+	expect(Number.parseInt(red, 16) - Number.parseInt(blue, 16)).toBeGreaterThan(0xc0 - 0x60);
+	expect(Number.parseInt(green, 16)).toBeLessThan(Number.parseInt(red, 16));
+	expect(vivid('fill="#c86"')).toBe(vivid('fill="#cc8866"'));
 });

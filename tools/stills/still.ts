@@ -17,6 +17,7 @@ import {
 	Skeleton,
 	Sprite,
 } from "../../engine";
+import { vivid } from "../../engine/web/markup/vivid";
 import { liquid } from "./liquid";
 import { css, n, nextId } from "./markup";
 import { cutOut, overhang } from "./png";
@@ -238,7 +239,7 @@ export const fromAddress = new Map<string, (width: number, height: number) => st
 /** Addresses of pictures that were to be drawn and couldn't. */
 export const unknownAddresses = new Set<string>();
 
-function bodyOf({ cut, svg, url, width, height }: Picture): string {
+function bodyOf({ cut, svg, url, width, height, isExact }: Picture): string {
 	if (url) {
 		const draw = fromAddress.get(url);
 		if (!draw) unknownAddresses.add(url);
@@ -249,7 +250,8 @@ function bodyOf({ cut, svg, url, width, height }: Picture): string {
 		return cutOut(body(from), { x, y, width, height }, Math.max(from.width, from.height));
 	}
 	const id = nextId();
-	const markup = (typeof svg === "function" ? svg() : (svg ?? ""))
+	const written = typeof svg === "function" ? svg() : (svg ?? "");
+	const markup = (isExact ? written : vivid(written))
 		.replace(/ id="/g, ` id="${id}-`)
 		.replace(/url\((['"]?)#/g, `url($1#${id}-`)
 		.replace(/href="#/g, `href="#${id}-`);

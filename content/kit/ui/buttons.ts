@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, disc, drawing, faint, line, type Markup, shape } from "../shapes";
+import { at, box, disc, faint, line, type Markup, shape } from "../shapes";
+import { drawing } from "./drawing";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
 

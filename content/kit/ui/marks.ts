@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, disc, drawing, faint, light, line, type Markup, oval, shape, times } from "../shapes";
+import { at, box, dark, disc, faint, light, line, type Markup, oval, shape, times } from "../shapes";
+import { drawing } from "./drawing";
 import { ui } from "./palette";
 
 const scaled = (name: string, width: number, height: number, size: number, body: () => Markup): Picture =>

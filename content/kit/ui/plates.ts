@@ -1,7 +1,8 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { TAIL } from "../../../game/scripts/toolkit/tail";
 import { fading, type Stop } from "../gradients";
-import { box, dark, disc, drawing, faint, light, shape, times } from "../shapes";
+import { box, dark, disc, faint, light, shape, times } from "../shapes";
+import { drawing } from "./drawing";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
 
