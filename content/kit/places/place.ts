@@ -14,6 +14,7 @@ import { sunOnGround } from "./openAir";
 import { type Air, airAt } from "./placeLight";
 import { lightOnWall, roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
+import { standingOut } from "./standingOut";
 import type { HangingName } from "./walls/hangings";
 import { onWall } from "./walls/onWall";
 import { takenBy } from "./walls/wallSpace";
@@ -207,7 +208,11 @@ export function place<T extends string>(
 			const seed = options.seed ?? 1 + (variety % 89);
 			const oneOf = (about: number, colors: string | readonly string[]) =>
 				typeof colors === "string" ? colors : (choice(variety, about, colors) ?? "");
-			const wall = options.wall ?? oneOf(1, look.wall);
+			const wall =
+				options.wall ??
+				(typeof look.wall === "string" || !look.indoors
+					? oneOf(1, look.wall)
+					: standingOut(look.wall, its.people ?? [], variety, 1));
 			const front = inFrontOf(made);
 			const site: Site = {
 				width,
