@@ -1,5 +1,5 @@
 import { Level5006 } from "../../game/subLevelCode5/Level5006";
-import { breathe, cheer, creature, eat, pictureOf, rage, shake, shock, sleep } from "../kit/figures";
+import { cheer, creature, pictureOf, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { cutTo, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -13,7 +13,7 @@ import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
-const standing = { shows: icon("cat", 210) };
+const standing = { shows: icon("cat", 160) };
 
 const cat = taps(
 	animal(
@@ -22,8 +22,9 @@ const cat = taps(
 		{},
 		{ idle: sleep, stirs: shake, furious: rage(standing), awake: shock(standing) },
 	)
-		.at(20, -366)
-		.scaled(1.6),
+		.size(220, 128)
+		.at(24, -378)
+		.scaled(2.15),
 	Level5006,
 	"pgClick",
 );
@@ -64,7 +65,7 @@ const leaves = picture("leaves of a flower bed", 240, 80, () =>
 		})
 		.join(""),
 );
-const lilyPad = picture(
+const _lilyPad = picture(
 	"lily pad",
 	110,
 	40,
@@ -122,62 +123,40 @@ export default level(Level5006, () => ({
 			under(
 				put(cloud({ width: 220, height: 120 }), -206, 416, 230),
 				sought("龙", "dragon", -206, 424, 136),
-				put("folding-hand-fan", -318, -98, 92),
+				put("folding-hand-fan", -326, 6, 100),
 			),
-			sought("鸡", "rooster", 0, 452, 84),
+			sought("鸡", "rooster", 0, 452, 110),
 			[
-				[-330, 262, 38, 12],
-				[-270, 276, 35, -10],
-				[-352, 190, 37, -8],
-				[-226, 214, 35, 14],
-				[-340, 104, 37, 8],
-				[-302, 214, 32, -14],
+				[-330, 292, 44, 12],
+				[-262, 300, 40, -10],
+				[-352, 210, 42, -8],
 			].map(([x, y, size, turn]) => put(peach, x, y, size, turn)),
-			sought("猴", "monkey-face", -272, 140, 100),
-			put(twig, -272, 98, 150),
-			put("owl", 336, 230, 66),
-			onHooks(
-				-172,
-				172,
-				168,
-				84,
-				"red-paper-lantern",
-				"wind-chime",
-				sought("蛇", "snake"),
-				"red-paper-lantern",
-			),
+			sought("猴", "monkey-face", -276, 150, 150),
+			put(twig, -276, 90, 200),
+			onHooks(-172, 172, 192, 92, "red-paper-lantern", sought("蛇", "snake"), "red-paper-lantern"),
 			// They lean against each other, the largest one behind.
-			put("teapot", -136, -2, 78),
-			put(toyPanda, 128, 14, 92),
-			put("teddy-bear", -52, 16, 118),
-			sought("虎", "tiger", 46, 4, 100),
-			put("teacup-without-handle", -92, -22, 40),
-			[sought("马", "horse-face", 250, -34, 110), put(bush({ width: 220, height: 130 }), 296, -104, 230)],
-			put("lotus", -300, -206, 66),
-			sought("牛", sunk, 232, -180, 110),
-
-			put(lilyPad, 322, -208, 92),
-			put("frog", 322, -186, 56),
-			put("lotus", 168, -128, 56),
+			put(toyPanda, 140, 30, 110),
+			put("teddy-bear", -40, 38, 150),
+			sought("虎", "tiger", 66, 24, 150),
+			under(put("top-hat", -132, 22, 130), sought("兔", "rabbit-face", -132, 14, 92), "up"),
+			[sought("马", "horse-face", 276, -8, 170), put(bush({ width: 220, height: 130 }), 316, -104, 230)],
+			sought("牛", sunk, -284, -154, 170),
 			zodiac,
 			inDepth(
-				animal("turtle", "turtle", { size: 84 }, { idle: breathe }).at(236, -250),
-				under(put("top-hat", -316, -252, 100), sought("兔", "rabbit-face", -316, -262, 74), "up"),
-				under(put("newspaper", -214, -260, 84), sought("狗", "dog-face", -214, -258, 70)),
+				under(put("newspaper", 322, -196, 120), sought("狗", "dog-face", 322, -172, 104)),
 				[
-					thing("yarn", icon("yarn", 72)).at(257, -282),
-					sought("羊", "ewe", 319, -282, 72),
-					thing("basket", icon("basket", 130)).at(290, -340),
+					thing("yarn", icon("yarn", 90)).at(272, -292),
+					sought("羊", "ewe", 330, -284, 100),
+					thing("basket", icon("basket", 150)).at(306, -352),
 				],
 				cat,
-				sought("鼠", "mouse", 86, -162, 100),
-				put("cheese-wedge", 158, -178, 46),
-				animal("goose", "goose", { size: 78 }, { idle: eat }).at(-246, -184),
 			),
-			put("hibiscus", -338, -318, 84),
-			put("cherry-blossom", -206, -322, 78),
-			sought("猪", "pig-face", -272, -326, 88),
-			put(leaves, -272, -358, 230),
+			// It has almost got past.
+			sought("鼠", "mouse", 122, -88, 150),
+			put("hibiscus", -344, -318, 96),
+			put("cherry-blossom", -206, -336, 80),
+			sought("猪", "pig-face", -282, -318, 116),
+			put(leaves, -280, -362, 230),
 		],
 		tells: {
 			鼠: ["最危险的地方最安全：看看猫身边", "嘘！当年比赛，是我忘了叫它起床。"],

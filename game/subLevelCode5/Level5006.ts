@@ -9,7 +9,7 @@ const PATIENCE = 2;
 export class Level5006 extends ClickSceneFrame {
 	protected readonly intro = [say(1)];
 	protected readonly closing = [
-		hide("turtle", "goose", "yarn", "basket"),
+		hide("yarn", "basket"),
 		show("zodiac"),
 		loop("pg", "awake"),
 		front("zodiac", "pg"),
