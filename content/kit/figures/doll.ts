@@ -35,6 +35,9 @@ const FACE = { side: 74, mouth: 172, top: 270 };
 /** A thing fills so much of its picture, counted from the middle. */
 const INK = 0.42;
 
+/** Hands count from the hip: those at the face are so much higher, as it is on its neck. */
+const RAISED_HAND = 8;
+
 /** Whether a hand would lie over what hangs on the chest. */
 const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 
@@ -205,7 +208,7 @@ function solverOf(
 	const toHead = ([x, y]: Place, turn: number, face: number): Place => {
 		const near = share(y, 120, 165) * (1 - share(Math.abs(x), 100, 140));
 		const size = 1 - (1 - Math.min(1, head)) * near;
-		const up = (y - form.neck) * size;
+		const up = (y + RAISED_HAND * near - form.neck) * size;
 		const atEyes = near * share(x, 44, 60) * share(up, 12, 36) * (1 - share(up, 110, 130));
 		const out = x * size + Math.max(0, BESIDE_EYES * size + face - x * size) * atEyes;
 		const angle = (turn * near * Math.PI) / 180;

@@ -1,4 +1,4 @@
-import { fading, fadingFrom, type Stop } from "../gradients";
+import { fading, fadingFrom, lit, type Stop } from "../gradients";
 import { box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import type { Cloth } from "./clothes";
 import { bodySkin } from "./colors";
@@ -16,11 +16,11 @@ const CLOSER = 7;
 
 /** Light lies on the thighs, which come towards us out of the shade of the body, and leaves the knees. */
 const onThighs = (color: string): readonly Stop[] => [
-	[0, dark(color, 0.26)],
-	[0.3, light(color, 0.06)],
-	[0.6, light(color, 0.2)],
-	[0.8, light(color, 0.04)],
-	[1, dark(dim(color), 0.24)],
+	[0, dark(color, 0.3)],
+	[0.4, color],
+	[0.7, light(color, 0.16)],
+	[0.88, light(color, 0.04)],
+	[1, dark(dim(color), 0.14)],
 ];
 
 /** A thigh from the hip to its round knee. */
@@ -32,6 +32,23 @@ const thigh = (color: string, side: number, x: number, half: number, to: number)
 			fill,
 		);
 	});
+
+/** Whoever kneels has his feet behind him: they come out beside the knees, which lie before them. */
+const feetBehind = (cover: string, shoes: string, out: number) =>
+	[-1, 1]
+		.map((side) => {
+			const to = (across: number, y: number) => `${side * (out + across)} ${y}`;
+			return (
+				line(`M${to(-24, 22)}L${to(4, 25)}`, dark(dim(cover), 0.3), 20) +
+				lit(shoes, (fill) =>
+					shape(
+						`M${to(0, 16)}Q${to(6, 9)} ${to(16, 13)}Q${to(32, 19)} ${to(33, 31)}Q${to(32, 37)} ${to(24, 37)}H${side * out}Z`,
+						fill,
+					),
+				)
+			);
+		})
+		.join("");
 
 /** Cloth that lies on both thighs, and hangs down from them in folds; its hem is wider than that, or less. */
 function drape(color: string, waist: number, x: number, half: number, to: number, wider: number): Markup {
@@ -75,11 +92,13 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 	if (typeof lap === "object") {
 		const [of, to] = lap;
 		const [low, wider] = isSitting ? [to, -4] : [34, 12];
-		return drape(cloth[of], form.waist + 2, x, half, low, wider);
+		const lying = drape(cloth[of], form.waist + 2, x, half, low, wider);
+		return isSitting ? lying : feetBehind(cloth[of], cloth.shoes, Math.max(x + half, form.waist) + 8) + lying;
 	}
 	const color = lap === "bare" ? bodySkin(skin) : cloth.bottom;
 	const between = box(-x * 0.6, -32, x * 1.2, isSitting ? 20 : 54, dark(color, 0.4), 9);
-	return between + [-1, 1].map((side) => thigh(color, side, x, half, LOW[seat])).join("");
+	const behind = isSitting ? "" : feetBehind(color, cloth.shoes, x + half - 2);
+	return behind + between + [-1, 1].map((side) => thigh(color, side, x, half, LOW[seat])).join("");
 }
 
 /** The same from behind: he sits on what he wears, and whoever kneels on his heels too, whose soles look out. */
