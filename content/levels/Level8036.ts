@@ -15,7 +15,8 @@ import {
 	sleep,
 	talk,
 } from "../kit/figures";
-import { across, fading, glow } from "../kit/gradients";
+import { littleArm } from "../kit/figures/littleLimbs";
+import { across, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -107,58 +108,27 @@ const tub = picture(
 		at(84, 62, markup(icon("soft-ice-cream", 72))) +
 		box(0, 10, 240, 46, "#fff4e2", 12),
 );
-/** It has been in there longest, and has heard somebody. */
-const mammoth = picture(
-	"head of a mammoth",
-	280,
-	250,
-	() =>
-		shape("M62 120Q-6 70 6 150Q16 204 74 182zM218 120Q286 70 274 150Q264 204 206 182z", "#7d5140") +
-		shape("M140 22Q206 20 222 100Q236 190 204 250H76Q44 190 58 100Q74 20 140 22z", "#a06f58") +
-		shape(
-			"M70 74Q66 30 96 34Q104 0 140 12Q176 0 184 34Q214 30 210 74Q188 50 172 68Q156 44 140 66Q124 44 108 68Q92 50 70 74z",
-			"#6b4434",
-		) +
-		line("M92 176Q66 236 36 200M188 176Q214 236 244 200", "#fff3d6", 19) +
-		line("M140 150V250", "#b58068", 54) +
-		line("M118 176Q140 186 162 176M118 200Q140 210 162 200", "#7d5140", 6) +
-		[104, 176]
-			.map(
-				(x) => disc(x, 112, 25, "#ffffff") + disc(x - 8, 119, 12, "#2b2040") + disc(x - 4, 114, 4, "#ffffff"),
-			)
-			.join("") +
-		line("M78 82L118 74M202 82L162 74", "#4b2a20", 8),
-);
-/** It is open, and so full that those inside look out. */
-const freezer = picture("chest freezer", 460, 800, () =>
-	// The mammoth is higher than the lid.
-	at(
+/** What he wants is seen through its front; whoever lies on top lets nobody near. */
+const freezer = picture("chest freezer", 460, 800, () => {
+	const arm = (side: 1 | -1) =>
+		littleArm(
+			[
+				[230 + side * 130, 170],
+				[230 + side * 210, 190],
+				[230 + side * 200, 96],
+			],
+			{ color: "#f3d9a4", thick: 15, grasp: "open", thumb: side },
+		);
+	return at(
 		0,
 		270,
 		shape("M34 0H426Q438 0 440 14L454 226H6L20 14Q22 0 34 0z", "#dbe6ef") +
 			shape("M46 16H414L424 214H36z", "#a9d6ee") +
 			line("M70 40L104 74M84 40L130 86M330 60L392 122M352 60L396 104", "#d8f0fb", 7) +
 			box(12, 214, 436, 60, "#6fa9cc") +
-			// It comes out as it was found: in a block of ice.
-			at(
-				-117,
-				-125,
-				hang(mammoth, 234, 140) +
-					faint(0.2, shape("M92 74L132 22L214 -30H262L352 20L392 96L386 264H84z", "#9fe0ff")) +
-					faint(0.6, shape("M92 74L132 22L150 60L128 264H84z", "#e9f9ff")) +
-					faint(0.34, shape("M352 30L392 96L386 264H348L338 74z", "#3f93cf")) +
-					line(
-						"M92 74L132 22L214 -30H262L352 20L392 96M132 22L150 60L128 250M352 30L338 74L348 250",
-						"#f2fcff",
-						6,
-					) +
-					faint(0.8, line("M112 84L106 150M300 44L318 54M362 120L364 180", "#ffffff", 9)),
-				1.5,
-			) +
-			hang(moonCake, 142, 212, 0.42) +
-			hang(drumstick, 346, 196, 0.46) +
-			hang(dumpling, 214, 232, 0.42) +
-			hang(riceInLeaves, 280, 226, 0.42) +
+			arm(1) +
+			arm(-1) +
+			hang(dumpling, 230, 130, 1.36) +
 			faint(0.3, box(16, 516, 428, 14, "#20303f", 7)) +
 			across(
 				[
@@ -169,29 +139,24 @@ const freezer = picture("chest freezer", 460, 800, () =>
 				],
 				(fill) => box(4, 262, 452, 254, fill, 20),
 			) +
-			fading(
-				[
-					[0, "#5f7f98", 0.5],
-					[1, "#5f7f98", 0],
-				],
-				(fill) => box(4, 276, 452, 46, fill),
+			box(4, 492, 452, 24, "#8fa3b5", 12) +
+			box(24, 296, 412, 186, "#2f7fb5", 22) +
+			glow(230, 400, 190, 90, "#c9f1ff", 0.9) +
+			shape(
+				"M24 452Q80 436 130 456Q230 436 330 456Q390 438 436 452V460Q436 482 414 482H46Q24 482 24 460z",
+				"#ffffff",
 			) +
-			box(4, 486, 452, 30, "#8fa3b5", 12) +
-			line("M30 334H430V470H30z", "#c3d1dd", 5) +
-			line("M34 338H426", "#ffffff", 4) +
+			at(230, 396, at(-65, -130, markup(lolly)), 1, 78) +
+			faint(0.5, line("M52 330L84 306M52 360L112 312M396 470L424 446", "#ffffff", 9)) +
 			box(0, 250, 460, 30, "#b9cad9", 14) +
 			box(0, 250, 460, 11, "#e6eef5", 6) +
 			// Frost hangs over the rim.
 			shape(
 				"M30 250H430V276Q420 300 408 276Q396 282 384 276Q372 322 358 276H252Q240 306 228 276H150Q138 330 122 276Q108 284 96 276Q84 304 72 276H30z",
 				"#ffffff",
-			) +
-			box(186, 350, 88, 44, "#8fd3f5", 10) +
-			hang(icon("snowflake", 40), 230, 372) +
-			times(4, (i) => box(312, 410 + i * 14, 96, 6, "#a9bac9", 3)) +
-			glow(230, 236, 250, 70, "#ffffff", 0.55),
-	),
-);
+			),
+	);
+});
 /** What is written on the layer: the deeper, the older. */
 const label = (text: string) =>
 	thing(

@@ -30,21 +30,32 @@ import { selectScene } from "../scene/selectScene";
 import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-/** A hand before her mouth, the other one where it comes from. */
-const HOLDS_IT = { handL: [12, 92], handR: [34, 152], lean: 3 } as const;
-/** It never leaves her alone for long. */
+/** What she wears in her hair flies up with every one. */
+const thrown = picture(
+	"hibiscus in the air",
+	130,
+	330,
+	() =>
+		hang(icon("hibiscus", 118), 65, 62) +
+		line("M22 140Q14 160 20 186M65 138V176M108 140Q116 160 110 186", "#fff6dd", 6),
+);
+const ALOFT = { handL: [112, 120], handR: [26, 150], legL: -14, legR: 16, lean: 6 } as const;
+/** It never leaves her alone, nor on the ground. */
 const hiccup = motion(
-	2.4,
+	1.2,
 	{},
 	through(
-		[0, HOLDS_IT],
-		[0.8, HOLDS_IT],
-		[0.86, { ...HOLDS_IT, up: 26, head: -4 }],
-		[0.94, { ...HOLDS_IT, squash: 0.05 }],
-		[1, HOLDS_IT],
+		[0, { ...ALOFT, up: 84 }],
+		[0.3, { ...ALOFT, up: 84, head: 5 }],
+		[0.52, { ...ALOFT, squash: 0.06 }],
+		[0.62, { ...ALOFT, squash: 0.04 }],
+		[0.85, { ...ALOFT, up: 84, squash: -0.03 }],
+		[1, { ...ALOFT, up: 84 }],
 	),
-	{ face: "stuffed" },
+	{ face: "stuffed", look: { hat: thrown } },
 );
+/** She would rather be on the ground: her maid takes hold of her. */
+const HOLDS_HER = { handL: [168, 112], handR: [-134, 82], lean: 12, head: -4 } as const;
 /** An open hand, as it pats. */
 const open = picture(
 	"patting hand",
@@ -141,6 +152,7 @@ export default level(Level8048, () => ({
 		place: courtyard({ time: "dusk" }),
 		things: (acts) => [
 			thing("", arrival).at(0, 80),
+			higher(thing("", lanterns).at(0, 480), 90),
 			nearer(
 				person(
 					"niang_niang1",
@@ -171,11 +183,8 @@ export default level(Level8048, () => ({
 						"girl",
 						{ clothes: "robe", top: "mint", trim: "white" },
 						{
-							idle: posing({ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 }),
-							say: posing(
-								{ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 },
-								{ face: "alarmed", talks: true },
-							),
+							idle: posing(HOLDS_HER, { watches: "up left", carries: true }),
+							say: posing(HOLDS_HER, { face: "alarmed", talks: true, carries: true }),
 							...listening,
 							wrong: breathe({ face: "scared" }),
 							pats: hit({ length: 0.9, side: "left" }),
@@ -202,24 +211,20 @@ export default level(Level8048, () => ({
 					},
 					{ bare: { hat: undefined } },
 				)
-					.at(-200, -190)
+					.at(-152, -190)
 					.scaled(1.26),
 				1.12,
 			),
 			// The feast waits before them.
 			thing("", table({ width: 860, height: 250, cloth: "#d9433f" })).at(0, -445),
 			thing("", tableTop).at(0, -282),
-			higher(thing("", lanterns).at(0, 480), 90),
 			(
 				[
-					["grapes", 104, -290, 36],
-					["poultry-leg", 108, -152, 22],
+					["poultry-leg", 130, -220, 16],
 					["pot-of-food", 150, 10, 20],
-					["moon-cake", 82, 150, 36],
 					["teapot", 116, 288, 30],
 					["dumpling", 84, 190, -4],
 					["dumpling", 84, 250, -10],
-					["tangerine", 66, -218, -2],
 				] as const
 			).flatMap(([dish, size, x, up]) => [
 				thing("", plate)
@@ -227,7 +232,7 @@ export default level(Level8048, () => ({
 					.at(x, up - 330),
 				thing("", icon(dish, size)).at(x, size / 2 - 336 + up),
 			]),
-			nearer(thing("flower", icon("hibiscus", 88)).at(-202, 398).hidden(), 1.12, -190),
+			nearer(thing("flower", icon("hibiscus", 88)).at(-154, 398).hidden(), 1.12, -190),
 		],
 		speaker: "huan_huan2",
 		questions: [
@@ -311,7 +316,7 @@ export default level(Level8048, () => ({
 		],
 		voices: { huan_huan2: "woman", ya_huan: "girl", niang_niang1: "man" },
 		lines: {
-			9: ["ya_huan", "娘娘，皇上马上就到了！"],
+			9: ["huan_huan2", "嗝！皇上马上……嗝！到了！"],
 			10: ["huan_huan2", "……好了？真的好了！"],
 			11: ["niang_niang1", "爱妃，朕来……嗝！"],
 			12: ["ya_huan", "皇上，您也拍一下？"],
