@@ -146,7 +146,6 @@ const freezer = picture("chest freezer", 460, 800, () => {
 				"M24 452Q80 436 130 456Q230 436 330 456Q390 438 436 452V460Q436 482 414 482H46Q24 482 24 460z",
 				"#ffffff",
 			) +
-			at(230, 396, at(-65, -130, markup(lolly)), 1, 78) +
 			faint(0.5, line("M52 330L84 306M52 360L112 312M396 470L424 446", "#ffffff", 9)) +
 			box(0, 250, 460, 30, "#b9cad9", 14) +
 			box(0, 250, 460, 11, "#e6eef5", 6) +
@@ -218,6 +217,7 @@ export default level(Level8036, () => ({
 			group(
 				"changjing_0",
 				thing("", freezer).at(4, 197).inSight(),
+				thing("prize", lolly).at(4, -69).turned(-78),
 				nearer(
 					person(
 						"nainai",

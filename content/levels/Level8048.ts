@@ -37,7 +37,7 @@ const thrown = picture(
 	330,
 	() =>
 		hang(icon("hibiscus", 118), 65, 62) +
-		line("M22 140Q14 160 20 186M65 138V176M108 140Q116 160 110 186", "#fff6dd", 6),
+		line("M22 132Q14 146 20 164M65 130V158M108 132Q116 146 110 164", "#fff6dd", 6),
 );
 const ALOFT = { handL: [112, 120], handR: [26, 150], legL: -14, legR: 16, lean: 6 } as const;
 /** It never leaves her alone, nor on the ground. */
@@ -45,12 +45,12 @@ const hiccup = motion(
 	1.2,
 	{},
 	through(
-		[0, { ...ALOFT, up: 84 }],
-		[0.3, { ...ALOFT, up: 84, head: 5 }],
+		[0, { ...ALOFT, up: 48 }],
+		[0.3, { ...ALOFT, up: 48, head: 5 }],
 		[0.52, { ...ALOFT, squash: 0.06 }],
 		[0.62, { ...ALOFT, squash: 0.04 }],
-		[0.85, { ...ALOFT, up: 84, squash: -0.03 }],
-		[1, { ...ALOFT, up: 84 }],
+		[0.85, { ...ALOFT, up: 48, squash: -0.03 }],
+		[1, { ...ALOFT, up: 48 }],
 	),
 	{ face: "stuffed", look: { hat: thrown } },
 );

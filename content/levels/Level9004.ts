@@ -31,6 +31,18 @@ const lather = picture(
 		disc(96, 24, 8, "#d9edf8") +
 		disc(52, 60, 6, "#d9edf8"),
 );
+/** Both stand in it up to the hips. */
+const rim = picture(
+	"side of the bath",
+	690,
+	250,
+	() =>
+		box(40, 210, 80, 40, "#d9a441", 14) +
+		box(570, 210, 80, 40, "#d9a441", 14) +
+		shape("M8 20H682L672 180Q664 226 620 226H70Q26 226 18 180z", "#ff9a76") +
+		box(0, 0, 690, 38, "#ffffff", 19) +
+		line("M40 50H650", "#e57a58", 10),
+);
 const TILE = "#9fd0dc";
 /** What the planks are: a tiled wall with a roof that sheds water to his side, and a ramp on hers. */
 const cabin = drawing("shower wall", 180, 370, () => {
@@ -60,10 +72,6 @@ export default level(Level9004, () => ({
 	},
 	...pourStage({
 		vessel: "shower",
-		props: [
-			["toolbox", 60, 140],
-			["plunger", 190, 96],
-		],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "roll-of-paper"],
 		cell: 56,
@@ -89,7 +97,7 @@ export default level(Level9004, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [128, 236], lean: -7, head: -8, legL: -10, legR: 14 },
+						{ handL: [70, 42], handR: [104, 236], lean: -4, head: -8, legL: -10, legR: 14 },
 						{ watches: "up right", face: "straining" },
 					),
 					idle2: breathe(),
@@ -99,8 +107,8 @@ export default level(Level9004, () => ({
 					idle6: dance({ look: { wears: icon("sparkles", 90), hat: undefined } }),
 				},
 			)
-				.at(-196, -400)
-				.scaled(1.2),
+				.at(-190, -524)
+				.scaled(1.6),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -115,8 +123,8 @@ export default level(Level9004, () => ({
 				},
 				{ wet: { head: "woman" } },
 			)
-				.at(214, -400)
-				.scaled(1.1),
+				.at(178, -500)
+				.scaled(1.5),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -124,6 +132,7 @@ export default level(Level9004, () => ({
 				blocks: [{ x: 0, y: 521, width: 560, height: 161 }],
 			}),
 		],
+		before: [thing("", rim).anchor(0.5, 1).at(0, -342)],
 		bubbles: [bubble("nan", -196, -410, { below: true }), bubble("nv", 206, -410, { below: true })],
 	}),
 	speech: [
