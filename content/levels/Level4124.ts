@@ -13,38 +13,30 @@ import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Nobody is stronger, he thinks: one hand on the rope will do. */
-const flexes = posing(
-	{ handL: [116, 128], handR: [72, 42], lean: 7, head: 6, sway: -6 },
-	{ face: "sly", watches: "up left", carries: true },
+/** All of it at once, and his knees give way. */
+const buckles = posing(
+	{ handL: [104, 262], handR: [104, 262], crouch: 22, lean: 5, head: -6, legL: -16, legR: 16 },
+	{ face: "straining", carries: true },
 );
 
-/** It goes round the load both ways, and its end is in his hand. */
-const rope = picture(
-	"rope round it all",
-	340,
-	740,
-	() =>
-		["#7a5230", "#e3b878"]
-			.map((color, i) =>
-				line("M24 506Q166 536 307 506M168 219V738M168 522Q196 566 240 556L250 604", color, i ? 7 : 12),
-			)
-			.join("") + oval(168, 522, 15, 13, "#c49355"),
+/** It goes round the load both ways. */
+const rope = picture("rope round it all", 360, 600, () =>
+	["#7a5230", "#e3b878"]
+		.map((color, i) => line("M28 508Q176 538 334 508M182 216V586", color, i ? 7 : 12))
+		.join(""),
 );
 const household = pile(
 	"all that he owns",
-	340,
-	740,
-	["guitar", 292, 470, 190, -24],
-	[crate({ width: 300, height: 160, color: "#9db4bd" }), 165, 660, 300],
-	[sofa({ width: 300, height: 180, color: "#f08a6a" }), 165, 502, 286],
-	["television", 98, 360, 150],
-	[crate({ width: 130, height: 126, color: "#d99a5e" }), 230, 364, 130],
-	[crate({ width: 250, height: 84, color: "#e6b26a" }), 166, 260, 250],
-	["books", 130, 166, 122],
-	["potted-plant", 132, 74, 112],
-	// It keeps it all from falling, he hopes.
-	[rope, 170, 370, 340],
+	360,
+	600,
+	["guitar", 306, 470, 200, -24],
+	[sofa({ width: 340, height: 190, color: "#ff6f4f" }), 180, 592, 340],
+	["television", 100, 428, 170],
+	[crate({ width: 140, height: 136, color: "#f2a23c" }), 250, 430, 144],
+	[crate({ width: 250, height: 90, color: "#4fb0c8" }), 172, 306, 250],
+	["books", 130, 212, 136],
+	["potted-plant", 138, 112, 124],
+	[rope, 180, 300, 360],
 );
 const pole = picture(
 	"pole",
@@ -140,10 +132,10 @@ export default level(Level4124, () => ({
 		place: stairs(),
 		things: (acts) => [
 			thing("", upstairs)
-				.at(96, 452)
+				.at(262, 452)
 				.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),
-			// What he has brought so far.
-			thing("", household).at(-204, 154).scaled(1.1).inSight(),
+			// He holds it over his head until he has a better idea.
+			thing("jia_dang", household).at(-116, 318).scaled(0.78).turned(-5).inSight(),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),
@@ -161,7 +153,7 @@ export default level(Level4124, () => ({
 				{
 					...acts("nan"),
 					"4124_4": cheer(),
-					idle: flexes,
+					idle: buckles,
 					idle2: breathe({ face: "happy" }),
 					idle4: sweat(),
 					idle5: shiver({ face: "straining" }),
@@ -172,7 +164,7 @@ export default level(Level4124, () => ({
 					xigua: { hat: icon("watermelon", 170) },
 					tielian: { wears: icon("chains", 120) },
 				},
-			).at(0, -255),
+			).at(-110, -255),
 			hung("gang-lin(4124_3", icon("bicycle", 150), -238, 6),
 			hung("lun-tai(4124_2", "wheel", 260, 20),
 			hung("shui-tong(4124_6", "bucket", -165, 70),

@@ -29,14 +29,14 @@ import { bubble } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** She gives her hand to whoever stands beside her. */
-const invites = posing(
-	{ handL: [100, 88], handR: [132, 190], lean: -11, head: 4, legL: -8, legR: 34 },
-	{ watches: "left", mouth: "talk" },
+/** That was her foot. */
+const hops = posing(
+	{ handL: [96, 92], handR: [104, 238], lean: -10, head: -6, legL: -10, legR: 40 },
+	{ face: "wailing", watches: "down left" },
 );
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
 const PAIRS: readonly Pair[] = [
-	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, invites, wave()],
+	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, hops, wave()],
 	["man-astronaut", "woman-astronaut", { clothes: "spacesuit", top: "sky" }, sleep(), cheer()],
 	[
 		"man-farmer",
@@ -49,33 +49,33 @@ const PAIRS: readonly Pair[] = [
 	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
 	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
 ];
-/** Each of the men finds out in his own way that this isn't his partner. */
+/** Each of the men finds out in his own way that this isn't his partner; the first one sees his own with somebody else. */
 const ASTRAY = [
 	posing(
-		{ handL: [122, 92], handR: [92, 88], lean: 10, head: 2, legL: 20 },
-		{ face: "desperate", looks: "right" },
+		{ handL: [112, 206], handR: [92, 88], lean: 4, head: 2, legR: 34 },
+		{ face: "alarmed", watches: "down right" },
+	),
+	posing({ handL: [66, 44], handR: [96, 130], lean: 5, head: -3 }, { face: "angry", watches: "down right" }),
+	posing(
+		{ handL: [124, 190], handR: [92, 88], lean: 4, head: 2, legR: 34 },
+		{ face: "desperate", watches: "down right" },
 	),
 	posing(
-		{ handL: [74, 236], handR: [92, 88], lean: 7, head: 5, legL: 28 },
-		{ face: "alarmed", looks: "right" },
+		{ handL: [20, 168], handR: [92, 88], lean: 4, head: 4, legR: 32 },
+		{ face: "shy", watches: "down right" },
 	),
-	posing(
-		{ handL: [124, 190], handR: [92, 88], lean: 10, head: 2, legL: 26 },
-		{ face: "pondering", looks: "right" },
-	),
-	posing({ handL: [20, 168], handR: [92, 88], lean: 9, head: 4, legL: 22 }, { face: "shy", looks: "left" }),
 ];
 /** Where each couple stands, and how large: in each half of the hall one dances right in front, and two on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-375 - 126, -480, 1.3],
-	[-375 - 288, 176, 0.58],
-	[375 - 288, 176, 0.58],
-	[-375 + 160, 176, 0.58],
-	[375 + 160, 176, 0.58],
-	[375 - 126, -480, 1.3],
+	[-375 - 116, -490, 1.34],
+	[-375 - 286, 90, 0.72],
+	[375 - 286, 90, 0.72],
+	[-375 + 146, 90, 0.72],
+	[375 + 146, 90, 0.72],
+	[375 - 116, -490, 1.34],
 ];
 const HALVES = [-375, 375];
-const BESIDE = 192;
+const BESIDE = 186;
 /** From the back to the front. */
 const COUPLES = [2, 4, 3, 5, 1, 6] as const;
 const stage = picture(
@@ -168,8 +168,8 @@ export default level(Level4133, () => ({
 			HALVES.flatMap((x) => [
 				thing("", beams).at(x, 190),
 				thing("", flecks).at(x, 290),
-				thing("", stage).at(x, 102),
-				thing("", dusk).at(x, 200),
+				thing("", stage).at(x, 14),
+				thing("", dusk).at(x, 120),
 				thing("", unlit(icon("mirror-ball", 200))).at(x, 440),
 				// It glitters.
 				thing("", unlit(icon("sparkles", 90))).at(x - 96, 500),

@@ -40,9 +40,11 @@ import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** The fourth hangs between two handles, which are longer than the others. */
-const HANDLES = [-334, -242, -140, 140, 242, 334];
-const isHeld = (i: number) => i === 2 || i === 3;
+/** The bus is two screens long. */
+const HALVES = [-375, 375];
+/** In the front half somebody hangs from two of the handles. */
+const HANDLES = [-370, -200, -110, 60, 150, 240, 330, 420, 510, 600, 690];
+const HELD = [-685, -469];
 const handle = (long: number) =>
 	picture(
 		`handle ${long}`,
@@ -55,8 +57,12 @@ const handle = (long: number) =>
 const seat = picture(
 	"bus seat",
 	116,
-	190,
-	() => box(0, 0, 116, 190, "#5f8fb0", 26) + box(0, 110, 116, 80, "#76a8c8", 18),
+	330,
+	() =>
+		box(40, 180, 36, 140, "#7d8ea0") +
+		box(20, 312, 76, 18, "#66788c", 6) +
+		box(0, 0, 116, 190, "#5f8fb0", 26) +
+		box(0, 110, 116, 80, "#76a8c8", 18),
 );
 const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
 /** What everybody near him smells. */
@@ -119,35 +125,36 @@ const soles = picture("bare soles", 104, 84, () =>
 		.join(""),
 );
 
-/** He swings with bent arms, and both feet are off to one side. */
+/** He swings with all his weight, and his feet fly into the face of whoever stands there. */
 const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
 	const sway = swing(share, length, 1.8);
 	return {
 		up: 34,
 		// His hands stay in the rings.
-		tilt: sway,
-		legL: -26 + 20 * sway,
-		legR: 34 + 20 * sway,
-		handL: [108, 222],
-		handR: [108, 222],
+		tilt: 16 + sway,
+		legL: 38 + 6 * sway,
+		legR: 66 + 6 * sway,
+		handL: [90, 270],
+		handR: [90, 215],
 		clings: true,
 	};
 });
-/** Where they are, and how large: he who swings in the middle of it all, and nearest those whom he kicks. */
+/** Where they are, and how large. In each half of the bus two or three stand in front, and the others sit or stand behind. */
 const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
-	ren3: [-306, 30, 0.6],
-	ren13: [-190, 30, 0.6],
-	ren9: [190, 30, 0.6],
-	ren6: [312, 30, 0.6],
-	ren14: [0, -100, 1.3],
-	ren4: [-186, -104, 0.56],
-	ying_xiang: [186, -104, 0.56],
-	ren8: [-296, -248, 0.78],
-	ren12: [296, -248, 0.78],
-	ren11: [-146, -262, 0.74],
-	ren2: [146, -262, 0.74],
-	ren5: [0, -268, 0.92],
+	ren13: [-296, 40, 0.66],
+	ren3: [-672, -50, 0.78],
+	ren9: [190, 60, 0.66],
+	ren6: [620, 60, 0.66],
+	ren14: [-500, -25, 1.15],
+	ren4: [330, -60, 0.7],
+	ren8: [500, -70, 0.74],
+	ren12: [-150, -250, 1.2],
+	ying_xiang: [600, -262, 1.06],
+	ren11: [180, -262, 0.9],
+	ren2: [400, -268, 0.86],
+	ren5: [-410, -268, 1.05],
 };
+const SEATS = ["ren13", "ren3", "ren9", "ren6"].map((who) => PLACES[who]);
 /** Who rides, what he does, what he does once he has got his thing, and how he looks with it. The first six sit behind. */
 type Rider = readonly [
 	name: string,
@@ -221,7 +228,10 @@ const RIDERS: readonly Rider[] = [
 		"ren12",
 		"woman-blonde-hair",
 		{ clothes: "suit", top: "red" },
-		phone({ face: "laughing", side: "left" }),
+		posing(
+			{ handL: [62, 232], handR: [120, 200], lean: -13, head: -6, legR: 14 },
+			{ face: "angry", watches: "left", thing: icon("mobile-phone", 84), side: "left" },
+		),
 		phone,
 		{ side: "left", look: { hat: headphones(), face: "content" } },
 	],
@@ -237,7 +247,7 @@ const RIDERS: readonly Rider[] = [
 
 /** Those who sit at the back, or all before them, from the back to the front. */
 const riders = (upright: boolean) =>
-	RIDERS.filter(([name]) => PLACES[name][1] < 0 === upright)
+	RIDERS.filter(([name]) => SEATS.includes(PLACES[name]) !== upright)
 		.map(([name, head, look, does, better, given]) => {
 			const [x, y, size] = PLACES[name];
 			return person(
@@ -273,26 +283,31 @@ export default level(Level4188, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, 235], width: 700 },
+	card: { at: [-375, 100], width: 720 },
 	...itemScene(Level4188, {
-		place: carriage({ only: ["windows"], time: "dusk" }),
+		place: carriage({ width: 1500, only: ["windows"], wall: "#bfe0e6" }),
+		opensAt: [-375, 0],
 		things: () => [
-			motto("文明乘车", "blue"),
-			HANDLES.filter((_, i) => !isHeld(i)).map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
-			[-306, -190, 190, 312].map((x) => thing("", seat).at(x, 105)),
+			motto("文明乘车", "blue", -375),
+			HANDLES.map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
+			SEATS.map(([x, y, size]) =>
+				thing("", seat)
+					.at(x, y - 16 * size)
+					.scaled(1.3 * size),
+			),
 			riders(false),
-			// The light is on those who stand, and on him who swings.
-			thing("", shade).at(0, 150),
-			thing("jiao_ya", soles).at(-310, 112),
+			// The light is on those who stand.
+			HALVES.map((x) => thing("", shade).at(x, 150)),
+			thing("jiao_ya", soles).at(-676, 52).scaled(1.2),
 			riders(true),
 			// Their rings lie round his fists.
-			HANDLES.filter((_, i) => isHeld(i)).map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
-			thing("", bracket).at(-246, 512),
-			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),
+			HELD.map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
+			thing("", bracket).at(-286, 512),
+			thing("si_ji", icon("loudspeaker", 110)).at(-280, 460),
 		],
 		tray: { columns: 6 },
 		speaker: "",
-		bubbles: [bubble("si_ji", -240, 405, { below: true })],
+		bubbles: [bubble("si_ji", -280, 405, { below: true })],
 		items: {
 			mhq: {
 				look: "fire-extinguisher",
@@ -302,7 +317,7 @@ export default level(Level4188, () => ({
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-310, 112], size: 92 },
+				lands: { at: [-676, 52], size: 110 },
 				onto: "ren3",
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],
@@ -327,7 +342,7 @@ export default level(Level4188, () => ({
 			},
 			hook: {
 				look: "hook",
-				lands: { at: [248, 364], size: 100, look: "top-hat" },
+				lands: { at: [510, 400], size: 100, look: "top-hat" },
 				onto: "ren6",
 				hint: "高帽子挡住了后面的人",
 				says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],

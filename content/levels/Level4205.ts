@@ -139,7 +139,7 @@ export default level(Level4205, () => ({
 				"cl",
 				picture("window place", 190, 220, () => ""),
 			).at(-280, 330),
-			thing("", chalked).at(-30, 330),
+			thing("", chalked).at(-84, 340).scaled(0.85),
 			thing("kg", lightSwitch).at(325, 250),
 			thing("", bracket).at(325, 392),
 			moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 340),
@@ -149,17 +149,17 @@ export default level(Level4205, () => ({
 				{ clothes: "suit", top: "brown" },
 				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: rage },
 			)
-				.at(168, 84)
-				.scaled(0.8),
+				.at(150, -60)
+				.scaled(1.3),
 			person(
 				"2jingzi",
 				"woman-blonde-hair",
 				{ top: "pink" },
 				pupil({ ...acts("2jingzi"), idle: adore({ thing: icon("mirror", 110) }), idle4205_2: nod }),
 			)
-				.at(-262, 6)
-				.scaled(0.6),
-			seat(-262, 26, 0.9),
+				.at(-310, 6)
+				.scaled(0.56),
+			seat(-310, 20, 0.72),
 			person(
 				"3shouji",
 				"man-curly-hair",
@@ -170,27 +170,18 @@ export default level(Level4205, () => ({
 					idle4205_3_2: work({ thing: icon("pencil", 90) }),
 				}),
 			)
-				.at(-20, 6)
-				.scaled(0.6),
-			seat(-20, 26, 0.9),
+				.at(-186, 6)
+				.scaled(0.56),
+			seat(-186, 20, 0.72),
 			person(
 				"5erji",
 				"woman-curly-hair",
 				{ top: "purple" },
 				pupil({ ...acts("5erji"), idle: dance({ look: { hat: headphones() } }), idle4205_5_2: nod }),
 			)
-				.at(225, 6)
-				.scaled(0.6),
-			seat(225, 26, 0.9),
-			person(
-				"4shuijiao",
-				"boy",
-				{ top: "red" },
-				pupil({ ...acts("4shuijiao"), idle: sleep, idle4205_4_2: think() }),
-			)
-				.at(-235, -330)
-				.scaled(0.84),
-			seat(-235, -266, 1.15),
+				.at(318, 6)
+				.scaled(0.56),
+			seat(318, 20, 0.72),
 			person(
 				"6manhua",
 				"man-red-hair",
@@ -201,9 +192,18 @@ export default level(Level4205, () => ({
 					idle4205_6_2: work({ thing: icon("blue-book", 110) }),
 				}),
 			)
-				.at(10, -330)
-				.scaled(0.84),
-			seat(10, -266, 1.15),
+				.at(-62, 6)
+				.scaled(0.56),
+			seat(-62, 20, 0.72),
+			person(
+				"4shuijiao",
+				"boy",
+				{ top: "red" },
+				pupil({ ...acts("4shuijiao"), idle: sleep, idle4205_4_2: think() }),
+			)
+				.at(-176, -352)
+				.scaled(1.2),
+			seat(-176, -312, 1.6),
 			person(
 				"nvzhu",
 				"girl",
@@ -217,8 +217,8 @@ export default level(Level4205, () => ({
 					cheers: cheer({ face: "happy" }),
 				},
 			)
-				.at(271, -385)
-				.scaled(0.95),
+				.at(200, -395)
+				.scaled(1.12),
 			veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 		],
 		tray: {},
@@ -233,7 +233,7 @@ export default level(Level4205, () => ({
 			bucket: {
 				look: "bucket",
 				plays: shock,
-				lands: { look: wet, at: [-235, -40], size: 170, on: "4shuijiao", part: "head" },
+				lands: { look: wet, at: [-176, 62], size: 240, on: "4shuijiao", part: "head" },
 				hint: "睡着的同学，需要一点点水",
 				says: "下雨了！收衣服！……哎，我妈呢？",
 			},

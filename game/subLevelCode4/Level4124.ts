@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, show, together, unseen } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, say, show, together, unseen } from "../scripts/frames/shared/cues";
 
 /** All that goes up with him. */
 const LOAD = [
@@ -23,7 +23,13 @@ export class Level4124 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("nan", {
-		tiegunzi: right(11, "4124_1", { begins: [show("tie_gun_zi")] }),
+		tiegunzi: right(11, "4124_1", {
+			begins: [
+				moveTo("jia_dang", 0.3, { x: -240, y: 60, angle: 0 }),
+				moveTo("nan", 0.3, { x: 0 }),
+				show("tie_gun_zi"),
+			],
+		}),
 		gangling: this.loads(12, "gang-lin(4124_3"),
 		hulaquan: right(13, "4124_4", { begins: [show("hu-la-quan(4124_4", "hoop behind")] }),
 		luntai: this.loads(14, "lun-tai(4124_2"),

@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, run, say, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveTo, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
@@ -38,9 +38,11 @@ export class Level4188 extends ItemTableFrame {
 		"candy>ren9": 20,
 		"mutedBell>ren5": 21,
 	};
+	/** Those near the loudspeaker can't believe it. */
 	protected closing = [
+		lookAt("ren5"),
 		wait(0.4),
 		say(9),
-		...Object.values(this.config).map(({ spineName = "" }) => loop(spineName, "wrong")),
+		...["ren3", "ren13", "ren14", "ren5", "ren12"].map((who) => loop(who, "wrong")),
 	];
 }
