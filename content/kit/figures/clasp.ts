@@ -15,15 +15,32 @@ const CHIN = 112;
 /** How far the middle of each hand is from where they meet, aside and down: the wrists come from there. */
 const FROM: Readonly<Record<Clasp, Place>> = { folds: [13, 4], prays: [6, 12] };
 
+/** Both hands if they are free to do something together. */
+function freeHands({ handL, handR, free, clings, back, thing }: Moment, dressed: Dressed) {
+	if (clings || back || thing || dressed.worn("thingL") || dressed.worn("thingR")) return;
+	// What hangs on the chest stays to be seen.
+	if (dressed.worn("chest") && !(handL && handR)) return;
+	const [left, right] = [handL ?? free?.handL, handR ?? free?.handR];
+	return left && right && { handL: left, handR: right };
+}
+
+/** Whether a hand lies on the other arm. */
+const isAcross = ([out, up]: Place) => out < -10 && out > -70 && up > 50 && up < 112;
+
+/** Where both hands go of folded arms: the right forearm covers the left hand, so that one hand is seen and no knot of two. */
+export function foldedOf(moment: Moment, dressed: Dressed) {
+	const hands = freeHands(moment, dressed);
+	if (!hands || !isAcross(hands.handL) || !isAcross(hands.handR)) return;
+	const y = (hands.handL[1] + hands.handR[1]) / 2;
+	return { handL: [-4, y - 6] as Place, handR: [-28, y] as Place };
+}
+
 /** Where both hands go that meet before the body, and how; nothing if they are elsewhere, or busy. */
 export function meetingOf(moment: Moment, dressed: Dressed) {
-	const { free, clings, back, thing } = moment;
-	const [handL, handR] = [moment.handL ?? free?.handL, moment.handR ?? free?.handR];
-	if (!handL || !handR || clings || back || thing) return;
+	const hands = freeHands(moment, dressed);
+	if (!hands) return;
+	const { handL, handR } = hands;
 	if (Math.abs(handL[0] + handR[0]) > NEAR.out || Math.abs(handL[1] - handR[1]) > NEAR.up) return;
-	if (dressed.worn("thingL") || dressed.worn("thingR")) return;
-	// What hangs on the chest stays to be seen.
-	if (dressed.worn("chest") && !(moment.handL && moment.handR)) return;
 	const [x, y] = [(handR[0] - handL[0]) / 2, Math.min(CHIN, (handL[1] + handR[1]) / 2)];
 	const clasp: Clasp = y < PRAYING ? "folds" : "prays";
 	const [aside, down] = FROM[clasp];

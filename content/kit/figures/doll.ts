@@ -4,7 +4,7 @@ import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { ARM, bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
-import { meetingOf } from "./clasp";
+import { foldedOf, meetingOf } from "./clasp";
 import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import { expression, type Face, type Mouth, turnsEyes } from "./faces";
@@ -19,7 +19,6 @@ import { ANKLE, LEG_BOX, legAt } from "./legs";
 import type { Look } from "./look";
 import { type Suited, suitedTo } from "./mood";
 import { type Physique, physiqueOf, proportionsOf, roomFor } from "./physique";
-import { ELBOW } from "./sleeves";
 import { meet } from "./somebody";
 import { KNEELING, LYING, type Moment, type Place, REST, SITTING, seatedAt } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
@@ -157,7 +156,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 	});
 	const forearm = (side: "L" | "R"): SlotData => ({
 		...slot(`lower${side}`, `elbow${side}`),
-		bends: { with: `arm${side}`, joint: -ARM.upper, from: ELBOW, to: -ELBOW, half: 16 * form.limbs + 3 },
+		bends: { with: `arm${side}`, joint: -ARM.upper, from: 12, to: -12, half: 16 * form.limbs + 3 },
 	});
 	const leg = (side: "L" | "R"): SlotData => ({
 		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
@@ -241,7 +240,7 @@ function solverOf(
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const headTurn = nod - BENT * facing;
-		const { handL, handR } = joined ?? moment;
+		const { handL, handR } = joined ?? foldedOf(moment, dressed) ?? moment;
 		const left = arm("left", "thingL", handL, free.handL);
 		const right = arm("right", "thingR", handR, free.handR);
 		// The feet stay below the hip that moves aside.
@@ -361,10 +360,12 @@ function showerOf(
 			pose.picture("besideL", front("gripL"));
 		const meeting = meetingOf(moment, pose);
 		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, front("gripR")) ?? null);
+		const isFolded = !!foldedOf(moment, pose);
 		for (const side of moment.clings || meeting ? [] : (["L", "R"] as const)) {
 			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
 			if (isFull || pose.worn(`thing${side}`)) continue;
-			const hand = seenAs(graspOf(side, moment, look.face), front(`lower${side}`));
+			const grasp = !isFolded ? graspOf(side, moment, look.face) : side === "L" ? "tucked" : "laid";
+			const hand = seenAs(grasp, front(`lower${side}`));
 			if (hand) pose.picture(`lower${side}`, hand);
 		}
 		if (Math.abs(tilt) > LIES && !moment.back) {

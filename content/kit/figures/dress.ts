@@ -203,7 +203,7 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 		manySided(
 			piece(`hand ${thumb} ${key}`, HAND_BOX, () => drawLowerArm(clothes, cloth, thumb)),
 			(view) =>
-				view === "open" || view === "points" || view === "laid"
+				view === "open" || view === "points" || view === "laid" || view === "tucked"
 					? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>
 							drawLowerArm(clothes, cloth, thumb, view),
 						)

@@ -80,20 +80,17 @@ const edgedHalf = (half: Widths, to: number, color: string) => {
 /** An arm that lies on the body throws its shade there, away from the light: none at the elbow, which is beside it. */
 const shadeBelow = ([, , below, wrist]: Widths, thumb: number) =>
 	fadingFrom(
-		20,
-		46,
+		8,
+		34,
 		[
 			[0, "#4a2412", 0],
-			[1, "#4a2412", 0.22],
+			[1, "#4a2412", 0.26],
 		],
 		(fill) =>
 			at(
-				-6 * thumb,
+				-9 * thumb,
 				0,
-				shape(
-					`M${-below} 20H${below}L${wrist + 1} 44Q16 56 14 76Q0 90 -14 76Q-16 56 ${-wrist - 1} 44Z`,
-					fill,
-				),
+				shape(`M${-below} 8H${below}L${wrist + 1} 44Q16 56 14 76Q0 90 -14 76Q-16 56 ${-wrist - 1} 44Z`, fill),
 			),
 	);
 
@@ -164,6 +161,10 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 	const { form, paws, top } = cloth;
 	const cover = sleeveOf(top);
 	const skin = fleshOf(cloth);
+	if (grasp === "tucked")
+		return sleeve === "long" || sleeve === "wide"
+			? edgedHalf(widths(SLEEVE, form), ARM.lower - 18, cover)
+			: edgedHalf(armOf(cloth), ARM.lower - 18, skin);
 	const hand = paws
 		? drawForepaw(skin, form, thumb, ARM.lower, grasp === "open" || grasp === "points")
 		: drawHand(skin, thumb, grasp, ARM.lower);
@@ -182,10 +183,13 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 	}
 	if (sleeve === "long") {
 		const hem = ARM.lower - 15;
+		// The sleeve creases inside the elbow, which points down once a hand is held out.
+		const inside = grasp === "open" || grasp === "points" ? -thumb : thumb;
 		return (
 			shade +
 			hand +
 			edgedHalf(half, hem, cover) +
+			line(`M${inside * (above - 1)} -3q${-inside * 7} 4 ${-inside * 14} 3`, edgeOf(cover), 2.6) +
 			line(`M${-wrist + 1} ${hem - 3}Q0 ${hem + 2} ${wrist - 1} ${hem - 3}`, dark(top, 0.28), 7)
 		);
 	}

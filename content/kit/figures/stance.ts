@@ -128,7 +128,7 @@ export const SITTING = {
 /** On the knees, the hands on the thighs. */
 export const KNEELING = { crouch: 50, handL: [50, 8], handR: [50, 8] } as const satisfies Stance;
 
-/** One forearm lies on the other, below it: both are seen. */
+/** Each hand lies on the other arm. */
 export const FOLDED_ARMS = { handL: [-14, 92], handR: [-20, 64] } as const satisfies Stance;
 
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
