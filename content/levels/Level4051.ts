@@ -90,36 +90,36 @@ const beard = portrait("person-beard", 100);
 const far = () =>
 	group(
 		"far",
-		thing("", horse(290)).at(262, 26),
+		thing("", horse(330)).at(292, 106),
 		(
 			[
 				[
-					"man-beard",
-					{ clothes: "robe", top: "navy" },
-					300,
-					posing({ handL: [26, 176], handR: [70, 42] }, { watches: "up right" }),
-				],
-				[
 					"man-bald",
 					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-					92,
+					34,
 					posing({ handL: [24, 238], handR: [72, 42], legR: 14 }, { face: "happy" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "orange", trim: "red" },
-					184,
+					196,
 					posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-					20,
-					posing({ handL: [40, 64], handR: [40, 60], lean: -4 }, { face: "friendly" }),
+					282,
+					posing({ handL: [40, 64], handR: [40, 60], lean: 4 }, { face: "startled", watches: "left" }),
+				],
+				[
+					"man-beard",
+					{ clothes: "robe", top: "navy" },
+					106,
+					posing({ handL: [70, 42], handR: [26, 176], lean: -5 }, { watches: "up right", face: "scared" }),
 				],
 			] as const
 		).map(([head, look, x, idle], i) =>
-			person("", head, look, { idle }).at(x, [-170, -128, -176, -200][i]).scaled(0.62),
+			person("", head, look, { idle }).at(x, [-50, -60, -262, -290][i]).scaled([0.84, 0.84, 1.02, 1.02][i]),
 		),
 	);
 
@@ -197,7 +197,7 @@ export default level(Level4051, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [126, 96], lean: -3, head: -5 },
+						{ handL: [72, 42], handR: [150, 150], lean: -7, head: -5 },
 						{ watches: "right", face: "cross" },
 					),
 					"4051_25": shock(),

@@ -71,7 +71,7 @@ export default level(Level4053, () => ({
 	},
 	card: { at: [-60, 60], width: 520 },
 	...itemScene(Level4053, {
-		place: livingRoom({ time: "day", only: [], wall: "#f6dfae" }),
+		place: livingRoom({ time: "day", only: [], wall: "#a9d3d0" }),
 		things: () => [
 			moving("shizhong", CLOCK, {
 				idle: still(),
@@ -90,13 +90,12 @@ export default level(Level4053, () => ({
 			thing("zhao", YOUNG).at(-110, 300).scaled(0.8).hidden(),
 			thing("lian", drape({ width: 310, height: 300, color: "#e58f6b", rod: "#9c6d45" })).at(150, 205),
 			thing("", sofa({ width: 640, height: 260 })).at(-40, -168),
-			thing("beloved", BELOVED).at(150, -52).turned(-6),
 			thing("", flat(icon("thong-sandal", 100), 46)).at(80, -316),
 			thing("", flat(icon("thong-sandal", 100), 72)).at(158, -326),
 			person(
 				"nv",
 				"old-woman",
-				{ clothes: "robe", top: "purple", pose: "sits" },
+				{ clothes: "tunic", top: "purple", bottom: "navy", pose: "sits" },
 				{
 					idle: posing({ handL: [16, 100], handR: [92, 58], lean: -9, head: -9 }, { face: "tearful" }),
 					sing: talk(),
@@ -106,8 +105,9 @@ export default level(Level4053, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(-150, -300)
+				.at(-90, -300)
 				.scaled(1.55),
+			thing("beloved", BELOVED).at(46, -122).turned(-8).scaled(0.8),
 			thing("", table({ width: 150, height: 110 })).at(306, -300),
 			thing("baozhi", icon("newspaper", 120)).at(306, -212),
 			view("xinwen", "baozhi2", NEWS),

@@ -62,11 +62,26 @@ const plait = () =>
 	disc(24, 164, 8, "#c9303a");
 const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait()));
 
-/** He holds it beside her plait. */
+/** He has hold of the real one, and compares. */
 const singsWith = (thing: Picture): Motion => {
-	const sings = posing({ handL: [136, 50], handR: [60, 60], lean: 8 }, { watches: "down left", talks: true });
-	return keeping(sings, { thing, thingSide: "left" });
+	const sings = posing(
+		{ handL: [140, 108], handR: [98, 146], lean: 15, head: 4 },
+		{ watches: "down left", talks: true },
+	);
+	return keeping(sings, { thing, thingSide: "right" });
 };
+
+/** Closed in front: he leans over it. */
+const DESK = picture(
+	"school desk from the front",
+	340,
+	160,
+	() =>
+		box(26, 20, 288, 128, "#b9773f", 6) +
+		box(40, 38, 260, 84, "#cc8a50", 8) +
+		box(26, 20, 288, 14, "#8f5628") +
+		box(0, 0, 340, 26, "#e3a566", 8),
+);
 
 /** They lie on her desk. */
 const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 82));
@@ -144,21 +159,24 @@ export default level(Level4055, () => ({
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
 			thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
 			thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
-			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(232, -30),
+			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(236, -30),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "uniform", top: "green", pose: "sits" },
 				{
-					idle: posing({ handL: [136, 50], handR: [60, 60], lean: 8 }, { watches: "down left", talks: true }),
+					idle: posing(
+						{ handL: [140, 108], handR: [98, 146], lean: 15, head: 4 },
+						{ watches: "down left", talks: true },
+					),
 					idle2: singsWith(TWIST),
 					"4055_9": shock(),
 				},
 			)
 				.size(190, 340)
-				.at(206, -205)
-				.scaled(1.17),
-			thing("", table({ width: 300, height: 146 })).at(224, -196),
+				.at(168, -300)
+				.scaled(1.34),
+			thing("", DESK).at(206, -188),
 			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
 			person(
 				"nv",
@@ -186,7 +204,7 @@ export default level(Level4055, () => ({
 			lyrics(SONG),
 		],
 		items: {
-			mahua: { look: TWIST, at: [-2, -34], hint: "他手里拿着一根" },
+			mahua: { look: TWIST, at: [296, 60], hint: "他手里拿着一根" },
 			yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },

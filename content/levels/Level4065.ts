@@ -24,6 +24,8 @@ const camel = (mood: Parameters<typeof faced>[1]) =>
 			560,
 			() =>
 				at(65, 50, mirrored(510, markup(icon("two-hump-camel", 510)))) +
+				shape("M340 316Q404 262 428 190H552Q556 316 486 380Q400 404 340 316z", "#a9562a") +
+				shape("M360 312Q420 262 444 190H520Q520 300 462 352Q402 372 360 312z", "#c8703a") +
 				at(
 					378,
 					24,
@@ -121,8 +123,8 @@ const lowSun = picture(
 
 /** They have seen how much is to be carried. */
 const VULTURES = [
-	[170, 452, 120],
-	[292, 388, 84],
+	[326, 356, 120],
+	[-318, 490, 84],
 ] as const;
 
 export default level(Level4065, () => ({
@@ -135,7 +137,7 @@ export default level(Level4065, () => ({
 	},
 	card: { at: [-5, -6], width: 740 },
 	...itemScene(Level4065, {
-		place: desert({ time: "dusk", only: [], ownSun: true }),
+		place: desert({ time: "day", only: [], ownSun: true }),
 		things: () => [
 			thing("", lowSun).at(-120, 300),
 			VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
@@ -183,7 +185,7 @@ export default level(Level4065, () => ({
 		tray: { columns: 7, cell: 90 },
 		onto: "luotuo",
 		speaker: "luotuo",
-		bubbles: [bubble("luotuo", 0, 0, {}, camelsHead)],
+		bubbles: [bubble("nan", 190, 452), bubble("luotuo", 0, 0, {}, camelsHead)],
 		items: {
 			basket: {
 				look: "basket",

@@ -141,7 +141,7 @@ export default level(Level4105, () => ({
 	},
 	card: { at: [10, 40], width: 740 },
 	...itemScene(Level4105, {
-		place: diningRoom({ width: 1650, only: [], time: "dusk" }),
+		place: diningRoom({ width: 1650, only: [], wall: "#8ec6c6" }),
 		things: () => [
 			thing("", windowFrame({ width: 200, height: 240, time: "dusk" })).at(-185, 315),
 			thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
@@ -151,10 +151,10 @@ export default level(Level4105, () => ({
 				crate({ width: 140, height: 120, style: "wood", open: true }),
 			).at(-660, 100),
 			thing("men", door({ width: 240, height: 420 })).at(-650, 60),
-			twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(650, 10),
+			twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(710, 10),
 			twoLooks("guizi", cupboard(chest), cupboard({ ...chest, open: true })).at(430, 270),
-			thing("stand", table({ width: 370, height: 120 })).at(370, -100),
-			thing("yugang", aquarium).at(425, 40),
+			thing("stand", table({ width: 250, height: 120 })).at(490, -100),
+			thing("yugang", aquarium).at(490, 40),
 			thing("rack", board({ width: 230, hooks: 3 })).at(-415, 300),
 			moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
 				idle2: still({ shows: icon("cat", 180) }),
@@ -179,6 +179,20 @@ export default level(Level4105, () => ({
 			)
 				.at(-178, -275)
 				.scaled(1.24),
+			// The first guest has seen what goes in.
+			person(
+				"guest",
+				"woman-red-hair",
+				{ clothes: "frock", top: "yellow" },
+				{
+					idle: posing(
+						{ handL: [60, 172], handR: [60, 172], lean: -9, head: -6 },
+						{ face: "alarmed", watches: "left" },
+					),
+				},
+			)
+				.at(268, -262)
+				.scaled(1.2),
 			area("feast", -30, -200, 10, 10),
 			thing("desk", table({ width: 560, height: 160 })).at(30, -320),
 			// He expects guests.
@@ -190,7 +204,7 @@ export default level(Level4105, () => ({
 				-142,
 			),
 			words("福", 100, [120, 120], 0xffc46b, "").at(95, -165),
-			thing("", table({ width: 170, height: 90, color: "#a8683c" })).at(-60, -478),
+			thing("", table({ width: 290, height: 90, color: "#a8683c" })).at(-6, -478),
 			Object.entries(IN_POT).map(([key, what], i) =>
 				thing(`${key} in the pot`, what)
 					.at(-50 + (i % 6) * 58, -56 + Math.floor(i / 6) * 34)
@@ -216,7 +230,7 @@ export default level(Level4105, () => ({
 			},
 			yu: {
 				look: "tropical-fish",
-				at: [425, 40],
+				at: [490, 40],
 				hint: "勺子伸进鱼缸捞一捞",
 				says: "鱼真新鲜，还跟我眨眼！",
 			},
@@ -228,7 +242,7 @@ export default level(Level4105, () => ({
 			},
 			baozhen: {
 				look: cushion,
-				at: [-60, -392],
+				at: [-72, -392],
 				hint: "凳子上有块“冻豆腐”",
 				says: "冻豆腐！软软的，真吸汤。",
 			},
@@ -240,11 +254,11 @@ export default level(Level4105, () => ({
 				says: "腐竹炖久点，有点咬不动。",
 			},
 			jidan: { look: "egg", at: [430, 270], hint: "打开吊柜，有个鸡蛋", says: "鸡蛋！这个我认得，大概。" },
-			cunqianguan: { look: bank, at: [240, 10], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
+			cunqianguan: { look: bank, at: [62, -388], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
 			xiangcai: { look: "herb", at: [-222, -205], hint: "桌上有把香菜", says: "香菜，谁不吃谁是小狗。" },
 			niurou: {
 				look: "cut-of-meat",
-				at: [650, 30],
+				at: [710, 30],
 				hint: "冰箱里有真的牛肉",
 				says: "牛肉？不像，先煮煮看。",
 			},
@@ -256,7 +270,7 @@ export default level(Level4105, () => ({
 			},
 			baicai: {
 				look: "bouquet",
-				at: [650, 225],
+				at: [710, 225],
 				hint: "冰箱顶上的花束像棵大白菜",
 				says: "大白菜！喷了香水的品种。",
 			},

@@ -1,4 +1,5 @@
 import { Level4111 } from "../../game/subLevelCode4/Level4111";
+import { byHandle } from "../kit/byHandle";
 import {
 	breathe,
 	cheer,
@@ -24,7 +25,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, faint, light, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -40,6 +41,12 @@ const nodding = motion(3.2, { face: "asleep" }, (share, _, length) => {
 	const nod = swing(share, length, 3.2);
 	return { lean: 10 + 2 * nod, head: 22 + 4 * nod, handL: [104, 84], handR: [104, 76] };
 });
+/** Its wide end is at his ear. */
+const AT_HIS_EAR = byHandle(
+	picture("megaphone to the left", 150, 150, () => mirrored(150, markup(icon("megaphone", 150)))),
+	0.24,
+	0.12,
+);
 /** How somebody was at school, what he has become, and what he has at hand there. */
 interface Classmate {
 	readonly head: HeadName;
@@ -67,8 +74,8 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 		head: "man-red-hair",
 		look: { top: "orange" },
 		habit: posing(
-			{ handL: [150, 190], handR: [96, 210], lean: 9, head: 6 },
-			{ thing: icon("alarm-clock", 150), side: "left", face: "alarmed", mouth: "roar", watches: "left" },
+			{ handL: [150, 142], handR: [96, 210], lean: 9, head: 6 },
+			{ thing: icon("alarm-clock", 132), side: "left", face: "alarmed", mouth: "roar", watches: "left" },
 		),
 		job: "外卖骑手",
 		now: { clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150) },
@@ -79,7 +86,10 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	snitch: {
 		head: "woman-red-hair",
 		look: { top: "pink" },
-		habit: posing({ handR: [160, 92], lean: -6, head: -4 }, { watches: "down right", mouth: "talk" }),
+		habit: posing(
+			{ handL: [116, 182], handR: [96, 210], lean: 9, head: 6 },
+			{ thing: AT_HIS_EAR, side: "left", face: "alarmed", mouth: "roar", watches: "left" },
+		),
 		job: "律师",
 		now: { clothes: "robe", top: "black", trim: "white" },
 		tool: "balance-scale",
@@ -178,35 +188,46 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	},
 };
 const names = Object.keys(CLASS);
+type Spot = readonly [x: number, y: number, size: number];
 /** Two stand at the top of the steps; the others are behind the table, and the third is nearest. */
-const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
+const SPOTS: readonly Spot[] = [
 	[-190, 170, 0.62],
 	[170, 170, 0.62],
 	[-116, -610, 1.5],
 	[226, -510, 1.12],
 ];
 const GROUP = SPOTS.length;
-/** Where the middle of each screen is: four jobs on each, and whoever belongs there stands there already, in another one's place. */
-const SCREENS = [-750, 0, 750];
+/** Those whom one sees first sit two by two, quite near. */
+const NEAR: readonly Spot[] = [
+	[-160, -560, 1.72],
+	[205, -590, 1.72],
+];
+/** Where the middle of each screen is. The first four people have two of them, the others one for each four, and whoever belongs there is there already, in another one's place. */
+const SCREENS = [-1125, -375, 375, 1125];
+/** Who sits on the left of the screen. */
+const isLeft = (i: number) => (i < GROUP ? i === 1 || i === 2 : i % 2 === 0);
 function placeOf(i: number) {
-	const [x, y, size] = SPOTS[i % GROUP];
-	return { x: SCREENS[Math.floor(i / GROUP)] + x, y, size };
+	const isNear = i < GROUP;
+	const [x, y, size] = isNear ? NEAR[isLeft(i) ? 0 : 1] : SPOTS[i % GROUP];
+	const screen = isNear ? i % 2 : Math.floor(i / GROUP) + 1;
+	return { x: SCREENS[screen] + x, y, size };
 }
 /** Whose place each of the four has: sending three of them home brings the fourth home as well. */
 const MIXED = [2, 3, 1, 0];
+/** The first four have changed places two by two. */
+const PAIRED = [2, 3, 0, 1];
 /** Who stands in each place, from the back to the front. */
-const STANDING = SPOTS.flatMap((_, place) =>
-	SCREENS.map((_, screen) => ({
-		name: names[GROUP * screen + MIXED.indexOf(place)],
-		place: GROUP * screen + place,
-		...placeOf(GROUP * screen + place),
-	})),
-);
+const STANDING = names
+	.map((name, i) => {
+		const place = i - (i % GROUP) + (i < GROUP ? PAIRED : MIXED)[i % GROUP];
+		return { name, place, ...placeOf(place) };
+	})
+	.sort((one, other) => other.y - one.y);
 /** What is larger than what can be carried. */
 const LARGE: ReadonlySet<IconName> = new Set(["bed", "motor-scooter", "postbox", "ladder"]);
 /** Beside somebody there is room for what he has at hand. */
 const ASIDE = 68;
-const isAtTable = (i: number) => i % GROUP > 1;
+const isAtTable = (i: number) => i < GROUP || i % GROUP > 1;
 const standsAt = (i: number) => placeOf(i).x - (isAtTable(i) ? 0 : ASIDE * placeOf(i).size);
 /** What he works with, the name of his job, and where he is sent. */
 function workplace(name: string) {
@@ -215,7 +236,7 @@ function workplace(name: string) {
 	const { tool, job } = CLASS[name];
 	const isLarge = LARGE.has(tool);
 	const [right, up] = isAtTable(i)
-		? [x + (i % GROUP === 2 ? -176 : 68), -304]
+		? [x + (isLeft(i) ? -176 : 68) * (i < GROUP ? 0.72 : 1), -304]
 		: [x + 90 * size, y + (isLarge ? 122 : 70) * size];
 	return [
 		thing("", icon(tool, isAtTable(i) ? 150 : (isLarge ? 290 : 164) * size)).at(right, up),
@@ -228,14 +249,14 @@ function workplace(name: string) {
 /** One stage for all: those behind stand at the top of its steps, the others on its boards. */
 const platform = picture(
 	"platform",
-	2450,
+	1600,
 	760,
 	() =>
-		box(0, 0, 2450, 760, "#a9a5ea") +
-		times(4, (i) => box(0, i * 70, 2450, 70, "#8796dc") + box(0, i * 70, 2450, 26, "#c4cbff")) +
-		box(0, 280, 2450, 14, "#6f70b8") +
+		box(0, 0, 1600, 760, "#a9a5ea") +
+		times(4, (i) => box(0, i * 70, 1600, 70, "#8796dc") + box(0, i * 70, 1600, 26, "#c4cbff")) +
+		box(0, 280, 1600, 14, "#6f70b8") +
 		line(
-			times(50, (i) => `M${i * 50} 294L${1225 + (i * 50 - 1225) * 1.5} 760`),
+			times(32, (i) => `M${i * 50} 294L${800 + (i * 50 - 800) * 1.5} 760`),
 			"#9591da",
 			4,
 		),
@@ -243,15 +264,15 @@ const platform = picture(
 /** Behind the stage: its folds keep the street away from the faces. */
 const curtain = picture(
 	"stage curtain",
-	2450,
+	1600,
 	520,
 	() =>
-		box(0, 0, 2450, 520, "#6ea6e4") +
-		times(49, (i) =>
+		box(0, 0, 1600, 520, "#6ea6e4") +
+		times(32, (i) =>
 			shape(`M${i * 50} 0h22q-8 260 4 520h-30q10 -260 4 -520z`, i % 2 ? "#86b9f0" : "#5c95d6"),
 		) +
-		times(25, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
-		box(0, 0, 2450, 14, "#c98f35", 4),
+		times(16, (i) => shape(`M${i * 100} 0h100v20q-50 56 -100 0z`, "#e9b94f")) +
+		box(0, 0, 1600, 14, "#c98f35", 4),
 );
 
 /** Where somebody belongs: a lamp is on it. */
@@ -264,14 +285,14 @@ const spotlight = picture(
 /** The whole class sits at one table. */
 const banquet = picture(
 	"long table with a cloth",
-	2450,
+	1600,
 	400,
 	() =>
-		shape("M0 0H2450V70H0z", "#fff6e4") +
-		box(0, 62, 2450, 338, "#e2504a") +
-		times(49, (i) => shape(`M${i * 50} 62h50v16q-25 34 -50 0z`, "#fff6e4")) +
-		times(35, (i) => line(`M${i * 70 + 20} 116q8 140 -4 284`, "#c63e40", 6)) +
-		box(0, 0, 2450, 6, "#ffffff"),
+		shape("M0 0H1600V70H0z", "#fff6e4") +
+		box(0, 62, 1600, 338, "#e2504a") +
+		times(32, (i) => shape(`M${i * 50} 62h50v16q-25 34 -50 0z`, "#fff6e4")) +
+		times(23, (i) => line(`M${i * 70 + 20} 116q8 140 -4 284`, "#c63e40", 6)) +
+		box(0, 0, 1600, 6, "#ffffff"),
 );
 /** They pull at the stage. */
 const balloons = picture("bunch of balloons", 250, 420, () => {
@@ -302,14 +323,14 @@ export default level(Level4111, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-770, -170], width: 640 },
+	card: { at: [-1125, -100], width: 740 },
 	...itemScene(Level4111, {
-		place: street({ width: 2400, without: ["tree", "lamp"] }),
-		opensAt: [-750, 0],
+		place: street({ width: 3100, without: ["tree", "lamp"] }),
+		opensAt: [-1125, 0],
 		things: () => [
-			[-1050, -420, 330, 1060].map((x) => higher(thing("", balloons).at(x, 360), 110)),
-			higher(thing("", curtain).at(0, 290), 60),
-			thing("", platform).at(0, placeOf(0).y - 378),
+			[-820, -420, 700, 1430].map((x) => higher(thing("", balloons).at(x, 360), 110)),
+			[-800, 800].map((x) => higher(thing("", curtain).at(x, 290), 60)),
+			[-800, 800].map((x) => thing("", platform).at(x, SPOTS[0][1] - 378)),
 			SCREENS.map((x) =>
 				higher(
 					thing("", signboard({ style: "plaque", width: 246, height: 76, color: "#b8432f" }))
@@ -338,7 +359,7 @@ export default level(Level4111, () => ({
 					drag: tells(Level4111, "holdCall"),
 				});
 			}),
-			thing("", banquet).at(0, -525),
+			[-800, 800].map((x) => thing("", banquet).at(x, -525)),
 			names.filter((_, i) => isAtTable(i)).flatMap(workplace),
 			person(
 				"teacher",
@@ -346,8 +367,8 @@ export default level(Level4111, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
-				.at(-686, -590)
-				.scaled(0.84)
+				.at(-440, -610)
+				.scaled(1.2)
 				.hidden(),
 		],
 		items: Object.fromEntries(
@@ -367,7 +388,7 @@ export default level(Level4111, () => ({
 			),
 		},
 		lines: {
-			1: ["late", "律师，开庭了！……他怎么还睡？"],
+			1: ["snitch", "老师！开庭了，律师还在睡！"],
 			...Object.fromEntries(
 				[2, 13, 5, 16, 18, 20, 22, 7, 24, 26, 9, 11].map((line, i) => [
 					line,
