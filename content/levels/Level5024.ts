@@ -1,8 +1,8 @@
 import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, posing } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, line, markup, oval, picture } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import {
 	airFryer,
@@ -20,7 +20,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, folk, nearest } from "../scene/crowd";
+import { carrying, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -33,11 +33,6 @@ const stalk = picture("corn stalk", 90, 210, () =>
 		line("M45 160Q20 96 6 138M45 128Q72 66 84 112M45 92Q24 40 8 78", "#74b04c", 10),
 		oval(54, 120, 10, 24, "#ffd24a"),
 	].join(""),
-);
-
-/** An ear on a stick, which leans over the fire from the left. */
-const skewer = picture("skewer", 120, 170, () =>
-	[line("M12 164L84 50", "#8a5a36", 8), hang(icon("ear-of-corn", 84), 84, 46)].join(""),
 );
 
 /** Seasons the whole field. */
@@ -65,6 +60,15 @@ const blaze = shining(icon("fire", 300), { ...LAMPLIGHT, reach: 760, from: 0.9 }
 const measures = (face: "cross" | "shocked") =>
 	posing({ handL: [112, 96], handR: [72, 42], lean: 9, head: 6 }, { face, looks: "left", carries: true });
 
+const gapes = posing(
+	{ handL: [100, 150], handR: [70, 100], lean: 2 },
+	{ face: "startled", watches: "down", carries: true },
+);
+const fans = posing(
+	{ handL: [40, 24], handR: [96, 60], lean: -8, head: -6 },
+	{ face: "laughing", watches: "right", carries: true },
+);
+
 export default level(Level5024, () => ({
 	row: {
 		configId: 5024,
@@ -82,86 +86,45 @@ export default level(Level5024, () => ({
 		things: [
 			sought("空中撒盐", salter, 30, 430, 130),
 			put("bat", -20, 300, 60),
-			hillside("#8a8a5c", [240, -40]),
-			thing("house", house({ style: "chinese", width: 330, height: 330, lit: true })).at(226, 330),
-			[
-				thing("table", table({ width: 196, height: 90 })).at(46, 158),
-				sought("空气炸锅", airFryer(), 2, 238, 80),
-				sought("3D打印玉米", printer3d("ear-of-corn"), 92, 242, 88),
-			],
+			hillside("#6f8f6c", [240, -40]),
+			thing("house", house({ style: "chinese", width: 360, height: 330, lit: true })).at(216, 350),
 			// The field is higher than they are.
-			[-356, -286, -216, -150].map((x, i) => put(stalk, x, 330 - (i % 2) * 20, 140)),
-			sought("机器稻草人", "robot", -236, 230, 170),
-			[-340, -280, -180].map((x, i) => put(stalk, x, 150 + (i % 2) * 16, 130)),
+			[-356, -286, -216, -150].map((x, i) => put(stalk, x, 360 - (i % 2) * 20, 140)),
+			sought("机器稻草人", "robot", -246, 270, 190),
+			[-340, -280, -180].map((x, i) => put(stalk, x, 180 + (i % 2) * 16, 130)),
 			// They watch an ear that will be done before all others.
+			carrying(folk("girl", -14, -140, { top: "red", build: "small" }, gapes, gapes).scaled(1.24), {
+				left: sought("自拍", selfieStick(), 0, 130, 100),
+			}),
+			carrying(folk("boy", -252, -420, { top: "blue", build: "small" }, fans, fans).scaled(1.6), {
+				right: sought("小风扇煽火", handFan(), 0, 20, 100, -14),
+			}),
+			under(
+				put(blaze, -6, -240, 280),
+				sought("电磁炉", unplugged, -6, -300, 150),
+				put("bucket", -330, -350, 92),
+			),
+			put("ear-of-corn", -6, -130, 190, 45),
+			sought("玉米听歌", catHeadphones(), 0, -88, 140),
 			carrying(
 				folk(
-					"girl",
-					-70,
-					-76,
-					{ top: "red", build: "small" },
-					carry({ face: "happy" }),
-					carry({ face: "happy" }),
-				).scaled(0.94),
-				{ right: sought("自拍", selfieStick(), 10, 34, 84) },
+					"old-woman",
+					262,
+					-420,
+					{ clothes: "apron", top: "purple" },
+					measures("cross"),
+					measures("shocked"),
+				)
+					.scaled(1.4)
+					.called("grandma"),
+				{ left: sought("测温枪", thermometerGun(), -24, 8, 170) },
 			),
-			carrying(
-				folk(
-					"boy",
-					-264,
-					-164,
-					{ top: "blue", build: "small" },
-					carry({ face: "startled" }),
-					carry({ face: "happy" }),
-				).scaled(1.0),
-				{
-					left: sought("玉米奶茶", "bubble-tea", 0, 10, 76),
-					right: sought("手表定时", smartWatch(), 0, 0, 50),
-				},
-			),
-			[
-				...carrying(
-					folk(
-						"old-woman",
-						244,
-						-330,
-						{ clothes: "apron", top: "purple" },
-						measures("cross"),
-						measures("shocked"),
-					)
-						.scaled(1.3)
-						.called("grandma"),
-					{ left: sought("测温枪", thermometerGun(), -24, 8, 160) },
-				),
-			],
-			[
-				put("wood", -96, -290, 110, 80),
-				put("wood", 50, -290, 110, -80),
-				under(
-					put(blaze, -20, -196, 280),
-					sought("电磁炉", unplugged, -20, -260, 150),
-					put("bucket", -336, -176, 92),
-				),
-				thing("left skewer", skewer).at(-134, -226).scaled(1.25),
-				thing("right skewer", skewer).at(94, -240).scaled(-1.25, 1.25),
-			],
-			[
-				put("wood", -254, -338, 120),
-				...carrying(
-					folk(
-						"boy",
-						-244,
-						-396,
-						{ top: "orange", build: "small", pose: "sits" },
-						carry({ face: "happy" }),
-					).scaled(1.1),
-					{ right: sought("小风扇煽火", handFan(), 0, 20, 76, -14) },
-				),
-			],
-			sought("机器狗取暖", robotDog("right"), -120, -328, 118),
-			beast("black-cat", 92, -372, 96, breathe()),
-			put("ear-of-corn", 308, -340, 130),
-			sought("玉米听歌", catHeadphones(), 314, -320, 110),
+			sought("手表定时", smartWatch(), 318, -236, 60),
+			thing("table", table({ width: 230, height: 84 })).at(264, 160),
+			sought("空气炸锅", airFryer(), 216, 240, 80),
+			sought("3D打印玉米", printer3d("ear-of-corn"), 310, 242, 88),
+			sought("机器狗取暖", robotDog("left"), 128, -352, 110),
+			sought("玉米奶茶", "bubble-tea", -146, -336, 86),
 			nearest("ear-of-corn", "wood", "potato"),
 		],
 	}),

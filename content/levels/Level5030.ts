@@ -1,9 +1,9 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, give, laugh, posing, sleep, talk } from "../kit/figures";
+import { give, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
-import { fence, house, sofa, tub } from "../kit/things";
+import { fence, house, sofa } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, inDepth, nearest } from "../scene/crowd";
@@ -75,11 +75,12 @@ const piano = picture(
 		times(8, (i) => (i % 4 === 2 ? "" : box(19 + i * 12, 26, 7, 15, "#2b2230", 2))),
 );
 
-/** Slices of cucumber, one for each eye. */
-const slices = picture("slices", 96, 44, () =>
-	[22, 74]
-		.map((x) => disc(x, 22, 21, "#4f9e3d") + disc(x, 22, 16, "#d7efae") + disc(x, 22, 7, "#b4dc84"))
-		.join(""),
+/** A slice of cucumber for the eye that one sees. */
+const slice = picture(
+	"slice",
+	46,
+	46,
+	() => disc(23, 23, 22, "#4f9e3d") + disc(23, 23, 17, "#d7efae") + disc(23, 23, 8, "#b4dc84"),
 );
 
 export default level(Level5030, () => ({
@@ -98,7 +99,7 @@ export default level(Level5030, () => ({
 		things: [
 			hillside("#a5cf6a", [236]),
 			thing("", meadow).at(0, -236),
-			sought("飞天猪", flying, -20, 430, 130),
+			sought("飞天猪", flying, -20, 410, 170),
 			put("dove", 150, 400, 60),
 			put(house({ style: "farm", width: 250, height: 270 }), -240, 296, 230),
 			under(put("hut", 60, 262, 140), sought("猪的别墅", "house-with-garden", 60, 246, 90)),
@@ -106,67 +107,40 @@ export default level(Level5030, () => ({
 			put("evergreen-tree", 210, 262, 90),
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
-				sought("游泳池", pool, 276, 140, 190),
+				sought("游泳池", pool, 290, 170, 170),
 				[
-					beast("pig-face", 14, 76, 112, posing({ handL: [40, 94], handR: [40, 94] })),
-					sought("猪的钢琴", piano, 14, 92, 124),
+					beast("pig-face", 100, 150, 100, posing({ handL: [40, 94], handR: [40, 94] })),
+					sought("猪的钢琴", piano, 100, 166, 116),
 				],
-				[put("pig-face", -206, 182, 104), sought("猪的浴缸", "bathtub", -182, 122, 146)],
-				// The guest of honour has its teeth brushed.
-				[
-					sought("猪的沙发", sofa({ width: 360, height: 210 }), 160, -110, 450),
-					beast("pig", 176, -170, 340, sleep()),
-					sought("猪的王冠", "crown", 88, 64, 130),
-				],
-				carrying(
-					onlooker(
-						"farmer",
-						"man-farmer",
-						{ clothes: "overalls", top: "green" },
-						posing(
-							{ handL: [70, 42], handR: [112, 116], lean: -5 },
-							{ face: "happy", watches: "right", carries: true },
-						),
-						give({ face: "happy" }),
-					)
-						.at(-116, -262)
-						.scaled(0.8),
-					{ right: sought("猪的牙刷", brush, 42, 54, 106, -50) },
-				),
-				onlooker(
-					"boss",
-					"man",
-					{ clothes: "suit", top: "gold" },
-					posing({ handL: [72, 42], handR: [150, 150], lean: -4, head: -8 }, { face: "content" }),
-					talk({ face: "shocked" }),
-				)
-					.at(-300, -220)
-					.scaled(0.7),
-				// A spa in front of the boss.
-				[
-					put("pig-face", -232, -248, 150),
-					sought("猪的面膜", slices, -232, -232, 106),
-					put(tub({ width: 230, height: 100 }), -232, -326, 230),
-				],
-				// A party: its present is larger than the pig.
-				[
-					beast("pig-face", -40, -376, 150, breathe()),
-					under(put("wrapped-gift", -40, -310, 150), sought("猪的蛋糕", "birthday-cake", -40, -344, 74)),
-				],
-				[
-					beast("pig-face", 74, -346, 170, laugh()),
-					under(
-						put("goose", 84, -298, 112),
-						sought("猪的领结", "ribbon", 74, -284, 60),
-						put("worm", 314, -346, 56),
-					),
-				],
-				// Somebody reads to it, or it reads to somebody.
-				onlooker("girl", "girl", { top: "pink", build: "small" }, adore({ face: "happy" }))
-					.at(304, -320)
-					.scaled(0.72),
-				[beast("pig-face", 206, -376, 180, breathe()), sought("猪的小说", "open-book", 206, -326, 90)],
+				[put("pig-face", -296, 190, 104), sought("猪的浴缸", "bathtub", -272, 130, 146)],
 			),
+			// The guest of honour has its teeth brushed.
+			sought("猪的沙发", sofa({ width: 360, height: 210 }), 90, -150, 700),
+			beast("pig", 100, -250, 590, sleep()),
+			sought("猪的王冠", "crown", -34, 124, 180),
+			sought("猪的面膜", slice, -56, -36, 84),
+			under(
+				put("goose", 60, -214, 170),
+				sought("猪的领结", "ribbon", 44, -176, 90),
+				put("worm", 330, -366, 64),
+			),
+			carrying(
+				onlooker(
+					"farmer",
+					"man-farmer",
+					{ clothes: "overalls", top: "green" },
+					posing(
+						{ handL: [70, 42], handR: [96, 116], lean: -5 },
+						{ face: "puffing", watches: "right", carries: true },
+					),
+					give({ face: "happy" }),
+				)
+					.at(-262, -410)
+					.scaled(1.2),
+				{ right: sought("猪的牙刷", brush, 0, 50, 170, -50) },
+			),
+			under(put("wrapped-gift", -40, -336, 130), sought("猪的蛋糕", "birthday-cake", -40, -344, 84)),
+			sought("猪的小说", "open-book", 196, -326, 120),
 			nearest("basket", "bucket", "carrot", "potato"),
 		],
 	}),

@@ -44,9 +44,9 @@ const peeper = () =>
 	animal(
 		"peeper",
 		portrait("man-curly-hair", 60),
-		{ size: 66, shadow: false },
+		{ size: 98, shadow: false },
 		{ idle: breathe(), cheers: laugh({ shows: portrait("man-curly-hair", 60, { face: "laughing" }) }) },
-	).at(119, 24);
+	).at(216, 58);
 
 export default level(Level5044, () => ({
 	row: {
@@ -64,18 +64,18 @@ export default level(Level5044, () => ({
 		lastWord: ["teacher", "体育老师病了，这节上数学！", "woman"],
 		endings: { teacher: talk(), tall: shiver(), boy: ail({ face: "dazed" }) },
 		things: [
-			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),
-			differs("天也哭了", "sun", "cloud-with-rain", 304, 186, 80),
-			thing("", openWindow).at(119, 34),
+			sign("天天数学", "label", ["天天运动", "天天数学"], 10, 182, { size: 34 }),
+			differs("天也哭了", "sun", "cloud-with-rain", 316, 178, 92),
+			thing("", openWindow).at(216, 76).scaled(1.4),
 			instead(thing("empty window"), peeper()),
-			thing("", sill).at(119, -6),
-			differsAt("其实没病", portrait("man-curly-hair", 60), 119, 48, 84),
-			differs("球门变黑板", "goal-net", sums, 262, -12, 190),
+			thing("", sill).at(216, 18).scaled(1.4),
+			differsAt("其实没病", portrait("man-curly-hair", 60), 216, 86, 110),
+			differs("球门变黑板", "goal-net", sums, -254, 60, 216),
 			somebody(
 				"teacher",
 				"man-curly-hair",
-				-20,
-				-98,
+				10,
+				-274,
 				{ clothes: "sporty", top: "red" },
 				posing({ handL: [112, 150], handR: [112, 150], head: -5 }, { face: "happy" }),
 				{
@@ -91,45 +91,48 @@ export default level(Level5044, () => ({
 					],
 					拿三角尺: ["hand", { holds: icon("triangular-ruler", 170) }, "triangular-ruler"],
 				},
+				1.28,
 			),
 			somebody(
 				"tall",
 				"child",
-				-250,
-				-160,
+				-302,
+				-226,
 				{ build: "small", clothes: "sporty", top: "sky", face: "happy" },
 				run(),
 				{
 					笑不出来: ["face", { face: "scared", does: shiver() }, "fearful-face"],
 				},
+				1.3,
 			),
 			somebody(
 				"girl",
 				"girl",
-				-110,
-				-190,
+				-168,
+				-240,
 				{ face: "happy", build: "small", clothes: "sporty", top: "yellow", holds: icon("badminton", 150) },
 				breathe(),
 				{
 					拍子变笔: ["hand", { holds: icon("pencil", 150) }, "pencil"],
 				},
+				1.22,
 			),
 			somebody(
 				"boy",
 				"boy",
-				136,
-				-208,
+				204,
+				-236,
 				{ face: "content", build: "small", clothes: "sporty", top: "green" },
 				posing({ legL: -34, lean: -9, head: -4, handL: [104, 132], handR: [132, 150] }, { face: "happy" }),
 				{
 					听晕了: ["face", { face: "dazed", does: ail({ face: "dazed" }) }, "face-with-spiral-eyes"],
 				},
-				1.08,
+				1.4,
 			),
-			differs("球变课本", "soccer-ball", "open-book", 44, -182, 70),
-			put(bench({ width: 190, height: 90 }), 278, -172, 180),
-			differs("变成书包", "running-shoe", "backpack", 240, -116, 72),
-			differs("变成试卷", "trophy", "memo", 316, -114, 70),
+			differs("球变课本", "soccer-ball", "open-book", 92, -196, 84),
+			put(bench({ width: 190, height: 90 }), 316, -150, 150),
+			differs("变成书包", "running-shoe", "backpack", 288, -96, 70),
+			differs("变成试卷", "trophy", "memo", 344, -92, 62),
 		],
 	}),
 }));
