@@ -206,9 +206,11 @@ const eaves = picture(
 const foot = picture(
 	"foot of the house",
 	800,
-	130,
-	() => box(0, 0, 800, 130, "#a96a50") + box(0, 0, 800, 12, "#fff3dc"),
+	260,
+	() => box(0, 0, 800, 260, "#a96a50") + box(0, 0, 800, 12, "#fff3dc"),
 );
+
+const ground = () => thing("", foot).at(0, ROOF - 2 * ROOM.down - 129);
 
 /** He has carried them all up to the roof, and now they bury him. */
 const parcels = picture("courier among his parcels", 740, 480, () => {
@@ -232,18 +234,12 @@ const parcels = picture("courier among his parcels", 740, 480, () => {
 		-1,
 	);
 	return (
+		hang(pictureOf("courier in the heap", courier, 420, 560), 300, 280, 1.4) +
 		heap([
-			[655, 250, 150],
-			[80, 246, 140],
-		]) +
-		hang(pictureOf("courier in the heap", courier, 420, 560), 300, 290, 1.3) +
-		heap([
-			[70, 350, 166],
-			[664, 348, 176],
-			[178, 366, 140],
-			[540, 352, 160],
-			[296, 390, 150],
-			[420, 376, 160],
+			[104, 366, 230],
+			[640, 356, 250],
+			[500, 380, 170],
+			[232, 400, 140],
 		])
 	);
 });
@@ -259,27 +255,24 @@ const placeOf = (number: number) =>
 const inRoom = (number: number, one: Thing, x: number, y: number) =>
 	one.at(placeOf(number)[0] + x, placeOf(number)[1] + y);
 
+/** Three rooms. The next floor hides the legs of those who live above it. */
 const rooms = (first: number) =>
 	thing(
 		"",
 		picture(
 			`rooms from ${first}`,
 			HOUSE,
-			2 * ROOM.down,
+			ROOM.down,
 			() =>
-				box(0, 0, HOUSE, 2 * ROOM.down, "#7d4a36") +
-				times(6, (i) => {
+				box(0, 0, HOUSE, ROOM.down, "#7d4a36") +
+				times(3, (i) => {
 					const number = first + i;
 					// Two colours in turn, so that one sees the people.
-					const color = i % 2 ? "#c3dfe8" : "#ffe9bd";
-					return at(
-						leftOf(number) + HOUSE / 2 + 4,
-						Math.floor(i / 3) * ROOM.down + 5,
-						room(color, number - 1, widthOf(number) - 8),
-					);
+					const color = number % 2 ? "#c3dfe8" : "#ffe9bd";
+					return at(leftOf(number) + HOUSE / 2 + 4, 5, room(color, number - 1, widthOf(number) - 8));
 				}),
 		),
-	).at(0, ROOF - ROOM.down);
+	).at(0, ROOF - ROOM.down * ((floorOf(first) % 2) + 0.5));
 
 /** A flat mate, with a sign and some words that tell what is the matter. */
 function mate(
@@ -292,20 +285,18 @@ function mate(
 	skins = {},
 ) {
 	const [x, y] = placeOf(number);
-	const onWall = leftOf(number) + 36;
-	// A long skirt needs more room to the wall.
-	const isWide = look.clothes === "gown" || look.clothes === "robe";
+	const onWall = leftOf(number) + 32;
 	return [
 		thing("", frame)
-			.at(onWall, y + 44)
-			.scaled(0.72),
-		thing(`sign${number}`, icon(sign, 42)).at(onWall, y + 44),
+			.at(onWall, y + 82)
+			.scaled(0.64),
+		thing(`sign${number}`, icon(sign, 38)).at(onWall, y + 82),
 		thing(`done${number}`, doneBadge(52))
-			.at(onWall, y + 44)
+			.at(onWall, y + 82)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(leftOf(number) + widthOf(number) - (isWide ? 92 : 84), y - 95)
-			.scaled(0.44),
+			.at(x + 30, y - 218)
+			.scaled(0.73),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 118)
@@ -340,13 +331,12 @@ export default level(Level4249, () => ({
 				.scaled(1.3)
 				.hidden(),
 			thing("", eaves).at(0, ROOF + 30),
-			thing("", foot).at(0, ROOF - 2 * ROOM.down - 60),
 		],
 		pages: [
 			[
 				rooms(1),
 				inRoom(1, thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" })), 30, -44).hidden(),
-				inRoom(3, thing("track", treadmill), 30, -44).scaled(1.8).hidden(),
+				inRoom(3, thing("track", treadmill), -50, -30).scaled(1.8).hidden(),
 				mate(
 					1,
 					"腰酸腿疼",
@@ -381,6 +371,7 @@ export default level(Level4249, () => ({
 					{ clothes: "sporty", top: "orange", build: "fat" },
 					{ idle: craves, idle2: run },
 				),
+				rooms(4),
 				mate(
 					4,
 					"明天演出",
@@ -411,6 +402,7 @@ export default level(Level4249, () => ({
 					{ top: "sky", pose: "sits" },
 					{ idle: wakes, idle2: sleep },
 				),
+				ground(),
 			].flat(),
 			[
 				rooms(7),
@@ -447,6 +439,7 @@ export default level(Level4249, () => ({
 					{ top: "blue", pose: "sits" },
 					{ idle: sleep, idle2: work({ thing: icon("video-game"), face: "happy" }) },
 				),
+				rooms(10),
 				mate(
 					10,
 					"超级粉丝",
@@ -474,11 +467,12 @@ export default level(Level4249, () => ({
 				inRoom(
 					11,
 					person("nan", "man", { clothes: "towel", hat: icon("red-apple", 130) }, { idle: shiver }),
-					-52,
-					-94,
+					-62,
+					-222,
 				)
-					.scaled(0.4)
+					.scaled(0.6)
 					.hidden(),
+				ground(),
 			].flat(),
 		],
 		items: {
