@@ -14,6 +14,7 @@ import {
 	shake,
 	shock,
 	swing,
+	watching,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -94,15 +95,38 @@ const quilt = (color: string, sign: IconName) =>
 			hang(icon(sign, 62), 91, 66),
 	);
 
+/** Three sleep on the loft, and four before it. */
+const inBed = (i: number) => {
+	const [look, sign, wakes] = DWARFS[i];
+	const [x, y] = i < 3 ? [-300 + i * 150, 20] : [-282 + (i - 3) * 188, -240];
+	return [
+		thing("", headboard).at(x, y + 90),
+		person(
+			`nv${i + 1}`,
+			"man-beard",
+			{ ...look, hair: BEARDS[i], clothes: "tunic", build: "tiny", hat: cap(CAPS[i]), shadow: false },
+			{ idle: posing(SLEEPS[i], { face: i % 3 === 1 ? "calm" : "asleep" }), idle2: wakes },
+		)
+			.at(x, y + 8)
+			.scaled(0.95),
+		thing("", quilt(CAPS[i], sign)).at(x, y + 20),
+	];
+};
+
 /** For the third time this morning, over the nearest sleeper. */
 const drums = motion(
 	0.8,
-	{ face: "angry", thing: byHandle(icon("cooking", 120), 0.36, 0.3, 24) },
+	{
+		face: "angry",
+		thing: byHandle(icon("cooking", 110), 0.36, 0.3, 24),
+	},
 	(share, _, length) => ({
+		// Towards the beds.
+		x: -8,
 		lean: 5,
 		head: 3 * swing(share, length, 0.8),
 		handR: [70, 42],
-		handL: [66, 250 + 14 * swing(share, length, 0.4)],
+		handL: [128, 300 + 14 * swing(share, length, 0.4)],
 	}),
 	{ thingSide: "left" },
 );
@@ -116,7 +140,7 @@ export default level(Level4269, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4269, {
-		place: room({ wall: "#d9b98c", floor: "#a8703f", only: [] }),
+		place: room({ wall: "#9fd0c2", floor: "#a8703f", only: [] }),
 		things: [
 			improves(
 				"chuang_hu",
@@ -124,21 +148,16 @@ export default level(Level4269, () => ({
 				windowFrame({ width: 210, height: 230 }),
 			).at(-220, 290),
 			thing("", loft).at(0, -55),
-			DWARFS.flatMap(([look, sign, wakes], i) => {
-				const [x, y] = i < 3 ? [-286 + i * 180, 20] : [-282 + (i - 3) * 188, -240];
-				return [
-					thing("", headboard).at(x, y + 90),
-					person(
-						`nv${i + 1}`,
-						"man-beard",
-						{ ...look, hair: BEARDS[i], clothes: "tunic", build: "tiny", hat: cap(CAPS[i]), shadow: false },
-						{ idle: posing(SLEEPS[i], { face: i % 3 === 1 ? "calm" : "asleep" }), idle2: wakes },
-					)
-						.at(x, y + 8)
-						.scaled(0.95),
-					thing("", quilt(CAPS[i], sign)).at(x, y + 20),
-				];
-			}),
+			[0, 1, 2].flatMap(inBed),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "gown", top: "yellow", bottom: "blue" },
+				{ idle: watching("left", drums) },
+			)
+				.at(232, -262)
+				.scaled(1.5),
+			[3, 4, 5, 6].flatMap(inBed),
 			thing(
 				"bei_zi",
 				picture(
@@ -166,9 +185,6 @@ export default level(Level4269, () => ({
 			)
 				.scaled(1.03, 1.16)
 				.at(-282, -142),
-			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })
-				.at(262, 4)
-				.scaled(0.86),
 			group(
 				"feast",
 				person(
@@ -188,21 +204,21 @@ export default level(Level4269, () => ({
 		spots: {
 			1: {
 				look: "pick",
-				lands: { at: [-216, 120], size: 90, on: "nv1" },
+				lands: { at: [-232, 110], size: 90, on: "nv1" },
 				onto: "nv1",
 				hint: "第一个爱挖矿",
 				says: "矿里发现金子了？我的镐！",
 			},
 			2: {
 				look: "bouquet",
-				lands: { at: [-42, 110], size: 90 },
+				lands: { at: [-86, 96], size: 90 },
 				onto: "nv2",
 				hint: "第二个一闻花粉就……",
 				says: [["nv2", "阿——阿——阿嚏！我醒了！"]],
 			},
 			3: {
 				look: applePie,
-				lands: { at: [140, 100], size: 84 },
+				lands: { at: [44, 62], size: 76 },
 				onto: "nv3",
 				hint: "第三个梦里都在吃",
 				says: [["nv3", "苹果派！先让我检查有没有毒！"]],
