@@ -53,20 +53,20 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 ];
 /** From the stall along the carpet, round its bend and back again: who is nearer is larger. */
 const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-82, 88, 0.37],
-	[-24, 92, 0.37],
-	[36, 92, 0.39],
-	[100, 90, 0.42],
-	[164, 78, 0.46],
-	[242, 50, 0.53],
-	[314, -6, 0.62],
-	[318, -130, 0.75],
-	[206, -214, 0.9],
-	[50, -276, 1.04],
+	[-96, 98, 0.35],
+	[-36, 100, 0.35],
+	[24, 100, 0.35],
+	[86, 98, 0.36],
+	[142, 96, 0.38],
+	[200, 90, 0.41],
+	[264, 78, 0.47],
+	[326, -122, 0.74],
+	[212, -206, 0.95],
+	[56, -290, 1.12],
 ];
 /** He is the last, and quite near the stall, as birds fly. */
-const HERO = [-216, -296] as const;
-const HERO_SIZE = 1.16;
+const HERO = [-226, -316] as const;
+const HERO_SIZE = 1.24;
 const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 	const [head, look, idle] = LINE[i];
 	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
@@ -80,7 +80,7 @@ const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) =>
 };
 /** It shines down the whole street. */
 const cup = shining(
-	picture("cup that shines", 250, 250, () => markup(icon("bubble-tea", 250))),
+	picture("cup that shines", 340, 340, () => markup(icon("bubble-tea", 340))),
 	{ ...LAMPLIGHT, reach: 1400 },
 );
 /** Round this bend the line goes. */
@@ -90,13 +90,13 @@ const square = picture("square with a carpet", 900, 700, () =>
 	[
 		fading(
 			[
-				[0, "#d9b99a"],
-				[0.7, "#f0d8b4"],
+				[0, "#9aa6cc"],
+				[0.7, "#c3cbe6"],
 			],
 			(fill) => box(0, 0, 900, 700, fill),
 		),
-		times(9, (i) => line(`M${250 + i * 50} 0L${-350 + i * 200} 700`, "#c9a586", 3)),
-		[60, 150, 270, 420].map((y) => line(`M0 ${y}H900`, "#c9a586", 3)).join(""),
+		times(9, (i) => line(`M${250 + i * 50} 0L${-350 + i * 200} 700`, "#8f9ac2", 3)),
+		[60, 150, 270, 420].map((y) => line(`M0 ${y}H900`, "#8f9ac2", 3)).join(""),
 		at(0, 8, line(CARPET, "#8a3434", 92)),
 		line(CARPET, "#f2c25a", 92),
 		line(CARPET, "#cf4f4a", 78),
@@ -137,7 +137,7 @@ export default level(Level4247, () => ({
 			banner("今日只卖十杯", 60, 680),
 			thing("", square).at(0, -226),
 			thing("", stallRoof({ width: 220, height: 290, color: "#c9825a" })).at(-262, 186),
-			thing("", cup).at(-250, 418).inSight(),
+			thing("", cup).at(90, 370).inSight(),
 			person(
 				"dian_yuan",
 				"woman-red-hair",
@@ -158,8 +158,8 @@ export default level(Level4247, () => ({
 				{ clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [14, 84], handR: [62, 262], lean: -9, head: 12, headUp: 10 },
-						{ face: "desperate", watches: "up" },
+						{ handL: [14, 84], handR: [66, 258], lean: -9, head: 12, headUp: 10 },
+						{ face: "desperate", watches: "up right" },
 					),
 					walks: walk(),
 					orders: cheer(),
