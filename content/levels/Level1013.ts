@@ -1,16 +1,16 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, type Look, posing, sleep, talk, walk } from "../kit/figures";
+import { eat, fret, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, edged, line, oval, picture } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { crate, curledCat } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
-import { closesOn } from "../scene/landing";
-import { person } from "../scene/people";
-import { type Thing, thing } from "../scene/thing";
+
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 /** The horse looks out over it. */
 const halfDoor = picture(
@@ -27,42 +27,76 @@ const ridge = picture(
 	22,
 	() => box(0, 4, 170, 18, "#8f2f27", 7) + box(0, 0, 170, 11, "#d9604a", 5),
 );
-/** A feather that points down from the origin. */
-const feather = (length: number) =>
-	edged(
-		`M0 0Q${length * 0.3} ${length * 0.6} 0 ${length}Q${length * -0.3} ${length * 0.6} 0 0z`,
-		"#ffffff",
-		"#bfc6e4",
-		4,
+/** A wing that reaches out to the left from her shoulder, which is its origin. */
+const wing = (turn: number) =>
+	at(
+		0,
+		0,
+		shape(
+			"M30 -44Q-70 -84 -156 -50Q-206 -30 -214 6Q-192 16 -180 12Q-196 34 -190 50Q-166 56 -150 44Q-156 68 -142 80Q-114 80 -104 64Q-102 88 -82 94Q-30 86 30 56Q84 6 30 -44z",
+			"#dfe4f4",
+		) +
+			shape(
+				"M30 -44Q-70 -84 -156 -50Q-206 -30 -214 6Q-170 10 -150 -4Q-150 28 -138 40Q-108 38 -98 22Q-92 48 -74 54Q-30 50 30 34Q76 0 30 -44z",
+				"#ffffff",
+			),
+		1,
+		turn,
 	);
-/** A hen has wings where others have arms: one lies over her sleeve from the elbow on. */
-const wing = picture(
-	"white wing",
-	220,
-	260,
-	() =>
-		[-40, 40, -27, 27, -14, 14, 0]
-			.map((turn) => at(110, 44, feather(196 - Math.abs(turn)), 1, turn))
-			.join("") +
-		[-30, 30, -11, 11].map((turn) => at(110, 34, feather(118), 1, turn)).join("") +
-		oval(110, 52, 36, 34, "#ffffff"),
-);
-const HEN: Look = { animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" };
-/** Calls for her chicks with both of them. */
-const mother = folk(
-	"woman",
-	24,
-	-500,
-	HEN,
-	posing(
-		{ handL: [164, 150], handR: [116, 226], lean: 4, head: 4 },
-		{ face: "shocked", watches: "down left", carries: true },
-	),
-).scaled(-1.7, 1.7);
-/** She has counted them. */
-const proud = person("woman", "woman", HEN, { idle: talk() }).at(-120, -330).scaled(1.35);
-const winged = (hen: Thing) =>
-	(["L", "R"] as const).map((hand) => closesOn(thing("", wing).scaled(0.6 * (hen.scaleY ?? 1)), hen, hand));
+/** The whole hen: she counts her chicks in panic, or is proud of them. */
+const hen = (panics: boolean) =>
+	picture(`hen who ${panics ? "panics" : "is proud"}`, 600, 620, () => {
+		const leg = (x: number) =>
+			line(`M${x} 540V596M${x - 34} 608L${x} 592L${x + 34} 608M${x} 592V612`, "#f08a24", 15);
+		const eye = (x: number) =>
+			panics
+				? disc(x, 172, 43, "#c9d0e6") + disc(x, 172, 39, "#ffffff") + disc(x - 10, 186, 15, "#2b2531")
+				: line(`M${x - 28} 180Q${x} 142 ${x + 28} 180`, "#2b2531", 10);
+		const brow = panics ? line("M196 122Q216 96 250 98M404 122Q384 96 350 98", "#8b93b4", 10) : "";
+		const beak = panics
+			? shape("M250 226Q300 176 350 226Q344 306 300 312Q256 306 250 226z", "#e88a12") +
+				shape("M264 232Q300 222 336 232Q330 292 300 296Q270 292 264 232z", "#8c2434") +
+				oval(300, 278, 20, 15, "#f47a8c") +
+				shape("M244 232Q262 186 300 180Q338 186 356 232Q300 214 244 232z", "#ffb52e")
+			: shape("M250 214Q300 176 350 214Q330 256 300 262Q270 256 250 214z", "#ffb52e") +
+				line("M254 216Q300 240 346 216", "#d98a12", 6);
+		return [
+			leg(246),
+			leg(354),
+			// Her tail, behind her.
+			shape("M410 420Q500 400 520 320Q556 350 540 400Q574 410 556 456Q520 540 400 520z", "#dfe4f4"),
+			shape(
+				"M236 84Q200 40 236 22Q262 14 274 40Q272 -2 304 2Q332 4 330 42Q348 18 370 34Q392 56 362 92z",
+				"#ee3b3b",
+			),
+			shape(
+				"M300 62Q420 66 424 200Q426 270 462 340Q500 430 446 506Q396 566 300 566Q204 566 154 506Q100 430 138 340Q174 270 176 200Q180 66 300 62z",
+				"#ffffff",
+			),
+			line(
+				"M246 420q14 20 28 0M316 450q14 20 28 0M262 492q14 20 28 0M346 402q14 20 28 0M206 460q14 20 28 0",
+				"#d5dcec",
+				7,
+			),
+			shape("M272 296Q256 350 280 362Q300 364 300 316Q300 364 320 362Q344 350 328 296z", "#ee3b3b"),
+			eye(248),
+			eye(352),
+			brow,
+			beak,
+			panics
+				? at(190, 330, wing(-24)) + at(600 - 190, 330, `<g transform="scale(-1 1)">${wing(26)}</g>`)
+				: "",
+			panics
+				? ""
+				: at(176, 380, wing(-52), 0.8) + at(424, 380, `<g transform="scale(-1 1)">${wing(-52)}</g>`, 0.8),
+			panics
+				? shape(
+						"M150 130Q120 168 138 182Q160 188 162 162zM450 96Q482 130 466 146Q444 154 440 128z",
+						"#6cc4f2",
+					)
+				: "",
+		].join("");
+	});
 /** The nest lies in it. */
 const fork = picture(
 	"forked branch",
@@ -92,66 +126,44 @@ export default level(Level1013, () => ({
 					.at(215, -200)
 					.scaled(1.1),
 				thing("", icon("rooster", 150)).at(215, 330),
-				proud,
-				...winged(proud),
+				animal("hen", hen(false), { size: 520 }, { idle: talk() }).at(-110, -350),
 				...flock("baby-chick", 12),
 			],
-			lastWord: ["woman", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
+			lastWord: ["hen", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
 		},
 		things: [
-			hid(1, "baby-chick", 52, 372, 66),
-			put("balloon", 84, 440, 110),
-			put("dove", 250, 380, 66),
 			thing("ridge", ridge).at(-200, 212),
 			put(curledCat(), -200, 264, 118),
-			hid(2, "baby-chick", -190, 314, 62),
-			hid(3, "baby-chick", -190, 2, 60),
+			hid(2, "baby-chick", -190, 314, 72),
+			hid(3, "baby-chick", -190, 2, 68),
 			put("horse-face", -200, -62, 100),
 			thing("half-door", halfDoor).at(-200, -118),
-			hid(4, "baby-chick", 262, 222, 66),
+			hid(4, "baby-chick", 262, 222, 72),
 			thing("fork", fork).at(304, 138),
 			put("empty-nest", 262, 178, 110),
-			hid(5, "baby-chick", 118, 60, 66),
 			inDepth(
-				folk(
-					"woman-farmer",
-					-326,
-					-130,
-					{ clothes: "apron", top: "orange" },
-					posing({ handL: [74, 190], handR: [146, 150], lean: -4 }, { looks: "right", face: "alarmed" }),
-				).scaled(0.42),
-				[put("tractor", 190, -116, 180), hid(6, "baby-chick", 216, -88, 60)],
-				carrying(folk("man-farmer", 318, -140, { clothes: "overalls", top: "blue" }, sleep()).scaled(0.46), {
-					head: put("rooster", 0, 10, 70),
+				carrying(folk("man-farmer", 306, -150, { clothes: "overalls", top: "blue" }, sleep()).scaled(0.52), {
+					head: put("rooster", 0, 10, 84),
 				}),
-				[beast("cow", -230, -380, 230, eat()), hid(9, "baby-chick", -204, -196, 72)],
-				[hid(12, "front-facing-baby-chick", 158, -330, 74), mother, ...winged(mother)],
-				carrying(
-					folk(
-						"boy",
-						290,
-						-450,
-						{ build: "small", top: "green", hair: "brown" },
-						posing({ handL: [140, 176], handR: [70, 40], lean: 4 }, { looks: "left", mouth: "grin" }),
-					).scaled(0.66),
-					{
-						head: hid(7, "baby-chick", 0, 0, 72),
-					},
-				),
+				[beast("cow", -262, -330, 230, eat()), hid(9, "baby-chick", -236, -146, 76)],
+				[beast(hen(true), 20, -470, 600, fret()), hid(1, "baby-chick", 20, 148, 84)],
 				[
-					put("lemon", 256, -432, 72),
-					hid(8, "baby-chick", 300, -424, 72),
-					put("lemon", 342, -434, 70),
-					put("basket", 300, -482, 160),
+					hid(7, "baby-chick", -150, -420, 104),
+					hid(8, "front-facing-baby-chick", -70, -466, 100),
+					hid(12, "baby-chick", 176, -440, 104),
+				],
+				[
+					hid(5, "baby-chick", 262, -420, 84),
+					hid(6, "baby-chick", 326, -426, 84),
+					put("basket", 296, -482, 170),
 				],
 				[
 					put("egg", -330, -448, 72),
-					hid(11, "hatching-chick", -276, -440, 76),
+					hid(11, "hatching-chick", -276, -440, 84),
 					put("egg", -222, -448, 72),
 					thing("crate", crate({ style: "wood", open: true, width: 210, height: 120 })).at(-276, -498),
 				],
-				[hid(10, "front-facing-baby-chick", 130, -458, 74), put("bucket", 130, -504, 110)],
-				beast("duck", -110, -530, 120, walk()),
+				[hid(10, "front-facing-baby-chick", 100, -466, 84), put("bucket", 100, -512, 110)],
 			),
 			foreground("leafy-green", "ear-of-corn", "sunflower", "potato", "sheaf-of-rice"),
 		],
