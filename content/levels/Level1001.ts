@@ -1,12 +1,12 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
-import { carry, change, cheer, dance, greet, posing, shock, watching } from "../kit/figures";
+import { change, doll, greet, inStance, pictureOf, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { rope } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { carrying, folk, foreground, inDepth, wearer } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
 import { person } from "../scene/people";
@@ -30,14 +30,6 @@ const apron = picture("apron of a dancing lion", 260, 330, () => {
 	);
 });
 
-/** Whoever stands there sees nothing but the lion. */
-const marvels = (watches: "left" | "right") =>
-	posing(
-		watches === "right"
-			? { handL: [72, 42], handR: [120, 190], head: -4 }
-			: { handL: [120, 190], handR: [72, 42], head: 4 },
-		{ watches, mouth: "talk" },
-	);
 /** They sit there with their noses to the right. */
 const mouse = picture("mouse to the right", 70, 70, () => mirrored(70, markup(icon("mouse", 70))));
 
@@ -53,6 +45,35 @@ const peeps = picture(
 			.join(""),
 );
 
+/** It runs on its hind legs, and has seen who is behind it. */
+const runner = pictureOf(
+	"mouse on the run",
+	inStance(
+		doll("man", {
+			animal: "mouse-face",
+			build: "small",
+			clothes: "fur",
+			top: "#c9becc",
+			trim: "#efe6f0",
+			shoes: "none",
+			shadow: false,
+		}),
+		{
+			face: "shocked",
+			handL: [110, 190],
+			handR: [96, 200],
+			lean: 12,
+			head: 6,
+			legL: -34,
+			legR: 30,
+		},
+		1,
+		1,
+	),
+	300,
+	370,
+);
+
 export default level(Level1001, () => ({
 	row: {
 		configId: 1001,
@@ -64,12 +85,12 @@ export default level(Level1001, () => ({
 	},
 	card: { at: [-6, -90], width: 560 },
 	scene: findScene({
-		place: oldStreet({ time: "dusk" }),
+		place: oldStreet(),
 		// The mask is off.
 		afterwards: {
 			who: [
-				person("", "woman", { top: "pink", clothes: "gown", hair: "black" }, { idle: shock }).at(-235, -190),
-				person("", "man-bald", { top: "red", clothes: "tunic" }, { idle: shock }).at(235, -190),
+				person("", "woman-blonde-hair", { top: "mint", clothes: "frock" }, { idle: shock }).at(-235, -190),
+				person("", "old-man", { top: "purple", clothes: "tunic" }, { idle: shock }).at(235, -190),
 				person(
 					"lion",
 					"man",
@@ -85,78 +106,60 @@ export default level(Level1001, () => ({
 		},
 		things: [
 			put("cat", -262, 364, 90),
-			hid(1, "mouse", -200, 354, 68),
-			put("rooster", 300, 362, 90),
-			hid(3, mouse, -62, 318, 66),
-			[-118, 122].map((x) => thing(`cord ${x}`, rope({ width: 8, height: 60, knots: false })).at(x - 8, 186)),
-			put("firecracker", -118, 130, 96, 20),
-			put("firecracker", 122, 130, 96, 20),
-			thing("string", rope({ width: 12, height: 110, knots: false })).at(-6, 176),
-			put("leafy-green", 0, 102, 132),
-			hid(2, mouse, 30, 178, 62),
-			put("red-envelope", 4, 66, 50, 12),
+			hid(1, "mouse", -196, 356, 76),
+			hid(3, mouse, 250, 354, 76),
+			thing("string", rope({ width: 12, height: 110, knots: false })).at(-6, 376),
+			put("leafy-green", 0, 306, 140),
+			hid(2, mouse, 30, 386, 72),
+			put("red-envelope", 4, 270, 54, 12),
 			inDepth(
-				hid(4, "mouse", 80, 498, 66),
-				folk("man-beard", -322, -134, { top: "navy", hair: "black" }, cheer()),
-				folk("woman-blonde-hair", -186, -134, { top: "mint", clothes: "frock" }, marvels("right")),
+				folk(
+					"woman-blonde-hair",
+					-246,
+					-140,
+					{ top: "mint", clothes: "frock" },
+					posing({ handL: [66, 168], handR: [66, 168], lean: 6 }, { watches: "down right", face: "shocked" }),
+				),
 				carrying(
 					folk(
 						"old-man",
-						214,
+						286,
 						-150,
-						{ top: "red", clothes: "tunic" },
-						posing({ handL: [120, 150], handR: [72, 42], lean: 4 }, { watches: "left", carries: true }),
+						{ top: "purple", clothes: "tunic" },
+						posing(
+							{ handL: [120, 150], handR: [72, 42], lean: 4 },
+							{ watches: "left", face: "laughing", carries: true },
+						),
 					),
 					{
-						head: hid(5, "mouse", 2, -4, 66),
+						head: hid(5, "mouse", 2, -4, 76),
 					},
 				),
-				folk(
-					"man-bald",
-					-266,
-					-334,
-					{ top: "red", clothes: "tunic", holds: icon("drum", 90) },
-					posing({ handL: [20, 96], handR: [112, 74], lean: -4 }, { watches: "right", mouth: "talk" }),
-				).scaled(0.7),
-				[put("long-drum", -210, -362, 170), hid(6, peeps, -210, -266, 80)],
-				folk(
-					"man",
-					-6,
-					-440,
-					{ animal: "lion", clothes: "robe", top: "gold", trim: "red", skin: "orange", wears: apron },
-					posing({ handL: [112, 330], handR: [112, 330], lean: 3 }, { watches: "up", mouth: "talk" }),
-					change({ look: { animal: "cat-face" } }),
-				).scaled(1.06),
-				folk(
-					"woman",
-					280,
-					-346,
-					{ top: "pink", clothes: "gown", hair: "black" },
-					posing({ handL: [66, 168], handR: [72, 42], lean: 4 }, { watches: "up left", mouth: "round" }),
-				).scaled(0.78),
-				hid(7, mouse, 230, 354, 68),
-				beast("lion", 190, -500, 170, dance(), "#ff8a3d", change({ look: { animal: "cat-face" } })),
-				folk("boy", -322, -520, { build: "small", top: "green", hair: "brown" }, cheer()),
-				carrying(
+				// What he is after is no cabbage.
+				wearer(
 					folk(
-						"girl",
-						318,
-						-500,
-						{ build: "small", top: "purple", hair: "black" },
-						watching("up left", carry()),
-					),
-					{
-						left: put("lollipop", -6, 20, 64),
-					},
+						"man",
+						70,
+						-450,
+						{ animal: "lion", clothes: "robe", top: "gold", trim: "red", skin: "orange", wears: apron },
+						posing(
+							{ handL: [172, 136], handR: [128, 236], lean: 17, head: -6, legL: -26, legR: 22, crouch: 10 },
+							{ watches: "down left", face: "alarmed", carries: true },
+						),
+						change({ look: { animal: "cat-face" } }),
+					).scaled(1.55),
+					hid(10, mouse, 0, 212, 80),
 				),
+				hid(4, runner, -256, -368, 236),
+				[put("long-drum", 290, -400, 190), hid(6, peeps, 290, -292, 88)],
 				[
-					hid(9, mouse, -222, -436, 70),
-					put("tangerine", -170, -416, 60),
-					put("cheese-wedge", -126, -412, 84),
-					hid(8, "mouse", -88, -418, 70),
-					put("basket", -150, -466, 150),
+					hid(9, mouse, 118, -440, 80),
+					put("tangerine", 170, -424, 66),
+					put("cheese-wedge", 220, -420, 90),
+					hid(8, "mouse", 264, -430, 80),
+					put("basket", 192, -480, 170),
 				],
-				hid(10, mouse, 92, -488, 70),
+				[hid(7, mouse, -60, -486, 84), put("cheese-wedge", -4, -500, 80)],
 			),
 			foreground("drum", "wrapped-gift", "firecracker", "red-paper-lantern", "tangerine"),
 		],
