@@ -151,7 +151,7 @@ export default level(Level1001, () => ({
 					hid(10, mouse, 0, 212, 80),
 				),
 				hid(4, runner, -256, -368, 236),
-				[put("long-drum", 290, -400, 190), hid(6, peeps, 290, -292, 88)],
+				[put("long-drum", 290, -376, 190), hid(6, peeps, 290, -268, 88)],
 				[
 					hid(9, mouse, 118, -440, 80),
 					put("tangerine", 170, -424, 66),
