@@ -5,11 +5,10 @@ import {
 	type HeadName,
 	inStance,
 	laugh,
-	phone,
+	type Moment,
 	pictureOf,
 	posing,
 	rage,
-	type Stance,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -17,7 +16,7 @@ import { mountain } from "../kit/places";
 import { hang, line, picture, shape } from "../kit/shapes";
 import { tent } from "../kit/things";
 import { level } from "../level";
-import { folk, foreground, inDepth } from "../scene/crowd";
+import { carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -98,15 +97,16 @@ const peeping = picture("monkey with its paws on an edge", 110, 100, () =>
 	].join(""),
 );
 
-/** One of them that has put on somebody's clothes, and hides a banana in its paw. */
-const sly = (clothes: "robe" | "frock", top: "purple" | "pink", hands: Pick<Stance, "handL" | "handR">) =>
+/** One of them that has put on somebody's clothes. */
+const sly = (
+	clothes: "robe" | "frock",
+	top: "purple" | "pink",
+	hands: Pick<Moment, "handL" | "handR" | "lean" | "head" | "face">,
+) =>
 	pictureOf(
 		`monkey in a ${clothes}`,
-		inStance(doll("man", { animal: "monkey-face", clothes, top, shoes: "none", holds: icon("banana", 84) }), {
-			...hands,
-			lean: 6,
-			head: 7,
-		}),
+		inStance(doll("man", { animal: "monkey-face", clothes, top, shoes: "none", shadow: false }), hands, 1),
+		520,
 	);
 
 export default level(Level1014, () => ({
@@ -155,73 +155,67 @@ export default level(Level1014, () => ({
 			walker("man-curly-hair", "orange", 66, 224, 36, -10),
 			walker("woman-red-hair", "yellow", 138, 172, 42),
 			walker("man-bald", "red", 70, 106, 48, -12),
-			hid(4, "monkey", -10, 76, 66),
+			hid(4, "monkey", -186, 92, 76),
 			walker("woman-blonde-hair", "sky", -90, 90, 52),
 			inDepth(
-				folk(
-					"man-beard",
-					-170,
-					-140,
-					{ top: "red", hair: "black" },
-					posing({ handL: [112, 130], handR: [44, 150], lean: -8 }, { watches: "left", face: "shocked" }),
+				carrying(
+					folk(
+						"woman-red-hair",
+						304,
+						-150,
+						{ top: "teal" },
+						posing(
+							{ handL: [66, 168], handR: [66, 168], lean: 5 },
+							{ watches: "down left", face: "shocked" },
+						),
+						rage(),
+					),
+					{ head: hid(8, "monkey", 0, 0, 80) },
 				),
-				folk("woman-red-hair", -248, -190, { top: "teal" }, phone(), rage()),
-				hid(5, sly("robe", "purple", { handL: [30, 176], handR: [92, 60] }), -272, -96, 216),
-				folk(
-					"woman-blonde-hair",
-					130,
-					-160,
-					{ top: "purple", clothes: "jacket" },
-					posing({ handL: [120, 214], lean: 6 }, { watches: "left", face: "startled" }),
-				).scaled(0.48),
-				folk(
-					"man-curly-hair",
-					214,
-					-190,
-					{ clothes: "jacket", top: "green" },
-					posing({ handL: [84, 196], handR: [72, 42], lean: 5 }, { watches: "left", face: "laughing" }),
-				).scaled(0.52),
-				folk(
-					"woman-curly-hair",
-					312,
-					-260,
-					{ clothes: "sporty", top: "orange" },
-					posing({ handL: [56, 150], handR: [52, 146], lean: 5 }, { watches: "left", face: "shocked" }),
+				hid(
+					6,
+					sly("frock", "pink", { handL: [96, 214], handR: [70, 40], lean: 4, face: "happy" }),
+					-276,
+					-70,
+					290,
 				),
 				[
-					hid(8, "monkey", -120, -150, 84),
-					put("backpack", -100, -250, 190),
 					folk(
 						"man-bald",
-						34,
+						134,
 						-470,
 						{ build: "fat", top: "yellow" },
 						posing(
-							{ handL: [118, 70], handR: [44, 118], lean: -7, head: 4 },
-							{ watches: "down left", face: "alarmed" },
+							{ handL: [70, 40], handR: [124, 130], lean: -9, head: -5 },
+							{ watches: "left", face: "shocked" },
 						),
-					).scaled(1.06),
+					).scaled(1.32),
+					// It won't let go of him.
+					hid(
+						5,
+						sly("robe", "purple", {
+							handL: [-60, 110],
+							handR: [168, 120],
+							lean: -9,
+							head: -6,
+							face: "loving",
+						}),
+						-146,
+						-234,
+						600,
+					),
 				],
-				// The other one greets like a lady.
-				hid(6, sly("frock", "pink", { handL: [96, 214], handR: [70, 150] }), -262, -376, 216),
-				folk(
-					"old-man",
-					200,
-					-420,
-					{ clothes: "jacket", top: "red" },
-					posing({ handL: [140, 30], handR: [66, 90], lean: 12 }, { watches: "left", face: "laughing" }),
-				),
 				[
 					thing("tent", tent({ width: 200, height: 130, color: "#5fb84a" })).at(290, -450),
 					hid(7, peeping, 290, -476, 66),
 				],
 				[
-					put("banana", -180, -450, 80),
-					put("banana", -140, -444, 80, 40),
-					put("basket", -146, -490, 140),
-					hid(9, peeping, -144, -458, 72),
+					put("banana", -310, -450, 80),
+					put("banana", -270, -444, 80, 40),
+					put("basket", -280, -490, 150),
+					hid(9, peeping, -280, -456, 80),
 				],
-				[put("rock", 136, -500, 120), hid(10, peeping, 130, -442, 72)],
+				[put("rock", 60, -500, 120), hid(10, peeping, 54, -442, 80)],
 			),
 			foreground("backpack", "mushroom", "compass", "hedgehog", "hiking-boot"),
 		],
