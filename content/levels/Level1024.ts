@@ -1,18 +1,5 @@
 import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
-import {
-	type Color,
-	dance,
-	doll,
-	drink,
-	fly,
-	inStance,
-	pictureOf,
-	posing,
-	type Stance,
-	sleep,
-	sulk,
-	wave,
-} from "../kit/figures";
+import { type Color, doll, fly, inStance, pictureOf, posing, type Stance, sleep, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
@@ -20,7 +7,7 @@ import { disc, hang, line, picture } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { table } from "../kit/things";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth, laid } from "../scene/crowd";
+import { beast, folk, foreground, inDepth, laid, wearer } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { inDisguise } from "../scene/hiders";
 import { animal, person } from "../scene/people";
@@ -34,6 +21,23 @@ const ball = picture(
 	130,
 	200,
 	() => line("M65 2V84", "#d9d4f2", 5) + disc(65, 78, 9, "#8a84b4") + hang(icon("mirror-ball", 130), 65, 136),
+);
+/** He thinks that nobody can tell. */
+const star = pictureOf(
+	"guest with a green face",
+	inStance(
+		doll("man", {
+			clothes: "suit",
+			top: "navy",
+			trim: "red",
+			skin: "green",
+			shadow: false,
+			hat: overHead(icon("alien", 240), shades),
+		}),
+		{ handL: [70, 30], handR: [120, 226], lean: 9, head: 8, legR: 18 },
+	),
+	400,
+	480,
 );
 /** The small ones have come without a disguise. Each has found something that he likes. */
 const visitor = (top: Color, does: keyof typeof PARTY) =>
@@ -97,9 +101,10 @@ export default level(Level1024, () => ({
 		lists: "none",
 	},
 	scene: findScene({
-		place: rooftop({ time: "night" }),
+		place: rooftop({ time: "dusk" }),
 		// The party is over.
 		afterwards: {
+			place: rooftop({ time: "night" }),
 			who: [
 				animal("flying-saucer", "flying-saucer", { size: 440 }, { idle: fly() }).at(0, 60),
 				...(["blue", "pink", "orange", "purple"] as const).map((top, i) =>
@@ -123,57 +128,53 @@ export default level(Level1024, () => ({
 			lastWord: ["flying-saucer", "孩子们，十点了！\n回火星睡觉！", "monster"],
 		},
 		things: [
-			beast("flying-saucer", 70, 296, 210, fly()),
+			wearer(beast("flying-saucer", 70, 296, 210, fly()), hid(6, "alien", 88, 434, 62)),
 			put("parachute", -206, 456, 110),
 			hid(1, visitor("orange", "cheers"), -206, 388, 78),
 			put("ringed-planet", -300, 440, 90),
 			put("black-cat", -330, 246, 80),
+			hid(9, visitor("teal", "cheers"), -246, 254, 84),
 			thing("lights", lights).at(0, 322),
 			hid(2, visitor("pink", "swings"), -118, 282, 92, -14),
 			put(ball, -160, 264, 130),
 			put("bat", 150, 230, 60),
 			inDepth(
-				[
-					inDisguise(3, "alien", -316, -150, { clothes: "suit", top: "black" }, shades),
-					put("top-hat", -316, 112, 92),
-				],
 				folk(
-					"man-curly-hair",
-					-240,
-					-200,
-					{ top: "purple", hair: "black", wears: icon("headphone", 90) },
-					dance(),
+					"woman-blonde-hair",
+					310,
+					-150,
+					{ top: "pink", clothes: "frock" },
+					posing({ handL: [66, 168], handR: [66, 168], lean: 4 }, { watches: "left", face: "shocked" }),
 				),
-				folk("woman-blonde-hair", -124, -150, { top: "pink", clothes: "frock" }, dance()),
-				folk("woman-superhero", 152, -160, { top: "teal", clothes: "gown" }, dance()),
 				[
-					inDisguise(4, "alien", 232, -170, { clothes: "frock", top: "yellow" }, shades),
-					put("womans-hat", 232, 92, 124),
+					inDisguise(4, "alien", -296, -160, { clothes: "frock", top: "yellow" }, shades),
+					put("womans-hat", -296, 102, 124),
 				],
-				folk("man-firefighter", 326, -215, { clothes: "uniform", top: "navy" }, drink()),
 				folk(
 					"old-woman",
-					4,
-					-390,
-					{ clothes: "tunic", top: "green", holds: icon("microphone", 110) },
-					posing({ handL: [126, 132], handR: [62, 150], lean: -5, head: -6 }, { face: "laughing" }),
-				).scaled(1.22),
+					-152,
+					-440,
+					{ clothes: "tunic", top: "teal", holds: icon("microphone", 110) },
+					posing(
+						{ handL: [78, 40], handR: [86, 158], lean: -2, head: -4 },
+						{ face: "laughing", carries: true },
+					),
+				).scaled(1.45),
+				// They sing it together.
+				[hid(3, star, 160, -130, 580), put("top-hat", 114, 192, 170, 14)],
 				[
-					hid(6, visitor("orange", "sneaks"), 300, -450, 92),
 					...laid(
-						table({ width: 290, height: 180, cloth: "#9a6be0" }),
+						table({ width: 250, height: 110, cloth: "#e8705a" }),
 						246,
-						-480,
-						put("birthday-cake", -80, 0, 92),
-						hid(5, visitor("sky", "dances"), 4, -4, 92),
+						-530,
+						put("birthday-cake", -70, 0, 92),
+						hid(5, visitor("sky", "dances"), 14, -4, 100),
 						put("pizza", 90, 0, 84),
 					),
 				],
-				folk("man-astronaut", -266, -430, { clothes: "spacesuit", top: "white" }, wave()),
-				[hid(7, visitor("yellow", "sneaks"), -286, -448, 96), put("cactus", -338, -490, 140)],
-				[hid(8, visitor("red", "dances"), 56, -468, 100), put("top-hat", 56, -402, 86)],
-				[hid(9, visitor("teal", "cheers"), 214, -458, 92), put("jack-o-lantern", 166, -496, 110)],
-				[hid(10, visitor("pink", "sings"), -150, -454, 96), put("guitar", -122, -488, 120)],
+				[hid(7, visitor("yellow", "sneaks"), -270, -428, 110), put("cactus", -326, -480, 150)],
+				[hid(8, visitor("red", "dances"), 46, -462, 110), put("top-hat", 46, -390, 92)],
+				[hid(10, visitor("pink", "sings"), -176, -462, 110), put("guitar", -140, -494, 120)],
 			),
 			foreground("speaker-high-volume", "party-popper", "beer-mug", "balloon", "confetti-ball"),
 		],
