@@ -6,7 +6,7 @@ import { box, cutTo, markup, picture, times } from "../kit/shapes";
 import { carpet, lantern, table } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
-import { beast, carrying, folk, inDepth, laid } from "../scene/crowd";
+import { carrying, folk, inDepth, laid } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -32,11 +32,13 @@ export default level(Level1020, () => ({
 	},
 	card: { at: [10, -34], width: 640 },
 	scene: findScene({
-		place: palace({ without: ["lanterns"] }),
+		place: palace({ without: ["lanterns"], wall: "#5f97a3" }),
 		// Nine are left, and one is being eaten.
 		afterwards: {
 			who: [
-				person("", "princess", { clothes: "robe", top: "sky" }, { idle: rage() }).at(-240, -250).scaled(1.05),
+				person("", "princess", { clothes: "robe", top: "pink" }, { idle: rage() })
+					.at(-240, -250)
+					.scaled(1.05),
 				person("", "man", { clothes: "robe", top: "navy", hat: officialHat }, { idle: shock }).at(260, -230),
 				person(
 					"person-with-skullcap",
@@ -80,50 +82,48 @@ export default level(Level1020, () => ({
 					).scaled(0.78),
 					{ right: hid(4, "moon-cake", -46, -30, 72) },
 				),
-				folk("woman", -318, -160, {
-					clothes: "robe",
-					top: "green",
-					hair: "black",
-					holds: icon("folding-hand-fan", 90),
+				carrying(folk("man", 316, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()), {
+					head: hid(5, "moon-cake", 0, 0, 74),
 				}),
-				carrying(folk("man", 312, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()), {
-					left: hid(5, "moon-cake", 8, -20, 70),
-				}),
-				[
-					hid(6, "moon-cake", 78, -104, 70),
-					folk("woman", 132, -196, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
-				],
+				carrying(
+					folk("woman", -316, -170, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
+					{ head: hid(6, "moon-cake", 0, 24, 74) },
+				),
 				folk(
 					"princess",
-					-176,
-					-390,
-					{ clothes: "robe", top: "sky" },
-					posing({ handL: [70, 40], handR: [176, 168], lean: -7 }, { face: "angry", looks: "right" }),
+					-184,
+					-476,
+					{ clothes: "robe", top: "pink" },
+					posing(
+						{ handL: [70, 40], handR: [176, 150], lean: -9, head: -3 },
+						{ face: "angry", watches: "right", carries: true },
+					),
 					rage(),
-				),
-				[hid(7, "moon-cake", -316, -268, 74), put("amphora", -310, -350, 160)],
-
-				// Behind his back, of course.
-				hid(8, "moon-cake", 100, -286, 84),
+				).scaled(1.36),
+				// Behind his back, of course, and in his cheeks.
+				hid(8, "moon-cake", 316, -196, 110),
+				hid(7, "moon-cake", 322, -300, 110),
 				folk(
 					"man-bald",
-					196,
-					-474,
+					142,
+					-470,
 					{ clothes: "robe", top: "teal", build: "fat", face: "shy" },
-					posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly", looks: "left" }),
+					posing(
+						{ handL: [22, 96], handR: [70, 40], lean: -9, head: -4 },
+						{ face: "stuffed", watches: "left", carries: true },
+					),
 					eat(),
-				).scaled(0.9),
+				).scaled(1.3),
 				laid(
-					table({ width: 330, height: 110, cloth: "#4f9f8a" }),
-					-150,
-					-526,
+					table({ width: 330, height: 90, cloth: "#4f9f8a" }),
+					-190,
+					-536,
 					put("teapot", -106, 0, 84),
 					put("peach", -20, 0, 80),
-					hid(9, "moon-cake", 60, 0, 78),
+					hid(9, "moon-cake", 60, 0, 84),
 					put("teacup-without-handle", 130, 0, 66),
 				),
-				beast("dog", 52, -530, 120, eat()),
-				[hid(10, "moon-cake", 270, -486, 74), put("mouse", 328, -486, 100)],
+				[hid(10, "moon-cake", 250, -486, 80), put("mouse", 314, -486, 106)],
 			),
 			put("spider-web", 300, 500, 80),
 		],
