@@ -1,11 +1,11 @@
 import { Level5002 } from "../../game/subLevelCode5/findCollectLevels";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	appear,
 	breathe,
 	cheer,
 	eat,
-	inTwoHands,
 	laugh,
 	point,
 	portrait,
@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, heap, house, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -70,14 +70,6 @@ const cassock = picture("cassock round a pine", 220, 150, () =>
 			line("M18 18Q80 -6 142 18", "#ffd23c", 7),
 	),
 );
-/** It grows to any length, he says. */
-const cudgel = picture(
-	"golden cudgel",
-	30,
-	360,
-	() =>
-		box(7, 0, 16, 360, "#c9303c", 7) + box(4, 0, 22, 66, "#ffcf4a", 7) + box(4, 294, 22, 66, "#ffcf4a", 7),
-);
 const rake = picture(
 	"rake",
 	100,
@@ -98,35 +90,36 @@ const staff = picture(
 		disc(32, 30, 7, "#e0566f"),
 );
 /** Turned over, it gives nothing but a moth. */
-const emptyBag = inTwoHands(
-	picture(
-		"empty bag",
-		190,
-		210,
-		() =>
-			shape(
-				"M24 16Q95 -8 166 16Q196 60 176 96Q156 120 122 132L150 168Q95 186 40 168L68 132Q34 120 14 96Q-6 60 24 16z",
-				"#4f7fc4",
-			) +
-			shape("M24 16Q95 -8 166 16Q180 36 180 56Q96 78 10 56Q10 36 24 16z", "#7aa8e4") +
-			oval(95, 168, 52, 11, "#27406e") +
-			line("M66 132Q95 142 124 132", "#ffd23c", 10) +
-			line("M124 134q22 6 18 30", "#ffd23c", 6) +
-			at(
-				95,
-				88,
-				box(-20, -17, 40, 34, "#f2c063", 5) + line("M-14 -11L14 11M14 -11L-14 11", "#b9792e", 4),
-				1,
-				9,
-			) +
-			at(
-				96,
-				198,
-				oval(-11, -4, 13, 8, "#fff3d8") + oval(11, -4, 13, 8, "#fff3d8") + oval(0, 0, 4, 9, "#8a6a3a"),
-			),
-	),
-	0.32,
-	-0.12,
+const bag = picture(
+	"empty bag",
+	190,
+	210,
+	() =>
+		shape(
+			"M24 16Q95 -8 166 16Q196 60 176 96Q156 120 122 132L150 168Q95 186 40 168L68 132Q34 120 14 96Q-6 60 24 16z",
+			"#4f7fc4",
+		) +
+		shape("M24 16Q95 -8 166 16Q180 36 180 56Q96 78 10 56Q10 36 24 16z", "#7aa8e4") +
+		oval(95, 168, 52, 11, "#27406e") +
+		line("M66 132Q95 142 124 132", "#ffd23c", 10) +
+		line("M124 134q22 6 18 30", "#ffd23c", 6) +
+		at(
+			95,
+			88,
+			box(-20, -17, 40, 34, "#f2c063", 5) + line("M-14 -11L14 11M14 -11L-14 11", "#b9792e", 4),
+			1,
+			9,
+		) +
+		at(
+			96,
+			198,
+			oval(-11, -4, 13, 8, "#fff3d8") + oval(11, -4, 13, 8, "#fff3d8") + oval(0, 0, 4, 9, "#8a6a3a"),
+		),
+);
+const emptyBag = byHandle(
+	picture("small empty bag", 99, 110, () => at(0, 0, markup(bag), 0.52)),
+	0,
+	-0.4,
 );
 const veil = picture(
 	"red veil",
@@ -271,16 +264,23 @@ const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, {
 const monk = person(
 	"tang",
 	"man-bald",
-	{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), holds: emptyBag, features: false },
+	{
+		clothes: "robe",
+		top: "orange",
+		hat: pulledDown(crown, 34),
+		holds: emptyBag,
+		holdsIn: "left",
+		features: false,
+	},
 	{
 		// He would never think of the pig.
-		idle: posing({ handR: [4, 38], lean: 3, head: 9 }, { face: "crying" }),
+		idle: posing({ handL: [30, 104], handR: [84, 232], lean: 4, head: 8 }, { face: "crying" }),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),
 	},
 )
-	.at(-6, -306)
-	.scaled(1.2);
+	.at(26, -386)
+	.scaled(1.5);
 
 export default level(Level5002, () => ({
 	row: {
@@ -328,11 +328,7 @@ export default level(Level5002, () => ({
 		things: [
 			put("dove", 92, 452, 120),
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 38, 408, 84),
-			// The dragon comes through the clouds to see who is down there.
-			put(cloud({ width: 200, height: 100 }), 318, 420, 250),
-			put(toned(icon("dragon", 290), "#c3d9ea", 0.42), 270, 340, 250),
-			put(cloud({ width: 200, height: 100 }), 300, 236, 300),
-			put(cloud({ width: 200, height: 100 }), 176, 262, 150),
+			put(cloud({ width: 200, height: 100 }), 290, 380, 260),
 			thing("pine", toned(tree({ style: "pine", height: 400, width: 230 }), "#bcd6cf", 0.08)).at(-262, 80),
 			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 88, 190),
 			thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
@@ -359,18 +355,18 @@ export default level(Level5002, () => ({
 			person(
 				"monkey king",
 				"man",
-				{ animal: "monkey-face", clothes: "tunic", top: "gold", bottom: "red", holds: cudgel },
+				{ animal: "monkey-face", clothes: "tunic", top: "gold", bottom: "red" },
 				{
 					idle: posing(
-						{ handL: [20, 190], handR: [104, 96], lean: 8, head: 6 },
+						{ handL: [20, 190], handR: [70, 42], lean: 8, head: 6 },
 						{ watches: "down left", carries: true },
 					),
 				},
 			)
-				.at(222, -262)
+				.at(252, -262)
 				.scaled(0.84),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, 180, 50, 150, 12),
-			touchable(thing("tangsengfazhang", staff).at(-136, -70).scaled(1.44)),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, 210, 50, 150, 12),
+			touchable(thing("tangsengfazhang", staff).at(-150, -76).scaled(1.44)),
 			touchable(monk),
 			thing("baozi", crumbs).at(-150, -140),
 			thing("meng", dream).at(334, 130).scaled(0.7),

@@ -1,7 +1,7 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, cry, greet, laugh, posing, shock, talk } from "../kit/figures";
+import { breathe, cry, posing, shock } from "../kit/figures";
 import { livingRoom } from "../kit/places";
-import { line, picture, shape, times } from "../kit/shapes";
+import { at, line, picture, times } from "../kit/shapes";
 import {
 	airFryer,
 	bladelessFan,
@@ -17,7 +17,6 @@ import {
 	smartSpeaker,
 	sofa,
 	sweeper,
-	table,
 	television,
 	vrGoggles,
 	wallClock,
@@ -25,33 +24,59 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, folk, inDepth, laid, nearest, onBoard, wearer } from "../scene/crowd";
+import { beast, folk, nearest, onBoard, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-/** A year of electricity: it hangs down from his hand and runs on over the floor. */
-const bill = picture("endless bill", 420, 300, () => {
-	const paper = "#fffaf0";
-	return (
-		shape(
-			"M300 10H376V214Q376 262 300 266H96Q60 266 44 282L4 274Q30 226 96 222H270Q300 220 300 200z",
-			paper,
-		) +
-		shape(
-			"M300 200Q300 220 270 222H96Q60 224 40 240L48 250Q70 240 96 240H290Q350 238 376 190V214Q376 262 300 266H96Q60 266 44 282L4 274Q30 226 96 222H270Q300 220 300 200z",
-			"#e9dcc4",
-		) +
-		shape("M300 10l9.5 -8l9.5 8l9.5 -8l9.5 8l9.5 -8l9.5 8l9.5 -8l9.5 8z", paper) +
-		times(7, (i) =>
-			line(
-				`M312 ${34 + i * 24}H${340 - (i % 3) * 6}M352 ${34 + i * 24}H364`,
-				i === 3 ? "#f0464d" : "#8a7c70",
-				5,
-			),
-		) +
-		times(6, (i) => line(`M${264 - i * 32} 232V256`, "#a2937f", 5))
-	);
-});
+/** Three bends of paper, each from where the last one ended. */
+const BENDS = [
+	[402, 126, 420, 300, 330, 270, 230, 250],
+	[230, 250, 120, 230, 30, 250, 60, 320],
+	[60, 320, 100, 400, 420, 350, 640, 480],
+] as const;
+const PAPER = "M402 126C420 300 330 270 230 250S30 250 60 320S420 350 640 480";
+
+/** A year of electricity: it hangs down from his hand, lies over their laps and runs on over the floor. */
+const bill = picture("endless bill", 750, 500, () =>
+	[
+		line(PAPER, "#d9c7a6", 104),
+		line(PAPER, "#fffaf0", 94),
+		BENDS.map((bend, part) =>
+			times(9, (i) => {
+				const share = (i + 0.5) / 9;
+				const [x, y, dx, dy] = along(bend, share);
+				const turn = (Math.atan2(dy, dx) * 180) / Math.PI;
+				const ink = (i + part) % 4 === 2 ? "#f0464d" : "#8a7c70";
+				return at(x, y, line("M0 -32V4M0 16V32", ink, 6), 1, turn);
+			}),
+		).join(""),
+	].join(""),
+);
+
+/** The point on a bend, and which way it runs there. */
+function along(bend: readonly number[], t: number) {
+	const [x0, y0, x1, y1, x2, y2, x3, y3] = bend as [
+		number,
+		number,
+		number,
+		number,
+		number,
+		number,
+		number,
+		number,
+	];
+	const s = 1 - t;
+	const point = (a: number, b: number, c: number, d: number) =>
+		s * s * s * a + 3 * s * s * t * b + 3 * s * t * t * c + t * t * t * d;
+	const way = (a: number, b: number, c: number, d: number) =>
+		s * s * (b - a) + 2 * s * t * (c - b) + t * t * (d - c);
+	return [point(x0, x1, x2, x3), point(y0, y1, y2, y3), way(x0, x1, x2, x3), way(y0, y1, y2, y3)] as const;
+}
+
+const collects = posing(
+	{ handL: [126, 200], handR: [70, 42], lean: 4, head: 4 },
+	{ face: "sly", watches: "left", carries: true },
+);
 
 export default level(Level5047, () => ({
 	row: {
@@ -73,76 +98,63 @@ export default level(Level5047, () => ({
 			// Everything runs on electricity, and the meter has counted it.
 			onBoard(
 				-366,
-				-110,
+				-22,
 				280,
 				76,
-				"radio",
+				sought("无叶风扇", bladelessFan()),
 				under(put("potted-plant", 0, 10, 104), sought("会说话的音箱", smartSpeaker()), "right"),
 				sought("无线网", router()),
+				sought("空气炸锅", airFryer()),
 			),
 			under(
-				put("framed-picture", -20, 288, 178),
-				sought("平板电视", television({ on: true }), -20, 284, 150),
+				put("framed-picture", 74, 352, 178),
+				sought("平板电视", television({ on: true }), 74, 348, 150),
 				"up",
 			),
-			thing("door", door({ width: 220, height: 430, open: true })).at(262, 86),
-			sought("智能电表", smartMeter(), 112, 250, 84),
-			thing("key rack", board({ width: 64, hooks: 1 })).at(112, 172),
-			sought("指纹锁", fingerLock(), 192, 142, 52),
-			inDepth(
-				thing("sofa", sofa({ width: 400, height: 210 })).at(-130, -34),
+			thing("door", door({ width: 220, height: 460, open: true })).at(262, 100),
+			sought("智能电表", smartMeter(), 92, 190, 84),
+			sought("指纹锁", fingerLock(), 176, 200, 56),
+			thing("sofa", sofa({ width: 560, height: 300 })).at(-150, -90),
+			folk(
+				"old-woman",
+				-270,
+				-260,
+				{ clothes: "tunic", top: "red", pose: "sits" },
+				posing({ handL: [74, 190], handR: [74, 190], lean: -5 }, { face: "shocked", watches: "right" }),
+				shock(),
+			).scaled(1.1),
+			wearer(
 				folk(
-					"old-woman",
-					-160,
-					-146,
-					{ clothes: "apron", top: "red", pose: "sits" },
-					posing({ handL: [74, 190], handR: [74, 190], lean: -5 }, { face: "shocked" }),
-					shock(),
-				).scaled(0.76),
-				wearer(
-					folk("man-bald", -4, -146, { top: "white", pose: "sits" }, greet(), cry()).scaled(0.76),
-					sought("VR眼镜", vrGoggles(), -4, 86, 116),
-				),
-				laid(
-					table({ width: 120, height: 90 }),
-					-316,
-					-250,
-					sought("无叶风扇", bladelessFan(), -20, 0, 84),
-					sought("空气炸锅", airFryer(), 30, 0, 64),
-				),
-				carrying(
-					folk(
-						"man",
-						190,
-						-336,
-						{ clothes: "uniform", top: "blue" },
-						carry({ face: "sly" }),
-						talk({ side: "right" }),
-					)
-						.scaled(1)
-						.called("collector"),
-					{ left: sought("扫码交费", qrCode(), 0, 0, 92), right: put(bill, -124, -50, 420) },
-				),
-				[
-					sought("平衡车", hoverboard(), -214, -344, 150),
-					...wearer(
-						folk(
-							"girl",
-							-214,
-							-326,
-							{ top: "yellow", build: "small" },
-							greet({ side: "left" }),
-							laugh(),
-						).scaled(0.82),
-						sought("猫耳耳机", catHeadphones(), -204, -150, 130, -6),
+					"man-bald",
+					-70,
+					-260,
+					{ top: "purple", pose: "sits" },
+					posing(
+						{ handL: [74, 150], handR: [90, 190], lean: 6 },
+						{ face: "shocked", watches: "right", carries: true },
 					),
-				],
-				[sought("扫地机器人", sweeper(), -30, -330, 140), beast("cat", -30, -320, 110, breathe())],
-				under(
-					put("toolbox", -326, -322, 100),
-					sought("充电宝", powerBank(), -326, -326, 54),
-					put("key", 112, 134, 56),
+					cry(),
+				).scaled(1.1),
+				sought("VR眼镜", vrGoggles(), -78, 76, 160),
+			),
+			thing("", bill).at(0, -110),
+			folk("man", 226, -430, { clothes: "uniform", top: "blue" }, collects, collects)
+				.scaled(1.35)
+				.called("collector"),
+			sought("扫码交费", qrCode(), 240, -190, 100),
+			[
+				sought("扫地机器人", sweeper(), -60, -350, 150),
+				...wearer(
+					beast("cat", -60, -340, 130, breathe()),
+					sought("猫耳耳机", catHeadphones(), -100, -240, 80),
 				),
+			],
+			sought("平衡车", hoverboard(), -206, -366, 130),
+			thing("key rack", board({ width: 64, hooks: 1 })).at(-20, 200),
+			under(
+				put("toolbox", -326, -340, 110),
+				sought("充电宝", powerBank(), -326, -344, 60),
+				put("key", -20, 162, 60),
 			),
 			nearest("potted-plant", "bucket", "basket", "thong-sandal"),
 		],
