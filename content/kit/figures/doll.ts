@@ -20,7 +20,7 @@ import type { Look } from "./look";
 import { type Suited, suitedTo } from "./mood";
 import { type Physique, physiqueOf, proportionsOf, roomFor } from "./physique";
 import { meet } from "./somebody";
-import { KNEELING, LYING, type Moment, type Place, REST, SITTING, seatedAt } from "./stance";
+import { type Change, KNEELING, LYING, type Moment, type Place, REST, SITTING, seatedAt } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
 /** Height of the hip. */
@@ -191,6 +191,20 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 	return all.map((one) => ({ ...one, shaded: SHADED[one.bone] ?? BODY_SHADED }));
 }
 
+/** How far a foot is out that hangs from a knee, or lies behind one. */
+const SEATED_FOOT = { sits: 14, kneels: 36 } as const;
+/** From an ankle to beyond the toes, and half the width of what is dark in a shadow. */
+const [TOES, DARK] = [44, 64];
+
+/** The dark of a shadow reaches from one foot to the other, wherever they stand. */
+function belowFeet(shadow: Change, form: Physique, moment: Moment): Change {
+	const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt, seat } = moment;
+	if (tilt) return shadow;
+	const out = legAt(form) + (seat ? SEATED_FOOT[seat] : 0);
+	const farthest = out + Math.max(0, -legL, legR) / PER_UNIT;
+	return { ...shadow, scaleX: (shadow.scaleX ?? 1) * Math.max(1, (farthest + TOES) / DARK) };
+}
+
 /** Works out how the bones stand at a moment. */
 function solverOf(
 	form: Physique,
@@ -250,7 +264,9 @@ function solverOf(
 		const foot = (side: "L" | "R", angle: number) => ({
 			angle: (turned[side] === (side === "L") ? angle : -angle) * (1 - share(Math.abs(angle), ...STRIDE)),
 		});
-		return Object.assign(solveWhole(moment, HIP * size, size, dressed.isMirrored), {
+		const whole = solveWhole(moment, HIP * size, size, dressed.isMirrored);
+		return Object.assign(whole, {
+			shadow: belowFeet(whole.shadow, form, moment),
 			legL: { y: crouch, angle: legL + stays, scaleX: turned.L ? -1 : 1 },
 			legR: { y: crouch, angle: legR + stays, scaleX: turned.R ? -1 : 1 },
 			footL: foot("L", legL + stays),
