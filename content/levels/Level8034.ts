@@ -1,9 +1,37 @@
 import { Level8034 } from "../../game/subLevelCode8/Level8034";
-import { adore, breathe, cheer, doll, halfOf, laugh, posing, runOff, shock, talk } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	doll,
+	halfOf,
+	inTwoHands,
+	type Look,
+	laugh,
+	pictureOf,
+	posing,
+	runOff,
+	shock,
+	talk,
+} from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom, restaurant, street } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
@@ -11,7 +39,6 @@ import { level } from "../level";
 import { moods, person, replyProps } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -57,7 +84,7 @@ const dust = picture(
 		}),
 );
 /** The picture of the family, with so many children. */
-const family = (second: boolean) =>
+const family = (second = false) =>
 	picture(
 		second ? "four of them" : "fading photograph",
 		330,
@@ -87,6 +114,14 @@ const family = (second: boolean) =>
 						: ""),
 			),
 	);
+/** All that is left of his parents and him. */
+const photograph = inTwoHands(resized(family(), 0.56), 0.44, 0.1);
+const boy: Look = { clothes: "tshirt", top: "gold", bottom: "navy", build: "small", shadow: false };
+/** They are nearly gone. */
+const legs = drawing("vanishing legs", 88, 84, () =>
+	cutTo(0, 0, 88, 84, at(-106, -366, markup(pictureOf("vanishing boy", doll("boy", boy))))),
+);
+const clutches = posing({ head: 4 }, { face: "wailing", talks: true });
 
 export default level(Level8034, () => ({
 	row: {
@@ -102,9 +137,9 @@ export default level(Level8034, () => ({
 		things: [
 			group(
 				"8034",
-				higher(thing("", family(false)).at(-130, 345).scaled(1.28).turned(-3), 60),
 				thing("", windowFrame({ time: "dusk", width: 200, height: 330 })).at(248, 190),
 				thing("", unlit(dust)).at(-80, -120),
+				thing("", legs).anchor(0.5, 0).at(-115, -545).scaled(2.45).faded(110),
 			),
 			group(
 				"8034_44-bj",
@@ -160,22 +195,12 @@ export default level(Level8034, () => ({
 			person(
 				"hai",
 				"boy",
-				{ clothes: "tshirt", top: "gold", build: "small", legs: false, shadow: false },
-				{
-					idle: breathe,
-					// He can see through his own hand.
-					say: posing(
-						{ handL: [86, 258], handR: [128, 236], lean: 7, head: 6 },
-						{ talks: true, face: "wailing", watches: "up left" },
-					),
-					looks: cheer({ length: 0.9 }),
-					shocked: shock,
-				},
-				{ whole: { legs: undefined } },
+				{ ...boy, legs: false, holds: photograph },
+				{ idle: breathe, say: clutches, looks: cheer({ length: 0.9 }), shocked: shock },
+				{ past: { holds: undefined }, whole: { legs: undefined } },
 			)
-				.at(-70, -500)
-				.scaled(1.85)
-				.faded(200),
+				.at(-115, -505)
+				.scaled(2.45),
 			// He looks over it, between the two.
 			thing("table", table2).at(0, -160).hidden(),
 			clock().hidden(),

@@ -50,7 +50,8 @@ export class Level8034 extends ReplyButtonFrame {
 				inTheDark(
 					hide("8034", "wangyanjing"),
 					show("8034_44-bj", "table"),
-					moveTo("hai", 0, { x: 0, y: -165, scale: 1.5, opacity: 80 }),
+					wear("hai", "past"),
+					moveTo("hai", 0, { x: 0, y: -165, scale: 1.25, opacity: 80 }),
 				),
 				this.rest("hai"),
 				say(41),
