@@ -134,7 +134,9 @@ export default level(Level8043, () => ({
 	...selectScene(Level8043, {
 		place: beach({ only: [], ownSun: true }),
 		things: (acts) => [
-			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1)).at(-262, 424),
+			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1))
+				.at(-300, 440)
+				.scaled(0.9),
 			group(
 				"scene",
 				Array.from({ length: 6 }, (_, i) =>
@@ -143,14 +145,45 @@ export default level(Level8043, () => ({
 						.scaled(i ? 1 : 1.6),
 				),
 				thing("", castle).at(110, -430).scaled(1.3),
-				thing("", icon("bucket", 150)).at(-190, -470),
-				waits(1, sand, 520, -180).at(-110, -262),
+				waits(1, sand, 520, -180).at(-74, -262),
 				waits(2, "crab", 192, -200),
 				waits(3, "eagle", 230, 236),
 				waits(4, wave, 360, -170),
 				waits(5, "shrimp", 170),
 				waits(6, housed, 170),
 			),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "trunks", bottom: "sky", shoes: "none" },
+				{
+					...acts("nan"),
+					idle: posing(
+						{ handL: [92, 206], handR: [112, 60], lean: 9, head: -6, legL: -14 },
+						{ face: "alarmed", watches: "down right" },
+					),
+					// One foot cools while he stands on the other.
+					hops: motion(0.7, { face: "straining" }, (share) => {
+						const step = Math.cos(2 * Math.PI * share);
+						return {
+							x: 170,
+							headUp: -14,
+							up: 10 + 16 * step,
+							lean: -3,
+							legL: -46,
+							handL: [74, 262],
+							handR: [74, 262],
+						};
+					}),
+					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
+					walk,
+					"8043_25": kneel({ thing: icon("ring", 80) }),
+					"8043_26": kneel({ thing: null }),
+				},
+				{ shod: { shoes: "sky" }, ...moods("shy") },
+			)
+				.at(-232, -205)
+				.scaled(1.2),
 			uneasy(
 				person(
 					"nz",
@@ -164,18 +197,18 @@ export default level(Level8043, () => ({
 					},
 					{
 						idle: breathe,
+						// He is the only thing here that isn't hot.
 						burns: motion(0.7, { face: "wailing" }, (share) => {
-							// He is the only thing here that isn't hot.
 							const step = Math.cos(2 * Math.PI * share);
 							return {
-								x: -70,
-								up: 150 + 16 * step,
-								tilt: 14,
-								legL: -40,
-								legR: 44,
-								head: 6,
-								handL: [112, 166],
-								handR: [140, 196 + 10 * step],
+								x: -84,
+								up: 362 + 14 * step,
+								tilt: -96,
+								legL: -26 - 8 * step,
+								legR: 4,
+								head: 52,
+								handL: [60, 70],
+								handR: [130, 110 + 8 * step],
 							};
 						}),
 						say: talk,
@@ -188,38 +221,7 @@ export default level(Level8043, () => ({
 				),
 			)
 				.at(62, -215)
-				.scaled(1.18),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "trunks", bottom: "sky", shoes: "none" },
-				{
-					...acts("nan"),
-					idle: posing(
-						{ handL: [92, 206], handR: [112, 60], lean: 9, head: -6, legL: -14 },
-						{ face: "alarmed", watches: "down right" },
-					),
-					// One foot cools in his hand.
-					hops: motion(0.7, { face: "straining" }, (share) => {
-						const step = Math.cos(2 * Math.PI * share);
-						return {
-							x: 30,
-							up: 26 + 16 * step,
-							lean: 6,
-							legL: -72,
-							handL: [112, -30],
-							handR: [112, 100],
-						};
-					}),
-					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
-					walk,
-					"8043_25": kneel({ thing: icon("ring", 80) }),
-					"8043_26": kneel({ thing: null }),
-				},
-				{ shod: { shoes: "sky" }, ...moods("shy") },
-			)
-				.at(-232, -205)
-				.scaled(1.2),
+				.scaled(1.14),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",
@@ -238,7 +240,7 @@ export default level(Level8043, () => ({
 		speaker: "nz",
 		questions: [
 			{
-				asks: "哎哟！沙子好烫！烫脚！",
+				asks: [["nan", "哎哟！烫脚！"]],
 				hint: "脚烫，就穿上点什么",
 				choices: [
 					{ look: "thong-sandal", plays: give, says: "穿上拖鞋！脚底不冒烟了！" },
