@@ -15,7 +15,7 @@ import { words } from "../scene/words";
 
 /** All of it at once, and his knees give way. */
 const buckles = posing(
-	{ handL: [104, 262], handR: [104, 262], crouch: 22, lean: 5, head: -6, legL: -16, legR: 16 },
+	{ handL: [104, 262], handR: [104, 262], crouch: 40, lean: 5, head: -6, legL: -16, legR: 16 },
 	{ face: "straining", carries: true },
 );
 
@@ -135,7 +135,7 @@ export default level(Level4124, () => ({
 				.at(262, 452)
 				.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),
 			// He holds it over his head until he has a better idea.
-			thing("jia_dang", household).at(-116, 318).scaled(0.78).turned(-5).inSight(),
+			thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),

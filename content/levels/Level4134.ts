@@ -58,26 +58,26 @@ const names = ROWS_4134.flat();
 /** Whose place each of them has taken: the teacher rages in the front row. */
 const STANDS = [5, 2, 3, 8, 1, 6, 11, 4, 9, 10, 7, 0].map((place) => names[place]);
 
-/** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
+/** The rows behind, from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
-	[-536, 1, 186],
-	[-104, 0.58, 172],
-	[88, 0.48, 158],
+	[-30, 0.56, 158],
+	[128, 0.48, 142],
 ] as const;
-/** Those in the middle of the front row stand nearest. */
+/** In the front row, those in the middle stand nearest. */
 const FRONT = [
-	[-264, 0.98],
-	[-84, 1.03],
-	[112, 1.18],
-	[292, 0.9],
+	[-298, -430, 0.8],
+	[-128, -536, 1.3],
+	[138, -536, 1.42],
+	[322, -410, 0.8],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
-	const [foot, size, apart] = ROWS[Math.floor(i / 4)];
-	if (i < 4) return { x: FRONT[i][0], y: foot, size: FRONT[i][1] };
-	// Those at the sides stand a little nearer, as in every such picture.
-	const aside = Math.abs((i % 4) - 1.5) > 1 ? -14 : 0;
-	return { x: ((i % 4) - 1.5) * apart, y: foot + aside, size };
+	if (i < 4) {
+		const [x, y, size] = FRONT[i];
+		return { x, y, size };
+	}
+	const [foot, size, apart] = ROWS[Math.floor(i / 4) - 1];
+	return { x: ((i % 4) - 1.5) * apart, y: foot, size };
 }
 
 const [WIDE, HIGH] = [640, 350];
@@ -140,13 +140,10 @@ const EARS = { handL: [78, 232], handR: [78, 232] } as const;
 /** She has had enough, and the board behind her says why. Who is near her ducks; who is farther away has time to look. */
 const WAITS = [
 	posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
-	posing({ handL: [112, 196], handR: [84, 268], lean: 6, head: 5 }, { face: "angry", watches: "left" }),
+	posing({ handL: [118, 150], handR: [112, 258], lean: 2, head: 4 }, { face: "angry", watches: "left" }),
 	posing({ ...EARS, lean: -7, head: -8 }, { face: "fearful", watches: "up left" }),
 	posing({ ...FOLDED_ARMS, lean: 6, head: 6 }, { face: "cross", watches: "right" }),
-	posing(
-		{ handL: [96, 226], handR: [70, 150], lean: -13, head: -5, legL: -16 },
-		{ watches: "left", face: "shocked" },
-	),
+	posing({ ...EARS, lean: 9, head: 7, legL: -16 }, { watches: "right", face: "desperate" }),
 	posing(
 		{ handL: [132, 140], handR: [60, 60], lean: 10, head: 4, legR: 20 },
 		{ face: "cross", watches: "left" },
@@ -174,7 +171,7 @@ export default level(Level4134, () => ({
 		things: (acts) => [
 			thing(
 				"",
-				toned(brickWall({ width: 1120, height: 1120, color: "#e6bd94", joint: "#dcb188" }), "#cf9f78", 0.55),
+				toned(brickWall({ width: 1120, height: 1120, color: "#b9d8d6", joint: "#a6c8c8" }), "#8fbac2", 0.55),
 			).at(0, 430),
 			thing("", pavement).at(0, -430),
 			[-322, 322].map((x) => thing("", houseWindow({ width: 150, height: 230 })).at(x, 300)),
@@ -183,7 +180,7 @@ export default level(Level4134, () => ({
 				.at(0, 720)
 				.holding(words("春风小学", 54, [380, 80], 0xffe9b0)),
 			thing("plan", plan).at(0, 408).scaled(0.68),
-			[2, 1].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
+			[1, 0].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
 			names.map((name) => {
 				const { x, y, size } = placeOf(name);
 				return area(`at ${name}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
@@ -201,7 +198,7 @@ export default level(Level4134, () => ({
 				});
 				return draggable(one.at(x, y).scaled(size), name);
 			}),
-			thing("pai_zhao", edge).at(0, -120).scaled(1, 1.06).holding(veil("flash", "#ffffff")).hidden(),
+			thing("pai_zhao", edge).at(0, -104).scaled(1, 1.12).holding(veil("flash", "#ffffff")).hidden(),
 		],
 		// Over and beside the front row there are faces: words stand below them.
 		bubbles: [

@@ -24,16 +24,16 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Eight in a ring, each tied to his neighbours: two are right in front, and the farther back, the smaller. */
+/** In each half of the room those who are worst entangled are right in front, and the others wait behind them. */
 const RING: readonly (readonly [x: number, y: number, size: number])[] = [
-	[104, -350, 1.16],
-	[-92, -350, 1.16],
-	[-282, -250, 0.96],
-	[292, 24, 0.8],
-	[146, 88, 0.74],
-	[-166, 88, 0.74],
-	[-308, 24, 0.8],
-	[290, -250, 0.96],
+	[-246, -400, 1.3],
+	[-500, -400, 1.3],
+	[-674, -300, 0.98],
+	[540, -360, 1.16],
+	[280, -360, 1.16],
+	[180, 40, 0.8],
+	[640, 20, 0.84],
+	[-72, -310, 0.98],
 ];
 const one = (number: number, head: HeadName, look: Look, idle: Motion) => {
 	const [x, y, size] = RING[number - 1];
@@ -51,6 +51,7 @@ const tied = (side: "left" | "right", face: "cross" | "desperate") =>
 		{ face, watches: side, carries: true },
 	);
 
+const HALVES = [-375, 375];
 /** The only lamp shines on those in front. */
 const pool = softLight("light on the floor", 760, 220, "#ffd9a0", 0.6);
 const link = (x: number, y: number, wide: number, high: number, color = "#c7d0dc") =>
@@ -202,21 +203,22 @@ export default level(Level4149, () => ({
 		configId: 4149,
 		orderId: 9908,
 		levelName: "密室逃脱",
-		title: "密室里，八个人缠成一圈！\n谁解开了，谁先跑",
+		title: "密室里，八个人缠成一团！\n谁解开了，谁先跑",
 		time: 150,
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4149, {
-		place: hauntedRoom({ only: ["portrait"] }),
+		place: hauntedRoom({ width: 1500, only: ["portrait"], wall: "#6f86c8" }),
+		opensAt: [-375, 0],
 		things: (acts) => [
 			thing("exit", unlit(exit))
-				.at(-250, 496)
+				.at(-625, 496)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("doorway", shining(doorway, { ...LAMPLIGHT, reach: 620 }))
-				.at(-14, 300)
-				.scaled(1.2),
-			thing("", pool).at(0, -320),
+				.at(-375, 250)
+				.scaled(1.3),
+			HALVES.map((x) => thing("", pool).at(x, -340)),
 			person(
 				"ren9",
 				"man-police-officer",
@@ -233,8 +235,8 @@ export default level(Level4149, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(-14, 116)
-				.scaled(0.88),
+				.at(-375, 20)
+				.scaled(0.96),
 			one(
 				7,
 				"man-beard",
@@ -244,18 +246,18 @@ export default level(Level4149, () => ({
 					{ face: "cross", watches: "right", carries: true },
 				),
 			),
-			thing("cubicle", cubicle).at(-166, 270).scaled(0.78, 1),
+			thing("cubicle", cubicle).at(180, 222).scaled(0.78, 1),
 			one(6, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
 			one(5, "man-student", { top: "blue" }, think()),
 			one(4, "woman-red-hair", { clothes: "overalls", top: "white", bottom: "purple" }, breathe()),
 			thing("chuang_hu1", curtain({ width: 140, height: 236 }))
 				.anchor(0.5, 1)
-				.at(-166, 412)
+				.at(180, 364)
 				.scaled(0.8, 1),
-			thing("jiao_shui", unlit(honey)).at(-14, 176).scaled(0.72),
-			thing("suo", unlit(cuffs)).at(-238, 178).scaled(0.72),
-			thing("pao_pao", gum).at(222, 250).scaled(0.5),
-			thing("zhi_zhu_wang", icon("spider-web", 160)).at(-310, 110),
+			thing("jiao_shui", unlit(honey)).at(290, -160),
+			thing("suo", unlit(cuffs)).at(630, 110).scaled(0.8),
+			thing("pao_pao", gum).at(408, 0).scaled(0.7),
+			thing("zhi_zhu_wang", icon("spider-web", 170)).at(-662, 10),
 			one(
 				3,
 				"woman",
@@ -275,12 +277,12 @@ export default level(Level4149, () => ({
 				{ clothes: "tunic", top: "red" },
 				posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "freezing", watches: "left" }),
 			),
-			thing("xie_dai", unlit(laces)).at(-6, -338).scaled(1.2),
-			thing("bing", unlit(ice)).at(212, -290).scaled(0.9),
-			thing("tie_lian", unlit(chain)).at(196, -150),
-			thing("hu_die_jie", unlit(band)).at(-190, -140),
-			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
-			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
+			thing("xie_dai", unlit(laces)).at(-374, -374).scaled(1.4),
+			thing("bing", unlit(ice)).at(-150, -340).scaled(0.9),
+			thing("tie_lian", unlit(chain)).at(-166, -170),
+			thing("hu_die_jie", unlit(band)).at(-594, -170),
+			thing("outside", outside).scaled(1.3).at(-230, -162).hidden(),
+			thing("gate", gate).scaled(1.3).at(-230, -150).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

@@ -77,9 +77,9 @@ const dozing = (who: keyof typeof LIDS, size: number) =>
 /** The next ones have fallen asleep on the glass. */
 const queue = lookingIn(
 	{ width: 420, height: 240, frame: "#a8683c" },
-	[dozing("horse-face", 190), -122, -22],
-	[dozing("cow-face", 200), 22, -40],
-	[dozing("horse-face", 170), 138, -18],
+	[dozing("horse-face", 156), -122, -14],
+	[dozing("cow-face", 166), 8, -24],
+	[dozing("horse-face", 150), 130, -14],
 	[icon("zzz", 74), -46, 66],
 	[icon("zzz", 60), 158, 66],
 );
@@ -219,7 +219,7 @@ const pantry = () =>
 	);
 const cup = () => {
 	// It stays before the machine, whatever has been dragged.
-	const made = draggable(thing("beizi", glass).at(-60, -55).above(1), "beizi").holding(
+	const made = draggable(thing("beizi", glass).at(-158, -55).above(1), "beizi").holding(
 		thing("coffee", coffee).anchor(0.5, 0).at(0, -68).hidden(),
 		Object.entries(GOODS).map(([key, look]) =>
 			thing(key, typeof look === "string" ? icon(look, 42) : look)
@@ -247,7 +247,7 @@ export default level(Level4154, () => ({
 		things: [
 			higher(thing("", queue).at(-120, 400).inSight(), 120),
 			higher(thing("", sill).at(-120, 282), 120),
-			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130)),
+			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-306, 30)),
 			person(
 				"girl",
 				"woman",
@@ -255,21 +255,32 @@ export default level(Level4154, () => ({
 				{
 					idle: posing(
 						// Her hand is all that keeps her head up.
-						{ handL: [46, 150], handR: [64, 6], lean: 6, head: 12 },
-						{ watches: "down right", face: "tired" },
+						{ handL: [46, 150], handR: [64, 6], lean: -8, head: -8 },
+						{ watches: "right", face: "tired" },
 					),
 					faints: breathe({ face: "dazed" }),
 				},
 			)
-				.at(112, -290)
+				.at(-62, -290)
 				.scaled(1.3),
-			thing("", counter({ width: 560, height: 160 })).at(-80, -210),
+			takesCup(
+				animal(
+					"ke",
+					dozing("ox", 380),
+					{ size: 380, wears: tie },
+					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
+					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
+				)
+					// The first one is there already.
+					.at(204, -176),
+			),
+			thing("", counter({ width: 860, height: 190 })).at(0, -226),
 			takesCup(
 				taps(
 					moving("kafeiji", machine("#f0464d"), {
 						ready: shake({ shows: machine("#4fb66a") }),
 						brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
-					}).at(-134, -140),
+					}).at(-232, -40),
 					Level4154,
 					"clickCall",
 					"brew",
@@ -285,17 +296,6 @@ export default level(Level4154, () => ({
 				Level4154,
 				"clickCall",
 				"redo",
-			),
-			takesCup(
-				animal(
-					"ke",
-					dozing("ox", 380),
-					{ size: 380, wears: tie },
-					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
-					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
-				)
-					// The first one is there already.
-					.at(228, -400),
 			),
 			person(
 				"nz",

@@ -60,15 +60,15 @@ const stoneStove = shining(
 	LAMPLIGHT,
 );
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
-/** Five sit on two steps; before them one has touched the handle, and the girl clings to her. */
+/** At the door one has touched the handle, the girl clings to her, and two sit behind; the others sit where the stove is. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number, size: number])[] = [
-	["woman", "white", -146, -16, 0.72],
-	["woman-blonde-hair", "pink", -196, 128, 0.62],
-	["woman-curly-hair", "sky", -22, -16, 0.72],
-	["old-woman", "purple", -82, 128, 0.62],
-	["woman-red-hair", "mint", 76, -420, 1.26],
-	["girl", "yellow", -108, -404, 1],
-	["woman-white-hair", "orange", 34, 128, 0.62],
+	["woman", "white", -440, -70, 0.95],
+	["woman-blonde-hair", "pink", 110, 20, 0.84],
+	["woman-curly-hair", "sky", 262, 20, 0.84],
+	["old-woman", "purple", -280, -70, 0.95],
+	["woman-red-hair", "mint", 414, -420, 1.42],
+	["girl", "yellow", 176, -404, 1.16],
+	["woman-white-hair", "orange", -122, -70, 0.95],
 ];
 /** Nobody suffers as her neighbour does. */
 const HOT = [
@@ -183,14 +183,15 @@ export default level(Level4169, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-20, -160], width: 700 },
+	card: { at: [375, -100], width: 700 },
 	...itemScene(Level4169, {
-		place: room({ time: "dusk", wall: "#b9a58c", floor: "#8f6a4a", only: [], plain: true }),
+		place: room({ width: 1500, time: "dusk", wall: "#8fb8b4", floor: "#a9805a", only: [], plain: true }),
+		opensAt: [375, 0],
 		things: (acts) => {
 			const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 			return [
-				thing("", planks).at(0, 316),
-				thermometer("weinduji", 11, { falls: true }).at(138, 236).scaled(0.8),
+				[-450, 450].map((x) => thing("", planks).at(x, 316)),
+				thermometer("weinduji", 11, { falls: true }).at(474, 352).scaled(0.6),
 				improves(
 					"chuang_1",
 					windowFrame({ width: 190, height: 180, time: "night", lit: true }),
@@ -201,24 +202,23 @@ export default level(Level4169, () => ({
 						() => hang(windowFrame({ width: 190, height: 180, time: "night" }), 95, 90) + snow(190, 170),
 					),
 				)
-					.at(-290, 404)
+					.at(-540, 404)
 					.scaled(0.8),
-				thing("bench", bench).at(-82, 20),
+				thing("", bench).at(186, 20),
+				thing("", bench).at(-284, -70).scaled(1.3, 1),
 				moving("3kongtiao", fridge(FRIDGE), {
 					...acts("3kongtiao"),
-				})
-					.at(-296, -150)
-					.scaled(0.84),
+				}).at(-640, -110),
 				moving("men", glowing, {
 					idle2: still({ shows: outside }),
 					idle3: shake({ length: 0.5, shows: glowing }),
 				})
-					.at(286, -330)
-					.scaled(1.46)
+					.at(650, -330)
+					.scaled(1.56)
 					.mirrored()
 					.inSight(),
 				moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
-					.at(-270, -410)
+					.at(-470, -410)
 					.scaled(1.5),
 				GUESTS.map(([head, top, x, y, size], i) =>
 					person(
@@ -248,8 +248,8 @@ export default level(Level4169, () => ({
 						.above(i === 4 ? 2 : y > 0 ? 0 : 1)
 						.scaled(size),
 				),
-				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).above(2).hidden(),
-				thing("steam", fog).at(0, -40).faded(205).hidden(),
+				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(900, -352).above(2).hidden(),
+				thing("steam", fog).at(-375, -40).scaled(2, 1.4).faded(205).hidden(),
 			];
 		},
 		tray: { columns: 8, cell: 84 },
@@ -265,7 +265,7 @@ export default level(Level4169, () => ({
 				look: "electric-plug",
 				onto: "3kongtiao",
 				plays: still({ shows: fridge({ ...FRIDGE, open: true }) }),
-				lands: { at: [-236, -124], size: 52 },
+				lands: { at: [-570, -80], size: 58 },
 				hint: "冰箱没插电",
 				says: [["nv1", "冰箱插上电了！谁先进去坐坐？"]],
 			},
@@ -277,12 +277,12 @@ export default level(Level4169, () => ({
 			wind: {
 				look: "wind-face",
 				plays: shiver(),
-				lands: { at: [-54, 286], on: "nv6", size: 112, look: towel },
+				lands: { at: [228, 396], on: "nv6", size: 130, look: towel },
 				hint: "请大风来吹一吹",
 			},
 			bingxiang: {
 				look: icon("ice", 84),
-				at: [-304, 92],
+				at: [-648, 178],
 				plays: hug(),
 				hint: "冰箱通了电，里面有冷冰冰的",
 			},
@@ -304,12 +304,12 @@ export default level(Level4169, () => ({
 			},
 			shui: {
 				look: icon("bucket", 84),
-				at: [-304, -30],
+				at: [-648, 34],
 				plays: shock({ thing: null }),
 				hint: "热水先放冰箱里，冰好了再浇",
 			},
 			chuang_1: { by: "tap", hint: "屋里太闷，打开窗户", says: [["nv1", "窗开了！外面……在下雪？！"]] },
-			men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv1", "门凉了，不烫手了！一二三，开！"]] },
+			men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv5", "门凉了，不烫手了！一二三，开！"]] },
 			pshui: { look: "bucket", onto: "3kongtiao" },
 			"pshui>lu_zi": { says: [["nv4", "别往石头上浇水！……全是蒸汽！"]] },
 		},

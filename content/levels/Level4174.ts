@@ -216,7 +216,11 @@ export default level(Level4174, () => ({
 					"man-beard",
 					{ clothes: "robe", top: "brown", hair: "black", legs: false },
 					{
-						idle: pedals,
+						// At first he turns round to us, and stretches out his hand for her.
+						idle: posing(
+							{ handL: [132, 262], handR: [128, 150], lean: 7, head: 6 },
+							{ face: "desperate", watches: "up left", carries: true },
+						),
 						idle2: waves,
 						idle3: posing(
 							{ handL: [128, 150], handR: [128, 150], head: 8 },
@@ -248,7 +252,7 @@ export default level(Level4174, () => ({
 						// The load with which he sets out.
 						thing("gua", melons).at(0, 148).scaled(0.92),
 						thing("", tricycle).at(0, 170),
-						thing("jing_zi", reflection).at(120, 316),
+						thing("jing_zi", reflection).at(120, 316).hidden(),
 					),
 				1.14,
 			),
@@ -262,12 +266,12 @@ export default level(Level4174, () => ({
 			group(
 				"yan_zi",
 				thing("", busBack),
-				twoLooks("bird", lookingBack, swallow).at(8, 116).scaled(0.8),
+				twoLooks("bird", lookingBack, swallow).at(14, 142).scaled(1.25),
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
-				.size(150, 380)
-				.at(-227, 44)
-				.scaled(0.82),
+				.size(150, 470)
+				.at(-196, 176)
+				.scaled(1.22),
 		],
 		before: [
 			new Thing("su_du")

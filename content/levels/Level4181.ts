@@ -27,7 +27,8 @@ import { area, group, thing } from "../scene/thing";
 const SISTERS = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
 /** Ten sisters, and no two alike. */
 const TOPS = ["sky", "yellow", "mint", "rosy", "white"] as const;
-const HAIR = ["black", "brown", "#a8562c"] as const;
+const HAIR = ["black", "#d9902f", "#a8402c"] as const;
+const BUILDS = ["small", "thin", "fat", "tiny"] as const;
 const FACES = [
 	"plain",
 	"shy",
@@ -59,9 +60,13 @@ const stares = posing(
 	{ handL: [60, 44], handR: [168, 262], lean: -6, head: -6 },
 	{ face: "shocked", watches: "up right" },
 );
-/** They stand in one line before him, the tallest first. */
-const place = (i: number): readonly [x: number, y: number, scale: number] =>
-	i ? [-196 + i * 72 - i * i * 1.8, -330 + i * 6, 0.97 - i * 0.043] : [-268, -366, 1.25];
+/** They come in from the left: three are at the easel already, and the others wait outside. */
+const NEAR = [
+	[-60, -376, 1.25],
+	[-200, -340, 1.02],
+	[-300, -310, 0.9],
+] as const;
+const place = (i: number) => NEAR[i] ?? ([-400 - i * 30, -300, 0.86] as const);
 /** Everybody sees it but himself. */
 const cream = picture(
 	"cream on the nose",
@@ -139,7 +144,7 @@ export default level(Level4181, () => ({
 		things: (acts) => {
 			const motions: Motions = { ...acts(""), walks: walk() };
 			return [
-				thing("easel", easel).at(-155, 164).scaled(1.25),
+				thing("easel", easel).at(-180, 164).scaled(1.25),
 				group(
 					"board",
 					thing(
@@ -172,7 +177,7 @@ export default level(Level4181, () => ({
 					seen("glasses", "glasses", 120, 0, 18),
 					seen("hat", "top-hat", 100, 0, 104),
 					seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
-				).at(-155, 300),
+				).at(-180, 300),
 				person(
 					"tan",
 					"man-detective",
@@ -183,8 +188,9 @@ export default level(Level4181, () => ({
 					},
 					{
 						idle: posing(
-							{ handL: [136, 176], handR: [72, 42], lean: 12, head: 4 },
-							{ face: "sly", watches: "down left" },
+							// He looks for the thief wherever there is none.
+							{ handL: [112, 150], handR: [72, 42], lean: -6, head: -8 },
+							{ watches: "up right", mouth: "pucker" },
 						),
 						sweats: posing(
 							{ handL: [112, 84], handR: [60, 280], lean: -10, head: -6 },
@@ -192,14 +198,14 @@ export default level(Level4181, () => ({
 						),
 					},
 				)
-					.at(190, -205)
-					.scaled(1.3),
+					.at(196, -250)
+					.scaled(1.42),
 				SISTERS.map((name, i) => {
 					const [x, y, scale] = place(i);
 					return person(
 						name,
 						"girl",
-						{ build: "small", clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
+						{ build: BUILDS[i % 4], clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
 						{ ...motions, idle: i ? waiting(i) : stares },
 					)
 						.at(x, y)
@@ -210,10 +216,10 @@ export default level(Level4181, () => ({
 					"dog",
 					{ size: 170, mirrored: true },
 					{ sniffs: eat({ sound: null }), points: hop(), barks: hop({ speed: 2 }) },
-				).at(-20, -396),
+				).at(76, -404),
 				thing("safe", safe).at(312, -342),
 				thing("folder", icon("file-folder", 120)).at(190, -350).above(1),
-				area("nv", -268, -20, 20, 20),
+				area("nv", -60, -20, 20, 20),
 			];
 		},
 		tray: { columns: 9, cell: 76 },

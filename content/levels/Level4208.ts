@@ -20,9 +20,9 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
-import { at, box, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { broadSteps, longArm } from "../kit/things";
+import { longArm } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -30,17 +30,6 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
-const ruler = picture(
-	"ruler",
-	24,
-	150,
-	() =>
-		box(0, 0, 24, 150, "#f5b730", 4) +
-		box(4, 12, 8, 4, "#7a4a2c") +
-		box(4, 40, 12, 4, "#7a4a2c") +
-		box(4, 68, 8, 4, "#7a4a2c") +
-		box(4, 96, 12, 4, "#7a4a2c"),
-);
 /** Everybody will notice it. */
 const smelly = picture(
 	"smelly cheese",
@@ -83,6 +72,17 @@ const scrap = picture("page between the teeth", 100, 250, () => {
 		line("M34 190H66M32 206H68", "#b9a98c", 4)
 	);
 });
+/** Those who read quietly stand up there. */
+const gallery = picture(
+	"step along the shelves",
+	900,
+	300,
+	() =>
+		box(0, 20, 900, 280, "#b5794c") +
+		times(8, (i) => box(12 + i * 112, 52, 100, 230, "#a66b42", 6)) +
+		box(0, 0, 900, 26, "#e8b07c", 5) +
+		box(0, 26, 900, 10, "#8f5a36"),
+);
 /** Raised from his fist. */
 const finger = picture(
 	"raised finger",
@@ -90,13 +90,13 @@ const finger = picture(
 	120,
 	() => box(11, 2, 17, 66, "#f3c09a", 8) + box(14, 6, 11, 15, "#ffe3cf", 5),
 );
-/** One hand before his mouth: not a sound. The other one has the ruler. */
+/** One hand before his mouth: not a sound. The other one has the book already. */
 const hushes = watching(
 	"down left",
 	motion(3, { face: "cross", thing: finger }, (share, _, length) => ({
-		handL: [138, 214],
+		handL: [146, 70],
 		handR: [8, 158],
-		lean: 12,
+		lean: 13,
 		clings: true,
 		head: 6 + 3 * swing(share, length, 3),
 	})),
@@ -134,8 +134,45 @@ export default level(Level4208, () => ({
 		place: study({ seed: 6, without: ["desk"] }),
 		isCrowd: true,
 		things: (acts) => [
-			thing("", broadSteps({ color: "#b5713f" })).at(0, -95),
-			thing("4208_tiegun", ruler).at(-158, 276).turned(10),
+			thing("", gallery).at(0, 14),
+			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
+				.at(-322, 160)
+				.scaled(-0.52, 0.52),
+			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
+				.at(-4, 160)
+				.scaled(0.52),
+			person(
+				"nv1",
+				"woman",
+				{ clothes: "frock", top: "red" },
+				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, -9) },
+			)
+				.at(-216, 160)
+				.scaled(0.52),
+			person(
+				"nv2",
+				"old-woman",
+				{ clothes: "robe", top: "purple" },
+				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
+			)
+				.at(-110, 160)
+				.scaled(-0.52, 0.52),
+			person(
+				"nv3",
+				"girl",
+				{ clothes: "frock", top: "pink" },
+				{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
+			)
+				.at(-320, -262)
+				.scaled(0.6),
+			person(
+				"nan4",
+				"man-red-hair",
+				{ top: "sky" },
+				{ ...acts("nan4"), ...reader("potato", "tearful", 62, -8) },
+			)
+				.at(-222, -70)
+				.scaled(0.52),
 			person(
 				"nan",
 				"man-beard",
@@ -148,46 +185,8 @@ export default level(Level4208, () => ({
 					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
 				},
 			)
-				.at(96, -110)
-				.scaled(1.16),
-			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
-				.at(-302, -60)
-				.scaled(-0.56, 0.56),
-			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
-				.at(308, -60)
-				.scaled(0.56),
-			person(
-				"nv1",
-				"woman",
-				{ clothes: "frock", top: "red" },
-				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, -9) },
-			)
-				.at(-182, -232)
-				.scaled(0.58),
-			person(
-				"nv2",
-				"old-woman",
-				{ clothes: "robe", top: "purple" },
-				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
-			)
-				.at(186, -232)
-				.scaled(-0.58, 0.58),
-			person(
-				"nv3",
-				"girl",
-				{ clothes: "frock", top: "pink" },
-				{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
-			)
-				.at(-300, -262)
-				.scaled(0.64),
-			person(
-				"nan4",
-				"man-red-hair",
-				{ top: "sky" },
-				{ ...acts("nan4"), ...reader("potato", "tearful", 62, -8) },
-			)
-				.at(302, -262)
-				.scaled(0.64),
+				.at(282, -272)
+				.scaled(1.34),
 			person(
 				"nan3",
 				"boy",
@@ -197,9 +196,8 @@ export default level(Level4208, () => ({
 					...reader("pig-face", "stuffed", 84, 0, { wears: bitten, hat: overHead(scrap) }),
 				},
 			)
-				.at(-16, -262)
-				.scaled(1.04),
-			thing("4208_tiegun2", ruler).at(150, 120).turned(80).hidden(),
+				.at(-62, -272)
+				.scaled(1.16),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
 		],
 		tray: {},

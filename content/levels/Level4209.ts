@@ -13,10 +13,9 @@ import {
 	sleep,
 	work,
 } from "../kit/figures";
-import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, disc, faint, line, markup, oval, picture, at as put, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, markup, picture, at as put, shape, times } from "../kit/shapes";
 import { broadSteps } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -84,22 +83,6 @@ const counter = picture(
 			(i) => box(18 + i * 144, 54, 134, 300, "#639da4", 8) + box(28 + i * 144, 64, 114, 280, "#5a939a", 6),
 		),
 );
-/** He sleeps on them, as wide as he is. */
-const backOfSleeper = picture("back of the sleeper", 330, 150, () =>
-	lit("#4f9a62", (fill) => shape("M6 150Q4 60 80 34Q165 4 250 34Q326 60 324 150z", fill)),
-);
-const foldedArms = picture(
-	"arms folded on the counter",
-	360,
-	84,
-	() =>
-		lit("#5fae72", (fill) => shape("M20 80Q-6 50 26 20Q60 -4 130 14L262 38Q282 60 262 80z", fill)) +
-		oval(276, 58, 30, 20, "#f6c7a2") +
-		lit("#6dbd80", (fill) => shape("M340 80Q368 46 332 18Q300 -2 226 18L104 42Q86 60 104 80z", fill)) +
-		line("M104 44Q92 60 104 78", "#e9f3ea", 9) +
-		oval(86, 62, 30, 20, "#ffd3b0") +
-		line("M64 54H84M60 63H82M64 72H84", "#dba17c", 3),
-);
 const sign = picture(
 	"sign of the office",
 	360,
@@ -118,19 +101,20 @@ const wallArm = picture(
 		disc(69, 58, 4, "#3d4754"),
 );
 
-/** Where they stand, and how large: all crowd round the sleeper, and he who misses his hair is nearest. */
+/** Where they stand, and how large: he who misses his hair has the clerk to himself, and the longer half of the queue is on the right. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-318, 116, 0.6],
-	7: [-206, 132, 0.58],
-	2: [-92, 140, 0.58],
-	3: [18, 132, 0.6],
-	5: [250, 134, 0.6],
-	6: [-318, -96, 0.78],
-	8: [-206, -66, 0.76],
-	9: [-84, -60, 0.76],
-	10: [318, -108, 0.8],
-	4: [164, -270, 1.25],
+	1: [-694, -100, 0.86],
+	7: [664, 110, 0.7],
+	2: [-74, -110, 0.9],
+	3: [112, 110, 0.7],
+	5: [300, 110, 0.7],
+	9: [488, 110, 0.7],
+	6: [170, -270, 1.06],
+	8: [390, -270, 1.06],
+	10: [610, -270, 1.06],
+	4: [-236, -290, 1.34],
 };
+const HALVES = [-375, 375];
 /** Where somebody has what he was given, counted from his feet. */
 const given = (number: number, aside: number, up: number) => {
 	const [x, y, size] = PLACES[number];
@@ -150,18 +134,19 @@ export default level(Level4209, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 10], width: 700 },
+	card: { at: [-375, 10], width: 700 },
 	...itemScene(Level4209, {
-		place: waitingHall({ without: ["seats", "windows", "board"] }),
+		place: waitingHall({ width: 1500, only: [] }),
+		opensAt: [-375, 0],
 		things: (acts) => [
-			thing("", shelves).at(0, 190),
+			HALVES.map((x) => thing("", shelves).at(x, 190)),
 			thing("", sign)
-				.at(-244, 500)
+				.at(-619, 500)
 				.scaled(0.7)
 				.holding(words("失物招领处", 54, [330, 80])),
-			thing("", wallArm).at(336, 400),
-			thing("laba", icon("loudspeaker", 100)).at(308, 400),
-			thing("", broadSteps({ color: "#8fa3b5" })).at(0, 120),
+			thing("", wallArm).at(-39, 400),
+			thing("laba", icon("loudspeaker", 100)).at(-67, 400),
+			thing("", broadSteps({ color: "#8fa3b5" })).at(400, 90),
 			standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
 			standing(
 				7,
@@ -258,6 +243,17 @@ export default level(Level4209, () => ({
 					},
 				),
 			),
+			person(
+				"clerk",
+				"man-white-hair",
+				{ clothes: "suit", top: "green", shadow: false },
+				{
+					idle: posing({ handL: [80, 10], handR: [80, 10], lean: 9, head: 16 }, { face: "asleep" }),
+					wakes: cheer(),
+				},
+			)
+				.at(-540, -340)
+				.scaled(1.34),
 			standing(
 				4,
 				person(
@@ -265,9 +261,10 @@ export default level(Level4209, () => ({
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
 					{
+						// He shakes him by his collar.
 						idle: posing(
-							{ handL: [150, 96], handR: [30, 292], lean: 12 },
-							{ face: "crying", watches: "down left" },
+							{ handL: [168, 128], handR: [-150, 116], lean: 10, head: 4 },
+							{ face: "crying", watches: "left", carries: true },
 						),
 						// He feels whether it's true, and hides none of those who are still waiting.
 						idle2: posing({ handL: [62, 40], handR: [30, 292], lean: 8 }, { face: "laughing" }),
@@ -275,21 +272,8 @@ export default level(Level4209, () => ({
 					{ fa: { head: "man-curly-hair" } },
 				),
 			),
-			thing("back", backOfSleeper).at(-146, -152).scaled(1.25),
-			person(
-				"clerk",
-				"man-white-hair",
-				{ clothes: "suit", top: "green", shadow: false },
-				{
-					idle: posing({ handL: [20, 60], handR: [40, 176], lean: -6, head: -9 }, { face: "asleep" }),
-					wakes: cheer(),
-				},
-			)
-				.at(-146, -518)
-				.scaled(1.4),
-			thing("", counter).at(0, -381),
-			thing("arms", foldedArms).at(-146, -165).scaled(1.25),
-			thing("zhong", icon("alarm-clock", 130)).at(150, -132).hidden(),
+			HALVES.map((x) => thing("", counter).at(x, -381)),
+			thing("zhong", icon("alarm-clock", 130)).at(-400, -132).hidden(),
 		],
 		tray: {},
 		items: {

@@ -1,12 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, front, hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, front, hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** Who laughs at the guard through the gate, and where. */
 const OUTSIDE = [
-	["ren3", 26],
-	["ren5", 145],
-	["ren7", 264],
+	["ren3", -349],
+	["ren5", -230],
+	["ren7", -111],
 ] as const;
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
@@ -36,14 +36,15 @@ export class Level4149 extends ItemTableFrame {
 	];
 	/** The guard comes back to free them; the gate falls shut behind him, and three of them stand outside. */
 	protected closing = [
+		lookAt("exit"),
 		show("ren9"),
 		loop("ren9", "returns"),
-		moveTo("ren9", 0.9, { x: -195, y: -400, scale: 1 }),
+		moveTo("ren9", 0.9, { x: -570, y: -400, scale: 1 }),
 		loop("ren9", "idle"),
 		say(4),
 		hear(5),
 		hide("doorway"),
-		moveTo("exit", 0, { x: 145, y: 142 }),
+		moveTo("exit", 0, { x: -230, y: 142 }),
 		show("outside"),
 		front("outside"),
 		...[...OUTSIDE].flatMap(([who, x]) => [
@@ -66,6 +67,6 @@ export class Level4149 extends ItemTableFrame {
 const out = (who: string, line: number): Cues => [
 	loop(who, "runs"),
 	say(line),
-	moveTo(who, 0.7, { x: 620 }),
+	moveTo(who, 0.7, { x: 1100 }),
 	hide(who),
 ];

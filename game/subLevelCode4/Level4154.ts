@@ -27,8 +27,8 @@ const IN_CUP = [
 ];
 /** Where the cup stands on the counter, and in the machine. */
 const CUP = {
-	onCounter: { x: -60, y: -55, scale: 1 },
-	inMachine: { x: -60, y: -61, scale: 0.92 },
+	onCounter: { x: -158, y: -55, scale: 1 },
+	inMachine: { x: -158, y: -61, scale: 0.92 },
 };
 
 /** A tired woman makes coffee for tired cattle. Each order has a name, from which one must guess what belongs into it. */
@@ -143,7 +143,7 @@ export class Level4154 extends MixFrame {
 			dress("ke", `ke${number}`),
 			loop("ke", "idle"),
 			show("ke", `order${number}`),
-			moveTo("ke", 0.6, { x: 228 }),
+			moveTo("ke", 0.6, { x: 204 }),
 			say(30 + number),
 			run(() => this.counts()),
 		];

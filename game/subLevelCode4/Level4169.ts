@@ -10,7 +10,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { tapped } from "../scripts/frames/shared/autoPlay";
-import { loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What makes it cooler at once, and what the fridge is good for, in its order. */
 export const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "waterPistol"];
@@ -68,10 +68,11 @@ export class Level4169 extends ItemTableFrame {
 	});
 	protected follows = [following(COOL, ...this.all("rests"))];
 	protected closing = [
+		lookAt("men"),
 		...this.all("cheers"),
 		wait(1.2),
 		show("xue_ren"),
-		moveTo("xue_ren", 0.6, { x: 168 }),
+		moveTo("xue_ren", 0.6, { x: 610 }),
 		...this.all("freezes"),
 		say(17),
 	];

@@ -35,7 +35,7 @@ export class Level4174 extends DoorChoiceFrame {
 		run(() => this.rides(0)),
 		// He is on her other side now.
 		turn("bird"),
-		moveTo("yan_zi", 0.6, { x: 215, y: -280, scale: 1.5 }),
+		moveTo("yan_zi", 0.6, { x: 236, y: -130, scale: 1.1 }),
 		// Both have long passed it.
 		hide("speed sign", "su_du"),
 		say(4, 5),
@@ -77,7 +77,7 @@ export class Level4174 extends DoorChoiceFrame {
 	/** He turns round to us only to speak; otherwise his mirror shows his face. */
 	private looksAhead(): void {
 		this.playSpine(this.heroFigure, "rides", true);
-		this.perform([show("si_ji/jing_zi")]);
+		this.perform([show("si_ji/jing_zi"), meanwhile(this.distance())]);
 		this.rides(this.speed);
 	}
 
@@ -90,7 +90,7 @@ export class Level4174 extends DoorChoiceFrame {
 	/** The faster he is, the nearer is the bus. */
 	private distance(): Cue {
 		const near = this.speed / 100;
-		return moveTo("yan_zi", 1, { x: -225 - 10 * near, scale: 0.74 + 0.4 * near });
+		return moveTo("yan_zi", 1, { x: -225 - 10 * near, y: 44, scale: 0.74 + 0.4 * near });
 	}
 
 	protected comment(pick: boolean | null): Cues {

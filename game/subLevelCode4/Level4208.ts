@@ -1,18 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import {
-	aside,
-	grab,
-	hearOut,
-	hide,
-	inTheDark,
-	loop,
-	moveTo,
-	now,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { aside, grab, hearOut, inTheDark, loop, now, say, wait } from "../scripts/frames/shared/cues";
 
 const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
 /** Who does that when the light goes out has given himself away. */
@@ -46,12 +34,7 @@ export class Level4208 extends ItemTableFrame {
 			answerId: 0,
 			spineName: "nan",
 			rest: "idle2",
-			before: [
-				hearOut(12),
-				hide("4208_tiegun"),
-				show("4208_tiegun2"),
-				moveTo("4208_tiegun2", 0.4, { y: -262 }),
-			],
+			before: [hearOut(12)],
 		},
 		cheese: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
 	});

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people have come to the lost-property office, and each has a word for what isn't his. */
 export class Level4209 extends ItemTableFrame {
@@ -36,13 +36,13 @@ export class Level4209 extends ItemTableFrame {
 		"zhong>ren10": right(undefined, undefined, { answerId: 0, when: () => false }),
 	});
 	protected closing = [
+		lookAt("clerk"),
 		wait(0.6),
 		show("zhong"),
 		say(24),
 		sound("bell"),
-		hide("back", "arms"),
 		loop("clerk", "wakes"),
-		moveTo("clerk", 0.3, { y: -290, scale: 1.22 }),
+		moveTo("clerk", 0.3, { y: -300 }),
 		say(25),
 	];
 }

@@ -11,9 +11,7 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag(`Touch/${key}`, WOMEN[i]);
 	}
-	await give(play, "plug");
-	await play.untilThere("Touch/bingxiang");
-	await play.drag("Touch/bingxiang", "nv7");
+	await give(play, "plug", "bingxiang");
 	await play.untilOpen();
 	await play.drag("Touch/pshui", "3kongtiao");
 	await give(play, "shui");
