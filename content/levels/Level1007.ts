@@ -1,5 +1,5 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { carry, eat, fly, posing, run, shock, watching } from "../kit/figures";
+import { eat, fly, posing, run, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, cutTo, hang, picture } from "../kit/shapes";
@@ -54,68 +54,42 @@ export default level(Level1007, () => ({
 			put("rooster", 236, 164, 88),
 			hid(10, bitten, 179, 177, 62, -63),
 			inDepth(
-				folk(
-					"man-white-hair",
-					-284,
-					-185,
-					{ clothes: "tunic", top: "red" },
-					posing(
-						{ handL: [70, 40], handR: [112, 150], lean: -5 },
-						{ face: "laughing", watches: "down right" },
+				carrying(
+					folk(
+						"woman-with-veil",
+						-296,
+						-150,
+						{ clothes: "gown", top: "white" },
+						posing(
+							{ handL: [66, 168], handR: [66, 168], lean: 5 },
+							{ watches: "down right", face: "shocked", carries: true },
+						),
 					),
+					{ head: hid(4, "poultry-leg", 0, 0, 76) },
 				),
-				folk("woman-with-veil", -162, -150, { clothes: "gown", top: "white" }, shock()),
-				folk(
-					"man-red-hair",
-					-56,
-					-180,
-					{ clothes: "suit", top: "black", wears: icon("rosette", 70) },
-					shock(),
-				),
-				carrying(folk("old-woman", 250, -165, { top: "purple" }, watching("down left", carry())), {
-					right: hid(4, "poultry-leg", -2, 24, 68, 135),
-				}),
 				[
-					thing("table", table({ width: 360, height: 230, cloth: "#e0503c" })).at(-178, -260),
-					thing("second table", table({ width: 360, height: 230, cloth: "#e0503c" })).at(178, -260),
-					...row(-350, -70, -160, 78, "steaming-bowl", "pot-of-food", hid(5, "poultry-leg")),
-					...row(180, 360, -160, 78, "cooked-rice", "beer-mug"),
+					thing("table", table({ width: 330, height: 190, cloth: "#e0503c" })).at(216, -190),
+					...row(60, 360, -104, 84, "steaming-bowl", "pot-of-food", hid(5, "poultry-leg")),
 				],
-				[beast("dog", -98, -486, 190, run()), hid(6, bitten, -172, -415, 92, -45)],
-				// He has it by its tail.
 				carrying(
 					folk(
 						"man-cook",
-						136,
-						-470,
+						150,
+						-420,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
-							{ handL: [150, 122], handR: [96, 216], lean: 7, head: 8, legL: -16, legR: 14, crouch: 8 },
+							{ handL: [128, 66], handR: [120, 226], lean: 16, head: -4, legL: -20, legR: 22, crouch: 8 },
 							{ watches: "down left", face: "angry", carries: true },
 						),
 						shock(),
-					).scaled(1.1),
-					{ head: hid(8, "poultry-leg", 6, -20, 76) },
+					).scaled(1.42),
+					{ head: hid(8, "poultry-leg", -100, -34, 84) },
 				),
-				folk(
-					"boy",
-					-296,
-					-400,
-					{ build: "small", top: "green", hair: "brown", holds: icon("chopsticks", 70) },
-					posing({ handL: [60, 30], handR: [124, 176], lean: -4 }, { face: "laughing" }),
-				).scaled(0.7),
-				carrying(
-					folk(
-						"girl",
-						312,
-						-420,
-						{ build: "small", top: "pink", clothes: "frock", hair: "black" },
-						watching("left", carry()),
-					),
-					{ left: hid(7, "poultry-leg", 0, 27, 76, 135) },
-				),
-				[beast("pig", 290, -530, 150, eat()), hid(3, bitten, 201, -482, 74, -45)],
-				[beast("raccoon", -270, -530, 120, eat()), hid(9, bitten, -322, -482, 70, -55)],
+				// It is off with the largest one.
+				[beast("dog", -150, -490, 330, run()), hid(6, bitten, -276, -366, 160, -45)],
+				[beast("pig", 276, -530, 190, eat()), hid(3, bitten, 164, -468, 90, -45)],
+				[beast("raccoon", 66, -536, 130, eat()), hid(9, bitten, 8, -480, 76, -55)],
+				hid(7, "poultry-leg", 340, -330, 84),
 			),
 			foreground("goose", "leafy-green", "basket", "jack-o-lantern"),
 		],

@@ -1,6 +1,5 @@
 import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
-import { byHandle } from "../kit/byHandle";
-import { ail, change, cry, eat, posing, shock, talk } from "../kit/figures";
+import { ail, change, eat, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { box, hang, line, picture } from "../kit/shapes";
@@ -30,7 +29,7 @@ const offer = picture(
 const SIZES = [1.16, 0.86, 1.08, 0.94, 0.84, 1.2];
 const uneven = (things: ReturnType<typeof stocked>) =>
 	things.map((one, i) => {
-		if (!("what" in one)) return one;
+		if (!("what" in one)) return one.faded(150);
 		const times = SIZES[i % SIZES.length] ?? 1;
 		return { ...one, size: one.size * times, y: one.y + 0.46 * one.size * (times - 1) };
 	});
@@ -44,7 +43,7 @@ export default level(Level1009, () => ({
 		tipType: "D",
 	},
 	scene: findScene({
-		place: shop({ only: [] }),
+		place: shop({ only: [], wall: "#bfe3dc" }),
 		// He has eaten up all twelve.
 		afterwards: {
 			who: [
@@ -92,8 +91,8 @@ export default level(Level1009, () => ({
 					360,
 					82,
 					["honey-pot", "hamburger", "hamburger", "pie"],
-					["bread", "bread", hid(1, "broccoli"), "cheese-wedge"],
-					[hid(3, "pea-pod"), "pizza", "doughnut", "doughnut"],
+					["bread", "cheese-wedge", hid(3, "pea-pod"), hid(1, "broccoli")],
+					["bread", "pizza", "doughnut", "doughnut"],
 					["canned-food", "canned-food", "canned-food", "canned-food"],
 				),
 			),
@@ -117,49 +116,37 @@ export default level(Level1009, () => ({
 				110,
 			),
 			inDepth(
-				// He holds it under the patient's nose.
+				folk(
+					"man-bald",
+					150,
+					-440,
+					{ build: "fat", top: "orange" },
+					// It smells better than anything green.
+					posing(
+						{ handL: [70, 40], handR: [104, 200], lean: -8, head: -6 },
+						{ face: "scared", watches: "up left", carries: true },
+					),
+					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
+				).scaled(1.36),
+				// He takes it away from him, and has something better.
 				carrying(
 					folk(
 						"man",
-						-246,
-						-404,
+						-196,
+						-450,
 						{
 							clothes: "suit",
 							top: "white",
 							wears: icon("stethoscope", 84),
 						},
 						posing(
-							{ handL: [60, 84], handR: [118, 146], lean: -11, head: -4 },
-							{ watches: "right", talks: true, carries: true },
+							{ handL: [84, 236], handR: [140, 170], lean: -5, head: -4 },
+							{ watches: "right", face: "cross", carries: true },
 						),
 						talk(),
-					).scaled(0.94),
-					{ right: hid(2, "cucumber", 22, 30, 128, 30) },
+					).scaled(1.3),
+					{ left: put("poultry-leg", 56, 356, 190, 135), right: hid(2, "cucumber", 84, 170, 160, 30) },
 				),
-				folk(
-					"man-bald",
-					14,
-					-424,
-					{ build: "fat", top: "orange", holds: byHandle(icon("poultry-leg", 118), -0.3, -0.3, 250) },
-					// It smells better than anything green.
-					posing(
-						{ handL: [26, 92], handR: [112, 34], lean: -8, head: -5 },
-						{ mouth: "wavy", watches: "left" },
-					),
-					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
-				).scaled(1),
-				// It was to be his.
-				folk(
-					"boy",
-					306,
-					-296,
-					{ build: "small", top: "red", hair: "black" },
-					posing(
-						{ handL: [138, 122], handR: [52, 60], lean: 7, head: 5 },
-						{ face: "crying", watches: "left" },
-					),
-					cry(),
-				).scaled(0.9),
 				[
 					put("popcorn", -292, -388, 80),
 					hid(7, "leafy-green", -232, -382, 84),

@@ -2,7 +2,7 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import { at, faint, line, oval, picture, shape } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -36,16 +36,8 @@ const boughs = picture("boughs", 270, 460, () => {
 });
 
 const terrier = toned(icon("dog", 104), "#5b3a2a", 0.5);
-/** There is nobody at its end. */
-const leash = picture(
-	"empty leash",
-	150,
-	190,
-	() =>
-		line("M75 95Q120 110 108 150Q98 176 78 170", "#d8323c", 8) +
-		`<ellipse cx="62" cy="166" rx="22" ry="13" fill="none" stroke="#8a2430" stroke-width="8"/>` +
-		disc(62, 180, 6, "#f7c548"),
-);
+/** From its collar to his hand. */
+const lead = picture("tight lead", 120, 170, () => line("M20 150L100 20", "#d8323c", 10));
 
 /** Under the dog that is far away on the hill. */
 const shade = picture("shade on the hill", 80, 16, () => faint(0.28, oval(40, 8, 38, 7, "#1f4a2c")));
@@ -103,47 +95,39 @@ export default level(Level1012, () => ({
 			put("monkey", 240, 212, 84),
 			hid(3, terrier, 226, 104, 104),
 
-			hid(4, "guide-dog", 30, -76, 90),
+			hid(4, "guide-dog", -136, -72, 100),
 			inDepth(
 				[hid(10, "poodle", -322, -196, 104), beast("ewe", -236, -262, 150, breathe())],
-				thing("", shade).at(114, 2),
-				hid(9, "guide-dog", 112, 34, 74),
-				put("cat", 122, -256, 84),
+				thing("", shade).at(-196, 2),
+				hid(9, "guide-dog", -198, 34, 74),
 				// He would like to have them all, and begins with the prettiest.
 				folk(
 					"man-bald",
-					262,
-					-450,
+					300,
+					-200,
 					{ animal: "wolf", top: "red", clothes: "sporty", pattern: "stripes", trim: "white" },
 					posing(
 						{ handL: [24, 118], handR: [10, 112], lean: 9, head: 8 },
-						{ face: "loving", watches: "down left" },
+						{ face: "loving", watches: "left" },
 					),
-				).scaled(0.84),
-				hid(5, "poodle", 160, -466, 116),
-				// He looks for them far away.
+				),
+				// It takes him for a walk.
 				carrying(
 					folk(
 						"man-police-officer",
-						-56,
-						-470,
+						170,
+						-420,
 						{ clothes: "uniform", top: "navy" },
 						posing(
-							{ handL: [52, 262], handR: [96, 74], lean: 5, head: 4 },
-							{ watches: "left", face: "cross", thing: leash, carries: true },
+							{ handL: [150, 150], handR: [130, 210], lean: 20, head: -8, legL: -30, legR: 6, tilt: 8 },
+							{ watches: "down left", face: "shocked", carries: true },
 						),
-					).scaled(1.22),
-					{ head: hid(6, "service-dog", -14, 24, 132) },
+					).scaled(1.4),
+					{ head: hid(6, "service-dog", -110, 0, 120) },
 				),
-				hid(7, terrier, 86, -498, 116),
-				folk(
-					"girl",
-					-288,
-					-486,
-					{ build: "small", top: "yellow", hair: "brown" },
-					posing({ handL: [60, 40], handR: [110, 240], lean: -6 }, { face: "happy", watches: "up right" }),
-				),
-				[hid(8, "dog-face", -176, -430, 96), put("basket", -176, -498, 150)],
+				[hid(5, "dog", -216, -390, 320), thing("lead", lead).at(-186, -254)],
+				hid(7, terrier, 60, -496, 120),
+				[hid(8, "dog-face", 280, -430, 110), put("basket", 280, -498, 170)],
 			),
 			foreground("mushroom", "tulip", "tulip"),
 		],

@@ -1,5 +1,5 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, fly, inTwoHands, laugh, portrait, posing, shiver } from "../kit/figures";
+import { doll, fly, inStance, inTwoHands, laugh, pictureOf, portrait, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -52,6 +52,38 @@ const fingers = picture("fingers", 100, 24, () =>
 	[8, 22, 36, 64, 78, 92].map((x) => box(x - 7, 0, 13, 24, "#f3bd94", 6)).join(""),
 );
 
+/** She prefers to leave by air. */
+const flyer = pictureOf(
+	"girl who hangs from a kite",
+	inStance(doll("girl", { build: "small", top: "pink", shadow: false }), {
+		face: "happy",
+		handL: [52, 266],
+		handR: [52, 266],
+		legL: -20,
+		legR: 24,
+	}),
+	240,
+	400,
+);
+/** With a shrub on his head he takes himself for one. */
+const shrub = pictureOf(
+	"man with a shrub on his head",
+	inStance(
+		doll("man-bald", {
+			build: "fat",
+			clothes: "tunic",
+			top: "purple",
+			shadow: false,
+			hat: bush({ width: 250, height: 130, flowers: "#ffd45e" }),
+			holds: icon("herb", 130),
+		}),
+		{ face: "scared", handL: [104, 180], handR: [96, 170], lean: -7, head: -4 },
+		-1,
+	),
+	480,
+	540,
+);
+
 export default level(Level1022, () => ({
 	row: {
 		configId: 1022,
@@ -62,7 +94,7 @@ export default level(Level1022, () => ({
 		lists: ["主编推荐", "八十年代"],
 	},
 	scene: findScene({
-		place: villageRoad({ time: "dusk" }),
+		place: villageRoad(),
 		// Dinner.
 		afterwards: {
 			who: [
@@ -93,51 +125,45 @@ export default level(Level1022, () => ({
 			hid(1, peeping("man-beard", { top: "blue", face: "scared" }), -153, 164, 104),
 			put(chimney, -153, 112, 62),
 			put(fingers, -153, 148, 50),
+			hid(6, portrait("boy", 66, { face: "scared" }), -312, -44, 66),
 			put("cat", -240, 190, 80),
 			hid(2, portrait("woman", 62), 318, 214, 62, -8),
 			put("empty-nest", 318, 168, 120),
 			put("rooster", 232, 160, 80),
-			put("kite", 80, 350, 90, 20),
+			put("kite", 100, 380, 110, 20),
+			hid(4, flyer, 88, 300, 96),
 			inDepth(
-				[
-					hiding(7, "man-bald", 196, -180, { top: "teal", face: "scared" }),
-					thing("hay", haystack({ width: 290, height: 290 })).at(66, -110),
-				],
 				[
 					folk(
 						"woman-farmer",
-						0,
-						-400,
+						-150,
+						-440,
 						{ clothes: "apron", top: "orange", holds: dinner },
 						posing(
-							{ handL: [66, 62], handR: [18, 66], lean: 4, head: 6 },
-							{ face: "happy", watches: "left", carries: true },
+							{ handL: [66, 62], handR: [18, 66], lean: -7, head: -6 },
+							{ face: "happy", watches: "right", carries: true },
 						),
-					).scaled(1.36),
+					).scaled(1.42),
 				],
+				[
+					hiding(3, "old-man", 320, -500, { top: "grey", build: "small" }),
+					thing("walking bush", bush({ width: 190, height: 140, flowers: "#ffd45e" })).at(320, -470),
+				],
+				hid(7, shrub, 184, -110, 620),
 				[
 					hid(10, peeping("man", { top: "blue", face: "sly" }), -262, -84, 84, -9),
 					thing("small hay", haystack({ width: 150, height: 110 })).at(-262, -150),
 				],
-				[hiding(6, "boy", 322, -200, { top: "sky", build: "small" }), put("tractor", 290, -190, 200)],
+
 				[
 					hid(5, peeping("man-red-hair", { top: "green", face: "scared" }), -312, -236, 150, -7),
 					thing("barrel", barrel({ width: 150, height: 160 })).at(-312, -346),
 					put(fingers, -312, -270, 120),
 				],
 				[
-					hiding(4, "girl", 218, -340, { build: "small", top: "pink", face: "sly" }),
-					beast("cow", 186, -390, 210, eat()),
-				],
-				[
-					hiding(3, "old-man", 300, -480, { top: "grey", build: "small" }),
-					thing("walking bush", bush({ width: 180, height: 140, flowers: "#ffd45e" })).at(300, -424),
-				],
-				[
 					hid(8, peeping("woman-curly-hair", { top: "purple", face: "sly" }), -214, -420, 190, 8),
 					thing("bush", bush({ width: 290, flowers: "#ff7aa5" })).at(-230, -496),
 				],
-				[put("hot-pepper", 24, -452, 70), put("hot-pepper", 58, -458, 70, 40), put("basket", 42, -492, 110)],
 				[
 					hid(9, peeping("old-woman", { top: "red", face: "scared" }), 150, -432, 140, -7),
 					put("jack-o-lantern", 150, -498, 140),
