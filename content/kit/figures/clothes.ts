@@ -23,6 +23,8 @@ export interface Cloth {
 	readonly style?: number;
 	/** Nobody wears it: it hangs somewhere. */
 	readonly isEmpty?: boolean;
+	/** He lies: a skirt falls onto his legs. */
+	readonly isLying?: boolean;
 	/** An animal's. */
 	readonly paws?: boolean;
 	readonly tail?: Tail;
@@ -260,8 +262,8 @@ function swinging(color: string, side: Side, count = 5): Markup {
 	return sewnOf(side, color, count) + shape(deep, dark(color, 0.13));
 }
 
-const skirt = ({ form }: Cloth, to: number, wider: number): Side =>
-	hanging(sideOf(form), WAIST, to, Math.min(134, form.hips + wider));
+const skirt = ({ form, isLying }: Cloth, to: number, wider: number): Side =>
+	hanging(sideOf(form), WAIST, to, Math.min(134, form.hips + (isLying ? 4 : wider)));
 
 /** A long coat or gown over the whole body, drawn in at the waist. */
 const coat = (c: Cloth, to: number, wider: number, count: number) => {

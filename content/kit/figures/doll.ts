@@ -192,7 +192,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 }
 
 /** How far a foot is out that hangs from a knee, or lies behind one. */
-const SEATED_FOOT = { sits: 14, kneels: 36 } as const;
+const SEATED_FOOT = { sits: 26, kneels: 36 } as const;
 /** From an ankle to beyond the toes, and half the width of what is dark in a shadow. */
 const [TOES, DARK] = [44, 64];
 
@@ -388,6 +388,8 @@ function showerOf(
 			const upper = tilt > 0 ? "legR" : "legL";
 			const bent = seenAs("lies", front(upper));
 			if (bent) pose.picture(upper, bent);
+			const fallen = seenAs("lies", front("body"));
+			if (fallen) pose.picture("body", fallen);
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);
 		// An arm whose hand is at the head isn't cut off by the hair.

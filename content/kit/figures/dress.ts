@@ -83,7 +83,13 @@ function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"])
 				? piece(`back ${key}`, BODY_BOX, () => shoulders() + drawBack(clothes, cloth))
 				: view === "sits" || view === "kneels"
 					? seated(view)
-					: undefined,
+					: view === "lies" && SKIRTS.has(clothes)
+						? piece(
+								`body lies ${key}`,
+								BODY_BOX,
+								() => shoulders() + drawBody(clothes, { ...cloth, isLying: true }),
+							)
+						: undefined,
 	);
 }
 
@@ -129,6 +135,9 @@ const EVERYDAY: ReadonlySet<Look["clothes"]> = new Set([
 	"overalls",
 	"apron",
 ]);
+
+/** They swing around the legs of whoever stands. */
+const SKIRTS: ReadonlySet<Clothes> = new Set(["tunic", "frock", "gown", "robe"]);
 
 /** They have one colour from the neck down. */
 const ONE_PIECE: ReadonlySet<Look["clothes"]> = new Set(["frock", "gown", "spacesuit"]);

@@ -1,4 +1,4 @@
-import { fading, fadingFrom, lit, type Stop } from "../gradients";
+import { fading, fadingFrom, glow, lit, type Stop } from "../gradients";
 import { box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import type { Cloth } from "./clothes";
 import { bodySkin } from "./colors";
@@ -23,15 +23,22 @@ const onThighs = (color: string): readonly Stop[] => [
 	[1, dark(dim(color), 0.14)],
 ];
 
+/** The same of a single leg, whose round knee has a light of its own. */
+const ofThigh = (color: string): readonly Stop[] => [
+	[0, dark(color, 0.32)],
+	[0.5, color],
+	[1, dark(dim(color), 0.2)],
+];
+
 /** A thigh from the hip to its round knee. */
 const thigh = (color: string, side: number, x: number, half: number, to: number) =>
-	fading(onThighs(color), (fill) => {
+	fading(ofThigh(color), (fill) => {
 		const at = (across: number, y: number) => `${(side * across).toFixed(1)} ${y}`;
 		return shape(
 			`M${at(-1, -40)}Q${at(x * 0.7, -50)} ${at(x + half - 14, -34)}Q${at(x + half + 3, -12)} ${at(x + half, to - 20)}Q${at(x + half - 2, to)} ${at(x, to)}Q${at(x - half + 1, to)} ${at(x - half, to - 20)}Q${at(x - half - 2, -6)} ${at(-1, -14)}Z`,
 			fill,
 		);
-	});
+	}) + glow(side * x - 5, to - 28, half * 0.85, 17, light(color, 0.28), 0.6);
 
 /** Whoever kneels has his feet behind him: they come out beside the knees, which lie before them. */
 const feetBehind = (cover: string, shoes: string, out: number) =>
