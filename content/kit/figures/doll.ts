@@ -240,10 +240,16 @@ function solverOf(
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			const outwards = side === "left" ? -1 : 1;
-			const place = toHead(hand ?? rests, -headTurn * outwards, Math.max(0, sideways * ahead * outwards));
+			const handle = handleOf(held, grip, both && outwards);
+			// What hangs from a hand hangs low, but off the ground: the arm is stretched.
+			const low = hand || !held ? 0 : Math.min(handle.y - 8, 104 - held.height * INK * grip);
+			const place = toHead(
+				hand ?? [rests[0], rests[1] - Math.max(0, low)],
+				-headTurn * outwards,
+				Math.max(0, sideways * ahead * outwards),
+			);
 			const [out, up] = besideFace(place, held, grip);
 			// The thing stays where it is: the hand goes to its handle.
-			const handle = handleOf(held, grip, both && outwards);
 			const { x, y } = isAtMouth(place) ? turnedBy(handle, outwards * swing) : handle;
 			const bent = bendArm([out + outwards * x, up + y], form.shoulders, joined ? 0 : room);
 			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };

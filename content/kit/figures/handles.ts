@@ -102,6 +102,16 @@ panda 0 .36
 french-fries 0 .3
 `;
 
+/** What lies on a hand and isn't hidden by its fingers: how far down they hold its lower edge, and the names of all those things. */
+const FROM_BELOW = `
+.16 television ticket yarn
+.20 brain cloud grapes hot-dog soap
+.24 cheese-wedge crab fish gem-stone hedgehog lemon sandwich shaved-ice turtle
+.28 artist-palette butter garlic octopus onion peach ring-buoy roll-of-paper
+.32 battery bento-box bread brick bucket coconut coin cookie credit-card crown cupcake cut-of-meat dollar-banknote drum duck dumpling egg fire flatbread frog game-die hamburger hatching-chick honey-pot house ice lobster melon memo moai moon-cake mouse potato potted-plant purse rat red-apple rice-ball rice-cracker rock sailboat shrimp snail spaghetti sponge tangerine teapot tomato top-hat trophy womans-hat wood
+.36 canned-food chart-increasing chess-pawn hourglass-done identification-card mahjong-red-dragon mantelpiece-clock pile-of-poo rabbit snowman tear-off-calendar triangular-ruler
+`;
+
 interface Handle {
 	readonly across: number;
 	readonly down: number;
@@ -117,6 +127,11 @@ const handles = new Map(
 			return [name, { across: Number(across), down: Number(down), apart: apart ? Number(apart) : undefined }];
 		}),
 );
+
+for (const line of FROM_BELOW.trim().split("\n")) {
+	const [down, ...names] = line.split(" ");
+	for (const name of names) handles.set(name, { across: 0, down: Number(down) });
+}
 
 /** A thing of a level's own that both hands hold: `apart` and `down` from its middle, in shares of its size. */
 export function inTwoHands(thing: Picture, apart: number, down: number): Picture {
