@@ -15,9 +15,9 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { softLight } from "../kit/shining";
-import { table, windowFrame } from "../kit/things";
+import { table } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
@@ -28,15 +28,15 @@ import { group, thing } from "../scene/thing";
 type Eater = readonly [name: string, head: HeadName, look: Look, x: number, y: number, size: number];
 /** The grown-ups sit behind the table, the young ones before it. */
 const BEHIND: readonly Eater[] = [
-	["yeye", "old-man", { clothes: "tunic", top: "red" }, -292, 0, 0.68],
-	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -146, 0, 0.68],
-	["baba", "man", { clothes: "shirt", top: "blue" }, 0, 0, 0.68],
-	["mama", "woman", { clothes: "apron", top: "pink" }, 146, 0, 0.68],
-	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 288, 0, 0.68],
+	["yeye", "old-man", { clothes: "tunic", top: "red" }, -318, 40, 0.6],
+	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -206, 40, 0.6],
+	["baba", "man", { clothes: "shirt", top: "blue" }, -94, 40, 0.6],
+	["mama", "woman", { clothes: "apron", top: "pink" }, 140, -60, 1.16],
+	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 322, 40, 0.6],
 ];
 const BEFORE: readonly Eater[] = [
-	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -218, -262, 1.3],
-	["nv", "woman-red-hair", { clothes: "frock", top: "orange" }, 318, -230, 0.66],
+	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -226, -290, 1.62],
+	["nv", "woman-red-hair", { clothes: "frock", top: "sky" }, 322, -250, 0.66],
 ];
 
 /** There is always more. */
@@ -74,7 +74,10 @@ const WAITS: Readonly<Record<string, Motion>> = {
 		{ head: 4, handL: [92, 128], handR: [92, 128] },
 		{ watches: "left", mouth: "grin", thing: icon("chopsticks", 110) },
 	),
-	mama: posing({ lean: 4, head: 8, handL: [104, 120], handR: [70, 42] }, { watches: "left", talks: true }),
+	mama: posing(
+		{ lean: 4, head: 8, handL: [104, 120], handR: [104, 120] },
+		{ watches: "left", talks: true, carries: true },
+	),
 	waimai: posing(
 		{ lean: 10, head: 4, handL: [20, 150], handR: [16, 140] },
 		{ face: "startled", watches: "down left" },
@@ -136,21 +139,6 @@ const HOTPOT = picture(
 );
 /** All warmth comes from the pot. */
 const GLOW = softLight("glow of the pot", 900, 620, "#ffbf6a", 0.8);
-/** Seen through the window. */
-const FIREWORKS = picture("fireworks over the roofs", 110, 110, () =>
-	times(12, (i) => {
-		const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
-		const far = i % 2 ? 36 : 48;
-		return (
-			line(
-				`M${55 + x * 14} ${55 + y * 14}L${55 + x * far} ${55 + y * far}`,
-				i % 2 ? "#ff6f7d" : "#ffd45a",
-				5,
-			) + disc(55 + x * (far + 4), 55 + y * (far + 4), 4, "#fff3c0")
-		);
-	}),
-);
-
 /** Where the god of wealth lives. */
 const NICHE = picture(
 	"picture of the god of wealth",
@@ -169,26 +157,24 @@ export default level(Level4301, () => ({
 	},
 	card: { at: [-60, 80], width: 620 },
 	...itemScene(Level4301, {
-		place: diningRoom({ only: [], time: "night", freeCorners: true }),
+		place: diningRoom({ only: [], time: "dusk", freeCorners: true, wall: "#9fc4b4" }),
 		things: (acts) => [
-			thing("", windowFrame({ time: "night", width: 210, height: 220 })).at(92, 400),
-			thing("", FIREWORKS).at(62, 424),
-			thing("", NICHE).at(-108, 404),
+			thing("", NICHE).at(-150, 414),
 			person(
 				"caishen",
 				"man-beard",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat, shadow: false },
 				{ ...acts("caishen"), idle: breathe() },
 			)
-				.at(-108, 312)
+				.at(-150, 322)
 				.scaled(0.38),
-			[-285, 285].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
+			[-305, 312].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
 			thing("", GLOW).at(40, 120),
 			sit(acts, BEHIND),
 			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
-			BEHIND.map(([, , , x]) => thing("", BOWL).at(0.92 * x + 36, 62)),
-			thing("", HOTPOT).at(72, 112).scaled(1.2),
-			thing("hongbao", icon("red-envelope", 84)).at(-62, 38),
+			BEHIND.slice(0, 3).map(([, , , x]) => thing("", BOWL).at(0.92 * x + 36, 62)),
+			thing("", HOTPOT).at(150, 130).scaled(1.35),
+			thing("hongbao", icon("red-envelope", 84)).at(318, 38),
 			group(
 				"more",
 				thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
@@ -199,11 +185,11 @@ export default level(Level4301, () => ({
 			sit(acts, BEFORE),
 			animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(28, -262),
 			animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(122, -274),
-			animal("laoshu", "mouse-face", { size: 92, shadow: "near" }, { ...acts("laoshu"), idle: sneak() }).at(
-				176,
-				40,
-			),
 			animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(215, -250),
+			animal("laoshu", "mouse-face", { size: 92, shadow: false }, { ...acts("laoshu"), idle: sneak() }).at(
+				236,
+				-116,
+			),
 		],
 		tray: { columns: 6 },
 		speaker: "",
@@ -267,7 +253,7 @@ export default level(Level4301, () => ({
 			9: {
 				look: "lobster",
 				onto: "caishen",
-				lands: { at: [-108, 322], size: 84 },
+				lands: { at: [-150, 332], size: 84 },
 				hint: "墙上那位也等了一年，要最威风的",
 				says: [["caishen", "好威风！来，本神也有表示。"]],
 			},

@@ -1,11 +1,11 @@
 import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
-import { adore, breathe, carry, type Motion, phone, posing, shock, sweat, talk } from "../kit/figures";
+import { adore, breathe, carry, type Motion, posing, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { at, box, disc, hang, picture, shape, line as stroke, times } from "../kit/shapes";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, row } from "../scene/crowd";
+import { carrying, folk, inDepth, nearest, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { bubble } from "../scene/stage";
@@ -58,13 +58,22 @@ const cap = picture(
 		disc(85, 36, 13, "#ffcf4a"),
 );
 
-const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 164 }, { idle });
+const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 240 }, { idle });
 
 const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
 const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
 
 /** He has a word for whatever is found. */
-const gossip = folk("man-beard", 24, -262, { top: "blue" }, phone({ face: "alarmed" })).scaled(0.9);
+const gossip = folk(
+	"man-beard",
+	20,
+	-430,
+	{ top: "blue" },
+	posing(
+		{ handL: [96, 190], handR: [112, 120], lean: 9, head: 6 },
+		{ face: "shocked", watches: "up right", carries: true },
+	),
+).scaled(1.3);
 
 export default level(Level5004, () => ({
 	row: {
@@ -124,13 +133,11 @@ export default level(Level5004, () => ({
 				112,
 				"umbrella",
 				wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch", 0, 0, 70, 45),
-				"handbag",
+				wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
 			),
-			row(140, 420, 276, 112, wanted(7, "铃铛", "有个拉环，一拉就响", "bell"), "shopping-bags"),
 			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -270, 258, 66),
-			row(300, 384, -72, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 70, 366, 150),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 206, 316, 290),
 			thing("bench", bench).at(-222, -166),
 			inDepth(
 				folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
@@ -151,20 +158,9 @@ export default level(Level5004, () => ({
 					.scaled(0.9)
 					.hidden(),
 				carrying(gossip, {
-					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, 12, 96),
+					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", -40, 12, 130),
+					right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", 24, 90, 130, -24),
 				}),
-				carrying(
-					folk(
-						"woman-curly-hair",
-						184,
-						-262,
-						{ top: "yellow", clothes: "frock" },
-						carry({ face: "content" }),
-					).scaled(0.88),
-					{
-						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
-					},
-				),
 				// He has fallen asleep on his case.
 				put("briefcase", -236, -294, 120),
 				carrying(
@@ -183,15 +179,14 @@ export default level(Level5004, () => ({
 			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
 			later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 104, 136)),
-			touchable(pig("girl5_1").at(322, -374)),
-			pig("girl5_2", adore).at(322, -374).hidden(),
-			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 304, -150, 90)),
-			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -318)),
-			thing("nan2_tui2", icon("luggage", 130)).at(150, -318).hidden(),
-			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -328, 80)),
+			touchable(pig("girl5_1").at(300, -390)),
+			pig("girl5_2", adore).at(300, -390).hidden(),
+			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -110, 100)),
+			touchable(thing("nan2_tui1", icon("luggage", 140)).at(116, -326)),
+			thing("nan2_tui2", icon("luggage", 140)).at(226, -326).hidden(),
+			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 116, -336, 86)),
 			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 			put("basket", -100, -342, 104),
-			beast("cat", 196, -380, 112, breathe()),
 			nearest("shopping-bags", "backpack", "banana", "headphone"),
 		],
 	}),

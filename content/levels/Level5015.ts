@@ -1,5 +1,5 @@
 import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, type Look, type Motion, posing, watching } from "../kit/figures";
+import { breathe, cry, type Look, type Motion, posing } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
@@ -11,8 +11,8 @@ import { pairScene } from "../scene/pairScene";
 import { animal, person } from "../scene/people";
 
 /** It is before its beak. */
-const loud = picture("megaphone to the left", 60, 60, () =>
-	mirrored(60, hang(icon("megaphone", 60), 30, 30)),
+const loud = picture("megaphone to the left", 130, 130, () =>
+	mirrored(130, hang(icon("megaphone", 130), 65, 65)),
 );
 const [WIDE, HIGH] = [240, 260];
 const back = picture(
@@ -44,12 +44,18 @@ const front = picture("den bars", WIDE, HIGH, () => {
 /** It has the keeper's clothes, and he has the cage. */
 const ape = (idle: Motion) =>
 	person("ape", "man-farmer", { clothes: "overalls", top: "green", animal: "monkey-face" }, { idle }).scaled(
-		0.54,
+		0.86,
 	);
-const keeper = (look: Look, idle: Motion) => person("keeper", "man-farmer", look, { idle }).scaled(0.5);
+const keeper = (look: Look, idle: Motion) => person("keeper", "man-farmer", look, { idle }).scaled(0.72);
 
 /** He tells the visitors whom they see. */
 const points = posing({ handL: [150, 128], handR: [72, 42], lean: -4 }, { face: "friendly" });
+
+/** It tells the visitors whom they see now. */
+const shows = posing(
+	{ handL: [150, 128], handR: [96, 236], lean: 2 },
+	{ face: "friendly", thing: loud, side: "right" },
+);
 
 export default level(Level5015, () => ({
 	row: {
@@ -67,51 +73,50 @@ export default level(Level5015, () => ({
 		floor: 0.56,
 		lastWord: ["ape", "今天参观人类，门票一根香蕉！", "monster"],
 		things: [
-			put("giraffe", 262, 44, 214),
-			differs("围围巾", null, "scarf", 214, 42, 58),
-			animal("lion", "lion", { size: 150 }, { idle: watching("left", breathe()) }).at(84, -104),
-			differs("蝴蝶结", null, "ribbon", 84, 62, 56),
-			put(back, -212, -10, WIDE),
+			put("giraffe", 292, 70, 260),
+			differs("围围巾", null, "scarf", 236, 66, 72),
+			put(back, -214, -20, 310),
 			instead(
-				animal("ape", "monkey-face", { size: 190 }, { idle: breathe() }).at(-212, -126),
-				keeper({ clothes: "trunks", bottom: "red" }, cry()).at(-212, -126),
+				animal("ape", "monkey-face", { size: 270 }, { idle: breathe() }).at(-214, -176),
+				keeper({ clothes: "trunks", bottom: "red" }, cry()).at(-214, -176),
 			),
-			differsAt("关进去了", "man-farmer", -212, 20, 190),
-			put(front, -212, -10, WIDE),
-			sign("人类园", "person", ["动物园", "人类园"], -240, 160, { size: 36 }),
-			sign("求投喂", "banana", ["请勿投喂", "快来投喂"], -212, -104, { size: 26 }),
-			put("monkey", -112, 158, 84),
-			differs("钥匙到手", null, "old-key", -136, 134, 50),
+			differsAt("关进去了", "man-farmer", -214, 20, 230),
+			put(front, -214, -20, 310),
+			sign("人类园", "person", ["动物园", "人类园"], -226, 176, { size: 36 }),
+			sign("求投喂", "banana", ["请勿投喂", "快来投喂"], -214, -146, { size: 30 }),
+			put("monkey", -78, 180, 84),
+			differs("钥匙到手", null, "old-key", -104, 152, 56),
 			instead(
-				keeper({ clothes: "overalls", top: "green" }, points).at(-28, -124),
-				ape(breathe()).at(-28, -124),
+				keeper({ clothes: "overalls", top: "green" }, points).at(50, -216).scaled(0.86),
+				ape(shows).at(50, -216),
 			),
-			differsAt("换岗了", "monkey-face", -28, -30, 190),
+			differsAt("换岗了", "monkey-face", 50, 60, 200),
+			differsAt("拿喇叭", loud, 146, 84, 90),
 			somebody(
 				"girl",
 				"girl",
-				158,
-				-186,
+				206,
+				-226,
 				{ face: "friendly", build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
-				posing({ handL: [150, 150], handR: [100, 84], lean: 7, head: 5 }, { watches: "left", mouth: "grin" }),
+				posing({ handL: [60, 20], handR: [100, 84], lean: 7, head: 5 }, { watches: "left", mouth: "grin" }),
 				{ 香蕉没了: ["hand", { holds: undefined }, "banana"] },
+				1.1,
 			),
+			differs("蝴蝶结", null, "ribbon", 206, -34, 62),
 			somebody(
 				"boy",
 				"boy",
-				270,
-				-186,
+				312,
+				-226,
 				{ face: "friendly", build: "small", top: "blue" },
 				posing({ handL: [26, 146], handR: [60, 12], lean: 5, head: 6 }, { watches: "left" }),
 				{
 					看呆了: ["face", { face: "shocked" }, "flushed-face"],
 				},
+				1.1,
 			),
-			put("penguin", 56, -160, 92),
-			differs("吃爆米花", null, "popcorn", 58, -176, 50),
-			put("parrot", 200, 170, 72),
-			differs("拿喇叭", null, loud, 160, 172, 60),
-			differs("乌龟跑了", "turtle", null, -14, -186, 76),
+			differs("吃爆米花", null, "popcorn", 300, -170, 72),
+			differs("乌龟跑了", "turtle", null, -56, -186, 90),
 		],
 	}),
 }));

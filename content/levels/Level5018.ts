@@ -1,8 +1,8 @@
 import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, posing, shakeHead } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import {
 	bench,
 	curledCat,
@@ -21,30 +21,59 @@ import { carrying, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-/** Lies over the feet, with a ring where somebody's legs go in. */
-const water = picture(
-	"water",
-	470,
-	72,
-	() =>
-		faint(0.9, oval(235, 36, 235, 36, "#7fc8ea")) +
-		faint(0.7, line([55, 189, 307, 423].map((x) => `M${x - 42} 24a42 11 0 0 0 84 0`).join(""), "#e4f6ff", 4)),
+/** Lies over the feet. */
+const water = picture("water", 470, 72, () => faint(0.9, oval(235, 36, 235, 36, "#7fc8ea")));
+
+/** Out it comes, with half of the water. */
+const kick = picture("foot out of the water", 300, 330, () =>
+	[
+		[
+			[60, 96, -40],
+			[26, 170, -60],
+			[96, 40, -20],
+			[206, 40, 24],
+			[256, 100, 44],
+			[284, 176, 62],
+		]
+			.map(([x, y, turn]) =>
+				at(x, y, shape("M0 -30Q20 4 14 18Q0 34 -14 18Q-20 4 0 -30z", "#8fd6f5"), 1, turn),
+			)
+			.join(""),
+		shape("M20 300Q10 200 52 214Q70 150 104 226Q150 190 190 226Q222 150 246 214Q290 200 280 300z", "#bfe8fa"),
+		// The sole, with its toes up.
+		shape("M112 300Q118 230 104 170Q92 96 150 94Q208 96 196 170Q182 230 188 300z", "#ffd0ad"),
+		oval(150, 150, 34, 24, "#f5b28e"),
+		oval(150, 222, 22, 26, "#f5b28e"),
+		disc(116, 84, 20, "#ffd0ad") + disc(116, 82, 11, "#f9bd9a"),
+		[
+			[144, 72, 14],
+			[168, 76, 13],
+			[188, 86, 12],
+			[204, 102, 10],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#ffd0ad") + disc(x, y - 1, size / 2, "#f9bd9a"))
+			.join(""),
+		shape("M40 312Q60 262 96 288Q150 262 204 288Q240 262 260 312Q150 336 40 312z", "#e4f6ff"),
+	].join(""),
 );
 
-/** She holds the massage gun to his shoulder. */
-const kneads = posing({ handL: [96, 112], handR: [70, 40] }, { face: "happy", carries: true });
-
+/** Somebody has trodden on his foot, and she has the water in her face. */
+const ouch = posing(
+	{ handL: [66, 70], handR: [70, 190], lean: 6, head: 6 },
+	{ face: "shocked", watches: "down right", carries: true },
+);
+const shrieks = posing(
+	{ handL: [104, 196], handR: [90, 190], lean: -4, head: 4 },
+	{ face: "shocked", watches: "left", carries: true },
+);
 const mother = folk(
 	"woman",
-	-56,
-	-226,
+	190,
+	-250,
 	{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
-	kneads,
-	kneads,
-).scaled(0.84);
-
-/** She measures everybody, not only the water. */
-const aims = posing({ handL: [108, 90], handR: [64, 30], lean: 4 }, { watches: "left", carries: true });
+	shrieks,
+	shrieks,
+).scaled(1.16);
 
 /** It warms the feet by itself, and says how warm. */
 const footBath = picture("foot bath", 130, 92, () =>
@@ -74,7 +103,7 @@ const massager = picture("massage gun", 100, 92, () =>
 /** A wet paper on a face, with holes for eyes and mouth. */
 const faceMask = picture("face mask", 110, 100, () =>
 	shape(
-		"M55 2Q106 2 106 46Q104 98 55 98Q6 98 4 46Q4 2 55 2zM13 37a16 12 0 1 0 32 0a16 12 0 1 0 -32 0zM65 37a16 12 0 1 0 32 0a16 12 0 1 0 -32 0zM33 73a22 15 0 1 0 44 0a22 15 0 1 0 -44 0z",
+		"M55 2Q106 2 106 46Q104 98 55 98Q6 98 4 46Q4 2 55 2zM9 36a20 18 0 1 0 40 0a20 18 0 1 0 -40 0zM61 36a20 18 0 1 0 40 0a20 18 0 1 0 -40 0zM35 76a20 17 0 1 0 40 0a20 17 0 1 0 -40 0z",
 		"#ffffff",
 	).replace("<path", '<path fill-rule="evenodd" opacity=".9"'),
 );
@@ -110,67 +139,48 @@ export default level(Level5018, () => ({
 	},
 	...clickScene(Level5018, {
 		lastWord: ["grandpa", "谁踩着我的脚？……哦，是我自己。", "oldMan"],
-		place: oldRoom({ without: ["table"] }),
+		place: oldRoom({ without: ["table"], wall: "#a9cfc4" }),
 		things: [
 			thing("lamp", lamp({ style: "hanging" })).at(-20, 580),
 			// The cat has caught something on the bed's roof.
 			under(
 				put(curledCat(), 120, 416, 134),
 				sought("猫抓的鼠标", "computer-mouse", 182, 410, 66),
-				put("yarn", 340, -246, 66),
+				put("yarn", -330, -366, 66),
 			),
-			put("musical-notes", 222, 446, 46),
 			sought("智能音箱", smartSpeaker(), 286, 430, 72),
-			sought("无人机送巾", towelDrone, -190, 300, 130),
-			sought("床里看电视", hungTv, 215, 196, 150),
+			sought("无人机送巾", towelDrone, -230, 420, 150),
+			sought("床里看电视", hungTv, 216, 306, 128),
 			// All feet in one tub.
-			put(bench({ width: 700, height: 170 }), 0, -150, 700),
-			put(tub({ height: 200 }), 0, -272, 640),
+			put(bench({ width: 700, height: 170 }), 0, -170, 700),
+			put(tub({ height: 200 }), 0, -316, 700),
 			carrying(
 				folk(
 					"old-man",
-					-220,
-					-244,
-					{ clothes: "sporty", top: "white", bottom: "navy", trim: "sky", shoes: "none", pose: "sits" },
-					carry({ face: "asleep" }),
-					shakeHead({ face: "shocked" }),
+					-190,
+					-250,
+					{ clothes: "sporty", top: "green", bottom: "navy", trim: "sky", shoes: "none", pose: "sits" },
+					ouch,
+					ouch,
 				)
-					.scaled(0.94)
+					.scaled(1.3)
 					.called("grandpa"),
-				{ left: sought("刷手机睡着", "mobile-phone", 8, -18, 78, 10) },
+				{ left: sought("刷手机睡着", "mobile-phone", 0, 0, 96, 10) },
 			),
-			// Her hand lies on his shoulder.
-			carrying(mother, { left: { ...sought("筋膜枪", massager, 2, 51, 88), before: true } }),
-			{ ...sought("敷面膜", faceMask, -46, 36, 125), held: true, on: mother },
-			carrying(
-				folk(
-					"boy",
-					86,
-					-214,
-					{ clothes: "sporty", top: "green", build: "small", shoes: "none", pose: "sits" },
-					posing({ handL: [76, 70], handR: [40, 60] }, { face: "happy", carries: true }),
-				).scaled(0.92),
-				{ left: sought("平板追剧", tablet("clapper-board"), 36, -20, 92) },
-			),
-			carrying(
-				folk(
-					"old-woman",
-					262,
-					-244,
-					{ clothes: "tunic", top: "purple", shoes: "none", pose: "sits" },
-					aims,
-					aims,
-				).scaled(0.84),
-				{ left: sought("测水温", thermometerGun(), 4, 6, 92) },
-			),
-			put(water, 0, -232, 574),
-			sought("鸭子的船", foamClog(), -52, -246, 96, -12),
-			put("duck", -52, -212, 56),
+			mother,
+			{ ...sought("敷面膜", faceMask, 204, 96, 172), held: true, on: mother },
+			put(water, 0, -270, 628),
+			put(kick, 4, -126, 290),
+			sought("鸭子的船", foamClog(), -150, -272, 110, -12),
+			put("duck", -150, -232, 66),
+			sought("测水温", thermometerGun(), 190, -256, 110),
+			sought("筋膜枪", massager, 344, -128, 84),
+			sought("平板追剧", tablet("clapper-board"), 20, -332, 110),
 			// Around the tub.
-			put("cat", -300, -292, 96),
-			sought("猫的足浴盆", footBath, -300, -344, 136),
-			sought("扫地机送茶", sweeper(), 296, -368, 120),
-			put("teapot", 296, -322, 78),
+			put("cat", -250, -316, 96),
+			sought("猫的足浴盆", footBath, -250, -366, 136),
+			sought("扫地机送茶", sweeper(), 296, -376, 120),
+			put("teapot", 296, -330, 78),
 			nearest("potted-plant", "basket", "thong-sandal", "tangerine"),
 		],
 	}),

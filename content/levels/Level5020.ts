@@ -1,26 +1,16 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, laugh, posing, wave } from "../kit/figures";
+import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
-import {
-	airFryer,
-	crate,
-	drone,
-	selfieStick,
-	sharedBike,
-	smartWatch,
-	tablet,
-	vrGoggles,
-} from "../kit/things";
+import { airFryer, drone, selfieStick, sharedBike, smartWatch, tablet, vrGoggles } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, laid, nearest, wearer } from "../scene/crowd";
+import { carrying, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 /** Brings the fish their worm. */
 const feeder = picture("feeding drone", 100, 118, () =>
@@ -28,7 +18,7 @@ const feeder = picture("feeding drone", 100, 118, () =>
 );
 
 /** Whoever laughs in the river looks out of it. */
-const splash = picture("splash", 120, 34, () =>
+const _splash = picture("splash", 120, 34, () =>
 	[
 		shape(
 			"M4 18Q16 4 26 14Q34 0 46 12Q60 2 72 12Q84 0 94 14Q106 4 116 18Q112 34 60 34Q8 34 4 18z",
@@ -118,6 +108,13 @@ const flyer = picture("flying on water", 100, 190, () =>
 	].join(""),
 );
 
+/** He looks at what the robot has. */
+const sulks = (head: number) =>
+	posing(
+		{ handR: [72, 44], handL: [110, 40], lean: -5, head },
+		{ face: "cross", watches: "right", carries: true },
+	);
+
 export default level(Level5020, () => ({
 	row: {
 		configId: 5020,
@@ -132,67 +129,47 @@ export default level(Level5020, () => ({
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
 		place: riverside({ seed: 4 }),
 		things: [
-			sought("无人机喂鱼", feeder, -30, 450, 120, -6),
-			sought("大黄鸭", giantDuck, -210, 200, 300),
-			put(wake, -206, 82, 330),
+			sought("无人机喂鱼", feeder, -250, 450, 120, -6),
+			sought("大黄鸭", giantDuck, -290, 210, 150),
+			put(wake, -288, 150, 170),
 			// He fishes in another river.
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(44, 130).scaled(0.42),
-				sought("VR钓鱼", vrGoggles(), 44, 277, 74),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-96, 156).scaled(0.4),
+				sought("VR钓鱼", vrGoggles(), -96, 296, 72),
 			),
-			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(132, 142).scaled(0.46),
-			put(boatOnly("canoe"), 90, 176, 200),
-			put(waterline, 90, 102, 250),
-			sought("船上自拍", selfieStick(), 196, 266, 60),
-			sought("水上飞人", flyer, 266, 186, 92),
-			beast("tropical-fish", 14, 22, 76, laugh()),
-			sought("鱼喝奶茶", "bubble-tea", -32, 46, 54, -16),
-			put(splash, 6, 30, 108),
-			under(
-				put("fish", 50, -70, 84),
-				sought("防水手表", smartWatch(), 50, -73, 48),
-				put("worm", -104, -346, 62),
-			),
+			put(boatOnly("canoe"), -80, 212, 180),
+			put(waterline, -80, 142, 220),
+			sought("船上自拍", selfieStick(), -22, 262, 60),
+			sought("水上飞人", flyer, 70, 226, 80),
 			// Its bucket is full, and the line pulls again.
-			sought("钓上单车", sharedBike(), 230, -12, 190, 38),
-			put(hook, 236, -14, 100),
-			sought("机器人钓友", "robot", 158, -216, 350),
-			thing("", bentRod).at(166, -122),
+			sought("钓上单车", sharedBike(), 232, 106, 190, 38),
+			put(hook, 236, 106, 96),
+			sought("机器人钓友", "robot", 196, -220, 440),
+			put(bentRod, 132, -40, 215),
 			carrying(
-				onlooker(
-					"grandpa",
-					"old-man",
-					{ clothes: "tunic", top: "green" },
-					posing(
-						{ handR: [72, 44], handL: [120, 40], lean: -5, head: -6 },
-						{ face: "cross", watches: "right", carries: true },
-					),
-					posing(
-						{ handR: [72, 44], handL: [120, 40], lean: -5, head: 4 },
-						{ face: "cross", watches: "right", carries: true },
-					),
-				)
-					.at(-194, -372)
-					.scaled(1.08),
-				{ left: put(catchOfTheDay, 144, 216, 360) },
+				onlooker("grandpa", "old-man", { clothes: "tunic", top: "green" }, sulks(-6), sulks(4))
+					.at(-206, -430)
+					.scaled(1.36),
+				{ left: put(catchOfTheDay, 186, 260, 430) },
 			),
 			// It has given up waiting for what he catches.
-			[put("cat", -296, -316, 110), sought("猫的电子鱼", tablet("fish"), -336, -346, 74)],
-			laid(
-				crate({ style: "wood", width: 110, height: 44 }),
-				318,
-				-400,
-				sought("现钓现炸", airFryer(), 0, 0, 84),
-			),
+			[put("cat", -330, -306, 110), sought("猫的电子鱼", tablet("fish"), -326, -350, 84)],
 			[
-				[-42, -252, -60],
-				[6, -236, -90],
-				[56, -256, -120],
-				[-18, -286, -80],
-				[34, -288, -100],
-			].map(([x, y, turn]) => put("fish", x, y, 84, turn)),
-			put("bucket", 8, -336, 156),
-			sought("扫码买鱼", qrCode(), 8, -346, 56),
+				[-62, -226, -60],
+				[-8, -206, -90],
+				[50, -230, -120],
+				[-34, -264, -80],
+				[30, -266, -100],
+			].map(([x, y, turn]) => put("fish", x, y, 100, turn)),
+			sought("鱼喝奶茶", "bubble-tea", -34, -206, 62, -16),
+			put("bucket", 0, -320, 200),
+			sought("扫码买鱼", qrCode(), 0, -334, 70),
+			under(
+				put("fish", 116, -346, 100),
+				sought("防水手表", smartWatch(), 116, -350, 56),
+				put("worm", -120, -366, 62),
+			),
+			sought("现钓现炸", airFryer(), 326, -350, 96),
 			nearest("rock", "basket", "herb"),
 		],
 	}),

@@ -1,9 +1,9 @@
 import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
 import { byHandle } from "../kit/byHandle";
-import { posing, rage, run } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -39,20 +39,6 @@ const stick = picture(
 );
 const upright = byHandle(stick, 0.02, -0.42);
 
-/** Why they are all here. */
-const poster = picture(
-	"poster with an egg",
-	130,
-	160,
-	() =>
-		box(0, 0, 130, 160, "#fff3d6", 6) +
-		box(8, 8, 114, 144, "#e8483f", 4) +
-		times(12, (i) => at(65, 74, shape("M-9 -30L0 -58L9 -30z", "#ffd95e"), 1, i * 30)) +
-		disc(65, 74, 38, "#ffd95e") +
-		hang(icon("egg", 66), 65, 74) +
-		line("M28 136H102", "#fff3d6", 9),
-);
-
 /** A basket that closes no more. */
 const full = picture(
 	"full basket",
@@ -71,6 +57,9 @@ const full = picture(
 			.join(""),
 );
 
+/** She has left nothing for anybody. */
+const haul = picture("haul of eggs", 208, 208, () => at(0, 0, markup(full), 1.6));
+
 /** What has bitten its last apple: pink gums with a row of teeth. */
 const dentures = picture(
 	"dentures",
@@ -79,6 +68,18 @@ const dentures = picture(
 	() =>
 		shape("M4 52Q2 4 50 4T96 52Q94 62 84 58Q76 34 50 34T16 58Q6 62 4 52z", "#f2788c") +
 		times(6, (i) => at(50, 78, box(-8, -50, 16, 24, "#ffffff", 6), 1, -60 + i * 24)),
+);
+
+/** Her leg has never been better. */
+const hauls = posing(
+	{ handL: [120, 130], handR: [100, 50], legL: -24, legR: 12, lean: 6, head: 4 },
+	{ face: "laughing", carries: true },
+);
+
+/** They have all the eggs, and nobody has him. */
+const bawls = posing(
+	{ handL: [120, 150], handR: [60, 20], lean: 6, head: 4 },
+	{ face: "wailing", watches: "left", carries: true },
 );
 
 export default level(Level5027, () => ({
@@ -94,24 +95,25 @@ export default level(Level5027, () => ({
 		place: shop({ width: 1100, only: ["shelves"] }),
 		ground: shop({ only: [] }),
 		floor: 0.56,
-		lastWord: ["guard", "奶奶，您不是腿疼吗？", "man"],
-		endings: { grandma: run(), boy: rage() },
+		lastWord: ["boy", "奶奶，您不是腿疼吗？", "boy"],
+		alsoSeen: "grandma",
+		endings: { boy: bawls },
 		things: [
 			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -196, 180, { size: 30 }),
-			put(poster, 306, 128, 104),
+			differs("开门了", "eight-oclock", "nine-oclock", 196, 182, 84),
 			laid(
 				table({ width: 200, height: 90, cloth: "#ff8f7a" }),
-				46,
-				-52,
-				differs("只剩一个", eggs(6, 6), eggs(1, 6), -24, 0, 200),
+				52,
+				6,
+				differs("只剩一个", eggs(6, 6), eggs(1, 6), -16, 0, 176),
 				// It stays with the last one.
-				differs("蛋爸来了", null, "rooster", 50, 0, 80),
+				differs("蛋爸来了", null, "rooster", 52, 0, 80),
 			),
 			somebody(
 				"guard",
 				"man-police-officer",
-				178,
-				-84,
+				300,
+				-70,
 				{ clothes: "uniform", top: "navy" },
 				posing({ handL: [150, 120], handR: [150, 120], head: 4 }, { looks: "left" }),
 				{
@@ -119,19 +121,8 @@ export default level(Level5027, () => ({
 					鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
 				},
 			),
-			differs("头顶出壳", null, "hatching-chick", 176, 152, 62),
-			somebody(
-				"grandpa",
-				"old-man",
-				296,
-				-176,
-				{ top: "green", clothes: "tunic" },
-				posing({ handL: [140, 130], handR: [100, 20], lean: 9 }, { looks: "left" }),
-				{
-					爷爷拎包: ["hand", { holds: icon("shopping-bags", 116) }, "shopping-bags"],
-				},
-			),
-			differs("假牙掉了", null, dentures, 168, -182, 66),
+			differs("头顶出壳", null, "hatching-chick", 300, 166, 66),
+			differs("假牙掉了", null, dentures, 316, -180, 76),
 			somebody(
 				"neighbour",
 				"woman-white-hair",
@@ -146,23 +137,24 @@ export default level(Level5027, () => ({
 			somebody(
 				"boy",
 				"boy",
-				104,
-				-204,
+				196,
+				-246,
 				{ face: "friendly", build: "small", top: "yellow" },
 				posing({ handL: [120, 200], handR: [100, 60], lean: 3 }, { watches: "up left" }),
 				{
-					忘带孙子: ["face", { face: "angry", does: rage() }, "pouting-face"],
+					忘带孙子: ["face", { face: "wailing", does: bawls }, "loudly-crying-face"],
 				},
+				1.6,
 			),
 			somebody(
 				"grandma",
 				"old-woman",
-				-124,
-				-204,
+				-104,
+				-256,
 				{ face: "content", top: "purple", clothes: "tunic", holds: upright },
 				posing({ handR: [100, 66], handL: [66, 40], lean: -8, head: -4 }),
-				{ 不拄拐了: ["hand", { holds: full, does: run() }, full] },
-				1.12,
+				{ 不拄拐了: ["hand", { holds: haul, does: hauls }, full] },
+				1.34,
 			),
 			differs("满车鸡蛋", null, eggs(4), -284, -74, 120),
 			put("shopping-cart", -280, -130, 160),
