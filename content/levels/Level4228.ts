@@ -21,40 +21,44 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { at, box, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { inTwoRows } from "../scene/queue";
 import { thing } from "../scene/thing";
 
-/** Who waits, from the back to the front. */
-const QUEUE: readonly (readonly [head: HeadName & IconName, look: Look])[] = [
-	["old-woman", { clothes: "swimsuit", top: "purple" }],
-	["man-beard", { clothes: "trunks", bottom: "orange" }],
-	["man-bald", { clothes: "trunks", bottom: "purple", build: "fat" }],
-	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }],
-	["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }],
-	["boy", { clothes: "trunks", bottom: "green", build: "small" }],
-	["old-man", { clothes: "trunks", bottom: "navy" }],
-	["woman", { clothes: "swimsuit", top: "teal" }],
+/** Who waits, from the back to the front, and where on the stairs. */
+const QUEUE: readonly (readonly [
+	head: HeadName & IconName,
+	look: Look,
+	place: readonly [x: number, y: number, size: number],
+])[] = [
+	["old-woman", { clothes: "swimsuit", top: "purple" }, [-228, -436, 0.92]],
+	["man-beard", { clothes: "trunks", bottom: "orange" }, [-306, -400, 0.88]],
+	["man-bald", { clothes: "trunks", bottom: "purple", build: "fat" }, [-204, -290, 0.82]],
+	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }, [-322, -196, 0.9]],
+	["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }, [-212, -150, 0.78]],
+	["boy", { clothes: "trunks", bottom: "green", build: "small" }, [-316, -40, 0.86]],
+	["old-man", { clothes: "trunks", bottom: "navy" }, [-176, -14, 0.84]],
+	["woman", { clothes: "swimsuit", top: "teal" }, [-176, -14, 0.84]],
 ];
 
+/** The stairs come up from the front, so that everybody who waits there sees who stands on top. */
 const slide = picture(
 	"water slide",
 	800,
 	560,
 	() =>
-		box(24, 90, 18, 470, "#8b8fa0", 6) +
-		box(270, 90, 18, 470, "#8b8fa0", 6) +
-		box(0, 70, 320, 34, "#ffb545", 10) +
-		box(620, 160, 16, 400, "#8b8fa0", 6) +
-		box(716, 160, 16, 400, "#8b8fa0", 6) +
-		box(598, 140, 156, 26, "#f0464d", 8) +
-		line("M310 100C470 120 430 400 730 470", "#f28b3a", 96) +
-		line("M310 92C470 112 434 388 730 456", "#7fd3f7", 62) +
-		line("M330 104C470 130 450 390 700 448", "#d9f4ff", 8),
+		box(420, 100, 20, 460, "#8b8fa0", 6) +
+		box(664, 70, 16, 400, "#8b8fa0", 6) +
+		box(744, 70, 16, 400, "#8b8fa0", 6) +
+		box(636, 54, 150, 26, "#f0464d", 8) +
+		line("M440 106C620 120 540 330 830 400", "#f28b3a", 118) +
+		line("M440 96C620 112 546 316 830 384", "#7fd3f7", 78) +
+		line("M460 104C620 124 560 306 810 374", "#d9f4ff", 8) +
+		times(6, (i) => box(14, 110 + i * 76, 276, 76, "#e8a04a") + box(8, 104 + i * 76, 288, 26, "#ffd08a", 6)) +
+		box(0, 70, 470, 38, "#ffb545", 10),
 );
 
 /** The shower comes down from the ceiling. */
@@ -65,10 +69,16 @@ const pipe = picture(
 	() => line("M104 0V416", "#a9adb8", 14) + at(0, 390, markup(icon("shower", 130))),
 );
 
+/** Somebody has to begin. */
+const nudges = posing(
+	{ handL: [-60, 150], handR: [128, 168], lean: -9, legL: -10 },
+	{ face: "straining", watches: "right" },
+);
+
 /** Down the slide, feet first, and out of sight in the water. */
 const slides = motion(1.5, { face: "laughing" }, (share) => ({
-	x: 560 * share,
-	up: -480 * share ** 1.4,
+	x: 420 * share,
+	up: -330 * share ** 1.4,
 	tilt: -46 * Math.min(1, share * 3),
 	seen: share > 0.97 ? 0 : 1,
 }));
@@ -96,12 +106,22 @@ const PLACES = [
 	[582, 116, 1.26],
 ] as const;
 /** All eight of them in the water, each with his ice lolly. */
-const swimmers = picture("swimmers", 750, 300, () =>
-	QUEUE.map(([head], i) => {
-		const [x, y, size] = PLACES[i];
-		const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
-		return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
-	}).join(""),
+const swimmers = picture(
+	"swimmers",
+	750,
+	300,
+	() =>
+		// The stairs end in it.
+		shape(
+			"M-90 44Q-45 24 0 44T90 44T180 44T270 44T360 44T450 44T540 44T630 44T720 44T840 44V420H-90z",
+			"#8edbe9",
+		) +
+		line("M40 92H190M330 84H470M560 108H700M250 262H380M40 250H130", "#c4f0f6", 7) +
+		QUEUE.map(([head], i) => {
+			const [x, y, size] = PLACES[i];
+			const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
+			return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
+		}).join(""),
 );
 
 /** Somebody with eight arms has helped him. */
@@ -127,17 +147,14 @@ export default level(Level4228, () => ({
 	...itemScene(Level4228, {
 		place: pool(),
 		things: (acts) => [
-			thing("", slide).at(20, -70),
+			thing("", slide).at(0, -220),
 			thing("swimmers", swimmers).at(0, -425).hidden(),
 			thing("soaked", bathing("man-blonde-hair", "dazed")).at(85, -440).scaled(1.65).hidden(),
-			inTwoRows(
-				QUEUE.map(([head, look], i) =>
-					person(`ren${i + 1}`, head, look, { idle: fret(), idle2: rage() }).scaled(0.66),
-				).reverse(),
-				[52, -262],
-				-52,
-				62,
-			),
+			QUEUE.map(([head, look, [x, y, size]], i) =>
+				person(`ren${i + 1}`, head, look, { idle: i === 6 ? nudges : fret(), idle2: rage() })
+					.at(x, y)
+					.scaled(size),
+			).reverse(),
 			person(
 				"nv1",
 				"woman",
@@ -152,8 +169,8 @@ export default level(Level4228, () => ({
 				},
 				Object.fromEntries(QUEUE.map(([head, look], i) => [`ren${i + 1}`, { head, ...look }])),
 			)
-				.at(-120, 136)
-				.scaled(0.8)
+				.at(14, -14)
+				.scaled(1.08)
 				.hidden(),
 			person(
 				"nan",
@@ -161,7 +178,7 @@ export default level(Level4228, () => ({
 				{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 60) },
 				{ idle: wave({ side: "left" }), idle2: cheer({ face: "shocked" }), shoved },
 			)
-				.at(296, 68)
+				.at(308, 4)
 				.scaled(0.8),
 		],
 		tray: { columns: 5 },
@@ -169,56 +186,56 @@ export default level(Level4228, () => ({
 		items: {
 			feizao: {
 				look: "soap",
-				lands: { at: [40, 100], size: 64, turned: -30 },
+				lands: { at: [120, -40], size: 64, turned: -30 },
 				plays: shock,
 				hint: "滑梯不够滑？",
 				says: "抹上肥皂？等一下，我还没——",
 			},
 			huasa: {
 				look: "shower",
-				lands: { at: [60, 455], size: 520, look: pipe },
+				lands: { at: [170, 455], size: 520, look: pipe },
 				plays: sweat(),
 				hint: "水小了，加点水",
 				says: "下雨了？不对，是滑梯在下雨！",
 			},
 			mechanicalArm: {
 				look: "mechanical-arm",
-				lands: { at: [-234, 190], size: 100 },
+				lands: { at: [-90, 36], size: 100 },
 				plays: push(),
 				hint: "卡住了，就从后面顶一下",
 				says: "我就是有点卡……谢谢推我一把！",
 			},
 			muyulu: {
 				look: "lotion-bottle",
-				lands: { at: [-356, 174], size: 72 },
+				lands: { at: [-346, 24], size: 72 },
 				plays: sneak(),
 				hint: "洗澡时最滑的那一瓶",
 				says: "好香！我先洗个头……哎哎哎！",
 			},
 			laoshu: {
 				look: "rat",
-				lands: { at: [-40, 160], size: 70 },
+				lands: { at: [84, 20], size: 70 },
 				plays: cheer({ face: "scared" }),
 				hint: "胆子再大，也怕它",
 				says: "老鼠！！滑梯算什么！",
 			},
 			chongshui: {
 				look: "toilet",
-				lands: { at: [-298, 182], size: 88 },
+				lands: { at: [-262, 32], size: 88 },
 				plays: beHit(),
 				hint: "哗啦一声，什么都冲得下去",
 				says: "这冲水声……好耳熟——",
 			},
 			zhangyu: {
 				look: "octopus",
-				lands: { at: [243, 116], size: 92 },
+				lands: { at: [250, 50], size: 92 },
 				plays: shake(),
 				hint: "一双手推不动，就多来几双",
 				says: "八只手推我一个？不公平！",
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-168, 168], size: 64 },
+				lands: { at: [-170, 20], size: 64 },
 				plays: sulk,
 				hint: "最后一位，熏一熏就走了",
 				says: "谁的袜子？我宁可跳下去！",
