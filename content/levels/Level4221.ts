@@ -17,7 +17,7 @@ import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, dark, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, crate, cupboard, door, fridge, jar, pot, stove, windowFrame } from "../kit/things";
+import { crate, cupboard, door, fridge, jar, pot, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -82,7 +82,14 @@ const swims = Object.entries(SOUP).map(([key, what], i) =>
 /** It has fallen over. */
 const fallen = (what: IconName, angle: number) =>
 	picture(`fallen ${what}`, 100, 60, () => at(50, 30, hang(icon(what, 92), 0, 0), 1, angle));
-const snail: Look = { clothes: "tunic", top: "mint" };
+/** She comes out with them, like any snail. */
+const feelers = picture("feelers", 170, 130, () =>
+	[
+		line("M64 130Q58 74 30 44M106 130Q112 74 140 44", "#eaa75c", 13),
+		...[28, 142].map((x) => disc(x, 34, 25, "#ffffff") + disc(x, 32, 12, "#3a2a30")),
+	].join(""),
+);
+const snail: Look = { clothes: "tunic", top: "mint", hat: feelers };
 
 const SHELL = 420;
 /** How its upper side runs from the left to the right of the mouth of the shell. */
@@ -157,7 +164,7 @@ export default level(Level4221, () => ({
 	...itemScene(Level4221, {
 		place: kitchen({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 284, height: 310 })).at(-226, 336),
+			thing("", windowFrame({ width: 400, height: 400 })).at(-164, 368),
 			thing(
 				"outside",
 				halfOf(
@@ -170,11 +177,10 @@ export default level(Level4221, () => ({
 					}),
 				),
 			)
-				.scaled(0.98)
-				.at(-226, 330)
+				.scaled(1.36)
+				.at(-164, 356)
 				.inSight(),
-			thing("", sill).at(-226, 190).scaled(1.08, 1),
-			thing("", board({ width: 262 })).at(22, 208),
+			thing("", sill).at(-164, 176).scaled(1.56, 1.2),
 			person(
 				"nan1",
 				"man-farmer",
@@ -195,7 +201,7 @@ export default level(Level4221, () => ({
 				"cupboard",
 				cupboard({ width: 220, height: 150 }),
 				cupboard({ width: 220, height: 150, open: true }),
-			).at(40, 400),
+			).at(262, 420),
 			moving("stove", stove({ width: 270, height: 210, lit: true }), { "4221_13": shake() }).at(70, -340),
 			swims,
 			thing("guo", pot({ width: 236, height: 160 })).at(70, -68),
@@ -271,7 +277,12 @@ export default level(Level4221, () => ({
 				hint: "灶台边太潮，长出了小伞",
 				says: "墙角长的……煮熟就没事，大概。",
 			},
-			corn: { look: "ear-of-corn", at: [22, 260], hint: "墙上那位，满嘴金牙", says: "掰玉米多累，整根下！" },
+			corn: {
+				look: "ear-of-corn",
+				at: [-318, 226],
+				hint: "窗台上那位，满嘴金牙",
+				says: "掰玉米多累，整根下！",
+			},
 			meat: {
 				look: icon("cut-of-meat", 80),
 				at: [-295, 60],
@@ -286,7 +297,7 @@ export default level(Level4221, () => ({
 			},
 			salt: {
 				look: icon("salt", 90),
-				at: [40, 400],
+				at: [262, 420],
 				hint: "没味道怎么行？翻翻吊柜",
 				says: "只放一勺……哎呀，手抖了。",
 			},
@@ -296,8 +307,8 @@ export default level(Level4221, () => ({
 				hint: "蓝布底下，有点辣",
 				says: "姜切大块，让他当成肉！",
 			},
-			firecracker: { look: "firecracker", at: [108, 275] },
-			soap: { look: "soap", at: [-66, 264] },
+			firecracker: { look: "firecracker", at: [32, 226] },
+			soap: { look: "soap", at: [-238, 214] },
 			boot: { look: "hiking-boot", at: [118, -430] },
 			"red cloth": { by: "left" },
 			"blue cloth": { by: "right" },

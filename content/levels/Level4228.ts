@@ -106,22 +106,22 @@ const PLACES = [
 	[582, 116, 1.26],
 ] as const;
 /** All eight of them in the water, each with his ice lolly. */
-const swimmers = picture(
-	"swimmers",
-	750,
-	300,
-	() =>
-		// The stairs end in it.
+const swimmers = picture("swimmers", 870, 300, () =>
+	// The stairs end in it.
+	at(
+		60,
+		0,
 		shape(
 			"M-90 44Q-45 24 0 44T90 44T180 44T270 44T360 44T450 44T540 44T630 44T720 44T840 44V420H-90z",
 			"#8edbe9",
 		) +
-		line("M40 92H190M330 84H470M560 108H700M250 262H380M40 250H130", "#c4f0f6", 7) +
-		QUEUE.map(([head], i) => {
-			const [x, y, size] = PLACES[i];
-			const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
-			return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
-		}).join(""),
+			line("M40 92H190M330 84H470M560 108H700M250 262H380M40 250H130", "#c4f0f6", 7) +
+			QUEUE.map(([head], i) => {
+				const [x, y, size] = PLACES[i];
+				const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
+				return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
+			}).join(""),
+	),
 );
 
 /** Somebody with eight arms has helped him. */

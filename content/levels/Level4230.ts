@@ -90,7 +90,7 @@ const shadowed = picture(
 			198,
 			232,
 			faint(
-				0.66,
+				0.85,
 				shape("M10 62Q99 22 188 62L180 92Q99 66 18 92z", "#3a1a28") +
 					shape("M74 58Q99 2 124 58z", "#3a1a28") +
 					shape("M58 78Q99 62 140 78Q156 160 99 170Q42 160 58 78z", "#3a1a28") +
@@ -135,8 +135,8 @@ export default level(Level4230, () => ({
 			moving("men", shadowed, {
 				"4230_14": open({ shows: door({ style: "palace", width: 250, height: 440, open: true }) }),
 			})
-				.at(220, -135)
-				.scaled(1.24)
+				.at(182, -135)
+				.scaled(1.52)
 				.inSight(),
 			person(
 				"zhua",
@@ -144,12 +144,12 @@ export default level(Level4230, () => ({
 				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
 				{ zhua: rage({ thing: icon("scroll", 110) }) },
 			)
-				.at(284, -150)
-				.scaled(0.9)
+				.at(274, -150)
+				.scaled(1.05)
 				.hidden(),
 			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
 			thing("hides", icon("pile-of-poo", 84)).at(-160, -170).hidden(),
-			improves("zhuo_zi", worn(desk, "stained"), desk).at(306, -282),
+			improves("zhuo_zi", worn(desk, "stained"), desk).at(312, -300),
 			improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
 			thing("glares", icon("pile-of-poo", 170)).at(-152, -228).hidden(),
 			// Nobody at court wears glasses.
@@ -160,15 +160,15 @@ export default level(Level4230, () => ({
 				{
 					later: breathe(),
 					idle: posing(
-						{ handL: [16, 176], handR: [150, 196], lean: -12, head: -4, legL: -26, legR: 4 },
+						{ handL: [112, 172], handR: [150, 196], lean: -12, head: -4, legL: -26, legR: 4 },
 						{ face: "desperate", watches: "right" },
 					),
 					"4230_15": shock,
 					greets: greet(),
 				},
 			)
-				.at(-36, -288)
-				.scaled(1.06),
+				.at(-34, -318)
+				.scaled(1.2),
 			person(
 				"nv2",
 				"girl",
@@ -182,8 +182,8 @@ export default level(Level4230, () => ({
 				},
 				{ yi_fu2: { top: "sky", trim: "navy" } },
 			)
-				.at(-196, -280)
-				.scaled(0.9),
+				.at(-256, -290)
+				.scaled(1.02),
 			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
 		],
 		tray: { columns: 7, cell: 98 },
@@ -217,7 +217,7 @@ export default level(Level4230, () => ({
 			},
 		},
 		lines: {
-			1: ["nv1", "太后来查房了！快把屋子收拾得像人住的！"],
+			1: ["nv1", "太后来了！快收拾！"],
 			2: ["nv2", "门最后再开！她见了灰，要罚抄《扫地经》。"],
 			15: ["nv1", "还没收拾完呢！太后，您先闭会儿眼？"],
 			17: ["zhua", "哼！《扫地经》，抄一百遍！"],

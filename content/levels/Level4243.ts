@@ -1,13 +1,13 @@
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, motion, shock, swing } from "../kit/figures";
+import { adore, cheer, dance, motion, portrait, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
 import { pair } from "../kit/pair";
 import { room } from "../kit/places";
-import { at, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
-import { bed, cupboard, curtain, door, lantern, windowFrame } from "../kit/things";
+import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
+import { cupboard, door, lantern } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -56,16 +56,31 @@ const crown = picture("crown with noodles", 240, 330, () =>
 	].join(""),
 );
 
-/** With her back to the door, and both feet against the floor. */
+/** He can hardly wait. */
+const waiting = picture("door with the bridegroom behind its pane", 270, 590, () =>
+	[
+		markup(door({ width: 270, height: 590 })),
+		box(44, 62, 182, 210, "#fff3dc", 20),
+		cutTo(
+			54,
+			72,
+			162,
+			190,
+			box(0, 0, 162, 190, "#a9dcf6") + at(-14, 26, markup(portrait("man", 190, { face: "happy" }))),
+		),
+	].join(""),
+);
+
+/** One arm against the door, and both feet against the floor. */
 const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
 	x: 3 * swing(share, length, 0.15),
-	free: { glance: "right", fixed: true },
-	lean: 7,
-	head: -9,
-	handL: [112, 160],
-	handR: [104, 132],
-	legL: -15,
-	legR: 16,
+	free: { glance: "left", fixed: true },
+	lean: 10,
+	head: -4,
+	handL: [166, 150],
+	handR: [74, 190],
+	legL: -12,
+	legR: 18,
 }));
 
 export default level(Level4243, () => ({
@@ -79,42 +94,34 @@ export default level(Level4243, () => ({
 	...spotScene(Level4243, {
 		place: room({ plain: true, wall: "#b9d8d6", only: [], ownLamp: true }),
 		things: [
-			thing("", windowFrame({ width: 170, height: 220 })).at(276, 310),
-			thing("", curtain({ width: 230, height: 270, color: "#f28b9c", open: true })).at(276, 320),
 			improves("deng", onCord(bulb), onCord(lantern({ height: 170 })))
-				.at(2, 366)
+				.at(60, 400)
 				.inSight(),
-			improves("qiang", pizza, icon("red-heart", 130)).at(92, 224).scaled(0.74),
-			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
-				-262,
-				-130,
-			),
-			thing("", cupboard({ width: 212, height: 200, drawers: true, color: "#f0c79a" })).at(66, -40),
+			improves("qiang", pizza, icon("red-heart", 130)).at(250, 280),
+			improves("men", waiting, door({ width: 270, height: 590, open: true })).at(-226, -130),
+			thing("", cupboard({ width: 212, height: 200, drawers: true, color: "#f0c79a" })).at(262, -40),
 			improves(
 				"zhong",
 				icon("alarm-clock", 90),
 				combined(icon("radio", 110), [icon("musical-notes", 60), 30, 34]),
-			).at(4, 54),
-			exchanged("hua", "cactus", "rose", 66, 54, 90),
-			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 130, 54, 86),
-			thing("", bed({ width: 470, height: 320, blanket: "#e8697c" }))
-				.mirrored()
-				.at(430, -112),
-			improves("chuang", socks, icon("wrapped-gift", 110)).at(288, -92),
+			).at(192, 54),
+			exchanged("hua", "cactus", "rose", 262, 54, 90),
+			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 328, 54, 86),
+			improves("chuang", socks, icon("wrapped-gift", 110)).at(220, -172),
 			improves(
 				"dui",
 				laundry,
 				combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
-			).at(232, -246),
-			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(88, -262),
+			).at(284, -258),
+			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(158, -280),
 			person(
 				"xinlang",
 				"man",
 				{ clothes: "suit", top: "black", holds: icon("bouquet", 100) },
 				{ idle: adore(), "4243_13": shock(), "4243_15": shock() },
 			)
-				.at(-252, -190)
-				.scaled(0.9)
+				.at(-236, -200)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"xinniang",
@@ -134,8 +141,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-150, -270)
-				.scaled(1.28),
+				.at(36, -284)
+				.scaled(1.34),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",
@@ -143,7 +150,7 @@ export default level(Level4243, () => ({
 			1: {
 				look: "wrapped-gift",
 				onto: "chuang",
-				hint: "床上的袜子，换成喜庆的",
+				hint: "地上的袜子，换成喜庆的",
 				says: "袜子收起来！……这是哪年的？",
 			},
 			2: {

@@ -78,7 +78,7 @@ const house = picture("open house", 750, 560, () =>
 );
 const rooms = () =>
 	[
-		box(8, 86, 734, 356, "#8a2f2a"),
+		box(8, 86, 734, 356, "#c99a88"),
 		ROOMS_WIDE.map((storey, floor) =>
 			storey
 				.map(([from, to], i) => {
@@ -90,16 +90,16 @@ const rooms = () =>
 						times(Math.floor(width / 34), (stripe) =>
 							box(x + 12 + stripe * 34, y, 10, ROOM.height - 34, mix(paper, "#ffffff", 0.4)),
 						) +
-						box(x, y + ROOM.height - 34, width, 30, "#c98f5e") +
-						box(x, y + ROOM.height - 40, width, 7, "#8a4f32") +
+						box(x, y + ROOM.height - 34, width, 30, "#dcbb98") +
+						box(x, y + ROOM.height - 40, width, 7, "#b98f78") +
 						// Carved wood below the beam, and a post at each side.
-						line(`M${x} ${y + 9}H${x + width}`, "#b5402f", 12) +
+						line(`M${x} ${y + 9}H${x + width}`, "#d8a894", 12) +
 						line(
 							times(Math.floor(width / 24), (n) => `M${x + 12 + n * 24} ${y + 5}v8`),
-							"#ffd27a",
+							"#f6e2c0",
 							4,
 						) +
-						shape(`M${x} ${y + 14}h26q-4 14 -26 22zM${x + width} ${y + 14}h-26q4 14 26 22z`, "#b5402f")
+						shape(`M${x} ${y + 14}h26q-4 14 -26 22zM${x + width} ${y + 14}h-26q4 14 26 22z`, "#d8a894")
 					);
 				})
 				.join(""),
@@ -339,22 +339,22 @@ const lanterns = shining(
 const list = byHandle(
 	picture(
 		"list of chores",
-		150,
-		276,
+		190,
+		320,
 		() =>
-			box(16, 14, 118, 236, "#c9925a", 4) +
-			box(20, 14, 110, 236, "#fff6e0", 3) +
+			box(16, 14, 158, 290, "#c9925a", 4) +
+			box(21, 14, 148, 290, "#fff6e0", 3) +
 			(["broom", "bucket", "baby-bottle"] as const)
-				.map((what, i) => hang(icon(what, 66), 75, 64 + i * 72))
+				.map((what, i) => hang(icon(what, 84), 95, 72 + i * 88))
 				.join("") +
-			line("M10 14H140M10 256H140", "#8a4f32", 22),
+			line("M10 14H180M10 306H180", "#8a4f32", 24),
 	),
 	0,
 	-0.46,
 );
 
 const orders = posing(
-	{ lean: -4, head: -5, handL: [44, 62], handR: [158, 316] },
+	{ lean: -4, head: -5, handL: [44, 62], handR: [176, 300] },
 	{ mouth: "grin", watches: "right", thing: list },
 );
 /** All that, and the guests come tonight. */
@@ -395,11 +395,11 @@ export default level(Level4282, () => ({
 				look(name)
 					.at(x, y)
 					// They are as near as the two people.
-					.scaled(x > 0 ? 1.15 : 1),
+					.scaled(1),
 			),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
-				.at(-250, -520)
-				.scaled(0.92),
+				.at(-252, -500)
+				.scaled(1.16),
 		],
 		tokens: group(
 			"people",
@@ -413,7 +413,7 @@ export default level(Level4282, () => ({
 					faints: faints({ look: after(CHORES).at(0).look }),
 				},
 			)
-				.at(44, -520)
+				.at(96, -520)
 				.scaled(1.95),
 		),
 		speaker: "nv",

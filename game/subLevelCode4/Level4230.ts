@@ -42,7 +42,7 @@ export class Level4230 extends SpotTableFrame {
 		},
 	};
 	protected closing = [
-		together([moveTo("nv1", 0.3, { x: 10 })], [moveTo("nv2", 0.3, { x: -270 })]),
+		together([moveTo("nv1", 0.3, { x: -40 })], [moveTo("nv2", 0.3, { x: -285 })]),
 		hide("hides"),
 		show("glares"),
 		say(19),

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** The bridegroom is at the door, and the bride still lives as she has lived so far. */
 export class Level4243 extends SpotTableFrame {
@@ -13,18 +13,10 @@ export class Level4243 extends SpotTableFrame {
 		12: right(14, "idle2", {
 			spineName: "men",
 			safeAfter: 11,
-			early: [
-				loop("men", "idle2"),
-				show("xinlang"),
-				moveTo("xinniang", 0.4, { x: -70 }),
-				say(15),
-				once("xinlang", "4243_13"),
-				wait(0.6),
-			],
+			early: [loop("men", "idle2"), show("xinlang"), say(15), once("xinlang", "4243_13"), wait(0.6)],
 		}),
 	});
 	protected closing = [
-		moveTo("xinniang", 0.6, { x: -55 }),
 		show("xinlang"),
 		wear("xinniang", "mian_tiao"),
 		say(16),
