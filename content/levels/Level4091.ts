@@ -138,26 +138,26 @@ const tourists: readonly Tourist[] = [
 		breathe({ face: "sad" }),
 	],
 	[
-		[-322, -40],
+		[-170, -30],
 		"woman-blonde-hair",
 		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
 		breathe({ face: "winking" }),
 	],
 	[
-		[-226, -10],
+		[-282, -196],
 		"old-woman",
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
-	[[-106, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
+	[[-112, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[120, -24],
+		[304, 146],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
 		work({ thing: icon("artist-palette", 150) }),
 	],
 	[
-		[292, -20],
+		[158, -76],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),
@@ -181,7 +181,7 @@ export default level(Level4091, () => ({
 			tourists.map(([[x, y], head, look, idle], i) =>
 				person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
 					.at(x, y)
-					.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.4 : 0.52),
+					.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.42 : y > -50 ? 0.74 : 0.92),
 			),
 			group("guang", thing("", icon("sparkles", 200)).at(0, 100)).hidden(),
 			person(
@@ -196,8 +196,8 @@ export default level(Level4091, () => ({
 					win: cheer(),
 				},
 			)
-				.at(-50, -276)
-				.scaled(1.06),
+				.at(-34, -350)
+				.scaled(1.3),
 			person(
 				"girl_qian",
 				"woman-detective",
@@ -212,13 +212,13 @@ export default level(Level4091, () => ({
 					again: shock(),
 				},
 			)
-				.at(248, -412)
-				.scaled(1.04)
+				.at(262, -430)
+				.scaled(1.16)
 				.inSight(),
 			view("xinwenMask", "guan", news),
 		],
 		// Between her and the lens there must be nothing.
-		bubbles: [bubble("girl_hou", -226, -92, { below: true })],
+		bubbles: [bubble("girl_hou", -150, 330)],
 		tray: { columns: 5 },
 		items: {
 			liugousheng: {

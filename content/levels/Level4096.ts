@@ -25,8 +25,9 @@ import { skippingRope } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
+import { HOST, type InLine, lineup, risers } from "../scene/lineup";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
@@ -94,6 +95,14 @@ const selfie = motion(1, { face: "winking", thing: icon("mobile-phone", 110) }, 
 	handR: [44, 128],
 }));
 const unmasked = overHead(lizard, () => hang(icon("womans-hat", 150), 132, 22));
+const tail = picture(
+	"tail of a lizard",
+	150,
+	96,
+	() =>
+		shape("M0 46Q40 92 92 76Q138 58 132 22Q128 2 108 6Q94 12 102 24Q110 40 82 48Q48 56 14 18z", "#5da53c") +
+		line("M22 48Q54 74 90 62Q118 50 118 26", "#a4dc72", 9),
+);
 const singers: readonly InLine[] = [
 	["woman", dress],
 	["woman-curly-hair", { ...dress, build: "tall" }],
@@ -113,6 +122,37 @@ const singers: readonly InLine[] = [
 	["woman-blonde-hair", dress],
 ];
 
+/** Four stand in front, and are seen best. */
+const singersOnSteps = () =>
+	lineup(
+		"nv",
+		"4096",
+		"#b9774a",
+		singers,
+		[
+			[think(), cry()],
+			[think(), run({ face: "happy" })],
+			[think(), selfie],
+			[think(), faint({ side: "left" })],
+			[think(), shock()],
+			[think(), adore()],
+			[think(), ail()],
+			[think(), eat({ thing: icon("cookie", 80) })],
+			[talk(), laugh()],
+		],
+		{
+			...risers,
+			rows: [236, 56, -206],
+			columns: [-92, 36, 164, 292],
+			scale: 0.46,
+			nearer: 1.32,
+			from: -166,
+			width: 546,
+			bottom: -290,
+		},
+		sings,
+	);
+
 export default level(Level4096, () => ({
 	row: {
 		configId: 4096,
@@ -124,33 +164,19 @@ export default level(Level4096, () => ({
 	card: { at: [-16, 10], width: 730 },
 	...itemScene(Level4096, {
 		place: stage({ only: ["valance"] }),
-		things: (acts) => [
-			lineup(
-				"nv",
-				"4096",
-				"#b9774a",
-				singers,
-				[
-					[think(), cry()],
-					[think(), run({ face: "happy" })],
-					[think(), selfie],
-					[think(), faint({ side: "left" })],
-					[think(), shock()],
-					[think(), adore()],
-					[think(), ail()],
-					[think(), eat({ thing: icon("cookie", 80) })],
-					[talk(), laugh()],
-				],
-				undefined,
-				sings,
-			),
-			banner("合唱团", -150, 506, "#a8456b"),
-			thing("fly", icon("fly", 30)).at(138, 4),
+		things: (acts, choir = singersOnSteps()) => [
+			choir.slice(0, 10),
+			// It shows below her dress.
+			thing("tail", tail).at(-46, -168).scaled(-1.15, 1.15),
+			choir.slice(10),
+			banner("合唱团", 130, 552, "#a8456b"),
+			thing("fly", icon("fly", 30)).at(96, 176).scaled(1.4),
 			thing(
 				"tongue",
 				picture("quick tongue", 60, 60, () => line("M6 54Q26 50 34 30T54 8", "#f0464d", 6)),
 			)
-				.at(116, -33)
+				.at(84, 31)
+				.scaled(1.5)
 				.hidden(),
 			nearer(
 				person(
@@ -159,12 +185,12 @@ export default level(Level4096, () => ({
 					{ clothes: "uniform", top: "blue", hat: plaits },
 					{
 						...acts("jing_cha"),
-						idle: posing({ handL: [14, 160], lean: -10, head: -9 }, { face: "sly", watches: "right" }),
+						idle: posing({ handL: [14, 160], handR: [62, 34], lean: -10, head: -9 }, { face: "sly", watches: "right" }),
 						"4096_10": point(),
 					},
 					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
 				)
-					.at(HOST.x, HOST.y)
+					.at(HOST.x - 22, HOST.y)
 					.scaled(HOST.scale),
 				1.16,
 			),
@@ -172,7 +198,7 @@ export default level(Level4096, () => ({
 		tray: { columns: 6 },
 		onto: "dui",
 		speaker: "jing_cha",
-		bubbles: [hostBubble("jing_cha")],
+		bubbles: [bubble("jing_cha", HOST.x, 172, { width: 236 })],
 		items: {
 			syringe: {
 				look: "syringe",
@@ -221,7 +247,7 @@ export default level(Level4096, () => ({
 		},
 		voices: { jing_cha: "man", nv10: "woman" },
 		lines: {
-			1: ["jing_cha", "我在卧底！可人有人的毛病，一考就知道。"],
+			1: ["jing_cha", "我在卧底！是不是人，一考就知道。"],
 			10: ["jing_cha", "什么毛病都没有……就是你！"],
 			11: ["nv10", "嘶……我只是喜欢唱歌，嘶。"],
 			12: ["jing_cha", "低音缺一个。……归队！"],

@@ -146,15 +146,16 @@ export default level(Level4097, () => ({
 				],
 				{
 					...terrace,
-					rows: [252, -14],
-					columns: [-304, -186, -66, 62, 180, 300],
-					scale: 0.6,
+					rows: [300, 150, -96],
+					columns: [-240, -66, 108, 282],
+					staggered: -84,
+					scale: 0.5,
 					nearer: 1.36,
-					bottom: -90,
+					bottom: -150,
 				},
 				WAITING,
 			),
-			thing("barrier", barrier).at(0, 10),
+			thing("barrier", barrier).at(0, -30),
 			thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
 			// Their keeper has seen it all before.
 			animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
@@ -173,8 +174,8 @@ export default level(Level4097, () => ({
 				},
 				{ kou_shao: { wears: bellOnRibbon } },
 			)
-				.at(196, -392)
-				.scaled(1.32),
+				.at(226, -420)
+				.scaled(1.2),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -183,7 +184,7 @@ export default level(Level4097, () => ({
 			yifu: {
 				look: "t-shirt",
 				plays: shows,
-				at: [-186, 140],
+				at: [198, 280],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人穿了新球衣，脱下来给教练",
 				says: "新球衣！……怕弄脏的，回家！",
@@ -199,7 +200,7 @@ export default level(Level4097, () => ({
 			xie: {
 				look: shoe,
 				plays: shows,
-				at: [306, 352],
+				at: [286, 316],
 				onto: ["jiao_lian", "dui"],
 				hint: "有人头上顶着一只鞋，拿给教练",
 				says: "系鞋带！……系成一只的，回家！",
@@ -207,7 +208,7 @@ export default level(Level4097, () => ({
 			bell: {
 				look: "bell",
 				plays: shows,
-				at: [186, -150],
+				at: [216, -200],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

@@ -2,7 +2,6 @@ import type { HeadName, Look, Motion, Motions } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { box, dark, drawing, light, shape, times } from "../kit/shapes";
 import { person } from "./people";
-import { bubble } from "./stage";
 import { area, type Thing, thing } from "./thing";
 
 /** Somebody in the line; `later` is a look that the script may give him. */
@@ -15,6 +14,8 @@ export type Reaction = readonly [staying: Motion, going: Motion];
 interface Stand {
 	readonly rows: readonly number[];
 	readonly columns: readonly number[];
+	/** How far every second row is moved aside, so that it looks out between the others. */
+	readonly staggered?: number;
 	readonly scale: number;
 	/** How much larger each row is than the one behind it. */
 	readonly nearer?: number;
@@ -29,7 +30,7 @@ interface Stand {
 }
 
 /** Three steps at the right: who examines them stands on the left. */
-const risers: Stand = {
+export const risers: Stand = {
 	rows: [190, 5, -180],
 	columns: [-14, 88, 190, 292],
 	scale: 0.49,
@@ -51,9 +52,6 @@ export const terrace: Stand = {
 
 /** Where the one who examines them stands, and how large he is. */
 export const HOST = { x: -246, y: -352, scale: 1.16 } as const;
-/** His bubble is narrow: nobody in the line is hidden. */
-export const hostBubble = (name: string) => bubble(name, HOST.x, 158, { width: 330 });
-
 /** What is seen of a step from above, where they stand. */
 const EDGE = 26;
 /** About how wide the boards are of which the front of a step is made. */
@@ -148,14 +146,16 @@ export function lineup(
 		]),
 	);
 	const does = (i: number): Motions => (idle ? { ...reacts, idle: idle[i % idle.length] } : reacts);
-	const { rows, columns, scale, nearer = 1 } = stand;
+	const { rows, columns, scale, nearer = 1, staggered = 0 } = stand;
 	const [right, last] = [columns[columns.length - 1], rows[rows.length - 1]];
 	return [
 		steps(stand, color),
 		...people.map(([head, look, later = look], i) =>
 			person(`${crowd}${i + 1}`, head, look, does(i), { later })
 				.at(
-					columns[i % columns.length] + LOOSE[i % LOOSE.length][0],
+					columns[i % columns.length] +
+						LOOSE[i % LOOSE.length][0] +
+						(Math.floor(i / columns.length) % 2) * staggered,
 					rows[Math.floor(i / columns.length)] + LOOSE[i % LOOSE.length][1],
 				)
 				.scaled(scale * nearer ** Math.floor(i / columns.length) * (look.build === "small" ? 1.27 : 1)),

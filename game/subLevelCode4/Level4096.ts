@@ -21,7 +21,7 @@ export class Level4096 extends LineupFrame {
 	/** He wants it back. */
 	protected follows = [following(["yifu"], wear("jing_cha", "yifu"))];
 	protected closing = [
-		hide("fly"),
+		hide("fly", "tail"),
 		loop("jing_cha", "4096_10"),
 		this.comesForward(10),
 		say(10),
