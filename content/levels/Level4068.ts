@@ -21,11 +21,11 @@ const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: numb
 	["man-beard", { clothes: "shirt", top: "green" }, 0, 128, "sly"],
 	["old-woman", { clothes: "robe", top: "teal" }, 250, 136, "startled"],
 	["man-bald", { clothes: "tshirt", top: "orange" }, -276, -330, "sly"],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -500, "fearful"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -566, "fearful"],
 	["boy", { clothes: "overalls", top: "sky" }, 272, -330, "shy"],
 ];
 /** Who stands on the step is farther off; the hats in front leave his face free. */
-const sizeOf = (who: number) => (who < 3 ? 0.68 : who === 4 ? 1.42 : 0.78);
+const sizeOf = (who: number) => (who < 3 ? 0.68 : who === 4 ? 1.5 : 0.74);
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 425] as const,
 	LEFT = [-70, 272] as const,
@@ -267,13 +267,13 @@ export default level(Level4068, () => ({
 	},
 	card: { at: [0, -70], width: 640 },
 	...itemScene(Level4068, {
-		place: waitingHall({ only: [], wall: "#b48ac0", floor: "#a0505c", time: "dusk", ownLamp: true }),
+		place: waitingHall({ only: [], wall: "#7fb9bd", floor: "#b98a78", time: "day", ownLamp: true }),
 		things: (_, people = crowd()) => [
 			thing("beam", beam).at(0, 0),
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			// The second row stands on a step.
-			thing("", dais({ width: 1100, height: 230, color: "#7a3c5c" })).at(0, 50),
+			thing("", dais({ width: 1100, height: 230, color: "#4f7f8c" })).at(0, 50),
 			hall(),
 			people,
 			thing("kernels", kernels).at(0, -440),

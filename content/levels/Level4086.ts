@@ -87,7 +87,7 @@ const socket = picture(
 const lights = (name: string, modern: Picture, x: number) =>
 	improves(name, modern, icon("candle", 92), icon("diya-lamp", 84)).at(x, 42);
 const drinks = (name: string, modern: IconName, x: number) =>
-	improves(name, icon(modern, 100), icon("teapot", 105), icon("sake", 105)).at(x, 186);
+	improves(name, icon(modern, 100), icon("teapot", 105), icon("sake", 105)).at(x, 220);
 
 export default level(Level4086, () => ({
 	row: {
@@ -100,44 +100,44 @@ export default level(Level4086, () => ({
 	},
 	card: { at: [0, 70], width: 640 },
 	...itemScene(Level4086, {
-		place: oldRoom({ time: "day", only: [], ownLamp: true }),
+		place: oldRoom({ wall: "#a3c8c4", time: "day", only: [], ownLamp: true }),
 		things: () => [
 			thing("", signboard({ style: "plaque", width: 300, height: 104, color: "#7a3f2c" }))
 				.at(0, 488)
 				.holding(words("悦来客栈", 54, [250, 70], "#ffe9a8").at(0, 3)),
 			[-270, 270].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 508)),
-			improves("qiang", icon("no-smoking", 120), plaque).at(-262, 316),
-			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-262, 357).hidden(),
+			improves("qiang", icon("no-smoking", 120), plaque).at(-262, 352),
+			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-262, 393).hidden(),
 			thing("", cupboard).at(236, 124),
 			exchanged("dianshi", "television", "framed-picture", 236, 186, 138),
 			lights("taideng", deskLamp, 200),
 			lights("chatou", socket, 296),
 			exchanged("zhong", "alarm-clock", "hourglass-done", 190, 384, 88),
-			thing("", board({ width: 350 })).at(-200, 172),
-			exchanged("shouji", "mobile-phone", "dove", -332, 186, 90),
+			thing("", board({ width: 350 })).at(-200, 206),
+			exchanged("shouji", "mobile-phone", "dove", -332, 220, 90),
 			drinks("kafei", "hot-beverage", -246),
 			drinks("pijiu", "cup-with-straw", -160),
-			exchanged("bingxiang", "ice-cream", "watermelon", -76, 186, 86),
+			exchanged("bingxiang", "ice-cream", "watermelon", -76, 220, 86),
 			nearer(
 				person(
 					"nan",
 					"man-curly-hair",
-					{ clothes: "robe", top: "sky", trim: "gold" },
+					{ clothes: "robe", top: "yellow", trim: "red" },
 					{
 						idle: posing(
-							{ handL: [132, 172], handR: [44, 150], lean: -11, head: -6 },
+							{ handL: [50, 168], handR: [76, 10], lean: -9, head: -6 },
 							{ face: "alarmed", watches: "left" },
 						),
 						later: posing({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
 						"4086_1": kneel({ face: "crying" }),
 					},
 				)
-					.at(40, -290)
-					.scaled(1.34),
+					.at(48, -310)
+					.scaled(1.36),
 				1.02,
 			),
-			improves("diban", waiter, resized(jar, 1.8)).at(-224, -288),
-			improves("qiche", icon("motor-scooter", 330), icon("horse", 300)).at(236, -296),
+			improves("diban", waiter, resized(jar, 1.5)).at(-206, -300).scaled(1.12),
+			improves("qiche", icon("motor-scooter", 330), icon("horse", 300)).at(276, -300),
 			improves("xie", icon("running-shoe", 96), straw).at(-30, -296),
 			person(
 				"nv",

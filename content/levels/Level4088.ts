@@ -24,10 +24,10 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const CROWD: Readonly<Record<string, readonly [HeadName, Look, x: number]>> = {
-	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -190],
-	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 198],
-	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -292],
-	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 300],
+	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -212],
+	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 216],
+	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -318],
+	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 322],
 	miser: ["man-beard", { clothes: "suit", top: "brown" }, -290],
 	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, 290],
 	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, -175],
@@ -70,6 +70,8 @@ const OFFERS = {
 
 /** The railing of the park. His body is behind it, and his head on this side: up there are bars only once he is free. */
 const railing = bars({ width: 1116, height: 400 });
+/** We stand right before him. */
+const NEAR = 1.6;
 /** Two bars are bent round his head, and hold him by the neck. */
 const BENT =
 	line("M527 200C430 160 430 60 527 6M589 200C686 160 686 60 589 6", "#7d8798", 18) +
@@ -100,7 +102,7 @@ export default level(Level4088, () => ({
 	...itemScene(Level4088, {
 		place: park({ only: ["trees"] }),
 		things: (acts) => [
-			thing("rail", bentRailing).at(0, 80),
+			thing("rail", bentRailing).at(0, 0).scaled(NEAR),
 			person(
 				"tag",
 				"man-red-hair",
@@ -118,11 +120,13 @@ export default level(Level4088, () => ({
 					})),
 				},
 			)
-				.at(0, -115)
-				.scaled(0.95),
-			thing("neck rail", belowNeck).at(0, 80),
-			thing("whole rail", railing).at(0, 80).hidden(),
-			Object.entries(OFFERS).map(([key, what]) => thing(`shown ${key}`, what).at(0, -15).hidden()),
+				.at(0, -318)
+				.scaled(0.95 * NEAR),
+			thing("neck rail", belowNeck).at(0, 0).scaled(NEAR),
+			thing("whole rail", railing).at(0, 0).scaled(NEAR).hidden(),
+			Object.entries(OFFERS).map(([key, what]) =>
+				thing(`shown ${key}`, what).at(0, -150).scaled(1.2).hidden(),
+			),
 			Object.entries(CROWD).map(([name, [head, look, x]], i) =>
 				person(name, head, look, {
 					...acts(name),
@@ -130,8 +134,8 @@ export default level(Level4088, () => ({
 					walk,
 					idle: GAPES[name],
 				})
-					.at(x, [-165, -190, -335, -345][Math.floor(i / 2)])
-					.scaled(0.7),
+					.at(x, [-206, -190, -372, -360][Math.floor(i / 2)])
+					.scaled(0.68),
 			),
 			person(
 				"jin_cha",
@@ -139,8 +143,8 @@ export default level(Level4088, () => ({
 				{ clothes: "uniform", top: "red" },
 				{ "4088_10": talk({ face: "tired" }) },
 			)
-				.at(215, -400)
-				.scaled(0.88)
+				.at(230, -420)
+				.scaled(1.15)
 				.hidden(),
 		],
 		tray: { columns: 7, cell: 96 },

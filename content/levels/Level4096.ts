@@ -185,7 +185,10 @@ export default level(Level4096, () => ({
 					{ clothes: "uniform", top: "blue", hat: plaits },
 					{
 						...acts("jing_cha"),
-						idle: posing({ handL: [14, 160], handR: [62, 34], lean: -10, head: -9 }, { face: "sly", watches: "right" }),
+						idle: posing(
+							{ handL: [14, 160], handR: [62, 34], lean: -10, head: -9 },
+							{ face: "sly", watches: "right" },
+						),
 						"4096_10": point(),
 					},
 					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },

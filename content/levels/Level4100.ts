@@ -28,6 +28,7 @@ import { level } from "../level";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
+import { bubble } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
 const onPlate = (what: IconName) => plate(icon(what, 78));
@@ -163,8 +164,8 @@ const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc
  * stands up where the stove and the fridge begin; his lens is there already.
  */
 const FLOOR = 150;
-const inspector = picture(
-	"shadow of the inspector in the light of a door",
+const doorLight = picture(
+	"light of a door",
 	435,
 	560,
 	() =>
@@ -181,23 +182,26 @@ const inspector = picture(
 				[1, "#fff0cf", 0.95],
 			],
 			(fill) => shape(`M44 ${FLOOR}H334L435 330V560H196z`, fill),
-		) +
-		faint(
-			0.74,
-			// His legs and his coat lie on the floor.
-			shape(
-				`M112 ${FLOOR}H160L196 172Q232 190 252 262L322 392L286 408L400 560H346L262 424L268 560H212L214 430L176 436L152 300Q110 214 96 184z`,
-				"#3a1a2c",
-			) +
-				line("M204 196L262 220L284 158", "#3a1a2c", 26) +
-				// From here on it stands upright.
-				line(`M286 ${FLOOR + 6}L292 118`, "#3a1a2c", 15) +
-				`<circle cx="298" cy="80" r="34" fill="#fff0cf55" stroke="#3a1a2c" stroke-width="12"/>` +
-				shape(
-					`M112 ${FLOOR}V136Q98 126 98 98L66 92Q58 80 74 76L96 72L102 28Q136 12 172 28L178 72L200 76Q216 80 208 92L176 98Q176 126 160 136V${FLOOR}z`,
-					"#3a1a2c",
-				),
 		),
+);
+/** It falls on whoever stands there, too. */
+const inspector = picture("shadow of the inspector", 435, 560, () =>
+	faint(
+		0.58,
+		// His legs and his coat lie on the floor.
+		shape(
+			`M112 ${FLOOR}H160L196 172Q232 190 252 262L322 392L286 408L400 560H346L262 424L268 560H212L214 430L176 436L152 300Q110 214 96 184z`,
+			"#3a1a2c",
+		) +
+			line("M204 196L262 220L284 158", "#3a1a2c", 26) +
+			// From here on it stands upright.
+			line(`M286 ${FLOOR + 6}L292 118`, "#3a1a2c", 15) +
+			`<circle cx="298" cy="80" r="34" fill="#fff0cf55" stroke="#3a1a2c" stroke-width="12"/>` +
+			shape(
+				`M112 ${FLOOR}V136Q98 126 98 98L66 92Q58 80 74 76L96 72L102 28Q136 12 172 28L178 72L200 76Q216 80 208 92L176 98Q176 126 160 136V${FLOOR}z`,
+				"#3a1a2c",
+			),
+	),
 );
 
 export default level(Level4100, () => ({
@@ -210,7 +214,7 @@ export default level(Level4100, () => ({
 	},
 	card: { at: [-50, -200], width: 640 },
 	...spotScene(Level4100, {
-		place: kitchen({ only: [], wall: "#f7d9c0", floor: "#c98a6b" }),
+		place: kitchen({ only: [], wall: "#a9d6cf", floor: "#c98a6b" }),
 		things: [
 			motto("干干净净", "old"),
 			improves(
@@ -233,7 +237,7 @@ export default level(Level4100, () => ({
 				potWith("spoon", 134, () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
 			// He is at the door already.
-			thing("shadow", inspector).at(157, -260),
+			thing("light", doorLight).at(157, -260),
 			improves("di_ban", tiles(false), tiles(true)).at(266, -262),
 			person(
 				"lao_ban",
@@ -247,7 +251,7 @@ export default level(Level4100, () => ({
 					cheers: cheer(),
 				},
 			)
-				.at(-256, -505)
+				.at(-268, -530)
 				.scaled(1),
 			person(
 				"chu_shi_shou",
@@ -255,22 +259,23 @@ export default level(Level4100, () => ({
 				{ clothes: "apron", top: "beige", build: "thin" },
 				{
 					idle: posing(
-						{ handL: [18, 60], handR: [154, 96], lean: 6, head: 3 },
-						{ face: "sick", watches: "right" },
+						{ handL: [22, 96], handR: [150, 150], lean: 9, head: 5 },
+						{ face: "sick", watches: "right", mouth: "roar" },
 					),
 				},
 			)
-				.at(-64, -535)
-				.scaled(1.06),
+				.at(-62, -580)
+				.scaled(1.28),
 			person(
 				"chu_shi_pang",
 				"man-cook",
 				{ clothes: "apron", top: "sky", build: "fat" },
 				{ idle: cheer(), caught: shock() },
 			)
-				.at(-52, -535)
-				.scaled(0.98)
+				.at(-62, -580)
+				.scaled(1.22)
 				.hidden(),
+			thing("shadow", inspector).at(128, -250).scaled(1.1),
 			person(
 				"nan",
 				"man-detective",
@@ -292,6 +297,7 @@ export default level(Level4100, () => ({
 				.hidden(),
 		],
 		speaker: "lao_ban",
+		bubbles: [bubble("lao_ban", -262, -104, { width: 270 })],
 		spots: {
 			rou: { by: "tap", onto: "rou", hint: "这块牛排系着鞋带", says: "这块牛排……三十九码的。" },
 			chanzi: {
@@ -327,7 +333,7 @@ export default level(Level4100, () => ({
 		},
 		voices: { lao_ban: "woman", chu_shi_pang: "man", nan: "man" },
 		lines: {
-			1: ["lao_ban", "我刚接手这家店，前老板……太黑了！"],
+			1: ["lao_ban", "前老板……太黑了！"],
 			2: ["lao_ban", "检查的马上到，只来得及换八样！"],
 			21: ["nan", "这牛排……怎么系着鞋带？呕。"],
 			22: ["nan", "这锅汤，是用马桶吸搅的？！呕。"],

@@ -82,6 +82,13 @@ export class Level4100 extends SpotTableFrame {
 
 	private inspection(): Cues {
 		// Whose shadow it was is seen now.
-		return [wait(0.5), hear(1002), hide("shadow"), show("nan"), once("nan", "come"), loop("nan", "idle")];
+		return [
+			wait(0.5),
+			hear(1002),
+			hide("shadow", "light"),
+			show("nan"),
+			once("nan", "come"),
+			loop("nan", "idle"),
+		];
 	}
 }
