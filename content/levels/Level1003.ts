@@ -5,7 +5,7 @@ import { market } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
 import { counter, signboard, table } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, inDepth, row, wearer } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -57,61 +57,39 @@ export default level(Level1003, () => ({
 			// What there is to eat is painted on the awnings.
 			[-300, -140, 130, 210, 290].map((x) => put(badge, x, 290, 92)),
 			put("oden", -300, 290, 64),
-			put("hot-dog", -140, 290, 64),
+			hid(4, "dumpling", -140, 288, 74),
 			put("soft-ice-cream", 130, 290, 64),
-			hid(4, "dumpling", 210, 288, 70),
+			put("hot-dog", 210, 290, 64),
 			put("ear-of-corn", 290, 290, 64),
-			folk("woman-cook", 272, -92, { top: "white", clothes: "apron" }, talk()).scaled(0.74),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
 			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
 			hid(6, "dumpling", 338, -14, 70),
 			inDepth(
-				folk(
-					"man-police-officer",
-					-312,
-					-130,
-					{ clothes: "uniform", top: "navy" },
-					posing({ handL: [60, 40], handR: [60, 40], lean: -5 }, { face: "calm", watches: "right" }),
-				).scaled(0.6),
-				folk("woman-red-hair", -232, -190, { top: "yellow", clothes: "frock" }, points).scaled(0.74),
-				// It lies on her hair like a bun.
-				wearer(
-					folk(
-						"old-woman",
-						262,
-						-190,
-						{ top: "purple" },
-						posing({ handL: [150, 214], handR: [70, 40], lean: 6 }, { watches: "left", mouth: "talk" }),
-					).scaled(0.74),
-					hid(3, "dumpling", 256, 118, 66, 8),
-				),
+				folk("woman-red-hair", -268, -150, { top: "yellow", clothes: "frock" }, points),
+				// It has smelt it, too.
+				[beast("raccoon", 226, -52, 330, sneak(), undefined, rage()), hid(3, "dumpling", 150, 60, 84, 8)],
 				carrying(
 					folk(
 						"man-beard",
-						0,
-						-484,
-						{ top: "green", hair: "black" },
-						posing({ handL: [70, 122], handR: [74, 112], head: -4 }, { watches: "up", mouth: "round" }),
+						-70,
+						-500,
+						{ top: "teal", hair: "black" },
+						posing(
+							{ handL: [96, 216], handR: [74, 60], lean: -3, head: -4 },
+							{ face: "alarmed", watches: "up", carries: true },
+						),
 						breathe({ face: "happy" }),
-					).scaled(1.46),
-					{ head: hid(5, "dumpling", 0, -10, 124) },
+					).scaled(1.66),
+					{ head: hid(5, "dumpling", 0, -10, 170) },
 				),
 				[
-					thing("table", table({ width: 430, height: 190, cloth: "#e8695b" })).at(0, -400),
-					...row(-205, 205, -311, 80, "french-fries", "crab", hid(7, "dumpling"), "watermelon", "beer-mug"),
+					thing("table", table({ width: 430, height: 170, cloth: "#e8695b" })).at(0, -420),
+					...row(-205, 205, -341, 84, "french-fries", "crab", hid(7, "dumpling"), "watermelon", "beer-mug"),
 				],
-				folk(
-					"boy",
-					-290,
-					-492,
-					{ build: "small", top: "red", hair: "brown" },
-					posing({ handL: [60, 40], handR: [150, 190], lean: -5 }, { watches: "up right", mouth: "grin" }),
-				),
 				hid(9, "dumpling", -214, -500, 70),
 				hid(11, "dumpling", -118, -490, 70),
 				put("dog", 20, -462, 150),
 				hid(8, "dumpling", 140, -500, 70),
-				beast("raccoon", 240, -420, 190, sneak(), undefined, rage()),
 				[hid(10, "dumpling", 316, -396, 70), put("wastebasket", 300, -470, 160)],
 			),
 		],

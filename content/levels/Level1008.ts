@@ -1,5 +1,5 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, carry, cry, posing, runOff, shock, sleep, sweat, think, watching } from "../kit/figures";
+import { breathe, cry, posing, runOff, shock, sleep, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -31,7 +31,7 @@ export default level(Level1008, () => ({
 	},
 	card: { at: [30, -120], width: 560 },
 	scene: findScene({
-		place: waitingHall({ wall: "#f6dfbd", floor: "#a98a78", ownLamp: true }),
+		place: waitingHall({ wall: "#cfe4ee", floor: "#b4bfd0", ownLamp: true }),
 		// Somebody has walked through this hall all the time.
 		afterwards: {
 			who: [
@@ -62,50 +62,30 @@ export default level(Level1008, () => ({
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
 					right: hid(4, "ticket", -48, -12, 62, 24),
 				}),
-				carrying(
-					folk("man-wearing-turban", 300, -170, { clothes: "tunic", top: "white", pose: "sits" }, sweat()),
-					{
-						left: hid(5, "ticket", 62, 28, 62, 64),
-					},
-				),
-				carrying(
-					folk("old-woman", -292, -400, { top: "teal", clothes: "overalls" }, watching("right", carry())),
-					{
-						right: put("parrot", 8, 4, 84),
-					},
-				),
 				[
-					hid(6, "ticket", 54, -424, 70, 62),
-					put("luggage", 132, -420, 210),
+					hid(6, "ticket", 116, -424, 70, 62),
+					put("luggage", 210, -410, 240),
 					folk(
 						"child",
-						128,
-						-400,
+						206,
+						-384,
 						{ build: "small", top: "yellow", hair: "brown", pose: "sits" },
 						cry(),
-					).scaled(0.78),
+					).scaled(0.95),
 				],
-				// The luggage doesn't move, and he knows why.
-				folk(
-					"man-beard",
-					-62,
-					-470,
-					{ top: "green" },
-					posing(
-						{ handR: [72, 42], handL: [92, 250], lean: 6, head: -8 },
-						{ face: "wailing", watches: "up right" },
-					),
-				).scaled(1.24),
-				// She has a paper for his tears.
-				folk(
-					"woman-with-headscarf",
-					286,
-					-390,
-					{ top: "pink", clothes: "suit" },
-					posing(
-						{ handL: [92, 84], handR: [14, 92], lean: -8, head: -6 },
-						{ face: "worried", watches: "left", thing: icon("roll-of-paper", 84), side: "left" },
-					),
+				// There it goes. He has looked everywhere but on his head.
+				carrying(
+					folk(
+						"man-beard",
+						-110,
+						-470,
+						{ top: "orange" },
+						posing(
+							{ handL: [120, 236], handR: [150, 240], lean: -13, head: -12, legL: -18, legR: 12 },
+							{ face: "wailing", watches: "up right", carries: true },
+						),
+					).scaled(1.42),
+					{ head: hid(5, "ticket", -62, -16, 100, 24) },
 				),
 				[hid(7, "ticket", 194, -470, 66, 40), put("teddy-bear", 226, -484, 110)],
 				[hid(10, "ticket", 330, -420, 70, 68), put("backpack", 322, -484, 140)],

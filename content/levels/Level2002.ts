@@ -17,7 +17,21 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { cloud } from "../kit/things";
 import { eyeShadows } from "../kit/things/cosmetics";
@@ -266,7 +280,7 @@ export default level(Level2002, () => ({
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
 				{
-					idle: posing({ lean: 7, head: 5 }, { face: "wailing", watches: "left" }),
+					idle: posing({ lean: 14, head: 6 }, { face: "wailing", watches: "left" }),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: shakeHead(),
@@ -283,13 +297,13 @@ export default level(Level2002, () => ({
 					top: "purple",
 					build: "fat",
 					animal: "pig-face",
-					holds: inTwoHands(peaches, 0.42, 0.03),
+					holds: inTwoHands(resized(peaches, 0.84), 0.42, 0.03),
 				},
 				{
 					idle: posing(
 						// It is his, and it stays his.
-						{ lean: 6, head: -10 },
-						{ mouth: "grin", watches: "right" },
+						{ lean: 9, head: -12 },
+						{ face: "loving" },
 					),
 					idle2: cheer(),
 					idle3: dance(),

@@ -164,8 +164,8 @@ const strip = picture(
 );
 /** Where the thing for a lock stays: on the paper, from the top down. The five signs of luck hang over the door. */
 const onPaper = (place: number) => ({
-	at: [place % 2 ? 166 : -166, 270 - 49 * Math.floor(place / 2)] as const,
-	size: 50,
+	at: [place % 2 ? 166 : -166, 268 - 41 * Math.floor(place / 2)] as const,
+	size: 46,
 });
 const overDoor = (place: number) => ({ at: [-112 + 56 * place, 328] as const, size: 62 });
 
@@ -195,7 +195,7 @@ export default level(Level4005, () => ({
 	...itemScene(Level4005, {
 		place: courtyard({ only: ["wall"], time: "dusk" }),
 		things: () => [
-			thing("tou_kan", peeping).at(0, 445),
+			thing("tou_kan", peeping).at(0, 445).inSight(),
 			stages("men", 10, gate).at(0, -130),
 			// Words may stand there once the door is open.
 			area("locks", 0, 80, 400, 420).inSight(),
@@ -226,22 +226,23 @@ export default level(Level4005, () => ({
 					laughs: laugh,
 				},
 			)
-				.at(180, -268)
-				.scaled(0.94),
+				.at(156, -230)
+				.scaled(0.8),
 			person(
 				"girl",
 				"girl",
-				{ clothes: "tunic", top: "red", trim: "gold" },
+				{ clothes: "tunic", top: "yellow", trim: "red" },
 				{
+					// She pulls with all her weight.
 					idle: posing(
-						{ handL: [10, 134], handR: [10, 134], lean: -5, head: -6 },
-						{ watches: "up right", face: "desperate" },
+						{ handL: [86, 70], handR: [150, 222], lean: 17, head: -6, legL: 8, legR: 26, crouch: 14 },
+						{ watches: "up right", face: "straining", carries: true },
 					),
 					"4005_2": cheer,
 				},
 			)
-				.at(-150, -366)
-				.scaled(1),
+				.at(-40, -386)
+				.scaled(1.22),
 			person(
 				"cai_shen_2",
 				"man-beard",
@@ -324,7 +325,7 @@ export default level(Level4005, () => ({
 			nainaiTu: {
 				lands: onPaper(6),
 				look: hairBun,
-				at: [194, 14],
+				at: [168, 10],
 				hint: "奶奶头上有“发”，往上一拨",
 				says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
 			},

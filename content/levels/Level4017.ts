@@ -18,7 +18,7 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, cord, haystack, lamp, shutters, tub, wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -122,8 +122,10 @@ const stableLantern = shining(
 			line("M22 46V100M58 46V100", "#7a4a3a", 5) +
 			box(12, 98, 56, 16, "#7a4a3a", 5),
 	),
-	{ ...LAMPLIGHT, reach: 520 },
+	{ ...LAMPLIGHT, reach: 900, strength: 1 },
 );
+/** What the lantern lights up of the wall and the hay. */
+const glow = softLight("glow in the stable", 1100, 1100, "#ffd08a", 0.9);
 /** Whoever leans on it can sleep on his feet. */
 const hayfork = picture(
 	"hayfork",
@@ -198,16 +200,19 @@ export default level(Level4017, () => ({
 			thing("bed of hay", straw).at(170, -345).scaled(1.3).hidden(),
 			thing("", haystack({ width: 420, height: 300 })).at(290, -110),
 			// It lies behind the two: they are seen in the dark, too.
-			group("dark", veil("", "#1c2458", 24).size(1650, 1700), thing("", moonlight).at(60, -160)),
+			group("dark", veil("", "#1c2458", 12).size(1650, 1700), thing("", moonlight).at(60, -160)),
+			thing("", glow).at(30, 20),
 			area("family", 0, 0, 20, 20),
+			// Whoever speaks, her face is seen.
+			area("her face", 50, 50, 240, 280).inSight(),
 			animal(
 				"lp",
 				"cow",
-				{ size: 470 },
+				{ size: 600 },
 				{ idle: ail({ face: "alarmed" }), idle2: breathe({ face: "happy" }) },
-			).at(172, -365),
-			thing("warm towel", warm).at(195, -130).scaled(1.25).hidden(),
-			thing("warm quilt", wool).at(190, -80).scaled(1.3).hidden(),
+			).at(190, -375),
+			thing("warm towel", warm).at(218, -75).scaled(1.55).hidden(),
+			thing("warm quilt", wool).at(214, -14).scaled(1.62).hidden(),
 			// It has been left burning for her.
 			thing("", stableLantern).at(-20, -330),
 			moving("pen", washtub, {
@@ -229,8 +234,8 @@ export default level(Level4017, () => ({
 				},
 				{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 			)
-				.at(-216, -300)
-				.scaled(1.02),
+				.at(-216, -320)
+				.scaled(1.2),
 			animal("calf", "cow", { size: 230 }, { idle: dance }).at(270, -420).hidden(),
 		],
 		tray: { columns: 6 },

@@ -20,8 +20,7 @@ import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { inColumns } from "../scene/queue";
-import { area, thing } from "../scene/thing";
+import { area, type Thing, thing } from "../scene/thing";
 
 /** What those in line do with their things, and how each of them shows off until then. */
 const motionsOf = (acts: Acts, stance: Stance, face?: Face): Motions => ({
@@ -87,7 +86,7 @@ const spotty = overHead(
 );
 /** Who is that under there? */
 const wonders = posing(
-	{ handL: [20, 60], handR: [18, 150], lean: -3, head: -4 },
+	{ handL: [66, 168], handR: [90, 190], lean: 9, head: 4 },
 	{ face: "alarmed", watches: "right" },
 );
 const poster = picture(
@@ -157,6 +156,27 @@ const photo = picture(
 		hang(portrait("baby", 46), 62, 58),
 );
 
+/** The first three of them press round her; the others wait on the steps, smaller. */
+const PLACES = [
+	[186, -392, 1.14],
+	[300, -216, 0.92],
+	[22, -120, 0.74],
+	[-52, 40, 0.5],
+	[62, 40, 0.5],
+	[156, 40, 0.5],
+	[250, 40, 0.5],
+	[0, 150, 0.46],
+	[96, 150, 0.46],
+	[196, 150, 0.46],
+] as const;
+const crowding = (people: readonly Thing[]): Thing[] =>
+	people
+		.map((one, i) => {
+			const [x, y, size] = PLACES[i] ?? PLACES[0];
+			return one.at(x, y).scaled(size);
+		})
+		.reverse();
+
 export default level(Level4018, () => ({
 	row: {
 		configId: 4018,
@@ -173,82 +193,77 @@ export default level(Level4018, () => ({
 
 			// Each row stands a step higher.
 			thing("", broadSteps({ width: 640, height: 330, color: "#cfc4b4" })).at(50, 10),
-			inColumns(
-				[
-					person(
-						"paidui1",
-						"man",
-						{ clothes: "shirt", top: "black" },
-						{
-							...motionsOf(acts, { handL: [112, 112], handR: [-14, 96], lean: 6, head: 4 }),
-						},
-						{ siwa: { hat: masked } },
-					)
-						.at(196, -386)
-						.scaled(1.02),
-					person(
-						"paidui2",
-						"man-bald",
-						{ clothes: "suit", top: "teal" },
-						motionsOf(acts, { handL: [-12, 92], handR: [60, 20], lean: 4, head: -6 }, "sly"),
-					),
-					person(
-						"paidui3",
-						"man-beard",
-						{ top: "green" },
-						motionsOf(acts, { ...FOLDED_ARMS, lean: -5, head: -4 }),
-					),
-					person(
-						"paidui4",
-						"man-white-hair",
-						{ clothes: "suit", top: "grey" },
-						motionsOf(acts, { handL: [20, 148], handR: [16, 66], head: 8 }, "pondering"),
-					),
-					person(
-						"paidui5",
-						"man-curly-hair",
-						{ clothes: "sporty", top: "orange", holds: icon("mobile-phone", 110) },
-						motionsOf(acts, { handL: [68, 42], handR: [66, 130], lean: 5, head: -5 }, "content"),
-					),
-					person(
-						"paidui6",
-						"man-blonde-hair",
-						{ clothes: "shirt", top: "pink", skin: "light" },
-						motionsOf(acts, { handL: [36, 172], handR: [60, 30], lean: -4, head: 8 }, "shy"),
-						{
-							idle4018_7: { hat: spotty, skin: "fair", face: "sad" },
-						},
-					),
-					person(
-						"paidui7",
-						"man-red-hair",
-						{ clothes: "overalls", top: "red", build: "fat" },
-						motionsOf(acts, { handL: [40, 46], handR: [40, 46], head: -6 }, "content"),
-					),
-					person(
-						"paidui8",
-						"man-curly-hair",
-						{ clothes: "shirt", top: "purple", hair: "#b5532e" },
-						motionsOf(acts, { handL: [66, 218], handR: [66, 40], lean: -5, head: 7 }, "winking"),
-						{
-							idle4018_9: { head: "man-bald" },
-						},
-					),
-					person(
-						"paidui9",
-						"boy",
-						{ clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) },
-						motionsOf(acts, { handL: [56, 20], handR: [52, 40], lean: -4, head: -7 }),
-					),
-					person(
-						"xizhuangnan",
-						"man-detective",
-						{ clothes: "suit", top: "navy" },
-						motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
-					),
-				],
-				{ at: [-142, -6], step: [108, 142], deep: 2, size: 0.57 },
-			),
+			crowding([
+				person(
+					"paidui1",
+					"man",
+					{ clothes: "shirt", top: "black" },
+					{
+						...motionsOf(acts, { handL: [112, 112], handR: [-14, 96], lean: 6, head: 4 }),
+					},
+					{ siwa: { hat: masked } },
+				),
+				person(
+					"paidui2",
+					"man-bald",
+					{ clothes: "suit", top: "teal" },
+					motionsOf(acts, { handL: [-12, 92], handR: [60, 20], lean: 4, head: -6 }, "sly"),
+				),
+				person(
+					"paidui3",
+					"man-beard",
+					{ top: "green" },
+					motionsOf(acts, { ...FOLDED_ARMS, lean: -5, head: -4 }),
+				),
+				person(
+					"paidui4",
+					"man-white-hair",
+					{ clothes: "suit", top: "grey" },
+					motionsOf(acts, { handL: [20, 148], handR: [16, 66], head: 8 }, "pondering"),
+				),
+				person(
+					"paidui5",
+					"man-curly-hair",
+					{ clothes: "sporty", top: "orange", holds: icon("mobile-phone", 110) },
+					motionsOf(acts, { handL: [68, 42], handR: [66, 130], lean: 5, head: -5 }, "content"),
+				),
+				person(
+					"paidui6",
+					"man-blonde-hair",
+					{ clothes: "shirt", top: "pink", skin: "light" },
+					motionsOf(acts, { handL: [36, 172], handR: [60, 30], lean: -4, head: 8 }, "shy"),
+					{
+						idle4018_7: { hat: spotty, skin: "fair", face: "sad" },
+					},
+				),
+				person(
+					"paidui7",
+					"man-red-hair",
+					{ clothes: "overalls", top: "red", build: "fat" },
+					motionsOf(acts, { handL: [40, 46], handR: [40, 46], head: -6 }, "content"),
+				),
+				person(
+					"paidui8",
+					"man-curly-hair",
+					{ clothes: "shirt", top: "purple", hair: "#b5532e" },
+					motionsOf(acts, { handL: [66, 218], handR: [66, 40], lean: -5, head: 7 }, "winking"),
+					{
+						idle4018_9: { head: "man-bald" },
+					},
+				),
+				person(
+					"paidui9",
+					"boy",
+					{ clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) },
+					motionsOf(acts, { handL: [56, 20], handR: [52, 40], lean: -4, head: -7 }),
+				),
+				person(
+					"xizhuangnan",
+					"man-detective",
+					{ clothes: "suit", top: "navy" },
+					motionsOf(acts, { handL: [50, 214], handR: [60, 16], lean: 3 }),
+				),
+			]),
 			area("qian", 196, 70, 20, 20),
 			// It can also be pulled off upwards.
 			area("air", -60, 310, 620, 240),
@@ -258,8 +273,8 @@ export default level(Level4018, () => ({
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 				{ idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }) },
 			)
-				.at(-276, -356)
-				.scaled(0.94),
+				.at(-290, -190)
+				.scaled(0.84),
 			animal("mao", "cat", { size: 170 }, { idle: adore }).at(110, -380).hidden(),
 			person(
 				"nvzhu",
@@ -267,15 +282,15 @@ export default level(Level4018, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{ idle: wonders, takes: adore({ thing: inArms }) },
 			)
-				.at(-56, -392)
-				.scaled(1.04),
+				.at(-110, -396)
+				.scaled(1.24),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "qian",
 		items: {
 			"2siwa": {
 				look: stocking,
-				at: [124, -28],
+				at: [165, -10],
 				onto: ["nvzhu", "meipo", "air"],
 				plays: shock({ thing: null }),
 				hint: "蒙着脸的是谁？请姑娘认一认",

@@ -37,14 +37,15 @@ export class Level4005 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 21)];
 	protected closing = [
-		meanwhile(moveTo("girl", 0.4, { x: -150 })),
+		// The paper beside the door is seen over her head.
+		meanwhile(moveTo("girl", 0.4, { x: -150, y: -366, scaleX: 1, scaleY: 1 })),
 		meanwhile(moveTo("ji", 0.4, { x: -25, y: -425 })),
-		moveTo("nai_nai", 0.4, { x: 268 }),
+		moveTo("nai_nai", 0.4, { x: 268, y: -296 }),
 		hide("tou_kan", "locks"),
 		show("cai_shen_2"),
 		sound("magic"),
-		say(13),
 		loop("girl", "4005_2"),
+		say(13),
 		say(17),
 	];
 

@@ -35,8 +35,8 @@ export class Level4018 extends ItemTableFrame {
 		show("mao"),
 		say(14),
 		hide("mao"),
-		moveTo("meipo", 0.4, { x: -165 }),
-		moveTo("nvzhu", 0.4, { x: 0 }),
+		moveTo("meipo", 0.4, { x: -150 }),
+		moveTo("nvzhu", 0.4, { x: 80 }),
 		loop("nvzhu", "takes"),
 		say(15),
 	];
