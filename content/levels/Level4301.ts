@@ -155,7 +155,7 @@ export default level(Level4301, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-60, 80], width: 620 },
+	card: { at: [20, 150], width: 740 },
 	...itemScene(Level4301, {
 		place: diningRoom({ only: [], time: "dusk", freeCorners: true, wall: "#9fc4b4" }),
 		things: (acts) => [

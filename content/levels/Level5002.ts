@@ -290,7 +290,7 @@ export default level(Level5002, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-40, 0], width: 640 },
+	card: { at: [-10, 76], width: 740 },
 	clips: [
 		effect("eat", "5002_3"),
 		effect("magic", "5002_2"),

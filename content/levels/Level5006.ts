@@ -116,7 +116,7 @@ export default level(Level5006, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [10, -240], width: 480 },
+	card: { at: [30, -160], width: 640 },
 	...clickScene(Level5006, {
 		place: garden(),
 		things: [

@@ -137,6 +137,7 @@ export default level(Level5018, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [0, 40], width: 750 },
 	...clickScene(Level5018, {
 		lastWord: ["grandpa", "谁踩着我的脚？……哦，是我自己。", "oldMan"],
 		place: oldRoom({ without: ["table"], wall: "#a9cfc4" }),

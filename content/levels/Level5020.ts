@@ -1,5 +1,5 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, posing } from "../kit/figures";
+import { breathe, cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -8,7 +8,7 @@ import { boatOnly } from "../kit/things/boats";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, nearest, wearer } from "../scene/crowd";
+import { beast, carrying, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 
@@ -153,7 +153,7 @@ export default level(Level5020, () => ({
 				{ left: put(catchOfTheDay, 186, 260, 430) },
 			),
 			// It has given up waiting for what he catches.
-			[put("cat", -330, -306, 110), sought("猫的电子鱼", tablet("fish"), -326, -350, 84)],
+			[beast("cat", 324, -340, 130, breathe()), sought("猫的电子鱼", tablet("fish"), 322, -350, 84)],
 			[
 				[-62, -226, -60],
 				[-8, -206, -90],
@@ -169,7 +169,7 @@ export default level(Level5020, () => ({
 				sought("防水手表", smartWatch(), 116, -350, 56),
 				put("worm", -120, -366, 62),
 			),
-			sought("现钓现炸", airFryer(), 326, -350, 96),
+			sought("现钓现炸", airFryer(), -322, -350, 96),
 			nearest("rock", "basket", "herb"),
 		],
 	}),

@@ -95,9 +95,7 @@ export default level(Level5027, () => ({
 		place: shop({ width: 1100, only: ["shelves"] }),
 		ground: shop({ only: [] }),
 		floor: 0.56,
-		lastWord: ["boy", "奶奶，您不是腿疼吗？", "boy"],
-		alsoSeen: "grandma",
-		endings: { boy: bawls },
+		lastWord: ["grandma", "一打折，腿就不疼了！", "oldWoman"],
 		things: [
 			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -196, 180, { size: 30 }),
 			differs("开门了", "eight-oclock", "nine-oclock", 196, 182, 84),

@@ -60,7 +60,7 @@ export default level(Level5028, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [120, -175], width: 480 },
+	card: { at: [110, -150], width: 480 },
 	...pairScene(Level5028, {
 		place: bathroom({ width: 1100, only: [], wall: "#b9dde6" }),
 		ground: bathroom({ only: [], wall: "#b9dde6" }),

@@ -91,7 +91,7 @@ export default level(Level5030, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [40, -14], width: 480 },
+	card: { at: [-10, -10], width: 740 },
 	...clickScene(Level5030, {
 		lastWord: ["farmer", "老板，还招猪吗？", "man"],
 		marker: true,

@@ -18,6 +18,12 @@ const thrown = picture(
 	() => line("M6 92Q18 74 38 62M2 62Q16 48 34 42", "#ffffff", 6) + hang(icon("bouquet", 110), 92, 58),
 );
 
+/** Who could be angry with him now? */
+const melts = posing(
+	{ handL: [20, 150], handR: [16, 140], lean: -4, head: -6 },
+	{ face: "shy", watches: "right" },
+);
+
 /** He holds it up, where everybody can see it. */
 const caught = posing(
 	{ handL: [114, 224], handR: [104, 226], lean: 3, head: 4 },
@@ -37,9 +43,9 @@ export default level(Level5042, () => ({
 		place: garden({ width: 1100, only: ["trees"] }),
 		ground: garden({ only: [] }),
 		floor: 0.5,
-		lastWord: ["grandma", "老头子，你给我放下！", "oldWoman"],
-		alsoSeen: "grandpa",
-		endings: { grandma: rage(), grandpa: caught },
+		lastWord: ["grandpa", "老伴，咱们再结一次婚！", "oldMan"],
+		alsoSeen: "grandma",
+		endings: { grandma: melts, grandpa: caught },
 		things: [
 			differs("心碎了", "red-heart", "broken-heart", 330, 184, 70),
 			somebody(

@@ -87,7 +87,7 @@ export default level(Level5047, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [40, -90], width: 640 },
+	card: { at: [10, -10], width: 740 },
 	...clickScene(Level5047, {
 		lastWord: ["collector", "这个月的电费，够买一头牛！", "man"],
 		marker: true,
