@@ -16,7 +16,7 @@ import { thing } from "../scene/thing";
 
 const SIZE = 290;
 /** They fill their rooms. */
-const LARGE = 1.18;
+const LARGE = 1.34;
 /** The lift is on the right here. */
 const ROOM = { x: -150, y: IN_ROOM.y };
 const beard = pulledDown(
@@ -110,14 +110,14 @@ const clawed = picture("scratch in the wallpaper", 170, 150, () => {
 		const [x, y, low] = [64 + i * 26, 14 + Math.abs(i - 1.4) * 7, 118 - Math.abs(i - 1.6) * 10];
 		return shape(
 			`M${x} ${y}Q${x + 4} ${low / 2} ${x - 26} ${low}Q${x - 10} ${low / 2} ${x} ${y}z`,
-			"#b06f3e",
+			"#5f9296",
 		);
 	});
 	return (
 		tears.join("") +
 		// One strip of it hangs down.
-		shape("M62 106Q74 108 84 100Q90 124 78 140Q70 146 64 138Q72 126 62 106z", "#ffe9c8") +
-		shape("M78 140Q70 146 64 138Q70 132 76 132z", "#e0a870")
+		shape("M62 106Q74 108 84 100Q90 124 78 140Q70 146 64 138Q72 126 62 106z", "#d9f0ee") +
+		shape("M78 140Q70 146 64 138Q70 132 76 132z", "#86b9ba")
 	);
 });
 const catFood = picture(
@@ -146,7 +146,7 @@ export default level(Level4122, () => ({
 			storeys(
 				[
 					[
-						livingRoom({ only: ["carpet"], wall: "#ffe0b8", plain: true }),
+						livingRoom({ only: ["carpet"], wall: "#9fd0cf", plain: true }),
 						thing("", clawed).at(-100, 292),
 						thing("", painting({ width: 130, height: 150 }))
 							.at(-285, 300)
@@ -189,17 +189,17 @@ export default level(Level4122, () => ({
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
 				{
 					idle: posing(
-						{ handL: [36, 172], handR: [56, 70], lean: 3, head: 4 },
-						{ face: "angry", looks: "left" },
+						{ handL: [142, 150], handR: [56, 70], lean: 12, head: 4, legL: -18, legR: 10 },
+						{ face: "angry", watches: "left" },
 					),
 					passes: nod({ thing: null }),
 					catches: rage(),
 					eats: eat({ thing: catFood }),
 				},
 			)
-				// Well inside: its frame hides nothing of her, and she nothing of it.
-				.at(-IN_LIFT.x, IN_LIFT.y + 34)
-				.scaled(0.64),
+				// She is half out of it already.
+				.at(-IN_LIFT.x - 4, IN_LIFT.y)
+				.scaled(1.12),
 			thing("tin", catFood).at(44, -246).scaled(0.74),
 		],
 		tray: { columns: 5 },

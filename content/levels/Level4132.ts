@@ -168,8 +168,8 @@ const husband = picture("husband at the window", 206, 262, () =>
 						-1,
 					),
 				),
-				"#6d2a3e",
-				0.7,
+				"#ff9a5c",
+				0.12,
 			),
 			96,
 			384,
@@ -203,8 +203,8 @@ export default level(Level4132, () => ({
 		place: livingRoom({ plain: true, wall: "#a9cdd0", width: 1650, only: [], time: "dusk" }),
 		opensAt: [-34, 0],
 		things: () => [
-			thing("", windowFrame({ time: "dusk", width: 250, height: 320 })).at(226, 260),
-			thing("comes", husband).at(226, 234),
+			thing("", windowFrame({ time: "dusk", width: 300, height: 400 })).at(206, 230),
+			thing("comes", husband).at(206, 200).scaled(1.26).inSight(),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }).inSight(),
 			thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
@@ -244,7 +244,7 @@ export default level(Level4132, () => ({
 					{
 						// How does one hide a cake that is as large as oneself?
 						idle: posing(
-							{ handL: [70, 16], handR: [70, 16], lean: 5, head: -9 },
+							{ handL: [70, 84], handR: [70, 50], lean: 12, head: 12, crouch: 34 },
 							{ face: "fearful", watches: "right", carries: true },
 						),
 						happy: cheer(),
@@ -252,16 +252,16 @@ export default level(Level4132, () => ({
 						ready: point({ face: "happy" }),
 					},
 				)
-					.at(-130, -216)
-					.scaled(1.3),
+					.at(-112, -290)
+					.scaled(1.42),
 				// She is behind the table, and the cake before her.
-				thing("", longTable).at(-94, -192),
-				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-326, -82),
-				turning("cake", icon("birthday-cake", 216), icon("top-hat", 216)).at(-136, -96),
-				turning("candles", lit, lamp({ height: 150, style: "table" })).at(110, -86),
+				thing("", longTable).at(-94, -262),
+				turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-332, -152),
+				turning("cake", icon("birthday-cake", 216), icon("top-hat", 216)).at(-118, -166),
+				turning("candles", lit, lamp({ height: 150, style: "table" })).at(110, -156),
 			),
 			thing("ljt", icon("wastebasket", 150))
-				.at(-20, -312)
+				.at(-20, -350)
 				.holding(
 					[1, 2, 3].map((n) =>
 						thing(`${n}`, paperBall)
@@ -270,7 +270,7 @@ export default level(Level4132, () => ({
 							.hidden(),
 					),
 				),
-			thing("huoyan", icon("sparkles", 80)).at(110, 46),
+			thing("huoyan", icon("sparkles", 80)).at(110, -24),
 			person(
 				"dalang",
 				"man",

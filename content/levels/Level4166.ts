@@ -21,9 +21,9 @@ import {
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
-import { at, box, drawing, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
-import { consortHat, officialHat, throne } from "../kit/things/court";
+import { consortHat, throne } from "../kit/things/court";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -52,26 +52,6 @@ const tin = picture(
 		oval(55, 20, 41, 13, "#e9eff5") +
 		oval(55, 20, 33, 9, "#aab6c4") +
 		hang(icon("fish", 56), 55, 58),
-);
-
-/** An official on his knees, from behind: his hands are folded before him, and his soles look out below. */
-const courtRobe = drawing("court robe from behind", 250, 420, () =>
-	[
-		...[84, 166].map((x) => oval(x, 408, 27, 14, "#efe3cf") + oval(x, 404, 20, 8, "#cdbb9d")),
-		// Wide sleeves, which go round to the front.
-		shape("M76 238Q30 262 22 330Q44 352 84 336zM174 238Q220 262 228 330Q206 352 166 336z", "#2c3f68"),
-		shape(
-			"M88 228Q125 240 162 228Q188 246 188 290Q194 340 232 392Q125 422 18 392Q56 340 62 290Q62 246 88 228z",
-			"#3d5590",
-		),
-		shape("M18 384Q125 412 232 384L234 396Q125 426 16 396z", "#e0b048"),
-		line("M96 330Q88 362 72 388M154 330Q162 362 178 388M125 336V398", "#2c3f68", 5),
-		box(62, 304, 126, 15, "#2b2f45", 5),
-		box(94, 244, 62, 54, "#e0b048", 6),
-		box(100, 250, 50, 42, "#b8403c", 4),
-		oval(125, 271, 15, 11, "#fff0cf"),
-		line("M133 264L142 254M118 280L112 288M130 281L134 288", "#fff0cf", 4),
-	].join(""),
 );
 
 /** Two of them stand behind every throne. */
@@ -167,13 +147,17 @@ const consort = (
 				{ handL: [16, 66], handR: [20, 72], lean: -5, head: -1, crouch: 12 },
 				{ watches: "up right" },
 			),
+			shrinks: posing(
+				{ handL: [92, 150], handR: [84, 226], lean: 8, head: 5, legL: -12 },
+				{ face: "fearful", watches: "up right" },
+			),
 			flees: runOff({ length: 1, face: "crying" }),
 			...motions,
 		},
 		skins,
 	)
-		.at(-244, -470)
-		.scaled(1.22);
+		.at(-232, -470)
+		.scaled(1.14);
 	return number === 1 ? one : one.hidden();
 };
 
@@ -217,7 +201,7 @@ export default level(Level4166, () => ({
 					.at(side * 222, 120)
 					.turned(side * -9),
 			),
-			thing("", throne).at(0, 92).scaled(1.56),
+			thing("", throne).at(0, 110).scaled(1.8),
 			person(
 				"dian",
 				"old-woman",
@@ -229,10 +213,7 @@ export default level(Level4166, () => ({
 					pose: "sits",
 				},
 				{
-					idle: posing(
-						{ handL: [24, 58], handR: [84, 168], lean: 3, head: 4 },
-						{ face: "content", looks: "left" },
-					),
+					idle: posing({ handL: [24, 58], handR: [96, 176], lean: -4, head: -7 }, { face: "sour" }),
 					"4166_1_1": shock(),
 					"4166_1_2": shock(),
 					idle2: adore({ face: "content" }),
@@ -240,10 +221,10 @@ export default level(Level4166, () => ({
 					"is shocked": breathe({ face: "shocked" }),
 				},
 			)
-				.at(0, -186)
-				.scaled(1.24),
-			thing("", footstool).at(0, -214),
-			thing("hu_die", icon("butterfly", 84)).at(66, 300),
+				.at(0, -190)
+				.scaled(1.5),
+			thing("", footstool).at(0, -216),
+			thing("hu_die", icon("butterfly", 110)).at(80, 398),
 			// She waits on the old lady, and hears all of it.
 			person(
 				"maid",
@@ -251,20 +232,14 @@ export default level(Level4166, () => ({
 				{ clothes: "robe", top: "teal", trim: "gold" },
 				{
 					idle: posing({ handL: [62, 96], handR: [22, 62], lean: 3 }, { mouth: "small", watches: "up left" }),
+					shrinks: posing(
+						{ handL: [84, 226], handR: [96, 170], lean: -8, head: -5, legR: 12 },
+						{ face: "fearful", watches: "up left" },
+					),
 				},
 			)
-				.at(286, -232)
-				.scaled(1),
-			// He announces whoever comes.
-			person(
-				"usher",
-				"man",
-				{ clothes: "robe", top: "navy", trim: "gold", hat: officialHat, pose: "kneels" },
-				{ idle: posing({ handL: [62, 62], handR: [62, 62], lean: 5 }, { back: true }) },
-			)
-				.at(262, -500)
-				.scaled(0.86),
-			thing("", courtRobe).at(262, -346).scaled(0.86),
+				.at(238, -470)
+				.scaled(1.12),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),

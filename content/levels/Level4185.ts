@@ -109,21 +109,21 @@ export default level(Level4185, () => ({
 		seconds: 7,
 		leaves: "texts",
 		things: [
-			thing("", blot).at(-54, 266).scaled(1.18).turned(6).inSight(),
-			// She sits so high that the door never hides her.
+			thing("", blot).at(-170, 262).scaled(1.3).turned(6).inSight(),
+			// Later she sits so high that the door never hides her.
 			person(
 				"yi_sheng",
 				"woman-white-hair",
 				{ clothes: "suit", top: "white", hair: "grey" },
 				{
-					idle: posing({ ...SHOWS, lean: 14, head: 4 }, { face: "sly", watches: "down left", carries: true }),
+					idle: posing({ ...SHOWS, lean: 15, head: 4 }, { face: "sly", watches: "down left", carries: true }),
 					nods: keeping(nod(), SHOWS),
 					sighs: keeping(shakeHead(), SHOWS),
 				},
 			)
-				.at(214, -60)
-				.scaled(1.4),
-			thing("desk", desk).at(236, -40).scaled(1.15),
+				.at(240, -452)
+				.scaled(1.5),
+			thing("desk", desk).at(620, -40).scaled(1.15),
 			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
 		],
 		bubbles: { n3: "follows", yi_sheng: "follows" },

@@ -54,7 +54,7 @@ export class Level4132 extends TokenTrayFrame {
 		once("men", "opens"),
 		lookAt("men"),
 		show("dalang"),
-		together([moveTo("jinlian", 0.5, { x: 395, y: -310, scale: 1.22 })], [moveTo("dgr", 0.5, { x: 250 })]),
+		together([moveTo("jinlian", 0.5, { x: 345, y: -310, scale: 1.22 })], [moveTo("dgr", 0.5, { x: 250 })]),
 		say(21),
 		hear(22),
 		...SURPRISES.map((name) => loop(name, "idle")),

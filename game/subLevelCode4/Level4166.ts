@@ -63,6 +63,9 @@ export class Level4166 extends SelectPanelFrame {
 	protected select = { pictures: "Img/dao_ju_", loops: true };
 	/** The empress dowager sneezes twice; the butterfly on her head takes fright and comes back. */
 	protected intro = [
+		// Those before her see it coming.
+		loop("niang_niang_1", "shrinks"),
+		loop("maid", "shrinks"),
 		say(1),
 		hear(1001),
 		hide("hu_die"),
@@ -71,6 +74,8 @@ export class Level4166 extends SelectPanelFrame {
 		once("dian", "4166_1_2"),
 		show("hu_die"),
 		loop("dian", "idle2"),
+		loop("niang_niang_1", "idle"),
+		loop("maid", "idle"),
 		say(2),
 	];
 	json = [

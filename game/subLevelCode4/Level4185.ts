@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, loop, run, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, loop, moveTo, run, say, show, together } from "../scripts/frames/shared/cues";
 
 /** What the leaves say, turn by turn. */
 const ANSWERS = [
@@ -25,7 +25,12 @@ export class Level4185 extends DoorChoiceFrame {
 	protected pace = "tiring" as const;
 	isStepAnswer = true;
 	readonly remarks = { right: 20, wrong: 30 };
-	protected intro = [say(1, 2), ...this.asks(0)];
+	protected intro = [
+		say(1, 2),
+		// Enough seen from near: she takes her seat.
+		together([moveTo("yi_sheng", 0.5, { x: 214, y: -60, scale: 1.4 })], [moveTo("desk", 0.5, { x: 236 })]),
+		...this.asks(0),
+	];
 	protected closing = [
 		loop("n3", "idle2"),
 		say(4, 5),
