@@ -18,21 +18,21 @@ export const ELBOW = 20;
 
 /** Half widths of sleeves and bare arms: at the shoulder, above the elbow, below it, at the wrist. */
 type Widths = readonly [shoulder: number, above: number, below: number, wrist: number];
-const SLEEVE: Widths = [17, 14.8, 14.6, 12.6];
+const SLEEVE: Widths = [17, 14.8, 14, 11.2];
 const BARE: Widths = [15, 12.4, 12.8, 9];
 /** An animal's arm grows hardly thinner. */
 const FURRY: Widths = [17.5, 15, 15.4, 13.8];
 const widths = (plain: Widths, { limbs }: Physique): Widths =>
 	plain.map((half) => Math.round(half * limbs * 10) / 10) as unknown as Widths;
+/** All hands are alike: the wrist fits them. */
+const fitting = (plain: Widths, form: Physique): Widths => {
+	const [shoulder, above, below] = widths(plain, form);
+	return [shoulder, above, below, plain[3]];
+};
 
 /** The colour of arms and hands. */
 export const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bodySkin(skin));
-const armOf = ({ form, paws }: Cloth): Widths => {
-	if (paws) return widths(FURRY, form);
-	// All hands are alike: the wrist fits them.
-	const [shoulder, above, below] = widths(BARE, form);
-	return [shoulder, above, below, BARE[3]];
-};
+const armOf = ({ form, paws }: Cloth): Widths => (paws ? widths(FURRY, form) : fitting(BARE, form));
 
 /** No part of it shines. */
 const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
@@ -168,8 +168,8 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 	const hand = paws
 		? drawForepaw(skin, form, thumb, ARM.lower, grasp === "open" || grasp === "points")
 		: drawHand(skin, thumb, grasp, ARM.lower);
-	const half = widths(SLEEVE, form);
-	const [, above, , wrist] = half;
+	const half = paws ? widths(SLEEVE, form) : fitting(SLEEVE, form);
+	const [, above, below, wrist] = half;
 	const shade = grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb) : "";
 	if (sleeve === "wide") {
 		const hem = ARM.lower - 13;
@@ -189,7 +189,7 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 			shade +
 			hand +
 			edgedHalf(half, hem, cover) +
-			line(`M${inside * (above - 1)} -3q${-inside * 7} 4 ${-inside * 14} 3`, edgeOf(cover), 2.6) +
+			line(`M${inside * (below - 1)} 13q${-inside * 6} 3 ${-inside * 12} 1`, edgeOf(cover), 2.6) +
 			line(`M${-wrist + 1} ${hem - 3}Q0 ${hem + 2} ${wrist - 1} ${hem - 3}`, dark(top, 0.28), 7)
 		);
 	}
