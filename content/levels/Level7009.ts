@@ -4,7 +4,7 @@ import { breathe, cheer, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining, softLight } from "../kit/shining";
+import { softLight, unlit } from "../kit/shining";
 import { dais, table } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -30,9 +30,6 @@ const shuttlecock = picture(
 		oval(30, 50, 15, 6, "#b8862a") +
 		oval(30, 48, 15, 5, "#f5cf5e"),
 );
-
-/** By its light he can see the riddle, at least. */
-const lantern = shining(icon("red-paper-lantern", 180), { ...LAMPLIGHT, reach: 900, strength: 1 });
 
 /** The one riddle that he can't guess. */
 const hardest = picture("riddle of the paw", 150, 240, () =>
@@ -65,7 +62,7 @@ export default level(Level7009, () => ({
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
 		onlookers: [
-			thing("", softLight("light of the lanterns", 1000, 1100, "#ffb860", 0.8)).at(0, -100),
+			thing("", softLight("light of the lanterns", 900, 520, "#fff0b8", 0.95)).at(0, -300),
 			person(
 				"watcher",
 				"boy",
@@ -74,24 +71,37 @@ export default level(Level7009, () => ({
 					build: "small",
 					clothes: "tunic",
 					top: "red",
-					holds: byHandle(hardest, 0, 0.3),
+					holds: byHandle(unlit(hardest), 0, 0.3),
 					holdsIn: "left",
 				},
 				{
 					idle: posing(
-						{ handR: [70, 210], handL: [112, 150], lean: 6, head: 10 },
+						{ handR: [70, 210], handL: [122, 150], lean: -3, head: 8 },
 						{ face: "worried", watches: "left" },
 					),
 					marvels: posing(
-						{ handR: [70, 210], handL: [112, 150], lean: 6, head: -6, up: 24 },
+						{ handR: [70, 210], handL: [122, 150], lean: -3, head: -6, up: 24 },
 						{ face: "laughing", watches: "left" },
 					),
 				},
 			)
-				.at(20, -730)
-				.scaled(1.85),
-			thing("", lantern).at(284, -410),
-			thing("", stall).anchor(0.5, 1).at(0, -480),
+				.at(222, -736)
+				.scaled(1.72),
+			// He hasn't guessed it either, though the answer holds it up for him.
+			person(
+				"",
+				"boy",
+				{ build: "small", clothes: "tshirt", top: "sky" },
+				{
+					idle: posing(
+						{ handL: [62, 262], handR: [122, 182], lean: -4, head: -8 },
+						{ face: "alarmed", watches: "right" },
+					),
+				},
+			)
+				.at(-254, -720)
+				.scaled(1.6),
+			thing("", unlit(stall)).anchor(0.5, 1).at(0, -480),
 		],
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

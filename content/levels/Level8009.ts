@@ -156,15 +156,19 @@ export default level(Level8009, () => ({
 			place: street({ without: ["tree"] }),
 			things: [
 				thing("cloud", storm).at(70, 540).scaled(1.34),
-				thing("", camera).at(-118, 292),
-				thing("", openWindow).at(112, 300),
-				thing("call", cry)
-					.at(272, 374)
-					.holding(words("妈——！", 32, [130, 44], 0x4a2c18).at(8, 4)),
+				thing("camera", camera).at(-118, 292).hidden(),
+				group(
+					"son",
+					thing("", openWindow).at(112, 300),
+					thing("", cry)
+						.at(272, 374)
+						.holding(words("妈——！", 32, [130, 44], 0x4a2c18).at(8, 4)),
+				).hidden(),
 				thing("banknote", fiver)
 					.at(150, -212)
 					.turned(-5)
 					.scaled(1.1, 0.72)
+					.hidden()
 					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(-10, -4)),
 				person(
 					"role1",
@@ -173,8 +177,8 @@ export default level(Level8009, () => ({
 					{ idle: LOUNGING, talk: LOUNGING_TALK, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
-					.at(104, -252)
-					.scaled(1.08)
+					.at(84, -252)
+					.scaled(1.3)
 					.holding(thing("", curledLegs).at(152, 98)),
 				uneasy(
 					person(
@@ -190,8 +194,8 @@ export default level(Level8009, () => ({
 						{ hei: soot },
 					),
 				)
-					.at(-265, -218)
-					.scaled(1.12),
+					.at(-232, -218)
+					.scaled(1.2),
 				person(
 					"up",
 					"old-woman",
@@ -207,9 +211,8 @@ export default level(Level8009, () => ({
 					thing("", icon("money-bag", 100)).at(240, -105),
 				).hidden(),
 				// Somebody has dropped her lunch.
-				thing("", icon("takeout-box", 84)).at(-152, -190).turned(-72),
-				thing("dumpling", icon("dumpling", 62)).at(-98, -212),
-				thing("cockroach", icon("cockroach", 56)).at(-64, -146).turned(70),
+				thing("dumpling", icon("dumpling", 76)).at(-98, -206).hidden(),
+				thing("cockroach", icon("cockroach", 64)).at(-84, -126).turned(70).hidden(),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-205, 200).above(15).hidden(),
 			],
@@ -226,6 +229,7 @@ export default level(Level8009, () => ({
 					replies: ["是我超速了……", "我是走路来的呀", "我的飞机撞的"],
 					right: 2,
 					hint: "看看她身边，有车吗？",
+					leaves: { shows: ["cockroach"] },
 				},
 				{
 					ask: "我的腿断了！一步也动不了！",
@@ -239,25 +243,28 @@ export default level(Level8009, () => ({
 					replies: ["刚才还是一百万呢", "行，我家有座金矿", "我给您三百万！"],
 					right: 1,
 					hint: "这价钱，涨得也太快了",
+					leaves: { shows: ["dumpling"] },
 				},
 				{
 					ask: "我三天没吃一口饭了！",
 					replies: ["我三年没吃了！", "您掉了个饺子", "我从来不吃饭！"],
 					right: 2,
 					hint: "看看地上，谁的午饭掉了？",
-					leaves: { hides: ["dumpling"] },
+					leaves: { hides: ["dumpling"], shows: ["son"] },
 				},
 				{
 					ask: "我一个人，没儿没女，好可怜！",
 					replies: ["妈！我就是您女儿！", "我是石头里蹦的", "有人喊您回家吃饭"],
 					right: 3,
 					hint: "听，楼上谁在喊妈？",
+					leaves: { hides: ["son"] },
 				},
 				{
 					ask: "我都一百二十岁了！",
 					replies: ["可您跳舞像十八岁", "我一百三，叫姐姐", "咱俩是小学同学！"],
 					right: 1,
 					hint: "广场舞第一排，站的是谁？",
+					leaves: { shows: ["banknote"] },
 				},
 				{
 					ask: "我眼睛也撞瞎了，什么都看不见！",
@@ -271,6 +278,7 @@ export default level(Level8009, () => ({
 					replies: ["什么？我也聋了！", "我会读心，不用说", "（小声）鸡蛋免费领"],
 					right: 3,
 					hint: "有句话，多小声她都听得见",
+					leaves: { shows: ["camera"] },
 				},
 				{
 					ask: "满街的人都看见了！都是证人！",

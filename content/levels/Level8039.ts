@@ -58,42 +58,40 @@ const waiting = halfOf(
 	"girl at the round window",
 	inStance(
 		doll("girl", { clothes: "frock", top: "sky" }),
-		{ face: "friendly", handL: [30, 60], handR: [92, 226], head: 5, lean: 6 },
+		{ face: "friendly", handL: [40, 60], handR: [40, 60], head: 6, headUp: -16, lean: 4 },
 		-1,
 		1,
 	),
 );
+/** The top of the tower, seen across its corner. */
 const roof = picture(
-	"roof",
+	"top of the tower",
 	900,
-	800,
+	1000,
 	() =>
-		shape("M-40 800L450 40L940 800z", "#d9634a") +
-		// The beam under the eaves.
-		box(0, 782, 900, 18, "#7c3a2a") +
-		// Rows of tiles, each as wide as the roof is there.
-		times(15, (row) => {
-			const y = 98 + row * 46;
-			const half = (y - 40) * 0.64 - 16;
-			const count = Math.round(half / 24);
-			const step = (2 * half) / count;
-			return line(
-				`M${450 - half} ${y}${times(count, () => `q${step / 2} 22 ${step} 0`)}`,
-				row % 2 ? "#b84a36" : "#ee8a6c",
-				7,
-			);
+		shape("M350 330L440 300V1000H350z", "#c58f78") +
+		box(440, 300, 460, 700, "#ffe3c2") +
+		times(9, (i) => box(470 + ((i * 173) % 380), 360 + i * 68, 58, 22, "#f4cda6", 6)) +
+		shape("M310 352L520 60L420 322z", "#a33d33") +
+		shape("M420 322L520 60H900V322z", "#e0604e") +
+		times(5, (row) => {
+			const [y, left] = [106 + row * 46, 502 - row * 17.6];
+			return line(`M${left} ${y}${times(10, () => "q22 20 44 0")}`, row % 2 ? "#c44a3a" : "#f08a74", 7);
 		}) +
-		line("M-44 804L450 40L944 804", "#a8412f", 16) +
-		// Whoever lives under it has a lamp on, and looks out for him.
+		line("M310 354L420 324H900", "#8f352c", 18) +
+		line("M520 60H900", "#ffb08a", 14) +
+		// The ledge on which all storeys end.
+		box(0, 976, 900, 24, "#7c3a2a") +
+		// Whoever lives there has a lamp on, and leans out to him.
 		at(
-			544,
-			480,
-			disc(0, 4, 118, "#a8412f") +
-				disc(0, 0, 112, "#fff4e2") +
-				disc(0, 0, 92, "#ffd98a") +
-				`<clipPath id="leans-out"><path d="M-190 -220H190V0H92A92 92 0 0 1 -92 0H-190z"/></clipPath><g clip-path="url(#leans-out)">${hang(waiting, 0, -26, 0.88)}</g>` +
-				line("M-102 0A102 102 0 0 0 102 0", "#fff4e2", 20),
-			1.66,
+			636,
+			580,
+			disc(0, 4, 116, "#c58f5f") +
+				disc(0, 0, 110, "#fff8ec") +
+				disc(0, 0, 92, "#ffc766") +
+				`<clipPath id="leans-out"><path d="M-220 -220H190V0H92A92 92 0 0 1 -92 0H-220z"/></clipPath><g clip-path="url(#leans-out)">${hang(waiting, 6, -26, 0.88)}</g>` +
+				line("M-102 0A102 102 0 0 0 102 0", "#fff8ec", 20),
+			1.6,
 		),
 );
 /** Whoever has so many wishes brings them all at once. */
@@ -166,9 +164,9 @@ export default level(Level8039, () => ({
 				// At first one sees nothing but the roof; the rooms come afterwards.
 				group(
 					"bg1",
-					thing("", roof).at(0, 27),
+					thing("", roof).at(0, 127),
 					// She has some more wishes.
-					thing("", letters).at(86, -212),
+					thing("", letters).at(170, -122).scaled(0.92),
 					thing("", floorOf(street({ only: [] }))).at(0, -6310),
 					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret })),
 					storey(
@@ -242,7 +240,7 @@ export default level(Level8039, () => ({
 							idle: breathe,
 							say: talk,
 							begins: posing(
-								{ handL: [48, 14], handR: [122, 156], lean: -7, head: -9 },
+								{ handL: [48, 14], handR: [140, 96], lean: -10, head: -9 },
 								{ face: "alarmed", talks: true, watches: "down right", thing: icon("love-letter", 110) },
 							),
 							happy: dance,

@@ -19,18 +19,21 @@ const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
 	idle2_huojiu,
 });
 
-/** He wants it more than he can say. */
-const BEGS = posing(
-	{ handL: [120, 236], handR: [84, 262], lean: -7 },
-	{ face: "desperate", watches: "up", talks: true },
+/** He has begun to melt. */
+const MELTS = posing(
+	{ handL: [96, -8], handR: [100, -2], squash: 0.24, headUp: -16, head: 13, lean: 5 },
+	{ face: "sick", watches: "up right" },
 );
-/** It can't be long now. */
-const GASPS = posing(
-	{ handL: [104, 250], handR: [104, 250], headUp: 4, head: 4 },
+/** She does what she can against it. */
+const FANS = posing(
+	{ handL: [60, 70], handR: [112, 214], lean: 5, head: 4 },
+	{ face: "cross", watches: "left", thing: icon("folding-hand-fan", 170) },
+);
+/** He begs for water. */
+const BEGS = posing(
+	{ handL: [6, 132], handR: [6, 132], headUp: 4, head: 6 },
 	{ face: "wailing", watches: "up" },
 );
-/** So near, and he is so small. */
-const LONGS = posing({ handL: [96, 246], handR: [96, 246], headUp: 6 }, { face: "wailing" });
 /** It has fallen, and melts. */
 const melting = picture(
 	"melting ice",
@@ -61,10 +64,10 @@ export default level(Level9006, () => ({
 		top: 320,
 		// It is still dry.
 		fluid: null,
-		air: "#ffdf94",
+		air: "#9fdcf2",
 		into: {},
 		inside: [
-			thing("", softLight("heat over the pool", 900, 620, "#ffcf5a", 0.95)).at(0, -130),
+			thing("", softLight("heat over the pool", 760, 520, "#fff0b0", 0.8)).at(0, -130),
 			thing("", faced(icon("sun", 400), "sly", 0, 50, 9, 0, -1)).at(-12, -118),
 			plank(5, -113, 418, 14, 186, 0, "#8fb6c9"),
 			plank(6, 113, 418, 14, 186, 0, "#8fb6c9"),
@@ -79,15 +82,15 @@ export default level(Level9006, () => ({
 					top: "white",
 					bottom: "blue",
 				},
-				cooledBy(BEGS, drink({ thing: icon("tropical-drink", 84) })),
+				cooledBy(MELTS, drink({ thing: icon("tropical-drink", 84) })),
 			)
 				.at(-226, -398)
-				.scaled(0.78),
+				.scaled(1),
 			person(
 				"muqin",
 				"woman",
 				{ clothes: "swimsuit", top: "pink" },
-				cooledBy(GASPS, laugh({ look: { hat: icon("womans-hat", 150) } })),
+				cooledBy(FANS, laugh({ look: { hat: icon("womans-hat", 150) } })),
 			)
 				.at(-8, -398)
 				.scaled(1),
@@ -95,10 +98,10 @@ export default level(Level9006, () => ({
 				"erzi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
-				cooledBy(LONGS, dance({ look: { wears: icon("ring-buoy", 150) } })),
+				cooledBy(BEGS, dance({ look: { wears: icon("ring-buoy", 150) } })),
 			)
 				.at(232, -398)
-				.scaled(1.34),
+				.scaled(1.4),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -110,10 +113,10 @@ export default level(Level9006, () => ({
 			animal("", "dog", { size: 170 }, { idle: eat({ thing: null }) }).at(190, -655),
 			thing("", melting).at(-62, -606),
 		],
-		bubbles: [bubble("fuqin", -214, -50)],
+		bubbles: [bubble("fuqin", -214, -50), bubble("erzi", 200, -410, { below: true })],
 	}),
 	speech: [
-		says(1, "fuqin", "热得鸡蛋都熟了！快，放水！", "man"),
-		says(2, "fuqin", "凉快！……鸡蛋怎么又生了？", "man"),
+		says(1, "erzi", "爸爸热化了！快，放水！", "boy"),
+		says(2, "fuqin", "凉快！……我又长回来了！", "man"),
 	],
 }));

@@ -21,7 +21,7 @@ export class Level8009 extends RoundDuelFrame {
 	protected wrong = this.strikes("role2");
 	/** The truth: there is nothing wrong with her. */
 	protected closing = [
-		hide("role1", "cloud", "call"),
+		hide("role1", "cloud"),
 		show("up"),
 		moveAll(0.6, { role2: { x: -50 }, up: { x: 228 } }),
 		loop("role2", "wins"),
