@@ -177,8 +177,8 @@ export default level(Level8009, () => ({
 					{ idle: LOUNGING, talk: LOUNGING_TALK, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
-					.at(84, -252)
-					.scaled(1.3)
+					.at(66, -252)
+					.scaled(1.28)
 					.holding(thing("", curledLegs).at(152, 98)),
 				uneasy(
 					person(
@@ -194,7 +194,7 @@ export default level(Level8009, () => ({
 						{ hei: soot },
 					),
 				)
-					.at(-232, -218)
+					.at(-242, -218)
 					.scaled(1.2),
 				person(
 					"up",
@@ -211,8 +211,8 @@ export default level(Level8009, () => ({
 					thing("", icon("money-bag", 100)).at(240, -105),
 				).hidden(),
 				// Somebody has dropped her lunch.
-				thing("dumpling", icon("dumpling", 76)).at(-98, -206).hidden(),
-				thing("cockroach", icon("cockroach", 64)).at(-84, -126).turned(70).hidden(),
+				thing("dumpling", icon("dumpling", 76)).at(-332, -190).hidden(),
+				thing("cockroach", icon("cockroach", 64)).at(-116, -96).turned(70).hidden(),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-205, 200).above(15).hidden(),
 			],

@@ -15,6 +15,7 @@ import {
 	markup,
 	oval,
 	picture,
+	resized,
 	shape,
 	times,
 } from "../kit/shapes";
@@ -111,10 +112,6 @@ const egg = picture(
 		disc(76, 87, 24, "#ffc02e") +
 		oval(68, 78, 8, 5, "#ffe79a"),
 );
-/** Where it has slid down the wall. */
-const trail = picture("stain of an egg", 90, 150, () =>
-	faint(0.7, shape("M10 22Q16 -2 28 16Q42 -16 56 12Q66 6 68 26L78 150H4z", "#fffaf0")),
-);
 /** What is left of the pan. */
 const burntPan = picture(
 	"burnt pan",
@@ -160,7 +157,7 @@ const caller = drawing("who stands behind the pane", 136, 150, () =>
 		),
 	),
 );
-const doorway = { width: 230, height: 450, color: "#c0643c" };
+const doorway = { width: 290, height: 570, color: "#c0643c" };
 
 /** A broom in one hand, and he bites the nails of the other one. */
 const PANICS = { handL: [103, 20], handR: [18, 170], lean: -5, head: -4 } as const;
@@ -174,23 +171,21 @@ export default level(Level8011, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8011, {
-		place: room({ wall: "#fbe3c0", floor: "#d0a06c" }),
+		place: room({ wall: "#cfe8ec", floor: "#d0a06c", plain: true }),
 		things: [
 			thing("", stove({ width: 190, height: 210 })).at(-270, -30),
 			blot("mess1", -270, 180, 210),
-			blot("mess2", -90, 330, 190),
-			blot("mess3", 60, -185, 210, 0.4),
+			blot("mess2", -110, 330, 220),
+			blot("mess3", 10, -185, 210, 0.4),
 			blot("mess4", -285, -205, 200, 0.4),
-			blot("mess5", 60, 130, 150),
+			blot("mess5", -30, 60, 170),
 			thing("mess6", burntPan).at(-300, 92),
-			thing("", sofa({ width: 270, height: 260, color: "#e8a04a", cushion: "#fff1cf" })).at(22, -48),
-			moving("men", combined(door(doorway), [pane, 0, 111]), { qiaomen: shake({ length: 0.8 }) }).at(
-				262,
-				-140,
-			),
-			thing("outside", caller).at(262, 196),
+			moving("men", combined(door(doorway), [resized(pane, 1.7), 0, 130]), {
+				qiaomen: shake({ length: 0.8 }),
+			}).at(222, -140),
+			thing("outside", resized(caller, 1.7)).at(222, 275),
 			thing("dakaimen", door({ ...doorway, open: true }))
-				.at(262, 85)
+				.at(222, 145)
 				.hidden(),
 			person(
 				"nvSpine",
@@ -206,18 +201,23 @@ export default level(Level8011, () => ({
 				.at(250, -215)
 				.scaled(1.12)
 				.hidden(),
-			person(
-				"shiyou",
-				"woman",
-				{ clothes: "tshirt", top: "mint", pose: "sits" },
-				{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
-			)
-				.at(22, -196)
-				.scaled(0.96),
+			// She sleeps through it all, until she is needed.
+			group(
+				"wife",
+				thing("", sofa({ width: 270, height: 260, color: "#e8a04a", cushion: "#fff1cf" })).at(0, -48),
+				person(
+					"shiyou",
+					"woman",
+					{ clothes: "tshirt", top: "mint", pose: "sits" },
+					{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
+				)
+					.at(0, -196)
+					.scaled(0.96),
+			).hidden(),
 			person(
 				"role2",
 				"man",
-				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
+				{ clothes: "apron", top: "red", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
 				{
 					idle: posing(PANICS, { face: "alarmed", watches: "right" }),
 					say: posing(PANICS, { face: "alarmed", watches: "right", talks: true }),
@@ -227,11 +227,10 @@ export default level(Level8011, () => ({
 				},
 				{ clean: { hat: undefined, holds: undefined } },
 			)
-				.at(-212, -215)
-				.scaled(1.2),
+				.at(-196, -215)
+				.scaled(1.3),
 			meal().hidden(),
-			thing("", trail).at(92, 390),
-			thing("egg", egg).at(92, 318),
+			thing("egg", egg).at(-16, 296),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

@@ -23,9 +23,10 @@ export class Level8011 extends ReplyButtonFrame {
 	protected speakers = talkers("role2", "shiyou", "nvSpine");
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(7, "21321"), { qes: [6], opt: [], ans: [] }, { qes: [], opt: [], ans: [] }];
-	protected intro = [hear(1001), say(28)];
+	protected intro = [show("outside"), hear(1001), say(28)];
 	protected before = [
 		this.here({ 7: [] }, [show("outside"), hear(1001), start("men", "qiaomen", "idle")]),
+		this.here({ 6: [inTheDark(show("wife"))] }),
 		// She has won the race.
 		this.here({ 5: [wear("nvSpine", "winner")] }),
 	];
@@ -62,9 +63,9 @@ export class Level8011 extends ReplyButtonFrame {
 	/** What he wanted to fry comes down at last. */
 	protected closing = [
 		swap("dakaimen", "men"),
-		moveAll(0.6, { role2: { x: -125 }, nvSpine: { x: 180 } }),
+		moveAll(0.6, { role2: { x: -172 }, nvSpine: { x: 210 } }),
 		say(33),
-		moveTo("egg", 0.35, { x: -125, y: 262 }),
+		moveTo("egg", 0.35, { x: -172, y: 262 }),
 		loop("role2", "happy"),
 	];
 	protected loss = [
