@@ -83,7 +83,7 @@ export default level(Level1001, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	card: { at: [-6, -90], width: 560 },
+	card: { at: [-10, 50], width: 660 },
 	scene: findScene({
 		place: oldStreet(),
 		// The mask is off.

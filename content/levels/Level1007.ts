@@ -23,7 +23,7 @@ export default level(Level1007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [20, -40], width: 620 },
+	card: { at: [-10, -50], width: 750 },
 	scene: findScene({
 		place: villageRoad(),
 		// What he has cooked.
@@ -61,7 +61,7 @@ export default level(Level1007, () => ({
 						-150,
 						{ clothes: "gown", top: "white" },
 						posing(
-							{ handL: [66, 168], handR: [66, 168], lean: 5 },
+							{ handL: [104, 214], handR: [100, 220], lean: 5 },
 							{ watches: "down right", face: "shocked", carries: true },
 						),
 					),

@@ -29,7 +29,7 @@ export default level(Level1008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [30, -120], width: 560 },
+	card: { at: [0, 110], width: 700 },
 	scene: findScene({
 		place: waitingHall({ wall: "#cfe4ee", floor: "#b4bfd0", ownLamp: true }),
 		// Somebody has walked through this hall all the time.

@@ -54,7 +54,7 @@ const canopy = picture("parachute", 180, 190, () =>
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
-	card: { at: [-10, -246], width: 600 },
+	card: { at: [0, -80], width: 750 },
 	scene: findScene({
 		place: park({ without: ["lamp"] }),
 		// All in a row, and one more.

@@ -116,7 +116,7 @@ export default level(Level1013, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -160], width: 560 },
+	card: { at: [20, 30], width: 680 },
 	scene: findScene({
 		place: farm(),
 		// There he is.

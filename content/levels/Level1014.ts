@@ -186,7 +186,7 @@ export default level(Level1014, () => ({
 						-470,
 						{ build: "fat", top: "yellow" },
 						posing(
-							{ handL: [70, 40], handR: [124, 130], lean: -9, head: -5 },
+							{ handL: [70, 40], handR: [92, 200], lean: -9, head: -5 },
 							{ watches: "left", face: "shocked" },
 						),
 					).scaled(1.32),

@@ -93,6 +93,7 @@ export default level(Level1022, () => ({
 		tipType: "D",
 		lists: ["主编推荐", "八十年代"],
 	},
+	card: { at: [20, 0], width: 700 },
 	scene: findScene({
 		place: villageRoad(),
 		// Dinner.

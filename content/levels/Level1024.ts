@@ -100,6 +100,7 @@ export default level(Level1024, () => ({
 		tipType: "D",
 		lists: "none",
 	},
+	card: { at: [10, 40], width: 640 },
 	scene: findScene({
 		place: rooftop({ time: "dusk" }),
 		// The party is over.

@@ -162,7 +162,7 @@ export default level(Level4017, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [20, -80], width: 620, without: ["dark"] },
+	card: { at: [0, 30], width: 640, without: ["dark"] },
 	...itemScene(Level4017, {
 		place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a", time: "night", ownLamp: true }),
 		things: (acts) => [
