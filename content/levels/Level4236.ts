@@ -80,17 +80,25 @@ const night = combined(
 	[lantern({ color: "#ffb03b" }), -92, 70, 0.26],
 	[lantern({ color: "#ffb03b" }), 134, 10, 0.36],
 );
+/** She sits astride it. */
+const sill = picture(
+	"sill before her",
+	400,
+	34,
+	() => box(0, 0, 400, 34, "#a5683c", 8) + box(0, 0, 400, 16, "#d9a066", 8),
+);
 /** She is half outside, this one is still in the room. */
 const leg = picture(
 	"leg over the sill",
-	210,
-	130,
+	330,
+	170,
 	() =>
-		line("M60 52Q120 20 160 74", "#e3a983", 38) +
-		line("M60 52Q120 20 160 74", "#f8c8a4", 32) +
-		shape("M142 62L178 52Q190 74 204 92Q212 114 184 112Q150 112 142 62z", "#f5b730") +
-		shape("M4 26Q50 -6 100 12L108 58Q60 60 30 104Q0 90 4 26z", "#8a4fd0") +
-		line("M100 12L108 58", "#f5b730", 9),
+		line("M110 66Q170 40 216 84L262 104", "#e3a983", 46) +
+		line("M110 66Q170 40 216 84L262 104", "#f8c8a4", 39) +
+		shape("M246 76L276 90Q306 62 318 76Q326 100 300 136Q284 152 272 132L238 122z", "#f5b730") +
+		line("M250 82L240 118", "#fff0b0", 8) +
+		shape("M8 40Q70 -14 162 18Q182 44 166 90Q96 96 60 142Q-6 120 8 40z", "#8a4fd0") +
+		line("M162 20Q180 46 166 88", "#f5b730", 11),
 );
 const pillow = picture(
 	"pillow",
@@ -111,14 +119,14 @@ export default level(Level4236, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4236, {
-		place: oldRoom({ only: [], wall: "#e3c7a3", time: "night" }),
+		place: oldRoom({ only: [], wall: "#9fc4b4", time: "night" }),
 		things: [
 			improves(
 				"chuang_hu",
 				night,
 				combined(night, [lantern(), 96, 96, 0.5], [rope({ height: 240 }), 136, -30, 1]),
 			)
-				.at(-180, -26)
+				.at(-180, 24)
 				.scaled(1.08)
 				.inSight(),
 			nearer(
@@ -131,8 +139,8 @@ export default level(Level4236, () => ({
 					waves: greet(),
 					caught: shock(),
 				})
-					.at(-196, -112)
-					.scaled(1.16),
+					.at(-206, -56)
+					.scaled(1.1),
 				1.02,
 			),
 			higher(thing("", cord()).at(84, 628), 150),
@@ -149,7 +157,8 @@ export default level(Level4236, () => ({
 				.scaled(0.8),
 			improves("fancai", rice(true), rice(false)).at(84, 202).scaled(0.6),
 			improves("chuang", bedstead, sleeper).at(-186, -158).scaled(1.16),
-			thing("leg", leg).at(-62, 38).scaled(1.1),
+			thing("sill", sill).at(-180, 26),
+			thing("leg", leg).at(-84, 62),
 			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 				.at(262, -150)
@@ -162,7 +171,7 @@ export default level(Level4236, () => ({
 					{ clothes: "tunic", top: "mint" },
 					{
 						idle: posing(
-							{ handL: [146, 184], handR: [96, 176], lean: -14, head: 4, legL: -24, legR: 8 },
+							{ handL: [148, 238], handR: [40, 236], lean: -16, head: 4, legL: -24, legR: 8 },
 							{ face: "straining", watches: "left" },
 						),
 						"4236_8": dance(),

@@ -39,12 +39,17 @@ const hoard = (
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
 /** The window while she is on her way: she has a look first. */
-const comesHome = picture("wife behind the window", 250, 270, () => {
+const comesHome = picture("wife behind the window", 372, 400, () => {
 	const wife = halfOf(
 		"wife on her way home",
-		inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }), { lean: -9, head: -8 }),
+		inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }), {
+			handL: [74, 126],
+			handR: [74, 126],
+			lean: -7,
+			head: -10,
+		}),
 	);
-	return markup(lookingIn({ width: 250, height: 270 }, [wife, -24, -62, 0.85]));
+	return markup(lookingIn({ width: 372, height: 400 }, [wife, 0, -34, 1.32]));
 });
 /** He clutches it with both hands. */
 const held = inTwoHands(piggyBank(), 0.42, 0.2);
@@ -130,10 +135,10 @@ export default level(Level4239, () => ({
 	...spotScene(Level4239, {
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [
-			thing("outside", comesHome).at(-228, 340).inSight(),
-			thing("", board({ width: 220 })).at(40, 372),
-			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(-15, 378),
-			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(95, 378),
+			thing("outside", comesHome).at(-182, 312).inSight(),
+			thing("", board({ width: 200 })).at(124, 372),
+			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(78, 378),
+			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(176, 378),
 			hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
 				285,
 				310,
@@ -165,8 +170,8 @@ export default level(Level4239, () => ({
 			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
 			nearer(
 				person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
-					.at(-60, -262)
-					.scaled(0.94)
+					.at(-70, -282)
+					.scaled(1.14)
 					.hidden(),
 				1.18,
 			),
@@ -185,8 +190,8 @@ export default level(Level4239, () => ({
 						robbed: shock(),
 					},
 				)
-					.at(196, -270)
-					.scaled(1.2),
+					.at(176, -290)
+					.scaled(1.32),
 				1.18,
 			),
 		],

@@ -108,8 +108,8 @@ const thief = combined(
 	],
 );
 /** Whatever else has been moved, one sees him first. */
-const largeThief = picture("large thief", thief.width * 1.1, thief.height * 1.1, () =>
-	at(0, 0, markup(thief), 1.1),
+const largeThief = picture("large thief", thief.width * 1.42, thief.height * 1.42, () =>
+	at(0, 0, markup(thief), 1.42),
 );
 /** Light from a lamp under the ceiling; what stands before the wall is lit from so far below it. */
 const beam = (from: number) =>
@@ -199,23 +199,23 @@ export default level(Level4240, () => ({
 			thing("", beam(0)).at(-232, 130),
 			// It hangs where only tall phones look.
 			thing("", bones).at(-10, 690),
-			thing("", frame(170, 150)).at(-275, 400),
-			exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 345, 110, 58),
-			thing("", frame(170, 150)).at(-80, 400),
-			exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 345, 110, 58),
+			thing("", frame(170, 150)).at(-275, 430),
+			exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 375, 110, 52),
+			thing("", frame(170, 150)).at(-80, 430),
+			exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 375, 110, 52),
 			thing("", frame(160, 150)).at(100, 462),
 			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 402, 120),
-			thing("", showcase).at(-176, 40),
-			exhibit("beizi", "baby-bottle", icon("trophy", 96), -322, 88, 92, 36),
-			exhibit("hua_ping", "coconut", icon("amphora", 96), -228, 88, 92, 36),
-			exhibit("shu", "pizza", icon("scroll", 96), -134, 88, 92, 36),
-			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 88, 92, 36),
+			thing("", showcase).at(-176, 104),
+			exhibit("beizi", "baby-bottle", icon("trophy", 96), -322, 152, 92, 36),
+			exhibit("hua_ping", "coconut", icon("amphora", 96), -228, 152, 92, 36),
+			exhibit("shu", "pizza", icon("scroll", 96), -134, 152, 92, 36),
+			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 152, 92, 36),
 			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
 				275,
 				-130,
 			),
-			thing("", plinth(140, 100)).at(92, -90),
-			exhibit("long", "teddy-bear", icon("t-rex", 130), 92, -44, 130, 30),
+			thing("", plinth(140, 230)).at(70, -35),
+			exhibit("long", "teddy-bear", icon("t-rex", 130), 70, 76, 130, 30),
 			thing("wei_ba", tail).mirrored().at(146, -60).scaled(1.2).hidden(),
 			person(
 				"guan_zhang",
@@ -232,8 +232,8 @@ export default level(Level4240, () => ({
 			thing("", plinth(110, 60)).at(122, -226),
 			exhibit("ma", "carousel-horse", toned(icon("horse", 104), "#5f8f7a", 0.7), 122, -202, 104, 26),
 			thing("", beam(326)).at(-232, 130),
-			thing("", plinth(250, 74)).at(-216, -252),
-			exhibit("chuang", largeThief, icon("moai", 230), -206, -224, 246, 40),
+			thing("", plinth(320, 70)).at(-200, -276),
+			exhibit("chuang", largeThief, icon("moai", 290), -196, -250, 246, 34),
 			thing("", peel).at(44, -276),
 			thing("", peel).mirrored().at(325, -262),
 			person(
@@ -245,15 +245,15 @@ export default level(Level4240, () => ({
 					"4240_14": dance(),
 					later: breathe(),
 					idle: posing(
-						{ handL: [76, 78], handR: [70, 196], lean: 6, head: 6 },
-						{ face: "alarmed", watches: "down left" },
+						{ handL: [152, 140], handR: [70, 196], lean: 4, head: 6 },
+						{ face: "shocked", watches: "left" },
 					),
 					"4240_17": shock(),
 				},
 				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 			)
-				.at(272, -270)
-				.scaled(0.98),
+				.at(246, -304)
+				.scaled(1.22),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },

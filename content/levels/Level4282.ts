@@ -281,8 +281,8 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(stick("stick", ""), broken, stick("mended stick", bow)),
 		"棍子捡起来了！……老爷，断了。",
 		"棍子被人踩在脚下，点点他",
-		-100,
-		-522,
+		-70,
+		-520,
 	],
 ];
 /** What is said the second time, and what there is to do then. */
@@ -340,14 +340,14 @@ const list = byHandle(
 	picture(
 		"list of chores",
 		190,
-		320,
+		296,
 		() =>
-			box(16, 14, 158, 290, "#c9925a", 4) +
-			box(21, 14, 148, 290, "#fff6e0", 3) +
+			box(16, 14, 158, 268, "#c9925a", 4) +
+			box(21, 14, 148, 268, "#fff6e0", 3) +
 			(["broom", "bucket", "baby-bottle"] as const)
-				.map((what, i) => hang(icon(what, 84), 95, 72 + i * 88))
+				.map((what, i) => hang(icon(what, 78), 95, 66 + i * 80))
 				.join("") +
-			line("M10 14H180M10 306H180", "#8a4f32", 24),
+			line("M10 14H180M10 282H180", "#8a4f32", 24),
 	),
 	0,
 	-0.46,
@@ -398,7 +398,7 @@ export default level(Level4282, () => ({
 					.scaled(1),
 			),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
-				.at(-252, -500)
+				.at(-252, -484)
 				.scaled(1.16),
 		],
 		tokens: group(

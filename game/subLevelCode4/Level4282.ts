@@ -42,7 +42,7 @@ export class Level4282 extends SpotTableFrame {
 		wait(0.4),
 		say(19),
 		// There has to be room for her to fall.
-		moveTo("lao_ye", 0.5, { y: -290 }),
+		moveTo("lao_ye", 0.5, { x: -150, y: -290 }),
 		say(22),
 		loop("nv", "faints"),
 	];
