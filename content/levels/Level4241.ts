@@ -20,7 +20,7 @@ import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -105,8 +105,14 @@ const icicles = drawing("icicles", 750, 330, () => {
 				shape(`M${left + 3} ${y}h5l2 ${long * 0.6}z`, "#ffffff")
 			);
 		});
-	return row(26, 84, 9) + row(200, 246, 13) + row(558, 24, 9);
+	return row(26, 84, 9) + row(46, 246, 13) + row(558, 24, 9);
 });
+
+/** The only warm thing in the house, and the only one who stays with her. */
+const warms = posing(
+	{ handL: [70, 120], handR: [112, 214], lean: -4, head: -4 },
+	{ face: "freezing", watches: "right", thing: shining(icon("candle", 170), { ...LAMPLIGHT, reach: 700 }) },
+);
 
 export default level(Level4241, () => ({
 	row: {
@@ -142,16 +148,16 @@ export default level(Level4241, () => ({
 				door({ width: 190, height: 400, color: "#a04a3c" }),
 				door({ width: 190, height: 400, color: "#a04a3c", open: true }),
 			).at(275, -130),
-			thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(-42, -40),
-			improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-139, 54),
-			improves("beizi", toned(icon("bowl-with-spoon", 84), "#ffffff", 0.75), icon("teapot", 84)).at(-77, 54),
-			improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(-7, 54),
-			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(55, 54),
+			thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(-196, -40),
+			improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-293, 54),
+			improves("beizi", toned(icon("bowl-with-spoon", 84), "#ffffff", 0.75), icon("teapot", 84)).at(-231, 54),
+			improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(-161, 54),
+			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(-99, 54),
 			improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 			improves("di", icon("rat", 100), icon("cat", 110)).at(-305, -262),
 			improves("xiezi", flatSlippers, pair("womans-boot")).at(-196, -262),
-			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(62, -262),
 			thing("icicles", icicles).at(0, 130),
+			thing("", softLight("candlelight", 900, 900, "#ffb45e", 0.75)).at(80, 0),
 			person(
 				"huangshang",
 				"man-beard",
@@ -159,8 +165,8 @@ export default level(Level4241, () => ({
 				{ idle: point({ side: "left" }), "4241_16": adore(), "4241_18": shock() },
 				{ xing_li: { holds: icon("luggage", 140) }, xi_gua: { wears: icon("watermelon", 130) } },
 			)
-				.at(232, -190)
-				.scaled(0.9)
+				.at(248, -206)
+				.scaled(1.1)
 				.hidden(),
 			person(
 				"nv1",
@@ -170,13 +176,22 @@ export default level(Level4241, () => ({
 					"4241_13": cheer(),
 					"4241_14": dance(),
 					later: breathe(),
-					idle: posing({ ...FOLDED_ARMS, lean: 6, crouch: 12 }, { face: "freezing", watches: "left" }),
+					idle: posing({ ...FOLDED_ARMS, lean: 6, crouch: 12 }, { face: "freezing", watches: "down left" }),
 					"4241_17": adore({ face: "shy" }),
 				},
 				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
 			)
-				.at(212, -268)
-				.scaled(1.14),
+				.at(226, -306)
+				.scaled(1.38),
+			person(
+				"ya_huan",
+				"girl",
+				{ clothes: "tunic", top: "sky", hair: "black" },
+				{ idle: warms, later: breathe() },
+			)
+				.at(-36, -312)
+				.scaled(0.96),
+			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(96, -318),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 96 },

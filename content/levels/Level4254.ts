@@ -34,15 +34,15 @@ const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: 
 	["man-curly-hair", -90, 390, "怕虫子", "这个不怕！八条腿的才怕！"],
 	["man-bald", 90, 390, "怕狗", "不会汪汪叫，我怕什么？"],
 	["man-student", 270, 390, "恐高", "别让我爬高，什么都好说！"],
-	["old-man", -280, 60, "爱散步", "我走得稳，不怕！"],
-	["man-red-hair", 280, 60, "不怕辣", "有没有辣的？越辣越好！"],
+	["old-man", -280, 38, "爱散步", "我走得稳，不怕！"],
+	["man-red-hair", 280, 38, "不怕辣", "有没有辣的？越辣越好！"],
 ];
 const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
 /** Their eyes are on the pot; what their mouths do tells how hungry they are. */
 const MOUTHS = ["talk", "lips", "round", "grin", "gums", "talk"] as const;
 const sniffs = (i: number, x: number) =>
 	posing(
-		{ lean: x < 0 ? -9 : 9, head: x < 0 ? -9 : 9 },
+		{ lean: Math.abs(x) < 100 ? x / 45 : x < 0 ? -14 : 14, head: x < 0 ? -9 : 9 },
 		{ looks: x < 0 ? "right" : "left", mouth: MOUTHS[i] },
 	);
 /** Cool, so that the pot is the warmest thing of all. */
@@ -168,7 +168,10 @@ const hotpot = picture(
 		line("M66 64q8 -8 14 0M204 70q8 -8 14 0M122 82q10 -6 20 0", "#ffb070", 5),
 );
 /** All of it is hers. */
-const guards = posing({ lean: 3, head: -8, handL: [146, 86], handR: [146, 86] }, { face: "sly" });
+const guards = posing(
+	{ lean: 4, head: -8, handL: [134, 142], handR: [134, 142] },
+	{ face: "cross", watches: "up left" },
+);
 
 export default level(Level4254, () => ({
 	row: {
@@ -194,8 +197,8 @@ export default level(Level4254, () => ({
 					{ top: TOPS[i], shadow: false },
 					{ ...acts(`nan${i + 1}`), idle: sniffs(i, x) },
 				)
-					.at(x, y - 110)
-					.scaled(0.6),
+					.at(x, y - 136)
+					.scaled(0.7),
 			),
 			PEEPERS.map(([, x, y], i) =>
 				i < 5
@@ -210,11 +213,11 @@ export default level(Level4254, () => ({
 					.hidden(),
 			),
 			PEEPERS.slice(0, 5).map(([, x, y], i) => sign(i, x, y - 30)),
-			thing("suo", icon("locked", 70)).at(330, -72).hidden(),
+			thing("suo", icon("locked", 70)).at(330, -94).hidden(),
 			thing("dong", hole).at(-138, 135).hidden(),
 			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: guards, idle7: shock() })
-				.at(0, -198)
-				.scaled(0.92),
+				.at(0, -236)
+				.scaled(1.08),
 			PEEPERS.map(([head], i) =>
 				person(
 					`guest${i + 1}`,
@@ -232,14 +235,16 @@ export default level(Level4254, () => ({
 				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -236),
 				words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -236),
 			).hidden(),
-			thing("", steam).at(-132, 40),
-			thing("", steam).at(140, 62).scaled(0.8),
+			thing("", steam).at(-176, 40),
+			thing("", steam).at(182, 52).scaled(0.8),
 			// It is hot enough to light up the room.
-			thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 })).at(0, -100),
-			thing("", plate).at(-205, -160),
-			thing("", plate).at(215, -158),
-			thing("cai", icon("leafy-green", 100)).at(-205, -118).above(1),
-			thing("shrimp", icon("shrimp", 90)).at(215, -120),
+			thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 }))
+				.at(0, -92)
+				.scaled(1.28),
+			thing("", plate).at(-248, -166),
+			thing("", plate).at(250, -164),
+			thing("cai", icon("leafy-green", 100)).at(-248, -124).above(1),
+			thing("shrimp", icon("shrimp", 90)).at(250, -126),
 			animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })
 				.at(215, -158)
 				.holding(thing("", icon("shrimp", 66)).at(-108, 88))
@@ -277,7 +282,7 @@ export default level(Level4254, () => ({
 			xiangjiaopi: {
 				look: "banana",
 				onto: "nan5",
-				lands: { at: [-240, 94], size: 74 },
+				lands: { at: [-240, 72], size: 74 },
 				plays: beHit(),
 				hint: "爱散步的大爷，最怕地上滑",
 				says: [["nan5", "哎哟——我只是路过——"]],
@@ -285,7 +290,7 @@ export default level(Level4254, () => ({
 			lajiao: {
 				look: "hot-pepper",
 				onto: "nan6",
-				lands: { at: [322, 92], size: 74 },
+				lands: { at: [322, 70], size: 74 },
 				plays: rage(),
 				hint: "说自己不怕辣？考考他",
 				says: [["nan6", "给我吃的？真好！……水！水！！"]],
@@ -308,7 +313,7 @@ export default level(Level4254, () => ({
 			cai: { by: "tap" },
 			yaoshi: {
 				look: icon("key", 84),
-				at: [-205, -118],
+				at: [-248, -124],
 				onto: ["nv", "sill6"],
 				says: "钥匙在菜底下！门反锁好，不用修了。",
 			},
@@ -330,7 +335,7 @@ export default level(Level4254, () => ({
 			),
 		},
 		lines: {
-			1: ["nv", "终于能一个人吃火锅……谁在流口水？！"],
+			1: ["nv", "谁在流口水？！"],
 			11: ["nv", "安静了！……咦，虾呢？……狗！！"],
 			13: ["nv", "我不缺这个，我缺清静！"],
 			12: effect("bark", "4254_dog"),

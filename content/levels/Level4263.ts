@@ -50,7 +50,7 @@ const gone = (thick: number, share: number) => 1 - (1 - thick) ** share;
 /** A patch without an edge: beside it the mist goes on. The upper ones have run down in drops. */
 const mist = (width: number, number: number) =>
 	drawing(`mist ${number}`, width, number > 4 ? 240 : 200, () => {
-		const thick = THIN.has(number) ? 0.5 : DENSE;
+		const thick = THIN.has(number) ? 0.2 : DENSE;
 		const edge = (2 * RUNS) / width;
 		const rim = [0, 0.25, 0.5, 0.75, 1].map((share) => [share, gone(thick, share)] as const);
 		const drops = times(
@@ -128,7 +128,11 @@ const longs = posing(
 	{ lean: -6, head: -6, handL: [20, 112], handR: [124, 176] },
 	{ face: "tearful", watches: "up right" },
 );
-const stretches = posing({ handL: [148, 190], handR: [148, 196], up: 3 }, { back: true });
+/** Something black and white is up there. */
+const wonders = posing(
+	{ handL: [70, 190], handR: [70, 190], lean: -4, head: 8 },
+	{ face: "startled", watches: "up" },
+);
 const peers = posing(
 	{ lean: 9, head: 6, handL: [112, 262], handR: [72, 42] },
 	{ face: "pondering", watches: "up left" },
@@ -183,15 +187,14 @@ export default level(Level4263, () => ({
 			)
 				.at(-246, -268)
 				.scaled(1.16),
-			thing("", icon("luggage", 170)).at(-48, -190),
 			person(
 				"nan2",
 				"girl",
 				{ clothes: "overalls", top: "yellow", build: "small", shadow: "near" },
-				{ idle: stretches, later: posing({ handL: [154, 176], handR: [70, 42] }, { face: "startled" }) },
+				{ idle: wonders, later: posing({ handL: [154, 176], handR: [70, 42] }, { face: "startled" }) },
 			)
-				.at(-48, -148)
-				.scaled(0.84),
+				.at(-16, -300)
+				.scaled(1.2),
 			person(
 				"nan1",
 				"man-curly-hair",

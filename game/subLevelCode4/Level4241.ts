@@ -45,12 +45,13 @@ export class Level4241 extends SpotTableFrame {
 		14: right(16, "idle2", {
 			spineName: "men",
 			safeAfter: 13,
-			before: [moveTo("nv1", 0.6, { x: -36 })],
+			before: [moveTo("ya_huan", 0.4, { x: -290 }), moveTo("nv1", 0.6, { x: -80 })],
 			early: [
 				loop("men", "idle2"),
 				wear("huangshang", "xi_gua"),
 				show("huangshang"),
-				moveTo("nv1", 0.4, { x: 60 }),
+				moveTo("ya_huan", 0.3, { x: -230 }),
+				moveTo("nv1", 0.4, { x: 0 }),
 				say(17, 20),
 				grab("nv1"),
 				wait(0.6),
