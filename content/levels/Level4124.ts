@@ -15,7 +15,7 @@ import { words } from "../scene/words";
 
 /** All of it at once, and his knees give way. */
 const buckles = posing(
-	{ handL: [104, 262], handR: [104, 262], crouch: 40, lean: 5, head: -6, legL: -16, legR: 16 },
+	{ handL: [104, 262], handR: [104, 262], crouch: 40, lean: 7, head: -6, legL: -26, legR: 22 },
 	{ face: "straining", carries: true },
 );
 
@@ -129,7 +129,7 @@ export default level(Level4124, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4124, {
-		place: stairs(),
+		place: stairs({ without: ["window"] }),
 		things: (acts) => [
 			thing("", upstairs)
 				.at(262, 452)

@@ -226,7 +226,7 @@ export default level(Level4132, () => ({
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
 			turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
-			thing("", table({ width: 200, height: 150 })).at(450, -292),
+			thing("side table", table({ width: 200, height: 150 })).at(450, -292),
 			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(396, -216),
 			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(546, -396),
 			turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(496, -222),

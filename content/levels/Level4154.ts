@@ -245,8 +245,8 @@ export default level(Level4154, () => ({
 	...scene({
 		place: cafe({ only: [] }),
 		things: [
-			higher(thing("", queue).at(-120, 400).inSight(), 120),
-			higher(thing("", sill).at(-120, 282), 120),
+			higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 120),
+			higher(thing("", sill).at(-188, 312).scaled(0.8), 120),
 			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-306, 30)),
 			person(
 				"girl",

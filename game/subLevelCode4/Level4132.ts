@@ -66,7 +66,7 @@ export class Level4132 extends TokenTrayFrame {
 		moveBy("cousin", 0.25, { y: -70 }),
 		say(24),
 		// Meanwhile the two at the door have it to themselves.
-		hide("band", "parrot", "dgr", "sausages"),
+		hide("band", "parrot", "dgr", "sausages", "side table"),
 		lookAt("men", 0.7),
 		loop("jinlian", "happy"),
 		say(17),
