@@ -134,14 +134,14 @@ const MASTERS: readonly (readonly [
 
 /** Where each stands, and how large: on the step, and before it. */
 const PLACES = [
-	[-290, 212, 0.58],
-	[-88, 122, 0.62],
-	[92, 122, 0.64],
-	[262, 208, 0.62],
-	[-286, -214, 0.92],
-	[-150, -14, 0.7],
-	[200, -42, 0.72],
-	[292, -216, 1],
+	[60, -150, 1.1],
+	[-62, 196, 0.58],
+	[-150, -96, 1.02],
+	[268, -196, 1.16],
+	[-312, 190, 0.6],
+	[-212, 214, 0.56],
+	[166, 200, 0.58],
+	[332, 196, 0.72],
 ] as const;
 
 /** None of them turns round, each in his own way. */
@@ -185,7 +185,7 @@ const pleads = keeping(kneel({ face: "alarmed" }), {
 	handL: [122, 150],
 	handR: [122, 170],
 	head: 8,
-	free: { glance: "up left", fixed: true },
+	free: { glance: "up right", fixed: true },
 });
 
 export default level(Level4048, () => ({
@@ -198,7 +198,7 @@ export default level(Level4048, () => ({
 	},
 	card: { at: [0, -170], width: 740 },
 	...itemScene(Level4048, {
-		place: temple({ time: "dusk", only: ["trees"] }),
+		place: temple({ time: "day", only: ["trees"] }),
 		things: () => [
 			steps({ rows: [205, 115, -50], from: -375, width: 750, bottom: -130 }, "#a9b4cc"),
 			MASTERS.map(([head, look, , gift, glad], i) =>
@@ -224,7 +224,7 @@ export default level(Level4048, () => ({
 			)
 				// Who stands nearer covers the others.
 				.sort((one, other) => (other.y ?? 0) - (one.y ?? 0)),
-			thing("hezi", icon("wrapped-gift", 130)).at(-215, -320),
+			thing("hezi", icon("wrapped-gift", 130)).at(16, -380),
 			person(
 				"girl",
 				"boy",
@@ -232,8 +232,8 @@ export default level(Level4048, () => ({
 				{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK, holdsIn: "left" } },
 			)
-				.at(-14, -405)
-				.scaled(1.95),
+				.at(-176, -400)
+				.scaled(1.6),
 		],
 		tray: { columns: 8, cell: 84 },
 		items: {
@@ -251,7 +251,7 @@ export default level(Level4048, () => ({
 			jiandao: { look: "scissors", onto: "hezi" },
 			naozhong: {
 				look: "alarm-clock",
-				at: [-215, -320],
+				at: [16, -380],
 				hint: "剪开礼盒，里面有个会响的",
 				says: "叮铃铃！敌人来了？！……是早饭！",
 			},

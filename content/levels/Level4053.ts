@@ -71,7 +71,7 @@ export default level(Level4053, () => ({
 	},
 	card: { at: [-60, 60], width: 520 },
 	...itemScene(Level4053, {
-		place: livingRoom({ time: "day", only: [], wall: "#a9d3d0" }),
+		place: livingRoom({ time: "day", only: [], wall: "#dfe8cc" }),
 		things: () => [
 			moving("shizhong", CLOCK, {
 				idle: still(),

@@ -267,13 +267,13 @@ export default level(Level4068, () => ({
 	},
 	card: { at: [0, -70], width: 640 },
 	...itemScene(Level4068, {
-		place: waitingHall({ only: [], wall: "#7fb9bd", floor: "#b98a78", time: "day", ownLamp: true }),
+		place: waitingHall({ only: [], wall: "#bcc5e2", floor: "#b98a78", time: "day", ownLamp: true }),
 		things: (_, people = crowd()) => [
 			thing("beam", beam).at(0, 0),
 			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
 			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			// The second row stands on a step.
-			thing("", dais({ width: 1100, height: 230, color: "#4f7f8c" })).at(0, 50),
+			thing("", dais({ width: 1100, height: 230, color: "#7480b4" })).at(0, 50),
 			hall(),
 			people,
 			thing("kernels", kernels).at(0, -440),

@@ -70,7 +70,7 @@ const steamer = inTwoHands(
 );
 /** The guest sits on what he takes for a couch, and holds on to his towel. */
 const cowers = posing(
-	{ handL: [26, 92], handR: [18, 108], lean: 10, head: 6, crouch: 12 },
+	{ handL: [26, 112], handR: [18, 128], lean: 8, head: 6, crouch: 12 },
 	{ face: "fearful", watches: "down right" },
 );
 const sitting: Motion = { ...cowers, at: (time) => ({ ...cowers.at(time), seat: "sits" }) };
@@ -120,7 +120,7 @@ export default level(Level4089, () => ({
 			exchanged("laba", "megaphone", "wind-chime", -83, 296, 92),
 			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
 			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
-			improves("chuang", kneading, couch).at(-70, -200).scaled(1.1),
+			improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
 			person(
 				"girl",
 				"woman-cook",
@@ -128,15 +128,15 @@ export default level(Level4089, () => ({
 				{ idle: nod(), "4089_9": cheer() },
 				{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
 			)
-				.at(290, -250)
-				.scaled(0.95),
+				.at(322, -190)
+				.scaled(0.78),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "pink", holds: byHandle(pin, 0.36, 0, 98), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [128, 108], handR: [74, 44], lean: 10, head: 8 },
+						{ handL: [156, 120], handR: [74, 44], lean: 13, head: 4 },
 						{ face: "sly", watches: "left" },
 					),
 					"4089_9": cheer(),
@@ -144,8 +144,8 @@ export default level(Level4089, () => ({
 				},
 				{ shou: { holds: icon("gloves", 70) } },
 			)
-				.at(136, -275)
-				.scaled(1.25),
+				.at(204, -300)
+				.scaled(1.26),
 			person(
 				"nan",
 				"man-bald",
@@ -155,8 +155,8 @@ export default level(Level4089, () => ({
 					"4089_14": lie({ face: "content" }),
 				},
 			)
-				.at(-222, -146)
-				.scaled(1.06),
+				.at(-252, -262)
+				.scaled(1.16),
 			thing("wrapper", wrapper).at(-8, -72).hidden(),
 			thing("scallions", scallions).at(-20, -70).hidden(),
 		],
@@ -205,7 +205,7 @@ export default level(Level4089, () => ({
 			10: {
 				look: "ribbon",
 				onto: "girl",
-				lands: { at: [302, 101], size: 98, on: "girl" },
+				lands: { at: [326, 124], size: 76, on: "girl" },
 				hint: "徒弟头上还戴着厨师帽",
 				says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
 			},
@@ -225,7 +225,7 @@ export default level(Level4089, () => ({
 		},
 		voices: { nan: "man", nv: "woman", girl: "girl" },
 		lines: {
-			1: ["nan", "这儿是按摩店？怎么有股韭菜味？"],
+			1: ["nan", "怎么有股\n韭菜味？"],
 			2: ["nv", "正规的！上礼拜刚……装修过。"],
 			20: ["girl", "师傅，水开了！客人先下锅吗？"],
 			15: ["nan", "等等……你往我背上撒葱花干什么？！"],

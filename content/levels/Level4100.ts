@@ -214,7 +214,7 @@ export default level(Level4100, () => ({
 	},
 	card: { at: [-50, -200], width: 640 },
 	...spotScene(Level4100, {
-		place: kitchen({ only: [], wall: "#a9d6cf", floor: "#c98a6b" }),
+		place: kitchen({ only: [], wall: "#c9d8ec", floor: "#c98a6b" }),
 		things: [
 			motto("干干净净", "old"),
 			improves(

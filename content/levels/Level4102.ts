@@ -207,7 +207,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 56, y: -122, scale: 0.64 };
+const FOOT = { x: 56, y: -150, scale: 0.56 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** A place on the foot, by its place in the foot's own picture. */
@@ -238,7 +238,7 @@ export default level(Level4102, () => ({
 				{ size: 150, shadow: false, mirrored: true },
 				{ idle: posing({}, { face: "startled", watches: "right" }) },
 			)
-				.at(-290, -256)
+				.at(-318, -290)
 				.above(1),
 			animal(
 				"stares",
@@ -260,12 +260,12 @@ export default level(Level4102, () => ({
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, -92)
-				.scaled(1.5),
+				.at(0, -30)
+				.scaled(1.35),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
-			thing("", footBack(SKIN)).at(-178, -22).scaled(0.36).turned(166),
-			thing("", footNails("smooth")).at(-178, -22).scaled(0.36).turned(166),
+			thing("", footBack(SKIN)).at(-146, -74).scaled(0.42).turned(168),
+			thing("", footNails("smooth")).at(-146, -74).scaled(0.42).turned(168),
 			onFoot("foot", footBack(SKIN)),
 			onFoot("scales", footScales("#7fcfb4")),
 			group(
@@ -293,7 +293,7 @@ export default level(Level4102, () => ({
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
 			// Both legs come out from under it.
-			thing("", skirt).at(0, 84).scaled(1.3, 1),
+			thing("", skirt).at(0, 134).scaled(1.12, 0.88),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),
