@@ -64,7 +64,7 @@ const boss = combined(door({ ...way, open: true }), [
 	-34,
 	0.66,
 ]);
-const cold = { width: 170, height: 330 };
+const cold = { width: 170, height: 420 };
 /** All that should be done today. */
 const folders = picture("heap of folders", 90, 156, () =>
 	times(9, (i) => {
@@ -99,11 +99,11 @@ export default level(Level4013, () => ({
 		place: office({ width: 1650, only: ["windows"], wall: "#d4e3d6" }),
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
-			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(512, 20),
-			stages("zhong", 9, (found) => wallClock({ size: 230, hour: 9 + found, color: "#f2a65a" })).at(226, 250),
-			thing("desk", desk({ width: 330, height: 180 })).at(-10, -70),
-			thing("", folders).at(98, 96).turned(-5),
-			moving("dian_nao", icon("desktop-computer", 190)).at(-24, 5),
+			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(570, 65),
+			stages("zhong", 9, (found) => wallClock({ size: 420, hour: 9 + found, color: "#f2a65a" })).at(160, 16),
+			thing("desk", desk({ width: 330, height: 180 })).at(226, -150),
+			thing("", folders).at(322, 16).turned(-5),
+			moving("dian_nao", icon("desktop-computer", 190)).at(206, -75),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -112,17 +112,17 @@ export default level(Level4013, () => ({
 					...acts("nan"),
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
 					idle: posing(
-						{ handL: [20, 168], handR: [150, 226], lean: -6, head: -9 },
-						{ watches: "up right", mouth: "round" },
+						{ handL: [-110, 176], handR: [136, 250], lean: -9, head: -8, legL: -18 },
+						{ watches: "up right", face: "straining" },
 					),
 					idle2: runOff({ face: "happy" }),
 					idle3: shock,
 					"4013_12": cheer({ thing: report }),
 				},
 			)
-				.at(-222, -345)
-				.scaled(1.1),
-			thing("", sofa({ width: 290, height: 270, color: "#6f8fb8" })).at(216, -190),
+				.at(-176, -376)
+				.scaled(1.56),
+			thing("", sofa({ width: 230, height: 240, color: "#6f8fb8" })).at(494, -210),
 			person(
 				"bao_zhen",
 				"woman-red-hair",
@@ -136,10 +136,10 @@ export default level(Level4013, () => ({
 					wakes: cheer,
 				},
 			)
-				.at(216, -314)
-				.scaled(1),
+				.at(494, -322)
+				.scaled(0.92),
 			area("both", -290, 0, 20, 20),
-			area("desk end", 50, 0, 20, 20),
+			area("desk end", 440, 0, 20, 20),
 			thing("plant", plant({ width: 130, height: 230 })).at(-680, -130),
 		],
 		tray: { columns: 5 },
@@ -158,14 +158,14 @@ export default level(Level4013, () => ({
 			},
 			lunch: {
 				look: "bento-box",
-				at: [512, -10],
+				at: [574, 100],
 				plays: eat,
 				hint: "右边那台冰箱，装着全天的动力",
 				says: "几点吃午饭？不看表，看肚子。",
 			},
 			pillow: {
 				look: pillow,
-				at: [284, -172],
+				at: [556, -191],
 				plays: sleep,
 				hint: "同事抱着的枕头，借来用用",
 				says: "睡一会儿，是为了醒来更好地发呆。",

@@ -111,20 +111,20 @@ export default level(Level4059, () => ({
 	},
 	card: { at: [30, 22], width: 690 },
 	...itemScene(Level4059, {
-		place: bedroom({ only: [], plain: true }),
+		place: bedroom({ only: [], plain: true, freeCorners: true }),
 		things: (acts) => [
 			group(
 				"jia",
 				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
-				thing("haibao", signboard({ width: 262, height: 280, style: "wall" }))
-					.at(150, 398)
-					.holding(thing("", STERN).scaled(0.64))
+				thing("haibao", signboard({ width: 400, height: 420, style: "wall" }))
+					.at(158, 326)
+					.holding(thing("", STERN).scaled(1.02))
 					.inSight(),
 				twoLooks(
 					"gui_zi",
-					wardrobe({ width: 230, height: 400 }),
-					wardrobe({ width: 230, height: 400, open: true }),
-				).at(250, 60),
+					wardrobe({ width: 190, height: 250 }),
+					wardrobe({ width: 190, height: 250, open: true }),
+				).at(268, -30),
 				shadowUnder(-270, -322, 110),
 				twoLooks("bao", icon("briefcase", 120), BAG).at(-270, -270),
 			),
@@ -179,8 +179,8 @@ export default level(Level4059, () => ({
 						necktie: { clothes: "suit", top: "navy" },
 					},
 				)
-					.at(-20, -330)
-					.scaled(1.72),
+					.at(-70, -345)
+					.scaled(1.86),
 				1.14,
 			),
 			textButton("ok", "开家长会去！", 320).at(-195, 410),
@@ -200,7 +200,7 @@ export default level(Level4059, () => ({
 			hua_zhuang_pin: {
 				look: "artist-palette",
 				plays: nod,
-				lands: { at: [-20, 80], size: 165, on: "nan", look: rings(96) },
+				lands: { at: [-70, 98], size: 178, on: "nan", look: rings(96) },
 				hint: "画上加班三年的黑眼圈",
 				says: "眼圈画好了，看着像没放过暑假。",
 			},
@@ -240,7 +240,7 @@ export default level(Level4059, () => ({
 			gui_zi: { by: "right" },
 			necktie: {
 				look: "necktie",
-				at: [250, 60],
+				at: [268, -30],
 				plays: nod,
 				hint: "有了肚子，衣柜里的西装才撑得起来",
 				says: "咳咳。老王，久仰久仰！",

@@ -25,8 +25,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
 import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining, unlit } from "../kit/shining";
-import { streetLamp } from "../kit/things";
+import { SCREEN, shining, unlit } from "../kit/shining";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -176,18 +175,18 @@ const torch = shining(
 			480,
 			across(
 				[
-					[0, "#ffe27a", 0.85],
-					[1, "#ffc95a", 0.3],
+					[0, "#fff6c8", 0.95],
+					[1, "#fff0b0", 0.35],
 				],
 				(fill) => shape("M32 -18L330 -130V146L32 22z", fill),
 			) +
-				glow(330, 8, 140, 150, "#ffd76a", 0.75, 0.6) +
+				glow(330, 8, 150, 150, "#fff0b0", 0.5, 0.6) +
 				at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
 			1,
 			-42,
 		),
 	),
-	{ ...LAMPLIGHT, reach: 500 },
+	{ ...SCREEN, reach: 620 },
 );
 
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
@@ -215,8 +214,11 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 	"1binggan": [
 		"man",
 		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
-		// He has nothing to hide, he says.
-		posing({ handL: [112, 112], handR: [124, 150], lean: -2, head: 6 }, { face: "happy", looks: "left" }),
+		// The light dazzles him.
+		posing(
+			{ handL: [104, 214], handR: [112, 226], lean: -6, head: -5 },
+			{ face: "shocked", watches: "left" },
+		),
 	],
 	"2dazui": [
 		"woman-curly-hair",
@@ -300,24 +302,23 @@ export default level(Level4128, () => ({
 				190,
 				430,
 			),
-			thing("", streetLamp({ height: 560, on: true })).at(-20, 80),
 			thing("eyes", eyes).at(262, 40).scaled(1.2),
 			thing("", booth).at(-262, 60),
 			// His light falls on the face of whoever stands there.
 			person(
 				"0baoan",
 				"man-white-hair",
-				{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
+				{ clothes: "uniform", top: "sky", hat: icon("billed-cap", 150), holds: torch },
 				{
 					idle: posing(
-						{ handL: [72, 40], handR: [46, 112], lean: -4 },
+						{ handL: [62, 60], handR: [84, 104], lean: -5, head: -5 },
 						{ face: "cross", watches: "right", thing: torch },
 					),
 					"4128_30": change({ look: wolf(290) }),
 					howls: cheer({ look: wolf(290) }),
 				},
 			)
-				.at(-235, -378)
+				.at(-245, -378)
 				.scaled(1.4),
 			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
 				const guest = person(name, head, look, {
@@ -326,7 +327,7 @@ export default level(Level4128, () => ({
 					"4128_29": cheer({ look: wolf(280) }),
 				}).scaled(1.32);
 				// The first one stands at the barrier already.
-				return i ? guest.at(800, -372).hidden() : guest.at(160, -372);
+				return i ? guest.at(800, -372).hidden() : guest.at(196, -372);
 			}),
 			thing("", barrier).at(60, -334).scaled(1.2),
 			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")

@@ -1,5 +1,5 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
-import { laugh, phone, point, posing, push, sleep } from "../kit/figures";
+import { laugh, point, posing, push, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { crossroads } from "../kit/places";
 import { box, faint, oval, picture, times } from "../kit/shapes";
@@ -52,15 +52,13 @@ export default level(Level5032, () => ({
 			put("airplane", -270, 500, 80),
 			sought("路过的飞碟", "flying-saucer", -190, 300, 104),
 			put("dove", 130, 490, 60),
-			put("oncoming-bus", -146, 150, 54),
-			put(shade, 168, 104, 60),
-			sought("滑雪的", "skier", 168, 140, 84),
-			folk("woman", 262, 74, { clothes: "suit", top: "pink" }, phone()).scaled(0.34),
+			put(shade, -132, 108, 60),
+			sought("滑雪的", "skier", -132, 144, 84),
 			thing("", lanes).at(0, -166),
 			inDepth(
 				// The far lanes drive to the left.
-				[put(shade, -194, -14, 70), sought("骑马上班", "horse-racing", -194, 22, 84)],
-				[put(shade, 190, -16, 66), sought("旋转木马", "carousel-horse", 190, 24, 88)],
+				[put(shade, -76, -14, 70), sought("骑马上班", "horse-racing", -76, 22, 84)],
+				[put(shade, 216, -16, 66), sought("旋转木马", "carousel-horse", 216, 24, 88)],
 				[put(car({ style: "taxi", left: true }), 318, 16, 130), sought("火箭", "rocket", 312, 66, 88, 45)],
 				[
 					put(car({ left: true, color: "#7fc4b4" }), -314, 16, 130),
@@ -82,40 +80,40 @@ export default level(Level5032, () => ({
 					put("motor-scooter", 306, -84, 96),
 				],
 				[
-					thing("island", island).at(0, -196).scaled(1.7, 1.3),
+					thing("island", island).at(90, -216).scaled(1.7, 1.3),
 					folk(
 						"man-police-officer",
-						0,
-						-176,
+						76,
+						-192,
 						{ clothes: "uniform", top: "navy", shadow: false },
 						posing(
-							{ handL: [134, 206], handR: [150, 176], lean: 3, head: -8 },
-							{ face: "alarmed", watches: "down" },
+							{ up: 26, handL: [128, 214], handR: [140, 226], legL: -26, legR: 30, lean: -10, head: -6 },
+							{ face: "shocked", watches: "down left" },
 						),
-						point({ face: "cross" }),
+						point({ face: "cross", side: "left" }),
 					)
 						.scaled(1.04)
 						.called("police"),
 				],
 				// The near ones drive to the right, and he can't believe it.
 				[
-					folk("man-bald", -236, -236, { clothes: "trunks", shadow: false }, laugh()).scaled(0.54),
-					put("wheel", -290, -268, 66),
-					put("wheel", -176, -268, 66),
-					sought("澡盆车", "bathtub", -232, -196, 236),
+					folk("man-bald", -196, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.92),
+					put("wheel", -290, -342, 90),
+					put("wheel", -94, -342, 90),
+					sought("澡盆车", "bathtub", -190, -210, 370),
 				],
 				[
 					folk(
 						"man-blonde-hair",
-						262,
-						-252,
+						298,
+						-228,
 						{ pose: "lies", top: "sky", shadow: false },
 						sleep(),
 						sleep(),
-					).scaled(0.48),
-					sought("床也上路", "bed", 246, -210, 250),
+					).scaled(0.31),
+					sought("床也上路", "bed", 290, -200, 160),
 				],
-				[sought("乌龟飙车", "turtle", 16, -290, 176), put("dashing-away", -100, -312, 66)],
+				[sought("乌龟飙车", "turtle", 70, -330, 130), put("dashing-away", -14, -346, 50)],
 				[
 					sought("沙发", "couch-and-lamp", -308, -324, 108),
 					folk("man-curly-hair", -324, -354, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(

@@ -71,70 +71,63 @@ export default level(Level5052, () => ({
 					cupboard({ width: 230, height: 190 }),
 					254,
 					-70,
-					put("radio", -72, 0, 72),
-					sought("平板电视", television({ on: true }), 10, 0, 92),
+					sought("平板电视", television({ on: true }), 20, 0, 92),
 					sought("点歌音箱", smartSpeaker(), 86, 0, 56),
 				),
 				// The couple, and whoever films them.
 				carrying(
 					folk(
 						"man",
-						-92,
-						-170,
+						-34,
+						-180,
 						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
-						posing({ handL: [92, 232], handR: [60, 60], lean: 4 }, { carries: true, face: "happy" }),
-						posing({ handL: [92, 232], handR: [60, 60], lean: -4 }, { carries: true, face: "shocked" }),
-					).scaled(0.76),
-					{ left: sought("电子誓词", tablet("red-heart"), 0, 182, 84) },
+						posing(
+							{ handL: [104, 262], handR: [104, 262] },
+							{ carries: true, face: "laughing", watches: "down" },
+						),
+						posing({ handL: [104, 262], handR: [104, 262] }, { carries: true, face: "shocked" }),
+					).scaled(0.9),
+					{
+						left: sought("电子誓词", tablet("red-heart"), 6, 236, 84),
+						right: sought("婚礼直播", ringLight(), -10, 240, 84),
+					},
 				),
-				carrying(
-					folk(
-						"woman",
-						78,
-						-174,
-						{ clothes: "gown", top: "red" },
-						posing({ handL: [60, 60], handR: [92, 232], lean: -4 }, { carries: true, face: "happy" }),
-						carry({ face: "cross" }),
-					).scaled(0.76),
-					{ right: sought("自拍", selfieStick, 20, 201, 116) },
-				),
-				// Their guests have brought red paper, and now it wants to see a telephone.
+				[
+					sought("送菜机器人", servingRobot("birthday-cake"), -322, -186, 124),
+					sought("奶茶", "bubble-tea", -322, -160, 54),
+				],
+				// She has brought red paper, and the bride holds out something to be scanned.
 				carrying(
 					folk(
 						"old-woman",
-						-212,
+						-206,
 						-372,
 						{ clothes: "robe", top: "purple" },
 						posing(
-							{ handL: [18, 168], handR: [104, 110], lean: 5, head: 4 },
+							{ handL: [18, 168], handR: [96, 56], lean: 5, head: 4 },
 							{ carries: true, face: "shocked", watches: "right" },
 						),
 						posing({ handL: [18, 168], handR: [104, 110], lean: 12 }, { carries: true, face: "shocked" }),
 					)
-						.scaled(1.1)
+						.scaled(1.16)
 						.called("grandma"),
-					{ right: put("red-envelope", -6, 0, 96) },
+					{ right: put("red-envelope", -10, 26, 112) },
 				),
 				carrying(
 					folk(
-						"old-man",
-						226,
+						"woman",
+						158,
 						-372,
-						{ clothes: "shirt", top: "sky" },
+						{ clothes: "gown", top: "red" },
 						posing(
-							{ handL: [18, 168], handR: [96, 112], lean: -4, head: -4 },
-							{ carries: true, face: "alarmed", watches: "left" },
+							{ handL: [98, 66], handR: [108, 78], lean: 6, head: 5 },
+							{ carries: true, face: "happy", watches: "left" },
 						),
-						carry({ face: "happy" }),
-					).scaled(1.06),
-					{ right: sought("婚礼直播", ringLight(), -14, 10, 78) },
+						carry({ face: "cross" }),
+					).scaled(1.16),
+					{ left: sought("付款码", qrCode(), -6, -8, 136), right: sought("自拍", selfieStick, 22, 100, 110) },
 				),
-				[
-					sought("送菜机器人", servingRobot("birthday-cake"), 6, -196, 214),
-					sought("付款码", qrCode(), 6, -206, 124),
-					sought("奶茶", "bubble-tea", 6, -296, 76),
-				],
-				sought("喜糖盲盒", blindBox(), -112, -344, 68),
+				sought("喜糖盲盒", blindBox(), -22, -350, 68),
 				laid(
 					table({ width: 92, height: 70 }),
 					-330,

@@ -47,7 +47,6 @@ const dryTank: RoomOfBox = (width, height) => {
 			),
 		) +
 		faint(0.35, shape(`M40 302h60L10 ${ground}h-60zM130 302h22L62 ${ground}h-22z`, "#ffffff")) +
-		hang(icon("castle", 130), 366, ground - 48) +
 		weed(44, 1) +
 		weed(300, -1) +
 		shape(`M0 ${ground}q70 -22 150 -4t150 -4t135 0V${height}H0z`, "#efcf8d") +
@@ -98,20 +97,7 @@ const plumbing = picture("pipes on the back wall", 660, 700, () => {
 		flange(136, 226) +
 		flange(136, 448) +
 		flange(586, 64) +
-		flange(586, 176) +
-		// The hand of the gauge stands at the very end.
-		at(
-			136,
-			552,
-			faint(0.2, disc(10, 12, 84, "#3a1c10")) +
-				disc(0, 0, 82, "#8f5b3c") +
-				disc(0, 0, 70, "#fff6e2") +
-				line("M-48 32A56 56 0 0 1 -30 -46", "#e5484d", 12) +
-				line("M-18 -53A56 56 0 0 1 48 32", "#5fb6e8", 12) +
-				line("M0 4L-40 22", "#3f3444", 8) +
-				disc(0, 4, 11, "#3f3444") +
-				hang(icon("droplet", 46), 14, -32),
-		)
+		flange(586, 176)
 	);
 });
 /** Soup like that goes to a fish's head. */
@@ -182,14 +168,16 @@ export default level(Level9008, () => ({
 			animal(
 				"yeye",
 				thirsty,
-				{ size: 400, shadow: false },
+				{ size: 500, shadow: false },
 				{
 					idle: fret(),
 					idle2: swim({ shows: bathing }),
 					idle3: shock({ shows: burning }),
 					idle4: sulk({ thing: icon("cactus", 80) }),
 				},
-			).at(-130, -395),
+			)
+				.at(-176, -384)
+				.scaled(1.3),
 			liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -221,9 +209,9 @@ export default level(Level9008, () => ({
 			pin(5, -22, -88, 66, 90, act(40, -60)),
 			// It looks forward to a fish on dry land.
 			inFront(
-				animal("cat", "cat-face", { size: 330, shadow: false }, { idle: adore(), idle2: sulk() }).at(
-					-96,
-					-770,
+				animal("cat", "cat-face", { size: 350, shadow: false }, { idle: adore(), idle2: sulk() }).at(
+					-30,
+					-790,
 				),
 			),
 			// He waits below the tap, and has his bowl with him.
@@ -234,14 +222,14 @@ export default level(Level9008, () => ({
 					{ clothes: "apron", top: "white", holds: icon("bowl-with-spoon", 124), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [100, 226], handR: [70, 40], lean: 8, head: 4 },
+							{ handL: [70, 210], handR: [70, 40], lean: 4, head: 4 },
 							{ watches: "up left", talks: true },
 						),
 						idle2: cheer({ thing: icon("pot-of-food", 150) }),
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)
-					.at(262, -850)
+					.at(290, -850)
 					.scaled(1.15),
 			),
 		],

@@ -25,7 +25,7 @@ export class Level4059 extends ItemTableFrame {
 		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),
 		bao: opens("bao"),
 		shen_fen_zheng: right(7, "4059_6", { skin: "zhengjian", appears: ["bao"] }),
-		rollerSkate: right(8, "4059_7", { skin: "xie", before: [moveTo("nan", 0.5, { scale: 1.65 })] }),
+		rollerSkate: right(8, "4059_7", { skin: "xie", before: [moveTo("nan", 0.5, { scale: 2.02 })] }),
 		qiqiu: right(5, "4059_8", {
 			skin: "duzi",
 			needs: ["rollerSkate"],
