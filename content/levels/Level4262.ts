@@ -22,8 +22,7 @@ import { room } from "../kit/places";
 import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { board, door, windowFrame } from "../kit/things";
-import { thought } from "../kit/thought";
+import { door, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
@@ -42,7 +41,7 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 /** Four sit in front, and three look over their shoulders. */
 const isBehind = (i: number) => i % 2 === 1;
 const placeOf = (i: number): readonly [number, number] =>
-	isBehind(i) ? [-338 + i * 80, -40] : [-296 + i * 76, PEOPLE[i][1].build ? -226 : -262];
+	isBehind(i) ? [-320 + i * 88, -80] : [-286 + i * 78, PEOPLE[i][1].build ? -252 : -290];
 
 /** Each has his own way of keeping warm, and none helps. */
 const WARMING = [
@@ -114,8 +113,8 @@ const collar = picture(
 	700,
 	430,
 	() =>
-		shape("M10 420Q-14 210 70 120Q140 30 230 60Q340 10 440 56Q540 20 610 116Q706 210 690 420z", "#a8433f") +
-		line("M24 260Q44 150 110 104M676 260Q656 150 590 104", "#f3a08c", 10),
+		shape("M10 420Q-20 70 60 44Q140 4 230 24Q340 0 440 22Q540 2 626 44Q710 74 690 420z", "#a8433f") +
+		line("M22 250Q18 110 64 74M678 250Q682 110 636 74", "#f3a08c", 10),
 );
 /** It blows in under the door. */
 const draught = picture(
@@ -158,14 +157,13 @@ export default level(Level4262, () => ({
 				shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
 			).at(196, 470),
 			thermometer("wenduji", 8).at(328, 245).scaled(0.85),
-			thing("", board({ width: 130 })).at(212, 196),
-			thing("shou_bing", icon("video-game", 100)).at(212, 246),
+			thing("shou_bing", icon("video-game", 92)).at(256, 248),
 			thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
 				.at(295, 42)
 				.scaled(0.86)
 				.hidden(),
 			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
-			thing("", collar).at(-76, -30),
+			thing("", collar).at(-84, 138).scaled(0.88, 1.42),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, {
 					idle: freezes(i),
@@ -173,11 +171,11 @@ export default level(Level4262, () => ({
 					"4262_11": shock(),
 				})
 					.at(...placeOf(i))
-					.scaled(look.build ? 1.26 : isBehind(i) ? 0.88 : 1),
+					.scaled(look.build ? 1.36 : isBehind(i) ? 0.96 : 1.08),
 			)
 				// Those behind come first.
 				.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
-			thing("", blanket).at(-68, -172).inSight(),
+			thing("", blanket).at(-46, -184).scaled(1.04).inSight(),
 			person(
 				"xiong",
 				"man-bald",
@@ -201,10 +199,11 @@ export default level(Level4262, () => ({
 				PEOPLE.map(([, , of], i) => {
 					const [x, y] = placeOf(i);
 					return isBehind(i)
-						? thing(`${i + 1}`, thought(of))
-								.at(x + 8, y + 410)
+						? thing(`${i + 1}`, embroidered(of))
+								.at(x, y + 466)
+								.scaled(0.84)
 								.inSight()
-						: thing(`${i + 1}`, embroidered(of)).at(x, -212);
+						: thing(`${i + 1}`, embroidered(of)).at(x, -222);
 				}),
 				thing("8", draught).at(300, -226).scaled(0.66),
 			),
@@ -227,35 +226,35 @@ export default level(Level4262, () => ({
 			},
 			pepper: {
 				look: "hot-pepper",
-				lands: { at: [-108, 4], size: 74, on: "nv3" },
+				lands: { at: [-100, -8], size: 74, on: "nv3" },
 				plays: rage(),
 				hint: "爷爷爱吃辣",
 				says: [["nv3", "辣——！我感觉回到了二十岁！"]],
 			},
 			cat: {
 				look: "cat",
-				lands: { at: [-98, 330], size: 130, on: "nv4" },
+				lands: { at: [-52, 392], size: 130, on: "nv4" },
 				plays: adore(),
 				hint: "姑娘想要个毛茸茸的暖炉",
 				says: [["nv4", "猫咪暖手！它用我暖脚。"]],
 			},
 			videoGame: {
 				look: "video-game",
-				lands: { at: [6, -24], size: 92, on: "nv5" },
+				lands: { at: [26, -40], size: 92, on: "nv5" },
 				plays: work,
 				hint: "小朋友想玩，可游戏机没电了",
 				says: [["nv5", "手指都冒烟啦！"]],
 			},
 			receipt: {
 				look: "receipt",
-				lands: { at: [120, 300], size: 96, on: "nv6" },
+				lands: { at: [196, 330], size: 96, on: "nv6" },
 				plays: sweat(),
 				hint: "买了那么多，账单来了会怎样？",
 				says: [["nv6", "购物账单……好热，好热！"]],
 			},
 			hat: {
 				look: "womans-hat",
-				lands: { at: [160, 134], size: 160, on: "nv7" },
+				lands: { at: [182, 164], size: 172, on: "nv7" },
 				plays: adore(),
 				hint: "最凉的，是光光的头顶",
 				says: [["nv7", "帽子！原来冷风是从上面进的！"]],
