@@ -1,5 +1,5 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
-import { breathe, cheer, posing, talk, watching } from "../kit/figures";
+import { cheer, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -26,7 +26,6 @@ const microphone = picture("toothbrush as a microphone", 130, 130, () =>
 	at(65, 65, hang(icon("toothbrush", 124), 0, 0), 1, 16),
 );
 
-/** It has to listen. */
 const rubberDuck = toned(icon("duck", 150), "#ffd23c", 0.86);
 
 /** Half of a bottle of shampoo. */
@@ -89,22 +88,32 @@ export default level(Level7006, () => ({
 				"man",
 				{ clothes: "towel", animal: "panda", holds: microphone, hat: foam },
 				{
-					idle: posing({ handL: [140, 170], handR: [46, 140], lean: -5, head: 6 }, { face: "laughing" }),
+					idle: posing(
+						{ handL: [64, 100], handR: [46, 140], lean: 7, head: 8 },
+						{ face: "laughing", watches: "left" },
+					),
 					marvels: cheer(),
 				},
 			)
-				.at(0, -770)
+				.at(148, -770)
+				.scaled(1.62),
+			// Whoever shares the bath has to listen.
+			person(
+				"",
+				"boy",
+				{ clothes: "trunks", build: "small", hat: rubberDuck },
+				{
+					idle: posing(
+						{ handL: [66, 236], handR: [66, 236], lean: 7, head: 6 },
+						{ face: "straining", watches: "right" },
+					),
+				},
+			)
+				.at(-220, -750)
 				.scaled(1.65),
 			thing("", bathtub({ width: 800, height: 540 }))
 				.anchor(0.5, 1)
 				.at(0, -460),
-			animal(
-				"",
-				rubberDuck,
-				{ size: 150, mirrored: true, shadow: false },
-				{ idle: watching("up", breathe()) },
-			).at(-270, -480),
-			thing("", icon("bubbles", 130)).at(250, -240),
 		],
 		who: [
 			animal(

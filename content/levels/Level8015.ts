@@ -10,36 +10,9 @@ import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 const SIZE = { width: 720, height: 470 };
-/** Cut out of a box and painted in a hurry. */
-const cardboard = () =>
-	shape("M10 52L152 44L158 58L212 62L222 96V126H8z", "#b98a54") +
-	shape("M14 58L150 50V118H14zM156 66L206 68L215 98V118H156z", "#e5483f") +
-	shape("M164 74L200 76L206 96H164z", "#d5eefa") +
-	line("M24 74H140M24 90H140", "#fff3dc", 6) +
-	line("M44 74V90M68 74V90M92 74V90M116 74V90", "#fff3dc", 5) +
-	disc(58, 124, 21, "#3a3444") +
-	disc(58, 124, 9, "#c99a62") +
-	disc(176, 124, 21, "#3a3444") +
-	disc(176, 124, 9, "#c99a62");
-/** He is the fire engine: it hangs from his shoulders. */
-const fireEngine = picture(
-	"fire engine of cardboard",
-	250,
-	250,
-	() =>
-		line("M58 110L84 40M192 110L166 40", "#8f5f36", 14) +
-		line("M58 110L84 40M192 110L166 40", "#e0b27a", 9) +
-		at(2, 34, cardboard(), 1.1),
-);
-/** And she is the thunder: her cloud hangs from the case. */
-const storm = () =>
-	line("M56 -30V40M146 -30V36", "#e0b27a", 5) +
-	shape("M30 92Q2 88 12 62Q20 44 44 50Q50 14 88 20Q120 0 144 30Q186 22 190 58Q212 84 178 92z", "#b98a54") +
-	shape("M34 86Q12 82 20 64Q28 52 50 58Q56 24 90 28Q120 10 142 38Q178 32 182 60Q196 80 174 86z", "#f1f6fc") +
-	shape("M112 62L82 104H102L90 130L132 92H110L126 62z", "#ffd23e");
 const father = [
 	"man-curly-hair",
-	{ clothes: "tshirt", top: "mint", wears: fireEngine },
+	{ clothes: "tshirt", top: "mint" },
 	posing({ handL: [156, 170], handR: [72, 138], lean: -8, head: -6 }, { face: "stuffed", watches: "right" }),
 ] as const;
 const mother = [
@@ -104,28 +77,21 @@ const sideboard = picture(
 		box(0, 0, 750, 22, "#b9774a", 6) +
 		[20, 262, 504].map((x) => box(x, 36, 226, 190, "#96593a", 6) + disc(x + 113, 66, 9, "#f0c070")).join(""),
 );
-/** It has given up: nothing but snow, and a crack. */
-const broken = oldSet("broken television", "#8e9db4", () => {
-	// From where the remote control has hit it.
-	const crack =
-		"M318 92L300 40L312 -4M318 92L372 58L392 20L430 -2M318 92L390 112L436 104M318 92L346 150L332 196M318 92L262 126L240 176M318 92L250 70L214 28M306 60L346 74M352 70L362 104M334 126L296 104M282 82L300 60";
-	return (
-		times(240, (i) =>
-			faint(
-				0.6,
-				box(
-					18 + ((i * i * 37 + i * 211) % (SCREEN.width - 58)),
-					14 + ((i * i * 53 + i * 97) % (SCREEN.height - 36)),
-					8 + (i % 4) * 6,
-					5,
-					i % 2 ? "#f4f8fb" : "#5f6d86",
-				),
+/** It has given up: nothing but snow. */
+const broken = oldSet("broken television", "#54698f", () =>
+	times(110, (i) =>
+		faint(
+			0.4,
+			box(
+				18 + ((i * i * 37 + i * 211) % (SCREEN.width - 58)),
+				14 + ((i * i * 53 + i * 97) % (SCREEN.height - 36)),
+				8 + (i % 4) * 6,
+				5,
+				"#b9cbe6",
 			),
-		) +
-		at(-66, 14, line(crack, "#2f3850", 6) + line(crack, "#dfe8f2", 2.5), 0.42) +
-		at(212, 22, storm(), 0.92)
-	);
-});
+		),
+	),
+);
 
 /** It works again, and shows this very room: the two of them, and the television between them. */
 const onAir = oldSet("television on air", "#a9dcf5", () =>
@@ -172,7 +138,7 @@ export default level(Level8015, () => ({
 		{
 			says: "电视好了！……怎么在播我们？",
 			blames: "不像吗？！",
-			stands: [-112, 1.22],
+			stands: [-196, 1.42],
 			button: [23, 112],
 			before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],
 			shows: [

@@ -76,12 +76,12 @@ export default level(Level8030, () => ({
 		place: room({ wall: "#d9ecd0", floor: "#c9976b" }),
 		things: [
 			thing("", painting({ width: 200, height: 190, motif: "heart" })).at(-250, 405),
-			thing("lost7", hangingUmbrella).at(-124, 396),
+			thing("lost7", hangingUmbrella).at(-124, 396).hidden(),
 			heartAt("life", 240),
 			heartAt("life1", 325),
-			thing("", lamp({ height: 320 })).at(-62, 4),
-			thing("lost4", icon("top-hat", 110)).at(-62, 186),
-			thing("lost6", icon("running-shoe", 110)).at(-326, 66),
+			thing("", lamp({ height: 430 })).at(-84, 59),
+			thing("lost4", icon("top-hat", 110)).at(-84, 296).hidden(),
+			thing("lost6", icon("running-shoe", 110)).at(-326, 66).hidden(),
 			thing("", plant({ height: 260 })).at(-318, -40),
 			group(
 				"door3",
@@ -106,8 +106,8 @@ export default level(Level8030, () => ({
 						{
 							idle: posing({ handL: [60, 40], handR: [80, 122], lean: -3 }, { watches: "left", talks: true }),
 							departs: posing(
-								{ handL: [60, 40], handR: [92, 160], lean: -3, head: -5 },
-								{ face: "happy", talks: true },
+								{ handL: [60, 40], handR: [92, 190], lean: -3, head: -5 },
+								{ face: "happy", talks: true, thing: null },
 							),
 							idle_1: breathe,
 							idle_dui: cheer({ length: 0.9 }),
@@ -126,21 +126,21 @@ export default level(Level8030, () => ({
 						},
 					),
 					thing("kiss", icon("kiss-mark", 54)).at(50, 290).turned(-16).hidden(),
-					thing("glasses", icon("glasses", 120)).at(0, 300).hidden(),
+					thing("glasses", icon("glasses", 120)).at(0, 322).hidden(),
 				),
-				thing("lost2", icon("glasses", 104)).at(-20, 388).turned(-4),
+				thing("lost2", icon("glasses", 104)).at(-20, 388).turned(-4).hidden(),
 			)
 				.size(190, 420)
 				.anchor(0.5, 0)
-				.at(212, -205)
-				.scaled(1.2),
+				.at(206, -205)
+				.scaled(1.28),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tunic", top: "orange", hair: "brown" },
 				{
 					idle: posing(
-						{ handL: [2, 158], handR: [134, 168], lean: 1 },
+						{ handL: [-128, 108], handR: [150, 196], lean: -9, head: -4 },
 						{ face: "shocked", watches: "right" },
 					),
 					say: talk,
@@ -148,11 +148,11 @@ export default level(Level8030, () => ({
 				},
 			)
 				.at(-225, -215)
-				.scaled(1.12),
-			thing("lost5", tiedHair).at(-196, 116).scaled(1.12),
-			thing("lost8", icon("briefcase", 150)).at(0, -184),
-			thing("cat", icon("cat", 150)).at(4, -86),
-			thing("lost1", icon("key", 66)).at(-42, -108),
+				.scaled(1.2),
+			thing("lost5", tiedHair).at(-196, 140).scaled(1.2).hidden(),
+			thing("lost8", icon("briefcase", 150)).at(0, -184).hidden(),
+			thing("cat", icon("cat", 150)).at(4, -86).hidden(),
+			thing("lost1", icon("key", 66)).at(-42, -108).hidden(),
 		],
 		uses: { door3: {} },
 		voices: { nan: "man", nv: "woman" },

@@ -2,18 +2,17 @@ import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
 import type { Stance } from "../kit/figures";
-import { cheer, hop, type Motion, posing, rage, sulk } from "../kit/figures";
+import { cheer, type Motion, posing, rage, sulk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
 import { boxOfTanks, inLowerTank, type RoomOfBox, twoTanks } from "../scene/pins";
-import { stage } from "../scene/stage";
-import { inFront } from "../scene/tall";
+import { bubble, stage } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** Grandfather's side: a bathroom with a towel that waits. */
@@ -95,6 +94,21 @@ const _happyBather = picture("happy bather", 150, 160, () => {
 	);
 	return markup(bather) + eyes.join("");
 });
+/** He sits in it already. */
+const tub = picture(
+	"wooden tub",
+	380,
+	170,
+	() =>
+		shape("M8 14H372L346 170H34z", "#c98a4e") +
+		line(
+			times(6, (i) => `M${66 + i * 50} 24L${74 + i * 46} 166`),
+			"#a86c38",
+			5,
+		) +
+		line("M18 62H362M28 130H352", "#8fa3b5", 13) +
+		box(0, 0, 380, 26, "#e0a866", 13),
+);
 const lather = picture("lather on the chest", 130, 70, () =>
 	[
 		[26, 30, 20],
@@ -141,25 +155,26 @@ export default level(Level9007, () => ({
 		place: bathroom({ only: [] }),
 		things: [
 			boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
-			waiting("frog", cheer({ face: "happy" }), { handL: [112, 210], handR: [112, 210], head: 6 })
+			waiting("frog", cheer({ face: "happy" }), { handL: [6, 110], handR: [6, 110], head: 6 })
 				.at(228, -468)
-				.scaled(0.84),
+				.scaled(1.22),
 			person(
 				"yeye",
 				"old-man",
-				{ clothes: "towel", top: "white" },
+				{ clothes: "trunks", bottom: "sky", legs: false, shadow: false },
 				{
 					idle: posing(
-						{ handL: [92, 218], handR: [46, 196], lean: 5, head: 8 },
-						{ face: "straining", look: { hat: foam, wears: lather } },
+						{ handL: [70, 40], handR: [112, 150], lean: -5, head: -6 },
+						{ face: "angry", watches: "right", look: { hat: foam, wears: lather } },
 					),
 					idle_kaixin: cheer({ thing: icon("duck", 90), look: { hat: foam } }),
 					idle0_zang: rage({ look: { wears: mud() } }),
 					idle_dry: sulk(),
 				},
 			)
-				.at(-132, -470)
-				.scaled(1.12),
+				.at(-120, -600)
+				.scaled(1.4),
+			thing("", tub).anchor(0.5, 0).at(-118, -470),
 			liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -193,19 +208,8 @@ export default level(Level9007, () => ({
 						isSuccessHide: true,
 					}),
 			),
-			// The next ones wait already.
-			inFront(
-				waiting("next1", hop(), { handL: [74, 190], handR: [134, 216], lean: -6, head: -8 })
-					.at(70, -655)
-					.scaled(0.64),
-			),
-			inFront(
-				waiting("next2", hop(), { handL: [12, 96], handR: [16, 104], lean: 8, head: 10 })
-					.at(262, -660)
-					.scaled(0.68),
-			),
 		],
-		bubbles: ["yeye"],
+		bubbles: [bubble("yeye", -120, -356, { below: true })],
 	}),
 	speech: [
 		says(1, "yeye", "青蛙，你怎么越洗越脏？", "oldMan"),

@@ -29,7 +29,12 @@ export class Level8030 extends ReplyButtonFrame {
 	/** He has found it, and is gone. */
 	private readonly leaves = [hear(1004), hide("nan"), swap("door2", "door1"), wait(0.4)];
 	protected intro = [saying("nan", "departs", 45), ...this.leaves];
-	protected before = [this.here({ 11: [hear(1003), loop("door1", "qiaomen")] }, this.comes)];
+	protected before = [
+		// What he misses can be seen by then; the cat has been on its seat since the first time.
+		this.here({ 1: [show("cat", "lost8")], 11: [] }),
+		this.here({ 3: [], 10: [], 11: [] }, [now(() => [show(`lost${this.count}`)])]),
+		this.here({ 11: [hear(1003), loop("door1", "qiaomen")] }, this.comes),
+	];
 	protected right = [
 		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
 			// The telephone is in his hand, and stays there.

@@ -25,12 +25,9 @@ export class Level9007 extends TwoLiquidFrame {
 		else if (arrived >= 60) this.winCall();
 	}
 
-	/** Those who wait for the next bath are glad, too. */
 	private pleaseFrog(): void {
-		for (const name of ["frog", "next1", "next2"]) {
-			const frog = this.figure(name);
-			if (frog?.animation !== "idle2") this.playSpine(frog, "idle2", true);
-		}
+		const frog = this.figure("frog");
+		if (frog?.animation !== "idle2") this.playSpine(frog, "idle2", true);
 	}
 
 	/** He is clean still, but somebody else has his water. */
