@@ -196,7 +196,7 @@ export default level(Level4048, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, -170], width: 740 },
+	card: { at: [0, 10], width: 740 },
 	...itemScene(Level4048, {
 		place: temple({ time: "day", only: ["trees"] }),
 		things: () => [

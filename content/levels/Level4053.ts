@@ -69,7 +69,7 @@ export default level(Level4053, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-60, 60], width: 520 },
+	card: { at: [0, 20], width: 740 },
 	...itemScene(Level4053, {
 		place: livingRoom({ time: "day", only: [], wall: "#dfe8cc" }),
 		things: () => [

@@ -135,7 +135,7 @@ export default level(Level4065, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-5, -6], width: 740 },
+	card: { at: [-5, 50], width: 740 },
 	...itemScene(Level4065, {
 		place: desert({ time: "day", only: [], ownSun: true }),
 		things: () => [

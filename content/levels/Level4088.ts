@@ -98,7 +98,7 @@ export default level(Level4088, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [0, 105], width: 640 },
+	card: { at: [0, 130], width: 700 },
 	...itemScene(Level4088, {
 		place: park({ only: ["trees"] }),
 		things: (acts) => [

@@ -172,7 +172,7 @@ export default level(Level4091, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, -50], width: 750 },
+	card: { at: [0, 30], width: 750 },
 	...itemScene(Level4091, {
 		place: mountain({ only: ["trees"] }),
 		things: (acts) => [

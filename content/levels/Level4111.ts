@@ -323,7 +323,7 @@ export default level(Level4111, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-1125, -100], width: 740 },
+	card: { at: [-1125, -50], width: 740 },
 	...itemScene(Level4111, {
 		place: street({ width: 3100, without: ["tree", "lamp"] }),
 		opensAt: [-1125, 0],
