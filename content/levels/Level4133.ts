@@ -17,12 +17,13 @@ import {
 	sulk,
 	wave,
 } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
+import { dimmed } from "../scene/dimmed";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
@@ -125,18 +126,6 @@ const pool = picture(
 	300,
 	() => glow(380, 150, 380, 150, "#ffe9b8", 0.75) + faint(0.3, oval(380, 150, 250, 84, "#fff3d0")),
 );
-/** Lies over the curtain and the stage, behind those who dance there. */
-const dusk = picture("shade behind the back rows", 900, 640, () =>
-	fading(
-		[
-			[0, "#2a1c5a", 0],
-			[0.3, "#1c1248", 0.26],
-			[0.8, "#1c1248", 0.26],
-			[1, "#2a1c5a", 0],
-		],
-		(fill) => box(0, 0, 900, 640, fill),
-	),
-);
 /** It comes from the kitchen. */
 const smoke = picture("smoke", 900, 900, () =>
 	times(26, (i) => {
@@ -169,7 +158,6 @@ export default level(Level4133, () => ({
 				thing("", beams).at(x, 190),
 				thing("", flecks).at(x, 290),
 				thing("", stage).at(x, 14),
-				thing("", dusk).at(x, 120),
 				thing("", unlit(icon("mirror-ball", 200))).at(x, 440),
 				// It glitters.
 				thing("", unlit(icon("sparkles", 90))).at(x - 96, 500),
@@ -177,6 +165,7 @@ export default level(Level4133, () => ({
 				// The light is on those who dance in front.
 				thing("", pool).at(x, -470),
 			]),
+			dimmed(-200, 440, 1650),
 			COUPLES.map((couple) => {
 				const [x, y, size] = PLACES[couple - 1];
 				return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);

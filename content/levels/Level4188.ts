@@ -27,22 +27,20 @@ import {
 	wave,
 	work,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
 import { at, box, disc, faint, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
+import { dimmed } from "../scene/dimmed";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** The bus is two screens long. */
-const HALVES = [-375, 375];
-/** In the front half somebody hangs from two of the handles. */
+/** The bus is two screens long. In the front half somebody hangs from two of the handles. */
 const HANDLES = [-370, -200, -110, 60, 150, 240, 330, 420, 510, 600, 690];
 const HELD = [-685, -469];
 const handle = (long: number) =>
@@ -262,19 +260,6 @@ const riders = (upright: boolean) =>
 		})
 		.sort((a, b) => Object.keys(PLACES).indexOf(`${a.name}`) - Object.keys(PLACES).indexOf(`${b.name}`));
 
-/** Lies over those who sit at the windows. */
-const shade = picture("shade at the back of the bus", 900, 420, () =>
-	fading(
-		[
-			[0, "#3a2a5a", 0],
-			[0.25, "#3a2a5a", 0.14],
-			[0.8, "#3a2a5a", 0.14],
-			[1, "#3a2a5a", 0],
-		],
-		(fill) => box(0, 0, 900, 420, fill),
-	),
-);
-
 export default level(Level4188, () => ({
 	row: {
 		configId: 4188,
@@ -297,7 +282,7 @@ export default level(Level4188, () => ({
 			),
 			riders(false),
 			// The light is on those who stand.
-			HALVES.map((x) => thing("", shade).at(x, 150)),
+			dimmed(-60, 360, 1650),
 			thing("jiao_ya", soles).at(-676, 52).scaled(1.2),
 			riders(true),
 			// Their rings lie round his fists.

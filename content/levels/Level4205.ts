@@ -24,6 +24,7 @@ import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
 import { level } from "../level";
+import { dimmed } from "../scene/dimmed";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
@@ -144,14 +145,6 @@ export default level(Level4205, () => ({
 			thing("", bracket).at(325, 392),
 			moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 340),
 			person(
-				"laoshi",
-				"man-white-hair",
-				{ clothes: "suit", top: "brown" },
-				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: rage },
-			)
-				.at(150, -60)
-				.scaled(1.3),
-			person(
 				"2jingzi",
 				"woman-blonde-hair",
 				{ top: "pink" },
@@ -195,6 +188,15 @@ export default level(Level4205, () => ({
 				.at(-62, 6)
 				.scaled(0.56),
 			seat(-62, 20, 0.72),
+			dimmed(-80, 270),
+			person(
+				"laoshi",
+				"man-white-hair",
+				{ clothes: "suit", top: "brown" },
+				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: rage },
+			)
+				.at(150, -60)
+				.scaled(1.3),
 			person(
 				"4shuijiao",
 				"boy",

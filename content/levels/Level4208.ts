@@ -24,6 +24,7 @@ import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { longArm } from "../kit/things";
 import { level } from "../level";
+import { dimmed } from "../scene/dimmed";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -173,6 +174,7 @@ export default level(Level4208, () => ({
 			)
 				.at(-222, -70)
 				.scaled(0.52),
+			dimmed(130, 420),
 			person(
 				"nan",
 				"man-beard",
