@@ -203,7 +203,8 @@ export default level(Level4023, () => ({
 				},
 			)
 				.at(-250, -190)
-				.scaled(1.1),
+				.scaled(1.1)
+				.hidden(),
 			[-214, 178].map((x) => thing("", abutment).at(x, -284).scaled(0.62, 0.8)),
 			thing("", shade).at(-14, -292),
 			thing("", farRope).at(-14, -152),
@@ -216,8 +217,8 @@ export default level(Level4023, () => ({
 				-500,
 			),
 			thing("", rings).at(-92, -378).scaled(1.9),
-			thing("", rings).at(112, -390).scaled(0.7),
-			animal("eyuSpine", swimmingCrocodile(380), { shadow: false }, { "4023_12": faint }).at(-136, -410),
+			thing("", rings).at(126, -402).scaled(0.7),
+			animal("eyuSpine", swimmingCrocodile(470), { shadow: false }, { "4023_12": faint }).at(-160, -424),
 			thing("", waterline).at(-92, -392).scaled(2, 1.5),
 			thing("zhuzi", notices).at(-500, -374),
 			twoLooks(
@@ -231,8 +232,8 @@ export default level(Level4023, () => ({
 				{ clothes: "frock", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [124, 128], handR: [40, 176], lean: 4 },
-						{ watches: "left", face: "desperate" },
+						{ handL: [128, 206], handR: [134, 196], lean: -14, head: 6, legL: -46, legR: 4 },
+						{ watches: "down left", face: "desperate" },
 					),
 					walk,
 					shock,
@@ -240,8 +241,8 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(262, -340)
-				.scaled(1.52),
+				.at(204, -320)
+				.scaled(1.34),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(490, -244),
 		],
 		opensAt: [38, 0],
@@ -294,7 +295,7 @@ export default level(Level4023, () => ({
 			},
 			chuan: {
 				look: boat,
-				at: [112, -372],
+				at: [126, -384],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",
 			},

@@ -58,12 +58,17 @@ const underDirt = () =>
 			line("M250 16V128", "#efe6d6", 3),
 	) +
 	// Somebody has tried with a finger: an eye looks out.
-	line("M98 132Q126 118 156 128M92 148Q124 138 164 146M100 164Q124 156 154 160", "#f8c8a4", 20) +
-	line("M70 152Q78 150 84 149M172 138Q180 138 186 141M160 168Q168 168 174 172", "#b99f83", 7) +
-	line("M104 126Q124 114 144 126", "#d9dbe2", 8) +
-	oval(124, 148, 17, 19, "#ffffff") +
-	disc(129, 149, 9, "#3a2a2a") +
-	disc(132, 145, 3, "#ffffff") +
+	at(
+		-108,
+		-122,
+		line("M98 132Q126 118 156 128M92 148Q124 138 164 146M100 164Q124 156 154 160", "#f8c8a4", 20) +
+			line("M70 152Q78 150 84 149M172 138Q180 138 186 141M160 168Q168 168 174 172", "#b99f83", 7) +
+			line("M104 126Q124 114 144 126", "#d9dbe2", 8) +
+			oval(124, 148, 17, 19, "#ffffff") +
+			disc(121, 152, 10, "#3a2a2a") +
+			disc(124, 148, 3, "#ffffff"),
+		2.1,
+	) +
 	hang(icon("spider", 46), 250, 146);
 const portraitOf = (found: number) =>
 	picture(`old portrait ${found}`, 300, 410, () => {
@@ -150,7 +155,7 @@ export default level(Level4047, () => ({
 	},
 	card: { at: [0, 30], width: 700 },
 	...itemScene(Level4047, {
-		place: study({ only: [], wall: "#e6d3bf" }),
+		place: study({ only: [], wall: "#8fc0bd" }),
 		things: (acts) => [
 			stages("hua", 10, portraitOf).at(0, 40).scaled(1.2),
 			nearer(

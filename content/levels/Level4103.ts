@@ -93,15 +93,23 @@ const smears = picture("smears", 560, 620, () =>
 const YETI = { skin: "blue", hair: "white", top: "white", bottom: "white", shoes: "none" } as const;
 
 /** He sits on our side of the table: the mirror shows how shy he is. */
-const reflection = picture("yeti in the mirror", 190, 190, () =>
-	cutTo(
-		0,
-		0,
-		190,
-		190,
-		oval(95, 190, 92, 58, "#ffffff") +
-			hang(portrait("man-beard", 168, { skin: "blue", hair: "white", face: "shy" }), 95, 92),
-	),
+const reflection = picture(
+	"yeti in the mirror",
+	330,
+	400,
+	() =>
+		box(0, 0, 330, 400, "#e0a03c", 44) +
+		box(6, 4, 318, 388, "#ffd877", 40) +
+		cutTo(
+			22,
+			22,
+			286,
+			378,
+			box(0, 0, 286, 378, "#ffeccb") +
+				oval(143, 372, 172, 120, "#ffffff") +
+				hang(portrait("man-beard", 290, { skin: "blue", hair: "white", face: "shy" }), 143, 176),
+		) +
+		line("M44 96L92 44M44 134L122 50", "#ffffff", 8),
 );
 
 const pictures = {
@@ -132,9 +140,9 @@ export default level(Level4103, () => ({
 	},
 	card: { at: [0, 300], width: 740 },
 	...barScene(Level4103, {
-		place: dressingRoom(),
+		place: dressingRoom({ without: ["mirror"], wall: "#a9d9cf" }),
 		things: [
-			thing("", reflection).at(212, 296),
+			thing("", reflection).at(184, 342).inSight(),
 			person(
 				"manicurist",
 				"woman-red-hair",
@@ -147,11 +155,9 @@ export default level(Level4103, () => ({
 					scolds: rage,
 				},
 			)
-				.at(0, 32)
-				.scaled(1.08),
+				.at(-170, 12)
+				.scaled(1.24),
 			thing("table", table).at(0, 205 - 550),
-			thing("", icon("potted-plant", 150)).at(-290, 262),
-			thing("", icon("lotion-bottle", 110)).at(-206, 240),
 			thing("towel", towel()).at(0, -205).scaled(0.88),
 			onHand("paw", handBack()),
 			onHand("stubble", handHair(false)).hidden(),

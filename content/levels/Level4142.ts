@@ -163,23 +163,6 @@ export default level(Level4142, () => ({
 				.at(496, -170)
 				.scaled(0.84),
 			person(
-				"nz",
-				"woman-curly-hair",
-				{ clothes: "shirt", top: "pink", bottom: "red" },
-				{
-					idle: posing(
-						// She kicks at the door.
-						{ handL: [134, 118], handR: [98, 12], lean: -8, head: 8, legL: -88, legR: 6 },
-						{ face: "angry", watches: "left", carries: true },
-					),
-					gapes: shock(),
-					adores: adore(),
-				},
-			)
-				.at(58, -250)
-				.scaled(1.3)
-				.inSight(),
-			person(
 				"daoshi",
 				"man-beard",
 				{
@@ -193,24 +176,41 @@ export default level(Level4142, () => ({
 				{
 					...acts("daoshi"),
 					idle: posing(
-						// He holds her back by her sleeve.
-						{ handL: [132, 148], handR: [-88, 118], lean: -12, head: 10, legL: -26, legR: 6 },
-						{ face: "desperate", watches: "left", carries: true },
+						// He shields the door, and shrinks from her fist.
+						{ handL: [112, 226], handR: [84, 214], lean: 14, head: -8, legL: 6, legR: -20 },
+						{ face: "desperate", watches: "right", carries: true },
 					),
 					shows: shock(),
 					sighs: sulk(),
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(258, -424)
+				.at(-180, -400)
 				.scaled(1.16)
+				.inSight(),
+			person(
+				"nz",
+				"woman-curly-hair",
+				{ clothes: "shirt", top: "pink", bottom: "red" },
+				{
+					idle: posing(
+						// He won't let her pass.
+						{ handL: [150, 166], handR: [128, 214], lean: 10, head: 4, legL: -26, legR: 14 },
+						{ face: "angry", watches: "left", carries: true },
+					),
+					gapes: shock(),
+					adores: adore(),
+				},
+			)
+				.at(196, -345)
+				.scaled(1.4)
 				.inSight(),
 			[-600, 606].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(546, -350)
 				.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),
 			thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
-				.at(672, -420)
+				.at(-490, -420)
 				.above(1),
 		],
 
@@ -262,7 +262,7 @@ export default level(Level4142, () => ({
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),
-				at: [672, -420],
+				at: [-490, -420],
 				plays: drink,
 				says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 			},

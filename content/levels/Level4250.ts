@@ -78,14 +78,14 @@ const rider = picture("panda that sits on a head", 190, 286, () =>
 
 /** The queue comes down from the mountain. */
 const PLACES: readonly { readonly at: readonly [x: number, y: number]; readonly size: number }[] = [
-	{ at: [62, -350], size: 0.96 },
-	{ at: [172, -262], size: 0.56 },
-	{ at: [256, -226], size: 0.5 },
-	{ at: [326, -172], size: 0.45 },
-	{ at: [290, -62], size: 0.38 },
-	{ at: [222, -26], size: 0.34 },
-	{ at: [158, 6], size: 0.3 },
-	{ at: [206, 78], size: 0.26 },
+	{ at: [34, -372], size: 0.98 },
+	{ at: [166, -228], size: 0.9 },
+	{ at: [300, -286], size: 0.8 },
+	{ at: [326, 66], size: 0.34 },
+	{ at: [262, 92], size: 0.31 },
+	{ at: [204, 116], size: 0.28 },
+	{ at: [154, 138], size: 0.25 },
+	{ at: [200, 186], size: 0.22 },
 ];
 const path = drawing(
 	"path down the mountain",
@@ -108,10 +108,15 @@ const PROPOSES = keeping(
 	),
 	{ seat: "kneels", crouch: 50 },
 );
+/** She reaches for him over the one in front. */
+const PULLS = posing(
+	{ handL: [150, 176], handR: [20, 118], lean: 9, head: 4 },
+	{ face: "loving", watches: "left" },
+);
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
 	["woman", { top: "red" }],
-	["woman-blonde-hair", { top: "green", holds: garlands }],
+	["woman-blonde-hair", { top: "green" }],
 	["woman-red-hair", { top: "sky" }],
 	["woman-curly-hair", { top: "purple", holds: garlands }],
 	["princess", { top: "pink" }],
@@ -165,7 +170,7 @@ export default level(Level4250, () => ({
 						leaves: run(),
 						walks: walk(),
 						idle4250_7: wave({ thing: icon("herb", 80) }),
-						...(i ? {} : { idle: PROPOSES }),
+						...(i > 2 ? {} : { idle: i ? PULLS : PROPOSES }),
 						"has panda": adore({ thing: icon("panda", 170) }),
 					},
 				)

@@ -82,16 +82,16 @@ export default level(Level4265, () => ({
 				{ clothes: "tunic", top: "blue" },
 				{ idle: mocks, flees: run({ face: "shocked" }) },
 			)
-				.at(306, -205)
-				.scaled(0.84),
+				.at(318, -150)
+				.scaled(0.66),
 			person(
 				"believer",
 				"old-woman",
 				{ clothes: "frock", top: "yellow" },
 				{ idle: wonders, flees: run({ face: "shocked" }) },
 			)
-				.at(164, -176)
-				.scaled(0.78),
+				.at(226, -140)
+				.scaled(0.62),
 			thing(
 				"",
 				picture(
@@ -100,23 +100,23 @@ export default level(Level4265, () => ({
 					90,
 					() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
 				),
-			).at(-190, -215),
+			).at(-186, -242),
 			person(
 				"nan1",
 				"man-beard",
 				{ ...stony, skin: "stone", shadow: "near" },
 				{ idle: still({ face: "plain" }) },
 			)
-				.at(-190, -178)
-				.scaled(1),
+				.at(-186, -205)
+				.scaled(1.3),
 			person(
 				"nan2",
 				"man-beard",
 				{ ...stony, holds: icon("sandwich", 100) },
 				{ idle: talk(), come: comeIn() },
 			)
-				.at(232, -250)
-				.scaled(0.95)
+				.at(262, -262)
+				.scaled(1.2)
 				.hidden(),
 			person(
 				"nv",
@@ -129,8 +129,8 @@ export default level(Level4265, () => ({
 				},
 				{ ...acts("nv"), idle: inspects, "4265_13": shock() },
 			)
-				.at(26, -250)
-				.scaled(1.12),
+				.at(76, -262)
+				.scaled(1.3),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
@@ -138,7 +138,7 @@ export default level(Level4265, () => ({
 		items: {
 			hamburger: {
 				look: "hamburger",
-				lands: { at: [-98, -108], size: 92, on: "nan1" },
+				lands: { at: [-66, -114], size: 92, on: "nan1" },
 				plays: give(),
 				hint: "到饭点了，他不饿吗？",
 				says: [
@@ -148,7 +148,7 @@ export default level(Level4265, () => ({
 			},
 			jiu: {
 				look: "cup-with-straw",
-				lands: { at: [-284, -104], size: 100, on: "nan1" },
+				lands: { at: [-308, -109], size: 100, on: "nan1" },
 				plays: give(),
 				hint: "站这么久，渴不渴？",
 				says: [
@@ -158,7 +158,7 @@ export default level(Level4265, () => ({
 			},
 			tang: {
 				look: "lollipop",
-				lands: { at: [-160, 84], size: 84, turned: 150, on: "nan1", part: "head" },
+				lands: { at: [-147, 136], size: 84, turned: 150, on: "nan1", part: "head" },
 				plays: hop(),
 				hint: "小朋友都忍不住的",
 				says: [
@@ -178,7 +178,7 @@ export default level(Level4265, () => ({
 			},
 			niao: {
 				look: "dove",
-				lands: { at: [-190, 272], size: 96, on: "nan1" },
+				lands: { at: [-186, 380], size: 96, on: "nan1" },
 				plays: cheer(),
 				hint: "请一位小朋友站到他头上",
 				says: [
@@ -188,7 +188,7 @@ export default level(Level4265, () => ({
 			},
 			spider: {
 				look: "spider",
-				lands: { at: [-252, 40], size: 72, on: "nan1" },
+				lands: { at: [-267, 78], size: 72, on: "nan1" },
 				plays: sneak(),
 				hint: "有八条腿的，爬一爬",
 				says: [
@@ -208,7 +208,7 @@ export default level(Level4265, () => ({
 			},
 			feather: {
 				look: "feather",
-				lands: { at: [-104, 6], size: 92, on: "nan1" },
+				lands: { at: [-74, 34], size: 92, on: "nan1" },
 				plays: laugh(),
 				hint: "谁都怕痒",
 				says: [
@@ -218,7 +218,7 @@ export default level(Level4265, () => ({
 			},
 			qiqiu: {
 				look: "balloon",
-				lands: { look: burst, at: [-286, 150], size: 84, on: "nan1" },
+				lands: { look: burst, at: [-311, 221], size: 84, on: "nan1" },
 				plays: shock(),
 				hint: "在耳边“啪”一下",
 				says: [

@@ -68,10 +68,10 @@ export default level(Level8002, () => ({
 				[-288, -172].map((x) => higher(thing("", hanger).at(x, 408))),
 				[-288, -172].map((x, i) => higher(thing("", icon(i ? "coat" : "dress", 216)).at(x, 318))),
 				higher(thing("eyes", staring).at(-288, 345)).hidden(),
-				higher(tag("today", "今日 99", 150).at(-296, 232)),
-				higher(tag("yesterday", "昨日 9.9", 150).at(-294, 236).turned(-6)).hidden(),
-				higher(tag("label", "塑料", 100).at(-136, 236).scaled(0.8)),
-				higher(tag("label that is read", "塑料", 100).at(-136, 236).scaled(1.25).turned(7)).hidden(),
+				higher(tag("today", "今日 99", 150).at(-296, 296)),
+				higher(tag("yesterday", "昨日 9.9", 150).at(-294, 300).turned(-6)).hidden(),
+				higher(tag("label", "塑料", 100).at(-136, 296).scaled(0.8)),
+				higher(tag("label that is read", "塑料", 100).at(-136, 296).scaled(1.25).turned(7)).hidden(),
 				[1, 2].map((i) =>
 					thing(`more ${i}`, icon("dress", 84))
 						.at(200 + i * 68, 122)
@@ -88,6 +88,7 @@ export default level(Level8002, () => ({
 					)
 						.at(288, -112)
 						.scaled(0.72),
+					1.08,
 				),
 				thing("", icon("package", 150)).at(310, -98),
 				thing("", icon("package", 120)).at(238, -120),
@@ -98,16 +99,17 @@ export default level(Level8002, () => ({
 						{ clothes: "shirt", top: "sky" },
 						{
 							idle: posing(
-								{ handL: [70, 40], handR: [18, 152], lean: 7, head: 6 },
-								{ face: "sly", looks: "right" },
+								{ handL: [64, 44], handR: [84, 206], lean: 13, head: -6 },
+								{ face: "startled", looks: "right" },
 							),
 							hit: beHit,
 							happy: cheer,
 						},
 						{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
 					)
-						.at(-238, -278)
-						.scaled(0.97),
+						.at(-206, -296)
+						.scaled(1.12),
+					1.08,
 				),
 				nearer(
 					person(
@@ -116,8 +118,8 @@ export default level(Level8002, () => ({
 						{ clothes: "frock", top: "pink" },
 						{
 							idle: posing(
-								{ handL: [132, 108], handR: [70, 42], lean: 7, head: 6 },
-								{ side: "left", face: "happy", looks: "left", thing: icon("dress", 200) },
+								{ handL: [150, 130], handR: [70, 42], lean: 12, head: 4 },
+								{ side: "left", face: "happy", looks: "left", thing: icon("dress", 230) },
 							),
 							angry: rage,
 							happy: laugh,
@@ -129,8 +131,9 @@ export default level(Level8002, () => ({
 							"empty-handed": { holds: undefined },
 						},
 					)
-						.at(112, -240)
-						.scaled(1.16),
+						.at(176, -250)
+						.scaled(1.24),
+					1.08,
 				),
 				talkCounter("#b98a5a", [flat(sock, 96), 250], [icon("handbag", 100), -316]),
 				thing("cat", dressedCat).at(-140, -135).hidden(),

@@ -3,7 +3,6 @@ import {
 	adore,
 	beHit,
 	breathe,
-	FOLDED_ARMS,
 	hit,
 	kneel,
 	laugh,
@@ -95,15 +94,15 @@ export default level(Level8016, () => ({
 					),
 				110,
 			),
-			thing("", icon("snail", 92)).at(70, -196),
 			person(
 				"tutou",
 				"man-bald",
 				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits", hat: icon("nest-with-eggs", 120) },
 				{ idle: sleep, say: shock, misses: shock },
 			)
-				.at(44, -166)
-				.scaled(0.74),
+				.at(10, -166)
+				.scaled(0.74)
+				.hidden(),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -118,14 +117,17 @@ export default level(Level8016, () => ({
 					laughs: laugh,
 				},
 			)
-				.at(-222, -215)
+				.at(-120, -215)
 				.scaled(1.2),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "purple", pattern: "flowers", hat: icon("ribbon", 90) },
 				{
-					idle: posing({ ...FOLDED_ARMS, lean: -4, head: -4 }, { face: "cross", watches: "left" }),
+					idle: posing(
+						{ handL: [158, 150], handR: [70, 44], lean: 9, head: 4, legR: 16 },
+						{ face: "angry", watches: "left" },
+					),
 					say: talk,
 					wrong: breathe({ face: "shocked" }),
 					idle_han: sweat({ length: 1.2 }),
@@ -136,8 +138,8 @@ export default level(Level8016, () => ({
 				},
 				{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
 			)
-				.at(218, -215)
-				.scaled(1.09),
+				.at(246, -215)
+				.scaled(1.2),
 			caller(),
 			group(
 				"sent",

@@ -57,6 +57,7 @@ export class Level4023 extends WayFrame {
 		moveTo("nv", 0.5, { x: -96, y: -300, scale: 0.84 }),
 		loop("nv", "4023_19"),
 		say(22),
+		show("nan"),
 		loop("nan", "4023_19"),
 		say(11),
 		loop("nv", "shock"),

@@ -66,7 +66,7 @@ export class Level4142 extends MapStepFrame {
 		lookAt("man"),
 		// She makes room for him and his teddy bear.
 		loop("nz", "gapes"),
-		moveTo("nz", 0.3, { x: 112, y: -330 }),
+		moveTo("nz", 0.3, { x: 132, y: -330, scale: 1.08 }),
 		hide("zzz"),
 		loop("man", "wakes"),
 		together(

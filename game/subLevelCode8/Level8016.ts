@@ -48,7 +48,8 @@ export class Level8016 extends ReplyButtonFrame {
 		moveAll(0.6, { nan: { x: -205 }, nv: { x: 215 } }),
 		loop("nan", "laughs"),
 		loop("nv", "laughs"),
-		// At last the bus comes, and goes.
+		// At last the bus comes, and goes; somebody has overslept.
+		show("tutou"),
 		hear(1003),
 		moveTo("bus", 1, { x: 0 }),
 		wait(0.7),
