@@ -50,21 +50,19 @@ const openDoor = picture("open classroom door", 200, 320, () =>
 	markup(door({ width: 200, height: 320, open: true })),
 );
 
-/** She blows along, and takes some leaves with her. */
-const gust = picture(
-	"gust behind her",
-	170,
-	230,
-	() =>
-		faint(
-			0.8,
-			line("M44 66H110Q136 66 136 44T108 28Q92 30 94 42M20 118H130", "#fffdf4", 5) +
-				line("M30 166H104Q130 166 130 188T106 202Q92 200 92 190", "#fffdf4", 5),
-		) +
-		at(28, 92, hang(icon("maple-leaf", 46), 0, 0), 1, -30) +
-		at(60, 142, hang(icon("fallen-leaf", 40), 0, 0), 1, 20) +
-		at(20, 196, hang(icon("maple-leaf", 38), 0, 0), 1, 60),
-);
+/** She is the wind: it whirls round her, and takes some leaves with it. */
+const gust = picture("whirl round her", 330, 210, () => {
+	// Bands that are broad in front of her and run out behind.
+	const bands =
+		"M34 4Q-10 20 24 44Q150 108 292 58Q340 36 300 8Q318 30 280 42Q150 76 40 32Q14 20 34 4zM62 88Q34 96 58 116Q160 164 268 118Q298 102 276 84Q282 98 260 106Q160 134 74 106Q56 98 62 88zM94 152Q78 160 96 174Q164 204 232 174Q252 162 238 150Q238 160 226 166Q164 184 106 166Q94 160 94 152z";
+	return (
+		faint(0.5, at(0, 7, shape(bands, "#58b7d6"))) +
+		faint(0.92, shape(bands, "#eafaff")) +
+		at(44, 36, hang(icon("maple-leaf", 62), 0, 0), 1, -30) +
+		at(286, 92, hang(icon("fallen-leaf", 54), 0, 0), 1, 20) +
+		at(104, 172, hang(icon("maple-leaf", 50), 0, 0), 1, 60)
+	);
+});
 
 /** Why she had to go now. */
 const cone = icon("soft-ice-cream", 100);
@@ -184,18 +182,14 @@ export default level(Level8028, () => ({
 				taps(
 					group(
 						"nv",
-						group(
-							"wish",
-							thing("", thought("soft-ice-cream")).at(-92, 322).scaled(0.95),
-							thing("gust", gust).at(-62, 100),
-						),
+						group("wish", thing("", thought("soft-ice-cream")).at(-92, 322).scaled(0.95)),
 						person(
 							"nv",
 							"girl",
 							{ clothes: "frock", top: "mint", build: "small" },
 							{
 								idle: posing(
-									{ handL: [128, 214], handR: [120, 176], lean: -13, head: 6, legL: -34, legR: 6 },
+									{ handL: [104, 120], handR: [112, 150], lean: -7, head: 4, legL: -7, legR: 8, up: 14 },
 									{ watches: "right", face: "stuffed" },
 								),
 								climb: sneak(),
@@ -204,6 +198,7 @@ export default level(Level8028, () => ({
 								licks: eat({ thing: cone }),
 							},
 						),
+						thing("gust", gust).at(0, 74),
 						thing("pen", plant({ height: 250 }))
 							.anchor(0.5, 0)
 							.hidden(),

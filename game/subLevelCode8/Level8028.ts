@@ -52,7 +52,7 @@ export class Level8028 extends ReplyButtonFrame {
 		moveTo("blown", 2.4, { x: 560 }),
 	];
 	protected right = [
-		hide("pen", "wish"),
+		hide("pen", "wish", "gust"),
 		loop("nv", "climb"),
 		moveBy("nv", 1.3, { x: STEP }),
 		...this.comesOut,
