@@ -55,8 +55,8 @@ export default level(Level1008, () => ({
 			hid(2, BLOWN, -316, 335, 66, -20),
 
 			// Somebody has watered his ticket.
-			hid(3, "ticket", 82, 130, 70, 68),
-			put("potted-plant", 56, 112, 104),
+			hid(3, "ticket", -298, 132, 70, 68),
+			put("potted-plant", -322, 112, 104),
 			thing("sill", board({ width: 780, height: 22 })).at(0, 54),
 			inDepth(
 				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {

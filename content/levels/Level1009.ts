@@ -148,7 +148,7 @@ export default level(Level1009, () => ({
 					{ left: put("poultry-leg", 56, 356, 190, 135), right: hid(2, "cucumber", 84, 170, 160, 30) },
 				),
 				[
-					put("popcorn", -292, -388, 80),
+					put("popcorn", -292, -414, 80),
 					hid(7, "leafy-green", -232, -382, 84),
 					hid(12, "olive", -172, -388, 64),
 					put("shopping-cart", -230, -450, 190),

@@ -37,7 +37,7 @@ const boughs = picture("boughs", 270, 460, () => {
 
 const terrier = toned(icon("dog", 104), "#5b3a2a", 0.5);
 /** From its collar to his hand. */
-const lead = picture("tight lead", 120, 170, () => line("M20 150L100 20", "#d8323c", 10));
+const lead = picture("tight lead", 120, 206, () => line("M20 186L100 20", "#d8323c", 10));
 
 /** Under the dog that is far away on the hill. */
 const shade = picture("shade on the hill", 80, 16, () => faint(0.28, oval(40, 8, 38, 7, "#1f4a2c")));
@@ -125,7 +125,7 @@ export default level(Level1012, () => ({
 					).scaled(1.4),
 					{ head: hid(6, "service-dog", -110, 0, 120) },
 				),
-				[hid(5, "dog", -216, -390, 320), thing("lead", lead).at(-186, -254)],
+				[hid(5, "dog", -216, -390, 320), thing("lead", lead).at(-186, -272)],
 				hid(7, terrier, 60, -496, 120),
 				[hid(8, "dog-face", 280, -430, 110), put("basket", 280, -498, 170)],
 			),

@@ -114,7 +114,7 @@ export default level(Level1016, () => ({
 					),
 				).scaled(1.24),
 				{
-					right: wanted(6, "手表", "手表也在太太手里", "watch", -110, 270, 84, 68),
+					right: wanted(6, "手表", "手表在太太手里", "watch", -110, 270, 84, 68),
 					head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 140),
 				},
 			),

@@ -322,6 +322,8 @@ export default level(Level2002, () => ({
 			)
 				.at(30, -390)
 				.scaled(0.86),
+			// She will be that tall.
+			area("her ears", -298, -135, 110, 90).inSight(),
 			thing("qun_zi", shorts).at(140, -346).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(-140, -392),
 			draggable(

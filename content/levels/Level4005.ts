@@ -1,5 +1,5 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
-import { cheer, eat, laugh, portrait, posing, wave } from "../kit/figures";
+import { cheer, eat, laugh, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import {
@@ -254,7 +254,13 @@ export default level(Level4005, () => ({
 					holdsIn: "left",
 					hat: officialHat,
 				},
-				{ idle: wave },
+				{
+					// Three days.
+					idle: posing(
+						{ handR: [22, 30], lean: -4, head: -3, legL: -9, legR: -9, crouch: 12 },
+						{ face: "straining" },
+					),
+				},
 			)
 				.at(95, -365)
 				.scaled(0.98)

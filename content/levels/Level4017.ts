@@ -173,7 +173,7 @@ export default level(Level4017, () => ({
 				),
 			).at(0, 360),
 			thing("", loft).at(0, 500),
-			thing("pane", pane).at(-230, 190),
+			thing("pane", pane).at(-230, 245),
 			// He is seen from the waist up.
 			group("outside", [
 				person(
@@ -182,15 +182,15 @@ export default level(Level4017, () => ({
 					{ clothes: "shirt", top: "white", shadow: false },
 					{ idle: shiver, speak: talk },
 				)
-					.at(0, -222)
+					.at(0, -205)
 					.scaled(0.78),
 			])
-				.at(-230, 187)
+				.at(-230, 242)
 				.size(218, 252)
 				.with(Mask),
-			thing("open wings", openWings).at(-230, 190).hidden(),
-			thing("sill", board({ width: 280 })).at(-230, 58),
-			thing("chuang_hu", shut).at(-230, 190),
+			thing("open wings", openWings).at(-230, 245).hidden(),
+			thing("sill", board({ width: 280 })).at(-230, 113),
+			thing("chuang_hu", shut).at(-230, 245),
 			thing("", cord()).at(80, 700),
 			moving("lamp", lamp({ style: "hanging", height: 190, on: false }), {
 				idle3: still({ shows: lamp({ style: "hanging", height: 190, on: true }) }),
