@@ -70,9 +70,9 @@ const cartload = picture("a cart of babies", 300, 330, () => {
 });
 /** The nearer, the larger. */
 const ROWS = [
-	{ y: -324, size: 0.54, step: 66 },
-	{ y: -398, size: 0.62, step: 78 },
-	{ y: -480, size: 0.72, step: 90 },
+	{ y: -304, size: 0.67, step: 82 },
+	{ y: -390, size: 0.76, step: 94 },
+	{ y: -484, size: 0.88, step: 106 },
 ];
 /** They lie in three rows, the last one in front, so that every one of them can be seen, and taken. */
 const babies = () =>
@@ -224,9 +224,9 @@ export default level(Level4014, () => ({
 					shocked: breathe({ face: "shocked", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 				},
 			)
-				.at(-226, -222)
-				.scaled(0.94),
-			thing("", sofa({ width: 236, height: 210, color: "#8fb8f0" })).at(-58, -180),
+				.at(-252, -180)
+				.scaled(0.82),
+			thing("", sofa({ width: 330, height: 270, color: "#8fb8f0" })).at(-40, -170),
 			person(
 				"ma_ma",
 				"woman",
@@ -242,8 +242,8 @@ export default level(Level4014, () => ({
 					shocked: breathe({ face: "shocked", thing: pink }),
 				},
 			)
-				.at(-62, -272)
-				.scaled(0.96),
+				.at(-40, -300)
+				.scaled(1.4),
 			person(
 				"ye_ye",
 				"old-man",
@@ -257,8 +257,8 @@ export default level(Level4014, () => ({
 					idle3: laugh({ thing: swaddled() }),
 				},
 			)
-				.at(70, -150)
-				.scaled(0.84),
+				.at(122, -130)
+				.scaled(0.76),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -272,9 +272,9 @@ export default level(Level4014, () => ({
 					idle3: nod({ face: "happy", thing: pink }),
 				},
 			)
-				.at(176, -268)
-				.scaled(0.94),
-			thing("", carpet({ width: 440, height: 190, color: "#ff9db8" })).at(-4, -440),
+				.at(222, -226)
+				.scaled(0.84),
+			thing("", carpet({ width: 520, height: 210, color: "#ff9db8" })).at(-4, -440),
 			animal(
 				"ji",
 				"rooster",
@@ -290,8 +290,8 @@ export default level(Level4014, () => ({
 				{ build: "small", clothes: "frock", top: "yellow" },
 				{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled("#ffe08a") }) },
 			)
-				.at(238, -470)
-				.scaled(0.8),
+				.at(282, -440)
+				.scaled(0.74),
 			improves(
 				"dong",
 				hole({ width: 130, height: 70 }),
@@ -334,7 +334,7 @@ export default level(Level4014, () => ({
 			"pen>ma_ma": {
 				look: "bucket",
 				at: [-300, -330],
-				lands: { at: [-140, -300], look: bath },
+				lands: { at: [-216, -326], look: bath },
 			},
 		},
 		voices: {

@@ -185,7 +185,7 @@ const cars: readonly (readonly [Picture, Picture, Picture])[] = [
 	],
 	[worn(car({ color: "#b3a06a" })), silken, over(silken, [ruler, 30, 84])],
 ];
-/** The workshop behind the cars: its gate is up, its tools hang in their places. */
+/** The workshop behind the cars: its gate is up. */
 const gate = picture(
 	"workshop gate",
 	420,
@@ -196,17 +196,6 @@ const gate = picture(
 		box(18, 300, 384, 140, "#aab5bf") +
 		line("M210 440V300", "#f4f6f8", 10) +
 		times(5, (i) => box(18, 18 + i * 26, 384, 22, i % 2 ? "#d7dde3" : "#c6ced6", 4)),
-);
-const toolWall = picture(
-	"tools on the wall",
-	150,
-	300,
-	() =>
-		box(0, 0, 150, 300, "#e3c89c", 10) +
-		hang(icon("wrench", 74), 42, 56) +
-		hang(icon("screwdriver", 74), 108, 56) +
-		hang(icon("carpentry-saw", 84), 74, 146) +
-		hang(icon("wheel", 90), 74, 238),
 );
 /** Swept now and then; cars and people stand on it. */
 const ground = picture(
@@ -340,7 +329,6 @@ export default level(Level4084, () => ({
 		place: bareWall({ wall: "#8fb3a6", floor: "#c9a98a" }),
 		things: [
 			thing("", gate).at(0, 165),
-			thing("", toolWall).at(-286, 120),
 			thing("", ground).at(0, -330),
 			thing("", orders)
 				.at(0, 540)
@@ -360,8 +348,8 @@ export default level(Level4084, () => ({
 					glad: cheer(),
 				},
 			)
-				.at(228, -222)
-				.scaled(1.34)
+				.at(262, -200)
+				.scaled(1.3)
 				.above(1),
 			thing("jam", jam).at(0, -15).above(2).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
@@ -374,13 +362,13 @@ export default level(Level4084, () => ({
 				.at(0, 426)
 				.inSight()
 				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
-			thing("stage", bay).at(-20, -118),
+			thing("stage", bay).at(6, -152),
 			moving(`car${i + 1}`, before, {
 				idle2: still({ shows: rebuilt }),
 				idle3: shake({ shows: driven, length: 1.4 }),
 			})
-				.at(-150, -116)
-				.scaled(1.04),
+				.at(-116, -150)
+				.scaled(1.18),
 		]),
 		items: {
 			白油漆: { look: bucketOf },
@@ -397,6 +385,7 @@ export default level(Level4084, () => ({
 			皇上四郎: { look: ruler, hint: "皇上的车，要披上金黄的布" },
 		},
 		voices: {
+			wang: "oldMan",
 			car1: "man",
 			car2: "monster",
 			car3: "man",
@@ -413,7 +402,7 @@ export default level(Level4084, () => ({
 			24: ["car4", "等等！人还没坐好，先别剪！"],
 			25: ["car5", "等等！我两只灯都还亮着呢！"],
 			26: ["car6", "等等！我的龙袍呢？"],
-			10: ["", "六位司机来取车，可车还没改好！"],
+			10: ["wang", "六位司机来取车，可车还没改好！"],
 			11: ["", "六辆车一起出发……堵在了路口。"],
 			12: ["snail", "借过一下，我赶时间。"],
 		},

@@ -5,13 +5,13 @@ import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, cutTo, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
 const RED = "#f0464d";
 const dress = picture("dress for the ball", 130, 125, () =>
@@ -31,36 +31,35 @@ const halfBare = picture(
 		line("M4 22H326", "#9c6d45", 14),
 );
 
-/** However much she draws it in, her vest looks out of the zip, and all seams pull towards it. */
-const tummy = picture(
-	"dress whose zip stays open",
-	170,
-	170,
+/** However much she draws it in, her vest looks out at the back, and a button has had enough. */
+const gap = picture(
+	"dress that gapes at the back",
+	300,
+	260,
 	() =>
-		shape("M34 20Q85 34 136 20Q158 74 156 112Q148 160 85 162Q22 160 14 112Q12 74 34 20z", "#e8404a") +
-		lit("#f7f1e6", (fill) => shape("M50 22Q85 32 120 22Q126 92 86 146Q44 92 50 22z", fill)) +
-		line("M64 40Q66 76 78 110M85 42V116M106 40Q104 76 92 110", "#b9d3ea", 9) +
-		// Teeth on both sides, down to the slider.
-		line("M50 22Q44 92 85 146M120 22Q126 92 87 146", "#8f6a10", 9) +
-		`<path d="M50 22Q44 92 85 146M120 22Q126 92 87 146" fill="none" stroke="#ffe9a0" stroke-width="6" stroke-dasharray="3 5"/>` +
-		line(
-			"M44 62Q34 62 22 68M50 100Q36 106 20 112M126 62Q136 62 148 68M120 100Q134 106 150 112",
-			"#b8262f",
-			5,
-		) +
-		box(79, 134, 13, 28, "#aab4c2", 5),
+		lit("#fff6e6", (fill) => shape("M104 20Q150 34 196 20Q214 110 150 214Q86 110 104 20z", fill)) +
+		line("M126 40Q126 90 146 150M150 44V160M174 40Q174 90 154 150", "#8fc0ea", 10) +
+		line("M104 20Q86 110 150 214Q214 110 196 20", "#a81f2b", 9) +
+		[
+			[94, 66],
+			[100, 112],
+			[122, 160],
+		]
+			.map(([x, y]) => disc(x, y, 10, "#ffd45e"))
+			.join(""),
 );
-
-/** So that she never forgets what it is for. */
-const reminder = picture(
-	"note on the mirror",
-	120,
+/** It has shot off. */
+const button = picture(
+	"flying button",
 	130,
+	90,
 	() =>
-		box(10, 18, 104, 108, "#e0b94a", 3) +
-		box(4, 14, 104, 108, "#ffe27a", 3) +
-		hang(icon("mirror-ball", 80), 56, 70) +
-		box(34, 2, 44, 22, "#fff6dc", 3),
+		line("M6 84L48 58M20 52L52 42M34 90L62 68", "#ffffff", 7) +
+		disc(86, 36, 33, "#c98a1e") +
+		disc(86, 34, 30, "#ffd45e") +
+		disc(86, 34, 21, "#f2b632") +
+		disc(78, 34, 5, "#7a4a10") +
+		disc(94, 34, 5, "#7a4a10"),
 );
 
 /** What she sees behind her. */
@@ -77,12 +76,12 @@ const eater = () =>
 			idle: wider(
 				0.05,
 				posing(
-					{ handL: [46, 82], handR: [46, 82], lean: -4, head: -5, headUp: 9, legL: -10, legR: 10 },
+					{ handL: [96, 70], handR: [70, 40], lean: -7, head: -8, headUp: 9, legL: -10, legR: 10 },
 					{
 						face: "straining",
 						carries: true,
 						thing: null,
-						look: { ...TIGHT, pattern: undefined, wears: tummy },
+						look: TIGHT,
 					},
 				),
 			),
@@ -116,28 +115,32 @@ export default level(Level4136, () => ({
 			way: "#6fa9ad",
 			indoors: true,
 			things: [
-				thing("", mirror({ width: 270, height: 580 })).at(-222, 130),
+				thing("", mirror({ width: 360, height: 640 })).at(-188, 150),
 				new Thing("")
-					.size(230, 536)
-					.at(-222, 130)
+					.size(312, 590)
+					.at(-188, 150)
 					.with(Mask)
 					.holding(
 						thing("", room).scaled(0.5),
-						person("", "woman-curly-hair", TIGHT, {
-							idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
-						})
-							.at(-6, -292)
-							.scaled(0.9),
+						group(
+							"reflection",
+							person("", "woman-curly-hair", TIGHT, {
+								idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
+							})
+								.at(-24, -330)
+								.scaled(1.26),
+							thing("", gap).at(-24, -92).scaled(0.86),
+						),
 					),
-				thing("", reminder).at(-290, 372).turned(5),
-				thing("", halfBare).at(200, 232),
+				thing("button", button).at(-40, 240),
+				thing("", halfBare).at(240, 232),
 				// Somebody has sewn here until late.
 				thing("", table({ width: 280, height: 170 })).at(262, -85),
 				thing("", icon("thread", 100)).at(300, 46),
 				thing("", flat(icon("scissors", 96))).at(196, 14),
 			],
 		}),
-		bubbles: [bubble("nv", 70, 128)],
+		bubbles: [bubble("nv", 150, 150)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [
 		[icon("broccoli"), icon("hamburger")],

@@ -229,8 +229,9 @@ export default level(Level4211, () => ({
 					"4211_13": shock(),
 				},
 			)
-				.at(40, 130)
-				.scaled(0.8),
+				.at(70, 14)
+				.scaled(1.22)
+				.inSight(),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -238,7 +239,7 @@ export default level(Level4211, () => ({
 				{
 					idle: posing(
 						{ handL: [72, 42], handR: [150, 128], lean: -7, head: -6 },
-						{ face: "alarmed", watches: "right" },
+						{ face: "alarmed", watches: "up right" },
 					),
 				},
 				{ ku_zi: { wears: scarf() }, mao_zi: { hat: icon("top-hat", 130) } },
@@ -251,14 +252,14 @@ export default level(Level4211, () => ({
 				{ clothes: "spacesuit", top: "orange" },
 				{
 					idle: posing(
-						{ handL: [146, 132], handR: [112, 196], lean: 7 },
-						{ face: "startled", watches: "left" },
+						{ handL: [70, 290], handR: [96, 60], lean: 4 },
+						{ face: "startled", watches: "up left" },
 					),
 					...acts("nv2"),
 				},
 			)
-				.at(160, -440)
-				.scaled(1.05),
+				.at(196, -440)
+				.scaled(1.16),
 			veil("4211_14", "#10142e", 217).above(17).hidden(),
 			grabber(icon("dashing-away", 420)),
 		],
@@ -267,7 +268,7 @@ export default level(Level4211, () => ({
 			lajitong: {
 				look: adrift("wastebasket", 38, 128),
 				held: "wastebasket",
-				at: [122, 96],
+				at: [66, -76],
 				plays: pull(),
 				hint: "垃圾桶飘到天上了",
 				says: "垃圾在天上飘，叫“人造卫星”。",
@@ -297,7 +298,7 @@ export default level(Level4211, () => ({
 			maojin: {
 				look: adrift("sponge", -34, 84),
 				held: "sponge",
-				at: [-160, 230],
+				at: [-326, 160],
 				plays: sweat(),
 				hint: "擦汗的东西在乱飞",
 				says: "擦汗？汗早飞到队长脸上了。",

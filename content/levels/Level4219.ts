@@ -33,11 +33,11 @@ const asleep = breathe({ face: "asleep" });
 
 /** Not a sound! */
 const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
-	handL: [4, 160],
-	handR: [132 + 3 * swing(share, length, 0.6), 176],
-	lean: -8,
-	head: -4 + 3 * swing(share, length, 2.4),
-	free: { glance: "right", fixed: true },
+	handL: [126 + 3 * swing(share, length, 0.6), 120],
+	handR: [4, 160],
+	lean: 7,
+	head: 4 + 3 * swing(share, length, 2.4),
+	free: { glance: "left", fixed: true },
 }));
 
 /** Who looks out of the box once he is in it. */
@@ -124,7 +124,7 @@ const pillow = drawing("edge of her pillow", 220, 60, () =>
 	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
 );
 /** Where the toy box stands: at her feet. */
-const BOX = [272, -228] as const;
+const BOX = [-10, -228] as const;
 
 export default level(Level4219, () => ({
 	row: {
@@ -142,30 +142,21 @@ export default level(Level4219, () => ({
 			thing(
 				"",
 				picture("cord of the lamp", 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
-			).at(-6, 546),
-			thing("", nightLamp).at(-10, 436),
+			).at(-6, 580),
+			thing("", nightLamp).at(-10, 470),
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-236, 300),
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
 				idle2: still({ shows: silentCupboard }),
 			})
-				.at(232, -36)
+				.at(22, 42)
 				.inSight(),
 			moving("dian_shi", talking, {
 				idle2: still({ shows: television(SET) }),
 			})
-				.at(228, 146)
+				.at(56, 232)
 				.inSight(),
-			person(
-				"hai_zi",
-				"boy",
-				{ build: "small", top: "green" },
-				{ idle: hushes, sleeps: sleep(), startles: shock() },
-			)
-				.at(-2, -66)
-				.scaled(1.24),
-			thing("belly growls", waves(150)).at(-2, 70).scaled(0.8),
 			thing("", bed({ width: 520, height: 240, color: "#c98a5a" }))
 				.at(-40, -140)
 				.scaled(1.3),
@@ -196,6 +187,15 @@ export default level(Level4219, () => ({
 			thing("xiang_zi", chest)
 				.at(...BOX)
 				.scaled(0.5),
+			person(
+				"hai_zi",
+				"boy",
+				{ build: "small", top: "green" },
+				{ idle: hushes, sleeps: sleep(), startles: shock() },
+			)
+				.at(212, -262)
+				.scaled(1.62),
+			thing("belly growls", waves(150)).at(212, -150).scaled(0.9),
 		],
 		tray: { columns: 5 },
 		// Over her pillow, not over her boy.
@@ -219,7 +219,7 @@ export default level(Level4219, () => ({
 			tanzi: {
 				look: "coat",
 				plays: turns("content"),
-				lands: { at: [110, -90], size: 220 },
+				lands: { at: [30, -80], size: 210 },
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},
@@ -234,7 +234,7 @@ export default level(Level4219, () => ({
 				look: "cupcake",
 				onto: "hai_zi",
 				plays: turns("loving"),
-				lands: { at: [-42, 84], size: 76, on: "hai_zi" },
+				lands: { at: [160, -66], size: 98, on: "hai_zi" },
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},
@@ -256,7 +256,7 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
-				lands: { at: [336, 50], size: 52 },
+				lands: { at: [-110, 126], size: 52 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},

@@ -61,7 +61,9 @@ const head = picture(
 		disc(27, 56, 7, "#2f2a33") +
 		disc(59, 56, 7, "#2f2a33") +
 		shape("M28 78Q48 84 68 78Q64 98 48 98T28 78z", "#7a2f12") +
-		shape("M36 90Q48 84 58 92Q48 102 36 90z", "#f2857a"),
+		shape("M36 90Q48 84 58 92Q48 102 36 90z", "#f2857a") +
+		// One of them is in its mouth already.
+		hang(icon("red-apple", 50), 30, 86),
 );
 
 /** On the juice, between the slices. */
@@ -175,7 +177,7 @@ export default level(Level9013, () => ({
 		ball: apple,
 		head,
 		link,
-		tail: thing("", body).at(314, 402),
+		tail: thing("", body).at(306, 402),
 		treat: icon("red-apple", 70),
 		large: 1.3,
 		somebody: person(

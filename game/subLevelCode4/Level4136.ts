@@ -18,6 +18,9 @@ export class Level4136 extends DoorChoiceFrame {
 
 	protected react(pick: boolean | null): void {
 		const look = pick ? SLIMMER[this.count] : `fat_${this.errorCount}`;
-		if (look) this.playSpine(this.heroFigure, look, true);
+		if (!look) return;
+		this.playSpine(this.heroFigure, look, true);
+		// She has taken off the dress that gaped there.
+		for (const seen of ["reflection", "button"]) this.show(seen, false);
 	}
 }
