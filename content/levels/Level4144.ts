@@ -147,7 +147,7 @@ export default level(Level4144, () => ({
 			thing("", door({ width: 200, height: 440, color: "#3f8f86" })).at(262, 90),
 			thing("", carpet({ width: 700, height: 190, color: "#b8604e" })).at(10, -392),
 			// She has climbed up, or nobody would see her.
-			thing("", crate({ width: 230, height: 230 })).at(44, -80),
+			thing("", crate({ width: 230, height: 230 })).at(30, -150),
 			person(
 				"dazui",
 				"old-woman",
@@ -166,8 +166,8 @@ export default level(Level4144, () => ({
 				},
 				{ hushed: { hat: undefined } },
 			)
-				.at(44, 36)
-				.scaled(1.12),
+				.at(30, -36)
+				.scaled(1.3),
 			person(
 				"nan",
 				"man-beard",
@@ -183,8 +183,8 @@ export default level(Level4144, () => ({
 					suit: SUIT,
 				},
 			)
-				.at(-176, -370)
-				.scaled(1.34),
+				.at(-186, -380)
+				.scaled(1.16),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -210,9 +210,9 @@ export default level(Level4144, () => ({
 					dress: GOWN,
 				},
 			)
-				.at(216, -370)
-				.scaled(1.34),
-			thing("quilt", unlit(quilt)).scaled(1.08).at(-172, -40).above(1),
+				.at(216, -380)
+				.scaled(1.16),
+			thing("quilt", unlit(quilt)).scaled(0.94).at(-184, -88).above(1),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
 		items: {

@@ -50,14 +50,15 @@ type Hidden = readonly [
 ];
 /** All but one of them have thought of the same place. */
 const BEHIND_THE_HEDGE: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 190, "woman", "green", -306, 216, shakeHead()],
-	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -146, 216, sulk()],
-	["nv4", "package", 130, "woman-curly-hair", "orange", 150, 216, shiver()],
-	["nv3", "moai", 160, "old-woman", "grey", -14, 216, ail()],
-	["nv6", "snowman-without-snow", 150, "girl", "sky", 296, 216, rage()],
+	["nv1", "evergreen-tree", 190, "woman", "green", -286, 216, shakeHead()],
+	["nv4", "package", 130, "woman-curly-hair", "orange", 112, 216, shiver()],
+	["nv3", "moai", 160, "old-woman", "grey", -92, 216, ail()],
+	["nv6", "snowman-without-snow", 150, "girl", "sky", 292, 216, rage()],
 ];
-const PANDA: Hidden = ["nv5", "panda", 268, "woman-blonde-hair", "purple", 226, -284, adore()];
-const LADIES = [...BEHIND_THE_HEDGE, PANDA];
+const PANDA: Hidden = ["nv5", "panda", 268, "woman-blonde-hair", "purple", 246, -284, adore()];
+/** He has walked past her twice. */
+const PLANT: Hidden = ["nv2", "potted-plant", 250, "woman-red-hair", "pink", -214, -290, sulk()];
+const LADIES = [...BEHIND_THE_HEDGE, PANDA, PLANT];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
@@ -194,8 +195,9 @@ export default level(Level4287, () => ({
 			thing("", hedge).at(0, 196),
 			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
 				-196,
-				50,
+				105,
 			),
+			hiding(PLANT, disguise(PLANT)),
 			hiding(
 				PANDA,
 				animal(
@@ -212,8 +214,8 @@ export default level(Level4287, () => ({
 				{ ...acts("huang"), idle: searches },
 				{ suan: { holds: icon("garlic", 84) } },
 			)
-				.at(-84, -272)
-				.scaled(1.12),
+				.at(20, -262)
+				.scaled(1.1),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 		],
@@ -223,7 +225,7 @@ export default level(Level4287, () => ({
 			chuizi: { look: "hammer", onto: "qiang" },
 			zhuan: {
 				look: "brick",
-				at: [-308, -8],
+				at: [-322, 47],
 				onto: "nv3_1",
 				plays: push(),
 				lands: teasing("nv3", 0.23, 0.23, 0.37),

@@ -34,7 +34,7 @@ export class Level4144 extends MapStepFrame {
 		"heels>nan": this.spoils("heels", "nan", 11, "comb"),
 		"heels>nv": this.suits("heels", "nv", 12, {
 			appears: ["comb"],
-			after: [moveTo("nv", 0.3, { scale: 1.42 })],
+			after: [moveTo("nv", 0.3, { scale: 1.24 })],
 		}),
 		"tie>nan": this.suits("tie", "nan", 13, { appears: ["heels"] }),
 		"tie>nv": this.spoils("tie", "nv", 14, "heels"),
