@@ -28,14 +28,14 @@ import { group, thing } from "../scene/thing";
 type Eater = readonly [name: string, head: HeadName, look: Look, x: number, y: number, size: number];
 /** The grown-ups sit behind the table, the young ones before it. */
 const BEHIND: readonly Eater[] = [
-	["yeye", "old-man", { clothes: "tunic", top: "red" }, -318, 40, 0.6],
-	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -206, 40, 0.6],
-	["baba", "man", { clothes: "shirt", top: "blue" }, -94, 40, 0.6],
+	["yeye", "old-man", { clothes: "tunic", top: "red" }, -318, 40, 0.68],
+	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -206, 50, 0.7],
+	["baba", "man", { clothes: "shirt", top: "blue" }, -92, 40, 0.68],
 	["mama", "woman", { clothes: "apron", top: "pink" }, 140, -60, 1.16],
 	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 322, 40, 0.6],
 ];
 const BEFORE: readonly Eater[] = [
-	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -226, -290, 1.62],
+	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -226, -290, 1.46],
 	["nv", "woman-red-hair", { clothes: "frock", top: "sky" }, 322, -250, 0.66],
 ];
 
@@ -253,7 +253,7 @@ export default level(Level4301, () => ({
 			9: {
 				look: "lobster",
 				onto: "caishen",
-				lands: { at: [-150, 332], size: 84 },
+				lands: { at: [-150, 360], size: 76 },
 				hint: "墙上那位也等了一年，要最威风的",
 				says: [["caishen", "好威风！来，本神也有表示。"]],
 			},
@@ -268,7 +268,7 @@ export default level(Level4301, () => ({
 				look: "leafy-green",
 				onto: "yang",
 				plays: eat({ thing: null }),
-				lands: { at: [106, -176], size: 62, on: "yang" },
+				lands: { at: [176, -156], size: 54, on: "yang" },
 				hint: "它不吃肉，也希望你不吃",
 				says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
 			},

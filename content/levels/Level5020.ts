@@ -126,7 +126,7 @@ export default level(Level5020, () => ({
 	},
 	card: { at: [-10, -110], width: 740 },
 	...clickScene(Level5020, {
-		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
+		lastWord: ["grandpa", "我这鞋，\n也新鲜！", "oldMan"],
 		place: riverside({ seed: 4 }),
 		things: [
 			sought("无人机喂鱼", feeder, -250, 450, 120, -6),
@@ -142,10 +142,10 @@ export default level(Level5020, () => ({
 			sought("船上自拍", selfieStick(), -22, 262, 60),
 			sought("水上飞人", flyer, 70, 226, 80),
 			// Its bucket is full, and the line pulls again.
-			sought("钓上单车", sharedBike(), 232, 106, 190, 38),
-			put(hook, 236, 106, 96),
-			sought("机器人钓友", "robot", 196, -220, 440),
-			put(bentRod, 132, -40, 215),
+			sought("钓上单车", sharedBike(), 232, 146, 190, 38),
+			put(hook, 236, 146, 96),
+			sought("机器人钓友", "robot", 196, -238, 410),
+			put(bentRod, 132, 0, 215),
 			carrying(
 				onlooker("grandpa", "old-man", { clothes: "tunic", top: "green" }, sulks(-6), sulks(4))
 					.at(-206, -430)

@@ -116,7 +116,7 @@ export default level(Level5030, () => ({
 			),
 			// The guest of honour has its teeth brushed.
 			sought("猪的沙发", sofa({ width: 360, height: 210 }), 90, -150, 700),
-			beast("pig", 100, -250, 590, sleep()),
+			beast("pig", 100, -250, 590, sleep(), undefined, sleep()),
 			sought("猪的王冠", "crown", -34, 124, 180),
 			sought("猪的面膜", slice, -56, -36, 84),
 			under(
