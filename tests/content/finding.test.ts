@@ -2,19 +2,25 @@ import levelConfig from "virtual:level-rows";
 import { describe, expect, test } from "vitest";
 import type { LevelBuilder } from "../../content/level";
 import { ABOVE_STRIP } from "../../content/scene/propStrip";
-import { holds, instantiate, type Node, type Rect } from "../../engine";
+import { holds, instantiate, type Node, type Rect, Skeleton } from "../../engine";
+import { faceOf } from "../../game/scripts/toolkit/worthSeeing";
 
 const levels = import.meta.glob<{ default: LevelBuilder }>("../../content/levels/Level{1,5}*.ts");
 
 /** What every phone shows between the panel's bars, from the middle of the screen. */
 const OPEN: Rect = { x: -375, y: -537, width: 750, height: 1084 };
 
+/** Face and hair of a person who may lean out of his box. */
+function headOn(person: Node): Rect {
+	const { x, y, width, height } = faceOf(person) ?? { x: 0, y: 0, width: 0, height: 0 };
+	return { x: x - 0.3 * width, y, width: 1.6 * width, height: 1.7 * height };
+}
+
 /** How much of a thing lies beneath the ones that were drawn after it, by their boxes, which are a little too large. */
 function covered(thing: Node, later: readonly Node[]): number {
 	const own = thing.worldBox();
 	let most = 0;
-	for (const other of later) {
-		const box = other.worldBox();
+	for (const box of later.flatMap((one) => [one.worldBox(), headOn(one)])) {
 		const width =
 			Math.min(own.x + own.width, box.x + box.width * 0.85) - Math.max(own.x, box.x + box.width * 0.15);
 		const height =
@@ -38,6 +44,11 @@ describe("a picture in which things are hidden", async () => {
 
 	test.each(scenes)("%s is rich, and its finds are fair", (_name, map, board, open) => {
 		const things = map.children.filter((node) => node !== board);
+		// Whoever leans has his face beside his box.
+		for (const figure of things.flatMap((one) => one.get(Skeleton) ?? [])) {
+			figure.play("idle", true);
+			figure.advance(1);
+		}
 		expect(things.length + board.children.length, "things in the picture").toBeGreaterThanOrEqual(40);
 		for (const spot of board.children) {
 			const { x, y } = spot;
