@@ -325,7 +325,7 @@ export default level(Level4111, () => ({
 	},
 	card: { at: [-1125, -50], width: 740 },
 	...itemScene(Level4111, {
-		place: street({ width: 3100, without: ["tree", "lamp"] }),
+		place: street({ width: 3000, without: ["tree", "lamp"] }),
 		opensAt: [-1125, 0],
 		things: () => [
 			[-820, -420, 700, 1430].map((x) => higher(thing("", balloons).at(x, 360), 110)),

@@ -1,7 +1,7 @@
 import { distance } from "../../../../engine";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import type { ItemTableEntry } from "../give/itemTable";
-import { type Cues, sound } from "../shared/cues";
+import { type Cues, run, sound } from "../shared/cues";
 import { changePlaces } from "./changePlaces";
 
 /**
@@ -14,13 +14,14 @@ export abstract class PlacesFrame extends ItemTableFrame {
 	protected stepsForward = false;
 	/** Everybody who has a place. */
 	protected abstract readonly people: readonly string[];
-	/** Who has been sent away and will come to his own place by that. */
-	private readonly goingHome = new Set<string>();
+	/** Who has been sent away and comes to his own place by that, by whoever took his. */
+	private readonly goingHome = new Map<string, string>();
 
 	/** The last ones are still on their way home. */
 	get isAsGoodAsWon(): boolean {
+		const goingHome = [...this.goingHome.values()];
 		const missing = Object.keys(this.config).filter((row) => !this.given.has(row));
-		return super.isAsGoodAsWon || (missing.length > 0 && missing.every((row) => this.goingHome.has(row)));
+		return super.isAsGoodAsWon || (missing.length > 0 && missing.every((row) => goingHome.includes(row)));
 	}
 
 	protected actOf(entry: ItemTableEntry): Cues {
@@ -28,10 +29,17 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		if (!this.people.includes(spineName)) return super.actOf(entry);
 		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone, to) => {
 			const [there, home] = [this.thing(gone), this.thing(`at ${gone}`)];
-			if (!there || !home || distance(to, home.position) >= 5) return undefined;
-			this.goingHome.add(gone);
-			return () => this.locigCommon(there, home, gone);
+			if (there && home && distance(to, home.position) < 5) this.goingHome.set(spineName, gone);
 		});
 		return [sound("yes"), this.untilOver(comes), ...super.actOf(entry)];
+	}
+
+	/** Whom the player has sent home speaks first, then the one who has come home by that. */
+	protected afterOf(entry: ItemTableEntry): Cues {
+		const follows = run(() => {
+			const gone = this.goingHome.get(entry.spineName ?? "");
+			if (gone && !this.given.has(gone)) this.locigCommon(this.thing(gone), this.thing(`at ${gone}`), gone);
+		});
+		return [...super.afterOf(entry), follows];
 	}
 }

@@ -27,15 +27,10 @@ export function tradePlaces(one: Node, other: Node): void {
 
 /**
  * Somebody goes to a place, and whoever stands there goes where he has stood. `leaves` gets the name of the one who has to
- * go, if there is one, and where to; what it returns is called when he is there.
+ * go, if there is one, and where to.
  */
 export const changePlaces =
-	(
-		who: string,
-		place: string,
-		people: readonly string[],
-		leaves?: (gone: string, to: Point) => (() => void) | undefined,
-	): Cue =>
+	(who: string, place: string, people: readonly string[], leaves?: (gone: string, to: Point) => void): Cue =>
 	(stage, next) => {
 		const [comer, spot] = [stage.thing(who), stage.thing(place)];
 		const home = spot?.position;
@@ -50,7 +45,7 @@ export const changePlaces =
 		// The finger's own release puts him back first.
 		stage.after(0, () => {
 			const left = standingOf(comer);
-			const done = gone && leaves?.(gone.name, comer.position);
+			if (gone) leaves?.(gone.name, comer.position);
 			tween(comer)
 				.to(WALK, { ...(gone && standingOf(gone)), ...home })
 				.start();
@@ -59,10 +54,7 @@ export const changePlaces =
 				tween(gone).to(WALK, left).start();
 			}
 			stage.after(WALK, () => {
-				if (gone) {
-					Object.assign(gone, left);
-					done?.();
-				}
+				if (gone) Object.assign(gone, left);
 				next();
 			});
 		});
