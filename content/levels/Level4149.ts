@@ -191,6 +191,7 @@ const doorway = picture(
 		shape("M14 360V292L60 262H150L196 292V360z", "#e3b873") +
 		box(60, 14, 90, 248, "#fff3cf"),
 );
+const web = unlit(icon("spider-web", 150));
 const exit = picture(
 	"exit sign",
 	210,
@@ -257,7 +258,6 @@ export default level(Level4149, () => ({
 			thing("jiao_shui", unlit(honey)).at(290, -160),
 			thing("suo", unlit(cuffs)).at(630, 110).scaled(0.8),
 			thing("pao_pao", gum).at(408, 0).scaled(0.7),
-			thing("zhi_zhu_wang", icon("spider-web", 170)).at(-662, 10),
 			one(
 				3,
 				"woman",
@@ -278,8 +278,22 @@ export default level(Level4149, () => ({
 				posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "freezing", watches: "left" }),
 			),
 			thing("xie_dai", unlit(laces)).at(-374, -374).scaled(1.4),
+			// It and the chain go on in the other half, round those who stand there.
+			thing("zhi_zhu_wang", web)
+				.at(-655, -150)
+				.holding(
+					thing("", web)
+						.at(705 + 655, 200 + 150)
+						.scaled(0.7),
+				),
 			thing("bing", unlit(ice)).at(-150, -340).scaled(0.9),
-			thing("tie_lian", unlit(chain)).at(-166, -170),
+			thing("tie_lian", unlit(chain))
+				.at(-166, -170)
+				.holding(
+					thing("", unlit(chain))
+						.at(540 + 166, 0)
+						.scaled(0.56, 0.9),
+				),
 			thing("hu_die_jie", unlit(band)).at(-594, -170),
 			thing("outside", outside).scaled(1.3).at(-230, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(-230, -150).hidden(),

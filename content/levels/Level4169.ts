@@ -62,13 +62,13 @@ const stoneStove = shining(
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
 /** At the door one has touched the handle, the girl clings to her, and two sit behind; the others sit where the stove is. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number, size: number])[] = [
-	["woman", "white", -440, -70, 0.95],
+	["woman", "white", -474, -70, 0.95],
 	["woman-blonde-hair", "pink", 110, 20, 0.84],
 	["woman-curly-hair", "sky", 262, 20, 0.84],
-	["old-woman", "purple", -280, -70, 0.95],
+	["old-woman", "purple", -268, -70, 0.95],
 	["woman-red-hair", "mint", 414, -420, 1.42],
 	["girl", "yellow", 176, -404, 1.16],
-	["woman-white-hair", "orange", -122, -70, 0.95],
+	["woman-white-hair", "orange", -106, -70, 0.95],
 ];
 /** Nobody suffers as her neighbour does. */
 const HOT = [
@@ -191,7 +191,7 @@ export default level(Level4169, () => ({
 			const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 			return [
 				[-450, 450].map((x) => thing("", planks).at(x, 316)),
-				thermometer("weinduji", 11, { falls: true }).at(474, 352).scaled(0.6),
+				thermometer("weinduji", 11, { falls: true }).at(474, 340).scaled(0.6),
 				improves(
 					"chuang_1",
 					windowFrame({ width: 190, height: 180, time: "night", lit: true }),
@@ -323,7 +323,7 @@ export default level(Level4169, () => ({
 			nv7: "woman",
 		},
 		lines: {
-			16: ["nv2", "门把手烫成红的了！哎哟！"],
+			16: ["nv5", "门把手烫成红的了！哎哟！"],
 			...Object.fromEntries(
 				FOR_ANYBODY.flatMap((one) => WOMEN.map((who) => [lineAbout(one, who), [who, SAID[one]]])),
 			),

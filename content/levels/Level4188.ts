@@ -141,15 +141,15 @@ const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
 const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
 	ren13: [-296, 40, 0.66],
 	ren3: [-672, -50, 0.78],
-	ren9: [190, 60, 0.66],
-	ren6: [620, 60, 0.66],
+	ren9: [160, 60, 0.66],
+	ren6: [650, 60, 0.66],
 	ren14: [-500, -25, 1.15],
-	ren4: [330, -60, 0.7],
-	ren8: [500, -70, 0.74],
+	ren4: [272, -60, 0.7],
+	ren8: [528, -28, 0.74],
 	ren12: [-150, -250, 1.2],
-	ying_xiang: [600, -262, 1.06],
-	ren11: [180, -262, 0.9],
-	ren2: [400, -268, 0.86],
+	ying_xiang: [385, -262, 1.04],
+	ren11: [678, -262, 0.9],
+	ren2: [150, -268, 0.86],
 	ren5: [-410, -268, 1.05],
 };
 const SEATS = ["ren13", "ren3", "ren9", "ren6"].map((who) => PLACES[who]);

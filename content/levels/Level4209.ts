@@ -103,7 +103,7 @@ const wallArm = picture(
 
 /** Where they stand, and how large: he who misses his hair has the clerk to himself, and the longer half of the queue is on the right. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-694, -100, 0.86],
+	1: [-458, 70, 0.8],
 	7: [664, 110, 0.7],
 	2: [-74, -110, 0.9],
 	3: [112, 110, 0.7],
@@ -138,6 +138,7 @@ export default level(Level4209, () => ({
 	...itemScene(Level4209, {
 		place: waitingHall({ width: 1500, only: [] }),
 		opensAt: [-375, 0],
+		isCrowd: true,
 		things: (acts) => [
 			HALVES.map((x) => thing("", shelves).at(x, 190)),
 			thing("", sign)
@@ -302,7 +303,13 @@ export default level(Level4209, () => ({
 				hint: "他一路从果园追到这里",
 				says: "吱！谁咬了一口？……是我。",
 			},
-			"chuang>ren6": { look: "bed", plays: sleep, hint: "站着都能睡着的人", says: "我的床……谢……呼……" },
+			"chuang>ren6": {
+				look: "bed",
+				plays: sleep,
+				lands: { at: given(6, 40, 150), size: 110, on: "ren6", part: "body" },
+				hint: "站着都能睡着的人",
+				says: "我的床……谢……呼……",
+			},
 			"yun>ren7": {
 				look: "cloud",
 				plays: cheer,

@@ -40,6 +40,7 @@ export function panning(
 			.turned(angle)
 			.above(OVER_SCENE)
 			.with(Align, { [side]: SIGN[side] })
+			.inSight()
 			.hidden(),
 	);
 	map.holding(signs).with(Panning, {

@@ -63,7 +63,7 @@ export class Level4169 extends ItemTableFrame {
 			spineName: "men",
 			rest: "idle2",
 			safeAfter: 10,
-			early: [loop("men", "idle3"), loop("nv2", "burnt"), say(16), wait(0.8)],
+			early: [loop("men", "idle3"), loop("nv5", "burnt"), say(16), wait(0.8)],
 		}),
 	});
 	protected follows = [following(COOL, ...this.all("rests"))];

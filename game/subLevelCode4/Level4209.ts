@@ -42,6 +42,8 @@ export class Level4209 extends ItemTableFrame {
 		say(24),
 		sound("bell"),
 		loop("clerk", "wakes"),
+		// The bear looks out between them.
+		moveTo("ren1", 0.2, { x: -385, y: 140 }),
 		moveTo("clerk", 0.3, { y: -300 }),
 		say(25),
 	];
