@@ -21,7 +21,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -61,12 +61,9 @@ const slide = picture(
 		box(0, 70, 470, 38, "#ffb545", 10),
 );
 
-/** The shower comes down from the ceiling. */
-const pipe = picture(
-	"shower on its pipe",
-	130,
-	520,
-	() => line("M104 0V416", "#a9adb8", 14) + at(0, 390, markup(icon("shower", 130))),
+/** The shower comes down from the ceiling, on the side where it hides no face. */
+const pipe = picture("shower on its pipe", 130, 520, () =>
+	mirrored(130, line("M104 0V416", "#a9adb8", 14) + at(0, 390, markup(icon("shower", 130)))),
 );
 
 /** Somebody has to begin. */
@@ -193,7 +190,7 @@ export default level(Level4228, () => ({
 			},
 			huasa: {
 				look: "shower",
-				lands: { at: [170, 455], size: 520, look: pipe },
+				lands: { at: [-130, 480], size: 520, look: pipe },
 				plays: sweat(),
 				hint: "水小了，加点水",
 				says: "下雨了？不对，是滑梯在下雨！",

@@ -191,7 +191,11 @@ export default level(Level4263, () => ({
 				"nan2",
 				"girl",
 				{ clothes: "overalls", top: "yellow", build: "small", shadow: "near" },
-				{ idle: wonders, later: posing({ handL: [154, 176], handR: [70, 42] }, { face: "startled" }) },
+				{
+					idle: wonders,
+					later: posing({ handL: [154, 176], handR: [70, 42] }, { face: "startled" }),
+					"4263_18": cheer(),
+				},
 			)
 				.at(-16, -300)
 				.scaled(1.2),

@@ -98,7 +98,7 @@ const quilt = (color: string, sign: IconName) =>
 /** Three sleep on the loft, and four before it. */
 const inBed = (i: number) => {
 	const [look, sign, wakes] = DWARFS[i];
-	const [x, y] = i < 3 ? [-300 + i * 150, 20] : [-282 + (i - 3) * 188, -240];
+	const [x, y] = i < 3 ? [-310 + i * 126, 20] : [-282 + (i - 3) * 188, -240];
 	return [
 		thing("", headboard).at(x, y + 90),
 		person(
@@ -155,7 +155,7 @@ export default level(Level4269, () => ({
 				{ clothes: "gown", top: "yellow", bottom: "blue" },
 				{ idle: watching("left", drums) },
 			)
-				.at(232, -262)
+				.at(250, -262)
 				.scaled(1.5),
 			[3, 4, 5, 6].flatMap(inBed),
 			thing(
@@ -192,7 +192,9 @@ export default level(Level4269, () => ({
 					"woman",
 					{ clothes: "gown", top: "yellow", bottom: "blue", shadow: false },
 					{ idle: eat({ thing: applePie }) },
-				).at(0, -590),
+				)
+					.at(0, -690)
+					.scaled(1.4),
 				thing("", table({ width: 700, height: 400, cloth: "#fff6e6" })).at(0, -610),
 				BOWLS.map(([x, y]) => thing("", icon("bowl-with-spoon", 112)).at(x, y)),
 			)
@@ -211,14 +213,14 @@ export default level(Level4269, () => ({
 			},
 			2: {
 				look: "bouquet",
-				lands: { at: [-86, 96], size: 90 },
+				lands: { at: [-126, 62], size: 80 },
 				onto: "nv2",
 				hint: "第二个一闻花粉就……",
 				says: [["nv2", "阿——阿——阿嚏！我醒了！"]],
 			},
 			3: {
 				look: applePie,
-				lands: { at: [44, 62], size: 76 },
+				lands: { at: [-8, 62], size: 76 },
 				onto: "nv3",
 				hint: "第三个梦里都在吃",
 				says: [["nv3", "苹果派！先让我检查有没有毒！"]],

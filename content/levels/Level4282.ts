@@ -140,9 +140,11 @@ const web = drawing(
 );
 
 const small = (look: IconName) => icon(look, 104);
+/** Grown-ups sit lower than the rest, and a baby is large enough for a finger. */
+const SIZES: Partial<Record<HeadName, number>> = { "old-woman": 0.38, baby: 0.62 };
 /** Somebody small in a room, before and after the maid has been there. */
 const dweller = (head: HeadName, look: Look, idle: Motion, idle2: Motion) => (name: string) =>
-	person(name, head, look, { idle, idle2 }).scaled(head === "old-woman" ? 0.38 : 0.46);
+	person(name, head, look, { idle, idle2 }).scaled(SIZES[head] ?? 0.46);
 /** A thing that she puts right, in one go or two. */
 const matter =
 	(from: Picture | IconName, ...to: readonly (Picture | IconName)[]) =>

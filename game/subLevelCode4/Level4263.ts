@@ -29,6 +29,7 @@ export class Level4263 extends ItemTableFrame {
 		say(14),
 		loop("nan1", "4263_17"),
 		loop("nan3", "4263_16"),
+		loop("nan2", "4263_18"),
 		say(16),
 	];
 
