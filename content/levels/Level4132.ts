@@ -1,7 +1,6 @@
 import { Align } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
 import {
-	adore,
 	cheer,
 	doll,
 	eat,
@@ -274,14 +273,14 @@ export default level(Level4132, () => ({
 			person(
 				"dalang",
 				"man",
-				{ clothes: "suit", top: "navy", wears: icon("birthday-cake", 135) },
+				{ clothes: "suit", top: "navy" },
 				{
-					idle: adore({ face: "friendly" }),
+					// The cake must surprise her.
+					idle: posing({ handL: [26, 40], handR: [26, 40], lean: -3 }, { face: "friendly" }),
 					gives: give({
 						face: "friendly",
 						thing: icon("birthday-cake", 150),
 						side: "left",
-						look: { wears: undefined },
 					}),
 				},
 			)

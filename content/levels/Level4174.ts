@@ -266,7 +266,7 @@ export default level(Level4174, () => ({
 			group(
 				"yan_zi",
 				thing("", busBack),
-				twoLooks("bird", lookingBack, swallow).at(14, 142).scaled(1.25),
+				twoLooks("bird", lookingBack, swallow).at(14, 142).scaled(1.25).inSight(),
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 470)
