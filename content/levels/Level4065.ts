@@ -14,7 +14,7 @@ import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 /** Where it speaks, so that its words leave free what it carries. */
-const camelsHead = area("tou", 178, 400, 220, 220).inSight();
+const camelsHead = area("tou", 178, 400, 220, 280).inSight();
 /** It turns to us, and can't believe what it sees. */
 const camel = (mood: Parameters<typeof faced>[1]) =>
 	faced(
@@ -185,7 +185,7 @@ export default level(Level4065, () => ({
 		tray: { columns: 7, cell: 90 },
 		onto: "luotuo",
 		speaker: "luotuo",
-		bubbles: [bubble("nan", 190, 452), bubble("luotuo", 0, 0, {}, camelsHead)],
+		bubbles: [bubble("luotuo", 0, 0, {}, camelsHead)],
 		items: {
 			basket: {
 				look: "basket",

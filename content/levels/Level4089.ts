@@ -10,6 +10,7 @@ import { bed, board, table, television } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const framedSign = (what: IconName) =>
@@ -162,6 +163,8 @@ export default level(Level4089, () => ({
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
+		// Narrow enough to leave the guest's face free.
+		bubbles: [bubble("nv", 190, 140, { width: 236 })],
 		spots: {
 			1: {
 				look: "bed",
@@ -174,7 +177,7 @@ export default level(Level4089, () => ({
 				look: "lotion-bottle",
 				onto: "jiang",
 				hint: "往身上抹的不是酱油",
-				says: "酱油换精油。上一位客人……很上色。",
+				says: "酱油换精油。刚才那位，很上色。",
 			},
 			4: { look: "bucket", onto: "guo", hint: "泡脚得用桶", says: "煮饺子的锅不能泡脚？好吧，换桶。" },
 			5: { look: "candle", onto: "suan", hint: "屋里一股蒜味", says: "大蒜撤了，点香薰。有蒜味的吗？" },
@@ -188,7 +191,7 @@ export default level(Level4089, () => ({
 				look: "wind-chime",
 				onto: "laba",
 				hint: "别再喊“出锅啦”",
-				says: "不喊“出锅啦”，听风铃。叮——熟了。",
+				says: "喇叭换风铃。叮！客人熟了。",
 			},
 			8: {
 				look: "sewing-needle",
