@@ -340,7 +340,7 @@ export default level(Level4128, () => ({
 				// Whoever got in makes himself at home.
 				Object.entries(GUESTS).map(([name, [head, look]], i) =>
 					person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
-						.at(-40 + i * 68, -250)
+						.at(-60 + i * 54, -250)
 						.scaled(0.8)
 						.hidden(),
 				),

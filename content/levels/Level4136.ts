@@ -95,7 +95,7 @@ const eater = () =>
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),
 		},
-	).scaled(1.42);
+	).scaled(1.26);
 
 export default level(Level4136, () => ({
 	row: {

@@ -97,7 +97,7 @@ export default level(Level5032, () => ({
 				],
 				// The near ones drive to the right, and he can't believe it.
 				[
-					folk("man-bald", -196, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.92),
+					folk("man-bald", -178, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.92),
 					put("wheel", -290, -342, 90),
 					put("wheel", -94, -342, 90),
 					sought("澡盆车", "bathtub", -190, -210, 370),

@@ -127,7 +127,7 @@ export default level(Level5052, () => ({
 					).scaled(1.16),
 					{ left: sought("付款码", qrCode(), -6, -8, 136), right: sought("自拍", selfieStick, 22, 100, 110) },
 				),
-				sought("喜糖盲盒", blindBox(), -22, -350, 68),
+				sought("喜糖盲盒", blindBox(), -22, -328, 68),
 				laid(
 					table({ width: 92, height: 70 }),
 					-330,

@@ -176,7 +176,7 @@ export default level(Level9008, () => ({
 					idle4: sulk({ thing: icon("cactus", 80) }),
 				},
 			)
-				.at(-176, -384)
+				.at(-76, -390)
 				.scaled(1.3),
 			liquid({
 				name: "water1",

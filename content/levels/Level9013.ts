@@ -199,7 +199,7 @@ export default level(Level9013, () => ({
 			.holding(thing("", tap).at(182, 277), thing("", spill).at(176, 0).scaled(0.66)),
 	}),
 	speech: [
-		says(1, "ren", "你这么长，留下来当围栏吧！", "woman"),
+		says(1, "ren", "你这么长，\n留下来当围栏吧！", "woman"),
 		says(2, "ren", "这哪是虫子，这是吸尘器！", "woman"),
 	],
 }));

@@ -91,7 +91,7 @@ export function crawlStage(
 			fluid,
 			air,
 			props,
-			inside: [...behind, tally(100, -42)],
+			inside: [...behind, tally(100, -42, 112)],
 			into: { boxContainer1: [0, 390] },
 			before: [
 				...(tail ? [tail] : []),

@@ -40,7 +40,7 @@ export class Level4059 extends ItemTableFrame {
 				inTheDark(
 					hide("jia", "ok", "Touch"),
 					show("xuexiao"),
-					moveTo("nan", 0, { scale: 1.45 }),
+					moveTo("nan", 0, { x: 15, scale: 1.45 }),
 					either(() => this.has(8), [show("ba"), loop("ba", "4059_14")]),
 				),
 				say(13),

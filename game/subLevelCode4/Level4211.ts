@@ -42,7 +42,7 @@ export class Level4211 extends ItemTableFrame {
 		loop("nan", "4211_12"),
 		hide("Touch/xiangshui"),
 		front("nan"),
-		moveTo("nan", 0.4, { x: -20, y: -495, scale: 0.95 }),
+		moveTo("nan", 0.4, { x: 5, y: -495, scale: 1.05 }),
 		sound("boom"),
 		show("di_mian"),
 		say(15, 16),
