@@ -1,5 +1,5 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
-import { breathe, cheer, dance, doll, halfOf, jump, posing, shiver, talk } from "../kit/figures";
+import { breathe, cheer, doll, halfOf, jump, laugh, posing, shiver, talk } from "../kit/figures";
 import { aslant } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
@@ -200,7 +200,7 @@ export default level(Level8009, () => ({
 					"up",
 					"old-woman",
 					{ clothes: "jacket", top: "red", holds: eggs },
-					{ idle: jump, talk: cheer, runs: dance },
+					{ idle: jump, talk: cheer, runs: laugh },
 				)
 					.at(208, -215)
 					.scaled(1.1)

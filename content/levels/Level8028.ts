@@ -111,6 +111,14 @@ const flock = (what: IconName) =>
 		() => hang(icon(what, 110), 60, 120) + hang(icon(what, 84), 180, 46) + hang(icon(what, 96), 274, 140),
 	);
 
+/** The teacher stands on it, so that her face is seen over whoever steals past. */
+const step = picture(
+	"step before the board",
+	236,
+	92,
+	() => box(0, 8, 236, 84, "#a9744a", 6) + box(0, 0, 236, 26, "#c98f5e", 6),
+);
+
 const notice = picture(
 	"notice",
 	96,
@@ -150,8 +158,8 @@ export default level(Level8028, () => ({
 			// That is where she wants to go.
 			thing("", daylight).at(250, -172),
 			// The chalk is at the last stroke.
-			new Thing("").size(300, 80).at(-58, 362).tinted(0xffffff).with(Label, { text: "作文：", size: 58 }),
-			new Thing("").size(220, 90).at(186, 306).tinted(0xffffff).with(Label, { text: "风", size: 80 }),
+			new Thing("").size(300, 80).at(-104, 392).tinted(0xffffff).with(Label, { text: "作文：", size: 58 }),
+			new Thing("").size(220, 90).at(186, 366).tinted(0xffffff).with(Label, { text: "风", size: 80 }),
 			taps(thing("notice", notice).at(314, 304).scaled(0.84), Level8028, "showGuZe"),
 			group("blown", ...Object.entries(BLOWN).map(([turn, what]) => thing(turn, flock(what)).hidden())).at(
 				-420,
@@ -163,6 +171,7 @@ export default level(Level8028, () => ({
 				hops: hop({ shows: sack(true) }),
 			}).at(-312, -130),
 			thing("", shelf({ width: 170, height: 24 })).at(-290, 330),
+			thing("", step).at(58, -88),
 			person(
 				"lao_shi",
 				"woman-curly-hair",
@@ -176,7 +185,7 @@ export default level(Level8028, () => ({
 					knows: talk({ face: "friendly" }),
 				},
 			)
-				.at(58, -110)
+				.at(58, -50)
 				.scaled(1.05),
 			accepts(
 				taps(

@@ -81,8 +81,6 @@ export default level(Level8030, () => ({
 			heartAt("life1", 325),
 			thing("", lamp({ height: 430 })).at(-84, 59),
 			thing("lost4", icon("top-hat", 110)).at(-84, 296).hidden(),
-			thing("lost6", icon("running-shoe", 110)).at(-326, 66).hidden(),
-			thing("", plant({ height: 260 })).at(-318, -40),
 			group(
 				"door3",
 				moving("door1", door({ width: 270, height: 480, color: "#c0643c" }), {
@@ -149,6 +147,9 @@ export default level(Level8030, () => ({
 			)
 				.at(-225, -215)
 				.scaled(1.2),
+			// It stands before her, so that one sees what grows in it.
+			thing("", plant({ height: 170 })).at(-312, -125),
+			thing("lost6", icon("running-shoe", 110)).at(-306, -46).hidden(),
 			thing("lost5", tiedHair).at(-196, 140).scaled(1.2).hidden(),
 			thing("lost8", icon("briefcase", 150)).at(0, -184).hidden(),
 			thing("cat", icon("cat", 150)).at(4, -86).hidden(),

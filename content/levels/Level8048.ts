@@ -183,6 +183,7 @@ export default level(Level8048, () => ({
 						"girl",
 						{ clothes: "robe", top: "mint", trim: "white" },
 						{
+							upright: breathe({ face: "friendly" }),
 							idle: posing(HOLDS_HER, { watches: "up left", carries: true }),
 							say: posing(HOLDS_HER, { face: "alarmed", talks: true, carries: true }),
 							...listening,

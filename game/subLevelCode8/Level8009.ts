@@ -23,7 +23,7 @@ export class Level8009 extends RoundDuelFrame {
 	protected closing = [
 		hide("role1", "cloud"),
 		show("up"),
-		moveAll(0.6, { role2: { x: -50 }, up: { x: 228 } }),
+		moveAll(0.6, { role2: { x: -65 }, up: { x: 235 } }),
 		loop("role2", "wins"),
 		say(44),
 		loop("up", "runs"),

@@ -60,7 +60,7 @@ export class Level8030 extends ReplyButtonFrame {
 				show("nan"),
 				say(44),
 				loop("nan", "dances"),
-				moveAll(0.6, { nv: { x: -50 }, cat: { x: -235 } }),
+				moveAll(0.6, { nv: { x: -105 }, cat: { x: -290 } }),
 				say(46),
 			],
 		},

@@ -78,7 +78,8 @@ export class Level8048 extends SelectPanelFrame {
 		// The emperor needn't see it all.
 		moveBy("remedies", 0.6, { x: 640 }),
 		hide("remedies"),
-		moveAll(0.4, { huan_huan2: { x: -248 }, ya_huan: { x: 262 } }),
+		moveAll(0.4, { huan_huan2: { x: -256 }, ya_huan: { x: 282 } }),
+		loop("ya_huan", "upright"),
 		show("niang_niang1"),
 		once("niang_niang1", "comes"),
 		say(11),
@@ -87,7 +88,7 @@ export class Level8048 extends SelectPanelFrame {
 		say(12),
 		hear(15),
 		once("ya_huan", "pats"),
-		loop("ya_huan", "idle"),
+		loop("ya_huan", "upright"),
 		once("niang_niang1", "hiccups"),
 		loop("niang_niang1", "laughs"),
 		loop("huan_huan2", "laughs"),
