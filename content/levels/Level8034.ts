@@ -151,20 +151,24 @@ export default level(Level8034, () => ({
 					{ clothes: "suit", top: "brown", wears: icon("rose", 70) },
 					{ idle: breathe, say: talk, smiles: breathe({ face: "happy" }) },
 					{
-						...replyProps({
-							2: "camera",
-							3: "fork-and-knife",
-							4: "toolbox",
-							5: "cooking",
-							6: "closed-umbrella",
-							7: "magnet",
-							8: "beans",
-							9: "spiral-calendar",
-						}),
+						// The boy is at his other side.
+						...replyProps(
+							{
+								2: "camera",
+								3: "fork-and-knife",
+								4: "toolbox",
+								5: "cooking",
+								6: "closed-umbrella",
+								7: "magnet",
+								8: "beans",
+								9: "spiral-calendar",
+							},
+							"left",
+						),
 						shelter: { holds: umbrella },
 					},
 				)
-					.at(-205, -215)
+					.at(-198, -215)
 					.scaled(1.25),
 				person(
 					"nv",

@@ -150,9 +150,12 @@ export const moods = (...faces: readonly Face[]): Readonly<Record<string, Look>>
 	Object.fromEntries(faces.map((face) => [face, { face }]));
 
 /** Skins for what somebody has in his hand when he replies to a question, by its number: the script's `showsReply`. */
-export const replyProps = (props: Readonly<Record<number, IconName>>): Readonly<Record<string, Look>> =>
+export const replyProps = (
+	props: Readonly<Record<number, IconName>>,
+	holdsIn?: Look["holdsIn"],
+): Readonly<Record<string, Look>> =>
 	Object.fromEntries(
-		Object.entries(props).map(([turn, what]) => [`reply${turn}`, { holds: icon(what, 115) }]),
+		Object.entries(props).map(([turn, what]) => [`reply${turn}`, { holds: icon(what, 115), holdsIn }]),
 	);
 
 /** What changes about an animal when it puts on a skin. */
