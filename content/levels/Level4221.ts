@@ -240,7 +240,7 @@ export default level(Level4221, () => ({
 				{ idle: drink({ thing: icon("steaming-bowl", 130) }), faints: faint() },
 			)
 				.at(120, -490)
-				.scaled(0.84)
+				.scaled(1.35)
 				.above(2)
 				.hidden(),
 		],
