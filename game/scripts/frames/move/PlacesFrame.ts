@@ -26,7 +26,9 @@ export abstract class PlacesFrame extends ItemTableFrame {
 
 	protected actOf(entry: ItemTableEntry): Cues {
 		const { spineName = "" } = entry;
-		if (!this.people.includes(spineName)) return super.actOf(entry);
+		// Who has come home by another's move is there: the player may already have somebody else in his hand.
+		const isHome = [...this.goingHome.values()].includes(spineName);
+		if (isHome || !this.people.includes(spineName)) return super.actOf(entry);
 		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone, to) => {
 			const [there, home] = [this.thing(gone), this.thing(`at ${gone}`)];
 			if (there && home && distance(to, home.position) < 5) this.goingHome.set(spineName, gone);
