@@ -188,11 +188,6 @@ export default level(Level4023, () => ({
 			thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(560, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
-			thing("xuanwo", whirl).at(-14, -84).scaled(0.74, 0.6),
-			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
-				.at(-18, -86)
-				.scaled(0.5)
-				.hidden(),
 			person(
 				"nan",
 				"man-detective",
@@ -216,10 +211,11 @@ export default level(Level4023, () => ({
 				584,
 				-500,
 			),
-			thing("", rings).at(-92, -378).scaled(1.9),
-			thing("", rings).at(126, -402).scaled(0.7),
-			animal("eyuSpine", swimmingCrocodile(470), { shadow: false }, { "4023_12": faint }).at(-160, -424),
-			thing("", waterline).at(-92, -392).scaled(2, 1.5),
+			thing("xuanwo", whirl).at(62, -344).scaled(0.68, 0.62),
+			thing("", rings).at(-112, -378).scaled(1.6),
+			thing("", rings).at(156, -402).scaled(0.7),
+			animal("eyuSpine", swimmingCrocodile(400), { shadow: false }, { "4023_12": faint }).at(-190, -424),
+			thing("", waterline).at(-112, -392).scaled(1.7, 1.4),
 			thing("zhuzi", notices).at(-500, -374),
 			twoLooks(
 				"juan",
@@ -243,6 +239,11 @@ export default level(Level4023, () => ({
 			)
 				.at(204, -320)
 				.scaled(1.34),
+			// Before the bridge, so that neither hides the other's face.
+			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
+				.at(62, -346)
+				.scaled(0.5)
+				.hidden(),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(490, -244),
 		],
 		opensAt: [38, 0],
@@ -277,13 +278,13 @@ export default level(Level4023, () => ({
 			},
 			jinfuzi: {
 				look: golden("golden axe", "#ffcb45"),
-				at: [-46, 58],
+				at: [-14, -214],
 				hint: "漩涡底下好像住着人",
 				says: "金斧头铺路，我有点奢侈。",
 			},
 			yinfuzi: {
 				look: golden("silver axe", "#cfd8e2"),
-				at: [102, 58],
+				at: [140, -214],
 				hint: "河神左右手各有一把",
 				says: "银斧头也要！河神别瞪我。",
 			},
@@ -295,13 +296,13 @@ export default level(Level4023, () => ({
 			},
 			chuan: {
 				look: boat,
-				at: [126, -384],
+				at: [156, -384],
 				hint: "河上漂着一条船",
 				says: "船？！……好，踩上去！",
 			},
 			eyu_4: {
 				look: swimmingCrocodile(250),
-				at: [-92, -340],
+				at: [-112, -340],
 				hint: "给鳄鱼一样咬不动的",
 				says: "鳄鱼牙疼，让我踩着按摩背。",
 			},

@@ -338,7 +338,7 @@ export default level(Level4026, () => ({
 				{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
 				{ wave, "4026_17": give },
 			)
-				.at(180, -1000)
+				.at(224, -1000)
 				.scaled(0.9),
 			person(
 				"nvzhu",
@@ -424,7 +424,7 @@ export default level(Level4026, () => ({
 			chouwazi: { look: greasy(icon("socks", 92)), at: [-160, -200], says: "太臭了！手一松……啊！" },
 			"chouwazi>shuichi": {},
 			chuanghu: { by: "tap" },
-			dianzi: { look: cushion(130), at: [305, -985], onto: "kong_di" },
+			dianzi: { look: cushion(130), at: [305, -1016], onto: "kong_di" },
 			nan: { by: "tap" },
 		},
 		voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },

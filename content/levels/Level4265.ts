@@ -218,7 +218,7 @@ export default level(Level4265, () => ({
 			},
 			qiqiu: {
 				look: "balloon",
-				lands: { look: burst, at: [-311, 221], size: 84, on: "nan1" },
+				lands: { look: burst, at: [-290, 206], size: 84, on: "nan1" },
 				plays: shock(),
 				hint: "在耳边“啪”一下",
 				says: [

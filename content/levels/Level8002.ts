@@ -67,11 +67,11 @@ export default level(Level8002, () => ({
 				higher(thing("", rail).at(0, 440)),
 				[-288, -172].map((x) => higher(thing("", hanger).at(x, 408))),
 				[-288, -172].map((x, i) => higher(thing("", icon(i ? "coat" : "dress", 216)).at(x, 318))),
-				higher(thing("eyes", staring).at(-288, 345)).hidden(),
-				higher(tag("today", "今日 99", 150).at(-296, 296)),
-				higher(tag("yesterday", "昨日 9.9", 150).at(-294, 300).turned(-6)).hidden(),
-				higher(tag("label", "塑料", 100).at(-136, 296).scaled(0.8)),
-				higher(tag("label that is read", "塑料", 100).at(-136, 296).scaled(1.25).turned(7)).hidden(),
+				higher(thing("eyes", staring).at(-288, 366)).hidden(),
+				higher(tag("today", "今日 99", 150).at(-296, 310)),
+				higher(tag("yesterday", "昨日 9.9", 150).at(-294, 312).turned(-6)).hidden(),
+				higher(tag("label", "塑料", 100).at(-136, 310).scaled(0.8)),
+				higher(tag("label that is read", "塑料", 100).at(-136, 314).scaled(1.15).turned(7)).hidden(),
 				[1, 2].map((i) =>
 					thing(`more ${i}`, icon("dress", 84))
 						.at(200 + i * 68, 122)
@@ -107,7 +107,7 @@ export default level(Level8002, () => ({
 						},
 						{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
 					)
-						.at(-206, -296)
+						.at(-206, -332)
 						.scaled(1.12),
 					1.08,
 				),

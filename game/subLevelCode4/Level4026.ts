@@ -41,7 +41,7 @@ export class Level4026 extends WayFrame {
 	protected follows = [following(11, loop("nan", "wave"), say(19)), following(["dianzi"], say(23))];
 	protected closing = [
 		say(26),
-		moveTo("nvzhu", 0.5, { x: 20, y: -985 }),
+		moveTo("nvzhu", 0.5, { x: -30, y: -985 }),
 		loop("nvzhu", "cheer"),
 		loop("nan", "4026_17"),
 		say(17),
