@@ -43,6 +43,7 @@ const sample = (title: string, body: string, width = 320, height = 500): Sample 
 		name: title,
 		width,
 		height,
+		// Its parts already have the colours in which they are shown.
 		isExact: true,
 		svg: `<g transform="translate(${width / 2} ${height - 40})">${body}</g>`,
 	},

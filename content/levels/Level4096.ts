@@ -140,16 +140,7 @@ const singersOnSteps = () =>
 			[think(), eat({ thing: icon("cookie", 80) })],
 			[talk(), laugh()],
 		],
-		{
-			...risers,
-			rows: [236, 56, -206],
-			columns: [-92, 36, 164, 292],
-			scale: 0.46,
-			nearer: 1.32,
-			from: -166,
-			width: 546,
-			bottom: -290,
-		},
+		risers,
 		sings,
 	);
 

@@ -31,12 +31,13 @@ interface Stand {
 
 /** Three steps at the right: who examines them stands on the left. */
 export const risers: Stand = {
-	rows: [190, 5, -180],
-	columns: [-14, 88, 190, 292],
-	scale: 0.49,
-	from: -96,
-	width: 450,
-	bottom: -270,
+	rows: [236, 56, -206],
+	columns: [-92, 36, 164, 292],
+	scale: 0.46,
+	nearer: 1.32,
+	from: -166,
+	width: 546,
+	bottom: -290,
 	hasEnds: true,
 };
 /** Two long steps from edge to edge: what happens before them has the whole width. */
@@ -52,6 +53,7 @@ export const terrace: Stand = {
 
 /** Where the one who examines them stands, and how large he is. */
 export const HOST = { x: -246, y: -352, scale: 1.16 } as const;
+
 /** What is seen of a step from above, where they stand. */
 const EDGE = 26;
 /** About how wide the boards are of which the front of a step is made. */
@@ -136,7 +138,7 @@ export function lineup(
 	color: string,
 	people: readonly InLine[],
 	reactions: readonly Reaction[],
-	stand = risers,
+	stand: Stand,
 	idle?: readonly Motion[],
 ): Thing[] {
 	const reacts: Motions = Object.fromEntries(

@@ -31,7 +31,7 @@ export class Level8030 extends ReplyButtonFrame {
 	protected intro = [saying("nan", "departs", 45), ...this.leaves];
 	protected before = [
 		// What he misses can be seen by then; the cat has been on its seat since the first time.
-		this.here({ 1: [show("cat", "lost8")], 11: [] }),
+		this.here({ 1: [show("cat", "lost8")] }),
 		this.here({ 3: [], 10: [], 11: [] }, [now(() => [show(`lost${this.count}`)])]),
 		this.here({ 11: [hear(1003), loop("door1", "qiaomen")] }, this.comes),
 	];

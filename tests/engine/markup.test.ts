@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { channels } from "../../content/kit/shapes";
 import { boundsOf } from "../../engine/web/markup/bounds";
 import { read } from "../../engine/web/markup/read";
 import { vivid } from "../../engine/web/markup/vivid";
@@ -23,12 +24,9 @@ test.each(["<g><path/></svg>", "<g><path/>", "<g><path"])("broken markup is no p
 test("colours are shown fuller, but not white, grey and black, nor names that look like one", () => {
 	const plain = '<use href="#abc"/><path fill="#ffffff" stroke="url(#fff)"/><path fill="#000000"/>';
 	expect(vivid(plain)).toBe(plain);
-	const [red, green, blue] = [1, 3, 5].map((from) =>
-		vivid('fill="#c08060"')
-			.slice(5)
-			.substr(from + 1, 2),
-	);
-	expect(Number.parseInt(red, 16) - Number.parseInt(blue, 16)).toBeGreaterThan(0xc0 - 0x60);
-	expect(Number.parseInt(green, 16)).toBeLessThan(Number.parseInt(red, 16));
+	const [red, green, blue] = channels(vivid('fill="#c08060"').slice(6, -1));
+	expect(red - blue).toBeGreaterThan(0xc0 - 0x60);
+	expect(green).toBeGreaterThan(blue);
+	expect(green).toBeLessThan(red);
 	expect(vivid('fill="#c86"')).toBe(vivid('fill="#cc8866"'));
 });

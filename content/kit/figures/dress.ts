@@ -78,18 +78,14 @@ function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"])
 	if (pose === "sits" || pose === "kneels") return seated(pose);
 	return manySided(
 		piece(`body ${key}`, BODY_BOX, () => shoulders() + drawBody(clothes, cloth)),
-		(view) =>
-			view === "back"
-				? piece(`back ${key}`, BODY_BOX, () => shoulders() + drawBack(clothes, cloth))
-				: view === "sits" || view === "kneels"
-					? seated(view)
-					: view === "lies" && SKIRTS.has(clothes)
-						? piece(
-								`body lies ${key}`,
-								BODY_BOX,
-								() => shoulders() + drawBody(clothes, { ...cloth, isLying: true }),
-							)
-						: undefined,
+		(view) => {
+			if (view === "sits" || view === "kneels") return seated(view);
+			if (view === "back")
+				return piece(`back ${key}`, BODY_BOX, () => shoulders() + drawBack(clothes, cloth));
+			if (view !== "lies" || !SKIRTS.has(clothes)) return undefined;
+			const lying = { ...cloth, isLying: true };
+			return piece(`body lies ${key}`, BODY_BOX, () => shoulders() + drawBody(clothes, lying));
+		},
 	);
 }
 

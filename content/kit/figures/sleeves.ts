@@ -14,7 +14,7 @@ export const HAND_BOX = { ...ARM_BOX, height: 184, y: 92 };
 export const REACHING_BOX = { ...ARM_BOX, height: 200, y: 100 };
 
 /** The lower half begins so far above the elbow, round which it bends. */
-export const ELBOW = 20;
+const ELBOW = 20;
 
 /** Half widths of sleeves and bare arms: at the shoulder, above the elbow, below it, at the wrist. */
 type Widths = readonly [shoulder: number, above: number, below: number, wrist: number];

@@ -210,9 +210,12 @@ export function place<T extends string>(
 				typeof colors === "string" ? colors : (choice(variety, about, colors) ?? "");
 			const wall =
 				options.wall ??
-				(typeof look.wall === "string" || !look.indoors
-					? oneOf(1, look.wall)
-					: standingOut(look.wall, its.people ?? [], variety, 1));
+				oneOf(
+					1,
+					typeof look.wall === "string" || !look.indoors
+						? look.wall
+						: standingOut(look.wall, its.people ?? []),
+				);
 			const front = inFrontOf(made);
 			const site: Site = {
 				width,

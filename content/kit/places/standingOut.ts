@@ -1,12 +1,9 @@
 import { colorOf } from "../figures/colors";
 import type { Somebody } from "../figures/somebody";
 import { channels } from "../shapes";
-import { choice } from "../variety";
 
 /** A room is painted for those who lead the story, not for a whole crowd. */
 const LEADING = 3;
-/** Everybody's face is as warm, and counts for less than a whole dress. */
-const SKIN = { color: "#f9cda4", weight: 0.7 } as const;
 /** Closer colours than this to the best one will do as well: not all who wear red live between blue walls. */
 const AS_GOOD = 0.25;
 
@@ -18,26 +15,22 @@ function hueOf(color: string): readonly [number, number] {
 	return [across / far, up / far];
 }
 
-/** Of several colours for a wall one before which the first of these people stand out, by their clothes and faces. */
-export function standingOut(
-	walls: readonly string[],
-	people: readonly Somebody[],
-	variety: number,
-	about: number,
-): string {
+/** Everybody's face is as warm, and counts for less than a whole dress. */
+const FACE = { hue: hueOf("#f9cda4"), weight: 0.7 };
+
+/** Of several colours for a wall those before which the first of these people stand out, by their clothes and faces. */
+export function standingOut(walls: readonly string[], people: readonly Somebody[]): readonly string[] {
+	if (!people.length) return walls;
 	const worn = people
 		.slice(0, LEADING)
 		.map(({ look: { top = "blue" } }) => ({ hue: hueOf(colorOf(top)), weight: 1 }));
 	const near = (wall: string) => {
 		const [across, up] = hueOf(wall);
-		const all = [...worn, { hue: hueOf(SKIN.color), weight: SKIN.weight }];
-		return all.reduce(
+		return [...worn, FACE].reduce(
 			(sum, { hue, weight }) => sum + weight * Math.max(0, across * hue[0] + up * hue[1]) ** 2,
 			0,
 		);
 	};
-	if (!worn.length) return choice(variety, about, walls) ?? "";
 	const least = Math.min(...walls.map(near));
-	const good = walls.filter((wall) => near(wall) < least + AS_GOOD);
-	return choice(variety, about, good) ?? "";
+	return walls.filter((wall) => near(wall) < least + AS_GOOD);
 }

@@ -14,7 +14,7 @@ export abstract class PlacesFrame extends ItemTableFrame {
 	protected stepsForward = false;
 	/** Everybody who has a place. */
 	protected abstract readonly people: readonly string[];
-	/** Who has been sent away and comes to his own place by that, by whoever took his. */
+	/** Who has been sent away and comes to his own place by that; the key is whoever took the one where he stood. */
 	private readonly goingHome = new Map<string, string>();
 
 	/** The last ones are still on their way home. */

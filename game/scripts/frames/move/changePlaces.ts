@@ -30,7 +30,7 @@ export function tradePlaces(one: Node, other: Node): void {
  * go, if there is one, and where to.
  */
 export const changePlaces =
-	(who: string, place: string, people: readonly string[], leaves?: (gone: string, to: Point) => void): Cue =>
+	(who: string, place: string, people: readonly string[], leaves: (gone: string, to: Point) => void): Cue =>
 	(stage, next) => {
 		const [comer, spot] = [stage.thing(who), stage.thing(place)];
 		const home = spot?.position;
@@ -45,7 +45,7 @@ export const changePlaces =
 		// The finger's own release puts him back first.
 		stage.after(0, () => {
 			const left = standingOf(comer);
-			if (gone) leaves?.(gone.name, comer.position);
+			if (gone) leaves(gone.name, comer.position);
 			tween(comer)
 				.to(WALK, { ...(gone && standingOf(gone)), ...home })
 				.start();
