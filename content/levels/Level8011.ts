@@ -201,7 +201,7 @@ export default level(Level8011, () => ({
 				.at(250, -215)
 				.scaled(1.12)
 				.hidden(),
-			// She sleeps through it all, until she is needed.
+			// She has slept through it all, and is seen when she is needed.
 			group(
 				"wife",
 				thing("", sofa({ width: 270, height: 260, color: "#e8a04a", cushion: "#fff1cf" })).at(0, -48),

@@ -8,7 +8,7 @@ import { area, type Thing, thing } from "./thing";
 export type InLine = readonly [head: HeadName, look: Look, later?: Look];
 
 /** What people do about a thing: those who stay, and those who go home. */
-export type Reaction = readonly [staying: Motion, going: Motion];
+type Reaction = readonly [staying: Motion, going: Motion];
 
 /** What twelve people stand on: their feet, row by row, and how large they are there. */
 interface Stand {
