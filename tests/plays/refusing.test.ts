@@ -126,8 +126,10 @@ test("who lacks something names it when he is tapped or offered something else, 
 test("who can talk also says what he waits for where the place to drop things lies over him", async () => {
 	play = await Play.open(4084);
 	await play.wait(9);
+	const before = said().map(([name]) => name);
 	await useTools(play, ["唐僧"], "car1");
-	expect(said().map(([name]) => name)).toContain("car1");
+	const speakers = said().map(([name]) => name);
+	expect(speakers.filter((name) => !before.includes(name))).toEqual(["car1"]);
 });
 
 test("who is mended tool by tool asks for the next one, and again after a wrong one", async () => {

@@ -278,11 +278,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	/** Moves for `autoPlay`, by chance: each brings a thing to whoever plays its row, or to the first one in line. */
 	protected giving(...keys: readonly string[]): Cues[] {
 		const move = (key: string) =>
-			now(() => {
-				// Some things lie in the scene and not in the tray.
-				const item = this.thing("Touch")?.child(key) ? `Touch/${key}` : key;
-				return [dragged(item, this.config[key].spineName || this.line[0])];
-			});
+			now(() => [dragged(this.pathOf(key), this.config[key].spineName || this.line[0])]);
 		return ArrayUtil.randomDaLuan(keys).map((key) => [move(key)]);
 	}
 

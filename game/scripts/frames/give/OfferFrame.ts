@@ -158,7 +158,14 @@ export abstract class OfferFrame extends StoryFrame {
 	/** Gives things back that have answered nothing yet: they lie where they were. */
 	protected giveBack(...rows: readonly string[]): Cue {
 		for (const row of rows) this.state.given.delete(row);
-		return show(...rows.map((row) => `Touch/${thingOf(row)}`));
+		return show(...rows.map((row) => this.pathOf(row)));
+	}
+
+	/** Where the thing of a row is: in the tray, or in the scene. */
+	protected pathOf(row: string): string {
+		const name = thingOf(row);
+		const inTray = `Touch/${name}`;
+		return this.mapNode.find(inTray) ? inTray : name;
 	}
 
 	/** Shows the things whose time has come, and takes away those whose time is over. */
@@ -167,8 +174,7 @@ export abstract class OfferFrame extends StoryFrame {
 			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
 		);
 		return rows.flatMap(([row, { from, until }]) => {
-			const given = `Touch/${thingOf(row)}`;
-			const name = this.mapNode.find(given) ? given : thingOf(row);
+			const name = this.pathOf(row);
 			if (until && this.has(until)) return [hide(name)];
 			return [show(name), ...(from ? [ownerHas(from, true)] : [])];
 		});
