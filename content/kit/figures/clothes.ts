@@ -69,6 +69,33 @@ const UNDER_CHIN = faint(
 	shape("M-17 -160H17L18 -147Q24 -139 27 -137Q0 -120 -27 -137Q-24 -139 -18 -147Z", "#8c2410"),
 );
 
+/** One dot or one flower. */
+const sprinkled = (pattern: "dots" | "flowers", x: number, y: number, ink: string, petals: string): Markup =>
+	pattern === "dots"
+		? disc(x, y, 4.5, ink)
+		: [0, 72, 144, 216, 288]
+				.map((turn) =>
+					disc(
+						x + 4.5 * Math.cos((turn * Math.PI) / 180),
+						y + 4.5 * Math.sin((turn * Math.PI) / 180),
+						3.6,
+						petals,
+					),
+				)
+				.join("") + disc(x, y, 3, "#ffe27a");
+
+/** The pattern on a part of a sleeve that is so wide on each side, at some heights. */
+export function printOnSleeve(
+	{ pattern, trim, ink = trim }: Cloth,
+	half: number,
+	heights: readonly number[],
+): Markup {
+	if (!pattern) return "";
+	if (pattern === "stripes" || pattern === "checks")
+		return heights.map((y) => line(`M${-half + 2} ${y}Q0 ${y + 5} ${half - 2} ${y}`, ink, 7)).join("");
+	return heights.map((y, row) => sprinkled(pattern, row % 2 ? 6 : -6, y + 3, ink, trim)).join("");
+}
+
 /** A pattern down to a hem, as wide as the cloth is there. */
 function print({ pattern, trim, ink = trim }: Cloth, side: Side, to: number): Markup {
 	if (!pattern) return "";
@@ -80,21 +107,8 @@ function print({ pattern, trim, ink = trim }: Cloth, side: Side, to: number): Ma
 		if (pattern === "stripes" || pattern === "checks")
 			all += line(`M${-half + 4} ${y}Q0 ${y + 10} ${half - 4} ${y}`, ink, 7);
 		else {
-			for (let x = -half + 14 + (row % 2) * 14; x < half - 8; x += 29) {
-				all +=
-					pattern === "dots"
-						? disc(x, y + 3, 4.5, ink)
-						: [0, 72, 144, 216, 288]
-								.map((turn) =>
-									disc(
-										x + 4.5 * Math.cos((turn * Math.PI) / 180),
-										y + 3 + 4.5 * Math.sin((turn * Math.PI) / 180),
-										3.6,
-										trim,
-									),
-								)
-								.join("") + disc(x, y + 3, 3, "#ffe27a");
-			}
+			for (let x = -half + 14 + (row % 2) * 14; x < half - 8; x += 29)
+				all += sprinkled(pattern, x, y + 3, ink, trim);
 		}
 	}
 	if (pattern === "checks")

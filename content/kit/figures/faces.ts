@@ -60,8 +60,14 @@ const open = (look = 0, up = 0) =>
 			shape(
 				`M${side * EYE - 2.55} -.4A2.6 2.6 0 0 1 ${side * EYE + 2.55} -.4Q${side * EYE} .5 ${side * EYE - 2.55} -.4`,
 				"#fff",
-			) + ball(side * EYE + look, -1.35 - up, 1.3),
+			) +
+			ball(side * EYE + look, -1.35 - up, 1.45) +
+			lid(side, -0.4, 2.6),
 	);
+
+/** The edge of an upper lid, with its lashes: it gives an eye its look. */
+const lid = (side: number, y: number, r: number) =>
+	line(`M${side * EYE - r} ${y}A${r} ${r} 0 0 1 ${side * EYE + r} ${y}`, INK, 0.62);
 
 const lids = (bend: number, width = 0.85) =>
 	both((side) =>
@@ -82,8 +88,15 @@ const EYES = {
 		// One eye is wider open than the other.
 		both(
 			(side) =>
-				disc(side * EYE, -1.5, side < 0 ? 3.45 : 3, "#fff") +
-				ball(side * EYE + aside * 1.5, -1.5 - up * 2.2, 1.05),
+				oval(side * EYE, -1.5, side < 0 ? 2.95 : 2.7, side < 0 ? 3.35 : 2.95, "#fff") +
+				ball(side * EYE + aside * 1.2, -1.5 - up * 1.7, 1.45) +
+				line(
+					side < 0
+						? `M${-EYE - 2.75} -2.7A2.95 3.35 0 0 1 ${-EYE + 2.75} -2.7`
+						: `M${EYE - 2.5} -2.6A2.7 2.95 0 0 1 ${EYE + 2.5} -2.6`,
+					INK,
+					0.62,
+				),
 		),
 	tight: (brow: Brow) =>
 		brows(brow, -4.8, -3.6) +

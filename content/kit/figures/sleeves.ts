@@ -1,7 +1,7 @@
 import { fadingFrom } from "../gradients";
 import { at, dark, disc, light, line, type Markup, mix, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
-import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
+import { type Cloth, type Clothes, type Clothing, clothing, printOnSleeve } from "./clothes";
 import { bodySkin } from "./colors";
 import { drawHand, type Grasp } from "./hands";
 import { deeper, drawForepaw, isLike } from "./paws";
@@ -147,12 +147,14 @@ export function drawUpperArm(kind: Clothes, worn: Cloth): Markup {
 				`M${-shoulder} 0A${shoulder} ${shoulder} 0 0 1 ${shoulder} 0L${hem} 30Q0 38 ${-hem} 30Z`,
 				pattern ? 1 : 0,
 			) +
+			printOnSleeve(worn, shoulder, [-4, 14]) +
 			line(`M${-hem} 29Q0 37 ${hem} 29`, dark(top, 0.28), 4)
 		);
 	}
 	return (
 		upperSides(cloth, 12, to, edgeOf(cover)) +
-		fromShoulder(top, cover, upperHalf(cloth, to), pattern || COVERED.has(kind) ? 1 : 0)
+		fromShoulder(top, cover, upperHalf(cloth, to), pattern || COVERED.has(kind) ? 1 : 0) +
+		printOnSleeve(worn, cloth[0] - 1, [-2, 20])
 	);
 }
 
@@ -189,6 +191,7 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 			shade +
 			hand +
 			edgedHalf(half, hem, cover) +
+			printOnSleeve(cloth, below, [6, 29]) +
 			line(`M${inside * (below - 1)} 13q${-inside * 6} 3 ${-inside * 12} 1`, edgeOf(cover), 2.6) +
 			line(`M${-wrist + 1} ${hem - 3}Q0 ${hem + 2} ${wrist - 1} ${hem - 3}`, dark(top, 0.28), 7)
 		);
