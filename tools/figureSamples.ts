@@ -147,6 +147,13 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 				return sample(`${name} ${look.clothes}`, draw(data, "it", stays ? length : 0.45 * length), 400, 500);
 			}),
 		),
+	arms: () =>
+		Object.entries(ARMS).flatMap(([name, stance]) =>
+			[...CAST, ...SLEEVES].map(([head, look]) => {
+				const data = skeleton("figure", doll(head, look), { it: kit.posing(stance) });
+				return sample(`${name} ${look.clothes}`, draw(data, "it", 0), 400, 500);
+			}),
+		),
 	sleepers: () =>
 		SLEEPERS.map((name) => sample(name, one(creature(name, { size: 300 }), kit.sleep()), 330, 380)),
 	gazes: () =>
@@ -206,6 +213,26 @@ const CAST: readonly [kit.HeadName, kit.Look][] = [
 	["old-woman", { clothes: "robe", top: "purple", build: "fat" }],
 	["girl", { clothes: "tshirt", top: "yellow", bottom: "red", build: "small" }],
 ];
+
+/** Other sleeves, on other arms. */
+const SLEEVES: readonly [kit.HeadName, kit.Look][] = [
+	["woman", { clothes: "tshirt", top: "sky" }],
+	["man-beard", { clothes: "suit", top: "brown" }],
+	["man-bald", { clothes: "tshirt", top: "red", build: "fat" }],
+];
+
+/** What arms do most often. */
+const ARMS: Readonly<Record<string, Parameters<typeof kit.posing>[0]>> = {
+	hang: {},
+	hip: { handR: [70, 42], lean: 5 },
+	fold: { ...kit.FOLDED_ARMS, lean: 5 },
+	up: { handL: [120, 200], handR: [60, 214] },
+	out: { handL: [168, 126], handR: [112, 78] },
+	mouth: { handR: [8, 174], handL: [-14, 76] },
+	chest: { handR: [12, 100], lean: -5 },
+	chin: { handR: [24, 148], handL: [-14, 78] },
+	meet: { handL: [8, 40], handR: [8, 46] },
+};
 
 /** Animals of which there is only a face, on bodies of their own. */
 const UPRIGHT: readonly IconName[] = [

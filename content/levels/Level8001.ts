@@ -1,5 +1,5 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, eat, laugh, posing, rage, sulk } from "../kit/figures";
+import { beHit, eat, FOLDED_ARMS, laugh, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
@@ -107,10 +107,7 @@ export default level(Level8001, () => ({
 						"woman",
 						{ clothes: "tshirt", top: "sky" },
 						{
-							idle: posing(
-								{ handL: [-10, 84], handR: [-8, 72], lean: 5, head: -6 },
-								{ face: "sly", carries: true },
-							),
+							idle: posing({ ...FOLDED_ARMS, lean: 5, head: -6 }, { face: "sly" }),
 							hit: beHit,
 							happy: laugh,
 						},

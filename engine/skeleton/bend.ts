@@ -12,6 +12,8 @@ export interface Bend {
 	readonly isJoint?: boolean;
 	/** Half the width of what is seen between them. What is empty would fold there, and tear the rest. */
 	readonly half?: number;
+	/** How far the outer side of a joint goes out to a corner: 0 is round, 1 sharp. */
+	readonly pointed?: number;
 	/** Where it is cut: worked out once, since many poses are seen again and again. */
 	edges?: readonly Edge[];
 }
@@ -39,6 +41,16 @@ function leaning(own: Matrix, { foot }: Bend, share: number, u: number, v: numbe
 		x: between(foot.a * u + foot.c * v + foot.x, own.a * u + own.c * v + own.x, soft),
 		y: between(foot.b * u + foot.d * v + foot.y, own.b * u + own.d * v + own.y, soft),
 	};
+}
+
+/** A corner goes out no farther than this, however sharp the bend is. */
+const SHARPEST = 1.1;
+
+/** How much farther out the outer side of a joint is, so that both straight sides nearly meet there. */
+function corner(turn: number, pointed: number, share: number, u: number): number {
+	if (u * turn >= 0) return 1;
+	const aslant = Math.min(SHARPEST, 2 * Math.abs(turn) * share * (1 - share));
+	return 1 + pointed * (1 / Math.cos(aslant) - 1);
 }
 
 /** Where a point lies that goes round a joint, on a curve that leaves both bones in their own direction. */
@@ -77,16 +89,19 @@ export const edgesOf = (slot: Bent): readonly Edge[] => (slot.bend.edges ??= cut
 
 function cut(slot: Bent): readonly Edge[] {
 	const { bend, picture } = slot;
-	const { from, to, isJoint } = bend;
+	const { from, to, isJoint, pointed = 0 } = bend;
+	const turn = turnOf(slot, bend);
 	const [all, top] = [picture.width / 2, picture.height / 2];
 	const half = Math.min(all, bend.half ?? all);
 	const edge = (v: number, half: number): Edge => {
 		const share = Math.min(1, Math.max(0, (v - from) / (to - from)));
 		const isRound = isJoint && share > 0 && share < 1;
-		const end = (u: number) => (isRound ? round(slot, bend, share, u) : leaning(slot, bend, share, u, v));
+		const end = (u: number) =>
+			isRound
+				? round(slot, bend, share, u * corner(turn, pointed, share, u))
+				: leaning(slot, bend, share, u, v);
 		return [end(-half), end(half), 0.5 - v / picture.height, half / all];
 	};
-	const turn = turnOf(slot, bend);
 	const pieces = Math.min(MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
 	const heights = Array.from({ length: pieces + 1 }, (_, i) => {
 		const share = isJoint ? evenly(turn, i / pieces) : i / pieces;

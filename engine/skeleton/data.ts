@@ -32,6 +32,8 @@ export interface SlotData {
 		readonly joint?: number;
 		/** Half the width of what is seen between both heights; without it, all of the picture. */
 		readonly half?: number;
+		/** How far the outer side of a joint goes out to a corner, as an elbow does: 0 is round, 1 sharp. */
+		readonly pointed?: number;
 	};
 	/** It lies on something round of half that width, whose middle moves when the bone turns aside. */
 	readonly round?: number;

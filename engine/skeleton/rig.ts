@@ -196,6 +196,7 @@ export class Rig implements Pose {
 			to: bends.to - y,
 			isJoint: bends.joint !== undefined,
 			half: bends.half,
+			pointed: bends.pointed,
 		};
 	}
 

@@ -27,12 +27,10 @@ function freeHands({ handL, handR, free, clings, back, thing }: Moment, dressed:
 /** Whether a hand lies on the other arm. */
 const isAcross = ([out, up]: Place) => out < -10 && out > -70 && up > 50 && up < 112;
 
-/** Where both hands go of folded arms: the right forearm covers the left hand, so that one hand is seen and no knot of two. */
-export function foldedOf(moment: Moment, dressed: Dressed) {
+/** Whether the arms are folded: then they are drawn as a whole, and no knot of two hands. */
+export function isFolded(moment: Moment, dressed: Dressed): boolean {
 	const hands = freeHands(moment, dressed);
-	if (!hands || !isAcross(hands.handL) || !isAcross(hands.handR)) return;
-	const y = (hands.handL[1] + hands.handR[1]) / 2;
-	return { handL: [-4, y - 6] as Place, handR: [-28, y] as Place };
+	return !!hands && isAcross(hands.handL) && isAcross(hands.handR);
 }
 
 /** Where both hands go that meet before the body, and how; nothing if they are elsewhere, or busy. */

@@ -4,11 +4,12 @@ import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { ARM, bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
-import { foldedOf, meetingOf } from "./clasp";
+import { isFolded, meetingOf } from "./clasp";
 import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
+import { FOLDED, FOLDED_BOX } from "./folded";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
 import { handleOf, holding, inBothHands, turnedBy } from "./handles";
@@ -156,7 +157,14 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 	});
 	const forearm = (side: "L" | "R"): SlotData => ({
 		...slot(`lower${side}`, `elbow${side}`),
-		bends: { with: `arm${side}`, joint: -ARM.upper, from: 12, to: -12, half: 16 * form.limbs + 3 },
+		bends: {
+			with: `arm${side}`,
+			joint: -ARM.upper,
+			from: 7,
+			to: -7,
+			half: 16 * form.limbs + 3,
+			pointed: 0.6,
+		},
 	});
 	const leg = (side: "L" | "R"): SlotData => ({
 		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
@@ -185,6 +193,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		slot("thingR", "handR", 0, 10),
 		fingers("gripR", "elbowR"),
 		{ name: "clasp", bone: "handR" },
+		{ name: "folded", bone: "body", y: FOLDED_BOX.y - FOLDED_BOX.height / 2 },
 		{ ...fingers("gripL", "elbowL"), name: "besideL", picture: undefined, withLast: false },
 		{ name: "puff", bone: "puff" },
 	];
@@ -235,6 +244,7 @@ function solverOf(
 		const { sway = REST.sway, thing, thingSide = "right" } = moment;
 		const { free = {} } = moment;
 		const both = inBothHands(moment, dressed, grip);
+		const folded = !both && isFolded(moment, dressed);
 		const joined = both ?? meetingOf(moment, dressed);
 		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
@@ -260,7 +270,7 @@ function solverOf(
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const headTurn = nod - BENT * facing;
-		const { handL, handR } = joined ?? foldedOf(moment, dressed) ?? moment;
+		const { handL, handR } = joined ?? moment;
 		const left = arm("left", "thingL", handL, free.handL);
 		const right = arm("right", "thingR", handR, free.handR);
 		// The feet stay below the hip that moves aside.
@@ -282,10 +292,10 @@ function solverOf(
 			face: { y: RAISED * (to ?? own).y, aside: sideways * ahead },
 			// It is so narrow that it only moves.
 			mouth: { x: sideways * ahead },
-			armL: { angle: -left.upper },
+			armL: { angle: folded ? -FOLDED : -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: left.hand,
-			armR: { angle: right.upper },
+			armR: { angle: folded ? FOLDED : right.upper },
 			elbowR: { angle: right.lower },
 			handR: right.hand,
 		});
@@ -380,13 +390,17 @@ function showerOf(
 		}
 		if (inBothHands(moment, pose) && !(moment.thing ? moment.thingSide === "left" : pose.worn("thingL")))
 			pose.picture("besideL", front("gripL"));
-		const meeting = meetingOf(moment, pose);
+		const folded = isFolded(moment, pose) && seenAs("folded", front("lowerR"));
+		if (folded) {
+			pose.picture("folded", folded);
+			for (const key of ["lowerL", "lowerR"]) pose.picture(key, null);
+		}
+		const meeting = !folded && meetingOf(moment, pose);
 		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, front("gripR")) ?? null);
-		const isFolded = !!foldedOf(moment, pose);
-		for (const side of moment.clings || meeting ? [] : (["L", "R"] as const)) {
+		for (const side of moment.clings || meeting || folded ? [] : (["L", "R"] as const)) {
 			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
 			if (isFull || pose.worn(`thing${side}`)) continue;
-			const grasp = !isFolded ? graspOf(side, moment, look.face) : side === "L" ? "tucked" : "laid";
+			const grasp = graspOf(side, moment, look.face);
 			const hand = seenAs(grasp, front(`lower${side}`));
 			if (hand) pose.picture(`lower${side}`, hand);
 		}

@@ -6,6 +6,7 @@ import { CLASP_BOX, type Clasp, drawClasp } from "./clasp";
 import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
 import { colorOf, hairOn, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
+import { drawFolded, FOLDED_BOX } from "./folded";
 import { furOf } from "./fur";
 import { drawGrip, GRIP_BOX, type Grasp } from "./hands";
 import { eyes, head, markPicture, mouth } from "./head";
@@ -21,6 +22,7 @@ import {
 	drawShoulders,
 	drawUpperArm,
 	fleshOf,
+	forearmOf,
 	HAND_BOX,
 	REACHING_BOX,
 } from "./sleeves";
@@ -50,7 +52,7 @@ function piece(
 	);
 }
 
-type View = "back" | "lies" | Clasp | Grasp | Seat;
+type View = "back" | "lies" | "folded" | Clasp | Grasp | Seat;
 
 /** How else a head or a garment can be seen, whichever skin it comes from. */
 const views = new WeakMap<Picture, (view: View) => Picture | undefined>();
@@ -208,11 +210,15 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 		manySided(
 			piece(`hand ${thumb} ${key}`, HAND_BOX, () => drawLowerArm(clothes, cloth, thumb)),
 			(view) =>
-				view === "open" || view === "points" || view === "laid" || view === "tucked"
-					? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>
-							drawLowerArm(clothes, cloth, thumb, view),
+				view === "folded"
+					? piece(`folded ${key}`, FOLDED_BOX, () =>
+							drawFolded(forearmOf(clothes, cloth), cloth.form.shoulders),
 						)
-					: undefined,
+					: view === "open" || view === "points" || view === "laid" || view === "tucked"
+						? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>
+								drawLowerArm(clothes, cloth, thumb, view),
+							)
+						: undefined,
 		);
 	return {
 		shadow: shadowOf(look.shadow),

@@ -42,9 +42,36 @@ const sleeveOf = (top: string) => (isDark(top) ? light(top, 0.06) : dark(top, 0.
 
 /** What runs along both sides of an arm, as around its hand; on what is almost black only light is seen. */
 const edgeOf = (color: string) => (isDark(color) ? light(color, 0.14) : dark(color, 0.22));
-const EDGE = 2.6;
+export const EDGE = 2.6;
 const edge = (d: string, color: string) =>
 	`<path d="${d}" fill="none" stroke="${color}" stroke-width="${EDGE}"/>`;
+
+/** What a forearm is drawn with that lies before the body. */
+export interface Arm {
+	readonly half: Widths;
+	readonly color: string;
+	readonly edge: string;
+	/** Of the hand. */
+	readonly skin: string;
+	/** The colour of a cuff, if there is one. */
+	readonly hem?: string;
+}
+
+export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
+	const skin = fleshOf(cloth);
+	const { sleeve } = clothing(kind);
+	if (sleeve === "short" || sleeve === "none")
+		return { half: armOf(cloth), color: skin, edge: edgeOf(skin), skin };
+	const color = sleeveOf(cloth.top);
+	const [shoulder, above, below, wrist] = fitting(SLEEVE, cloth.form);
+	return {
+		half: sleeve === "wide" ? [shoulder, above, below + 3, wrist + 9] : [shoulder, above, below, wrist],
+		color,
+		edge: edgeOf(color),
+		skin,
+		hem: sleeve === "wide" ? cloth.trim : dark(cloth.top, 0.28),
+	};
+}
 
 /** Down to where the lower half takes over, which has the same width there. */
 const upperHalf = ([shoulder, above]: Widths, to: number) =>

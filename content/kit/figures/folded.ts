@@ -1,0 +1,80 @@
+import { faint, line, type Markup, shape } from "../shapes";
+import { ARM, SHOULDER } from "./arm";
+import { drawHand } from "./hands";
+import { type Arm, EDGE } from "./sleeves";
+
+/** How far the upper arms of folded ones stand out from the body, in degrees. */
+export const FOLDED = 13;
+
+/** Its middle lies on the hip. */
+export const FOLDED_BOX = { width: 220, height: 150, x: 110, y: 150 };
+
+type Point = readonly [x: number, y: number];
+const round = (value: number) => Math.round(value * 10) / 10;
+const written = ([x, y]: Point) => `${round(x)} ${round(y)}`;
+
+/** A point that lies so far on from another one, and so far to its right. */
+const on = ([x, y]: Point, [dx, dy]: Point, far: number, right = 0): Point => [
+	x + dx * far - dy * right,
+	y + dy * far + dx * right,
+];
+
+const direction = (from: Point, to: Point): Point => {
+	const [x, y] = [to[0] - from[0], to[1] - from[1]];
+	const long = Math.hypot(x, y);
+	return [x / long, y / long];
+};
+
+/** From above an elbow, which is a corner, to the wrist, where it is cut along `end`; `side` is where the arm is: 1 is right. */
+function bentArm(
+	side: number,
+	[shoulder, elbow, wrist]: readonly [Point, Point, Point],
+	[, above, below, thin]: Arm["half"],
+	end: Point,
+) {
+	const [down, across] = [direction(shoulder, elbow), direction(elbow, wrist)];
+	const outside = (at: Point, way: Point, far: number, half: number) => on(at, way, far, -side * half);
+	return `M${[
+		written(outside(elbow, down, -22, above)),
+		`L${written(outside(elbow, down, -2, above))}`,
+		`Q${written(outside(elbow, down, above * 0.95, above * 0.95))} ${written(outside(elbow, across, 12, below + 1))}`,
+		`C${written(outside(elbow, across, 34, below + 2))} ${written(outside(wrist, across, -24, thin + 1))} ${written(on(wrist, end, thin))}`,
+		`L${written(on(wrist, end, -thin))}`,
+		`C${written(outside(wrist, across, -24, -thin - 1))} ${written(outside(elbow, across, 34, -below))} ${written(outside(elbow, across, above, -below))}`,
+		`L${written(outside(elbow, down, -22, -above))}`,
+	].join("")}`;
+}
+
+/** Both forearms of folded arms, counted from the hip: the right one lies before the other, its hand on the left arm. */
+export function drawFolded({ half, color, edge, skin, hem }: Arm, shoulders: number): Markup {
+	const turn = (FOLDED * Math.PI) / 180;
+	const out = shoulders + ARM.upper * Math.sin(turn);
+	const down = -SHOULDER.y + ARM.upper * Math.cos(turn);
+	const arm = (side: number, wrist: Point, end: Point) =>
+		bentArm(side, [[side * shoulders, -SHOULDER.y], [side * out, down], wrist], half, end);
+	const hand: Point = [-shoulders + 28, down - 20];
+	const way = direction([out, down], hand);
+	// The other hand is between the right arm and the body.
+	const behind = arm(-1, [shoulders + 8 - half[1], down - 24], [Math.sin(turn), Math.cos(turn)]);
+	const before = arm(1, hand, [way[1], -way[0]]);
+	const drawn = (d: string) =>
+		`<path d="${d}" fill="none" stroke="${edge}" stroke-width="${EDGE}"/>${shape(d, color)}`;
+	const angle = (Math.atan2(way[1], way[0]) * 180) / Math.PI - 90;
+	const cuff = hem
+		? line(`M${written(on(hand, way, -3, half[3] - 1))}L${written(on(hand, way, -3, 1 - half[3]))}`, hem, 7)
+		: "";
+	return (
+		drawn(behind) +
+		faint(
+			0.2,
+			line(
+				`M${written(on([out - 3, down + 9], way, 34))}L${written(on([hand[0], hand[1] + 8], way, 8))}`,
+				"#4a2412",
+				2 * half[2],
+			),
+		) +
+		`<g transform="translate(${written(hand)}) rotate(${round(angle)})">${drawHand(skin, -1, "laid", 12)}</g>` +
+		drawn(before) +
+		cuff
+	);
+}
