@@ -4,7 +4,7 @@ import { at, disc, drawing, line, type Markup, oval, quiet, shape } from "../sha
 import { type Eyes, expression, type Mouth, turnsEyes } from "./faces";
 import type { Gaze } from "./gaze";
 import { once } from "./once";
-import { pupilTowards } from "./pupils";
+import { eyeball, pupilTowards } from "./pupils";
 import type { Moment } from "./stance";
 
 /**
@@ -15,104 +15,104 @@ import type { Moment } from "./stance";
  * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
  */
 const TABLE = `
-dog 7.3,10.5,1.6,2.1,#f2b97c 4.7,14.1,1.2
-guide-dog 7.3,10.5,1.6,2.1,#f2b97c 4.7,14.1,1.2
-cat 4.2,10.3,1.4,2,#efb375;8.7,10.3,1.6,2.1,#f3bc80 6,14.2,1.1
+dog 7.3,10.5,3,2.6,#f2b97c 4.7,14.1,1.2
+guide-dog 7.3,10.5,3,2.6,#f2b97c 4.7,14.1,1.2
+cat 4.2,10.3,2.6,2.5,#efb375;8.7,10.3,3,2.6,#f3bc80 6,14.2,1.1
 black-cat 4.2,10.3,1.9,2.2,#7c729c;8.7,10.3,2.3,2.4,#867ca6 6,14.2,1.1
-monkey 8.2,9.2,1.4,1.9,#ecbea6;11.8,9.2,1.4,1.9,#eec2aa 10,13.4,1.5
-mouse 7,11.6,1.9,2.1,#d3c9d6 5.3,15,0.9
-rat 7,11.6,1.9,2.1,#6a666c 5.3,15,0.9
-pig 7.6,15.6,1.5,2,#f99391 7,21.7,1.4
-pig-face 11,14.4,2.4,3.2,#fba9a2;21,14.4,2.4,3.2,#f69c95 16,27,1.8
-cow 7.7,8.4,1.6,2.1,#f2ece8 4.7,13.6,1
-cow-face 12,14,2.3,3,#f0eae6;20,14,2.3,3,#ebe4df 16,26.7,2.2
+monkey 8.2,9.2,2.6,2.4,#ecbea6;11.8,9.2,2.6,2.4,#eec2aa 10,13.4,1.5
+mouse 7,11.6,3.5,2.9,#d3c9d6 5.3,15,0.9
+rat 7,11.6,3.5,2.9,#6a666c 5.3,15,0.9
+pig 7.6,15.6,2.8,2.5,#f99391 7,21.7,1.4
+pig-face 11,14.4,5,4.5,#fba9a2;21,14.4,5,4.5,#f69c95 16,27,1.8
+cow 7.7,8.4,3,2.6,#f2ece8 4.7,13.6,1
+cow-face 12,14,4.8,4.2,#f0eae6;20,14,4.8,4.2,#ebe4df 16,26.7,2.2
 robot 10,14.5,2.6,5,#212121;22,14.5,2.6,5,#212121 16,24.5,2.6 #00a6ed
-poodle 7.3,10.9,1.5,1.9,#b3abb3 4.8,12.9,1
-goose 12.7,5,1.8,1.8,#a56953 8.2,7.6,1
-penguin 13.6,8,1.9,1.9,#ffffff;18.4,8,1.9,1.9,#ffffff 16,12.2,1.3
+poodle 7.3,10.9,2.8,2.4,#b3abb3 4.8,12.9,1
+goose 12.7,5,3.3,2.7,#a56953 8.2,7.6,1
+penguin 13.6,8,3.3,2.7,#ffffff;18.4,8,3.3,2.7,#ffffff 16,12.2,1.3
 ghost 12.4,8.6,3,4,#ffffff;19.4,8.6,3,4,#ffffff -
-rabbit 6.6,12.8,1.8,2.2,#f7f3f4 3.8,15.7,1
-rabbit-face 11.2,18,2.4,3.2,#ccc2cf;20.8,18,2.4,3.2,#c5bac8 16,24.8,1.5
-parrot 11.2,6.3,2.2,2.2,#f4f4f4 6.9,9.8,0.9
+rabbit 6.6,12.8,3.3,2.8,#f7f3f4 3.8,15.7,1
+rabbit-face 11.2,18,5,4.5,#ccc2cf;20.8,18,5,4.5,#c5bac8 16,24.8,1.5
+parrot 11.2,6.3,4.1,3.3,#f4f4f4 6.9,9.8,0.9
 tropical-fish 7.4,15.6,3.8,3.8,#8d65c5 -
-rooster 6.9,7.7,1.8,1.8,#f8312f -
+rooster 6.9,7.7,3.3,2.7,#f8312f -
 frog 9.4,8.4,7.8,7.8,#66c24a;22.6,8.4,7.8,7.8,#66c24a 16,22.8,3
-ox 7.7,8.7,1.6,2.1,#b58774 4.7,13.8,1
-water-buffalo 7.7,8.7,1.6,2.1,#8c898e 4.7,13.8,1
-bear 11.2,16,2.4,3.2,#ae7e6b;20.8,16,2.4,3.2,#a4715e 16,24.4,1.6
-polar-bear 11.2,16,2.4,3.2,#f3eff0;20.8,16,2.4,3.2,#eeeaeb 16,24.4,1.6
-panda 11.2,16.4,3.1,3.6,#7a719b;20.8,16.4,3.1,3.6,#6f6590 16,24.4,1.6
-duck 10.2,6.4,2.1,2.1,#44911b 4.6,10,1
-horse 5.9,6.6,1.3,1.7,#b1816e 3.6,10,0.8
+ox 7.7,8.7,3,2.6,#b58774 4.7,13.8,1
+water-buffalo 7.7,8.7,3,2.6,#8c898e 4.7,13.8,1
+bear 11.2,16,5,4.5,#ae7e6b;20.8,16,5,4.5,#a4715e 16,24.4,1.6
+polar-bear 11.2,16,5,4.5,#f3eff0;20.8,16,5,4.5,#eeeaeb 16,24.4,1.6
+panda 11.2,16.4,4.1,3.4,#7a719b;20.8,16.4,4.1,3.4,#6f6590 16,24.4,1.6
+duck 10.2,6.4,3.9,3.2,#44911b 4.6,10,1
+horse 5.9,6.6,2.4,2.1,#b1816e 3.6,10,0.8
 octopus 11.6,14,5,5,#ff8257;20.4,14,5,5,#ff8257 16,19,1.5
-cat-face 11.4,17.8,2.6,3.4,#f8b14b;20.6,17.8,2.6,3.4,#f5a941 16,25,1.9
-turtle 4.6,20.8,2,2,#c3ef3c 3.5,23.6,0.9
-lion 12,14,2,2.8,#fbb954;20,14,2,2.8,#f7ae48 16,21.8,1.6
-chicken 13.6,16.3,3.4,3.4,#ffffff -
-baby-chick 9,10,2.5,2.5,#fcd53f -
-hatching-chick 12.2,7.6,2.3,2.3,#fcd53f;19.8,7.6,2.3,2.3,#fcd53f 16,10.8,1.1
-front-facing-baby-chick 12.4,10.4,2.3,2.3,#fcd53f;19.6,10.4,2.3,2.3,#fcd53f 16,13.6,1.1
-shark 10.3,10.4,2.1,2.1,#9b9b9b 7.4,15,1.5
-monkey-face 12.6,14.8,2.4,3.2,#e8b89f;19.4,14.8,2.4,3.2,#e4b095 16,22.9,2.8
+cat-face 11.4,17.8,5.4,4.8,#f8b14b;20.6,17.8,5.4,4.8,#f5a941 16,25,1.9
+turtle 4.6,20.8,3.7,3,#c3ef3c 3.5,23.6,0.9
+lion 12,14,4.1,4,#fbb954;20,14,4.1,4,#f7ae48 16,21.8,1.6
+chicken 13.6,16.3,5,4.1,#ffffff -
+baby-chick 9,10,3.9,3.2,#fcd53f -
+hatching-chick 12.2,7.6,4.3,3.5,#fcd53f;19.8,7.6,4.3,3.5,#fcd53f 16,10.8,1.1
+front-facing-baby-chick 12.4,10.4,4.3,3.5,#fcd53f;19.6,10.4,4.3,3.5,#fcd53f 16,13.6,1.1
+shark 10.3,10.4,3.5,2.9,#9b9b9b 7.4,15,1.5
+monkey-face 12.6,14.8,5,4.5,#e8b89f;19.4,14.8,5,4.5,#e4b095 16,22.9,2.8
 teddy-bear 12.5,8.8,1.8,1.8,#e19747;19.5,8.8,1.8,1.8,#e19747 16,13.5,0.9
-dog-face 12.2,13.6,2.4,3.2,#f1c68e;19.8,13.6,2.4,3.2,#ecbd82 16,23.9,1.7
-goat 7,9.6,1.5,1.9,#f2b97c 4.1,13.1,0.9
+dog-face 12.2,13.6,5,4.5,#f1c68e;19.8,13.6,5,4.5,#ecbd82 16,23.9,1.7
+goat 7,9.6,2.8,2.4,#f2b97c 4.1,13.1,0.9
 snowman 12.8,9.4,1.8,2.2,#fbfaf7;17.7,9.2,1.8,2.2,#fbfaf7 14.3,13.8,1.9,#faf8f6
 snowman-without-snow 12.8,9.4,1.8,2.2,#fbfaf7;17.7,9.2,1.8,2.2,#fbfaf7 14.3,13.8,1.9,#faf8f6
 dragon 10.3,7.6,2.6,2.6,#2cc46e -
 dragon-face 14.5,11.5,4.2,4.2,#2cc46e -
-eagle 6.4,12.4,2.1,2.1,#f4f4f7 -
-fox 12,18.4,2,3,#f88b4a;20,18.4,2,3,#f58241 16,26.9,1.4
-wolf 12,15.9,2,3,#a7a5a5;20,15.9,2,3,#9e9b9b 16,25.9,1.6
-kangaroo 6.8,7.3,1.7,1.7,#f3ad61 4.6,9.7,0.8
-crocodile 16.4,24.8,3,3,#00d26a -
-mouse-face 12,20,2.3,3,#c9becc;20,20,2.3,3,#c4b9c7 16,27.2,1.2
+eagle 6.4,12.4,3.9,3.2,#f4f4f7 -
+fox 12,18.4,4.1,4.2,#f88b4a;20,18.4,4.1,4.2,#f58241 16,26.9,1.4
+wolf 12,15.9,4.1,4.2,#a7a5a5;20,15.9,4.1,4.2,#9e9b9b 16,25.9,1.6
+kangaroo 6.8,7.3,3.3,2.7,#f3ad61 4.6,9.7,0.8
+crocodile 16.4,24.8,3.5,2.9,#00d26a -
+mouse-face 12,20,4.8,4.2,#c9becc;20,20,4.8,4.2,#c4b9c7 16,27.2,1.2
 skunk 7.5,20,2.3,2.5,#55525c 5.1,21.6,0.8
-camel 7.5,7,1.6,1.8,#f3ad61 4.4,9.8,0.9
-two-hump-camel 7.5,7,1.6,1.8,#f3ad61 4.4,9.8,0.9
-llama 7,7.2,1.6,1.6,#f3ad61 4.4,9.9,0.6
-ram 6.9,9.2,1.5,1.9,#f2b97c 4.3,13,0.9
-giraffe 7.2,5.8,1.6,1.6,#ffb02e 4.8,8,0.6
-hedgehog 7.6,21.2,1.7,2.1,#eab178 5.2,24.9,0.9
-hippopotamus 8,16.8,1.8,2.2,#a9a7ad;12,16.8,1.8,2.2,#a9a7ad 9.2,24.6,1.5
-boar 12.6,15,2.1,2.7,#916f5f 9.8,22.6,1.4
-raccoon 12,19.4,2,2.6,#827e84;20,19.4,2,2.6,#7b767c 16,25.8,1.4
-leopard 4.1,12.3,1.4,1.9,#f9b44e;8.5,12.3,1.6,2.1,#fcbb56 5.7,16.5,1.3
-tiger 4.1,12.3,1.4,1.9,#f98f4e;8.5,12.3,1.6,2.1,#fc9756 5.7,16.5,1.3
-tiger-face 11.6,15,2.4,3.2,#fa9352;20.4,15,2.4,3.2,#f78745 16,23.8,1.8
-otter 4.4,14,1.9,1.9,#a56953;9.6,14,1.9,1.9,#a56953 7,18.3,0.8
-chipmunk 6.8,9.3,2.6,2.8,#f0b173 4.6,12.8,0.9
-elephant 6,12.8,1.8,2.2,#a9a8ae -
-mammoth 8,12.6,1.8,2.2,#b57a61 -
-sloth 5.8,15.4,1.6,1.6,#6b5346;9.6,15.4,1.6,1.6,#6b5346 7.7,18.9,0.9
+camel 7.5,7,3,2.4,#f3ad61 4.4,9.8,0.9
+two-hump-camel 7.5,7,3,2.4,#f3ad61 4.4,9.8,0.9
+llama 7,7.2,3,2.4,#f3ad61 4.4,9.9,0.6
+ram 6.9,9.2,2.8,2.4,#f2b97c 4.3,13,0.9
+giraffe 7.2,5.8,3,2.4,#ffb02e 4.8,8,0.6
+hedgehog 7.6,21.2,3.1,2.6,#eab178 5.2,24.9,0.9
+hippopotamus 8,16.8,3.3,2.8,#a9a7ad;12,16.8,3.3,2.8,#a9a7ad 9.2,24.6,1.5
+boar 12.6,15,3.9,3.4,#916f5f 9.8,22.6,1.4
+raccoon 12,19.4,3.7,3.3,#827e84;20,19.4,3.7,3.3,#7b767c 16,25.8,1.4
+leopard 4.1,12.3,2.6,2.4,#f9b44e;8.5,12.3,3,2.6,#fcbb56 5.7,16.5,1.3
+tiger 4.1,12.3,2.6,2.4,#f98f4e;8.5,12.3,3,2.6,#fc9756 5.7,16.5,1.3
+tiger-face 11.6,15,5,4.5,#fa9352;20.4,15,5,4.5,#f78745 16,23.8,1.8
+otter 4.4,14,3.5,2.9,#a56953;9.6,14,3.5,2.9,#a56953 7,18.3,0.8
+chipmunk 6.8,9.3,3.1,2.6,#f0b173 4.6,12.8,0.9
+elephant 6,12.8,3.3,2.8,#a9a8ae -
+mammoth 8,12.6,3.3,2.8,#b57a61 -
+sloth 5.8,15.4,3,2.4,#6b5346;9.6,15.4,3,2.4,#6b5346 7.7,18.9,0.9
 owl 10.4,9.7,7,7,#a3704f;21.6,9.7,7,7,#a3704f -
-orangutan 13.6,9,1.8,1.8,#77717d;18.4,9,1.8,1.8,#77717d 16,14.8,1.3
+orangutan 13.6,9,3.3,2.7,#77717d;18.4,9,3.3,2.7,#77717d 16,14.8,1.3
 spider 12.9,16.4,4.3,4.3,#635994;19.1,16.4,4.3,4.3,#635994 16,21.5,1.4,#635994
 blowfish 8.6,14,5,5,#f3ad61 -
-ewe 6.8,9.4,1.5,1.9,#f2b87c 4.3,13,0.9
+ewe 6.8,9.4,2.8,2.4,#f2b87c 4.3,13,0.9
 ogre 11.2,15.6,5.4,5.4,#d41c52;20.8,15.6,5.4,5.4,#d41c52 -
 alien-monster 10.5,14.8,4.6,5.2,#7467b0;20.5,14.8,4.6,5.2,#7467b0 15.5,20.2,3
 t-rex 9.6,7,2.4,2.4,#2cc46e -
-sauropod 6.6,4.2,1.7,1.7,#3ecf7a 4.6,7,0.7
+sauropod 6.6,4.2,3.3,2.7,#3ecf7a 4.6,7,0.7
 snake 23,4.7,2.8,2.8,#2cc46e -
 bug 5.8,10.4,2.3,2.3,#3ad47c;9.8,10.4,2.3,2.3,#3ad47c 7.8,14,1.1
 mosquito 6.6,18.3,2.1,2.1,#a5624a;9.6,18.1,2.1,2.1,#a5624a -
 snail 4,3.9,2.9,2.9,#f3ad61;8,3.9,2.9,2.9,#f3ad61 5.8,12.2,1
 honeybee 4.2,16,2.7,2.7,#5d4568;8,16,2.7,2.7,#5d4568 6,19.6,0.9 #ffd9a0
 alien 9,16.4,9.6,11,#86d72f;23,16.4,9.6,11,#86d72f 16.2,25.2,2
-gorilla 5,7.2,1.5,1.5,#a9a0aa;8.2,7.2,1.5,1.5,#a9a0aa 6.2,11.6,1.3
-deer 7.2,9.3,2.4,2.7,#e7ac72 4.3,12.2,0.8
-donkey 6.8,11.8,2.4,2.8,#c2b8b1 4.7,17.6,0.8
-seal 6.3,12.6,2.5,2.5,#9b9b9b;12.5,12.6,2.5,2.5,#9b9b9b 9.4,18.9,0.9
-dove 7.2,11.2,1.9,1.9,#f7f8fc -
-dolphin 10.9,6.3,2.1,2.1,#00a6ed -
+gorilla 5,7.2,3,2.4,#a9a0aa;8.2,7.2,3,2.4,#a9a0aa 6.2,11.6,1.3
+deer 7.2,9.3,3,2.5,#e7ac72 4.3,12.2,0.8
+donkey 6.8,11.8,2.8,2.5,#c2b8b1 4.7,17.6,0.8
+seal 6.3,12.6,4.2,3.4,#9b9b9b;12.5,12.6,4.2,3.4,#9b9b9b 9.4,18.9,0.9
+dove 7.2,11.2,3.5,2.9,#f7f8fc -
+dolphin 10.9,6.3,3.9,3.2,#00a6ed -
 jellyfish 12.4,11.6,3.8,3.8,#3f5fff;19.6,11.6,3.8,3.8,#3f5fff 16,14.8,1
 crab 12.5,10.9,3.8,3.8,#f8312f;19.5,10.9,3.8,3.8,#f8312f 16,22,1.7
 shrimp 9,10.2,3.8,3.8,#f8312f -
-koala 9.4,17,2.3,3,#afabb1;22.6,17,2.3,3,#a49ea5 16,25.9,1.4
-beaver 9.2,7.4,1.7,2.1,#b78976 6,11.8,1.2
+koala 9.4,17,4.8,4.2,#afabb1;22.6,17,4.8,4.2,#a49ea5 16,25.9,1.4
+beaver 9.2,7.4,3.1,2.6,#b78976 6,11.8,1.2
 badger 7.9,19.5,2.1,2.3,#2f2b36 - #f4f1f6
-hamster 11.4,18.4,2.5,3.3,#edae6f;20.6,18.4,2.5,3.3,#e9a665 16,25,1.6
+hamster 11.4,18.4,5.2,4.7,#edae6f;20.6,18.4,5.2,4.7,#e9a665 16,25,1.6
 `;
 
 interface Eye {
@@ -179,22 +179,33 @@ export const besideMiddle = ({ eyes }: AnimalFace): number =>
 	eyes.reduce((sum, { x }) => sum + x, 0) / eyes.length / 32 - 0.5;
 
 /** `half` is half the width of a closed eye; `inner` tells on which side the other eye is. */
-type DrawEye = (eye: Eye, half: number, ink: string, inner: number, gaze: Gaze) => Markup;
+type DrawEye = (eye: Eye, half: number, ink: string, inner: number, gaze: Gaze, name: string) => Markup;
 
 const shut = ({ width, height, lid }: Eye) => oval(0, 0, width / 2 + 0.4, height / 2 + 0.4, lid);
-const thick = (half: number) => 0.35 + half * 0.22;
-const brow =
+const thick = (half: number) => 0.3 + half * 0.16;
+
+/** An upper lid that hangs down so far at its ends, in shares of the eye's height, and a brow above it. */
+const lowered =
 	(inner: number, outer: number): DrawEye =>
-	({ height }, half, ink, side) =>
-		line(
-			`M${side * half * 1.3} ${-height / 2 - inner * half}L${-side * half * 1.3} ${-height / 2 - outer * half}`,
-			ink,
-			thick(half),
+	({ width, height, lid }, half, ink, side) => {
+		const [x, top] = [side * (width / 2 + 0.35), -height / 2];
+		const [from, to] = [top + inner * height, top + outer * height];
+		const edge = `M${x} ${from}L${-x} ${to}`;
+		const rise = (from - to) * 0.5;
+		return (
+			shape(`${edge}C${-x} ${top * 1.7} ${x} ${top * 1.7} ${x} ${from}`, lid) +
+			line(edge, ink, thick(half)) +
+			line(
+				`M${x * 0.9} ${top - half * 0.55 + rise}Q0 ${top - half * 0.95} ${-x * 0.95} ${top - half * 0.55 - rise}`,
+				ink,
+				thick(half) * 1.25,
+			)
 		);
+	};
 const closed: DrawEye = (eye, half, ink) =>
-	shut(eye) + line(`M${-half} 0Q0 ${half * 1.1} ${half} 0`, ink, thick(half));
+	shut(eye) + line(`M${-half} 0Q0 ${half * 0.95} ${half} 0`, ink, thick(half));
 const glad: DrawEye = (eye, half, ink) =>
-	shut(eye) + line(`M${-half} ${half * 0.4}Q0 ${-half * 1.5} ${half} ${half * 0.4}`, ink, thick(half));
+	shut(eye) + line(`M${-half} ${half * 0.4}Q0 ${-half * 1.3} ${half} ${half * 0.4}`, ink, thick(half));
 
 /** The eyes of those faces that an animal can make. */
 const EYES: Partial<Record<Eyes, DrawEye>> = {
@@ -202,23 +213,25 @@ const EYES: Partial<Record<Eyes, DrawEye>> = {
 	weeping: closed,
 	smiling: glad,
 	tight: glad,
-	round: ({ width, height }, half, ink, _, gaze) => {
-		const size = Math.max(width, height) / 2 + 0.5;
+	round: (eye, half, ink, _, gaze, name) => {
+		const size = Math.max(eye.width, eye.height) / 2 + 0.35;
+		const ball = eyeball(name, eye, 0.78) || disc(0, 0, size * 0.42, "#2b1a14");
 		return (
-			disc(0, 0, size + thick(half) * 0.5, ink) +
+			disc(0, 0, size + thick(half) * 0.4, ink) +
 			disc(0, 0, size, "#ffffff") +
-			disc(gaze.x * size * 0.45, -gaze.y * size * 0.45, size * 0.42, "#2b1a14")
+			at(gaze.x * size * 0.4, -gaze.y * size * 0.4, ball)
 		);
 	},
-	angry: brow(0, 1),
-	sad: brow(1, 0.1),
-	weak: (eye, half, ink, _, gaze) => brow(0.9, 0.2)(eye, half, ink, 1, gaze),
+	angry: lowered(0.42, 0.02),
+	sad: lowered(0.02, 0.34),
+	weak: lowered(0.36, 0.36),
 	hearts: (eye, half) =>
 		shut(eye) +
-		at(0, 0, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60"), half * 0.42),
-	crossed: (eye, half, ink) =>
-		shut(eye) +
-		line(`M${-half} ${-half}L${half} ${half}M${half} ${-half}L${-half} ${half}`, ink, thick(half)),
+		at(0, 0, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60"), half * 0.34),
+	crossed: (eye, half, ink) => {
+		const far = half * 0.75;
+		return shut(eye) + line(`M${-far} ${-far}L${far} ${far}M${far} ${-far}L${-far} ${far}`, ink, thick(half));
+	},
 };
 
 /** How high an open mouth is, as a share of its width. */
@@ -323,10 +336,10 @@ export function animalLooks(
 				? part(`eyes ${name} ${kind} ${looks && `${gaze.x} ${gaze.y}`}`, unit, room(face), () =>
 						eyes
 							.map((eye, i) => {
-								const half = Math.max(eye.width, eye.height * 0.7) / 2 + 0.4;
+								const half = Math.max(eye.width, eye.height * 0.7) / 2 + 0.2;
 								const inner = i ? -1 : eyes.length > 1 ? 1 : -1;
 								const pupil = looks ? pupilTowards(name, eye, gaze) : "";
-								return at(eye.x, eye.y, pupil + (drawEye?.(eye, half, ink, inner, gaze) ?? ""));
+								return at(eye.x, eye.y, pupil + (drawEye?.(eye, half, ink, inner, gaze, name) ?? ""));
 							})
 							.join(""),
 					)
