@@ -9,6 +9,7 @@ import { type Afterwards, afterwards } from "./lastWord";
 import { withLead } from "./lead";
 import { withLight } from "./sceneLight";
 import { shadowsOn } from "./shelved";
+import { withSides } from "./solids";
 import { group, Thing, thing } from "./thing";
 import { wallShadows } from "./wallShadows";
 
@@ -150,6 +151,7 @@ export function mapOf(
 		group("touchBoard", sorted(spots)),
 		layer(true),
 	);
+	withSides(grounded);
 	return group("mask", map).with(Align, { fill: true });
 }
 

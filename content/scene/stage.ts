@@ -34,6 +34,7 @@ import { panning } from "./panning";
 import { withLight } from "./sceneLight";
 import { shadowsOn } from "./shelved";
 import { skyAbove } from "./skyAbove";
+import { withSides } from "./solids";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
 import { wallShadows } from "./wallShadows";
@@ -344,6 +345,7 @@ export function mapScene({
 	const still = all.filter(({ children = [] }) =>
 		children.some(({ name }) => name === "tray" || name === "view"),
 	);
+	withSides(all);
 	panning(map, place, opensAt, [cover, ...still, ...atEdges]);
 	return [group("mask", map), ...beside];
 }

@@ -20,7 +20,6 @@ import {
 	oval,
 	shaded,
 	shape,
-	stand,
 	times,
 } from "../shapes";
 import {
@@ -43,6 +42,7 @@ import { shade } from "./air";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { fretwork } from "./fretwork";
+import { stand } from "./furnished";
 import { eaves } from "./leaning";
 import { FLOOR, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";

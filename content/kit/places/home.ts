@@ -1,20 +1,5 @@
 import { across } from "../gradients";
-import {
-	along,
-	box,
-	boxes,
-	dark,
-	faint,
-	hang,
-	light,
-	line,
-	mirrored,
-	mount,
-	oval,
-	shape,
-	stand,
-	times,
-} from "../shapes";
+import { box, boxes, dark, faint, hang, light, line, mirrored, mount, oval, shape, times } from "../shapes";
 import {
 	basin,
 	bathtub,
@@ -46,6 +31,7 @@ import {
 import { choice } from "../variety";
 import { hungTo } from "./air";
 import { floor } from "./floors";
+import { along, stand } from "./furnished";
 import { upstairs } from "./overhead";
 import { FLOOR, FOOT, indoors, painted, place, seenFrom, UP } from "./place";
 import { wall } from "./surfaces";

@@ -1,7 +1,6 @@
 import { inFolds } from "../cloth";
 import { fading } from "../gradients";
 import {
-	along,
 	at,
 	box,
 	boxes,
@@ -16,7 +15,6 @@ import {
 	mount,
 	oval,
 	shape,
-	stand,
 	times,
 } from "../shapes";
 import {
@@ -38,6 +36,7 @@ import { floorLight, shade } from "./air";
 import { countryside } from "./distance";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
+import { along, stand } from "./furnished";
 import { transoms } from "./overhead";
 import { FLOOR, FOOT, GRASS, HILLS, indoors, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";

@@ -118,7 +118,7 @@ const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
 export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS);
 
 /** A room with so much markup has enough to draw without what hangs from its ceiling: lamplight comes on top. */
-const FULL = { day: 16_800, night: 15_200 } as const;
+const FULL = { day: 16_600, night: 15_200 } as const;
 
 /** What stands in the corners of rooms that have nothing of their own. */
 const POTTED = ["leaves", "swords", "palm"] as const;

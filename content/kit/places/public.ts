@@ -2,7 +2,6 @@ import { lit } from "../gradients";
 import { groove } from "../joinery";
 import {
 	again,
-	along,
 	at,
 	box,
 	boxes,
@@ -16,7 +15,6 @@ import {
 	mount,
 	shaded,
 	shape,
-	stand,
 	times,
 } from "../shapes";
 import {
@@ -50,6 +48,7 @@ import {
 import { floorLight, hungTo, shade, sunbeams } from "./air";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
+import { along, stand } from "./furnished";
 import { upstairs } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, painted, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";

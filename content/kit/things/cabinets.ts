@@ -14,6 +14,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { solid } from "../solid";
 import { type Make, WOOD } from "./make";
 
 // Furniture with doors, drawers or shelves.
@@ -21,7 +22,7 @@ import { type Make, WOOD } from "./make";
 /** A closed or open wardrobe, full of coats unless it is used for something else. */
 export function wardrobe(options: Make & { open?: boolean; coats?: boolean } = {}): Picture {
 	const { width = 300, height = 500, color = "#d99a63", open = false, coats = true } = options;
-	return drawing("wardrobe", width, height, () => {
+	const made = drawing("wardrobe", width, height, () => {
 		const half = (width - 28) / 2;
 		const foot = `M8 ${height - 30}h${width - 16}v30h-34q-4 -16 -22 -16H64q-18 0 -22 16h-34z`;
 		const frame = shape(foot, dark(color, 0.42)) + box(6, 10, width - 12, height - 28, dark(color, 0.2), 6);
@@ -87,6 +88,7 @@ export function wardrobe(options: Make & { open?: boolean; coats?: boolean } = {
 			cornice
 		);
 	});
+	return solid(made, { top: color, side: color, inset: 6 });
 }
 
 /** A low cupboard with doors or drawers; an open one is empty. */
@@ -94,7 +96,7 @@ export function cupboard(
 	options: Make & { doors?: number; drawers?: boolean; top?: string; open?: boolean } = {},
 ): Picture {
 	const { width = 320, height = 240, color = "#e6ae78", doors = 2, drawers = false, top, open } = options;
-	return drawing("cupboard", width, height, () => {
+	const made = drawing("cupboard", width, height, () => {
 		const cell = (width - 24) / doors;
 		const high = height - 62;
 		const pull = dark(color, 0.5);
@@ -161,6 +163,7 @@ export function cupboard(
 			box(0, 0, width, 9, light(top ?? color, 0.36), 4)
 		);
 	});
+	return solid(made, { top: top ?? color, side: color, round: 7, inset: 4 });
 }
 
 /** Open shelves with things on them. */
@@ -172,7 +175,7 @@ export function shelf(
 	} = {},
 ): Picture {
 	const { width = 320, height = 460, color = WOOD, rows = 4, goods = "books", seed = 1 } = options;
-	return drawing("shelf", width, height, () => {
+	const made = drawing("shelf", width, height, () => {
 		const high = (height - 14) / rows;
 		const room = high - 34;
 		const step = { books: 25, binders: 34, food: 50, jars: 50, none: width }[goods];
@@ -223,6 +226,7 @@ export function shelf(
 			box(0, 0, width, 6, light(color, 0.34), 3)
 		);
 	});
+	return solid(made, { top: color, side: color, inset: 4 });
 }
 
 /** A board on the wall; with hooks, things hang from it. Its upper edge is that of the picture. */
@@ -257,7 +261,7 @@ export function counter(options: Make & { top?: string; panels?: number } = {}):
 		times(panels, (i) =>
 			plate(26 + i * wide + inset, 50 + inset, wide - 12 - 2 * inset, height - 92 - 2 * inset, 6),
 		);
-	return drawing(
+	const made = drawing(
 		"counter",
 		width,
 		height,
@@ -273,4 +277,5 @@ export function counter(options: Make & { top?: string; panels?: number } = {}):
 			box(0, 0, width, 24, dark(top, 0.1), 8) +
 			box(0, 0, width, 15, light(top, 0.2), 7),
 	);
+	return solid(made, { top, side: color, round: 8, inset: 10 });
 }

@@ -3,6 +3,7 @@ import { across, fading, lit } from "../gradients";
 import { groove, handles, plate, underEdge } from "../joinery";
 import { box, boxes, dark, disc, drawing, faint, light, line, oval, shape, times } from "../shapes";
 import { SCREEN, shining } from "../shining";
+import { solid } from "../solid";
 import type { Make } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
@@ -62,7 +63,8 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 			line(`M77 ${split + 66}h20M77 ${split + 76}h14`, "#c9a86a", 3)
 		);
 	});
-	return open ? shining(made, SCREEN) : made;
+	const whole = solid(made, { top: color, side: color, round: 22 });
+	return open ? shining(whole, SCREEN) : whole;
 }
 
 /** A brick hearth of old: a fire below, over it at the left an iron pan in which fat is melting. */
@@ -99,7 +101,7 @@ export function hearth(options: Make = {}): Picture {
 /** A cooker with an oven; its top is free for a pot. */
 export function stove(options: Make & { lit?: boolean } = {}): Picture {
 	const { width = 250, height = 240, color = "#f4f1ec", lit: burns = false } = options;
-	return drawing("stove", width, height, () => {
+	const made = drawing("stove", width, height, () => {
 		const flame = (x: number) =>
 			[-18, 0, 18].map((dx) => shape(`M${x + dx - 9} 20q0 -12 9 -20q9 8 9 20z`, "#5BB8FF")).join("");
 		const fire = burns ? flame(width * 0.28) + flame(width * 0.72) : "";
@@ -138,6 +140,7 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 			box(0, 22, width, 5, "#b4bcc8", 2)
 		);
 	});
+	return solid(made, { top: "#9aa3b0", side: color, from: 22, round: 5 });
 }
 
 /** The hood over a cooker. */
@@ -204,7 +207,7 @@ export function basin(options: Make = {}): Picture {
 
 export function washingMachine(options: Make = {}): Picture {
 	const { width = 160, height = 200, color = "#f4f6f9" } = options;
-	return drawing("washingMachine", width, height, () => {
+	const made = drawing("washingMachine", width, height, () => {
 		const [x, y, r] = [Math.round(width / 2 - 4), Math.round(height * 0.58), Math.round(width * 0.32)];
 		return (
 			box(12, height - 12, width - 30, 12, "#5d6470", 4) +
@@ -227,4 +230,5 @@ export function washingMachine(options: Make = {}): Picture {
 			faint(0.7, oval(x - r * 0.35, y - r * 0.45, r * 0.32, r * 0.16, "#ffffff"))
 		);
 	});
+	return solid(made, { top: color, side: color, round: 14 });
 }

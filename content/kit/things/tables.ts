@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { fading, lit, sheen } from "../gradients";
 import { groove, handles, plate, turnedLegs, underEdge } from "../joinery";
 import { box, dark, drawing, light, line, type Markup, oval, shape, times } from "../shapes";
+import { solid } from "../solid";
 import { type Make, WOOD } from "./make";
 
 /** The upper edge of a table: what stands on it, stands there. */
@@ -13,7 +14,7 @@ const tableTop = (width: number, color: string): Markup =>
 /** A table; with a cloth it hides what stands below it. */
 export function table(options: Make & { cloth?: string; round?: boolean } = {}): Picture {
 	const { width = 400, height = 210, color = WOOD, cloth, round = false } = options;
-	return drawing("table", width, height, () => {
+	const made = drawing("table", width, height, () => {
 		const middle = width / 2;
 		const curve = Math.round(Math.min(46, width * 0.14));
 		const legs = round
@@ -22,7 +23,14 @@ export function table(options: Make & { cloth?: string; round?: boolean } = {}):
 					`M${middle - 74} ${height}q6 -18 30 -20q30 -4 34 -22h20q4 18 34 22q24 2 30 20h-20q-6 -8 -26 -8h-56q-20 0 -26 8z`,
 					dark(color, 0.3),
 				)
-			: shape(
+			: // Those at the back are seen between the others, higher up.
+				(height > 90 && !cloth
+					? shape(
+							[64, width - 80].map((x) => `M${x} 40h16l-4 ${height - 64}h-8z`).join(""),
+							dark(color, 0.42),
+						)
+					: "") +
+				shape(
 					`M36 26H${width - 36}V62q${-curve} 0 ${-curve} -16H${36 + curve}q0 16 ${-curve} 16z`,
 					dark(color, 0.26),
 				) +
@@ -30,6 +38,14 @@ export function table(options: Make & { cloth?: string; round?: boolean } = {}):
 				turnedLegs([41, width - 41], 26, height, 28, dark(color, 0.14));
 		if (!cloth) return legs + tableTop(width, color);
 		return legs + clothOver(width, height * 0.5, cloth);
+	});
+	return solid(made, {
+		top: cloth ?? color,
+		round: 9,
+		deep: 0.13,
+		side: cloth,
+		inset: 5,
+		low: height * 0.5 + 18,
 	});
 }
 
@@ -91,7 +107,7 @@ export function roundTable(options: Make & { depth?: number } = {}): Picture {
 /** A desk with drawers on one side. */
 export function desk(options: Make = {}): Picture {
 	const { width = 400, height = 220, color = WOOD } = options;
-	return drawing("desk", width, height, () => {
+	const made = drawing("desk", width, height, () => {
 		const each = (height - 48) / 3;
 		const fronts = times(3, (i) => plate(width - 142, 38 + i * each, 114, each - 7, 5));
 		return (
@@ -117,6 +133,7 @@ export function desk(options: Make = {}): Picture {
 			tableTop(width, color)
 		);
 	});
+	return solid(made, { top: color, side: color, round: 9, inset: 18 });
 }
 
 /** A low stage, seen from the front: whoever stands in the second row stands on it. */
