@@ -14,8 +14,17 @@ export interface Bend {
 	readonly half?: number;
 	/** How far the outer side of a joint goes out to a corner: 0 is round, 1 sharp. */
 	readonly pointed?: number;
+	/** How far it bows out between its other end and its own, like a leg at the knee. */
+	readonly bow?: Bow;
 	/** Where it is cut: worked out once, since many poses are seen again and again. */
 	edges?: readonly Edge[];
+}
+
+/** Something long that bows out to a side between two heights, counted from the middle of its picture. */
+export interface Bow {
+	readonly by: number;
+	readonly from: number;
+	readonly to: number;
 }
 
 /** A picture of a pose, as far as it matters where its points lie. */
@@ -87,29 +96,50 @@ function evenly(turn: number, share: number): number {
 /** The lines that cut a bent picture into pieces, from its upper edge down. */
 export const edgesOf = (slot: Bent): readonly Edge[] => (slot.bend.edges ??= cut(slot));
 
+/** How far out a knee is on its way from one end to the other: two straight halves that meet in something round. */
+const KNEE = [
+	[0, 0],
+	[0.34, 0.7],
+	[0.5, 0.9],
+	[0.66, 0.7],
+	[1, 0],
+] as const;
+
+/** How far a picture bows out at a height. */
+function bowed({ by, from, to }: Bow, v: number): number {
+	const share = (v - from) / (to - from);
+	const next = KNEE.findIndex(([at]) => at >= share);
+	if (next < 1) return 0;
+	const [[start, out], [end, further]] = [KNEE[next - 1], KNEE[next]];
+	return by * between(out, further, (share - start) / (end - start));
+}
+
 function cut(slot: Bent): readonly Edge[] {
 	const { bend, picture } = slot;
-	const { from, to, isJoint, pointed = 0 } = bend;
+	const { from, to, isJoint, pointed = 0, bow } = bend;
 	const turn = turnOf(slot, bend);
 	const [all, top] = [picture.width / 2, picture.height / 2];
 	const half = Math.min(all, bend.half ?? all);
 	const edge = (v: number, half: number): Edge => {
 		const share = Math.min(1, Math.max(0, (v - from) / (to - from)));
 		const isRound = isJoint && share > 0 && share < 1;
+		const out = bow ? bowed(bow, v) : 0;
 		const end = (u: number) =>
 			isRound
 				? round(slot, bend, share, u * corner(turn, pointed, share, u))
-				: leaning(slot, bend, share, u, v);
+				: leaning(slot, bend, share, u + out, v);
 		return [end(-half), end(half), 0.5 - v / picture.height, half / all];
 	};
-	const pieces = Math.min(MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
+	const pieces = Math.min(bow ? LEAST : MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
 	const heights = Array.from({ length: pieces + 1 }, (_, i) => {
 		const share = isJoint ? evenly(turn, i / pieces) : i / pieces;
 		return Math.max(-top, Math.min(top, between(from, to, share)));
 	});
-	if (from < to) heights.reverse();
+	if (bow) heights.push(...KNEE.map(([share]) => between(bow.from, bow.to, share)));
+	if (bow) heights.sort((a, b) => b - a);
+	else if (from < to) heights.reverse();
 	const edges = heights.map((v) => edge(v, half));
 	// Beyond the bend all of its width is seen.
 	const beyond = (v: number) => (half < all ? [edge(v, all)] : []);
-	return [edge(top, all), ...beyond(heights[0]), ...edges, ...beyond(heights[pieces]), edge(-top, all)];
+	return [edge(top, all), ...beyond(heights[0]), ...edges, ...beyond(heights.at(-1)!), edge(-top, all)];
 }

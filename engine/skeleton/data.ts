@@ -35,6 +35,8 @@ export interface SlotData {
 		/** How far the outer side of a joint goes out to a corner, as an elbow does: 0 is round, 1 sharp. */
 		readonly pointed?: number;
 	};
+	/** Where it bows out when its bone does, like a leg at the knee: heights on the bone. It `bends`, too. */
+	readonly bows?: { readonly from: number; readonly to: number };
 	/** It lies on something round of half that width, whose middle moves when the bone turns aside. */
 	readonly round?: number;
 	/** How much of the shade at the figure's feet lies on it, 0 to 1; without it, the less the higher it is. */
@@ -47,11 +49,19 @@ export interface SlotData {
 export interface Pose {
 	/**
 	 * Adds to the bone's place, turns it and multiplies its scale. `aside` turns what is round to a side: its middle moves so
-	 * far. An unknown bone is passed over.
+	 * far; `bow` bends what is long out to a side. An unknown bone is passed over.
 	 */
 	bone(
 		name: string,
-		change: { x?: number; y?: number; angle?: number; scaleX?: number; scaleY?: number; aside?: number },
+		change: {
+			x?: number;
+			y?: number;
+			angle?: number;
+			scaleX?: number;
+			scaleY?: number;
+			aside?: number;
+			bow?: number;
+		},
 	): void;
 	/** Shows another picture in a slot for this moment; null empties it. An unknown slot is passed over. */
 	picture(slot: string, picture: Picture | null): void;

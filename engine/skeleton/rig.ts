@@ -72,6 +72,8 @@ export class Rig implements Pose {
 	private readonly matrices: readonly Matrix[];
 	/** How far each bone is turned aside. */
 	private readonly asides: number[];
+	/** How far what hangs on each bone bows out. */
+	private readonly bows: number[];
 	private readonly boneIndex = new Map<string, number>();
 	private readonly slotIndex = new Map<string, number>();
 	private readonly slotBones: readonly number[];
@@ -96,6 +98,7 @@ export class Rig implements Pose {
 		this.places = this.setup.map((place) => ({ ...place }));
 		this.matrices = data.bones.map(() => ({ ...ORIGIN }));
 		this.asides = data.bones.map(() => 0);
+		this.bows = data.bones.map(() => 0);
 		this.slots = data.slots.map(() => ({ picture: undefined, opacity: 1 }));
 		this.slotBones = data.slots.map((slot) => this.bonePlace(slot.bone));
 		this.slotPlaces = data.slots.map(({ x = 0, y = 0, angle = 0 }) => ({
@@ -119,6 +122,7 @@ export class Rig implements Pose {
 			place.scaleX = bone.scaleX;
 			place.scaleY = bone.scaleY;
 			this.asides[i] = 0;
+			this.bows[i] = 0;
 		}
 		for (const slot of this.slots) {
 			slot.picture = undefined;
@@ -135,7 +139,7 @@ export class Rig implements Pose {
 		}
 	}
 
-	bone(name: string, change: Partial<BonePlace> & { aside?: number }): void {
+	bone(name: string, change: Partial<BonePlace> & { aside?: number; bow?: number }): void {
 		const index = this.boneIndex.get(name);
 		if (index === undefined) return;
 		const place = this.places[index];
@@ -145,6 +149,7 @@ export class Rig implements Pose {
 		place.scaleX *= change.scaleX ?? 1;
 		place.scaleY *= change.scaleY ?? 1;
 		this.asides[index] += change.aside ?? 0;
+		this.bows[index] += change.bow ?? 0;
 	}
 
 	picture(slot: string, picture: Picture | null): void {
@@ -183,10 +188,11 @@ export class Rig implements Pose {
 
 	/** How the picture of a slot is bent in the pose, if it is. */
 	slotBend(slot: number): Bend | undefined {
-		const { bends, y = 0 } = this.data.slots[slot];
+		const { bends, bows, y = 0 } = this.data.slots[slot];
 		if (!bends) return undefined;
 		const [own, other] = [this.matrices[this.slotBones[slot]], this.matrices[this.bonePlace(bends.with)]];
-		if (!other || Math.abs(own.a - other.a) + Math.abs(own.b - other.b) < STRAIGHT) return undefined;
+		const by = bows ? this.bows[this.slotBones[slot]] : 0;
+		if (!other || (!by && Math.abs(own.a - other.a) + Math.abs(own.b - other.b) < STRAIGHT)) return undefined;
 		const foot = { ...ORIGIN };
 		const place = this.slotPlaces[slot];
 		multiply(foot, other, bends.joint ? { ...place, y: place.y + bends.joint } : place);
@@ -197,6 +203,7 @@ export class Rig implements Pose {
 			isJoint: bends.joint !== undefined,
 			half: bends.half,
 			pointed: bends.pointed,
+			bow: bows && by ? { by, from: bows.from - y, to: bows.to - y } : undefined,
 		};
 	}
 

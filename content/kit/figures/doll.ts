@@ -61,8 +61,18 @@ const LIES = 60;
 /** Whose leg stands so much aslant takes a step: the foot no longer lies flat. */
 const STRIDE = [14, 24] as const;
 
-/** Whoever leans bends from the hips to the chest; what he wears below that hangs straight. */
-const SPINE = { with: "hip", from: -10, to: 100 } as const;
+/** Whoever leans bends from the hips to the chest; what he wears below that hangs down to his feet. */
+const SPINE = { with: "skirt", from: -10, to: 100 } as const;
+
+/** Whoever leans bends so much more than his head moves, and his hip goes out against it by so many units for each degree. */
+const BOW = { more: 0.7, hip: 2.2, most: 9 } as const;
+/** A hand that is farther out than this holds or shows something beside the body. */
+const BESIDE = [86, 104] as const;
+/** The feet of whoever stands are apart: each leg stands so much aslant. */
+const APART = 6;
+/** How far a knee comes out over the toes when the hip goes down, and of the leg that carries nothing. */
+const kneeOut = (down: number, isFree: boolean) =>
+	Math.sqrt(Math.max(0, 33 ** 2 - (33 - Math.min(33, Math.max(0, down) / 2)) ** 2)) + (isFree ? 8 : 0);
 
 /** The middle of a hand is so far from that of a face whose eye it leaves free. */
 const BESIDE_EYES = 82;
@@ -116,6 +126,7 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 		{ name: "legR", parent: "hip", x: legAt(form), scaleX: -1 },
 		{ name: "footL", parent: "legL", y: -ANKLE },
 		{ name: "footR", parent: "legR", y: -ANKLE },
+		{ name: "skirt", parent: "hip" },
 		{ name: "body", parent: "hip" },
 		{ name: "head", parent: "body", y: form.neck, scaleX: build.head * wide, scaleY: build.head * high },
 		{ name: "face", parent: "head" },
@@ -169,6 +180,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 	const leg = (side: "L" | "R"): SlotData => ({
 		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
 		bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 9, to: -ANKLE + 9 },
+		bows: { from: 0, to: -ANKLE },
 	});
 	const all: SlotData[] = [
 		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
@@ -239,9 +251,15 @@ function solverOf(
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
 	return (asked: Moment, dressed = asDrawn): Changes => {
 		const moment = suited(asked, dressed);
-		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
+		const { crouch = REST.crouch, seat, tilt } = moment;
+		const stands = !seat && !tilt;
+		const bowed = stands ? Math.max(-BOW.most, Math.min(BOW.most, BOW.more * (moment.lean ?? 0))) : 0;
+		const lean = (moment.lean ?? REST.lean) + bowed;
+		const apart = stands ? APART : 0;
+		const { legL = REST.legL, legR = REST.legR } = moment;
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
-		const { sway = REST.sway, thing, thingSide = "right" } = moment;
+		const sway = (moment.sway ?? REST.sway) + BOW.hip * bowed;
+		const { thing, thingSide = "right" } = moment;
 		const { free = {} } = moment;
 		const both = inBothHands(moment, dressed, grip);
 		const folded = !both && isFolded(moment, dressed);
@@ -258,7 +276,10 @@ function solverOf(
 				-headTurn * outwards,
 				Math.max(0, sideways * ahead * outwards),
 			);
-			const [out, up] = besideFace(place, held, grip);
+			const [beside, up] = besideFace(place, held, grip);
+			// What he touches or shows beside him stays where it is.
+			const moved = bowed * (BOW.hip - (up * Math.PI) / 180) * share(beside, ...BESIDE);
+			const out = beside - outwards * moved;
 			// The thing stays where it is: the hand goes to its handle.
 			const { x, y } = isAtMouth(place) ? turnedBy(handle, outwards * swing) : handle;
 			const bent = bendArm([out + outwards * x, up + y], form.shoulders, joined ? 0 : room);
@@ -277,16 +298,31 @@ function solverOf(
 		const stays = -sway * PER_UNIT;
 		// Both toes point to where somebody looks.
 		const turned = { L: ahead > TURNED && !moment.seat, R: ahead < -TURNED && !moment.seat };
-		const foot = (side: "L" | "R", angle: number) => ({
-			angle: (turned[side] === (side === "L") ? angle : -angle) * (1 - share(Math.abs(angle), ...STRIDE)),
+		const knee = (isFree: boolean) => (seat ? 0 : -kneeOut(crouch, isFree));
+		const foot = (side: "L" | "R", step: number, angle: number) => ({
+			angle: (turned[side] === (side === "L") ? angle : -angle) * (1 - share(Math.abs(step), ...STRIDE)),
 		});
-		const whole = solveWhole(moment, HIP * size, size, dressed.isMirrored);
+		/** A leg aslant would end above the ground. */
+		const long = (angle: number) => HIP * (1 - Math.cos((angle * Math.PI) / 180));
+		const [slantL, slantR] = [legL + stays - apart, legR + stays + apart];
+		const whole = solveWhole(moment, HIP * size, size, dressed.isMirrored, sway);
 		return Object.assign(whole, {
 			shadow: belowFeet(whole.shadow, form, moment),
-			legL: { y: crouch, angle: legL + stays, scaleX: turned.L ? -1 : 1 },
-			legR: { y: crouch, angle: legR + stays, scaleX: turned.R ? -1 : 1 },
-			footL: foot("L", legL + stays),
-			footR: foot("R", legR + stays),
+			legL: {
+				y: crouch - long(slantL - legL),
+				angle: slantL,
+				scaleX: turned.L ? -1 : 1,
+				bow: knee(sway > 0),
+			},
+			legR: {
+				y: crouch - long(slantR - legR),
+				angle: slantR,
+				scaleX: turned.R ? -1 : 1,
+				bow: knee(sway < 0),
+			},
+			footL: foot("L", legL, slantL),
+			footR: foot("R", legR, slantR),
+			skirt: { angle: 0.8 * stays },
 			body: { angle: lean - LEANT * facing, aside: ASIDE.chest * ahead },
 			head: { y: headUp, angle: headTurn, aside: sideways * ahead },
 			face: { y: RAISED * (to ?? own).y, aside: sideways * ahead },

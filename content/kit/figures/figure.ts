@@ -12,7 +12,7 @@ import type { Home } from "../variety";
 import { bearingAt, type Manner, numberAt } from "./bearing";
 import type { Motion } from "./motion";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
-import { type Change, type Moment, otherHanded, REST, type Stance } from "./stance";
+import { type Change, type Moment, mirror, otherHanded, REST, type Stance } from "./stance";
 
 /** The slot in which people and animals show what they hold. */
 export const HAND = "thingR";
@@ -54,7 +54,7 @@ const scaled = (from: number | undefined, to: number | undefined) => (to ?? 1) /
 
 const UNCHANGED: Change = {};
 /** One for all bones of all figures: a pose is worked out thousands of times a minute. */
-const change = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, aside: 0 };
+const change = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, aside: 0, bow: 0 };
 
 /** Whoever doesn't move away is drawn as often as in a film. */
 const ON_THE_SPOT = 1 / 30;
@@ -95,8 +95,13 @@ const hasTwoHands = ({ slots }: Figure) => slots.some(({ name }) => name === LEF
 function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion {
 	const { x } = node;
 	const first = motion.at(0);
-	const { head: turned = 0, ...bearing } =
-		manner && !first.back && !first.tilt && !first.seat ? bearingAt(node, manner, home?.level ?? 0) : {};
+	const stands = manner && !first.back && !first.tilt && !first.seat;
+	const { head: turned = 0, ...bearing } = stands
+		? {
+				...bearingAt(node, manner, home?.level ?? 0),
+				...(x > 0 ? mirror(motion.stands ?? {}) : motion.stands),
+			}
+		: {};
 	// Who speaks with one hand holds it out to the others.
 	const isAverted = x > 0 && first.handR && !first.handL && !first.thingSide;
 	const { length } = motion;
@@ -108,7 +113,8 @@ function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion 
 		at: (time) => {
 			const moment = motion.at((time + late * length) % length);
 			const shown = isAverted ? otherHanded(moment) : moment;
-			return { ...bearing, ...shown, head: (moment.head ?? 0) + turned + bent };
+			const lean = (bearing.lean ?? 0) + (shown.lean ?? 0);
+			return { ...bearing, ...shown, lean, head: (moment.head ?? 0) + turned + bent };
 		},
 	};
 }
@@ -162,6 +168,7 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 				change.scaleX = scaled(from.scaleX, to.scaleX);
 				change.scaleY = scaled(from.scaleY, to.scaleY);
 				change.aside = to.aside ?? 0;
+				change.bow = to.bow ?? 0;
 				pose.bone(name, change);
 			}
 			figure.show(moment, pose);

@@ -22,6 +22,8 @@ export interface Motion {
 	readonly every?: number;
 	/** It only passes the time: each figure does it in its own way. */
 	readonly idles?: boolean;
+	/** How somebody stands meanwhile who is on the left and turned to the others on the right; otherwise he stands as he likes. */
+	readonly stands?: Stance;
 	/** Other ways to do the same: neighbours have different ones. */
 	readonly ways?: readonly Motion[];
 	/** It falls to where there is room for it, if it can: see `room.ts`. */

@@ -5,10 +5,16 @@ import type { Changes } from "./figure";
 import { type Moment, REST } from "./stance";
 
 /** What a person, an animal and a chair have in common: they lean, hop, fall and vanish as a whole. */
-export function solveWhole(moment: Moment, hip: number, size: number, isMirrored = false): Changes {
+export function solveWhole(
+	moment: Moment,
+	hip: number,
+	size: number,
+	isMirrored = false,
+	sway: number = moment.sway ?? REST.sway,
+): Changes {
 	// Picked one by one, here and in `doll`: a copy of the whole moment would take half the time of a pose.
 	const { x = REST.x, up = REST.up, tilt = REST.tilt, squash = REST.squash, turn = REST.turn } = moment;
-	const { sway = REST.sway, size: grown = REST.size, crouch = REST.crouch, puff = REST.puff } = moment;
+	const { size: grown = REST.size, crouch = REST.crouch, puff = REST.puff } = moment;
 	const flat = 1 - squash;
 	const fallen = Math.sin((tilt * Math.PI) / 180);
 	const high = Math.max(0, up) * size;

@@ -10,8 +10,10 @@ const feeling = (
 	options: Options,
 	draw: Parameters<typeof motion>[2],
 	act?: Act,
+	stands?: Stance,
 ): Motion => ({
 	...motion(seconds, options, draw, { free: {}, ...act }),
+	stands,
 	idles: !options.side && !options.thing,
 });
 
@@ -67,21 +69,28 @@ export const laugh = (options: Options = {}): Motion =>
 			};
 		},
 		{ face: "laughing" },
+		{ lean: 11, head: 4, sway: 8, crouch: 8, legL: -6, legR: 4 },
 	);
 
 /** Weeps, and wipes a cheek. */
 export const cry = (options: Options = {}): Motion =>
-	feeling(1.2, options, (share, _, length) => {
-		const sob = swing(share, length, 0.4);
-		const rub = swing(share, length, 0.6);
-		return {
-			face: rub > 0 ? "crying" : "sobbing",
-			headUp: 2.5 * sob - 3,
-			head: 3 * swing(share, length, 1.2),
-			squash: 0.01 * sob,
-			handR: shifted(CHEEK, 0, 14 * rub - 8),
-		};
-	});
+	feeling(
+		1.2,
+		options,
+		(share, _, length) => {
+			const sob = swing(share, length, 0.4);
+			const rub = swing(share, length, 0.6);
+			return {
+				face: rub > 0 ? "crying" : "sobbing",
+				headUp: 2.5 * sob - 3,
+				head: 3 * swing(share, length, 1.2),
+				squash: 0.01 * sob,
+				handR: shifted(CHEEK, 0, 14 * rub - 8),
+			};
+		},
+		undefined,
+		{ lean: -10, head: -2, sway: -6, crouch: 10, legL: 4, legR: -2 },
+	);
 
 /** Stamps and shakes the fists. */
 export const rage = (options: Options = {}): Motion =>
@@ -100,6 +109,7 @@ export const rage = (options: Options = {}): Motion =>
 			};
 		},
 		{ face: "angry" },
+		{ lean: -11, head: 5, sway: -8, crouch: 6, legL: -10, legR: 8 },
 	);
 
 /** Offended, with folded arms and the chin up. */
@@ -117,6 +127,7 @@ export const sulk = (options: Options = {}): Motion =>
 			};
 		},
 		{ face: "cross" },
+		{ lean: 9, head: -6, sway: 12, legL: -10 },
 	);
 
 /** Says no with the head. */
@@ -147,6 +158,7 @@ export const shiver = (options: Options = {}): Motion =>
 			...FOLDED_ARMS,
 		}),
 		{ face: "scared" },
+		{ lean: 7, head: -5, crouch: 14, legL: 9, legR: -9 },
 	);
 
 /** Hot, tired or ashamed: the head hangs, and a hand loosens the collar. */
@@ -159,6 +171,7 @@ export const sweat = (options: Options = {}): Motion =>
 			headUp: 2 * swing(share, length, 0.8) - 5,
 		}),
 		{ face: "tired" },
+		{ lean: -8, head: 4, sway: -8, crouch: 8, legR: 9 },
 	);
 
 /** In trouble, and shows it in a way of its own: `worries.ts` has them. */
@@ -190,6 +203,7 @@ export const think = (options: Options = {}): Motion =>
 				: { handL: chin, head: -head };
 		},
 		{ face: "pondering" },
+		{ lean: 8, head: -4, sway: 12, legL: -9 },
 	);
 
 /** In love: hearts in the eyes, hands joined under the chin. */
@@ -205,6 +219,7 @@ export const adore = (options: Options = {}): Motion =>
 			up: 3 * Math.abs(swing(share, length, 1.6)),
 		}),
 		{ face: "loving" },
+		{ lean: -8, head: 8, sway: -10, legR: 12 },
 	);
 
 /** Unwell: holds the belly and sways. */
@@ -219,4 +234,5 @@ export const ail = (options: Options = {}): Motion =>
 			headUp: -4,
 		}),
 		{ face: "sick" },
+		{ lean: -8, sway: -6, crouch: 12, legL: 6, legR: -6 },
 	);
