@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { SlotData } from "../../../engine/skeleton/data";
-import { at, disc, drawing, line, type Markup, oval, quiet, shape } from "../shapes";
+import { at, dark, disc, drawing, line, type Markup, oval, quiet, shape } from "../shapes";
 import { type Eyes, expression, type Mouth, turnsEyes } from "./faces";
 import type { Gaze } from "./gaze";
 import { once } from "./once";
@@ -41,7 +41,7 @@ ox 7.7,8.7,3,2.6,#b58774 4.7,13.8,1
 water-buffalo 7.7,8.7,3,2.6,#8c898e 4.7,13.8,1
 bear 11.2,16,5,4.5,#ae7e6b;20.8,16,5,4.5,#a4715e 16,24.4,1.6
 polar-bear 11.2,16,5,4.5,#f3eff0;20.8,16,5,4.5,#eeeaeb 16,24.4,1.6
-panda 11.2,16.4,4.1,3.4,#7a719b;20.8,16.4,4.1,3.4,#6f6590 16,24.4,1.6
+panda 11.2,16.4,4.4,4,#7a719b;20.8,16.4,4.4,4,#6f6590 16,24.4,1.6
 duck 10.2,6.4,3.9,3.2,#44911b 4.6,10,1
 horse 5.9,6.6,2.4,2.1,#b1816e 3.6,10,0.8
 octopus 11.6,14,5,5,#ff8257;20.4,14,5,5,#ff8257 16,19,1.5
@@ -217,9 +217,14 @@ const EYES: Partial<Record<Eyes, DrawEye>> = {
 		const size = Math.max(eye.width, eye.height) / 2 + 0.35;
 		const ball = eyeball(name, eye, 0.78) || disc(0, 0, size * 0.42, "#2b1a14");
 		return (
-			disc(0, 0, size + thick(half) * 0.4, ink) +
+			disc(0, 0, size + thick(half) * 0.3, dark(eye.lid, 0.4)) +
 			disc(0, 0, size, "#ffffff") +
-			at(gaze.x * size * 0.4, -gaze.y * size * 0.4, ball)
+			at(gaze.x * size * 0.4, -gaze.y * size * 0.4, ball) +
+			line(
+				`M${-size} ${-size * 0.3}C${-size * 0.75} ${-size * 1.3} ${size * 0.75} ${-size * 1.3} ${size} ${-size * 0.3}`,
+				ink,
+				thick(half),
+			)
 		);
 	},
 	angry: lowered(0.42, 0.02),

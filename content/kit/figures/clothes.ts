@@ -258,6 +258,9 @@ const bow = (color: string, y: number) =>
 	line(`M-3 ${y + 4}L-12 ${y + 34}M3 ${y + 4}L12 ${y + 34}`, color, 7) +
 	disc(0, y, 6.5, dark(color, 0.15));
 
+/** Pigs, frogs and robots have no fur. */
+const isSoft = ({ tail }: Cloth) => tail !== "none" && tail !== "curl";
+
 /** The narrowest place of a body, where skirts and belts sit. */
 const WAIST = -62;
 const waistOf = ({ waist }: Physique, ease = 3) => waist + ease;
@@ -536,7 +539,9 @@ const CLOTHES = {
 	},
 	fur: {
 		body: (c) =>
-			drawTail(c) + drawFront(c.top, c.trim, c.form) + (c.tail === "brush" ? drawRuff(c.trim, c.form) : ""),
+			drawTail(c) +
+			drawFront(c.top, c.trim, c.form, isSoft(c)) +
+			(c.tail === "brush" ? drawRuff(c.trim, c.form) : ""),
 		back: (c) => drawPelt(c.top, c.form) + drawTail(c, true),
 		sleeve: "none",
 		legs: "bare",

@@ -22,12 +22,39 @@ function bib({ chest, belly }: Physique): string {
 	return `M0 -140C${above} -138 ${above} -110 ${below * 0.86} -78C${below * 1.12} -36 ${below * 0.78} 12 0 12C${-below * 0.78} 12 ${-below * 1.12} -36 ${-below * 0.86} -78C${-above} -110 ${-above} -138 0 -140Z`;
 }
 
-/** An animal's body in its own fur. */
-export const drawPelt = (fur: string, form: Physique): Markup =>
-	lit(fur, (fill) => shape(sewn(edgeOf(form)), fill));
+/** So much of its width lies in the shade, on the side away from the light. */
+const SHADED = 0.13;
 
-/** The same from the front, with a round belly that catches the light. */
-export const drawFront = (fur: string, belly: string, form: Physique): Markup =>
+/** An animal's body in its own fur. */
+export function drawPelt(fur: string, form: Physique): Markup {
+	const d = sewn(edgeOf(form));
+	const [wide, aside] = [1 - SHADED, -Math.round(form.belly * SHADED)];
+	return (
+		shape(d, dark(fur, 0.2)) +
+		lit(fur, (fill) => `<path transform="matrix(${wide} 0 0 1 ${aside} 0)" d="${d}" fill="${fill}"/>`)
+	);
+}
+
+/** Where fur ends in tufts on the left of the belly, in shares of its width, from below; they point downwards. */
+const TUFTS = [
+	[0.86, -14],
+	[1.06, -42],
+	[0.98, -72],
+] as const;
+
+/** Tufts along both edges of the light fur. */
+function fringe({ belly }: Physique): string {
+	const half = belly * 0.7;
+	const tuft = (side: number) =>
+		TUFTS.map(([share, y]) => {
+			const x = Math.round(side * half * share);
+			return `M${x - side * 9} ${y - 17}Q${x + side * 7} ${y - 9} ${x + side * 6} ${y + 11}Q${x - side * 3} ${y + 7} ${x - side * 12} ${y + 8}Z`;
+		}).join("");
+	return tuft(-1) + tuft(1);
+}
+
+/** The same from the front, with a round belly that catches the light; `soft` fur ends in tufts. */
+export const drawFront = (fur: string, belly: string, form: Physique, soft = false): Markup =>
 	drawPelt(fur, form) +
 	fadingFrom(
 		-140,
@@ -38,7 +65,7 @@ export const drawFront = (fur: string, belly: string, form: Physique): Markup =>
 			[0.7, belly],
 			[1, dark(belly, 0.16)],
 		],
-		(fill) => shape(bib(form), fill),
+		(fill) => shape(bib(form), fill) + (soft ? shape(fringe(form), fill) : ""),
 	) +
 	glow(-form.belly * 0.2, -48, form.belly * 0.4, 34, light(belly, 0.5), 0.6);
 
