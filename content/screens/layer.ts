@@ -12,7 +12,6 @@ import {
 	progressTrack,
 	subtitleStrip,
 	titleBar,
-	ui,
 } from "../kit/ui";
 import { drawing } from "../kit/ui/drawing";
 import { group, Thing, thing } from "../scene/thing";
@@ -70,7 +69,7 @@ const more = button("addTimeBtn", "+60s", call("", layer, "clickAddTimeBtn"), {
 	sign: videoSign("ad", 40).at(-50, 4),
 });
 
-const ground = thing("drawer", drawer(PANEL.bottom, ui.rays[0]));
+const ground = thing("drawer", drawer(PANEL.bottom));
 
 const subtitle = text("words", "", { width: 660, height: 76, size: 32, wrap: true, color: "#ffffff" });
 

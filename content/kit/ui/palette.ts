@@ -13,6 +13,9 @@ export const ui = {
 	/** Rims of light things. */
 	rim: "#f2a65a",
 	cream: "#fff3df",
+	/** What trays and buttons lie on, and the edges of that. */
+	wood: "#d0894a",
+	woodEdge: "#8f5526",
 	white: "#ffffff",
 	/** Shadow under a raised thing, drawn half clear. */
 	shadow: "#8a5a2b",

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { TAIL } from "../../../game/scripts/toolkit/tail";
-import { fading, type Stop } from "../gradients";
-import { box, dark, disc, faint, light, shape, times } from "../shapes";
+import { fading, fadingFrom, type Stop } from "../gradients";
+import { box, dark, disc, faint, light, line, shape, times } from "../shapes";
 import { drawing } from "./drawing";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
@@ -189,12 +189,19 @@ export const bareTray = (width: number, height: number): Picture => ({ name: "tr
 /** How far a drawer's shadow reaches over the scene. */
 export const SHADE = 22;
 
+/** Lines in the wood of a drawer, row below row down to a height, each broken at another place. */
+const grain = (height: number): string =>
+	times(Math.floor(height / 75), (row) => {
+		const [y, gap] = [SHADE + 46 + row * 75, 130 + ((row * 290) % 520)];
+		return `M30 ${y}H${gap}M${gap + 60} ${y}H780`;
+	});
+
 /**
- * The ground of what lies at the lower edge of the screen, over its whole width: the scene ends at its round upper edge. It
- * is wider than the screen, so that it may come a little smaller.
+ * The ground of what lies at the lower edge of the screen, over its whole width: a drawer of wood with a round upper edge, at
+ * which the scene ends. It is wider than the screen, so that it may come a little smaller.
  */
-export function drawer(height: number, face: string = ui.cream): Picture {
-	const [width, round, edge] = [810, 60, 7];
+export function drawer(height: number): Picture {
+	const [width, round] = [810, 60];
 	const low = SHADE + height;
 	const plate = (inset: number, fill: string) => {
 		const [top, r] = [SHADE + inset, round - inset];
@@ -208,12 +215,20 @@ export function drawer(height: number, face: string = ui.cream): Picture {
 		[SHADE / (SHADE + round), ui.shadow, 0.26],
 		[1, ui.shadow, 0.36],
 	];
+	const wood: Stop[] = [
+		[0, ui.wood],
+		[1, dark(ui.wood, 0.14)],
+	];
 	return drawing(
 		"tray",
 		width,
 		low,
 		() =>
-			fading(shade, (fill) => box(0, 0, width, SHADE + round, fill)) + plate(0, ui.rim) + plate(edge, face),
+			fading(shade, (fill) => box(0, 0, width, SHADE + round, fill)) +
+			plate(0, ui.woodEdge) +
+			plate(3, light(ui.wood, 0.3)) +
+			fadingFrom(SHADE, SHADE + 240, wood, (fill) => plate(9, fill)) +
+			faint(0.2, line(grain(height), ui.woodEdge, 3)),
 	);
 }
 
@@ -229,5 +244,14 @@ export function slot(width = 130, height = 130, chosen = false, face = "#fffdf8"
 	);
 }
 
-/** One place of a tray: white things can be seen on it. */
-export const trayPlace = (side: number): Picture => slot(side, side, false, "#ebe0cf");
+/** One place of a tray, sunk into its wood: light, and yet white things can be seen on it. */
+export const trayPlace = (side: number): Picture =>
+	drawing(
+		"slot",
+		side,
+		side,
+		() =>
+			box(0, 0, side, side, ui.woodEdge, 26) +
+			box(2, 5, side - 4, side - 5, "#f0c78e", 24) +
+			box(5, 7, side - 10, side - 12, "#fbeacb", 21),
+	);
