@@ -1,7 +1,7 @@
 import { fading, fadingFrom, glow, lit } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
-import { bodySkin, skinInShade } from "./colors";
-import { foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
+import { bodySkin, FAR_SIDE, skinInShade } from "./colors";
+import { farSide, foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
 import { drawLap, drawSeat, type Lap, type Seat } from "./lap";
 import { drawFront, drawPelt, drawRuff, underMuzzle } from "./pelt";
 import type { Physique } from "./physique";
@@ -581,11 +581,32 @@ export const clothing = (kind: Clothes): Clothing => CLOTHES[kind];
 /** The body in a box of 280 × 260 whose point (140, 160) is the hip. */
 export const BODY_BOX = { width: 280, height: 260, x: 140, y: 160 };
 const shadeOfHead = ({ paws, form }: Cloth) => (paws ? underMuzzle(form) : UNDER_CHIN);
+
+/** How low what swings round the legs reaches, and how much wider than the hips it is there. */
+const SWINGING: Partial<Record<Clothes, readonly [to: number, wider: number]>> = {
+	tunic: [14, 30],
+	frock: [24, 48],
+	gown: [74, 74],
+	robe: [66, 40],
+	towel: [18, 20],
+};
+
+/** The edge of all that somebody wears, from the shoulders down. */
+function outlineOf(kind: Clothes, cloth: Cloth): Side {
+	const hem = SWINGING[kind];
+	const body = piece(sideOf(cloth.form), -134, hem ? WAIST : 4, 2);
+	return hem ? [...body, ...skirt(cloth, ...hem).slice(1)] : body;
+}
+
+/** The side of a body that lies away from the light, over all that is worn there; fur has its own. */
+const farFromLight = (kind: Clothes, cloth: Cloth): Markup =>
+	kind === "fur" ? "" : faint(FAR_SIDE.strength, shape(farSide(outlineOf(kind, cloth)), FAR_SIDE.color));
+
 export const drawBody = (kind: Clothes, cloth: Cloth): Markup =>
-	CLOTHES[kind].body(cloth) + (cloth.isEmpty ? "" : shadeOfHead(cloth));
+	CLOTHES[kind].body(cloth) + farFromLight(kind, cloth) + (cloth.isEmpty ? "" : shadeOfHead(cloth));
 export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 	const { body, back = body }: Clothing = CLOTHES[kind];
-	return back(cloth) + shadeOfHead(cloth);
+	return back(cloth) + farFromLight(kind, cloth) + shadeOfHead(cloth);
 }
 
 /** The same of somebody who sits or kneels: what hangs down lies on the thighs. */
@@ -593,6 +614,7 @@ export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = fal
 	const { body, back = body, legs, lap = legs }: Clothing = CLOTHES[kind];
 	// A skirt begins anew where it lies on them.
 	const to = typeof lap === "object" ? 114 : 141;
-	const worn = cutTo(-140, -160, 280, to, at(140, 160, (isBack ? back : body)(cloth)));
+	const whole = (isBack ? back : body)(cloth) + farFromLight(kind, cloth);
+	const worn = cutTo(-140, -160, 280, to, at(140, 160, whole));
 	return worn + (isBack ? drawSeat : drawLap)(cloth, lap, seat) + shadeOfHead(cloth);
 }

@@ -83,6 +83,12 @@ export const bodySkin = (skin: string) => mix(skin, shaded(skin), 0.34);
 /** It stays warm where the light doesn't reach it. */
 export const skinInShade = (skin: string) => mix(skin, shaded(skin), 0.8);
 
+/** What lies over the side of a body that is away from the light, so strongly. */
+export const FAR_SIDE = { color: "#2c1068", strength: 0.2 } as const;
+
+/** A colour on that side. */
+export const awayFromLight = (color: string) => mix(color, FAR_SIDE.color, FAR_SIDE.strength);
+
 /** Paints the icon's own skin and hair over. */
 export function repaint(icon: string, skin: SkinColor, hair: string): string {
 	const isOwn = hair === HAIR || icon.includes("#f1a11e");
@@ -97,7 +103,7 @@ export function repaint(icon: string, skin: SkinColor, hair: string): string {
 	});
 	const [, shade, deep] = SKINS[skin];
 	paints[WRINKLE] = mix(shade, deep, 0.7);
-	paints[SHADOW] = mix(shade, deep, 0.3);
+	paints[SHADOW] = mix(mix(shade, deep, 0.32), "#8a5ab0", 0.15);
 	const painted = repainted(svg, paints);
 	return skin === "stone" ? carved(painted) : painted;
 }

@@ -145,11 +145,14 @@ const SHADED: Readonly<Record<string, number>> = {
 	face: 0,
 	mouth: 0,
 	puff: 0,
-	legL: 0.32,
-	legR: 0.32,
+	legL: 0.2,
+	legR: 0.6,
+	// Away from the light, like that side of the body.
+	armR: 0.56,
+	elbowR: 0.4,
 	shadow: 1,
 };
-const BODY_SHADED = 0.22;
+const BODY_SHADED = 0.12;
 
 /** What hangs on these bones, back to front. */
 function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {

@@ -129,7 +129,7 @@ export function litFace(name: HeadName, svg: string): string {
 function inFront(name: HeadName, face: string): string {
 	const { box, eyes, chin, face: size } = headCut(name);
 	// Busts get a light of their own, which makes the shade darker.
-	const [wide, high] = [box[2] === 32 ? 0.955 : 0.975, BALD.test(name) ? 1 : 0.935];
+	const [wide, high] = [box[2] === 32 ? 0.86 : 0.88, BALD.test(name) ? 1 : 0.935];
 	const left = eyes[0] - 9.6 * size;
 	return `<g transform="matrix(${wide} 0 0 ${high} ${left * (1 - wide)} ${chin * (1 - high)})">${face}</g>`;
 }

@@ -2,7 +2,7 @@ import { fadingFrom } from "../gradients";
 import { at, dark, disc, light, line, type Markup, mix, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
 import { type Cloth, type Clothes, type Clothing, clothing, printOnSleeve } from "./clothes";
-import { bodySkin } from "./colors";
+import { awayFromLight, bodySkin } from "./colors";
 import { drawHand, type Grasp } from "./hands";
 import { deeper, drawForepaw, isLike } from "./paws";
 import type { Physique } from "./physique";
@@ -142,8 +142,9 @@ export const drawShoulders = (kind: Clothes, { top, skin, form, paws }: Cloth): 
 	const isBare = clothing(kind).sleeve === "none";
 	if (isBare && paws) return "";
 	const [radius] = widths(isBare ? BARE : SLEEVE, form);
-	return [-1, 1]
-		.map((side) => disc(side * form.shoulders, -SHOULDER.y, radius, isBare ? bodySkin(skin) : top))
+	const color = isBare ? bodySkin(skin) : top;
+	return [color, awayFromLight(color)]
+		.map((fill, i) => disc((i ? 1 : -1) * form.shoulders, -SHOULDER.y, radius, fill))
 		.join("");
 };
 

@@ -8,10 +8,10 @@ export type { Air };
 
 /** The light of the hours on people and things: far from every lamp, beside one, and on their feet. */
 const HOURS = {
-	room: { far: 0xbcb2f0, near: 0xfff4e4, living: 0.12, low: 0xd0c0dc },
-	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
-	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xe4daec, sunny: true },
-	dusk: { far: 0xffd8b8, near: 0xffe6c8, living: 0.42, low: 0xe2bcd0 },
+	room: { far: 0xbcb2f0, near: 0xfff4e4, living: 0.12, low: 0xccb4bc },
+	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0xb49cb8 },
+	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xd0babe, sunny: true },
+	dusk: { far: 0xffd8b8, near: 0xffe6c8, living: 0.42, low: 0xcca6ac },
 } as const;
 
 /** What is far from the lamps of a room takes on the colour of its night. */
@@ -27,8 +27,8 @@ const FAR: Readonly<Record<Night, number>> = {
 /** Places with a light of their own. */
 const OWN: Readonly<Record<string, Air>> = {
 	underwater: { far: 0xf0fafc, near: 0xffffff, living: 0.24, low: 0xa6cfe0 },
-	cave: { far: 0xb9b4d6, near: 0xffe6c4, living: 0.24, low: 0x9a94b8 },
-	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, living: 0.12, low: 0x9a8cd0 },
+	cave: { far: 0xb9b4d6, near: 0xffe6c4, living: 0.24, low: 0xa896b0 },
+	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, living: 0.12, low: 0xa48cc0 },
 };
 
 /** How far the lamp of a room reaches: its place shows its light already. */
