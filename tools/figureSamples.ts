@@ -226,11 +226,15 @@ const ARMS: Readonly<Record<string, Parameters<typeof kit.posing>[0]>> = {
 	hang: {},
 	hip: { handR: [70, 42], lean: 5 },
 	fold: { ...kit.FOLDED_ARMS, lean: 5 },
+	behind: { handL: kit.BEHIND, handR: kit.BEHIND, lean: -4 },
 	up: { handL: [120, 200], handR: [60, 214] },
 	out: { handL: [168, 126], handR: [112, 78] },
-	mouth: { handR: [8, 174], handL: [-14, 76] },
+	mouth: { handR: [8, 174], handL: [-36, 62] },
+	cheeks: { handL: [50, 174], handR: [50, 174], lean: 8 },
+	other: { handR: [-44, 54], lean: -6 },
+	belly: { handR: [18, 66], lean: -6 },
 	chest: { handR: [12, 100], lean: -5 },
-	chin: { handR: [24, 148], handL: [-14, 78] },
+	chin: { handR: [24, 148], handL: [-36, 62] },
 	meet: { handL: [8, 40], handR: [8, 46] },
 };
 

@@ -53,7 +53,7 @@ function leaning(own: Matrix, { foot }: Bend, share: number, u: number, v: numbe
 }
 
 /** A corner goes out no farther than this, however sharp the bend is. */
-const SHARPEST = 1.1;
+const SHARPEST = 0.8;
 
 /** How much farther out the outer side of a joint is, so that both straight sides nearly meet there. */
 function corner(turn: number, pointed: number, share: number, u: number): number {
@@ -86,7 +86,7 @@ export const EDGES = MOST + 5;
 const turnOf = ({ a, b, c, d }: Matrix, { foot }: Bend): number =>
 	Math.atan2(foot.a * b - foot.b * a, foot.a * a + foot.b * b) * (Math.sign(a * d - b * c) || 1);
 
-/** A share of the way round a joint: the sharper it bends, the closer they are in the middle, so that each piece turns alike. */
+/** A share of the way round a joint: pieces of one height lie the closer together in the middle the sharper it bends, so that each turns alike. */
 function evenly(turn: number, share: number): number {
 	if (Math.abs(turn) < 0.01) return share;
 	const [gone, left] = [Math.sin(turn * share), Math.sin(turn * (1 - share))];
@@ -121,7 +121,8 @@ function cut(slot: Bent): readonly Edge[] {
 	const [all, top] = [picture.width / 2, picture.height / 2];
 	const half = Math.min(all, bend.half ?? all);
 	const edge = (v: number, half: number): Edge => {
-		const share = Math.min(1, Math.max(0, (v - from) / (to - from)));
+		const gone = Math.min(1, Math.max(0, (v - from) / (to - from)));
+		const share = isJoint ? evenly(turn, gone) : gone;
 		const isRound = isJoint && share > 0 && share < 1;
 		const out = bow ? bowed(bow, v) : 0;
 		const end = (u: number) =>
@@ -131,10 +132,9 @@ function cut(slot: Bent): readonly Edge[] {
 		return [end(-half), end(half), 0.5 - v / picture.height, half / all];
 	};
 	const pieces = Math.min(bow ? LEAST : MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
-	const heights = Array.from({ length: pieces + 1 }, (_, i) => {
-		const share = isJoint ? evenly(turn, i / pieces) : i / pieces;
-		return Math.max(-top, Math.min(top, between(from, to, share)));
-	});
+	const heights = Array.from({ length: pieces + 1 }, (_, i) =>
+		Math.max(-top, Math.min(top, between(from, to, i / pieces))),
+	);
 	if (bow) heights.push(...KNEE.map(([share]) => between(bow.from, bow.to, share)));
 	if (bow) heights.sort((a, b) => b - a);
 	else if (from < to) heights.reverse();

@@ -151,6 +151,8 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 	/** Shows what lies within an outline; a corner of the picture, and what lies beside and above or below it, have their places. */
 	const add = (outline: string, [x, y]: readonly [number, number], at: Point, across: Point, down: Point) => {
 		const place = [across.x, -across.y, down.x, -down.y];
+		// On the inner side of a sharp bend nothing is left of it, and drawing that would fail.
+		if (Math.abs(across.x * down.y - across.y * down.x) < 0.004) return;
 		const corner = [at.x - across.x * x - down.x * y, -at.y + across.y * x + down.y * y];
 		const inner = triangles ? `<use href="#${id}"/>` : `<g id="${id}">${shown}</g>`;
 		const clip = nextId();

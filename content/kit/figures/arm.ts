@@ -3,7 +3,11 @@ import type { Place } from "./stance";
 const DEGREES = 180 / Math.PI;
 
 /** How long both halves of an arm are. */
-export const ARM = { upper: 60, lower: 60 };
+export const ARM = { upper: 60, lower: 60 } as const;
+
+/** A forearm before the body is drawn longer, so that the elbow stays beside it. */
+const FOREARMS = [60, 76, 94, 114] as const;
+export type Forearm = (typeof FOREARMS)[number];
 
 /** Of a plain body, counted from the hip. */
 export const SHOULDER = { x: 57, y: 118 };
@@ -22,18 +26,49 @@ export function swingHand(from: Place, to: Place, share: number): Place {
 	}));
 	const raised = (start.raised + (end.raised - start.raised) * share) / DEGREES;
 	const reach = start.reach + (end.reach - start.reach) * share;
-	return [SHOULDER.x + Math.sin(raised) * reach, SHOULDER.y - Math.cos(raised) * reach];
+	const [, , hidden] = share < 0.5 ? from : to;
+	return [SHOULDER.x + Math.sin(raised) * reach, SHOULDER.y - Math.cos(raised) * reach, hidden];
+}
+
+/** Where the elbow is of a hand before the body, from the shoulder: a little out, and down. */
+const ELBOW = { x: 10, down: 59 };
+/** A hand is before the body or the face up to so far out from the shoulder, and up to this height. */
+const BEFORE = { out: 14, top: 188 };
+
+const LONGEST = 126;
+
+/** How an arm bends, in degrees, which forearm it has, and how much that is stretched. */
+interface Bent {
+	readonly upper: number;
+	readonly lower: number;
+	readonly forearm: Forearm;
+	readonly stretch: number;
+}
+
+const angleTo = (across: number, down: number) => Math.atan2(across, down) * DEGREES;
+
+/** From -180 to 180. */
+function turned(angle: number): number {
+	if (angle > 180) return angle - 360;
+	return angle < -180 ? angle + 360 : angle;
 }
 
 /**
  * Finds how shoulder and elbow must bend for a hand to reach a place: degrees away from the body, from hanging down.
- * `room` is how much farther out than beside a plain body the hands hang.
- * The elbow points outwards while the arm hangs, and down as soon as the hand is held out or up.
+ * `room` is how much farther out than beside a plain body the hands hang. Before the body the elbow of an empty hand stays
+ * beside it; else it points outwards while the arm hangs, and down as soon as the hand is held out or up.
  */
-export function bendArm([x, y]: Place, shoulder: number, room: number): { upper: number; lower: number } {
+export function bendArm([x, y]: Place, shoulder: number, room: number, isEmpty = false): Bent {
 	// A stout body moves what hangs beside it, not what lies before it.
 	const across = x + room * Math.min(1, x / SHOULDER.x) - shoulder;
 	const down = SHOULDER.y - y;
+	const [fromElbow, belowElbow] = [across - ELBOW.x, down - ELBOW.down];
+	const long = Math.min(LONGEST, Math.hypot(fromElbow, belowElbow));
+	if (isEmpty && long > ARM.lower && across < BEFORE.out && y < BEFORE.top) {
+		const upper = angleTo(ELBOW.x, ELBOW.down);
+		const forearm = FOREARMS.findLast((one) => long > one * 0.93) ?? ARM.lower;
+		return { upper, lower: turned(angleTo(fromElbow, belowElbow) - upper), forearm, stretch: long / forearm };
+	}
 	const reach = Math.min(ARM.upper + ARM.lower - 0.5, Math.max(12, Math.hypot(across, down)));
 	const raised = raisedBy(across, down);
 	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - ARM.lower ** 2) / (2 * ARM.upper * reach)) * DEGREES;
@@ -43,8 +78,5 @@ export function bendArm([x, y]: Place, shoulder: number, room: number): { upper:
 	const elbowDown = Math.cos(upper / DEGREES) * ARM.upper;
 	const reachX = Math.sin(raised / DEGREES) * reach - elbowX;
 	const reachDown = Math.cos(raised / DEGREES) * reach - elbowDown;
-	let lower = Math.atan2(reachX, reachDown) * DEGREES - upper;
-	while (lower > 180) lower -= 360;
-	while (lower < -180) lower += 360;
-	return { upper, lower };
+	return { upper, lower: turned(angleTo(reachX, reachDown) - upper), forearm: ARM.lower, stretch: 1 };
 }

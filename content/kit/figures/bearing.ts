@@ -19,7 +19,7 @@ const BEARINGS = {
 		// The hand on the hip that is out.
 		{ handR: [70, 42], sway: 12, lean: 5, head: -6, legL: -9, mouth: "smirk" },
 		// A hand at the chin, the other one under its elbow.
-		{ handR: [24, 148], handL: [-14, 78], sway: -10, lean: -7, head: 3, legR: 9, mouth: "small" },
+		{ handR: [24, 148], handL: [-36, 62], sway: -10, lean: -7, head: 3, legR: 9, mouth: "small" },
 		// Folded arms.
 		{ ...FOLDED_ARMS, sway: 12, lean: 7, head: -8, legL: -9, mouth: "flat" },
 		// Explains something to the others.
@@ -36,7 +36,7 @@ const BEARINGS = {
 	child: [
 		{ handL: [8, 44], handR: [8, 50], sway: 10, lean: 5, head: 3, legL: -8 },
 		{ handL: [100, 42], handR: [104, 54], sway: -9, lean: -9, head: -1, legR: 9 },
-		{ handR: [10, 148], handL: [-8, 70], sway: 10, lean: 5, head: -9, legL: -8 },
+		{ handR: [10, 148], handL: [-32, 58], sway: 10, lean: 5, head: -9, legL: -8 },
 		{ handR: [-44, 54], sway: -10, lean: -7, head: 7, legR: 9 },
 		{ handL: [6, 104], handR: [10, 110], sway: 9, lean: 6, head: -5, legL: -9 },
 	],
@@ -44,7 +44,7 @@ const BEARINGS = {
 		{ handL: [70, 36], handR: [14, 56], sway: -6, lean: -9.6, head: 4 },
 		{ handL: [10, 46], handR: [10, 54], sway: 6, lean: -3, head: -5, legL: -6 },
 		{ handR: [106, 70], handL: [-6, 60], sway: -6, lean: -9.6, head: 3 },
-		{ handR: [24, 146], handL: [-12, 76], sway: 5, lean: -4, head: -5, legL: -5 },
+		{ handR: [24, 146], handL: [-34, 60], sway: 5, lean: -4, head: -5, legL: -5 },
 	],
 } as const satisfies Record<string, readonly Way[]>;
 

@@ -21,7 +21,7 @@ function freeHands({ handL, handR, free, clings, back, thing }: Moment, dressed:
 	// What hangs on the chest stays to be seen.
 	if (dressed.worn("chest") && !(handL && handR)) return;
 	const [left, right] = [handL ?? free?.handL, handR ?? free?.handR];
-	return left && right && { handL: left, handR: right };
+	return left && right && !left[2] && !right[2] && { handL: left, handR: right };
 }
 
 /** Whether a hand lies on the other arm. */

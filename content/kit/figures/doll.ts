@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
-import { ARM, bendArm, SHOULDER } from "./arm";
+import { ARM, bendArm, type Forearm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
 import { isFolded, meetingOf } from "./clasp";
 import { BODY_BOX } from "./clothes";
@@ -185,8 +185,14 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 9, to: -ANKLE + 9 },
 		bows: { from: 0, to: -ANKLE },
 	});
+	/** The same behind the body, once it is there. */
+	const hidden = (slot: SlotData, name: string): SlotData => ({ ...slot, name, picture: undefined });
 	const all: SlotData[] = [
 		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
+		hidden(forearm("L"), "behindL"),
+		hidden(slot("thingL", "handL", 0, 10), "hiddenL"),
+		hidden(forearm("R"), "behindR"),
+		hidden(slot("thingR", "handR", 0, 10), "hiddenR"),
 		leg("L"),
 		leg("R"),
 		{ ...slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2), bends: SPINE, round: form.chest + 8 },
@@ -229,6 +235,9 @@ function belowFeet(shadow: Change, form: Physique, moment: Moment): Change {
 	return { ...shadow, scaleX: (shadow.scaleX ?? 1) * Math.max(1, (farthest + TOES) / DARK) };
 }
 
+/** Which forearms the last moment needs that was worked out: it is shown next. */
+type Forearms = Record<"L" | "R", Forearm>;
+
 /** Works out how the bones stand at a moment. */
 function solverOf(
 	form: Physique,
@@ -237,6 +246,7 @@ function solverOf(
 	worn: Worn,
 	suited: Suited,
 	isAnimal: boolean,
+	forearms: Forearms,
 ): Figure["solve"] {
 	// A muzzle stands out, and would slide off its face.
 	const sideways = isAnimal ? ASIDE.muzzle : ASIDE.face;
@@ -282,10 +292,18 @@ function solverOf(
 			const [beside, up] = besideFace(place, held, grip);
 			// What he touches or shows beside him stays where it is.
 			const moved = bowed * (BOW.hip - (up * Math.PI) / 180) * share(beside, ...BESIDE);
-			const out = beside - outwards * moved;
+			// Behind a stout body, too, the elbow is seen beside it.
+			const hidden = (hand ?? rests)[2] === "behind" ? Math.max(0, form.belly - form.shoulders) : 0;
+			const out = beside - outwards * moved + 0.4 * hidden;
 			// The thing stays where it is: the hand goes to its handle.
 			const { x, y } = isAtMouth(place) ? turnedBy(handle, outwards * swing) : handle;
-			const bent = bendArm([out + outwards * x, up + y], form.shoulders, joined ? 0 : room);
+			const bent = bendArm(
+				[out + outwards * x, up + y],
+				form.shoulders,
+				joined ? 0 : room,
+				!held && !joined && !moment.back,
+			);
+			forearms[side === "left" ? "L" : "R"] = bent.forearm;
 			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
 		};
 		const own = GLANCES[free.glance ?? "ahead"];
@@ -332,10 +350,10 @@ function solverOf(
 			// It is so narrow that it only moves.
 			mouth: { x: sideways * ahead },
 			armL: { angle: folded ? -FOLDED : -left.upper },
-			elbowL: { angle: -left.lower },
+			elbowL: { angle: -left.lower, scaleY: left.stretch },
 			handL: left.hand,
 			armR: { angle: folded ? FOLDED : right.upper },
-			elbowR: { angle: right.lower },
+			elbowR: { angle: right.lower, scaleY: right.stretch },
 			handR: right.hand,
 		});
 	};
@@ -359,6 +377,7 @@ function showerOf(
 	muzzle: Muzzle,
 	home: Home,
 	suited: Suited,
+	forearms: Readonly<Forearms>,
 ): Figure["show"] {
 	const { animal } = look;
 	const ownFace = kept((face: Face) => faceOf(name, look, face, home));
@@ -436,12 +455,22 @@ function showerOf(
 		}
 		const meeting = !folded && meetingOf(moment, pose);
 		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, front("gripR")) ?? null);
-		for (const side of moment.clings || meeting || folded ? [] : (["L", "R"] as const)) {
+		for (const side of meeting || folded ? [] : (["L", "R"] as const)) {
 			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
 			if (isFull || pose.worn(`thing${side}`)) continue;
-			const grasp = graspOf(side, moment, look.face);
-			const hand = seenAs(grasp, front(`lower${side}`));
+			const hand = seenAs(
+				`${moment.clings ? "closed" : graspOf(side, moment, look.face)} ${forearms[side]}`,
+				front(`lower${side}`),
+			);
 			if (hand) pose.picture(`lower${side}`, hand);
+		}
+		for (const side of moment.back ? [] : (["L", "R"] as const)) {
+			const [asks, held] = [moment[`hand${side}`], pose.worn(`thing${side}`)];
+			if ((asks ?? (held ? undefined : free?.[`hand${side}`]))?.[2] !== "behind") continue;
+			pose.picture(`behind${side}`, front(`lower${side}`));
+			pose.picture(`lower${side}`, null);
+			pose.picture(`hidden${side}`, held);
+			pose.picture(`thing${side}`, null);
 		}
 		if (Math.abs(tilt) > LIES && !moment.back) {
 			const upper = tilt > 0 ? "legR" : "legL";
@@ -489,7 +518,8 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 			? (moment, dressed) => seatedAt(pose, feels(moment, dressed))
 			: feels;
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(form, { size, head: build.head }, grip, worn, suited, !!look.animal);
+	const forearms: Forearms = { L: ARM.lower, R: ARM.lower };
+	const solve = solverOf(form, { size, head: build.head }, grip, worn, suited, !!look.animal, forearms);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, form, size, grip), solve(rest)),
@@ -498,7 +528,7 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		rest,
 		ahead: look.animal ? undefined : [eyes(name, look, home, "closed")],
 		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
-		show: showerOf(name, look, worn, muzzle, home, suited),
+		show: showerOf(name, look, worn, muzzle, home, suited, forearms),
 		home,
 		reach: { feet: HIP * size, hair: (form.neck + 200 * build.head * form.head[1]) * size },
 	};

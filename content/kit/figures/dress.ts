@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
 import { at, dark, drawing, light } from "../shapes";
 import { type Home, household } from "../variety";
+import { ARM, type Forearm } from "./arm";
 import { CLASP_BOX, type Clasp, drawClasp } from "./clasp";
 import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
 import { colorOf, hairOn, skinOf } from "./colors";
@@ -24,7 +25,7 @@ import {
 	fleshOf,
 	forearmOf,
 	HAND_BOX,
-	REACHING_BOX,
+	reachingBox,
 } from "./sleeves";
 import { shadowOf } from "./whole";
 
@@ -52,7 +53,12 @@ function piece(
 	);
 }
 
-type View = "back" | "lies" | "folded" | Clasp | Grasp | Seat;
+type View = "back" | "lies" | "folded" | Clasp | `${Grasp} ${Forearm}` | Seat;
+
+/** It is as somebody's hands are drawn at first. */
+const PLAIN_HAND = `closed ${ARM.lower}`;
+
+const isForearm = (view: View): view is `${Grasp} ${Forearm}` => view.includes(" ") && view !== PLAIN_HAND;
 
 /** How else a head or a garment can be seen, whichever skin it comes from. */
 const views = new WeakMap<Picture, (view: View) => Picture | undefined>();
@@ -205,6 +211,13 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 				? piece(`${view} ${fingers}`, CLASP_BOX, () => drawClasp(view, fingers))
 				: undefined,
 	);
+	const reaching = (view: `${Grasp} ${Forearm}`, thumb: number) => {
+		const [grasp, long] = view.split(" ") as [Grasp, string];
+		const forearm = Number(long);
+		return piece(`hand ${view} ${thumb} ${key}`, reachingBox(forearm), () =>
+			drawLowerArm(clothes, cloth, thumb, grasp, forearm),
+		);
+	};
 	// The thumbs of hanging hands lie before the body.
 	const lower = (thumb: number) =>
 		manySided(
@@ -214,10 +227,8 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 					? piece(`folded ${key}`, FOLDED_BOX, () =>
 							drawFolded(forearmOf(clothes, cloth), cloth.form.shoulders),
 						)
-					: view === "open" || view === "points" || view === "laid" || view === "tucked"
-						? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>
-								drawLowerArm(clothes, cloth, thumb, view),
-							)
+					: isForearm(view)
+						? reaching(view, thumb)
 						: undefined,
 		);
 	return {

@@ -81,7 +81,7 @@ function comesToRest({ at, length }: Motion): boolean {
 	const [start, end] = [at(0), at(length)];
 	const isElsewhere = (Object.keys(REST) as (keyof Stance)[]).some((key) => {
 		const [from, to] = [start, end].map((moment) => [moment[key] ?? REST[key]].flat());
-		return from.some((value, i) => far(value, to[i]));
+		return from.some((value, i) => (typeof value === "number" ? far(value, Number(to[i])) : value !== to[i]));
 	});
 	return isElsewhere || start.back !== end.back || start.look !== end.look || start.shows !== end.shows;
 }

@@ -1,10 +1,7 @@
 import { box, dark, disc, line, type Markup, nameOf } from "../shapes";
 
-/** How a hand is held that is seen: closed, with spread fingers, laid flat on something, or with a finger that points. */
-type Shown = "closed" | "open" | "laid" | "points";
-/** … or hidden below the other arm. */
-export type Grasp = Shown | "tucked";
-
+/** How a hand is held: closed, with spread fingers, laid flat on something, or with a finger that points. */
+export type Grasp = "closed" | "open" | "laid" | "points";
 /** A finger from its joint on: where that is from the middle of the hand, its length, half its width, and how far it turns outwards. */
 type Finger = readonly [x: number, y: number, long: number, half: number, turn: number];
 
@@ -19,7 +16,7 @@ interface Hand {
 }
 
 /** Hands that hang down, with the thumb at the right; the wrist is 14 above their middle. */
-const HANDS: Readonly<Record<Shown, Hand>> = {
+const HANDS: Readonly<Record<Grasp, Hand>> = {
 	closed: {
 		palm: "M9 -15C13 -8 14 0 12 9Q0 15 -13 10C-16 2 -15 -8 -9 -15",
 		fingers: [
@@ -89,7 +86,6 @@ const enlarged = (y: number, side: number, hand: Markup): Markup =>
 
 /** A hand whose middle is at (0, y), and whose thumb lies on this side: 1 is right. */
 export function drawHand(skin: string, thumb: number, grasp: Grasp, y: number): Markup {
-	if (grasp === "tucked") return "";
 	const { palm, fingers, thumb: own, lines } = HANDS[grasp];
 	const drawn =
 		outlined(fingers.map(finger).join("") + palm, skin) +

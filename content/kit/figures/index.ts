@@ -34,5 +34,5 @@ export * from "./motions";
 export { halfOf, inStance, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
 export { aside, posing, watching } from "./posing";
-export { FOLDED_ARMS, type Moment, type Stance } from "./stance";
+export { BEHIND, FOLDED_ARMS, type Moment, type Stance } from "./stance";
 export { nearShadow, paleShadow, SHADOW_AT, shadowPicture, thingShadow } from "./whole";

@@ -11,7 +11,7 @@ import type { Physique } from "./physique";
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
 /** Hands reach farther, and spread fingers farther still. */
 export const HAND_BOX = { ...ARM_BOX, height: 184, y: 92 };
-export const REACHING_BOX = { ...ARM_BOX, height: 200, y: 100 };
+export const reachingBox = (forearm: number) => ({ ...ARM_BOX, height: 2 * (forearm + 40), y: forearm + 40 });
 
 /** The lower half begins so far above the elbow, round which it bends. */
 const ELBOW = 20;
@@ -105,7 +105,7 @@ const edgedHalf = (half: Widths, to: number, color: string) => {
 };
 
 /** An arm that lies on the body throws its shade there, away from the light: none at the elbow, which is beside it. */
-const shadeBelow = ([, , below, wrist]: Widths, thumb: number) =>
+const shadeBelow = ([, , below, wrist]: Widths, thumb: number, more: number) =>
 	fadingFrom(
 		8,
 		34,
@@ -117,7 +117,10 @@ const shadeBelow = ([, , below, wrist]: Widths, thumb: number) =>
 			at(
 				-9 * thumb,
 				0,
-				shape(`M${-below} 8H${below}L${wrist + 1} 44Q16 56 14 76Q0 90 -14 76Q-16 56 ${-wrist - 1} 44Z`, fill),
+				shape(
+					`M${-below} 8H${below}L${wrist + 1} ${44 + more}Q16 ${56 + more} 14 ${76 + more}Q0 ${90 + more} -14 ${76 + more}Q-16 ${56 + more} ${-wrist - 1} ${44 + more}Z`,
+					fill,
+				),
 			),
 	);
 
@@ -186,23 +189,26 @@ export function drawUpperArm(kind: Clothes, worn: Cloth): Markup {
 	);
 }
 
-export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: Grasp = "closed"): Markup {
+export function drawLowerArm(
+	kind: Clothes,
+	cloth: Cloth,
+	thumb: number,
+	grasp: Grasp = "closed",
+	long: number = ARM.lower,
+): Markup {
 	const { sleeve }: Clothing = clothing(kind);
 	const { form, paws, top } = cloth;
 	const cover = sleeveOf(top);
 	const skin = fleshOf(cloth);
-	if (grasp === "tucked")
-		return sleeve === "long" || sleeve === "wide"
-			? edgedHalf(widths(SLEEVE, form), ARM.lower - 18, cover)
-			: edgedHalf(armOf(cloth), ARM.lower - 18, skin);
 	const hand = paws
-		? drawForepaw(skin, form, thumb, ARM.lower, grasp === "open" || grasp === "points")
-		: drawHand(skin, thumb, grasp, ARM.lower);
+		? drawForepaw(skin, form, thumb, long, grasp === "open" || grasp === "points")
+		: drawHand(skin, thumb, grasp, long);
 	const half = paws ? widths(SLEEVE, form) : fitting(SLEEVE, form);
 	const [, above, below, wrist] = half;
-	const shade = grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb) : "";
+	const shade =
+		grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb, long - ARM.lower) : "";
 	if (sleeve === "wide") {
-		const hem = ARM.lower - 13;
+		const hem = long - 13;
 		const d = `M${above} ${-ELBOW}L${above + 1} ${ELBOW}Q26 30 32 ${hem}Q0 ${hem + 18} -32 ${hem}Q-26 30 ${-above - 1} ${ELBOW}L${-above} ${-ELBOW}`;
 		return (
 			hand +
@@ -212,7 +218,7 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 		);
 	}
 	if (sleeve === "long") {
-		const hem = ARM.lower - 15;
+		const hem = long - 15;
 		// The sleeve creases inside the elbow, which points down once a hand is held out.
 		const inside = grasp === "open" || grasp === "points" ? -thumb : thumb;
 		return (
@@ -224,5 +230,5 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: 
 			line(`M${-wrist + 1} ${hem - 3}Q0 ${hem + 2} ${wrist - 1} ${hem - 3}`, dark(top, 0.28), 7)
 		);
 	}
-	return shade + edgedHalf(armOf(cloth), ARM.lower - 12, skin) + hand;
+	return shade + edgedHalf(armOf(cloth), long - 12, skin) + hand;
 }

@@ -5,8 +5,11 @@ import type { Seat } from "./lap";
 import type { Look } from "./look";
 import type { Worry } from "./worries";
 
-/** Where a hand is, counted from the hip: outwards from the middle of the body, and up. */
-export type Place = readonly [outwards: number, up: number];
+/**
+ * Where a hand is, counted from the hip: outwards from the middle of the body, and up. It can also be behind the body, with
+ * what it holds.
+ */
+export type Place = readonly [outwards: number, up: number, hidden?: "behind"];
 
 /**
  * How a figure stands at a moment, in words that fit a person as well as a cat or a chair. What is left out rests.
@@ -127,6 +130,9 @@ export const SITTING = {
 
 /** On the knees, the hands on the thighs. */
 export const KNEELING = { crouch: 50, handL: [50, 8], handR: [50, 8] } as const satisfies Stance;
+
+/** A hand behind the back; farther out, what it holds there peeps out. */
+export const BEHIND: Place = [24, 52, "behind"];
 
 /** Each hand lies on the other arm. */
 export const FOLDED_ARMS = { handL: [-14, 92], handR: [-20, 64] } as const satisfies Stance;

@@ -20,7 +20,7 @@ const FACE_IN_HANDS = worry("shocked", {
 	legL: -10,
 });
 const HAND_OVER_MOUTH = worry("fearful", {
-	handL: [-14, 76],
+	handL: [-36, 62],
 	handR: [8, 174],
 	lean: 12,
 	head: -5,
@@ -44,7 +44,7 @@ const ARMS_UP = worry("wailing", {
 	legR: 8,
 });
 const BITES_NAILS = worry("scared", {
-	handL: [-4, 74],
+	handL: [-32, 58],
 	handR: [26, 152],
 	lean: 12,
 	head: -8,
