@@ -116,7 +116,7 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 	poses: () =>
 		(["sits", "kneels", "lies"] as const).flatMap((pose) =>
 			LOOKS.map(([name, look]) =>
-				sample(`${pose} ${look.clothes}`, one(doll(name, { ...look, pose })), 400, 480),
+				sample(`${pose} ${look.clothes}`, one(doll(name, { knees: "right", ...look, pose })), 400, 480),
 			),
 		),
 	faces: () =>

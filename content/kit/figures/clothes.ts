@@ -1,7 +1,9 @@
 import { fading, fadingFrom, glow, lit } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
+import { drawLapAside, type Knees, turnedTo } from "./aside";
 import { bodySkin, FAR_SIDE, skinInShade } from "./colors";
 import { farSide, foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
+import { drawFoot } from "./foot";
 import { drawLap, drawSeat, type Lap, type Seat } from "./lap";
 import { drawFront, drawPelt, drawRuff, underMuzzle } from "./pelt";
 import type { Physique } from "./physique";
@@ -610,11 +612,14 @@ export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 }
 
 /** The same of somebody who sits or kneels: what hangs down lies on the thighs. */
-export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = false): Markup {
+export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = false, knees?: Knees): Markup {
 	const { body, back = body, legs, lap = legs }: Clothing = CLOTHES[kind];
 	// A skirt begins anew where it lies on them.
 	const to = typeof lap === "object" ? 114 : 141;
 	const whole = (isBack ? back : body)(cloth) + farFromLight(kind, cloth);
 	const worn = cutTo(-140, -160, 280, to, at(140, 160, whole));
-	return worn + (isBack ? drawSeat : drawLap)(cloth, lap, seat) + shadeOfHead(cloth);
+	const lies = knees
+		? turnedTo(knees, drawLapAside(cloth, lap, seat, drawFoot(cloth)))
+		: (isBack ? drawSeat : drawLap)(cloth, lap, seat);
+	return worn + lies + shadeOfHead(cloth);
 }

@@ -3,6 +3,7 @@ import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { ARM, bendArm, type Forearm, SHOULDER } from "./arm";
+import type { Knees } from "./aside";
 import { mannerOf } from "./bearing";
 import { isFolded, meetingOf } from "./clasp";
 import { BODY_BOX } from "./clothes";
@@ -76,6 +77,9 @@ const kneeOut = (down: number, isFree: boolean) =>
 
 /** The middle of a hand is so far from that of a face whose eye it leaves free. */
 const BESIDE_EYES = 82;
+
+/** Of what every phone shows, in world space. */
+const MIDDLE = 375;
 
 const POSES = {
 	stands: {},
@@ -226,10 +230,14 @@ const SEATED_FOOT = { sits: 26, kneels: 36 } as const;
 /** From an ankle to beyond the toes, and half the width of what is dark in a shadow. */
 const [TOES, DARK] = [44, 64];
 
+/** How far aside the feet are of somebody whose knees point there. */
+const FEET_ASIDE = { left: -76, ahead: 0, right: 76 } as const;
+
 /** The dark of a shadow reaches from one foot to the other, wherever they stand. */
-function belowFeet(shadow: Change, form: Physique, moment: Moment): Change {
+function belowFeet(shadow: Change, form: Physique, moment: Moment, aside: number): Change {
 	const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt, seat } = moment;
 	if (tilt) return shadow;
+	if (seat === "sits" && aside) return { ...shadow, x: (shadow.x ?? 0) + aside };
 	const out = legAt(form) + (seat ? SEATED_FOOT[seat] : 0);
 	const farthest = out + Math.max(0, -legL, legR) / PER_UNIT;
 	return { ...shadow, scaleX: (shadow.scaleX ?? 1) * Math.max(1, (farthest + TOES) / DARK) };
@@ -247,6 +255,7 @@ function solverOf(
 	suited: Suited,
 	isAnimal: boolean,
 	forearms: Forearms,
+	kneesOf: () => Look["knees"],
 ): Figure["solve"] {
 	// A muzzle stands out, and would slide off its face.
 	const sideways = isAnimal ? ASIDE.muzzle : ASIDE.face;
@@ -328,7 +337,7 @@ function solverOf(
 		const [slantL, slantR] = [legL + stays - apart, legR + stays + apart];
 		const whole = solveWhole(moment, HIP * size, size, dressed.isMirrored, sway);
 		return Object.assign(whole, {
-			shadow: belowFeet(whole.shadow, form, moment),
+			shadow: belowFeet(whole.shadow, form, moment, FEET_ASIDE[kneesOf() ?? "ahead"] * size),
 			legL: {
 				y: crouch - long(slantL - legL),
 				angle: slantL,
@@ -378,6 +387,7 @@ function showerOf(
 	home: Home,
 	suited: Suited,
 	forearms: Readonly<Forearms>,
+	kneesOf: () => Look["knees"],
 ): Figure["show"] {
 	const { animal } = look;
 	const ownFace = kept((face: Face) => faceOf(name, look, face, home));
@@ -422,11 +432,15 @@ function showerOf(
 		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk", now.skin));
 		const { seat, back } = moment;
 		if (seat || (back && !animal)) {
-			const seated = seat && seenAs(seat, front("body"));
+			const knees = kneesOf();
+			const ahead = seat && (seenAs(seat, front("body")) ?? front("body"));
+			const aside = knees && knees !== "ahead" && !back && ahead ? seenAs(knees, ahead) : undefined;
+			const seated = aside ?? ahead;
 			if (seated) pose.picture("body", seated);
 			for (const key of seat ? (["legL", "legR"] as const) : []) {
-				const shin = seat === "kneels" ? null : seenAs("sits", front(key));
-				if (shin !== undefined) pose.picture(key, shin);
+				const shin = seat === "kneels" ? null : (seenAs("sits", front(key)) ?? front(key));
+				const turned = aside && shin && seenAs(`${knees as Knees} ${key === "legL" ? "far" : "near"}`, shin);
+				if (shin !== undefined) pose.picture(key, turned || shin);
 			}
 			if (back && !animal) {
 				const [head, body] = [seenAs("back", front("head")), seenAs("back", seated || front("body"))];
@@ -519,7 +533,17 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 			: feels;
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
 	const forearms: Forearms = { L: ARM.lower, R: ARM.lower };
-	const solve = solverOf(form, { size, head: build.head }, grip, worn, suited, !!look.animal, forearms);
+	let { knees } = look;
+	const solve = solverOf(
+		form,
+		{ size, head: build.head },
+		grip,
+		worn,
+		suited,
+		!!look.animal,
+		forearms,
+		() => knees,
+	);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, form, size, grip), solve(rest)),
@@ -528,7 +552,12 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		rest,
 		ahead: look.animal ? undefined : [eyes(name, look, home, "closed")],
 		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
-		show: showerOf(name, look, worn, muzzle, home, suited, forearms),
+		show: showerOf(name, look, worn, muzzle, home, suited, forearms, () => knees),
+		placed: (node) => {
+			const { x } = node.toWorld({ x: 0, y: 0 });
+			// A scene that is still being built has its origin in the middle.
+			knees ??= x > (node.inPlay ? MIDDLE : 0) ? "left" : "right";
+		},
 		home,
 		reach: { feet: HIP * size, hair: (form.neck + 200 * build.head * form.head[1]) * size },
 	};

@@ -3,6 +3,7 @@ import { icon } from "../icons";
 import { at, dark, drawing, light } from "../shapes";
 import { type Home, household } from "../variety";
 import { ARM, type Forearm } from "./arm";
+import type { Knees, Which } from "./aside";
 import { CLASP_BOX, type Clasp, drawClasp } from "./clasp";
 import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
 import { colorOf, hairOn, skinOf } from "./colors";
@@ -13,7 +14,16 @@ import { drawGrip, GRIP_BOX, type Grasp } from "./hands";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
-import { BENT_BOX, drawBentLeg, drawLeg, drawShin, LEG_BOX, SHIN_BOX } from "./legs";
+import {
+	ASIDE_BOX,
+	BENT_BOX,
+	drawBentLeg,
+	drawLeg,
+	drawShin,
+	drawShinAside,
+	LEG_BOX,
+	SHIN_BOX,
+} from "./legs";
 import type { Look } from "./look";
 import { once } from "./once";
 import { physiqueOf, styleOf, wornBelow, wovenFor } from "./physique";
@@ -53,7 +63,7 @@ function piece(
 	);
 }
 
-type View = "back" | "lies" | "folded" | Clasp | `${Grasp} ${Forearm}` | Seat;
+type View = "back" | "lies" | "folded" | Clasp | `${Grasp} ${Forearm}` | Seat | Knees | `${Knees} ${Which}`;
 
 /** It is as somebody's hands are drawn at first. */
 const PLAIN_HAND = `closed ${ARM.lower}`;
@@ -81,7 +91,13 @@ function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"])
 			(view) =>
 				view === "back"
 					? piece(`back ${seat} ${key}`, BODY_BOX, () => shoulders() + drawSeated(clothes, cloth, seat, true))
-					: undefined,
+					: !cloth.paws && (view === "left" || view === "right")
+						? piece(
+								`body ${seat} ${view} ${cloth.shoes} ${key}`,
+								BODY_BOX,
+								() => shoulders() + drawSeated(clothes, cloth, seat, false, view),
+							)
+						: undefined,
 		);
 	if (pose === "sits" || pose === "kneels") return seated(pose);
 	return manySided(
@@ -191,7 +207,15 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	let shin: Picture | undefined;
 	const seated = () => {
 		const below = shin ? undefined : drawShin(clothes, cloth);
-		if (below) shin = piece(`shin ${below}`, SHIN_BOX, () => below);
+		if (below)
+			shin = manySided(
+				piece(`shin ${below}`, SHIN_BOX, () => below),
+				(view) => {
+					const [knees, which] = view.split(" ") as [Knees, Which | undefined];
+					const aside = which && drawShinAside(clothes, cloth, knees, which);
+					return aside ? piece(`shin ${aside}`, ASIDE_BOX, () => aside) : undefined;
+				},
+			);
 		return shin;
 	};
 	const leg =

@@ -42,6 +42,8 @@ export interface Figure {
 	readonly ahead?: readonly Picture[];
 	/** The level that it belongs to. */
 	readonly home?: Home;
+	/** Told where it is whenever it begins something. */
+	readonly placed?: (node: Node) => void;
 	/** False for a thing: it can only show what a motion means it to show. */
 	readonly hasHands?: boolean;
 }
@@ -132,24 +134,30 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const isUpright = !Object.keys(figure.rest).length;
 	const suited = (change: (moment: Moment) => Moment) =>
 		move(figure, start, { ...motion, at: (time) => change(motion.at(time)), seeksRoom: false });
+	const suitedAt: MotionData["suited"] =
+		motion.seeksRoom && reach
+			? (node) => {
+					const end = motion.at(motion.length);
+					const way = WAYS[freestWay(node, reach, end)];
+					const aside = intoSight(node, reach, goneBy(way, end));
+					return suited((moment) => movedBy(aside, goneBy(way, moment)));
+				}
+			: hasTwoHands(figure) && motion.at(0).thing
+				? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
+				: (motion.idles || motion.ways) && reach && !figure.rest.tilt
+					? (node) => {
+							const way = wayOf(motion, node, figure);
+							const own = motion.idles ? inOwnWay(way, node, figure) : way;
+							return move(figure, start, { ...own, idles: false, ways: undefined });
+						}
+					: undefined;
 	return {
-		suited:
-			motion.seeksRoom && reach
-				? (node) => {
-						const end = motion.at(motion.length);
-						const way = WAYS[freestWay(node, reach, end)];
-						const aside = intoSight(node, reach, goneBy(way, end));
-						return suited((moment) => movedBy(aside, goneBy(way, moment)));
-					}
-				: hasTwoHands(figure) && motion.at(0).thing
-					? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
-					: (motion.idles || motion.ways) && reach && !figure.rest.tilt
-						? (node) => {
-								const way = wayOf(motion, node, figure);
-								const own = motion.idles ? inOwnWay(way, node, figure) : way;
-								return move(figure, start, { ...own, idles: false, ways: undefined });
-							}
-						: undefined,
+		suited: figure.placed
+			? (node) => {
+					figure.placed?.(node);
+					return suitedAt?.(node);
+				}
+			: suitedAt,
 		length: motion.length,
 		events: motion.events,
 		sound: motion.sound,

@@ -11,7 +11,7 @@ export type Seat = "sits" | "kneels";
 export type Lap = readonly [of: "top" | "bottom" | "trim", to: number] | "trousers" | "short" | "bare";
 
 /** How low a knee is seen, counted from the hip; whoever kneels has them closer together, on the ground. */
-const LOW = { sits: 31, kneels: 38 } as const;
+const LOW = { sits: 22, kneels: 38 } as const;
 const CLOSER = 7;
 
 /** Light lies on the thighs, which come towards us out of the shade of the body, and leaves the knees. */
@@ -38,7 +38,7 @@ const thigh = (color: string, side: number, x: number, half: number, to: number)
 			`M${at(-1, -40)}Q${at(x * 0.7, -50)} ${at(x + half - 14, -34)}Q${at(x + half + 3, -12)} ${at(x + half, to - 20)}Q${at(x + half - 2, to)} ${at(x, to)}Q${at(x - half + 1, to)} ${at(x - half, to - 20)}Q${at(x - half - 2, -6)} ${at(-1, -14)}Z`,
 			fill,
 		);
-	}) + glow(side * x - 5, to - 28, half * 0.85, 17, light(color, 0.28), 0.6);
+	}) + glow(side * x - 5, to - 28, half * 0.85, 17, light(color, 0.2), 0.5);
 
 /** Whoever kneels has his feet behind him: they come out beside the knees, which lie before them. */
 const feetBehind = (cover: string, shoes: string, out: number) =>
@@ -61,7 +61,7 @@ const feetBehind = (cover: string, shoes: string, out: number) =>
 function drape(color: string, waist: number, x: number, half: number, to: number, wider: number): Markup {
 	const out = Math.max(x + half + 3, waist + 4);
 	const hem = out + wider;
-	const low = 25;
+	const low = 18;
 	const hanging = fadingFrom(
 		low - 12,
 		to,
@@ -76,7 +76,7 @@ function drape(color: string, waist: number, x: number, half: number, to: number
 			),
 	);
 	const folds = line(
-		`M${-x * 0.4} 29L${-x * 0.46} ${to + 2}M${x * 0.4} 29L${x * 0.46} ${to + 2}M${-x - 10} 26L${-x - 9} ${to - 2}M${x + 10} 26L${x + 9} ${to - 2}`,
+		`M${-x * 0.4} 22L${-x * 0.46} ${to + 2}M${x * 0.4} 22L${x * 0.46} ${to + 2}M${-x - 10} 19L${-x - 9} ${to - 2}M${x + 10} 19L${x + 9} ${to - 2}`,
 		dark(dim(color), 0.3),
 		3.5,
 	);
@@ -98,7 +98,7 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 	const x = kneeAt(form) - (isSitting ? 0 : CLOSER);
 	if (typeof lap === "object") {
 		const [of, to] = lap;
-		const [low, wider] = isSitting ? [to, -4] : [34, 12];
+		const [low, wider] = isSitting ? [to - 6, -4] : [34, 12];
 		const lying = drape(cloth[of], form.waist + 2, x, half, low, wider);
 		return isSitting ? lying : feetBehind(cloth[of], cloth.shoes, Math.max(x + half, form.waist) + 8) + lying;
 	}

@@ -1,8 +1,10 @@
 import { fading, fadingFrom, lit } from "../gradients";
-import { at, box, dark, dim, faint, light, line, type Markup, shape } from "../shapes";
+import { at, dark, dim, faint, light, line, type Markup, shape } from "../shapes";
+import { type Knees, shinAside, turnedTo, type Which } from "./aside";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import { bodySkin, skinInShade } from "./colors";
-import { drawHindLeg, drawHindPaw } from "./paws";
+import { bareFoot, drawFoot, drawShoe } from "./foot";
+import { drawHindLeg } from "./paws";
 import type { Physique } from "./physique";
 
 /** How far a leg's joint is from the middle. */
@@ -22,11 +24,13 @@ export const ANKLE = 66;
 export const BENT_BOX = { ...LEG_BOX, width: 200, x: 100 };
 /** So is that of somebody who sits, whose knee is farther out. */
 export const SHIN_BOX = { ...LEG_BOX, width: 150, x: 75 };
+/** So is that of somebody whose knees point to one side. */
+export const ASIDE_BOX = { ...LEG_BOX, width: 340, x: 170 };
 export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 	const { legs, lap }: Clothing = clothing(kind);
-	const { form, skin, bottom, shoes, paws } = cloth;
+	const { form, skin, bottom, paws } = cloth;
 	const isCovered = typeof lap === "object";
-	const foot = shoes !== skin ? drawShoe(shoes) : paws ? drawHindPaw(skin, form) : bareFoot(skin);
+	const foot = drawFoot(cloth);
 	if (legs === "trousers") {
 		const folds = faint(0.2, line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", "#2a1424", 3));
 		return foot + towardsFeet(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
@@ -48,16 +52,16 @@ export function drawShin(kind: Clothes, { form, skin, bottom, shoes, paws }: Clo
 	if (paws) return undefined;
 	const isCovered = clothing(kind).legs === "trousers";
 	const color = isCovered ? bottom : bodySkin(skin);
-	const [above, below] = (isCovered ? [16.5, 13.5] : [13, 9.5]).map((half) => half * form.limbs);
+	const [above, below] = (isCovered ? [20, 15] : [15, 10]).map((half) => half * form.limbs);
 	const knee = legAt(form) - kneeAt(form);
 	const ankle = knee * 0.7;
 	const shin = fadingFrom(
-		34,
+		24,
 		76,
 		[
-			[0, dark(dim(color), 0.42)],
-			[0.5, dark(color, 0.2)],
-			[1, dark(color, 0.06)],
+			[0, dark(dim(color), 0.36)],
+			[0.5, dark(color, 0.12)],
+			[1, color],
 		],
 		(fill) =>
 			shape(
@@ -158,18 +162,17 @@ const towardsFeet = (color: string, isCovered: boolean, draw: (fill: string) => 
 		draw,
 	);
 
-/** Five toes. */
-const bareFoot = (skin: string) =>
-	box(-27, 65, 52, 23, bodySkin(skin), 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
-
 /** A shoe whose round toe points towards us, and a little outwards. */
 const drawShoeAhead = (color: string) =>
 	lit(color, (fill) => shape("M-27 84Q-30 64 -4 63Q18 64 18 84Z", fill)) +
 	line("M-21 76Q-7 69 10 75", light(color, 0.3), 2.5) +
 	shape("M-28 81H19V86Q19 88 16 88H-25Q-28 88 -28 81Z", dark(color, 0.35));
 
-/** A heel, a sole and a round toe that points outwards. */
-export const drawShoe = (color: string) =>
-	lit(color, (fill) => shape("M-34 84Q-37 70 -20 67Q-13 60 0 59Q17 59 19 70Q21 78 20 84Z", fill)) +
-	line("M-19 70q4 1 6 4M-13 66q4 1 6 4", light(color, 0.4), 2) +
-	shape("M-35 81H21V87Q21 88 19 88H6L3 86H-2Q-3 88 -6 88H-32Q-35 88 -35 81Z", dark(color, 0.35));
+/** The same with the knees to one side. The left leg is the far one: what is drawn last is nearer. */
+export function drawShinAside(kind: Clothes, cloth: Cloth, knees: Knees, which: Which): Markup {
+	const shin = shinAside(cloth, which, clothing(kind).legs === "trousers", drawFoot(cloth));
+	// Both pictures hang from a hip, and that of the right leg is mirrored.
+	const hip = which === "far" ? legAt(cloth.form) : -legAt(cloth.form);
+	const leg = at(hip, 0, turnedTo(knees, shin));
+	return which === "far" ? leg : turnedTo("left", leg);
+}

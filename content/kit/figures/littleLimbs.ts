@@ -1,7 +1,7 @@
 import { lit } from "../gradients";
 import { at, dark, line, type Markup, shape } from "../shapes";
+import { drawShoe } from "./foot";
 import { drawHand, type Grasp } from "./hands";
-import { drawShoe } from "./legs";
 
 type Point = readonly [x: number, y: number];
 /** Where a limb begins, the point towards which it bends, and where it ends. */

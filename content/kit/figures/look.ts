@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { IconName } from "../icons";
+import type { Knees } from "./aside";
 import type { Clothes, Pattern } from "./clothes";
 import type { Color, SkinColor } from "./colors";
 import type { Face } from "./faces";
@@ -44,4 +45,6 @@ export interface Look {
 	readonly face?: Face;
 	/** How it is when a motion asks for nothing else. */
 	readonly pose?: "stands" | "sits" | "kneels" | "lies";
+	/** Where the knees point when he sits or kneels; if it isn't said, to the middle of the scene. */
+	readonly knees?: Knees | "ahead";
 }

@@ -123,7 +123,7 @@ export const LYING = {
 
 /** On a seat, or on the ground with the hands on the knees. */
 export const SITTING = {
-	crouch: 12,
+	crouch: 4,
 	handL: [35, 24],
 	handR: [35, 24],
 } as const satisfies Stance;
