@@ -593,10 +593,10 @@ const SWINGING: Partial<Record<Clothes, readonly [to: number, wider: number]>> =
 	towel: [18, 20],
 };
 
-/** The edge of all that somebody wears, from the shoulders down. */
+/** The edge of all that somebody wears, from the shoulders down, or from below bare ones. */
 function outlineOf(kind: Clothes, cloth: Cloth): Side {
 	const hem = SWINGING[kind];
-	const body = piece(sideOf(cloth.form), -134, hem ? WAIST : 4, 2);
+	const body = piece(sideOf(cloth.form), clothing(kind).sleeve === "none" ? -104 : -134, hem ? WAIST : 4, 2);
 	return hem ? [...body, ...skirt(cloth, ...hem).slice(1)] : body;
 }
 

@@ -152,8 +152,8 @@ const SHADED: Readonly<Record<string, number>> = {
 	legL: 0.2,
 	legR: 0.6,
 	// Away from the light, like that side of the body.
-	armR: 0.56,
-	elbowR: 0.4,
+	armR: 0.48,
+	elbowR: 0.48,
 	shadow: 1,
 };
 const BODY_SHADED = 0.12;

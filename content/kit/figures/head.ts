@@ -1,8 +1,8 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { centred, glow, inLight, type Stop } from "../gradients";
-import { at, box, dark, light, line, markup, mix, nameOf } from "../shapes";
+import { acrossFrom, centred, glow, inLight, type Stop } from "../gradients";
+import { at, box, dark, dim, light, line, markup, mix, nameOf } from "../shapes";
 import type { Home } from "../variety";
-import { type Color, carved, colorOf, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
+import { type Color, carved, colorOf, FAR_SIDE, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
 import { backHair, combed } from "./combed";
 import { curlsBehind } from "./curls";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
@@ -177,6 +177,7 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 	// What lies behind the rest is darker.
 	const behind = dark(color, 0.12);
 	const aside = +(0.32 * face).toFixed(2);
+	const away = mix(dim(color), FAR_SIDE.color, 0.26);
 	return centred(
 		eyes[0] + 4 * face,
 		chin - 10 * face,
@@ -186,11 +187,21 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 			[0.96, mix(color, "#ffd9a8", 0.36)],
 		],
 		(edge) =>
-			svg.replace(/<path fill="(#\w{6})"( [^>]*)\/>/g, (all, own, rest) => {
-				if (own !== color && own !== behind) return all;
-				const id = `h${nameOf(rest)}`;
-				return `<g fill="${edge}" transform="translate(-${aside} -${aside})"><path id="${id}"${rest}/></g><use href="#${id}" fill="${own === color ? fill : own}"/>`;
-			}),
+			acrossFrom(
+				+(eyes[0] + 5.6 * face).toFixed(2),
+				+(eyes[0] + 7 * face).toFixed(2),
+				[
+					[0, away, 0],
+					[1, away, 0.8],
+				],
+				(shade) =>
+					svg.replace(/<path fill="(#\w{6})"( [^>]*)\/>/g, (all, own, rest) => {
+						if (own !== color && own !== behind) return all;
+						const id = `h${nameOf(rest)}`;
+						const hair = `<use href="#${id}" fill="`;
+						return `<g fill="${edge}" transform="translate(-${aside} -${aside})"><path id="${id}"${rest}/></g>${hair}${own === color ? fill : own}"/>${hair}${shade}"/>`;
+					}),
+			),
 	);
 }
 

@@ -145,8 +145,7 @@ export const drawShoulders = (kind: Clothes, { top, skin, form, paws }: Cloth): 
 	const isBare = clothing(kind).sleeve === "none";
 	if (isBare && paws) return "";
 	const [radius] = widths(isBare ? BARE : SLEEVE, form);
-	const color = isBare ? bodySkin(skin) : top;
-	return [color, awayFromLight(color)]
+	return (isBare ? [bodySkin(skin), bodySkin(skin)] : [top, awayFromLight(top)])
 		.map((fill, i) => disc((i ? 1 : -1) * form.shoulders, -SHOULDER.y, radius, fill))
 		.join("");
 };
