@@ -106,7 +106,7 @@ export default level(Level1005, () => ({
 		things: [
 			thing("", rope).at(-46, 392),
 			put("airplane", -20, 462, 150),
-			hid(1, "luggage", -62, 338, 86, 10),
+			hid(1, "luggage", -62, 352, 86, 10),
 			put("dove", 300, 340, 60),
 			put("balloon", -318, 292, 100),
 			hid(2, "luggage", -344, 216, 70, -6),

@@ -1,5 +1,5 @@
-import { type NodeSpec, type Picture, Sprite } from "../../engine";
-import { hazeOf } from "../kit/places/place";
+import { type NodeSpec, type Picture, Skeleton, Sprite } from "../../engine";
+import { hasWall, hazeOf } from "../kit/places/place";
 import { markup, mix, recolored } from "../kit/shapes";
 import { shineOf } from "../kit/shining";
 import { footOf, isControl, lookOf } from "./groundShadows";
@@ -12,6 +12,10 @@ const FURNISHING =
 	/\b(airConditioner|blackboard|board|books|bottles|clock|cupboard|curtain|drape|frame|mirror|mobile|painting|photograph|picture|plant|pole|rack|shelf|t-shirt|tools|trophy|wallClock|wardrobe|plate)\b/;
 /** How much of the air's colour lies over it. */
 const HAZE = 0.24;
+/** The same where things are searched. */
+const PALE = 0.22;
+/** A room's door belongs to its wall, and what is written is to be read. */
+const CLEAR = /\b(door|signboard|sign|banner|written)\b/;
 
 /** Whether nobody can do anything with it: it has no name, and no area to touch lies over it. */
 function isOnlySeen(one: NodeSpec, areas: readonly NodeSpec[]): boolean {
@@ -24,11 +28,11 @@ function isOnlySeen(one: NodeSpec, areas: readonly NodeSpec[]): boolean {
 }
 
 /** The same picture with the air of a place before it. */
-const hazy = (look: Picture, place: Picture): Picture => ({
+const hazy = (look: Picture, place: Picture, share = HAZE): Picture => ({
 	...look,
 	svg: () => {
 		const air = hazeOf(place);
-		return air ? recolored(markup(look), (own) => mix(own, air, HAZE)) : markup(look);
+		return air ? recolored(markup(look), (own) => mix(own, air, share)) : markup(look);
 	},
 });
 
@@ -49,5 +53,28 @@ export function stepBack(place: Picture, things: readonly NodeSpec[]): void {
 		known.set(look, far);
 		const [sprite] = one.components ?? [];
 		(one as Thing).components = [{ ...sprite, settings: { ...sprite.settings, picture: far } }];
+	}
+}
+
+/**
+ * Where things are searched in a room, all that hangs or stands at the wall is a little paler than what lies before the people: so
+ * one sees at a glance what is near, and nothing tells which of it is wanted. What is before somebody is near, too.
+ */
+export function paleBehind(place: Picture, things: readonly NodeSpec[], changed = things): void {
+	if (!hasWall(place)) return;
+	const first = things.findIndex(({ components = [] }) => components.some(({ type }) => type === Skeleton));
+	const known = new Map<Picture, Picture>();
+	for (const one of things.slice(0, first < 0 ? things.length : first)) {
+		const { components = [] } = one;
+		const sprite = components.find(({ type }) => type === Sprite);
+		const look = sprite?.settings.picture as Picture | undefined;
+		const foot = footOf(one);
+		if (!changed.includes(one) || !sprite || !look || !foot || foot.y < BACK) continue;
+		if (CLEAR.test(look.name) || shineOf(look) !== undefined) continue;
+		const far = known.get(look) ?? hazy(look, place, PALE);
+		known.set(look, far);
+		(one as Thing).components = components.map((its) =>
+			its === sprite ? { ...its, settings: { ...its.settings, picture: far } } : its,
+		);
 	}
 }

@@ -14,6 +14,7 @@ import { icon } from "../kit/icons";
 import { drawing, hang } from "../kit/shapes";
 import { finger } from "../kit/ui";
 import { line, type SpokenLine } from "../level";
+import { paleBehind } from "./atTheBack";
 import { type Placed, placedThing, put, type Things } from "./findScene";
 import { ridesOn } from "./landing";
 import type { LastWord } from "./lastWord";
@@ -122,6 +123,7 @@ export function clickScene(
 		if (number < 0) return [placedThing(one, `thing${i}`)];
 		return [placedThing(one, `found${number}`), ...coversOf(level, one as Sought, number)];
 	});
+	paleBehind(place, drawn);
 	const targets = wanted.map((one, i) => {
 		const made = target(i, one, level);
 		if (fadesIn) made.holding(thing("act", fadesIn(one)).turned(one.turn).faded(0));

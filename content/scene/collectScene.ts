@@ -1,4 +1,5 @@
 import type { NodeSpec } from "../../engine";
+import { paleBehind } from "./atTheBack";
 import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put } from "./findScene";
 import { afterwards, type LastWord, lastWord } from "./lastWord";
 import { withLead } from "./lead";
@@ -62,6 +63,12 @@ export function collectScene({
 		return one.later ? spot.hidden() : spot;
 	});
 	const others = things.filter((one) => !isWanted(one));
+	// The finds lie over everything in the list, and are as far away as their neighbours.
+	paleBehind(
+		place,
+		things.flatMap((one) => (isWanted(one) ? spots[finds.indexOf(one)] : one instanceof Thing ? one : [])),
+		spots,
+	);
 	const standing = spots.filter((_, i) => !finds[i].held);
 	const map = mapOf(place, others, spots, standing, STRIP_EDGE);
 	const rowOf = (spot: number) => rows?.[spot - 1] ?? spot;

@@ -101,7 +101,16 @@ export const wearer = (who: Thing, ...things: Placed[]): readonly (Placed | Thin
 /** From the middle of a thing in a row to that of another one that leans over it, as a share of their size. */
 const LEANS = 0.56;
 
-/** Things side by side on a shelf, a table, a wall or a roof, whose upper edge is at `y`. They all get one size. */
+/** How much larger or smaller than its row says a thing is, and how far it has moved up to its neighbour, in steps. */
+const UNLIKE = [
+	[1.24, 0.1],
+	[0.94, -0.1],
+	[1.08, 0.08],
+	[0.88, -0.12],
+	[1.2, 0],
+] as const;
+
+/** Things side by side on a shelf, a table, a wall or a roof, whose upper edge is at `y`. They are about that large, in small groups. */
 export function row(
 	left: number,
 	right: number,
@@ -110,10 +119,14 @@ export function row(
 	...things: (IconName | Placed)[]
 ): Placed[] {
 	const step = (right - left) / things.length;
+	const first = Math.abs(Math.round(left + y)) % UNLIKE.length;
 	return things.map((one, i) => {
 		const placed = typeof one === "string" ? put(one, 0, 0) : one;
-		const x = Math.round(left + step * (i + 0.5) - (placed.before ? step - LEANS * size : 0));
-		return { ...placed, x, y: Math.round(y + size * halfHigh(placed)), size };
+		const leans = placed.before || (typeof things[i + 1] === "object" && (things[i + 1] as Placed).before);
+		const [times, moved] = leans ? [1, 0] : (UNLIKE[(first + i) % UNLIKE.length] ?? [1, 0]);
+		const large = Math.round(size * times);
+		const x = left + step * (i + 0.5 + moved) - (placed.before ? step - LEANS * size : 0);
+		return { ...placed, x: Math.round(x), y: Math.round(y + large * halfHigh(placed)), size: large };
 	});
 }
 
@@ -139,7 +152,7 @@ export function onHooks(...[left, right, y, size, ...things]: Parameters<typeof 
 		thing(`hooks ${left} ${y}`, rail).at((left + right) / 2, y - rail.height / 2),
 		...row(left, right, y - 20, size, ...things).map((one) => ({
 			...one,
-			y: Math.round(one.y - 2 * size * halfHigh(one)),
+			y: Math.round(one.y - 2 * one.size * halfHigh(one)),
 		})),
 	];
 }
@@ -152,7 +165,7 @@ export function onStrings(...[left, right, y, size, ...things]: Parameters<typeo
 	const beam = board({ width: right - left });
 	const hung = row(left, right, y - 14, size, ...things).map((one, i) => {
 		const drop = Math.round(DROPS[i % DROPS.length]! * size);
-		return { ...one, y: Math.round(one.y - 2 * size * halfHigh(one) - drop), drop };
+		return { ...one, y: Math.round(one.y - 2 * one.size * halfHigh(one) - drop), drop };
 	});
 	return [
 		...hung.map(({ x, drop }, i) => {

@@ -3,6 +3,7 @@ import { type IconName, icon } from "../kit/icons";
 import { putInFront } from "../kit/places/inFront";
 import { cutOut, sticker, tick } from "../kit/sticker";
 import { robot } from "../kit/things/robot";
+import { paleBehind } from "./atTheBack";
 import { groundShadows, spotsOf } from "./groundShadows";
 import { closesOn, ridesOn } from "./landing";
 import { type Afterwards, afterwards } from "./lastWord";
@@ -139,6 +140,7 @@ export function mapOf(
 	});
 	const layer = (isBefore: boolean) => shown.filter((one) => one.before === isBefore).map(({ it }) => it);
 	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
+	paleBehind(place, grounded);
 	putInFront(place, {
 		things: spotsOf([...shown.map(({ it }) => it), ...standing]),
 		lowEdge,
