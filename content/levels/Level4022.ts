@@ -81,6 +81,22 @@ const POST = picture(
 		oval(22, 9, 12, 6, "#dba873") +
 		line("M10 42h24M10 50h24", "#e6cf9f", 5),
 );
+/** The railing of the bridge on one side: a rope from post to post, and what hangs from it. */
+const ropes = (isNear: boolean) =>
+	picture(`ropes of the bridge ${isNear}`, 440, 200, () => {
+		/** Where its rope and its beam are, as a share of the way. */
+		const rope = (at: number) => 156 - 150 * at + 60 * at * (1 - at);
+		const beam = (at: number) => 193 - 150 * at;
+		const at = [0.12, 0.25, 0.38, 0.5, 0.62, 0.75, 0.88];
+		const [dim, clear] = isNear ? ["#a8783f", "#eccb8e"] : ["#8f6a3c", "#c9a469"];
+		const along = `M6 ${rope(0)}Q220 ${2 * rope(0.5) - (rope(0) + rope(1)) / 2} 434 ${rope(1)}`;
+		return [
+			isNear ? line(`M14 ${beam(0)}L426 ${beam(1)}`, "#7a4a26", 13) : "",
+			line(at.map((x) => `M${6 + 428 * x} ${rope(x)}V${beam(x)}`).join(""), dim, 5),
+			line(along, dim, 9),
+			line(along, clear, 4),
+		].join("");
+	});
 /** Where the snake lies. */
 const bough = picture(
 	"bough",
@@ -169,6 +185,7 @@ export default level(Level4022, () => ({
 				.scaled(0.86),
 			twoLooks("cao", tuft(true), tuft(false)).at(-640, -420),
 			thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(-500, -400),
+			thing("", ropes(false)).at(-6, -180),
 			bareRails(11, [-185, -316], [37, 13], 62),
 			[-214, 214].flatMap((x) => [
 				thing("", POST).at(x - 12, -196 + x * 0.35),
@@ -176,6 +193,7 @@ export default level(Level4022, () => ({
 			]),
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -316], [37, 13], { size: 62 }),
+			thing("", ropes(true)).at(12, -262),
 			area("qiao", 0, -270, 470, 150).inSight(),
 			animal("eyu", swimmingCrocodile(430, "left"), { shadow: false }, { "4022_11": eat }).at(70, -530),
 			thing("", wake).at(50, -530),

@@ -142,6 +142,40 @@ const cabin = picture(
 );
 const wheel = (x: number) =>
 	disc(x, 610, 64, "#221f33") + disc(x, 610, 34, "#d6d3e2") + disc(x, 610, 12, "#8a869c");
+const side = () =>
+	// The ladder, and the lamp on the cab.
+	line("M0 286H400M0 326H400", "#c3c7d8", 13) +
+	line(
+		times(9, (i) => `M${20 + i * 46} 286V326`),
+		"#c3c7d8",
+		9,
+	) +
+	line("M40 330V372M350 330V372", "#8b90a6", 14) +
+	box(470, 196, 96, 16, "#5d5a72", 6) +
+	shape("M484 198V176Q486 152 518 152T552 176V198z", "#ff4a5c") +
+	line("M500 188V178Q502 166 514 165", "#ffc4c0", 8) +
+	lit("#ea3340", (fill) => box(-20, 364, 440, 240, fill, 10)) +
+	lit(
+		"#ea3340",
+		(fill) =>
+			`<path fill-rule="evenodd" fill="${fill}" d="M398 604V238Q398 208 428 208H596Q622 208 630 232L666 424Q690 436 690 462V604zM426 240H590Q602 240 606 254L636 418H426z"/>`,
+	) +
+	line("M426 418V240H590Q602 240 606 254L636 418z", "#9c1524", 7) +
+	line("M420 216H596", "#ff8478", 7) +
+	// Shutters for the hoses.
+	[20, 214]
+		.map(
+			(x) =>
+				box(x, 390, 172, 84, "#8b90a6", 6) + times(5, (i) => box(x + 6, 396 + i * 15, 160, 11, "#c9c3d4", 3)),
+		)
+		.join("") +
+	box(-20, 494, 710, 34, "#ffffff") +
+	box(-20, 528, 710, 7, "#9c1524") +
+	line("M412 430V590", "#9c1524", 5) +
+	line("M440 460H480", "#ffd0c4", 9) +
+	box(-20, 590, 716, 22, "#5d5a72", 8) +
+	oval(682, 562, 16, 24, "#fff6c4") +
+	[130, 560].map((x) => disc(x, 606, 78, "#5a1020") + wheel(x)).join("");
 /** Its driver looks out of the open window. */
 const engine = unlit(
 	picture(
@@ -150,40 +184,15 @@ const engine = unlit(
 		700,
 		() =>
 			oval(350, 672, 344, 24, "#2a2550") +
-			// The ladder, and the lamp on the cab.
-			line("M0 286H400M0 326H400", "#c3c7d8", 13) +
-			line(
-				times(9, (i) => `M${20 + i * 46} 286V326`),
-				"#c3c7d8",
-				9,
-			) +
-			line("M40 330V372M350 330V372", "#8b90a6", 14) +
-			box(470, 196, 96, 16, "#5d5a72", 6) +
-			shape("M484 198V176Q486 152 518 152T552 176V198z", "#ff4a5c") +
-			line("M500 188V178Q502 166 514 165", "#ffc4c0", 8) +
-			lit("#ea3340", (fill) => box(-20, 364, 440, 240, fill, 10)) +
-			lit(
-				"#ea3340",
-				(fill) =>
-					`<path fill-rule="evenodd" fill="${fill}" d="M398 604V238Q398 208 428 208H596Q622 208 630 232L666 424Q690 436 690 462V604zM426 240H590Q602 240 606 254L636 418H426z"/>`,
-			) +
-			line("M426 418V240H590Q602 240 606 254L636 418z", "#9c1524", 7) +
-			line("M420 216H596", "#ff8478", 7) +
-			// Shutters for the hoses.
-			[20, 214]
-				.map(
-					(x) =>
-						box(x, 390, 172, 84, "#8b90a6", 6) +
-						times(5, (i) => box(x + 6, 396 + i * 15, 160, 11, "#c9c3d4", 3)),
-				)
-				.join("") +
-			box(-20, 494, 710, 34, "#ffffff") +
-			box(-20, 528, 710, 7, "#9c1524") +
-			line("M412 430V590", "#9c1524", 5) +
-			line("M440 460H480", "#ffd0c4", 9) +
-			box(-20, 590, 716, 22, "#5d5a72", 8) +
-			oval(676, 562, 16, 24, "#fff6c4") +
-			[130, 560].map((x) => disc(x, 606, 78, "#5a1020") + wheel(x)).join(""),
+			// Its front and its roof, since one sees it from before it.
+			shape("M640 462L682 436V576L640 604z", "#a3182a") +
+			shape("M580 232L622 212L660 410L616 424z", "#3d4f7c") +
+			line("M626 230L646 336", "#8fa6d6", 7) +
+			shape("M616 424L660 406L684 438L640 462z", "#ff6a6a") +
+			shape("M360 210L392 186H590Q616 188 624 212L580 236z", "#ff7d74") +
+			shape("M640 590L688 562V580L646 612z", "#45425a") +
+			[0, 1, 2].map((i) => line(`M648 ${488 + i * 16}l28 -17`, "#6f0f1e", 6)).join("") +
+			at(-50, 0, side()),
 	),
 );
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
@@ -269,7 +278,7 @@ export default level(Level4190, () => ({
 				engine,
 				{ size: 700, marks: false, shadow: false, hand: [0.42, -0.3] },
 				{ ...acts("xiaofangche"), idle: breathe() },
-			).at(-250, -261),
+			).at(-200, -261),
 			// Nothing can pass it, and it has all the time in the world.
 			animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
 			thing("sheng", rope).at(85, -150).hidden(),

@@ -3,7 +3,7 @@ import { breathe, cry, type Look, type Motion, posing } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { box, hang, mirrored, picture } from "../kit/shapes";
+import { box, hang, line, mirrored, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -19,7 +19,14 @@ const back = picture(
 	"den",
 	WIDE,
 	HIGH,
-	() => box(0, 0, WIDE, HIGH, "#8a6a52", 12) + box(0, 200, WIDE, 60, "#6f5340", 12),
+	() =>
+		box(0, 0, WIDE, HIGH, "#5d4436", 12) +
+		// One looks into it: a wall, a floor with straw, and a side in the light.
+		shape(`M${WIDE - 6} 8L196 34V184L${WIDE - 6} ${HIGH - 8}z`, "#a58468") +
+		box(44, 34, 152, 150, "#8a6a52") +
+		line("M82 36V182M120 36V182M158 36V182", "#765843", 4) +
+		shape(`M44 184H196L${WIDE - 6} ${HIGH - 8}H6z`, "#d9b26c") +
+		line("M60 206l26 -6M120 198l22 8M176 214l18 -8M44 232l30 4M150 232l28 -6", "#f0d596", 5),
 );
 /** Wide enough apart for a whole face. */
 const front = picture("den bars", WIDE, HIGH, () => {

@@ -19,6 +19,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { solid } from "../solid";
 import type { Make } from "./make";
 
 /** A cardboard or wooden box, closed or open. */
@@ -30,7 +31,7 @@ export function crate(options: Make & { style?: "card" | "wood"; open?: boolean 
 		color = style === "card" ? "#dca36b" : "#c07f48",
 		open = false,
 	} = options;
-	return drawing("crate", width, height, () => {
+	const made = drawing("crate", width, height, () => {
 		const top = Math.round(height * 0.24);
 		const high = height - top;
 		const front = lit(color, (fill) => box(10, top, width - 20, high, fill, 4));
@@ -91,6 +92,9 @@ export function crate(options: Make & { style?: "card" | "wood"; open?: boolean 
 			onBothSides(width, faint(0.2, at(2, 8, shape(flap, "#4a2412"))) + shape(flap, light(color, 0.34)))
 		);
 	});
+	if (style !== "wood" || open) return made;
+	// A box of card shows its top by itself.
+	return solid(made, { top: color, side: color, from: Math.round(height * 0.24) - 20, round: 4, inset: 10 });
 }
 
 /** A present with a ribbon. */
