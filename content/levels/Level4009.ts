@@ -1,5 +1,5 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { laugh, posing, pull, push, shake, shock } from "../kit/figures";
+import { handsOn, laugh, posing, pull, push, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -137,16 +137,16 @@ export default level(Level4009, () => ({
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
 				{
-					idle: posing(
-						{ handR: [124, 196], handL: [66, 30], lean: -19, head: 12, legL: -34, legR: -12 },
-						{ watches: "right", face: "straining", carries: true },
+					idle: handsOn(
+						posing({ lean: -15, head: 10, legL: -34, legR: -12 }, { watches: "right", face: "straining" }),
+						{ left: [-92, -112], right: [-70, -62], flat: true },
 					),
 					pushes: push,
 					slaps: shock,
 					shock,
 				},
 			)
-				.at(-262, -304)
+				.at(-244, -304)
 				.scaled(1.12),
 			draggable(
 				person(

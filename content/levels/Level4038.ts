@@ -1,5 +1,5 @@
 import { Level4038 } from "../../game/subLevelCode4/Level4038";
-import { climb, laugh, posing, shock } from "../kit/figures";
+import { climb, handsOn, laugh, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -108,9 +108,14 @@ export default level(Level4038, () => ({
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{
 					climb,
-					idle: posing(
-						{ handL: [96, 232], handR: [112, 250], lean: -3, head: -10, up: 6 },
-						{ face: "alarmed", looks: "up", carries: true },
+					idle: handsOn(
+						posing(
+							{ handR: [92, 226], lean: -3, head: -10, up: 6, legR: 14 },
+							{ face: "alarmed", looks: "up" },
+						),
+						{
+							left: [-84, -76],
+						},
 					),
 					stares: shock(),
 					laughs: laugh(),

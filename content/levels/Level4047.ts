@@ -1,5 +1,5 @@
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
-import { doll, faint, halfOf, hit, posing, shock, work } from "../kit/figures";
+import { doll, faint, halfOf, handsOn, hit, posing, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import {
@@ -180,9 +180,9 @@ export default level(Level4047, () => ({
 				{ clothes: "overalls", top: "mint", holds: rag, holdsIn: "left", shadow: "near" },
 				{
 					...acts("nv"),
-					idle: posing(
-						{ handL: [140, 176], handR: [70, 40], lean: 5, head: 4 },
-						{ face: "sick", watches: "left" },
+					idle: handsOn(
+						posing({ handR: [70, 40], lean: 14, head: -4, legR: 16 }, { face: "sick", watches: "left" }),
+						{ left: [112, 205] },
 					),
 					"4047_11": faint({ side: "left" }),
 				},

@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4124 } from "../../game/subLevelCode4/Level4124";
-import { breathe, cheer, posing, shiver, shock, sweat } from "../kit/figures";
+import { breathe, cheer, handsOn, posing, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
@@ -14,9 +14,9 @@ import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** All of it at once, and his knees give way. */
-const buckles = posing(
-	{ handL: [104, 262], handR: [104, 262], crouch: 40, lean: 7, head: -6, legL: -26, legR: 22 },
-	{ face: "straining", carries: true },
+const buckles = handsOn(
+	posing({ crouch: 40, lean: 7, head: -6, legL: -26, legR: 22 }, { face: "straining" }),
+	{ left: [-216, 139], right: [-46, 131] },
 );
 
 /** It goes round the load both ways. */

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4128 } from "../../game/subLevelCode4/Level4128";
+import { grasped } from "../kit/byHandle";
 import {
 	breathe,
 	change,
@@ -169,21 +170,23 @@ const spell: Picture = {
 
 /** He shines it up into a face. */
 const torch = shining(
-	picture("flashlight with its beam", 960, 960, () =>
-		at(
-			480,
-			480,
-			across(
-				[
-					[0, "#fff6c8", 0.95],
-					[1, "#fff0b0", 0.35],
-				],
-				(fill) => shape("M32 -18L330 -130V146L32 22z", fill),
-			) +
-				glow(330, 8, 150, 150, "#fff0b0", 0.5, 0.6) +
-				at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
-			1,
-			-42,
+	grasped(
+		picture("flashlight with its beam", 960, 960, () =>
+			at(
+				480,
+				480,
+				across(
+					[
+						[0, "#fff6c8", 0.95],
+						[1, "#fff0b0", 0.35],
+					],
+					(fill) => shape("M32 -18L330 -130V146L32 22z", fill),
+				) +
+					glow(330, 8, 150, 150, "#fff0b0", 0.5, 0.6) +
+					at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+				1,
+				-42,
+			),
 		),
 	),
 	{ ...SCREEN, reach: 620 },

@@ -3,6 +3,7 @@ import { Level4140 } from "../../game/subLevelCode4/Level4140";
 import {
 	adore,
 	breathe,
+	handsOn,
 	hop,
 	type Motion,
 	nod,
@@ -140,10 +141,11 @@ export default level(Level4140, () => ({
 				"woman-white-hair",
 				{ clothes: "suit", top: "brown" },
 				{
-					idle: posing(
-						{ handL: [80, 236], handR: [80, 232], lean: 6, head: 8 },
-						{ face: "straining", watches: "down right" },
-					),
+					idle: handsOn(posing({ lean: 6, head: 8 }, { face: "straining", watches: "down right" }), {
+						left: [-296, 34],
+						right: [-46, 24],
+						flat: true,
+					}),
 					listens: posing({ handL: [72, 44], handR: [92, 196], lean: -6, head: -8 }, { looks: "down right" }),
 					startled: shock(),
 					"4140_12": adore(),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4196, THINGS } from "../../game/subLevelCode4/Level4196";
 import { combined } from "../kit/combined";
-import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, posing } from "../kit/figures";
+import { breathe, cry, doll, type HeadName, halfOf, handsOn, type Look, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import {
@@ -187,10 +187,10 @@ export default level(Level4196, () => ({
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green" },
 				{
-					idle: posing(
-						{ crouch: 46, lean: -6, legL: -24, legR: 24, handL: [136, 300], handR: [122, 332] },
-						{ face: "straining", carries: true },
-					),
+					idle: handsOn(posing({ crouch: 46, lean: -6, legL: -24, legR: 24 }, { face: "straining" }), {
+						left: [-20, -13],
+						right: [262, 19],
+					}),
 				},
 			)
 				.at(142, -425)

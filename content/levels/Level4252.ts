@@ -7,6 +7,7 @@ import {
 	doll,
 	eat,
 	halfOf,
+	handsOn,
 	phone,
 	posing,
 	shake,
@@ -255,16 +256,16 @@ export default level(Level4252, () => ({
 				{ clothes: "overalls", top: "mint", shadow: false },
 				{
 					...acts("nv"),
-					idle: posing(
-						{ handL: [104, 236], handR: [70, 190], lean: 5, head: 8 },
-						{ face: "desperate", watches: "up left" },
+					idle: handsOn(
+						posing({ lean: 5, head: 8, legL: -26, legR: 8 }, { face: "desperate", watches: "up left" }),
+						{ left: [-30, 214], right: [172, 214] },
 					),
 					jumps: watching("up left", dangle({ face: "desperate" })),
 					climb: climb(),
 					down: ail({ face: "dazed" }),
 				},
 			)
-				.at(76, -170)
+				.at(76, -186)
 				.scaled(1.08),
 		],
 		tray: { columns: 8, cell: 84 },

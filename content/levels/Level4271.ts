@@ -7,6 +7,7 @@ import {
 	cheer,
 	drink,
 	eat,
+	handsOn,
 	laugh,
 	posing,
 	rage,
@@ -114,14 +115,14 @@ export default level(Level4271, () => ({
 				"man-red-hair",
 				{ clothes: "sporty", top: "red" },
 				{
-					idle: posing(
-						{ handL: [-62, 84], handR: [112, 116], lean: -20, head: -2, legL: -20, legR: 16 },
-						{ face: "straining", watches: "right" },
+					idle: handsOn(
+						posing({ lean: -14, head: 2, legL: -28, legR: 10 }, { face: "straining", watches: "right" }),
+						{ left: [-54, -112], right: [-34, -68], flat: true },
 					),
 					kicked: beHit(),
 				},
 			)
-				.at(-236, -250)
+				.at(-216, -250)
 				.scaled(1.06),
 			person(
 				"nanPao",

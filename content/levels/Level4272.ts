@@ -5,6 +5,7 @@ import {
 	dance,
 	eat,
 	give,
+	handsOn,
 	hit,
 	type Look,
 	point,
@@ -147,17 +148,17 @@ const cart = picture("cart with square wheels", 310, 226, () => {
 	);
 });
 /** All three want it to roll: two push, and the third one pulls. */
-const pulls = posing(
-	{ lean: -20, head: 8, handL: [124, 40], handR: [-50, 46], legL: -20, legR: 18 },
-	{ face: "crying" },
+const pulls = handsOn(posing({ lean: -20, head: 8, legL: -20, legR: 18 }, { face: "crying" }), {
+	left: [200, -15],
+	right: [290, -15],
+});
+const pushesHim = handsOn(
+	posing({ lean: -20, head: 6, legL: -24, legR: 12 }, { face: "straining", watches: "right" }),
+	{ left: [-190, -70], right: [-170, -28], flat: true },
 );
-const pushesHim = posing(
-	{ lean: -20, head: 6, handL: [-60, 130], handR: [128, 150], legL: -24, legR: 12 },
-	{ face: "straining", watches: "right" },
-);
-const pushes = posing(
-	{ lean: -22, head: 10, handL: [-56, 96], handR: [136, 104], legL: -26, legR: 14 },
-	{ face: "straining", watches: "right" },
+const pushes = handsOn(
+	posing({ lean: -22, head: 10, legL: -26, legR: 14 }, { face: "straining", watches: "right" }),
+	{ left: [8, -34], right: [58, -22], flat: true },
 );
 /** Once the cart has gone they only wonder what comes next. */
 const admires = posing(

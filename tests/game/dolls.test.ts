@@ -92,6 +92,27 @@ describe("figures", () => {
 		}
 	});
 
+	it.each([
+		["a small one who leans", { build: "small" }, { lean: -20, crouch: 20 }, 1.4],
+		["a stout one who looks up", { build: "fat" }, { squash: 0.1, sway: 8, lean: 12 }, -1.2],
+		["somebody who hangs", {}, { up: 30, tilt: 15, head: 20 }, 0.8],
+	] as const)("%s touches that place of the scene", (_, look, stance, scale) => {
+		const node = new Node("somebody");
+		[node.x, node.y, node.scaleX, node.scaleY] = [-90, 40, scale, Math.abs(scale)];
+		const shoulder = node.toWorld({ x: 60, y: 190 });
+		const spot = [shoulder.x + 20, shoulder.y - 50] as const;
+		const side = scale < 0 ? "left" : "right";
+		const data = skeleton("toucher", doll("man", look), {
+			presses: kit.handsOn(kit.posing(stance), { [side]: spot }),
+		});
+		const rig = new Rig(data);
+		rig.pose(data.motions.presses.suited!(node)!, 0);
+		const hand = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+		rig.slotMatrix(rig.slotPlace("clasp"), hand);
+		const there = node.toWorld(hand);
+		expect(Math.hypot(there.x - spot[0], there.y - spot[1])).toBeLessThan(3);
+	});
+
 	it("what both hands hold is between them, in every body, and a busy hand lets go", () => {
 		const parcel = kit.inTwoHands(icon("door", 120), 0.4, 0.2);
 		const places = (build: "fat" | "small", holdsIn: "left" | "right", stance: kit.Stance) => {

@@ -53,6 +53,12 @@ function turned(angle: number): number {
 	return angle < -180 ? angle + 360 : angle;
 }
 
+/** So much longer an arm may look that is stretched towards something: nobody measures it. */
+const STRETCHES = 1.3;
+/** How much longer an arm must be to reach a place. */
+export const stretchedTo = ([x, y]: Place, shoulder: number): number =>
+	Math.min(STRETCHES, Math.max(1, Math.hypot(x - shoulder, y - SHOULDER.y) / (ARM.upper + ARM.lower)));
+
 /**
  * Finds how shoulder and elbow must bend for a hand to reach a place: degrees away from the body, from hanging down.
  * `room` is how much farther out than beside a plain body the hands hang. Before the body the elbow of an empty hand stays

@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
-import { ARM, bendArm, type Forearm, SHOULDER } from "./arm";
+import { ARM, bendArm, type Forearm, SHOULDER, stretchedTo } from "./arm";
 import type { Knees } from "./aside";
 import { mannerOf } from "./bearing";
 import { isFolded, meetingOf } from "./clasp";
@@ -13,8 +13,9 @@ import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { FOLDED, FOLDED_BOX } from "./folded";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
-import { handleOf, holding, inBothHands, turnedBy } from "./handles";
+import { handleOf, holding, inBothHands, isGrasped, turnedBy } from "./handles";
 import { GRIP_BOX } from "./hands";
+import { placeAt, roughly } from "./handsOn";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import { ANKLE, LEG_BOX, legAt } from "./legs";
@@ -214,9 +215,11 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		forearm("L"),
 		slot("thingL", "handL", 0, 10),
 		fingers("gripL", "elbowL"),
+		{ ...forearm("L"), name: "overL", picture: undefined },
 		forearm("R"),
 		slot("thingR", "handR", 0, 10),
 		fingers("gripR", "elbowR"),
+		{ ...forearm("R"), name: "overR", picture: undefined },
 		{ name: "clasp", bone: "handR" },
 		{ name: "folded", bone: "body", y: FOLDED_BOX.y - FOLDED_BOX.height / 2 },
 		{ ...fingers("gripL", "elbowL"), name: "besideL", picture: undefined, withLast: false },
@@ -293,6 +296,17 @@ function solverOf(
 			const handle = handleOf(held, grip, both && outwards);
 			// What hangs from a hand hangs low, but off the ground: the arm is stretched.
 			const low = hand || !held ? 0 : Math.min(handle.y - 8, 104 - held.height * INK * grip);
+			const on = moment.touched?.[side === "left" ? "L" : "R"];
+			if (on) {
+				const there = placeAt(on, whole, HIP * size, size, leant, outwards);
+				const bent = bendArm(there, form.shoulders, 0);
+				forearms[side === "left" ? "L" : "R"] = bent.forearm;
+				return {
+					...bent,
+					long: stretchedTo(there, form.shoulders),
+					hand: { angle: outwards * (swing - bent.upper - bent.lower) },
+				};
+			}
 			const place = toHead(
 				hand ?? [rests[0], rests[1] - Math.max(0, low)],
 				-headTurn * outwards,
@@ -313,7 +327,7 @@ function solverOf(
 				!held && !joined && !moment.back,
 			);
 			forearms[side === "left" ? "L" : "R"] = bent.forearm;
-			return { ...bent, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
+			return { ...bent, long: 1, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
 		};
 		const own = GLANCES[free.glance ?? "ahead"];
 		const to = moment.tilt || moment.back === true ? AHEAD : facingOf(free, dressed);
@@ -321,6 +335,8 @@ function solverOf(
 		const aside = facing || own.x;
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const headTurn = nod - BENT * facing;
+		const leant = lean - LEANT * facing;
+		const whole = solveWhole(moment, HIP * size, size, dressed.isMirrored, sway);
 		const { handL, handR } = joined ?? moment;
 		const left = arm("left", "thingL", handL, free.handL);
 		const right = arm("right", "thingR", handR, free.handR);
@@ -335,7 +351,6 @@ function solverOf(
 		/** A leg aslant would end above the ground. */
 		const long = (angle: number) => HIP * (1 - Math.cos((angle * Math.PI) / 180));
 		const [slantL, slantR] = [legL + stays - apart, legR + stays + apart];
-		const whole = solveWhole(moment, HIP * size, size, dressed.isMirrored, sway);
 		return Object.assign(whole, {
 			shadow: belowFeet(whole.shadow, form, moment, FEET_ASIDE[kneesOf() ?? "ahead"] * size),
 			legL: {
@@ -353,15 +368,15 @@ function solverOf(
 			footL: foot("L", legL, slantL),
 			footR: foot("R", legR, slantR),
 			skirt: { angle: 0.8 * stays },
-			body: { angle: lean - LEANT * facing, aside: ASIDE.chest * ahead },
+			body: { angle: leant, aside: ASIDE.chest * ahead },
 			head: { y: headUp, angle: headTurn, aside: sideways * ahead },
 			face: { y: RAISED * (to ?? own).y, aside: sideways * ahead },
 			// It is so narrow that it only moves.
 			mouth: { x: sideways * ahead },
-			armL: { angle: folded ? -FOLDED : -left.upper },
+			armL: { angle: folded ? -FOLDED : -left.upper, scaleY: left.long },
 			elbowL: { angle: -left.lower, scaleY: left.stretch },
 			handL: left.hand,
-			armR: { angle: folded ? FOLDED : right.upper },
+			armR: { angle: folded ? FOLDED : right.upper, scaleY: right.long },
 			elbowR: { angle: right.lower, scaleY: right.stretch },
 			handR: right.hand,
 		});
@@ -377,6 +392,10 @@ function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
 		return known;
 	};
 }
+
+/** What a hand holds at a moment. */
+const heldIn = (side: "L" | "R", { thing, thingSide }: Moment, pose: Pose): Picture | null =>
+	thing !== undefined && (thingSide === "left") === (side === "L") ? thing : pose.worn(`thing${side}`);
 
 /** Changes the pictures as a moment has them: face, clothes, back, what is held. */
 function showerOf(
@@ -455,6 +474,12 @@ function showerOf(
 		if (moment.thing !== undefined) {
 			pose.picture(moment.thingSide === "left" ? "thingL" : "thingR", moment.thing);
 		}
+		for (const side of ["L", "R"] as const) {
+			const held = heldIn(side, moment, pose);
+			if (!held || !isGrasped(held)) continue;
+			pose.picture(`over${side}`, front(`lower${side}`));
+			pose.picture(`grip${side}`, null);
+		}
 		const { tilt = 0 } = moment;
 		if (Math.abs(tilt) > LIES && !moment.back && !animal && (pose.worn("head") ?? worn.head) === worn.head) {
 			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
@@ -470,10 +495,9 @@ function showerOf(
 		const meeting = !folded && meetingOf(moment, pose);
 		if (meeting) pose.picture("clasp", seenAs(meeting.clasp, front("gripR")) ?? null);
 		for (const side of meeting || folded ? [] : (["L", "R"] as const)) {
-			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
-			if (isFull || pose.worn(`thing${side}`)) continue;
+			if (heldIn(side, moment, pose)) continue;
 			const hand = seenAs(
-				`${moment.clings ? "closed" : graspOf(side, moment, look.face)} ${forearms[side]}`,
+				`${moment.clings && !moment.touched ? "closed" : graspOf(side, moment, look.face)} ${forearms[side]}`,
 				front(`lower${side}`),
 			);
 			if (hand) pose.picture(`lower${side}`, hand);
@@ -485,6 +509,7 @@ function showerOf(
 			pose.picture(`lower${side}`, null);
 			pose.picture(`hidden${side}`, held);
 			pose.picture(`thing${side}`, null);
+			pose.picture(`over${side}`, null);
 		}
 		if (Math.abs(tilt) > LIES && !moment.back) {
 			const upper = tilt > 0 ? "legR" : "legL";
@@ -496,8 +521,8 @@ function showerOf(
 		if (moment.puff) pose.picture("puff", puffPicture);
 		// An arm whose hand is at the head isn't cut off by the hair.
 		if (!moment.back) {
-			if (isAtHead(moment.handL)) pose.picture("raisedL", front("upperL") ?? null);
-			if (isAtHead(moment.handR)) pose.picture("raisedR", front("upperR") ?? null);
+			if (isAtHead(roughly(moment, "L") ?? moment.handL)) pose.picture("raisedL", front("upperL") ?? null);
+			if (isAtHead(roughly(moment, "R") ?? moment.handR)) pose.picture("raisedR", front("upperR") ?? null);
 		}
 	};
 }

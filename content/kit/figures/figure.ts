@@ -10,6 +10,7 @@ import type {
 } from "../../../engine/skeleton/data";
 import type { Home } from "../variety";
 import { bearingAt, type Manner, numberAt } from "./bearing";
+import { touchedBy } from "./handsOn";
 import type { Motion } from "./motion";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, mirror, otherHanded, REST, type Stance } from "./stance";
@@ -130,12 +131,17 @@ function wayOf(motion: Motion, node: Node, { home }: Figure): Motion {
 /** A motion as the engine plays it: `start` is how the figure rests. */
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const { reach } = figure;
+	const { touches } = motion;
 	const stays = motion.stays ?? comesToRest(motion);
 	const isUpright = !Object.keys(figure.rest).length;
 	const suited = (change: (moment: Moment) => Moment) =>
 		move(figure, start, { ...motion, at: (time) => change(motion.at(time)), seeksRoom: false });
-	const suitedAt: MotionData["suited"] =
-		motion.seeksRoom && reach
+	const suitedAt: MotionData["suited"] = touches
+		? (node) => {
+				const touched = touchedBy(node, touches);
+				return suited((moment) => ({ ...moment, touched, clings: true }));
+			}
+		: motion.seeksRoom && reach
 			? (node) => {
 					const end = motion.at(motion.length);
 					const way = WAYS[freestWay(node, reach, end)];

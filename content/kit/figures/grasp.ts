@@ -1,5 +1,6 @@
 import type { Face } from "./faces";
 import type { Grasp } from "./hands";
+import { heldOn } from "./handsOn";
 import { type Moment, type Place, REST } from "./stance";
 
 /** Who looks like that clenches his fists, or rubs his eyes with them. */
@@ -14,7 +15,10 @@ const isOnBody = ([out, up]: Place) => out < 46 && up > 48 && up < 128;
 const isPointing = ([out, up]: Place) => out >= POINTING.out && up >= POINTING.from && up <= POINTING.to;
 
 /** How somebody holds an empty hand: closed while it hangs, flat on the body, and open where it is held out or up. */
-export function graspOf(side: "L" | "R", { handL, handR, free, face }: Moment, own?: Face): Grasp {
+export function graspOf(side: "L" | "R", moment: Moment, own?: Face): Grasp {
+	const held = heldOn(moment, side);
+	if (held) return held;
+	const { handL, handR, free, face } = moment;
 	const hands = { L: handL ?? free?.handL ?? REST.handL, R: handR ?? free?.handR ?? REST.handR };
 	const hand = hands[side];
 	// Both arms out are no sign.

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { Point } from "../../../engine/core/geometry";
+import { isByHandle } from "../byHandle";
 import type { Dressed } from "./figure";
 import { type Change, KNEELING, type Moment, type Place, SITTING } from "./stance";
 
@@ -100,13 +101,43 @@ receipt 0 .34
 ring 0 .3
 panda 0 .36
 french-fries 0 .3
+folding-hand-fan .1 .12
+guitar .26 -.27
+banjo .26 -.26
+violin .24 -.24
+white-cane .3 -.3
+straight-ruler .26 .26
+socks 0 -.34
+headphone 0 -.4
+running-shoe .3 .06
+hiking-boot -.3 -.12
+thong-sandal 0 .34
+loudspeaker -.28 .24
+hot-pepper .14 -.22
+gloves .2 .34
+carrot .16 -.16
+balloon -.16 .4
+bubble-tea 0 .16
+cup-with-straw 0 .16
+glass-of-milk 0 .2
+lotion-bottle 0 .22
+lipstick 0 .3
+wine-glass 0 .3
+cocktail-glass 0 .34
+tropical-drink 0 .3
+fishing-pole .26 .36
+water-pistol .28 .24
+dagger .28 -.28
+key .26 -.28
+old-key .26 -.28
+cactus 0 .34
 `;
 
 /** What lies on a hand and isn't hidden by its fingers: how far down they hold its lower edge, and the names of all those things. */
 const FROM_BELOW = `
 .16 television ticket yarn
 .20 brain cloud grapes hot-dog soap
-.24 cheese-wedge crab fish gem-stone hedgehog lemon sandwich shaved-ice turtle
+.24 spider sauropod cheese-wedge crab fish gem-stone hedgehog lemon sandwich shaved-ice turtle
 .28 artist-palette butter garlic octopus onion peach ring-buoy roll-of-paper
 .32 battery bento-box bread brick bucket coconut coin cookie credit-card crown cupcake cut-of-meat dollar-banknote drum duck dumpling egg fire flatbread frog game-die hamburger hatching-chick honey-pot house ice lobster melon memo moai moon-cake mouse potato potted-plant purse rat red-apple rice-ball rice-cracker rock sailboat shrimp snail spaghetti sponge tangerine teapot tomato top-hat trophy womans-hat wood
 .36 canned-food chart-increasing chess-pawn hourglass-done identification-card mahjong-red-dragon mantelpiece-clock pile-of-poo rabbit snowman tear-off-calendar triangular-ruler
@@ -117,6 +148,8 @@ interface Handle {
 	readonly down: number;
 	/** From the middle to each of two hands. */
 	readonly apart?: number;
+	/** The thing lies on the hand. */
+	readonly isBelow?: boolean;
 }
 
 const handles = new Map(
@@ -130,7 +163,7 @@ const handles = new Map(
 
 for (const line of FROM_BELOW.trim().split("\n")) {
 	const [down, ...names] = line.split(" ");
-	for (const name of names) handles.set(name, { across: 0, down: Number(down) });
+	for (const name of names) handles.set(name, { across: 0, down: Number(down), isBelow: true });
 }
 
 /** A thing of a level's own that both hands hold: `apart` and `down` from its middle, in shares of its size. */
@@ -151,6 +184,19 @@ export function handleOf(thing: Picture | null, size: number, outwards = 0): Rea
 	if (!handle) return MIDDLE;
 	const { across, down, apart = 0 } = handle;
 	return { x: (outwards ? outwards * apart : across) * thing.width * size, y: -down * thing.height * size };
+}
+
+/** What fills more than this and has no handle lies on the arm. */
+const GRASPED = 38_000;
+/** And what is smaller lies between the fingers, or nobody would see it. */
+const PINCHED = 75;
+
+/** Whether a whole hand closes round a thing and hides a part of it: not of what lies on it, hangs from it, or fills two. */
+export function isGrasped({ name, width, height }: Picture): boolean {
+	if (Math.max(width, height) < PINCHED) return false;
+	const handle = handles.get(name);
+	if (!handle) return width * height < GRASPED || isByHandle(name);
+	return !handle.apart && !handle.isBelow && (handle.down > 0 || handle.across !== 0);
 }
 
 /** Where the middle of a thing is that both hands hold while they rest. */

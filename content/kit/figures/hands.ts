@@ -1,4 +1,4 @@
-import { box, dark, disc, line, type Markup, nameOf } from "../shapes";
+import { dark, disc, line, type Markup, nameOf } from "../shapes";
 
 /** How a hand is held: closed, with spread fingers, laid flat on something, or with a finger that points. */
 export type Grasp = "closed" | "open" | "laid" | "points";
@@ -96,16 +96,14 @@ export function drawHand(skin: string, thumb: number, grasp: Grasp, y: number): 
 	return enlarged(y, thumb, drawn);
 }
 
+const GRIP: readonly Finger[] = [
+	[-11.4, 3, 11, 4.9, 6],
+	[11.2, 2, 10, 4.7, -8],
+	[-3.9, 4, 14, 5.3, 2],
+	[4, 4, 13.6, 5.3, -3],
+];
+
 /** The fingers around what it holds, in a box whose middle is that of the hand. */
-export const GRIP_BOX = { width: 46, height: 32, x: 23, y: 4 };
+export const GRIP_BOX = { width: 50, height: 36, x: 25, y: 6 };
 export const drawGrip = (skin: string): Markup =>
-	enlarged(
-		0,
-		1,
-		[-10.5, 0, 10.5]
-			.map((x) => {
-				const long = x ? 16 : 18;
-				return box(x - 6, -1, 12, long + 1.5, dark(skin, 0.22), 6) + box(x - 5, -1, 10, long, skin, 5);
-			})
-			.join(""),
-	);
+	enlarged(0, 1, GRIP.map((one) => outlined(finger(one), skin)).join(""));

@@ -14,6 +14,7 @@ export { changedFace, garment } from "./dress";
 export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { inTwoHands } from "./handles";
+export { handsOn } from "./handsOn";
 export { headphones, pulledDown, wig } from "./head";
 export { type HeadName, headCut, headNames } from "./heads";
 export { type Bow, littleArm, littleLeg } from "./littleLimbs";

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { EffectKind } from "../sounds/effects";
 import type { Face } from "./faces";
+import type { Spots } from "./handsOn";
 import type { Look } from "./look";
 import { type Act, blend, type Moment, mirror, type Place, type Stance } from "./stance";
 
@@ -32,6 +33,8 @@ export interface Motion {
 	readonly usesUp?: boolean;
 	/** Its hands hold what lies beside the figure, and stay there whatever happens. */
 	readonly carries?: boolean;
+	/** Its hands stay at these places of the scene: see `handsOn`. */
+	readonly touches?: Spots;
 }
 
 /** What a level may change about a motion. */

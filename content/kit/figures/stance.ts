@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { swingHand } from "./arm";
 import type { Face, Mouth } from "./faces";
+import type { Touched } from "./handsOn";
 import type { Seat } from "./lap";
 import type { Look } from "./look";
 import type { Worry } from "./worries";
@@ -61,6 +62,8 @@ export interface Act {
 	readonly frets?: boolean;
 	/** Empty hands hold on to something of the scene: they stay closed wherever they are. */
 	readonly clings?: boolean;
+	/** What the hands hold or press, wherever they would be otherwise. */
+	readonly touched?: Touched;
 	/** Seen from behind; who "peeps" looks back over his shoulder. */
 	readonly back?: boolean | "peeps";
 	readonly thing?: Picture | null;
