@@ -1,4 +1,5 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
+import { animalEye } from "../kit/animalEye";
 import { eat, fret, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -50,7 +51,7 @@ const hen = (panics: boolean) =>
 			line(`M${x} 540V596M${x - 34} 608L${x} 592L${x + 34} 608M${x} 592V612`, "#f08a24", 15);
 		const eye = (x: number) =>
 			panics
-				? disc(x, 172, 43, "#c9d0e6") + disc(x, 172, 39, "#ffffff") + disc(x - 10, 186, 15, "#2b2531")
+				? disc(x, 172, 44, "#c9d0e6") + animalEye(x, 172, 41, { looks: [-0.5, 0.8], open: 1.6 })
 				: line(`M${x - 28} 180Q${x} 142 ${x + 28} 180`, "#2b2531", 10);
 		const brow = panics ? line("M196 122Q216 96 250 98M404 122Q384 96 350 98", "#8b93b4", 10) : "";
 		const beak = panics
@@ -72,6 +73,11 @@ const hen = (panics: boolean) =>
 			shape(
 				"M300 62Q420 66 424 200Q426 270 462 340Q500 430 446 506Q396 566 300 566Q204 566 154 506Q100 430 138 340Q174 270 176 200Q180 66 300 62z",
 				"#ffffff",
+			),
+			// The side away from the sun.
+			shape(
+				"M418 160Q424 178 424 200Q426 270 462 340Q500 430 446 506Q396 566 300 566Q230 566 184 532Q330 556 396 440Q440 350 404 262Q392 210 418 160z",
+				"#dfe4f4",
 			),
 			line(
 				"M246 420q14 20 28 0M316 450q14 20 28 0M262 492q14 20 28 0M346 402q14 20 28 0M206 460q14 20 28 0",

@@ -1,4 +1,5 @@
 import { Level4062 } from "../../game/subLevelCode4/Level4062";
+import { animalEye } from "../kit/animalEye";
 import { breathe, cheer, dance, sulk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
@@ -81,9 +82,7 @@ const centipede = picture(
 						"#3a2a2a",
 						4,
 					) +
-					oval(x, 58, 15, 17, "#ffffff") +
-					disc(x + 4, 60, 9, "#3a2a2a") +
-					disc(x + 7, 56, 3, "#ffffff") +
+					animalEye(x, 59, 17, { looks: [0.5, 0], iris: "#4f8f5a" }) +
 					oval(95 + side * 37, 80, 9, 6, "#f0616a")
 				);
 			})

@@ -1,11 +1,12 @@
 import type { Picture } from "../../engine";
 import { Level4087 } from "../../game/subLevelCode4/Level4087";
+import { animalEye } from "../kit/animalEye";
 import { cheer, type Look, portrait, shock, think, vanish } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
@@ -36,14 +37,7 @@ const tail = picture(
 /** He has eyes for nothing but that door, and licks his lips. */
 const head = () =>
 	hang(icon("fox", 270), 160, 160) +
-	[126, 194]
-		.map(
-			(x) =>
-				oval(x, 178, 17, 20, "#ffffff") +
-				oval(x + 7, 179, 9, 13, "#2b2430") +
-				disc(x + 10, 174, 3.4, "#ffffff"),
-		)
-		.join("") +
+	[126, 194].map((x) => animalEye(x, 179, 20, { looks: [0.9, 0], iris: "#9a5a1e" })).join("") +
 	shape("M131 244Q146 257 160 247Q174 257 189 244Q186 270 160 272Q134 270 131 244z", "#6b1f2e") +
 	shape(
 		"M150 266Q150 250 170 251Q188 252 194 236Q212 240 206 256Q196 274 168 271Q156 271 150 266z",

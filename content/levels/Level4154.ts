@@ -47,7 +47,14 @@ const OX_LIGHT =
 	shape("M8.6 6.2Q9 4.2 10.4 4.6Q11.8 4 11.4 6.4Q10.6 7.6 10 6.8Q9.2 7.8 8.6 6.2z", "#5a3026") +
 	line("M6.7 10.4Q7.8 11.2 8.9 10.3", "#b07458", 0.35);
 /** Its coat is as warm as the coffee. */
-const COAT = { "#a56953": "#cf9068", "#824c3b": "#a86a4a", "#4a2f2a": "#5d3a30", "#dba78f": "#f5cdb0" };
+const COAT = {
+	"#a56953": "#cf9068",
+	"#824c3b": "#a86a4a",
+	"#4a2f2a": "#5d3a30",
+	"#dba78f": "#f5cdb0",
+	"#6c3d30": "#8f5a40",
+	"#c48a6f": "#e3ac88",
+};
 const dozing = (who: keyof typeof LIDS, size: number) =>
 	picture(
 		`dozing ${who} ${size}`,
@@ -65,8 +72,8 @@ const dozing = (who: keyof typeof LIDS, size: number) =>
 						oval(
 							x,
 							y,
-							who === "ox" ? 1.1 : 1.6,
-							who === "ox" ? 1.4 : 2,
+							who === "ox" ? 1.9 : 2.8,
+							who === "ox" ? 1.7 : 2.5,
 							{ "cow-face": "#efe9e4", "horse-face": "#a87a68", ox: "#cf9068" }[who],
 						) + line(`M${x - 1.4} ${y + 0.4}Q${x} ${y + 1.8} ${x + 1.4} ${y + 0.4}`, "#3a2a2a", 0.6),
 						size / 32,

@@ -1,4 +1,5 @@
 import { Level4168, LINES } from "../../game/subLevelCode4/Level4168";
+import { animalEye } from "../kit/animalEye";
 import { dangle, motion, shake, swing, talk, watching } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -54,7 +55,7 @@ const croc = (number: number) =>
 				SKINS[number % 3][0],
 			) +
 			[58, 112]
-				.map((x) => disc(x, 33, 16, "#ffffff") + disc(85 + (x - 85) * 0.94, 25, 8, "#2b2b33"))
+				.map((x) => animalEye(x, 34, 18, { looks: [x < 85 ? 0.3 : -0.3, -1], iris: "#a8741c" }))
 				.join("") +
 			line("M66 58Q60 78 56 96M104 58Q110 78 114 96M78 62h14M76 76h18", SKINS[number % 3][1], 5) +
 			[64, 106]

@@ -1,4 +1,5 @@
 import { Level4267 } from "../../game/subLevelCode4/Level4267";
+import { animalEye } from "../kit/animalEye";
 import { comeIn, jump, runOff, shake, shock, still, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -142,6 +143,8 @@ const warmWind = picture("warm wind", 330, 230, () =>
 	),
 );
 
+const RUFF =
+	"M212 210Q196 292 214 324Q236 322 246 308Q252 340 274 350Q292 338 296 322Q310 352 332 360Q352 348 358 322Q374 346 394 348Q410 334 412 308Q430 322 448 322Q464 290 448 210Z";
 /** She has her arms full, and her basket in her beak: she is off to the market. */
 const hen = picture("hen over her eggs", 660, 620, () => {
 	const wing =
@@ -152,7 +155,8 @@ const hen = picture("hen over her eggs", 660, 620, () => {
 		line("M592 588Q604 500 582 420M560 602Q564 510 544 440", "#cdd4e6", 7) +
 		line("M470 256Q570 252 616 352", "#ffffff", 8);
 	return [
-		oval(330, 410, 218, 206, "#fffdf8"),
+		oval(330, 410, 218, 206, "#d9deee"),
+		oval(318, 398, 204, 190, "#fffdf8"),
 		line(
 			"M196 400Q214 424 236 402M286 440Q306 464 330 440M420 400Q442 424 462 402M236 480Q256 504 280 480M380 480Q400 504 424 480",
 			"#dfe3f0",
@@ -161,11 +165,14 @@ const hen = picture("hen over her eggs", 660, 620, () => {
 		wing,
 		mirrored(660, wing),
 		shape("M268 62Q240 8 282 10Q302 -14 330 10Q362 -14 380 12Q420 10 392 62z", "#e8443f"),
-		oval(330, 168, 128, 124, "#fffdf8"),
+		// The feathers of her neck lie over her breast.
+		shape(RUFF, "#d3d9eb"),
+		at(-5, -13, shape(RUFF, "#fffdf8")),
+		oval(330, 168, 128, 124, "#d9deee"),
+		oval(323, 162, 119, 116, "#fffdf8"),
 		oval(240, 200, 24, 16, "#ffc2b4") + oval(420, 200, 24, 16, "#ffc2b4"),
-		[278, 382]
-			.map((x) => disc(x, 146, 33, "#ffffff") + disc(x, 160, 17, "#2b211c") + disc(x - 6, 153, 6, "#ffffff"))
-			.join(""),
+		animalEye(278, 148, 33, { looks: [0, 0.7] }),
+		animalEye(382, 148, 33, { looks: [0, 0.7] }),
 		line("M238 108L296 92M364 92L422 108", "#8a6a5a", 9),
 		hang(icon("basket", 170), 330, 318),
 		shape("M286 196Q330 168 374 196Q362 246 330 256Q298 246 286 196z", "#f5a623"),

@@ -79,7 +79,8 @@ const BALD = picture(
 			repainted(markup(icon("rabbit-face", 186)), {
 				"#cdc4d6": "#ffc4b0",
 				"#a99fb8": "#eba08c",
-				"#f1edf5": "#ffe2d6",
+				"#f6f3f9": "#ffe2d6",
+				"#efeaf4": "#ffe2d6",
 			}),
 		) +
 		line("M104 44q-6 -16 -14 -18M115 42v-20M126 44q6 -16 14 -18", "#8d8798", 4) +

@@ -1,8 +1,9 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
+import { animalEye } from "../kit/animalEye";
 import { beHit, cheer, holdingOn, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
@@ -56,15 +57,16 @@ const head = at(
 	-96,
 	-74,
 	line("M-26 -30Q-48 -40 -42 -64M22 -34Q42 -48 32 -70", "#f3dcae", 12) +
-		oval(-48, -14, 19, 10, "#775447") +
-		oval(44, -20, 19, 10, "#775447") +
+		shape("M-32 -24Q-58 -40 -78 -24Q-66 0 -36 -4zM30 -28Q56 -46 76 -32Q66 -6 36 -8z", "#775447") +
+		shape("M-38 -20Q-56 -30 -68 -21Q-58 -8 -40 -10zM38 -24Q56 -36 66 -29Q58 -14 40 -14z", "#c98f7c") +
 		oval(0, 0, 42, 42, "#9c7666") +
 		oval(-4, 28, 36, 24, "#e3bfa9") +
-		[-19, 17]
-			.map(
-				(x) => disc(x, -10, 15, "#ffffff") + disc(x + 1, -3, 7, "#2b2040") + disc(x + 3, -6, 2.4, "#ffffff"),
-			)
-			.join("") +
+		shape(
+			"M-22 -36Q-20 -52 -2 -48Q16 -54 22 -36Q14 -30 10 -22Q4 -32 -1 -20Q-8 -32 -13 -23Q-16 -32 -22 -36z",
+			"#6a483c",
+		) +
+		animalEye(-18, -9, 16, { looks: [0, 0.9], open: 1.2 }) +
+		animalEye(18, -9, 16, { looks: [0, 0.9], open: 1.2 }) +
 		disc(-16, 20, 4, "#8a5a50") +
 		disc(8, 20, 4, "#8a5a50") +
 		line("M-20 37q5 -8 10 0t10 0t10 0", "#6b2f38", 5),
@@ -89,7 +91,7 @@ const blownUp = (holes: number) =>
 					"M98 -22Q94 16 64 18Q42 18 28 -2Q0 -12 -26 -2Q-42 20 -66 16Q-20 -22 30 -26Q74 -30 98 -22z",
 					"#775447",
 				) +
-				faint(0.5, oval(24, -94, 36, 11, "#ffffff")) +
+				shape("M-24 -110Q30 -122 68 -96Q82 -84 86 -62Q58 -96 18 -94Q-8 -94 -24 -110z", "#b08a7a") +
 				head +
 				times(Math.ceil(holes / 3), (i) =>
 					at(-26 + i * 32, -74 + (i % 2) * 30, markup(icon("adhesive-bandage", 40))),

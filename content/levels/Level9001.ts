@@ -1,4 +1,5 @@
 import { Level9001 } from "../../game/subLevelCode9/ballLevels";
+import { animalEye } from "../kit/animalEye";
 import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -28,8 +29,12 @@ const frightened = picture("clinging cat", 400, 560, () => {
 		oval(200, 440, 32, 42, "#ffd9a0") +
 		fur("M156 402Q74 400 66 330M244 402Q326 400 334 330", 32) +
 		at(106, 244, markup(icon("cat-face", 188))) +
-		[165, 235]
-			.map((x) => disc(x, 338, 28, "#4b2a20") + disc(x, 338, 25, "#ffffff") + disc(x + 2, 323, 11, "#2b1a14"))
+		[167, 233]
+			.map(
+				(x) =>
+					disc(x, 342, 28, "#c97a35") +
+					animalEye(x, 342, 26, { looks: [0, -0.9], iris: "#6f9a2c", open: 1.2 }),
+			)
 			.join("") +
 		oval(200, 399, 15, 18, "#7a1f2b") +
 		oval(200, 408, 9, 6, "#f2607d") +
