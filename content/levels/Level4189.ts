@@ -37,14 +37,14 @@ const finger = picture(
 	150,
 	() => box(9, 34, 16, 46, "#eeb48e", 8) + box(12, 37, 6, 30, "#f9cfae", 3),
 );
-/** He keeps them on the side that she can't see. */
+/** He keeps them behind his back. */
 const flowers = byHandle(icon("bouquet", 146), 0.36, 0.36);
 /** A finger before his mouth, and an eye on the door. */
 const hushes = motion(
 	2.6,
 	{ face: "sly", thing: finger, look: { holds: flowers, holdsIn: "left" } },
 	(share, _, length) => ({
-		handL: [86, 52],
+		handL: [38, 66, "behind"],
 		swing: 0,
 		handR: [-14, 150],
 		lean: 10 + 2 * swing(share, length, 2.6),

@@ -32,8 +32,12 @@ export function swingHand(from: Place, to: Place, share: number): Place {
 
 /** Where the elbow is of a hand before the body, from the shoulder: a little out, and down. */
 const ELBOW = { x: 10, down: 59 };
-/** A hand is before the body or the face up to so far out from the shoulder, and up to this height. */
-const BEFORE = { out: 14, top: 188 };
+/** A hand is before the body or the face up to so far out from the shoulder, and up to this height; a little farther, half. */
+const BEFORE = { out: [20, 42], up: [186, 206] } as const;
+
+/** 1 up to the first value, 0 from the second one on. */
+const fallen = (value: number, [from, to]: readonly [from: number, to: number]) =>
+	Math.max(0, Math.min(1, (to - value) / (to - from)));
 
 const LONGEST = 126;
 
@@ -47,6 +51,8 @@ interface Bent {
 
 const angleTo = (across: number, down: number) => Math.atan2(across, down) * DEGREES;
 
+const BESIDE = angleTo(ELBOW.x, ELBOW.down);
+
 /** From -180 to 180. */
 function turned(angle: number): number {
 	if (angle > 180) return angle - 360;
@@ -59,6 +65,14 @@ const STRETCHES = 1.3;
 export const stretchedTo = ([x, y]: Place, shoulder: number): number =>
 	Math.min(STRETCHES, Math.max(1, Math.hypot(x - shoulder, y - SHOULDER.y) / (ARM.upper + ARM.lower)));
 
+/** How the upper arm turns that follows a hand too far away from where its elbow would be: as little as it can. */
+function stretched(across: number, down: number): number {
+	const reach = Math.min(ARM.upper + LONGEST, Math.hypot(across, down));
+	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - LONGEST ** 2) / (2 * ARM.upper * reach)) * DEGREES;
+	const [one, other] = [bend, -bend].map((bend) => turned(angleTo(across, down) + bend));
+	return Math.abs(one - BESIDE) < Math.abs(other - BESIDE) ? one : other;
+}
+
 /**
  * Finds how shoulder and elbow must bend for a hand to reach a place: degrees away from the body, from hanging down.
  * `room` is how much farther out than beside a plain body the hands hang. Before the body the elbow of an empty hand stays
@@ -68,21 +82,27 @@ export function bendArm([x, y]: Place, shoulder: number, room: number, isEmpty =
 	// A stout body moves what hangs beside it, not what lies before it.
 	const across = x + room * Math.min(1, x / SHOULDER.x) - shoulder;
 	const down = SHOULDER.y - y;
-	const [fromElbow, belowElbow] = [across - ELBOW.x, down - ELBOW.down];
-	const long = Math.min(LONGEST, Math.hypot(fromElbow, belowElbow));
-	if (isEmpty && long > ARM.lower && across < BEFORE.out && y < BEFORE.top) {
-		const upper = angleTo(ELBOW.x, ELBOW.down);
-		const forearm = FOREARMS.findLast((one) => long > one * 0.93) ?? ARM.lower;
-		return { upper, lower: turned(angleTo(fromElbow, belowElbow) - upper), forearm, stretch: long / forearm };
-	}
 	const reach = Math.min(ARM.upper + ARM.lower - 0.5, Math.max(12, Math.hypot(across, down)));
 	const raised = raisedBy(across, down);
 	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - ARM.lower ** 2) / (2 * ARM.upper * reach)) * DEGREES;
 	const outwards = Math.max(-1, Math.min(1, (48 - raised) / 12));
-	const upper = raised + bend * outwards;
-	const elbowX = Math.sin(upper / DEGREES) * ARM.upper;
-	const elbowDown = Math.cos(upper / DEGREES) * ARM.upper;
-	const reachX = Math.sin(raised / DEGREES) * reach - elbowX;
-	const reachDown = Math.cos(raised / DEGREES) * reach - elbowDown;
-	return { upper, lower: turned(angleTo(reachX, reachDown) - upper), forearm: ARM.lower, stretch: 1 };
+	const free = raised + bend * outwards;
+	const fromElbow = Math.hypot(across - ELBOW.x, down - ELBOW.down);
+	const isFar = isEmpty && fromElbow > ARM.lower;
+	const before = isFar ? fallen(across, BEFORE.out) * fallen(y, BEFORE.up) : 0;
+	const beside = fromElbow > LONGEST ? stretched(across, down) : BESIDE;
+	// On its way up the elbow goes round outside.
+	const upper = free + (beside - free) * before;
+	const [elbowX, elbowDown] = [Math.sin(upper / DEGREES) * ARM.upper, Math.cos(upper / DEGREES) * ARM.upper];
+	const to = before
+		? { x: across, down }
+		: { x: Math.sin(raised / DEGREES) * reach, down: Math.cos(raised / DEGREES) * reach };
+	const long = before ? Math.min(LONGEST, Math.hypot(to.x - elbowX, to.down - elbowDown)) : ARM.lower;
+	const forearm = FOREARMS.findLast((one) => long > one * 0.93) ?? ARM.lower;
+	return {
+		upper,
+		lower: turned(angleTo(to.x - elbowX, to.down - elbowDown) - upper),
+		forearm,
+		stretch: long / forearm,
+	};
 }

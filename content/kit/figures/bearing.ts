@@ -2,7 +2,7 @@ import type { Node } from "../../../engine";
 import type { Mouth } from "./faces";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
-import { FOLDED_ARMS, type Moment, mirror, type Stance } from "./stance";
+import { BEHIND, FOLDED_ARMS, type Moment, mirror, type Stance } from "./stance";
 import { worryAt } from "./worries";
 
 type Way = Stance & { readonly mouth?: Mouth };
@@ -23,27 +23,27 @@ const BEARINGS = {
 		// Folded arms.
 		{ ...FOLDED_ARMS, sway: 12, lean: 7, head: -8, legL: -9, mouth: "flat" },
 		// Explains something to the others.
-		{ handR: [112, 78], handL: [-8, 66], sway: -11, lean: -8, head: 3, legR: 9 },
+		{ handR: [112, 78], sway: -11, lean: -8, head: 3, legR: 9 },
 		// The hands before the body.
 		{ handL: [8, 40], handR: [8, 46], sway: 11, lean: 4, head: -7, legL: -8 },
+		// Behind the back.
+		{ handL: BEHIND, handR: BEHIND, sway: -10, lean: -6, head: 4, legR: 8, mouth: "small" },
+		// At ease: both arms hang.
+		{ handL: [72, 8], handR: [80, 2], sway: 11, lean: 7, head: -4, legL: -9 },
 		// Holds the other arm.
-		{ handR: [-44, 54], sway: -10, lean: -6, head: 4, legR: 8, mouth: "small" },
-		// The thumbs behind the lapels.
-		{ handL: [30, 104], handR: [30, 104], sway: 11, lean: 7, head: -4, legL: -9 },
-		// Rubs the hands.
-		{ handL: [6, 82], handR: [10, 88], sway: -11, lean: -9, head: 4, legR: 9 },
+		{ handR: [-44, 54], sway: -11, lean: -9, head: 4, legR: 9 },
 	],
 	child: [
 		{ handL: [8, 44], handR: [8, 50], sway: 10, lean: 5, head: 3, legL: -8 },
 		{ handL: [100, 42], handR: [104, 54], sway: -9, lean: -9, head: -1, legR: 9 },
 		{ handR: [10, 148], handL: [-32, 58], sway: 10, lean: 5, head: -9, legL: -8 },
-		{ handR: [-44, 54], sway: -10, lean: -7, head: 7, legR: 9 },
-		{ handL: [6, 104], handR: [10, 110], sway: 9, lean: 6, head: -5, legL: -9 },
+		{ handL: BEHIND, handR: BEHIND, sway: -10, lean: -7, head: 7, legR: 9 },
+		{ handR: [-44, 54], sway: 9, lean: 6, head: -5, legL: -9 },
 	],
 	old: [
-		{ handL: [70, 36], handR: [14, 56], sway: -6, lean: -9.6, head: 4 },
+		{ handL: BEHIND, handR: BEHIND, sway: -6, lean: -9.6, head: 4 },
 		{ handL: [10, 46], handR: [10, 54], sway: 6, lean: -3, head: -5, legL: -6 },
-		{ handR: [106, 70], handL: [-6, 60], sway: -6, lean: -9.6, head: 3 },
+		{ handR: [106, 70], handL: BEHIND, sway: -6, lean: -9.6, head: 3 },
 		{ handR: [24, 146], handL: [-34, 60], sway: 5, lean: -4, head: -5, legL: -5 },
 	],
 } as const satisfies Record<string, readonly Way[]>;

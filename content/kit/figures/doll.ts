@@ -324,7 +324,8 @@ function solverOf(
 				[out + outwards * x, up + y],
 				form.shoulders,
 				joined ? 0 : room,
-				!held && !joined && !moment.back,
+				// Before what hangs on the chest it would end in the air.
+				!held && !joined && !moment.back && !dressed.worn("chest"),
 			);
 			forearms[side === "left" ? "L" : "R"] = bent.forearm;
 			return { ...bent, long: 1, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
@@ -503,7 +504,8 @@ function showerOf(
 			if (hand) pose.picture(`lower${side}`, hand);
 		}
 		for (const side of moment.back ? [] : (["L", "R"] as const)) {
-			const [asks, held] = [moment[`hand${side}`], pose.worn(`thing${side}`)];
+			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
+			const [asks, held] = [moment[`hand${side}`], isFull ? moment.thing : front(`thing${side}`)];
 			if ((asks ?? (held ? undefined : free?.[`hand${side}`]))?.[2] !== "behind") continue;
 			pose.picture(`behind${side}`, front(`lower${side}`));
 			pose.picture(`lower${side}`, null);

@@ -1,0 +1,44 @@
+import { expect, test } from "vitest";
+import { bendArm, swingHand } from "../../content/kit/figures/arm";
+
+const PLACES = {
+	hangs: [77, 3],
+	hip: [70, 42],
+	lap: [35, 24],
+	belly: [18, 66],
+	otherArm: [-36, 62],
+	chin: [24, 148],
+	mouth: [8, 174],
+	cheek: [60, 178],
+	hair: [60, 214],
+	up: [120, 200],
+	out: [168, 126],
+	besideIt: [112, 78],
+} as const;
+const SHOULDER = { x: 57, y: 118 };
+const UPPER = 60;
+const STEPS = 200;
+
+/** Where elbow and hand are. */
+function armAt(place: readonly [number, number]) {
+	const { upper, lower, forearm, stretch } = bendArm(place, SHOULDER.x, 0, true);
+	const on = (angle: number, long: number) => [
+		Math.sin((angle * Math.PI) / 180) * long,
+		-Math.cos((angle * Math.PI) / 180) * long,
+	];
+	const [x, y] = on(upper, UPPER);
+	const [out, up] = on(upper + lower, forearm * stretch);
+	return { elbow: [SHOULDER.x + x, SHOULDER.y + y], hand: [SHOULDER.x + x + out, SHOULDER.y + y + up] };
+}
+const far = ([a, b]: readonly number[], [x, y]: readonly number[]) => Math.hypot(a - x, b - y);
+
+test("an empty hand reaches the body and the face, and no elbow jumps on its way there", () => {
+	for (const name of ["belly", "otherArm", "chin", "mouth", "cheek"] as const)
+		expect(far(armAt(PLACES[name]).hand, PLACES[name]), name).toBeLessThan(1);
+	for (const [from, start] of Object.entries(PLACES))
+		for (const [to, end] of Object.entries(PLACES))
+			for (let i = 1; i <= STEPS; i++) {
+				const [before, now] = [i - 1, i].map((step) => armAt(swingHand(start, end, step / STEPS) as never));
+				expect(far(before.elbow, now.elbow), `${from} to ${to}`).toBeLessThan(10);
+			}
+});
