@@ -16,6 +16,7 @@ import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes"
 import { effect } from "../kit/sounds";
 import { bed, carpet } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
+import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { animal, meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -123,7 +124,7 @@ export default level(Level4186, () => ({
 						{ clothes: "tshirt", top: "white", face: "sick", legs: false, shadow: false },
 						{
 							idle: posing(
-								{ handL: [18, 66], handR: [122, 66], lean: 13, head: 8 },
+								{ handL: [20, 100], handR: [122, 66], lean: 13, head: 8 },
 								{ face: "sick", looks: "right" },
 							),
 							sinks: breathe({ face: "sobbing" }),
@@ -139,40 +140,7 @@ export default level(Level4186, () => ({
 				[tell(Level4186, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			thing(
-				"quilt",
-				picture(
-					"quilt",
-					520,
-					212,
-					() =>
-						// It falls over the edge in folds; his knees and feet stand up under it.
-						shape(
-							"M6 54Q70 36 130 44Q196 -6 262 26Q330 58 396 42Q424 -4 464 4Q504 14 514 64V186Q492 206 464 192Q434 212 404 194Q370 212 338 194Q304 212 272 194Q238 212 206 194Q170 212 138 194L6 200z",
-							"#6f9bd8",
-						) +
-						shape(
-							"M6 54Q70 36 130 44Q196 -6 262 26Q330 58 396 42Q424 -4 464 4Q504 14 514 64V88Q440 112 330 108T6 98z",
-							"#a3c4f0",
-						) +
-						line(
-							"M206 112Q198 150 206 190M272 112Q282 150 272 190M338 112Q330 150 338 190M404 110Q414 150 404 190M464 102Q458 150 464 188",
-							"#5580bd",
-							6,
-						) +
-						line(
-							"M150 60Q190 24 226 36M262 44Q240 66 244 88M414 56Q432 24 458 26M478 32Q488 52 484 76",
-							"#7fa8de",
-							6,
-						) +
-						// The sheet is turned down over his chest.
-						shape("M6 54Q70 36 116 43Q130 80 122 104L126 198Q66 212 4 196z", "#e3e8f2") +
-						shape("M6 54Q70 36 116 43Q130 80 122 104Q60 110 6 98z", "#ffffff") +
-						line("M46 112Q40 150 46 196M88 112Q94 150 88 198", "#c9d2e2", 5),
-				),
-			)
-				.at(-26, -212)
-				.scaled(1.16, 1.18),
+			thing("quilt", quilt(610, 270, "#6f9bd8", 0.3)).at(-20, -200),
 			// He takes it more seriously than anybody.
 			animal("gou", "dog", { size: 200 }, { idle: cry() }).at(-30, -466),
 			GOT.map(([what, x, y, size], i) =>

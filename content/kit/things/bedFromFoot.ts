@@ -39,6 +39,7 @@ export function bedHead({ width = 480, height = 330, color = WOOD }: Make = {}):
 export function coverlet({ width = 560, height = 300, color = "#8fb4ee" }: Make = {}): Picture {
 	return drawing("quilt from the foot of the bed", width, height, () => {
 		const at = (x: number, y: number) => `${Math.round(width * x)} ${Math.round(height * y)}`;
+		const [bright, shade] = [light(color, 0.5), dark(dim(color), 0.4)];
 		const fold = `M${at(0.07, 0.14)}Q${at(0.2, 0.02)} ${at(0.34, 0.06)}Q${at(0.5, 0.16)} ${at(0.66, 0.06)}Q${at(0.8, 0.02)} ${at(0.93, 0.14)}`;
 		return (
 			fading(
@@ -49,13 +50,22 @@ export function coverlet({ width = 560, height = 300, color = "#8fb4ee" }: Make 
 				],
 				(fill) => shape(`${fold}Q${at(0.98, 0.5)} ${at(1, 1)}H0Q${at(0.02, 0.5)} ${at(0.07, 0.14)}z`, fill),
 			) +
-			// His legs lie below it.
-			glow(width * 0.4, height * 0.66, width * 0.1, height * 0.34, light(color, 0.5), 0.8) +
-			glow(width * 0.6, height * 0.66, width * 0.1, height * 0.34, light(color, 0.5), 0.8) +
+			// His legs lie below it, and between them and beside them it sinks.
+			glow(width * 0.5, height * 0.68, width * 0.07, height * 0.3, shade, 0.45) +
+			glow(width * 0.17, height * 0.66, width * 0.09, height * 0.3, shade, 0.4) +
+			glow(width * 0.83, height * 0.66, width * 0.09, height * 0.3, shade, 0.4) +
+			glow(width * 0.35, height * 0.6, width * 0.11, height * 0.3, bright, 0.85) +
+			glow(width * 0.65, height * 0.6, width * 0.11, height * 0.3, bright, 0.85) +
 			line(
-				`M${at(0.2, 0.34)}Q${at(0.15, 0.6)} ${at(0.16, 0.92)}M${at(0.8, 0.34)}Q${at(0.85, 0.6)} ${at(0.84, 0.92)}M${at(0.5, 0.44)}Q${at(0.48, 0.7)} ${at(0.5, 0.94)}M${at(0.3, 0.36)}Q${at(0.28, 0.48)} ${at(0.3, 0.62)}M${at(0.7, 0.36)}Q${at(0.72, 0.48)} ${at(0.7, 0.62)}`,
-				dark(color, 0.14),
+				`M${at(0.24, 0.4)}Q${at(0.19, 0.66)} ${at(0.2, 0.93)}M${at(0.76, 0.4)}Q${at(0.81, 0.66)} ${at(0.8, 0.93)}M${at(0.46, 0.46)}Q${at(0.49, 0.7)} ${at(0.47, 0.94)}M${at(0.54, 0.46)}Q${at(0.51, 0.7)} ${at(0.53, 0.94)}M${at(0.1, 0.44)}Q${at(0.07, 0.7)} ${at(0.07, 0.92)}M${at(0.9, 0.44)}Q${at(0.93, 0.7)} ${at(0.93, 0.92)}`,
+				dark(dim(color), 0.12),
 				6,
+			) +
+			// What is turned back is thick, and throws a shadow.
+			line(
+				`M${at(0.1, 0.34)}Q${at(0.2, 0.28)} ${at(0.34, 0.32)}Q${at(0.5, 0.4)} ${at(0.66, 0.32)}Q${at(0.8, 0.28)} ${at(0.9, 0.34)}`,
+				dark(dim(color), 0.1),
+				11,
 			) +
 			// Turned back at his chin.
 			lit(light(color, 0.68), (fill) =>
