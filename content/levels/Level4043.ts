@@ -188,6 +188,8 @@ export default level(Level4043, () => ({
 					idle: keeping(cry({ look: { clothes: "frock", top: "yellow", hat: overHead(gush) } }), {
 						handL: [104, 40],
 						handR: [104, 40],
+						// Upright, so that both fountains are seen beside him.
+						lean: 12,
 					}),
 					"4043_1": sulk(),
 					"4043_2": shakeHead(),

@@ -30,6 +30,7 @@ import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 const HIP = 88;
 /** Degrees by which a leg turns while its foot moves by one unit. */
 const PER_UNIT = 180 / Math.PI / HIP;
+const RADIANS = Math.PI / 180;
 /** A hand at rest that holds something: beside the body, so that one sees it. */
 const CARRYING: Place = [103, 20];
 /** What nobody's hand may hide, counted from the hip. */
@@ -64,10 +65,13 @@ const LIES = 60;
 const STRIDE = [14, 24] as const;
 
 /** Whoever leans bends from the hips to the chest; what he wears below that hangs down to his feet. */
-const SPINE = { with: "skirt", from: -10, to: 100 } as const;
+const SPINE = { with: "skirt", from: -30, to: 104 } as const;
 
-/** Whoever leans bends so much more than his head moves, and his hip goes out against it by so many units for each degree. */
-const BOW = { more: 0.7, hip: 2.2, most: 9 } as const;
+/** Whoever leans also bows: his chest bends farther, and his hip goes out against it by so many units for each degree. */
+const BOW = { hip: 2.2, most: 16, half: 7 } as const;
+/** Whoever leans far already bows hardly more. */
+const bowOf = (lean: number) =>
+	((BOW.most * lean) / (Math.abs(lean) + BOW.half)) * (1 - 0.6 * share(Math.abs(lean), 8, 22));
 /** A hand that is farther out than this holds or shows something beside the body. */
 const BESIDE = [86, 104] as const;
 /** The feet of whoever stands are apart: each leg stands so much aslant. */
@@ -75,6 +79,9 @@ const APART = 6;
 /** How far a knee comes out over the toes when the hip goes down, and of the leg that carries nothing. */
 const kneeOut = (down: number, isFree: boolean) =>
 	Math.sqrt(Math.max(0, 33 ** 2 - (33 - Math.min(33, Math.max(0, down) / 2)) ** 2)) + (isFree ? 8 : 0);
+
+/** So much farther out is the knee of a leg that takes a step. */
+const STEPS = 9;
 
 /** The middle of a hand is so far from that of a face whose eye it leaves free. */
 const BESIDE_EYES = 82;
@@ -270,7 +277,7 @@ function solverOf(
 		const up = (y + RAISED_HAND * near - form.neck) * size;
 		const atEyes = near * share(x, 44, 60) * share(up, 12, 36) * (1 - share(up, 110, 130));
 		const out = x * size + Math.max(0, BESIDE_EYES * size + face - x * size) * atEyes;
-		const angle = (turn * near * Math.PI) / 180;
+		const angle = turn * near * RADIANS;
 		return [out + up * Math.sin(angle), form.neck + up - out * Math.sin(angle)];
 	};
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
@@ -278,7 +285,7 @@ function solverOf(
 		const moment = suited(asked, dressed);
 		const { crouch = REST.crouch, seat, tilt } = moment;
 		const stands = !seat && !tilt;
-		const bowed = stands ? Math.max(-BOW.most, Math.min(BOW.most, BOW.more * (moment.lean ?? 0))) : 0;
+		const bowed = stands ? bowOf(moment.lean ?? REST.lean) : 0;
 		const lean = (moment.lean ?? REST.lean) + bowed;
 		const apart = stands ? APART : 0;
 		const { legL = REST.legL, legR = REST.legR } = moment;
@@ -312,12 +319,13 @@ function solverOf(
 				-headTurn * outwards,
 				Math.max(0, sideways * ahead * outwards),
 			);
-			const [beside, up] = besideFace(place, held, grip);
+			const [beside, above] = besideFace(place, held, grip);
 			// What he touches or shows beside him stays where it is.
-			const moved = bowed * (BOW.hip - (up * Math.PI) / 180) * share(beside, ...BESIDE);
+			const bow = outwards * bowed * share(beside, ...BESIDE);
 			// Behind a stout body, too, the elbow is seen beside it.
 			const hidden = (hand ?? rests)[2] === "behind" ? Math.max(0, form.belly - form.shoulders) : 0;
-			const out = beside - outwards * moved + 0.4 * hidden;
+			const out = beside - bow * (BOW.hip - above * RADIANS) + 0.4 * hidden;
+			const up = above - bow * beside * RADIANS;
 			// The thing stays where it is: the hand goes to its handle.
 			const { x, y } = isAtMouth(place) ? turnedBy(handle, outwards * swing) : handle;
 			const bent = bendArm(
@@ -345,12 +353,13 @@ function solverOf(
 		const stays = -sway * PER_UNIT;
 		// Both toes point to where somebody looks.
 		const turned = { L: ahead > TURNED && !moment.seat, R: ahead < -TURNED && !moment.seat };
-		const knee = (isFree: boolean) => (seat ? 0 : -kneeOut(crouch, isFree));
+		const knee = (step: number, isFree: boolean) =>
+			seat ? 0 : -kneeOut(crouch, isFree) - STEPS * share(Math.abs(step), ...STRIDE);
 		const foot = (side: "L" | "R", step: number, angle: number) => ({
 			angle: (turned[side] === (side === "L") ? angle : -angle) * (1 - share(Math.abs(step), ...STRIDE)),
 		});
 		/** A leg aslant would end above the ground. */
-		const long = (angle: number) => HIP * (1 - Math.cos((angle * Math.PI) / 180));
+		const long = (angle: number) => HIP * (1 - Math.cos(angle * RADIANS));
 		const [slantL, slantR] = [legL + stays - apart, legR + stays + apart];
 		return Object.assign(whole, {
 			shadow: belowFeet(whole.shadow, form, moment, FEET_ASIDE[kneesOf() ?? "ahead"] * size),
@@ -358,17 +367,17 @@ function solverOf(
 				y: crouch - long(slantL - legL),
 				angle: slantL,
 				scaleX: turned.L ? -1 : 1,
-				bow: knee(sway > 0),
+				bow: knee(legL, sway > 0),
 			},
 			legR: {
 				y: crouch - long(slantR - legR),
 				angle: slantR,
 				scaleX: turned.R ? -1 : 1,
-				bow: knee(sway < 0),
+				bow: knee(legR, sway < 0),
 			},
 			footL: foot("L", legL, slantL),
 			footR: foot("R", legR, slantR),
-			skirt: { angle: 0.8 * stays },
+			skirt: { angle: 0.55 * stays },
 			body: { angle: leant, aside: ASIDE.chest * ahead },
 			head: { y: headUp, angle: headTurn, aside: sideways * ahead },
 			face: { y: RAISED * (to ?? own).y, aside: sideways * ahead },

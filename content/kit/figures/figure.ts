@@ -122,6 +122,37 @@ function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion 
 	};
 }
 
+/** What a motion has to leave alone, so that somebody can stand as he likes meanwhile. */
+const STANDS = ["tilt", "lean", "sway", "legL", "legR", "crouch", "up", "seat", "back", "clings"] as const;
+/** The moments at which that is looked for. */
+const SAMPLES = [0, 0.2, 0.4, 0.6, 0.8, 1];
+
+const movesOnlyHands = ({ at, length }: Motion) =>
+	SAMPLES.every((share) => {
+		const moment = at(share * length);
+		return STANDS.every((key) => !moment[key]);
+	});
+
+/** Whoever only moves hands and head keeps standing as he did before. */
+function asHeStood(motion: Motion, node: Node, { manner, home }: Figure): Motion {
+	if (!manner || !movesOnlyHands(motion)) return motion;
+	const { lean, head = 0, sway, legL, legR } = bearingAt(node, manner, home?.level ?? 0);
+	return {
+		...motion,
+		at: (time) => {
+			const moment = motion.at(time);
+			return {
+				...moment,
+				lean,
+				head: head + (moment.head ?? 0),
+				sway,
+				legL,
+				legR,
+			};
+		},
+	};
+}
+
 /** What somebody does there if there are several ways to do it. */
 function wayOf(motion: Motion, node: Node, { home }: Figure): Motion {
 	const ways = [motion, ...(motion.ways ?? [])];
@@ -134,8 +165,10 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const { touches } = motion;
 	const stays = motion.stays ?? comesToRest(motion);
 	const isUpright = !Object.keys(figure.rest).length;
-	const suited = (change: (moment: Moment) => Moment) =>
-		move(figure, start, { ...motion, at: (time) => change(motion.at(time)), seeksRoom: false });
+	const suited = (change: (moment: Moment) => Moment, node?: Node) => {
+		const own = { ...motion, at: (time: number) => change(motion.at(time)), seeksRoom: false };
+		return move(figure, start, node ? asHeStood(own, node, figure) : own);
+	};
 	const suitedAt: MotionData["suited"] = touches
 		? (node) => {
 				const touched = touchedBy(node, touches);
@@ -149,14 +182,19 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 					return suited((moment) => movedBy(aside, goneBy(way, moment)));
 				}
 			: hasTwoHands(figure) && motion.at(0).thing
-				? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
+				? (node) => {
+						const isOut = isOutside(node, motion.at(motion.length / 2));
+						return suited(isOut ? otherHanded : (moment) => moment, node);
+					}
 				: (motion.idles || motion.ways) && reach && !figure.rest.tilt
 					? (node) => {
 							const way = wayOf(motion, node, figure);
-							const own = motion.idles ? inOwnWay(way, node, figure) : way;
+							const own = motion.idles ? inOwnWay(way, node, figure) : asHeStood(way, node, figure);
 							return move(figure, start, { ...own, idles: false, ways: undefined });
 						}
-					: undefined;
+					: figure.manner
+						? (node) => suited((moment) => moment, node)
+						: undefined;
 	return {
 		suited: figure.placed
 			? (node) => {

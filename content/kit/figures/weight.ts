@@ -5,14 +5,14 @@ const HIP = 11;
 const FOOT = 9;
 const NOD = 5;
 /** How far somebody leans who only raises a hand, or looks somewhere. */
-const LEAN = 3;
+const LEAN = 6;
 /** A hand that is farther out than this holds or shows something beside the body. */
 const BESIDE = 95;
 
-/** To which side somebody's shoulders sink: 1 is the left. */
+/** To which side somebody's shoulders sink: 1 is the left, and that of whoever has no reason for either. */
 function bent({ lean = 0, handL, handR }: Stance, glance: Leisure["glance"] = "up"): number {
 	const raised = (handR?.[1] ?? 0) - (handL?.[1] ?? 0);
-	return Math.sign(lean || (glance.endsWith("left") ? 1 : glance.endsWith("right") ? -1 : 0) || raised);
+	return Math.sign(lean || (glance.endsWith("left") ? 1 : glance.endsWith("right") ? -1 : 0) || raised || 1);
 }
 
 /** What he touches beside him stays where it is. */
@@ -37,7 +37,7 @@ export function onOneLeg(stance: Stance, glance?: Leisure["glance"]): Stance {
 		(key) => stance[key] !== undefined,
 	);
 	const side = bent(stance, glance);
-	if (isTold || !side) return stance;
+	if (isTold) return stance;
 	const { handL, handR, lean = side * LEAN, head = -side * NOD } = stance;
 	const stands: Stance = {
 		...stance,

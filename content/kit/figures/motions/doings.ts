@@ -66,11 +66,11 @@ export const run = (options: Options = {}): Motion =>
 		// It begins in mid-stride.
 		const step = swing(share, length, 0.5, 0.2);
 		return {
-			legL: 34 * step,
-			legR: 34 * step,
+			legL: 40 * step,
+			legR: 40 * step,
 			up: 16 * Math.abs(swing(share, length, 0.5, 0.45)),
-			lean: -10,
-			head: 5,
+			lean: -14,
+			head: 8,
 			// One fist before the chest, the other one behind.
 			handL: [101 - 9 * step, 74 - 54 * step],
 			handR: [101 + 9 * step, 74 + 54 * step],
@@ -150,7 +150,6 @@ export const wave = (options: Options = {}): Motion =>
 	motion(1.2, options, (share, _, length) => ({
 		handR: shifted(UP, 16 * swing(share, length, 0.6), 0),
 		head: -3,
-		lean: -1,
 		// A chosen face keeps its own mouth.
 		talking: !options.face && swing(share, length, 0.6, 0.25) > 0.2,
 	}));
@@ -258,8 +257,10 @@ const strain = (options: Options, lean: number) =>
 			const effort = swing(share, length, 0.6);
 			return {
 				lean: lean + 2.5 * effort,
-				legL: lean * 1.2,
-				legR: lean * 1.2,
+				// The feet are braced against it.
+				legL: lean * 1.2 - 8,
+				legR: lean * 1.2 + 8,
+				crouch: 9,
 				handR: shifted(FORWARD, 18 + 4 * effort, 16),
 				handL: [-20, 100],
 				x: 3 * effort,

@@ -29,7 +29,7 @@ const STARTLED: readonly Stance[] = [
 
 /** Starts back, with the hands at the cheeks or in another way than whoever is beside him. */
 export const shock = (options: Options = {}): Motion => ({
-	...startle(options, { handL: CHEEK, handR: CHEEK }),
+	...startle(options, { handL: CHEEK, handR: CHEEK, lean: 9, sway: 8, legL: -9 }),
 	ways: options.thing ? undefined : STARTLED.map((hands) => startle(options, hands)),
 });
 
@@ -77,7 +77,7 @@ export const rise = (options: Options = {}): Motion =>
 
 /** Holds out the thing in the hand. */
 export const give = (options: Options = {}): Motion => {
-	const out = { handR: shifted(FORWARD, 22, 14), lean: -4 };
+	const out = { handR: shifted(FORWARD, 22, 14), lean: -8, legR: 8 };
 	return motion(0.9, options, through([0, {}], [0.25, { handR: [98, 40] }], [0.65, out], [1, out]), {
 		face: "content",
 	});
@@ -98,8 +98,12 @@ export const take = (options: Options = {}): Motion =>
 	);
 
 export const point = (options: Options = {}): Motion => {
-	const out = { handR: OUT, lean: -2, head: -4 };
-	return motion(0.7, options, through([0, {}], [0.4, { handR: [174, 140], lean: -4 }], [0.6, out], [1, out]));
+	const out = { handR: OUT, lean: -8, head: 2, legR: 10 };
+	return motion(
+		0.7,
+		options,
+		through([0, {}], [0.4, { handR: [174, 140], lean: -11, legR: 10 }], [0.6, out], [1, out]),
+	);
 };
 
 /** Turns away, and back with `turnBack`. */
