@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { fading } from "../gradients";
-import { at, box, cutTo, dark, dim, drawing, line, type Markup, markup } from "../shapes";
+import { at, box, cutTo, dark, dim, drawing, gleaming, type Markup, markup, quiet, shape } from "../shapes";
 import { once } from "./once";
 
 /**
@@ -47,7 +47,25 @@ function underside(front: number, back: number, color: string, rim = dark(color,
 		],
 		(fill) => box(front - 0.6, -4, back - front + 1, 4 + UNDER, fill, 3),
 	);
-	const haunch = line(`M${back - 8.6} .6Q${back - 9.4} -6.6 ${back - 3.4} -6.8`, rim, 0.55);
+	// It comes out of the body above, and hides the leg on which the animal stands.
+	const thigh = (x: number) =>
+		`M${x - 8.8} 1.4C${x - 10} -3.6 ${x - 7.6} -8.4 ${x - 4} -8.4C${x - 0.2} -8.4 ${x + 0.8} -3 ${x - 0.6} 1.4Z`;
+	const haunch =
+		fading(
+			[
+				[0, rim, 0],
+				[0.3, rim],
+			],
+			(fill) => shape(thigh(back - 0.8), fill),
+		) +
+		fading(
+			[
+				[0, gleaming(color), 0],
+				[0.25, gleaming(color)],
+				[1, color],
+			],
+			(fill) => shape(thigh(back), fill),
+		);
 	return [
 		belly,
 		haunch +
@@ -60,8 +78,9 @@ function underside(front: number, back: number, color: string, rim = dark(color,
 /** How an animal lies on the ground, and how much lower it is then in shares of its height; nothing for what can't lie. */
 export function lying(animal: Picture): { readonly picture: Picture; readonly lower: number } | undefined {
 	const { name, width, height } = animal;
-	const [, places, color, rim] = animals.get(name)?.split(" ") ?? [];
+	const [, places, loud, rim] = animals.get(name)?.split(" ") ?? [];
 	if (!places) return undefined;
+	const color = quiet(loud);
 	const [belly, front, back] = places.split(",").map(Number);
 	const picture = once(`lying ${name} ${width}`, () =>
 		drawing(`lying ${name}`, width, height, () => {
