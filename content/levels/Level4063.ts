@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
+import { animalEye } from "../kit/animalEye";
 import {
 	adore,
 	breathe,
@@ -63,13 +64,7 @@ const drawn = picture(
 		]) +
 		oval(125, 150, 84, 36, "#94a8bb") +
 		[98, 190]
-			.map(
-				(x) =>
-					disc(x, 84, 25, "#55677c") +
-					disc(x, 86, 22, "#ffffff") +
-					disc(x + 10, 89, 13, "#2f2a33") +
-					disc(x + 14, 84, 5, "#ffffff"),
-			)
+			.map((x) => disc(x, 84, 25, "#55677c") + animalEye(x, 86, 23, { looks: [0.9, 0.2], iris: "#3f6f86" }))
 			.join("") +
 		line("M72 138Q150 188 214 130", "#3a4757", 8) +
 		line("M106 172Q144 182 180 166", "#7d91a7", 6) +

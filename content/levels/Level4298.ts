@@ -1,9 +1,10 @@
 import { Level4298 } from "../../game/subLevelCode4/Level4298";
+import { animalEye } from "../kit/animalEye";
 import { combined } from "../kit/combined";
 import { adore, breathe, eat, shake, shiver, shock, sit, sulk, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -33,8 +34,7 @@ const HUNGRY = combined(icon("shark", 330), [
 					`${times(7, (i) => `M${5 + i * 1.6} ${14.3 - i * 0.1}h1.6l-.8 1.9z`)}${times(4, (i) => `M${7.6 + i * 1.7} 18.5h1.4l-.7 -1.4z`)}`,
 					"#ffffff",
 				) +
-				disc(10.5, 10.6, 1.5, "#ffffff") +
-				disc(10.1, 10.8, 0.8, "#212121") +
+				animalEye(10.4, 10.6, 2, { looks: [-1, 0.4], iris: "#5b6470" }) +
 				line("M8.5 8.2Q10.4 6.8 12.4 8", "#4a4a52", 0.8),
 			330 / 32,
 		),
