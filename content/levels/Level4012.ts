@@ -1,5 +1,5 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
-import { cheer, posing, push, shock } from "../kit/figures";
+import { cheer, handsOn, posing, push, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
@@ -397,9 +397,9 @@ export default level(Level4012, () => ({
 				"man-cook",
 				{ clothes: "apron", top: "red", holds: ladle, hat: singed },
 				{
-					idle: posing(
-						{ handL: [88, 60], handR: [118, 150], lean: 3, head: 5 },
-						{ watches: "right", face: "fearful" },
+					idle: handsOn(
+						posing({ handL: [88, 60], lean: 3, head: 5 }, { watches: "right", face: "fearful" }),
+						{ right: [40, 66] },
 					),
 					cooks: push,
 					glad: cheer,

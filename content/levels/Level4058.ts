@@ -142,7 +142,7 @@ export default level(Level4058, () => ({
 					{ clothes: "suit", top: "red", hat: pulledDown(icon("womans-hat", 220), -22) },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [124, 150], lean: 3 },
+							{ handL: [72, 42], handR: [112, 156], lean: 3 },
 							{ face: "happy", talks: true, thing: icon("old-key", 130) },
 						),
 						walk,

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4143 } from "../../game/subLevelCode4/Level4143";
+import { byHandle } from "../kit/byHandle";
 import {
 	breathe,
 	change,
@@ -170,7 +171,10 @@ const rival = (n: number, head: HeadName, look: Look) => {
 	const one = person(
 		`figure${n}`,
 		head,
-		{ ...look, ...(n === 1 ? { holds: price, holdsIn: "left" } : { wears: icon("label", 76) }) },
+		{
+			...look,
+			...(n === 1 ? { holds: byHandle(price, 0.1, 0.46), holdsIn: "left" } : { wears: icon("label", 76) }),
+		},
 		{
 			idle: posing(SNEERS[n - 1], { face: (["calm", "laughing", "sly"] as const)[n - 1], looks: "left" }),
 			cries: cry(),

@@ -124,8 +124,8 @@ const photo = byHandle(
 			0.705,
 		),
 	),
+	0.44,
 	0.42,
-	0.24,
 );
 const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
 const espresso = picture(

@@ -182,7 +182,7 @@ export default level(Level4191, () => ({
 					person(
 						"zhong_jie",
 						"man-blonde-hair",
-						{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
+						{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 130) },
 						{
 							idle: posing(
 								{ handL: [84, 262], handR: [88, 92], lean: 7, head: 4 },

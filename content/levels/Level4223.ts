@@ -8,6 +8,7 @@ import {
 	cry,
 	drink,
 	holding,
+	inTwoHands,
 	kneel,
 	type Motion,
 	nod,
@@ -169,7 +170,7 @@ export default level(Level4223, () => ({
 						...rests,
 						idle: posing(
 							{ handL: [8, 128], handR: [84, 78], lean: -7, head: -8 },
-							{ face: "stuffed", thing: cake },
+							{ face: "stuffed", thing: inTwoHands(cake, 0.36, 0.32) },
 						),
 						"4223_2": cry({ face: "shocked", length: 1.4 }),
 						idle4223_14: breathe,

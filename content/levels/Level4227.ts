@@ -1,4 +1,5 @@
 import { Level4227 } from "../../game/subLevelCode4/Level4227";
+import { byHandle } from "../kit/byHandle";
 import {
 	beHit,
 	breathe,
@@ -93,10 +94,10 @@ export default level(Level4227, () => ({
 					{
 						idle: posing(
 							{ handL: [150, 120], handR: [30, 62], lean: 11, head: 8 },
-							{ face: "happy", thing: drill },
+							{ face: "happy", thing: byHandle(drill, 0.2, 0.22) },
 						),
 						"4227_12": shock(),
-						drills: shake({ thing: drill, face: "happy" }),
+						drills: shake({ thing: byHandle(drill, 0.2, 0.22), face: "happy" }),
 					},
 				)
 					.at(238, -268)

@@ -6,6 +6,7 @@ import {
 	breathe,
 	drink,
 	eat,
+	handsOn,
 	hit,
 	hop,
 	motion,
@@ -108,9 +109,12 @@ const fumes = drawing("fumes", 420, 520, () =>
 		.join(""),
 );
 /** He can't stop eating, however hot he is. */
-const dips = posing(
-	{ handL: [56, 188], handR: [138, 226], lean: -7, head: -6 },
-	{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 130), 0.12, -0.24) },
+const dips = handsOn(
+	posing(
+		{ handL: [56, 188], lean: -7, head: -6 },
+		{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 170), 0.12, -0.3) },
+	),
+	{ right: [172, 150] },
 );
 const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
 	lean: -5,

@@ -311,7 +311,7 @@ function solverOf(
 				return {
 					...bent,
 					long: stretchedTo(there, form.shoulders),
-					hand: { angle: outwards * (swing - bent.upper - bent.lower) },
+					hand: holding(handle, outwards * (swing - bent.upper - bent.lower)),
 				};
 			}
 			const place = toHead(

@@ -120,7 +120,6 @@ balloon -.16 .4
 bubble-tea 0 .16
 cup-with-straw 0 .16
 glass-of-milk 0 .2
-lotion-bottle 0 .22
 lipstick 0 .3
 wine-glass 0 .3
 cocktail-glass 0 .34
@@ -128,8 +127,8 @@ tropical-drink 0 .3
 fishing-pole .26 .36
 water-pistol .28 .24
 dagger .28 -.28
-key .26 -.28
-old-key .26 -.28
+key -.12 .14
+old-key -.12 .14
 cactus 0 .34
 `;
 
