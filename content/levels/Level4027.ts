@@ -24,6 +24,7 @@ import { icon } from "../kit/icons";
 
 import { cave } from "../kit/places";
 import { disc, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { board, pot, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -218,6 +219,8 @@ export default level(Level4027, () => ({
 			)
 				.at(-292, -190)
 				.scaled(1.12),
+			// What boils shines on both of them.
+			thing("", softLight("light of the soup", 740, 620, "#b4f04a", 0.5)).at(-40, -10),
 			thing("", steam).at(-40, 130),
 			animal("", soupGhost, { shadow: false }, { idle: shake({ speed: 0.3 }) }).at(-30, -20),
 			stages("guo", 10, soup).at(-40, -220),

@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { LAMPLIGHT, shining, unlit } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { apron, drape, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -276,6 +276,8 @@ export default level(Level4071, () => ({
 			seer,
 			group(
 				"stall",
+				// The ball shines on him.
+				thing("", softLight("light of the ball", 460, 460, "#ffa84a", 0.46)).at(-172, -70),
 				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-176, -250),
 				thing("baojing", icon("telephone", 96)).at(-308, -128),
 			),

@@ -19,7 +19,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
 import { at, box, cutTo, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { bed, board, door, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -211,6 +211,8 @@ export default level(Level4109, () => ({
 					.at(222, -440)
 					.scaled(1.62),
 				person("boy0", "boy", pupil, { idle: despairs }).at(-206, -426).scaled(2.05),
+				// The ball shines on both of them from below.
+				thing("", softLight("light of the ball", 660, 560, "#a65cff", 0.62)).at(8, -190),
 				thing("", table({ width: 470, height: 210, cloth: "#b8405e" })).at(0, -440),
 				thing("", shining(prophecy, { ...LAMPLIGHT, reach: 520, strength: 0.8 }))
 					.at(8, -212)
