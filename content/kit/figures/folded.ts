@@ -1,4 +1,4 @@
-import { faint, line, type Markup, shape } from "../shapes";
+import { dark, faint, line, type Markup, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
 import { drawHand } from "./hands";
 import { type Arm, EDGE } from "./sleeves";
@@ -57,14 +57,14 @@ export function drawFolded({ half, color, edge, skin, hem }: Arm, shoulders: num
 	// The other hand is between the right arm and the body.
 	const behind = arm(-1, [shoulders + 8 - half[1], down - 24], [Math.sin(turn), Math.cos(turn)]);
 	const before = arm(1, hand, [way[1], -way[0]]);
-	const drawn = (d: string) =>
+	const drawn = (d: string, color: string) =>
 		`<path d="${d}" fill="none" stroke="${edge}" stroke-width="${EDGE}"/>${shape(d, color)}`;
 	const angle = (Math.atan2(way[1], way[0]) * 180) / Math.PI - 90;
 	const cuff = hem
 		? line(`M${written(on(hand, way, -3, half[3] - 1))}L${written(on(hand, way, -3, 1 - half[3]))}`, hem, 7)
 		: "";
 	return (
-		drawn(behind) +
+		drawn(behind, dark(color, 0.08)) +
 		faint(
 			0.2,
 			line(
@@ -74,7 +74,7 @@ export function drawFolded({ half, color, edge, skin, hem }: Arm, shoulders: num
 			),
 		) +
 		`<g transform="translate(${written(hand)}) rotate(${round(angle)})">${drawHand(skin, -1, "laid", 12)}</g>` +
-		drawn(before) +
+		drawn(before, color) +
 		cuff
 	);
 }

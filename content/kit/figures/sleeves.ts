@@ -41,7 +41,7 @@ const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
 const sleeveOf = (top: string) => (isDark(top) ? light(top, 0.06) : dark(top, 0.05));
 
 /** What runs along both sides of an arm, as around its hand; on what is almost black only light is seen. */
-const edgeOf = (color: string) => (isDark(color) ? light(color, 0.14) : dark(color, 0.22));
+const edgeOf = (color: string) => (isDark(color) ? light(color, 0.18) : dark(color, 0.34));
 export const EDGE = 2.6;
 const edge = (d: string, color: string) =>
 	`<path d="${d}" fill="none" stroke="${color}" stroke-width="${EDGE}"/>`;
