@@ -188,7 +188,7 @@ export default level(Level4067, () => ({
 						{
 							...acts("baba"),
 							idle: posing(
-								{ handL: [84, 40], handR: [30, 70], lean: 8, head: 8 },
+								{ handL: [4, 92], handR: [84, 14], lean: 8, head: 8 },
 								{ face: "angry", looks: "left" },
 							),
 							"4067_14": rage(),

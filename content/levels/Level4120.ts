@@ -2,6 +2,7 @@ import { Label } from "../../engine";
 import { Level4120, PAGE } from "../../game/subLevelCode4/Level4120";
 import {
 	ail,
+	BEHIND,
 	cheer,
 	type Face,
 	give,
@@ -212,7 +213,7 @@ export default level(Level4120, () => ({
 					{ clothes: "sporty", top: "red", trim: "white", wears: timer },
 					{
 						idle: posing(
-							{ handR: [176, 104], handL: [72, 42], lean: -7, head: -5 },
+							{ handR: BEHIND, handL: BEHIND, lean: -13, head: -4 },
 							{ face: "sly", looks: "right" },
 						),
 						idle_zoulu: strides,
