@@ -2,6 +2,7 @@ import { Level4016 } from "../../game/subLevelCode4/Level4016";
 import { combined } from "../kit/combined";
 import {
 	ail,
+	BEHIND,
 	dance,
 	doll,
 	drink,
@@ -175,7 +176,7 @@ const banner = picture(
 const TOASTS = [
 	posing({ handL: [70, 40], handR: [140, 204], lean: -6 }, { watches: "right", face: "happy" }),
 	posing({ handL: [70, 194], handR: [116, 150], lean: 5, head: 6 }, { watches: "right", face: "laughing" }),
-	posing({ handL: [12, 96], handR: [104, 108], head: -6 }, { watches: "right", face: "sly" }),
+	posing({ handL: BEHIND, handR: [104, 108], head: -6 }, { watches: "right", face: "sly" }),
 	posing({ handL: [112, 176], handR: [122, 214], lean: -3, head: 4 }, { watches: "right", face: "alarmed" }),
 	posing({ handL: [70, 40], handR: [96, 84], lean: 4, head: -8 }, { watches: "right", face: "dazed" }),
 ];

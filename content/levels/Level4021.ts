@@ -2,6 +2,7 @@ import { Level4021 } from "../../game/subLevelCode4/Level4021";
 import { combined } from "../kit/combined";
 import {
 	adore,
+	BEHIND,
 	cry,
 	dance,
 	drink,
@@ -187,10 +188,7 @@ export default level(Level4021, () => ({
 					{ clothes: "suit", top: "navy", build: "fat" },
 					{
 						...acts("nan"),
-						idle: posing(
-							{ handL: [74, 40], handR: [72, 42], head: 9 },
-							{ face: "sly", watches: "down left" },
-						),
+						idle: posing({ handL: BEHIND, handR: BEHIND, head: 9 }, { face: "sly", watches: "down left" }),
 						"4021_14": rage(),
 						"4021_15": cry(),
 					},

@@ -69,7 +69,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [92, 22], handL: [22, 104], lean: 3, head: 4 },
+							{ handR: [92, 22], handL: [70, 42], lean: 3, head: 4 },
 							{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),

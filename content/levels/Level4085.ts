@@ -1,5 +1,6 @@
 import { Level4085 } from "../../game/subLevelCode4/Level4085";
 import {
+	BEHIND,
 	beHit,
 	cry,
 	dance,
@@ -107,7 +108,7 @@ const STRING = shining(
 const PINCHING = pulledDown(icon("lobster", 132), 186);
 
 /** She has seen where it sits. */
-const POINTS = { handL: [140, 160], handR: [34, 92], lean: 2, head: 3 } as const;
+const POINTS = { handL: [140, 160], handR: BEHIND, lean: 2, head: 3 } as const;
 
 export default level(Level4085, () => ({
 	row: {

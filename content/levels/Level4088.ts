@@ -1,6 +1,7 @@
 import { Level4088 } from "../../game/subLevelCode4/Level4088";
 import {
 	ail,
+	BEHIND,
 	type HeadName,
 	type Look,
 	laugh,
@@ -37,7 +38,7 @@ const CROWD: Readonly<Record<string, readonly [HeadName, Look, x: number]>> = {
 const GAPES: Readonly<Record<string, Motion>> = {
 	lazy: posing({ handL: [70, 40], handR: [154, 150], lean: -5 }, { watches: "up right", mouth: "talk" }),
 	singer: posing({ handL: [60, 168], handR: [60, 168] }, { watches: "up right", mouth: "small" }),
-	miser: posing({ handL: [70, 40], handR: [70, 40], lean: 6 }, { watches: "up right", mouth: "grin" }),
+	miser: posing({ handL: BEHIND, handR: BEHIND, lean: 6 }, { watches: "up right", mouth: "grin" }),
 	pupil: posing({ handL: [96, 226], handR: [96, 226] }, { watches: "up right", mouth: "grin" }),
 	gourmet: posing({ handL: [20, 74], handR: [18, 70], lean: -5 }, { watches: "up left", mouth: "grin" }),
 	truant: posing({ handL: [16, 150], handR: [70, 40], lean: 4 }, { watches: "up left" }),

@@ -1,5 +1,6 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
 import {
+	BEHIND,
 	doll,
 	halfOf,
 	inStance,
@@ -177,7 +178,7 @@ export default level(Level4101, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "green" },
 				{
-					idle: posing({ handL: [22, 92], handR: [96, 216], lean: -4 }, { mouth: "grin", watches: "right" }),
+					idle: posing({ handL: BEHIND, handR: [96, 216], lean: -4 }, { mouth: "grin", watches: "right" }),
 					"4101_jiu": shock(),
 					jiaju: still({ face: "calm" }),
 				},

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4105 } from "../../game/subLevelCode4/Level4105";
 import { combined } from "../kit/combined";
-import { eat, posing, shock, still } from "../kit/figures";
+import { BEHIND, eat, posing, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, dots, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -170,7 +170,7 @@ export default level(Level4105, () => ({
 				{ clothes: "apron", top: "green", hat: icon("glasses", 130) },
 				{
 					idle: posing(
-						{ handL: [24, 96], handR: [170, 176], lean: -8, head: -8 },
+						{ handL: BEHIND, handR: [170, 176], lean: -8, head: -8 },
 						{ thing: icon("hiking-boot", 150), face: "content" },
 					),
 					idle2: eat({ thing: icon("bowl-with-spoon", 130) }),

@@ -1,5 +1,6 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
 import {
+	BEHIND,
 	cheer,
 	doll,
 	eat,
@@ -46,7 +47,7 @@ const POSES: readonly Stance[] = [
 	{ handL: [70, 42], handR: [30, 160], lean: 4 },
 	{ handL: [60, 190], handR: [70, 42] },
 	{ handL: [8, 150], handR: [8, 150] },
-	{ handL: [72, 42], handR: [72, 42], lean: -4 },
+	{ handL: BEHIND, handR: BEHIND, lean: -4 },
 	{ handL: [20, 90], handR: [110, 200] },
 	{ handL: [26, 168], handR: [8, 70], lean: 5 },
 ];

@@ -1,5 +1,16 @@
 import { Level4245 } from "../../game/subLevelCode4/Level4245";
-import { adore, cry, type HeadName, type Look, posing, rage, shock, walk, wave } from "../kit/figures";
+import {
+	adore,
+	BEHIND,
+	cry,
+	type HeadName,
+	type Look,
+	posing,
+	rage,
+	shock,
+	walk,
+	wave,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
@@ -135,7 +146,7 @@ const WAITING = [
 ] as const;
 /** Each has a way of his own to stand about in a towel. */
 const MANNERS: readonly Parameters<typeof posing>[] = [
-	[{ handL: [70, 42], handR: [70, 42], lean: 4 }, { watches: "right" }],
+	[{ handL: BEHIND, handR: BEHIND, lean: 4 }, { watches: "right" }],
 	[
 		{ handL: [12, 100], handR: [16, 88], head: -6 },
 		{ watches: "right", face: "alarmed" },
