@@ -131,7 +131,15 @@ export default level(Level1015, () => ({
 						"boy",
 						-24,
 						-478,
-						{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown", pose: "sits", legs: false },
+						{
+							build: "small",
+							clothes: "trunks",
+							bottom: "orange",
+							hair: "brown",
+							pose: "sits",
+							knees: "ahead",
+							legs: false,
+						},
 						posing(
 							{ handL: [140, 190], handR: [140, 196], lean: -6, head: 8 },
 							{ face: "crying", watches: "down left", carries: true },

@@ -14,6 +14,7 @@ import {
 	watching,
 	work,
 } from "../kit/figures";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -63,12 +64,23 @@ const quilt = picture("quilt", 350, 190, () => {
 		["M6 132H92V174H6z", "#7cc06a"],
 		["M176 132H260V174H176z", "#7cc06a"],
 	] as const;
+	const form = `M4 176V104Q8 78 52 76Q104 74 130 78Q146 74 152 54L160 20Q165 10 174 18L200 44Q214 40 228 44L252 18Q261 10 266 20L274 56Q280 74 302 78Q344 80 346 106V176${hem}z`;
 	return (
-		shape(
-			`M4 176V104Q8 78 52 76Q104 74 130 78Q146 74 152 54L160 20Q165 10 174 18L200 44Q214 40 228 44L252 18Q261 10 266 20L274 56Q280 74 302 78Q344 80 346 106V176${hem}z`,
-			"#8fce7a",
-		) +
+		shape(form, "#8fce7a") +
 		patches.map(([form, color]) => shape(form, color)).join("") +
+		// His legs are under it.
+		fading(
+			[
+				[0.3, "#fffbe0", 0.2],
+				[0.55, "#fffbe0", 0],
+				[0.6, "#14503a", 0],
+				[1, "#14503a", 0.42],
+			],
+			(fill) => shape(form, fill),
+		) +
+		glow(70, 122, 44, 42, "#ffffff", 0.5) +
+		glow(130, 140, 22, 44, "#14503a", 0.3) +
+		glow(306, 122, 34, 42, "#ffffff", 0.45) +
 		// What lies there breathes: the cloth is pulled towards it.
 		line("M160 84Q176 62 168 36M266 84Q250 62 256 36M196 70Q213 62 232 70", "#6fb35c", 5) +
 		`<path d="M6 132H344M92 84V178M176 92V178M260 92V178" fill="none" stroke="#fffaf0" stroke-width="4" stroke-dasharray="9 8" stroke-linecap="round"/>` +
@@ -152,7 +164,7 @@ export default level(Level4116, () => ({
 				person(
 					"man",
 					"man",
-					{ clothes: "tunic", top: "sky" },
+					{ clothes: "tunic", top: "sky", legs: false, shadow: false },
 					{
 						idle: posing({ handL: [92, 214], handR: [92, 208], lean: 5, head: 6 }, { face: "sly" }),
 						remembers: shock(),

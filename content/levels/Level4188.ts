@@ -27,10 +27,11 @@ import {
 	wave,
 	work,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { at, box, disc, faint, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, faint, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
@@ -52,15 +53,19 @@ const handle = (long: number) =>
 			box(26, 0, 8, long, "#d9a23c") +
 			`<circle cx="30" cy="${long + 29}" r="23" fill="none" stroke="#ffb545" stroke-width="11"/>`,
 	);
-const seat = picture(
+const seat = drawing(
 	"bus seat",
-	116,
+	200,
 	330,
 	() =>
-		box(40, 180, 36, 140, "#7d8ea0") +
-		box(20, 312, 76, 18, "#66788c", 6) +
-		box(0, 0, 116, 190, "#5f8fb0", 26) +
-		box(0, 110, 116, 80, "#76a8c8", 18),
+		box(82, 150, 36, 170, "#7d8ea0") +
+		box(90, 150, 8, 170, "#a9b8c6") +
+		box(52, 312, 96, 18, "#66788c", 6) +
+		lit("#5f8fb0", (fill) => box(30, 0, 140, 170, fill, 28)) +
+		lit("#76a8c8", (fill) => box(42, 12, 116, 130, fill, 20)) +
+		// One sees the seat from above, and its front edge.
+		box(2, 124, 196, 48, "#3f6c8c", 16) +
+		lit("#86b8d6", (fill) => box(2, 112, 196, 42, fill, 18)),
 );
 const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
 /** What everybody near him smells. */
@@ -171,7 +176,14 @@ const RIDERS: readonly Rider[] = [
 		sweat,
 		{ thing: null, look: { hat: overHead(foam) } },
 	],
-	["ren3", "man-bald", { top: "white", shoes: "none" }, sleep(), sleep, { look: { shoes: "blue" } }],
+	[
+		"ren3",
+		"man-bald",
+		{ top: "white", shoes: "none", knees: "ahead", legs: false },
+		sleep(),
+		sleep,
+		{ look: { shoes: "blue" } },
+	],
 	["ren9", "old-man", { clothes: "tunic", top: "grey" }, ail(), greet, { thing: icon("glass-of-milk", 80) }],
 	[
 		"ren14",
@@ -251,7 +263,7 @@ const riders = (upright: boolean) =>
 			return person(
 				name,
 				head,
-				{ ...look, pose: upright ? "stands" : "sits" },
+				{ ...look, ...(upright ? {} : ({ pose: "sits", shadow: false } as const)) },
 				{ idle: does, idle2: better(given), wrong: shock(given) },
 				{ hook: { hat: undefined } },
 			)

@@ -1,12 +1,12 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
 import { dance, greet, posing, shock, sleep } from "../kit/figures";
-
+import { fading, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cord, door, lantern, longArm, rope } from "../kit/things";
 import { level } from "../level";
@@ -88,17 +88,43 @@ const sill = picture(
 	() => box(0, 0, 400, 34, "#a5683c", 8) + box(0, 0, 400, 16, "#d9a066", 8),
 );
 /** She is half outside, this one is still in the room. */
-const leg = picture(
+const leg = drawing(
 	"leg over the sill",
-	330,
-	170,
+	260,
+	290,
 	() =>
-		line("M110 66Q170 40 216 84L262 104", "#e3a983", 46) +
-		line("M110 66Q170 40 216 84L262 104", "#f8c8a4", 39) +
-		shape("M246 76L276 90Q306 62 318 76Q326 100 300 136Q284 152 272 132L238 122z", "#f5b730") +
-		line("M250 82L240 118", "#fff0b0", 8) +
-		shape("M8 40Q70 -14 162 18Q182 44 166 90Q96 96 60 142Q-6 120 8 40z", "#8a4fd0") +
-		line("M162 20Q180 46 166 88", "#f5b730", 11),
+		fading(
+			[
+				[0, "#e0a07a"],
+				[0.4, "#f8c8a4"],
+			],
+			(fill) => shape("M140 120H188Q194 160 186 220L184 236H152L150 220Q140 170 140 120z", fill),
+		) +
+		lit("#f5b730", (fill) =>
+			shape("M146 206Q168 214 191 206L193 244Q236 246 246 264Q248 276 238 278H150Q144 250 146 206z", fill),
+		) +
+		line("M146 211Q168 219 191 211", "#fff0b0", 8) +
+		line("M152 276H240", "#a8701c", 8) +
+		// The skirt lies on her thigh, and falls from the knee.
+		fading(
+			[
+				[0, "#a56be8"],
+				[0.45, "#9355de"],
+				[1, "#6a35b0"],
+			],
+			(fill) =>
+				shape(
+					"M4 26Q50 44 88 24Q150 26 184 48Q212 68 208 108Q206 140 210 166Q168 180 126 168L120 132Q64 142 20 134Q-8 96 4 26z",
+					fill,
+				),
+		) +
+		glow(160, 66, 40, 26, "#c79aff", 0.8) +
+		line(
+			"M124 130Q128 106 118 92M160 112Q154 136 158 164M188 104Q182 132 186 162M30 60Q62 74 96 66",
+			"#6a35b0",
+			5,
+		) +
+		line("M128 167Q168 178 208 165", "#f5b730", 10),
 );
 const pillow = picture(
 	"pillow",
@@ -158,7 +184,7 @@ export default level(Level4236, () => ({
 			improves("fancai", rice(true), rice(false)).at(84, 202).scaled(0.6),
 			improves("chuang", bedstead, sleeper).at(-186, -158).scaled(1.16),
 			thing("sill", sill).at(-180, 26),
-			thing("leg", leg).at(-84, 62),
+			thing("leg", leg).at(-119, 2),
 			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 				.at(262, -150)

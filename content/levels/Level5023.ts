@@ -1,6 +1,6 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, shakeHead } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, lit } from "../kit/gradients";
 import { meadow } from "../kit/places";
 import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
 import {
@@ -43,15 +43,27 @@ const tag = picture("tag with a code", 80, 110, () =>
 );
 
 /** It hangs down on the near side of whatever he rides. */
-const leg = picture(
-	"leg of a rider",
-	70,
-	130,
-	() =>
-		// It lies round the belly: the knee is bent forwards.
-		line("M56 12Q22 18 20 44T42 92", "#2c3f59", 32) +
-		line("M56 12Q22 18 20 44T42 92", "#39506e", 27) +
-		shape("M28 88L56 84L58 102Q58 118 40 120H10Q2 112 12 104Q24 102 28 88z", "#5a3a2a"),
+const leg = drawing("leg of a rider", 110, 150, () =>
+	// It lies round the belly: the knee is bent forwards.
+	[
+		lit("#5a3a2a", (fill) =>
+			shape("M44 116L76 112L80 136Q80 146 70 146H14Q4 146 8 134Q16 124 32 124Q42 124 44 116z", fill),
+		),
+		line("M12 143H76", "#33201a", 6),
+		fading(
+			[
+				[0, "#4c6a90"],
+				[0.4, "#39506e"],
+				[1, "#2c3f59"],
+			],
+			(fill) =>
+				shape(
+					"M104 4Q60 2 26 22Q2 36 12 58Q22 74 34 92L42 122L78 117Q76 84 66 62Q92 56 106 52Q112 26 104 4z",
+					fill,
+				),
+		),
+		line("M66 62Q54 60 46 50", "#24344c", 5),
+	].join(""),
 );
 
 /** It sits in an ear without any wire. */
@@ -152,7 +164,7 @@ export default level(Level5023, () => ({
 				).scaled(1.16),
 				...wearer(beast("cow", -60, -320, 590, breathe()), sought("牛的VR", vrGoggles(), -236, 54, 190)),
 				sought("牛的计步器", smartWatch(), -170, -246, 68),
-				put(leg, -14, 30, 98),
+				put(leg, -22, 28, 118),
 			],
 			sought("牛的蓝牙", bud, -150, 118, 54),
 			sought("牛的二维码", tag, -166, -86, 84),
@@ -162,7 +174,7 @@ export default level(Level5023, () => ({
 				"old-man",
 				250,
 				-346,
-				{ clothes: "tunic", top: "brown", pose: "sits" },
+				{ clothes: "tunic", top: "brown", pose: "sits", knees: "ahead" },
 				posing(
 					{ handL: [98, 170], handR: [90, 170], lean: -6, head: -4 },
 					{ face: "shocked", watches: "up left", carries: true },
