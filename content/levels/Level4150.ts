@@ -243,7 +243,8 @@ export default level(Level4150, () => ({
 						),
 						sits: keeping(posing({}, { face: "scared", watches: "right" }), {
 							seat: "sits",
-							crouch: 36,
+							crouch: 4,
+							up: -32,
 							handL: [50, 40],
 							handR: [50, 40],
 							lean: 12,

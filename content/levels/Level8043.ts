@@ -169,10 +169,10 @@ export default level(Level8043, () => ({
 							x: 170,
 							headUp: -14,
 							up: 10 + 16 * step,
-							lean: -3,
+							lean: 5,
 							legL: -46,
-							handL: [74, 262],
-							handR: [74, 262],
+							handL: [96, 84],
+							handR: [104, 118],
 						};
 					}),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
@@ -201,14 +201,16 @@ export default level(Level8043, () => ({
 						burns: motion(0.7, { face: "wailing" }, (share) => {
 							const step = Math.cos(2 * Math.PI * share);
 							return {
-								x: -84,
-								up: 362 + 14 * step,
-								tilt: -96,
-								legL: -26 - 8 * step,
-								legR: 4,
-								head: 52,
-								handL: [60, 70],
-								handR: [130, 110 + 8 * step],
+								// She lies in his arms, an arm round his neck.
+								seat: "sits",
+								x: -26,
+								up: 66 + 14 * step,
+								tilt: -32,
+								legL: -6 * step,
+								legR: 6 * step,
+								head: 20,
+								handL: [84, 150],
+								handR: [126, 120 + 8 * step],
 							};
 						}),
 						say: talk,

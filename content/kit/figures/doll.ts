@@ -247,7 +247,11 @@ const FEET_ASIDE = { left: -76, ahead: 0, right: 76 } as const;
 function belowFeet(shadow: Change, form: Physique, moment: Moment, aside: number): Change {
 	const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt, seat } = moment;
 	if (tilt) return shadow;
-	if (seat === "sits" && aside) return { ...shadow, x: (shadow.x ?? 0) + aside };
+	if (seat === "sits" && aside) {
+		// Whoever sits lower than he would stand has his feet there.
+		const down = Math.min(0, moment.up ?? REST.up);
+		return { ...shadow, x: (shadow.x ?? 0) + aside, y: (shadow.y ?? 0) + down };
+	}
 	const out = legAt(form) + (seat ? SEATED_FOOT[seat] : 0);
 	const farthest = out + Math.max(0, -legL, legR) / PER_UNIT;
 	return { ...shadow, scaleX: (shadow.scaleX ?? 1) * Math.max(1, (farthest + TOES) / DARK) };
