@@ -102,8 +102,8 @@ export default level(Level1018, () => ({
 				wanted(4, "浴巾", "浴巾和马桶吸挂在一起，别拿错", hungTowel),
 			),
 			onBoard(150, 370, 236, 58, "spiral-shell", "candle", "baby-bottle", before(put("candle", 0, 0))),
-			put("watermelon", -62, -426, 96),
-			put("ring-buoy", -128, -436, 96, 12),
+			put("watermelon", -104, -450, 92),
+			put("ring-buoy", -158, -420, 124, 12),
 			row(
 				-336,
 				-216,

@@ -311,6 +311,7 @@ export default level(Level4026, () => ({
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
 			thing("", balconyFloor({ width: 350, height: 190 })).at(0, 632),
+			thing("", balcony({ width: 350, height: 190 })).at(0, 612),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			area("below yeye", 0, -472, 20, 20),

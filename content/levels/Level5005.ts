@@ -171,7 +171,7 @@ export default level(Level5005, () => ({
 					.at(-262, -428)
 					.scaled(1.12),
 				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
-				sought("油", "oil-drum", 45, -326, 108),
+				sought("油", "oil-drum", -22, -314, 128),
 			),
 			thing("boxes", icon("takeout-box", 140)).at(-80, -44).hidden(),
 			nearest("backpack", "potted-plant", "basketball"),

@@ -105,25 +105,25 @@ export default level(Level5032, () => ({
 				[
 					folk(
 						"man-blonde-hair",
-						298,
-						-228,
+						294,
+						-198,
 						{ pose: "lies", top: "sky", shadow: false },
 						sleep(),
 						sleep(),
-					).scaled(0.31),
-					sought("床也上路", "bed", 290, -200, 160),
+					).scaled(0.37),
+					sought("床也上路", "bed", 284, -166, 190),
 				],
 				[sought("乌龟飙车", "turtle", 70, -330, 130), put("dashing-away", -14, -346, 50)],
 				[
-					sought("沙发", "couch-and-lamp", -308, -324, 108),
-					folk("man-curly-hair", -324, -354, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
-						0.24,
+					sought("沙发", "couch-and-lamp", -300, -308, 144),
+					folk("man-curly-hair", -321, -346, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
+						0.32,
 					),
 				],
 				sought("香蕉皮", "banana", -186, -350, 66),
 				[
-					folk("old-woman", 210, -392, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.36),
-					sought("购物车", "shopping-cart", 296, -344, 92),
+					folk("old-woman", 196, -412, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.43),
+					sought("购物车", "shopping-cart", 300, -352, 112),
 				],
 			),
 			nearest(put("man-biking-light", 110, -450, 120)),

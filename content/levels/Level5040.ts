@@ -119,12 +119,12 @@ export default level(Level5040, () => ({
 			),
 			under(put(fullHat, -206, 200, 300), sought("红包", "red-envelope", -206, 196, 84), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(266, -332),
-			put(flat(icon("thong-sandal", 84), 60), -318, -352, 84),
+			put(flat(icon("thong-sandal", 84), 60), -186, -356, 84),
 			under(put("running-shoe", -130, -340, 100), sought("鞋垫钱", "yen-banknote", -130, -336, 62)),
 			under(
 				put("mouse", -34, -322, 92),
 				sought("利息", "yen-banknote", -34, -324, 60),
-				put("cheese-wedge", 34, -346, 76),
+				put("cheese-wedge", 22, -344, 84),
 			),
 			under(
 				put(piggyBank(), 266, -278, 124),

@@ -123,7 +123,7 @@ export default level(Level5051, () => ({
 					sought("麻将", "mahjong-red-dragon"),
 				),
 			),
-			sought("足球", "soccer-ball", -250, -286, 66),
+			sought("足球", "soccer-ball", -232, -324, 78),
 			thing("", sofa({ width: 420, height: 230, color: "#4f7fb5" })).at(-6, -62),
 			onBoard(-96, -4, 430, 28, under(put(draped, 0, 2, 96), sought("遥控器", remote), "up")),
 			inDepth(
@@ -149,7 +149,7 @@ export default level(Level5051, () => ({
 				under(
 					put("socks", 130, -340, 96),
 					sought("漫画", "open-book", 130, -346, 62),
-					put("bucket", -322, -250, 80),
+					put("bucket", -334, -272, 92),
 				),
 			),
 			sought("手机", "mobile-phone", 18, -62, 88),
