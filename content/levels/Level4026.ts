@@ -33,7 +33,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
-import { airConditioner, balcony, balconyFloor, basin, board, houseWindow } from "../kit/things";
+import { airConditioner, balcony, balconySlab, basin, board, houseWindow } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -310,7 +310,7 @@ export default level(Level4026, () => ({
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
-			thing("", balconyFloor({ width: 350, height: 190 })).at(0, 632),
+			thing("", balconySlab({ width: 376 })).at(0, 497),
 			thing("", balcony({ width: 350, height: 190 })).at(0, 612),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),

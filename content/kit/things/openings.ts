@@ -519,31 +519,16 @@ export function balcony(options: Size & { color?: string } = {}): Picture {
 	);
 }
 
-/** How far a balcony's wall is above and beside its railing, as one sees it from above. */
-const BACK = { up: 40, aside: 26 } as const;
-
-/** The floor of a balcony and its two sides, behind whoever stands there: it is as wide as its railing, and `BACK.up` higher. */
-export function balconyFloor(options: Size & { color?: string } = {}): Picture {
-	const { width = 190, height = 100, color = "#fff3e0" } = options;
-	const [up, aside] = [BACK.up, BACK.aside];
-	const foot = height + up - 22;
-	const side = (x: number, to: number) =>
-		line(
-			[0.25, 0.6].map((at) => `M${x + to * at} ${up * (1 - at) + 8}v${height - 30}`).join(""),
-			dark(color, 0.3),
-			8,
-		) + line(`M${x} ${up + 6}L${x + to} 6v${height - 26}`, dark(color, 0.2), 11);
+/** What carries a balcony: its thick floor, seen from below. Its upper edge is the foot of the railing. */
+export function balconySlab(options: Size & { color?: string } = {}): Picture {
+	const { width = 210, height = 62, color = "#f3dfc6" } = options;
 	return drawing(
-		"balcony floor",
+		"balcony slab",
 		width,
-		height + up,
+		height,
 		() =>
-			shape(
-				`M${aside} ${foot - up}H${width - aside}L${width} ${foot}V${foot + 8}H0V${foot}z`,
-				dark(color, 0.36),
-			) +
-			shape(`M${aside} ${foot - up}H${width - aside}l6 10H${aside - 6}z`, dark(color, 0.52)) +
-			side(6, aside - 6) +
-			side(width - 6, 6 - aside),
+			shape(`M4 24H${width - 4}L${width - 40} ${height}H40z`, dark(color, 0.5)) +
+			box(0, 0, width, 32, dark(color, 0.2), 5) +
+			box(0, 0, width, 9, light(color, 0.5), 4),
 	);
 }
