@@ -1,4 +1,5 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
+import { animalEye } from "../kit/animalEye";
 import { byHandle } from "../kit/byHandle";
 import { eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -52,12 +53,8 @@ const big = picture("worm out of a bouquet", 300, 300, () => {
 		disc(142, 24, 10, "#f2703c") +
 		disc(242, 16, 10, "#f2703c") +
 		ring(196, 112, 62, "#7fdc74") +
-		disc(176, 98, 21, "#ffffff") +
-		disc(224, 92, 23, "#ffffff") +
-		disc(183, 96, 10, "#2b2040") +
-		disc(232, 90, 11, "#2b2040") +
-		disc(186, 92, 3, "#ffffff") +
-		disc(236, 86, 4, "#ffffff") +
+		animalEye(175, 98, 21, { looks: [0.9, -0.2] }) +
+		animalEye(224, 92, 23, { looks: [0.9, -0.2] }) +
 		oval(160, 126, 10, 7, "#ff9fa8") +
 		oval(246, 118, 9, 7, "#ff9fa8") +
 		shape("M178 128Q206 142 234 122Q232 156 208 158Q184 156 178 128z", "#7a1a2e") +

@@ -1,4 +1,5 @@
 import { Level4025 } from "../../game/subLevelCode4/Level4025";
+import { animalEye } from "../kit/animalEye";
 import {
 	breathe,
 	climb,
@@ -148,12 +149,8 @@ const tigerHead = () =>
 	shape("M5.6 14c.8-.1 1.7-.2 2.4.2 2.5 1.4.4 4-1.7 4.3-1.7.1-5.1-1.5-3.5-3.7.5-.7 2-.7 2.8-.8z", CREAM) +
 	shape("M4.3 13.8h2.5c0 .8-.7 1.2-1.2 1.4c-.6-.2-1.2-.6-1.3-1.4z", STRIPE) +
 	line("M5.6 15.2v.8M3.9 16.2c.7.6 1.4.4 1.7-.2c.4.6 1.2.8 2 .1", "#7a4a30", 0.4) +
-	oval(4.2, 12, 1.25, 1.5, "#ffffff") +
-	oval(8.4, 12, 1.35, 1.6, "#ffffff") +
-	disc(3.6, 11.6, 0.72, "#2b2531") +
-	disc(7.7, 11.6, 0.76, "#2b2531") +
-	disc(3.4, 11.3, 0.22, "#ffffff") +
-	disc(7.5, 11.3, 0.24, "#ffffff");
+	animalEye(4.1, 12, 1.5, { looks: [-0.8, -0.8], iris: "#b87a14" }) +
+	animalEye(8.5, 12, 1.6, { looks: [-0.8, -0.8], iris: "#b87a14" });
 /** A thigh, a knee that points ahead, a heel behind it, and a long foot. */
 const HIND_LEG =
 	"M190 268C166 296 168 328 186 344Q204 354 200 368L180 372Q162 376 164 386Q166 394 180 394H228Q244 392 246 376C250 356 268 346 280 324C298 288 276 252 238 252C216 252 200 256 190 268z";

@@ -1,4 +1,5 @@
 import { Level4027 } from "../../game/subLevelCode4/Level4027";
+import { animalEye } from "../kit/animalEye";
 import {
 	adore,
 	ail,
@@ -102,12 +103,8 @@ const soupGhost = picture(
 			"M36 286Q56 250 54 190Q50 90 112 56Q160 34 196 66Q222 96 204 132Q184 170 184 206Q186 256 206 286z",
 			"#a8dc4a",
 		) +
-		disc(112, 104, 27, "#ffffff") +
-		disc(172, 92, 32, "#ffffff") +
-		disc(122, 100, 12, "#2b2040") +
-		disc(184, 88, 14, "#2b2040") +
-		disc(126, 95, 4, "#ffffff") +
-		disc(189, 82, 5, "#ffffff") +
+		animalEye(112, 104, 27, { looks: [0.9, -0.3], iris: "#8a5a1c" }) +
+		animalEye(173, 92, 32, { looks: [0.9, -0.3], iris: "#8a5a1c" }) +
 		shape("M90 150Q140 168 196 138Q194 190 148 196Q104 194 90 150z", "#3c5a1c") +
 		shape("M128 176Q150 160 172 172Q176 226 156 228Q136 226 128 176z", "#f2607d") +
 		disc(70, 66, 11, "#c3ec6a") +

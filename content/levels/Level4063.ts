@@ -105,7 +105,7 @@ const sittingCat = (fur: string, shade: string) =>
 			oval(74, 52, 45, 36, fur) +
 			line("M66 19V30M76 18V31M86 20V30", shade, 5) +
 			oval(84, 69, 20, 14, light(fur, 0.5)) +
-			[62, 98].map((x) => oval(x, 53, 11, 12, "#fff3c4") + oval(x + 3, 58, 6, 8, "#2f2a33")).join("") +
+			[62, 98].map((x) => animalEye(x, 54, 13, { looks: [0.4, 0.9], iris: "#c9a020" })).join("") +
 			shape("M78 63H90L84 70z", "#e8646b") +
 			line("M84 70v4M76 76q5 4 8 -1q4 5 9 0", "#4b2a20", 3),
 	);

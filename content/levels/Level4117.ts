@@ -1,4 +1,5 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
+import { animalEye } from "../kit/animalEye";
 import {
 	cheer,
 	eat,
@@ -53,8 +54,7 @@ const shark = picture(
 		shape("M38 135L138 150L46 187Q62 160 38 135z", "#8e2d3c") +
 		times(5, (i) => shape(`M${46 + i * 16} ${136 + i * 2.4}l7 16l8 -14z`, "#ffffff")) +
 		times(4, (i) => shape(`M${56 + i * 16} ${183 - i * 6.6}l5 -15l9 10z`, "#ffffff")) +
-		disc(112, 92, 15, "#ffffff") +
-		disc(106, 97, 7, "#22263a") +
+		animalEye(112, 93, 17, { looks: [-0.9, 0.5], iris: "#5b6470" }) +
 		line("M92 74L130 82", "#4f586b", 7) +
 		line("M184 100q10 20 0 42M204 98q10 20 0 42M224 96q10 20 0 40", "#6b7385", 6) +
 		shape("M196 168Q206 222 258 246Q262 200 240 160z", "#6b7385"),

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
+import { animalEye } from "../kit/animalEye";
 import { cheer, eat, fret, nod, posing, pulledDown, rage, run, shake } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -40,14 +41,7 @@ const octopus = (hasSocks: boolean, isScared = false) =>
 			}).join("") +
 			oval(145, 112, 92, 90, "#ff8a5c") +
 			oval(118, 66, 26, 15, "#ffb08c") +
-			[108, 182]
-				.map(
-					(x) =>
-						disc(x, 118, isScared ? 28 : 22, "#ffffff") +
-						disc(x, 121, isScared ? 7 : 12, "#2b2430") +
-						(isScared ? "" : disc(x - 4, 116, 4, "#ffffff")),
-				)
-				.join("") +
+			[108, 182].map((x) => animalEye(x, 118, isScared ? 29 : 23, { open: isScared ? 2 : 1 })).join("") +
 			disc(84, 146, 12, "#ff6f7d") +
 			disc(206, 146, 12, "#ff6f7d") +
 			(isScared ? oval(145, 164, 17, 21, "#8f2f35") : line("M128 150Q145 168 162 150", "#8f2f35", 7)),

@@ -1,4 +1,5 @@
 import { Level4127 } from "../../game/subLevelCode4/Level4127";
+import { animalEye } from "../kit/animalEye";
 import { breathe, posing, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -67,9 +68,7 @@ const looming = picture(
 		[196, 364]
 			.map(
 				(x, i) =>
-					oval(x, 226, 38, 27, "#ffd45e") +
-					oval(x + (i ? -4 : 4), 240, 11, 13, "#2b1428") +
-					disc(x + (i ? -8 : 0), 234, 4, "#ffffff") +
+					animalEye(x, 226, 34, { looks: [i ? -0.5 : 0.5, 1], iris: "#f0a81c" }) +
 					shape(
 						i
 							? `M${x - 50} 222L${x + 44} 186V170L${x - 40} 190z`

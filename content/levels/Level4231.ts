@@ -1,4 +1,5 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
+import { animalEye } from "../kit/animalEye";
 import { combined } from "../kit/combined";
 import { adore, breathe, comeIn, jump, point, portrait, posing, shock } from "../kit/figures";
 import { lit } from "../kit/gradients";
@@ -73,12 +74,7 @@ const headOf = () =>
 		[112, 90],
 		[172, 94],
 	]
-		.map(
-			([x, y]) =>
-				oval(x, y, 22, 27, "#ffffff") +
-				oval(x - 7, y - 7, 13, 17, "#2b2733") +
-				disc(x - 10, y - 14, 5, "#ffffff"),
-		)
+		.map(([x, y]) => animalEye(x, y, 25, { looks: [-0.8, -0.6], iris: "#c98a17" }))
 		.join("") +
 	oval(190, 134, 15, 9, "#ff9f9f");
 const head = picture("baby dragon's head", 170, 190, () => at(-52, -6, headOf()));

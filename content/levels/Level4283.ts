@@ -1,4 +1,5 @@
 import { Level4283 } from "../../game/subLevelCode4/Level4283";
+import { animalEye } from "../kit/animalEye";
 import { byHandle } from "../kit/byHandle";
 import {
 	adore,
@@ -70,10 +71,8 @@ const giraffeHead = picture(
 		disc(84, 138, 5, "#8a5a35") +
 		disc(118, 138, 5, "#8a5a35") +
 		line("M80 156Q101 172 122 156", "#8a5a35", 5) +
-		disc(76, 84, 17, "#ffffff") +
-		disc(126, 84, 17, "#ffffff") +
-		disc(81, 90, 9, "#3a2a24") +
-		disc(131, 90, 9, "#3a2a24"),
+		animalEye(76, 85, 17, { looks: [0.6, 0.8] }) +
+		animalEye(126, 85, 17, { looks: [0.6, 0.8] }),
 );
 /** Far too little for a lady of her size. */
 const toiletries = picture(

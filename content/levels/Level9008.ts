@@ -1,4 +1,5 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
+import { animalEye } from "../kit/animalEye";
 import { adore, cheer, fret, posing, shock, sulk, swim } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -122,9 +123,8 @@ const thirsty = picture("thirsty fish", 190, 190, () =>
 			markup(icon("tropical-fish", 190)) +
 				oval(13, 108, 15, 19, "#7a1f2b") +
 				oval(14, 116, 9, 8, "#f2607d") +
-				disc(42, 84, 20, "#3b2f3a") +
-				disc(42, 84, 18, "#ffffff") +
-				disc(40, 76, 8, "#2b1a14"),
+				disc(42, 86, 21, "#5d4388") +
+				animalEye(42, 86, 20, { looks: [-0.2, -1], open: 1.5 }),
 		),
 		1,
 		26,
