@@ -52,6 +52,19 @@ test("the last word hides nobody's face", async () => {
 	expect(Math.max(...faces.map((face) => overlap(face, bubble)))).toBeLessThan(0.1);
 });
 
+test("nor does a line hide that of an animal that stands there like a person", async () => {
+	play = await Play.open(4122);
+	const cat = play.node("ren1");
+	const { x, y } = cat.toWorld(
+		cat
+			.get(Skeleton)!
+			.posed()
+			.find(({ name }) => name === "head")!,
+	);
+	const bubble = play.node("duihua/nv").ownWorldBox();
+	expect(overlap({ x: x - 5, y: y - 5, width: 10, height: 10 }, bubble)).toBe(0);
+});
+
 test("soot on a face lifts no bubble: its tail ends at the speaker's hair", async () => {
 	play = await Play.open(8011);
 	await play.untilOpen();

@@ -115,7 +115,20 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	}
 	const has = (part: string) => posed.some(({ name }) => name === part);
 	const back = posed.find(({ name }) => name === "head");
-	if (back && has("shadow")) return [[middleOf(uprightBoxOf(node, back), FILLED), BACK], ...held];
+	if (back && has("shadow")) {
+		const head = middleOf(uprightBoxOf(node, back), FILLED);
+		// An animal that stands there like a person has its face all over its head.
+		const isAnimal = figure?.data?.slots.some(({ name }) => name === "eyes");
+		return [
+			...(isAnimal
+				? ([
+						[head, FACE],
+						[eyesIn(head), EYES],
+					] as const)
+				: ([[head, BACK]] as const)),
+			...held,
+		];
+	}
 	// Of what has been poured out there are a hundred more.
 	const body = node.get(Body);
 	if (body?.free && body.turns) return [];
