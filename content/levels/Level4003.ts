@@ -1,6 +1,6 @@
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { combined } from "../kit/combined";
-import { cheer, portrait, posing, shiver, shock } from "../kit/figures";
+import { cheer, handsOn, portrait, posing, shiver, shock } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -216,17 +216,17 @@ export default level(Level4003, () => ({
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "yellow" },
 				{
-					idle: posing(
-						// She pushes back with all her weight.
-						{ handL: [146, 196], handR: [-130, 116], lean: 17, head: -4, legL: 8, legR: 30 },
-						{ watches: "left", face: "fearful" },
+					// She pushes back with all her weight.
+					idle: handsOn(
+						posing({ lean: 17, head: -4, legL: 8, legR: 30 }, { watches: "left", face: "fearful" }),
+						{ left: [44, -40], right: [72, -92], flat: true },
 					),
 					glad: cheer,
 					screams: shock,
 					wet: shiver,
 				},
 			)
-				.at(288, -300)
+				.at(306, -300)
 				.scaled(1.24),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),

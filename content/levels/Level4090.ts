@@ -3,6 +3,7 @@ import { combined } from "../kit/combined";
 import {
 	breathe,
 	give,
+	handsOn,
 	kneel,
 	phone,
 	point,
@@ -132,7 +133,7 @@ export default level(Level4090, () => ({
 				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
 				{
 					...acts("gz"),
-					idle: posing({ handL: [128, 216], handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }),
+					idle: handsOn(posing({ handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }), { left: [-32, 6] }),
 					idle2: breathe({ face: "shy" }),
 					milder: breathe({ face: "sly" }),
 					"heng idle": shakeHead({ face: "cross" }),

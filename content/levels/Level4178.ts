@@ -9,6 +9,7 @@ import {
 	eat,
 	give,
 	greet,
+	handsOn,
 	jump,
 	laugh,
 	motion,
@@ -143,7 +144,7 @@ export default level(Level4178, () => ({
 				"man-white-hair",
 				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
 				{
-					idle: reaches,
+					idle: handsOn(reaches, { left: [-62, -122] }),
 					// He steps back from her, so that both faces are seen.
 					speak: aside(56, rage()),
 					gloats: laugh(),

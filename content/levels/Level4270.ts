@@ -6,6 +6,7 @@ import {
 	cry,
 	eat,
 	faint,
+	handsOn,
 	posing,
 	shiver,
 	shock,
@@ -106,16 +107,16 @@ export default level(Level4270, () => ({
 				"woman-red-hair",
 				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{
-					idle: posing(
-						{ handL: [-128, 62], handR: [162, 92], lean: 17, head: 6, legL: -12, legR: 14 },
-						{ face: "desperate", watches: "right", carries: true },
+					idle: handsOn(
+						posing({ lean: 15, head: 6, legL: -12, legR: 14 }, { face: "desperate", watches: "right" }),
+						{ left: [2, -92], right: [12, -52] },
 					),
 					"4270_13": eat({ thing: icon("hamburger", 110) }),
 					caught: shock({ thing: icon("hamburger", 110) }),
 				},
 				{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 			)
-				.at(-176, -250)
+				.at(-150, -250)
 				.scaled(1.08),
 		],
 		tray: { columns: 6 },
