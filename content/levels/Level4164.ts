@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4164 } from "../../game/subLevelCode4/Level4164";
+import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, kneel, posing, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { glow } from "../kit/gradients";
@@ -208,7 +209,7 @@ export default level(Level4164, () => ({
 				{
 					idle: posing(
 						{ handR: [112, 262], handL: [72, 42], lean: -7, head: -4, legL: -14, legR: 8 },
-						{ face: "laughing", watches: "up right", thing: raised },
+						{ face: "laughing", watches: "up right", thing: byHandle(raised, 0, 0.2) },
 					),
 					delighted: cheer(),
 					idle2: breathe({ face: "happy" }),
