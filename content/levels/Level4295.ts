@@ -126,7 +126,7 @@ const TIE = picture("tie under the chin", 110, 150, () => hang(icon("necktie", 1
 
 /** Something about the new one is too shiny. */
 const examines = posing(
-	{ lean: -9, head: -7, handL: [70, 42], handR: [96, 150], legL: -10 },
+	{ lean: -6, head: -7, handL: [70, 42], handR: [112, 150], legL: -10 },
 	{ face: "pondering", thing: icon("magnifying-glass-tilted-left", 120) },
 );
 

@@ -66,7 +66,7 @@ export default level(Level5025, () => ({
 					-356,
 					{ clothes: "tunic", top: "navy" },
 					posing(
-						{ handL: [108, 122], handR: [70, 42], lean: 13, head: 8 },
+						{ handL: [108, 122], handR: [70, 42], lean: 6, head: 5 },
 						{ face: "cross", watches: "down left", carries: true },
 					),
 					posing({ handL: [108, 122], handR: [70, 42] }, { face: "worried", carries: true }),
