@@ -244,7 +244,7 @@ export default level(Level4021, () => ({
 			},
 			jiafa: {
 				look: TOUPEE,
-				at: [182, 232],
+				at: [104, 236],
 				plays: shock,
 				hint: "他的头发好像能拿下来",
 				says: [

@@ -155,7 +155,7 @@ export default level(Level9007, () => ({
 		place: bathroom({ only: [] }),
 		things: [
 			boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
-			waiting("frog", cheer({ face: "happy" }), { handL: [6, 110], handR: [6, 110], head: 6 })
+			waiting("frog", cheer({ face: "happy" }), { handL: [6, 110], handR: [6, 110], head: 6, lean: -1 })
 				.at(228, -468)
 				.scaled(1.22),
 			person(
