@@ -191,7 +191,7 @@ export default level(Level4039, () => ({
 					{ top: "blue" },
 					{
 						idle: posing(
-							{ handL: [98, 102], handR: [60, 178], lean: 8, head: 5 },
+							{ handL: [98, 102], handR: [60, 178], lean: 3, head: 5 },
 							{ face: "fearful", watches: "left", carries: true },
 						),
 						"4039_14": cheer,

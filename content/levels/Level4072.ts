@@ -147,7 +147,7 @@ export default level(Level4072, () => ({
 					{ build: "small", clothes: "tshirt", top: "blue" },
 					{
 						idle: posing(
-							{ handL: [-40, 130], handR: [104, 118], lean: -9, head: -6 },
+							{ handL: [-40, 130], handR: [104, 118], lean: 3, head: -10 },
 							{ face: "fearful", watches: "up" },
 						),
 						idle4072_12: cry,
@@ -165,7 +165,7 @@ export default level(Level4072, () => ({
 					{ build: "small", clothes: "frock", top: "yellow" },
 					{
 						idle: posing(
-							{ handL: [100, 112], handR: [-30, 126], lean: 11, head: 8 },
+							{ handL: [100, 112], handR: [-30, 126], lean: 6, head: 8 },
 							{ face: "scared", watches: "up" },
 						),
 						idle4072_12: cry,
