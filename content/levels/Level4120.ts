@@ -103,7 +103,7 @@ const strides: Motion = {
 	...walking,
 	at: (time) => {
 		const { legL = 0, legR = 0, ...rest } = walking.at(time);
-		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: [72, 42], handR: [176, 104], lean: -5 };
+		return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: BEHIND, handR: BEHIND, lean: -9 };
 	},
 };
 

@@ -46,7 +46,7 @@ function bentArm(
 }
 
 /** Both forearms of folded arms, counted from the hip: the right one lies before the other, its hand on the left arm. */
-export function drawFolded({ half, color, edge, skin, hem }: Arm, shoulders: number): Markup {
+export function drawFolded({ half, color, edge, skin, hem, print }: Arm, shoulders: number): Markup {
 	const turn = (FOLDED * Math.PI) / 180;
 	const out = shoulders + ARM.upper * Math.sin(turn);
 	const down = -SHOULDER.y + ARM.upper * Math.cos(turn);
@@ -60,11 +60,17 @@ export function drawFolded({ half, color, edge, skin, hem }: Arm, shoulders: num
 	const drawn = (d: string, color: string) =>
 		`<path d="${d}" fill="none" stroke="${edge}" stroke-width="${EDGE}"/>${shape(d, color)}`;
 	const angle = (Math.atan2(way[1], way[0]) * 180) / Math.PI - 90;
+	/** The pattern of both sleeves; the left one is the same from the other side. */
+	const printed = (side: number) =>
+		print
+			? `<g transform="translate(${round(side * out)} ${round(down)}) rotate(${round(side * angle)})">${print}</g>`
+			: "";
 	const cuff = hem
 		? line(`M${written(on(hand, way, -3, half[3] - 1))}L${written(on(hand, way, -3, 1 - half[3]))}`, hem, 7)
 		: "";
 	return (
 		drawn(behind, dark(color, 0.08)) +
+		printed(-1) +
 		faint(
 			0.2,
 			line(
@@ -75,6 +81,7 @@ export function drawFolded({ half, color, edge, skin, hem }: Arm, shoulders: num
 		) +
 		`<g transform="translate(${written(hand)}) rotate(${round(angle)})">${drawHand(skin, -1, "laid", 12)}</g>` +
 		drawn(before, color) +
+		printed(1) +
 		cuff
 	);
 }

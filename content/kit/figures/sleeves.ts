@@ -46,6 +46,9 @@ export const EDGE = 2.6;
 const edge = (d: string, color: string) =>
 	`<path d="${d}" fill="none" stroke="${color}" stroke-width="${EDGE}"/>`;
 
+/** Where the pattern of a sleeve is below the elbow. */
+const ROWS = [6, 29, 52, 75];
+
 /** What a forearm is drawn with that lies before the body. */
 export interface Arm {
 	readonly half: Widths;
@@ -55,6 +58,8 @@ export interface Arm {
 	readonly skin: string;
 	/** The colour of a cuff, if there is one. */
 	readonly hem?: string;
+	/** What is printed on it, from the elbow down. */
+	readonly print?: Markup;
 }
 
 export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
@@ -70,6 +75,7 @@ export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
 		edge: edgeOf(color),
 		skin,
 		hem: sleeve === "wide" ? cloth.trim : dark(cloth.top, 0.28),
+		print: printOnSleeve(cloth, below, ROWS),
 	};
 }
 
@@ -224,7 +230,11 @@ export function drawLowerArm(
 			shade +
 			hand +
 			edgedHalf(half, hem, cover) +
-			printOnSleeve(cloth, below, [6, 29]) +
+			printOnSleeve(
+				cloth,
+				below,
+				ROWS.filter((y) => y < hem - 8),
+			) +
 			line(`M${inside * (below - 1)} 13q${-inside * 6} 3 ${-inside * 12} 1`, edgeOf(cover), 2.6) +
 			line(`M${-wrist + 1} ${hem - 3}Q0 ${hem + 2} ${wrist - 1} ${hem - 3}`, dark(top, 0.28), 7)
 		);
