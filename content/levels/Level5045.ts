@@ -79,7 +79,7 @@ export default level(Level5045, () => ({
 				sought("奶茶", "bubble-tea"),
 			),
 			sought("付款码", qrCode(), 322, -300, 84),
-			sought("共享单车", sharedBike(), 150, -320, 210),
+			sought("共享单车", sharedBike(), 152, -356, 250),
 			carrying(
 				onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
 					.at(-150, -440)
@@ -87,7 +87,7 @@ export default level(Level5045, () => ({
 				{ right: sought("手机", "mobile-phone", 34, 190, 180) },
 			),
 			under(put("watermelon", -310, -340, 120), sought("会说话的瓜", smartSpeaker(), -310, -344, 60)),
-			under(put("basket", 0, -350, 84), sought("智能手表", smartWatch(), 0, -350, 46)),
+			under(put("basket", -8, -376, 92), sought("智能手表", smartWatch(), -8, -376, 50)),
 			nearest("rooster", "cat", "leafy-green", "garlic"),
 		],
 	}),
