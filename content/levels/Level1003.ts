@@ -83,7 +83,7 @@ export default level(Level1003, () => ({
 					{ head: hid(5, "dumpling", 0, -10, 170) },
 				),
 				[
-					thing("table", table({ width: 430, height: 170, cloth: "#e8695b" })).at(0, -420),
+					thing("table", table({ width: 520, height: 178, cloth: "#e8695b" })).at(0, -420),
 					...row(-205, 205, -341, 84, "french-fries", "crab", hid(7, "dumpling"), "watermelon", "beer-mug"),
 				],
 				hid(9, "dumpling", -214, -500, 70),

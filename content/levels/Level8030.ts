@@ -38,7 +38,11 @@ const sling = picture(
 	"sling",
 	130,
 	130,
-	() => line("M12 6Q50 70 118 122", "#6fb6e6", 24) + line("M18 4Q56 64 122 114", "#a9d9f5", 6),
+	() =>
+		// A long cloth, gathered on his shoulder and spread at his hip.
+		shape("M10 10Q20 -2 40 2Q62 54 116 84Q120 104 112 126Q38 92 10 10z", "#6fb6e6") +
+		line("M20 10Q46 76 110 112M32 8Q58 64 112 96", "#4a93c8", 4) +
+		line("M26 8Q52 70 111 104", "#a9d9f5", 4),
 );
 /** The cloth runs on round the baby: only the head looks out. */
 const inSling = picture(
