@@ -163,7 +163,7 @@ export default level(Level4055, () => ({
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "uniform", top: "green", pose: "sits" },
+				{ clothes: "uniform", top: "green", pose: "sits", knees: "right" },
 				{
 					idle: posing(
 						{ handL: [140, 108], handR: [98, 146], lean: 15, head: 4 },

@@ -307,7 +307,7 @@ export default level(Level4207, () => ({
 			runner(
 				6,
 				"man-bald",
-				{ clothes: "tshirt", top: "pink", build: "fat" },
+				{ clothes: "tshirt", top: "pink", build: "fat", knees: "ahead" },
 				{ has: {}, rides: "tornado" },
 				keeping(sleep(), {
 					seat: "sits",
@@ -326,7 +326,7 @@ export default level(Level4207, () => ({
 				{ clothes: "sporty", top: "white" },
 				{
 					idle: posing(
-						{ handL: [84, 60], handR: [104, 204], lean: -14, legL: -14, legR: 10 },
+						{ handL: [84, 60], handR: [104, 204], lean: -8, legL: -14, legR: 10 },
 						{ face: "angry", mouth: "roar", thing: icon("loudspeaker", 130), watches: "right" },
 					),
 					crowns: cheer({ thing: icon("loudspeaker", 130) }),
