@@ -1,6 +1,6 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { motion, portrait, posing, swing } from "../kit/figures";
+import { handsOn, motion, portrait, posing, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
@@ -217,9 +217,9 @@ export default level(Level4174, () => ({
 					{ clothes: "robe", top: "brown", hair: "black", legs: false },
 					{
 						// At first he turns round to us, and stretches out his hand for her.
-						idle: posing(
-							{ handL: [132, 262], handR: [128, 150], lean: 7, head: 6 },
-							{ face: "desperate", watches: "up left", carries: true },
+						idle: handsOn(
+							posing({ handL: [132, 262], lean: 7, head: 6 }, { face: "desperate", watches: "up left" }),
+							{ right: [196, -166] },
 						),
 						idle2: waves,
 						idle3: posing(

@@ -24,6 +24,7 @@ import { softLight } from "../kit/shining";
 import { airConditioner, bed, board, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { banner } from "../scene/banner";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
@@ -149,6 +150,21 @@ const choice = (name: string, named?: readonly [x: number, y: number]) => {
 	]);
 };
 
+/** He has made up his mind about the largest of them. */
+const carrier = person(
+	"ying_zhan",
+	"man-curly-hair",
+	{ clothes: "tshirt", top: "green" },
+	{
+		idle: handsOn(posing({ crouch: 46, lean: -6, legL: -24, legR: 24 }, { face: "straining" }), {
+			left: [-20, -13],
+			right: [262, 19],
+		}),
+	},
+)
+	.at(142, -425)
+	.scaled(1.36);
+
 export default level(Level4196, () => ({
 	row: {
 		configId: 4196,
@@ -181,21 +197,10 @@ export default level(Level4196, () => ({
 				.at(-236, -425)
 				.scaled(1.1)
 				.above(17),
-			// He has made up his mind about the largest of them.
-			person(
-				"ying_zhan",
-				"man-curly-hair",
-				{ clothes: "tshirt", top: "green" },
-				{
-					idle: handsOn(posing({ crouch: 46, lean: -6, legL: -24, legR: 24 }, { face: "straining" }), {
-						left: [-20, -13],
-						right: [262, 19],
-					}),
-				},
-			)
-				.at(142, -425)
-				.scaled(1.36),
+			carrier,
 			choice("chuang", [40, -34]).at(60, 128).scaled(1.02).turned(7).inSight(),
+			fingersOver(carrier, "L"),
+			fingersOver(carrier, "R"),
 			banner("独居三十天", 0, 690),
 			thing("", cabinet).at(0, 404).scaled(0.84, 0.72),
 			SHELVES.map((y) => thing("", board({ width: 630 })).at(0, y - 13)),

@@ -492,6 +492,8 @@ function showerOf(
 			const held = heldIn(side, moment, pose);
 			if (!held || !isGrasped(held)) continue;
 			pose.picture(`over${side}`, front(`lower${side}`));
+			// Whoever fades away has one arm and not two.
+			if (moment.seen !== undefined) pose.picture(`lower${side}`, null);
 			pose.picture(`grip${side}`, null);
 		}
 		const { tilt = 0 } = moment;
