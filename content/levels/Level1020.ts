@@ -82,38 +82,38 @@ export default level(Level1020, () => ({
 					).scaled(0.78),
 					{ right: hid(4, "moon-cake", -46, -30, 72) },
 				),
-				carrying(folk("man", 316, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()), {
+				carrying(folk("man", 304, -120, { clothes: "robe", top: "navy", hat: officialHat }, sleep()), {
 					head: hid(5, "moon-cake", 0, 0, 74),
 				}),
 				carrying(
-					folk("woman", -316, -170, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
+					folk("woman", -300, -130, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
 					{ head: hid(6, "moon-cake", 0, 24, 74) },
 				),
 				folk(
 					"princess",
-					-184,
-					-476,
+					-128,
+					-480,
 					{ clothes: "robe", top: "pink" },
 					posing(
-						{ handL: [70, 40], handR: [176, 150], lean: -9, head: -3 },
+						{ handL: [70, 40], handR: [142, 182], lean: -4, head: 2 },
 						{ face: "angry", watches: "right", carries: true },
 					),
 					rage(),
-				).scaled(1.36),
+				).scaled(1.22),
 				// Behind his back, of course, and in his cheeks.
 				hid(8, "moon-cake", 316, -196, 110),
 				hid(7, "moon-cake", 322, -300, 110),
 				folk(
 					"man-bald",
-					142,
+					186,
 					-470,
 					{ clothes: "robe", top: "teal", build: "fat", face: "shy" },
 					posing(
-						{ handL: [22, 96], handR: [70, 40], lean: -9, head: -4 },
+						{ handL: [60, 90], handR: [92, 46], lean: -1, head: 11 },
 						{ face: "stuffed", watches: "left", carries: true },
 					),
 					eat(),
-				).scaled(1.3),
+				).scaled(1.18),
 				laid(
 					table({ width: 330, height: 90, cloth: "#4f9f8a" }),
 					-190,

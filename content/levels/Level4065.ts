@@ -1,10 +1,8 @@
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
-import { faced } from "../kit/faced";
-import { posing, shiver, shock, still } from "../kit/figures";
-import { lit } from "../kit/gradients";
+import { posing, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, drawing, faint, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, picture, shape } from "../kit/shapes";
 import { drape, tent } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -14,43 +12,7 @@ import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 /** Where it speaks, so that its words leave free what it carries. */
-const camelsHead = area("tou", 178, 400, 220, 280).inSight();
-/** It turns to us, and can't believe what it sees. */
-const camel = (mood: Parameters<typeof faced>[1]) =>
-	faced(
-		drawing(
-			"camel that looks at us",
-			640,
-			560,
-			() =>
-				at(65, 50, mirrored(510, markup(icon("two-hump-camel", 510)))) +
-				shape("M340 316Q404 262 428 190H552Q556 316 486 380Q400 404 340 316z", "#c97f3c") +
-				shape("M360 312Q420 262 444 190H520Q520 300 462 352Q402 372 360 312z", "#e39b50") +
-				at(
-					378,
-					24,
-					shape("M44 66Q-2 30 2 82Q20 110 52 100zM196 66Q242 30 238 82Q220 110 188 100z", "#c97f3c") +
-						lit("#f3ad61", (fill) =>
-							shape(
-								"M120 22Q198 22 198 104Q228 132 222 176Q212 236 120 236Q28 236 18 176Q12 132 42 104Q42 22 120 22z",
-								fill,
-							),
-						) +
-						shape("M120 128Q204 128 210 176Q202 226 120 226Q38 226 30 176Q36 128 120 128z", "#ffd49b") +
-						shape(
-							"M66 40Q60 4 88 14Q98 -12 120 8Q144 -12 152 14Q182 4 174 40Q146 56 120 42Q94 56 66 40z",
-							"#a8653a",
-						) +
-						line("M92 146q8 -8 14 2M148 146q-8 -8 -14 2", "#8a5530", 7),
-				),
-		),
-		mood,
-		178,
-		146,
-		12.5,
-		1,
-		-0.4,
-	);
+const camelsHead = area("tou", 168, 420, 170, 170).inSight();
 /** The pannier on its back, which hides half of what lies at the bottom. */
 const pannier = picture(
 	"pannier",
@@ -123,7 +85,7 @@ const lowSun = picture(
 
 /** They have seen how much is to be carried. */
 const VULTURES = [
-	[326, 356, 120],
+	[300, 520, 110],
 	[-318, 490, 84],
 ] as const;
 
@@ -146,11 +108,15 @@ export default level(Level4065, () => ({
 			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-262, -50),
 			animal(
 				"luotuo",
-				camel("shocked"),
-				{},
-				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
+				"two-hump-camel",
+				{ size: 560, mirrored: true },
+				{
+					idle: posing({}, { face: "shocked", watches: "right" }),
+					idle2: shiver({ length: 0.5, face: "shocked" }),
+					idle3: shiver({ face: "shocked" }),
+				},
 			)
-				.at(-44, -300)
+				.at(-70, -300)
 				.holding(camelsHead),
 			group(
 				"dui",
@@ -160,8 +126,8 @@ export default level(Level4065, () => ({
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			)
-				.at(-115, 115)
-				.scaled(1.186),
+				.at(-148, 156)
+				.scaled(1.302),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-304, -245),
 			group(
 				"guo",
@@ -178,7 +144,7 @@ export default level(Level4065, () => ({
 					gapes: shock,
 				},
 			)
-				.at(284, -312)
+				.at(288, -312)
 				.scaled(0.84),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],

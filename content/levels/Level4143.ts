@@ -127,8 +127,8 @@ const heap = () =>
 		),
 		{ columns: 7, cell: 92 },
 	);
-/** What his costume has cost: he shows it to everybody. */
-const price = picture("price tag", 150, 130, () =>
+/** What his costume has cost: it hangs from his hand, so that nobody misses it. */
+const tag = picture("price tag", 150, 130, () =>
 	[
 		line("M75 8V34", "#8a5a35", 6),
 		shape("M40 30H110L146 62V122H4V62z", "#c98a1c"),
@@ -139,6 +139,7 @@ const price = picture("price tag", 150, 130, () =>
 		[76, 99, 122].map((x) => line(`M${x} 74A8 16 0 0 1 ${x} 107A8 16 0 0 1 ${x} 74`, "#d8323c", 5)).join(""),
 	].join(""),
 );
+const price = byHandle(tag, 0, -0.44);
 /** The rivals wait on it: from there one looks down on others. */
 const podium = drawing(
 	"podium",
@@ -162,7 +163,7 @@ const limelight = drawing(
 );
 /** How they look down on somebody who came as she is. */
 const SNEERS: readonly Stance[] = [
-	{ handL: [108, 150], handR: [76, 44], lean: -7, head: -8 },
+	{ handL: [122, 146], handR: [72, 42], lean: 2, head: 5 },
 	{ handL: [120, 168], handR: [20, 84], lean: 5, head: 8 },
 	{ handL: [16, 96], handR: [24, 150], lean: 4, head: 5 },
 ];
@@ -176,11 +177,14 @@ const rival = (n: number, head: HeadName, look: Look) => {
 			...(n === 1 ? { holds: byHandle(price, 0.1, 0.46), holdsIn: "left" } : { wears: icon("label", 76) }),
 		},
 		{
-			idle: posing(SNEERS[n - 1], { face: (["calm", "laughing", "sly"] as const)[n - 1], looks: "left" }),
+			idle: posing(SNEERS[n - 1], {
+				face: (["sly", "laughing", "sly"] as const)[n - 1],
+				looks: n === 1 ? "down left" : "left",
+			}),
 			cries: cry(),
 		},
 	)
-		.at(205, -92)
+		.at(228, -92)
 		.scaled(1.2);
 	return n === 1 ? one : one.hidden();
 };
@@ -201,7 +205,7 @@ export default level(Level4143, () => ({
 		things: [
 			banner("变装大赛", 0, 690, "#b8503f"),
 			thing("", podium).at(180, -84),
-			thing("", limelight).at(-110, 100),
+			thing("", limelight).at(-130, 100),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
@@ -217,7 +221,7 @@ export default level(Level4143, () => ({
 					laughs: laugh(),
 				},
 			)
-				.at(-318, -70)
+				.at(-328, -70)
 				.scaled(0.62),
 			person(
 				"nv",
@@ -261,7 +265,7 @@ export default level(Level4143, () => ({
 					},
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
-			).at(-134, -158),
+			).at(-152, -158),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

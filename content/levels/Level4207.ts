@@ -130,16 +130,16 @@ const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 const SIZE = 0.56;
 /** Where they stand, and how large: he who has sat down in front, the hedgehog beside him, the others far off at the line. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [296, -388, 0.62],
-	10: [-312, 106, 0.5],
-	2: [-222, 118, 0.46],
-	5: [-136, 106, 0.46],
-	8: [-48, 118, 0.46],
-	3: [46, 106, 0.48],
-	7: [138, 118, 0.48],
-	9: [228, 106, 0.46],
-	4: [318, 118, 0.46],
-	6: [72, -366, 1.3],
+	1: [300, -388, 0.62],
+	5: [-310, 214, 0.42],
+	9: [-206, 220, 0.42],
+	4: [-104, 214, 0.4],
+	3: [142, 216, 0.44],
+	10: [-24, 56, 0.54],
+	2: [84, 40, 0.54],
+	8: [198, 56, 0.52],
+	7: [306, 44, 0.5],
+	6: [84, -372, 1.12],
 };
 
 /** What somebody has from then on: on him, and below him. */
@@ -246,8 +246,8 @@ export default level(Level4207, () => ({
 				150,
 			),
 			// The spectators are far away.
-			thing("", haze).at(0, 190),
-			thing("", lanes).at(0, -194),
+			thing("", haze).at(0, 300),
+			thing("", lanes).at(0, -100).scaled(1, 1.26),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
 			runner(
@@ -255,7 +255,7 @@ export default level(Level4207, () => ({
 				"woman-red-hair",
 				{ clothes: "sporty", top: "yellow", shoes: "none" },
 				{ has: { shoes: "gold" } },
-				watching("up left", sweat()),
+				keeping(watching("up left", sweat()), { seat: "sits", crouch: 46 }),
 			),
 			runner(
 				4,
@@ -303,7 +303,7 @@ export default level(Level4207, () => ({
 				watching("down", sweat()),
 				3,
 			),
-			thing("sha_fa", armchair).at(72, -234).scaled(1.28),
+			thing("sha_fa", armchair).at(84, -258).scaled(1.1),
 			runner(
 				6,
 				"man-bald",
@@ -332,8 +332,8 @@ export default level(Level4207, () => ({
 					crowns: cheer({ thing: icon("loudspeaker", 130) }),
 				},
 			)
-				.at(-262, -372)
-				.scaled(1.2),
+				.at(-232, -384)
+				.scaled(1),
 			animal("ren1_zhan", "hedgehog", { size: 132 }, { idle: sweat })
 				.holding(thing("", thought("pot-of-food")).at(-4, 186).scaled(0.9))
 				.at(PLACES[1][0], PLACES[1][1]),

@@ -13,13 +13,14 @@ import {
 	posing,
 	rage,
 	run,
+	type Stance,
 	shakeHead,
 	shock,
-	talk,
 	walk,
 	wave,
 	wholePerson,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -78,22 +79,31 @@ const rider = picture("panda that sits on a head", 190, 286, () =>
 
 /** The queue comes down from the mountain. */
 const PLACES: readonly { readonly at: readonly [x: number, y: number]; readonly size: number }[] = [
-	{ at: [34, -372], size: 0.98 },
-	{ at: [166, -228], size: 0.9 },
-	{ at: [300, -286], size: 0.8 },
-	{ at: [326, 66], size: 0.34 },
-	{ at: [262, 92], size: 0.31 },
-	{ at: [204, 116], size: 0.28 },
-	{ at: [154, 138], size: 0.25 },
-	{ at: [200, 186], size: 0.22 },
+	{ at: [92, -376], size: 0.94 },
+	{ at: [262, -226], size: 0.72 },
+	{ at: [130, -70], size: 0.5 },
+	{ at: [262, 92], size: 0.38 },
+	{ at: [160, 150], size: 0.31 },
+	{ at: [326, 214], size: 0.26 },
+	{ at: [222, 262], size: 0.22 },
+	{ at: [294, 306], size: 0.19 },
 ];
-const path = drawing(
-	"path down the mountain",
-	420,
-	520,
-	() =>
-		line("M216 44Q120 110 200 160T330 250Q390 330 250 400T20 480", "#e6cf9a", 62) +
-		line("M216 44Q120 110 200 160T330 250Q390 330 250 400T20 480", "#f2e0b4", 42),
+/** Wide where it is near, and narrow at the top. */
+const path = drawing("path down the mountain", 620, 800, () =>
+	[
+		fading(
+			[
+				[0, "#a9d8a0"],
+				[0.45, "#8fd08a"],
+				[0.7, "#8fd08a", 0],
+			],
+			(fill) => shape("M0 470Q150 440 230 300Q320 90 480 60Q570 44 620 80V800H0z", fill),
+		),
+		shape(
+			"M468 62Q498 62 486 84Q440 108 470 122Q600 150 560 196Q500 236 400 250Q352 262 420 290Q560 340 540 400Q500 452 372 484Q330 506 420 550Q580 620 470 690Q380 744 300 800H70Q230 760 340 690Q400 640 320 590Q230 520 280 470Q330 428 432 384Q450 356 380 320Q290 270 340 230Q420 200 492 176Q500 158 440 136Q404 106 468 62z",
+			"#f2e0b4",
+		),
+	].join(""),
 );
 const FRONT = PLACES[0];
 /** She has brought the ring herself. */
@@ -113,6 +123,8 @@ const PULLS = posing(
 	{ handL: [150, 176], handR: [20, 118], lean: 9, head: 4 },
 	{ face: "loving", watches: "left" },
 );
+/** Not another step! */
+const WARDS_OFF: Stance = { handL: [96, 176], handR: [104, 166], lean: 11, head: -5, legR: 16 };
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
 	["woman", { top: "red" }],
@@ -137,7 +149,7 @@ export default level(Level4250, () => ({
 	...itemScene(Level4250, {
 		place: mountain({ only: [] }),
 		things: (acts) => [
-			thing("", path).at(190, -130),
+			thing("", path).at(66, -20),
 			thing("yun", cloud({ width: 230, height: 110 })).at(-70, 430),
 			// Where he lives with his panda.
 			thing("", house({ width: 360, height: 360, style: "chinese" })).at(-178, -12),
@@ -148,16 +160,13 @@ export default level(Level4250, () => ({
 				{ clothes: "robe", top: "grey", hat: rider },
 				{
 					...acts("nan"),
-					idle: posing(
-						{ handL: [74, 190], handR: [14, 104], lean: 17, head: -8, legR: 24 },
-						{ face: "alarmed", watches: "right" },
-					),
-					answers: talk(),
+					idle: posing(WARDS_OFF, { face: "alarmed", watches: "right" }),
+					answers: posing(WARDS_OFF, { face: "alarmed", watches: "right", talks: true }),
 					idle4250_11: cry(),
 					idle4250_12: shock(),
 				},
 				{ diaomao: { hat: undefined }, yifu: { clothes: "gown", top: "sky" } },
-			).at(-196, -335),
+			).at(-204, -335),
 			// Whoever is the first speaks from here.
 			area("nv", FRONT.at[0], FRONT.at[1] + GROWN_UP * FRONT.size, 20, 20),
 			LADIES.map(([head, look], i) =>

@@ -1,11 +1,11 @@
 import { Level5002 } from "../../game/subLevelCode5/findCollectLevels";
-import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	appear,
 	breathe,
 	cheer,
 	eat,
+	inTwoHands,
 	laugh,
 	point,
 	portrait,
@@ -116,10 +116,10 @@ const bag = picture(
 			oval(-11, -4, 13, 8, "#fff3d8") + oval(11, -4, 13, 8, "#fff3d8") + oval(0, 0, 4, 9, "#8a6a3a"),
 		),
 );
-const emptyBag = byHandle(
-	picture("small empty bag", 99, 110, () => at(0, 0, markup(bag), 0.52)),
-	0,
-	-0.4,
+const emptyBag = inTwoHands(
+	picture("small empty bag", 118, 131, () => at(0, 0, markup(bag), 0.62)),
+	0.36,
+	0.02,
 );
 const veil = picture(
 	"red veil",
@@ -209,11 +209,10 @@ const tap = (runs: boolean) =>
 	);
 
 /** Five golden leaves round his head. */
-const crown = picture(
-	"crown of five leaves",
-	200,
-	110,
-	() =>
+const crown = picture("crown of five leaves", 152, 84, () =>
+	at(
+		0,
+		0,
 		[
 			[14, 44, -22],
 			[186, 44, 22],
@@ -233,6 +232,8 @@ const crown = picture(
 				),
 			)
 			.join("") + line("M14 92Q100 116 186 92", "#ffd04a", 14),
+		0.76,
+	),
 );
 
 /** Whom the bride thinks of. */
@@ -256,8 +257,8 @@ const dream = picture(
 
 /** It wasn't him. He only looks the other way, with full cheeks. */
 const chews = posing(
-	{ lean: -3, head: 4, handL: [20, 150], handR: [16, 130] },
-	{ face: "stuffed", watches: "up left" },
+	{ lean: -3, head: 4, handL: [20, 70], handR: [110, 130] },
+	{ face: "stuffed", watches: "up left", carries: true },
 );
 const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, { face: "content" });
 
@@ -269,18 +270,18 @@ const monk = person(
 		top: "orange",
 		hat: pulledDown(crown, 34),
 		holds: emptyBag,
-		holdsIn: "left",
+		pose: "sits",
 		features: false,
 	},
 	{
 		// He would never think of the pig.
-		idle: posing({ handL: [30, 104], handR: [84, 232], lean: 4, head: 8 }, { face: "crying" }),
+		idle: posing({ lean: 4, head: 8 }, { face: "crying", carries: true }),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),
 	},
 )
-	.at(26, -386)
-	.scaled(1.5);
+	.at(0, -364)
+	.scaled(1.36);
 
 export default level(Level5002, () => ({
 	row: {
@@ -334,7 +335,7 @@ export default level(Level5002, () => ({
 			thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
-			put("cat", 270, 152, 70),
+
 			thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
 			put(hole, -288, -90, 84),
 			touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
@@ -350,46 +351,48 @@ export default level(Level5002, () => ({
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -338, -206, 150, 8),
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-				.at(318, -96)
-				.scaled(0.46),
+				.at(322, -44)
+				.scaled(0.48),
+
+			touchable(thing("tangsengfazhang", staff).at(-160, -110).scaled(1.44)),
+			thing("seat", icon("rock", 410)).at(0, -232),
+			touchable(monk),
 			person(
 				"monkey king",
 				"man",
 				{ animal: "monkey-face", clothes: "tunic", top: "gold", bottom: "red" },
 				{
 					idle: posing(
-						{ handL: [20, 190], handR: [70, 42], lean: 8, head: 6 },
-						{ watches: "down left", carries: true },
+						{ handL: [134, 158], handR: [70, 42], lean: 3, head: 2 },
+						{ watches: "left", carries: true },
 					),
 				},
 			)
-				.at(252, -262)
-				.scaled(0.84),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, 210, 50, 150, 12),
-			touchable(thing("tangsengfazhang", staff).at(-150, -76).scaled(1.44)),
-			touchable(monk),
-			thing("baozi", crumbs).at(-150, -140),
-			thing("meng", dream).at(334, 130).scaled(0.7),
-			animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-222, -350),
+				.at(236, -306)
+				.scaled(0.92),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, 218, 42, 160, 6),
+			thing("baozi", crumbs).at(-226, -168),
+			thing("meng", dream).at(322, 196).scaled(0.74),
+			animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-226, -350),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -184, 70)),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
-					.at(300, -345)
+					.at(296, -362)
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 318, 53, 92)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 322, 112, 96)),
 			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
-				.at(300, -250)
+				.at(300, -362)
 				.scaled(0.7)
 				.hidden(),
-			later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 232, -190, 66)),
-			touchable(thing("xianrenz", icon("seedling", 96)).at(216, -324)),
-			put("turtle", 110, -334, 104),
-			wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 110, -292, 66),
+			later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 318, -232, 66)),
+			touchable(thing("xianrenz", icon("seedling", 96)).at(196, -322)),
+			put("turtle", 100, -344, 104),
+			wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 100, -302, 66),
 			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -336, -336, 66),
-			put("peach", -66, -318, 54),
-			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, -66, -352, 76),
+			put("peach", -100, -316, 54),
+			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, -100, -350, 76),
 			nearest("rock", "rock", "mushroom", "snail", "mushroom"),
 		],
 	}),

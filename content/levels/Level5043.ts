@@ -4,6 +4,7 @@ import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { bench, counter } from "../kit/things";
 import { airliner } from "../kit/things/airliner";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
@@ -64,7 +65,7 @@ export default level(Level5043, () => ({
 	},
 	card: { at: [-10, -125], width: 610 },
 	...pairScene(Level5043, {
-		place: waitingHall({ time: "dusk", width: 1100, only: ["windows", "seats"] }),
+		place: waitingHall({ time: "dusk", width: 1100, only: ["windows"] }),
 		ground: waitingHall({ time: "dusk", only: [] }),
 		floor: 0.56,
 		lastWord: ["pilot", "各位旅客，再等五分钟！", "woman"],
@@ -72,70 +73,72 @@ export default level(Level5043, () => ({
 		alsoSeen: "father",
 		things: [
 			put(apron, 0, 186, 700),
-			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], 12, 168, {
+			put(bench({ width: 330, height: 170, color: "#4f8fb0" }), -176, -106, 330),
+			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], -186, 178, {
 				size: 40,
 				style: "plaque",
 			}),
-			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -322, 0, 110),
-			differs("搭了帐篷", null, "tent", 326, -30, 110),
+			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -336, 4, 110),
 			somebody(
 				"pilot",
 				"woman-pilot",
-				16,
-				-80,
+				286,
+				-164,
 				{ clothes: "uniform", top: "navy" },
-				posing({ handL: [90, 100], handR: [90, 100] }),
+				posing({ handL: [60, 60], handR: [60, 60], lean: -4, head: -4 }, { watches: "left", carries: true }),
 				{
 					机长睡了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
 				},
-				1.04,
+				1.1,
 			),
+			put(counter({ width: 230, height: 130, color: "#5f86a8" }), 266, -172, 230),
+			differs("咖啡凉了", "hot-beverage", "ice", 334, -82, 66),
 			somebody(
 				"father",
 				"man",
-				222,
-				-262,
-				{ face: "tired", top: "green" },
-				posing({ handL: [72, 42], handR: [60, 200], lean: -3, head: 5 }, { watches: "up left" }),
+				-244,
+				-210,
+				{ face: "tired", top: "green", pose: "sits" },
+				posing({ handL: [60, 200], handR: [40, 30], lean: 4, head: 8 }, { watches: "right" }),
 				{
 					胡子拖地: ["chest", { wears: longBeard }, longBeard],
 				},
-				1.36,
+				1.2,
 			),
 			somebody(
 				"mother",
 				"woman",
-				-186,
-				-262,
+				44,
+				-224,
 				{ top: "red", clothes: "frock", face: "angry" },
 				posing(
-					{ handL: [72, 42], handR: [124, 190], lean: 3, head: -5 },
-					{ watches: "up right", face: "angry", carries: true },
+					{ handL: [72, 42], handR: [134, 32], lean: -5, head: -2 },
+					{ watches: "right", face: "angry", carries: true },
 				),
 				{
 					头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
 				},
-				1.42,
+				1.34,
 			),
-			differs("妈妈结网", null, "spider-web", -262, 118, 120),
+			differs("妈妈结网", null, "spider-web", -40, 126, 100),
 			somebody(
 				"boy",
 				"boy",
-				28,
-				-236,
-				{ face: "puffing", build: "small", top: "orange" },
-				posing({ handL: [70, 40], handR: [70, 40] }, { watches: "up left", carries: true }),
+				-124,
+				-210,
+				{ face: "puffing", build: "small", top: "orange", pose: "sits" },
+				posing({ handL: [26, 30], handR: [26, 30] }, { watches: "right", carries: true }),
 				{
-					长高了: ["all", { build: "plain" }, "straight-ruler"],
+					长高了: ["all", { build: "plain" }, "straight-ruler", [-124, -34]],
 				},
-				0.9,
+				1,
 			),
-			put("luggage", -306, -142, 130),
-			differs("箱子长蘑菇", null, "mushroom", -306, -70, 60),
-			differs("孵出小鸡", "egg", "baby-chick", 112, -176, 70),
-			put("cat", 312, -160, 104),
-			differs("生了小猫", null, "cat", 246, -184, 60),
-			differs("咖啡凉了", "hot-beverage", "ice", -70, -172, 70),
+			put("luggage", -322, -150, 124),
+			differs("箱子长蘑菇", null, "mushroom", -322, -80, 60),
+			differs("孵出小鸡", "egg", "baby-chick", -124, -132, 70),
+			differs("搭了帐篷", null, "tent", -44, -168, 100),
+			put("cat", 306, -168, 104),
+			differs("生了小猫", null, "cat", 226, -182, 66),
 		],
 	}),
 }));

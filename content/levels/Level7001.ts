@@ -2,7 +2,7 @@ import { Level7001 } from "../../game/subLevelCode7/lineLevels";
 import { adore, portrait, posing, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, line, picture, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -27,15 +27,9 @@ const wreath = picture(
 			.join(""),
 );
 
-/** Before it they say yes, with flowers and a cake to their taste. */
-const altar = picture(
-	"wedding table",
-	1100,
-	480,
-	() =>
-		box(0, 40, 1100, 440, "#fff3ee") +
-		times(14, (i) => shape(`M${i * 80} 40h80q-40 62 -80 0z`, "#f7b9c8")) +
-		box(0, 30, 1100, 18, "#ffffff", 6),
+/** What they share as others share a ring. */
+const theirCheese = picture("cheese with a heart", 170, 200, () =>
+	[hang(icon("cheese-wedge", 170), 85, 110), hang(icon("red-heart", 62), 96, 34)].join(""),
 );
 
 /** Four behind, three in front, each under a cap of his own. */
@@ -87,35 +81,33 @@ export default level(Level7001, () => ({
 				"",
 				"old-man",
 				{ clothes: "robe", top: "purple" },
-				{ idle: posing({ handL: [118, 196], handR: [118, 196], headUp: 6 }, { face: "shocked" }) },
+				{ idle: posing({ handL: [100, 190], handR: [100, 190], headUp: 6 }, { face: "shocked" }) },
 			)
-				.at(10, -500)
-				.scaled(1.05),
+				.at(0, -390)
+				.scaled(0.86),
 			animal(
 				"watcher",
 				"cat-face",
-				{ size: 540, wears: bowTie },
+				{ size: 425, wears: bowTie },
 				{
 					idle: posing(
-						{ handR: [96, 60], handL: [70, 50], head: -6, lean: -3 },
-						{ face: "loving", watches: "right" },
+						{ handR: [110, 92], handL: [70, 30], head: -6, lean: -5 },
+						{ face: "loving", watches: "right", carries: true },
 					),
 				},
-			).at(-195, -745),
+			).at(-186, -664),
 			animal(
 				"",
 				"mouse-face",
-				{ size: 450, hat: wreath },
+				{ size: 370, hat: wreath },
 				{
 					idle: posing(
-						{ handL: [96, 60], handR: [16, 100], head: 8, lean: 3 },
-						{ face: "loving", watches: "left" },
+						{ handL: [110, 100], handR: [16, 100], head: 8, lean: 5 },
+						{ face: "loving", watches: "left", carries: true },
 					),
 				},
-			).at(200, -700),
-			thing("", altar).anchor(0.5, 1).at(0, -465),
-			thing("", icon("cheese-wedge", 170)).at(10, -470),
-			thing("", icon("red-heart", 54)).at(34, -398),
+			).at(186, -650),
+			thing("", theirCheese).at(4, -470),
 		],
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),
