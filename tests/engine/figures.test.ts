@@ -282,6 +282,22 @@ describe("poses", () => {
 		}
 	});
 
+	test("a leg bows out at its knee: hip and sole stay, and its pieces follow each other downwards", () => {
+		const picture = { name: "leg", width: 20, height: 100 };
+		const upright = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+		const bend = { foot: upright, from: -40, to: -20, bow: { by: -12, from: 40, to: -30 } };
+		const edges = edgesOf({ picture, ...upright, bend });
+		const middles = edges.map(([left, right]) => ({ x: (left.x + right.x) / 2, y: left.y }));
+		expect([middles[0], middles.at(-1)]).toEqual([
+			{ x: 0, y: 50 },
+			{ x: 0, y: -50 },
+		]);
+		const knee = middles.reduce((out, one) => (one.x < out.x ? one : out));
+		expect(knee.x).toBeLessThan(-10);
+		expect(knee.y).toBeCloseTo(5);
+		expect(middles.every(({ y }, i) => i === 0 || y <= middles[i - 1].y)).toBe(true);
+	});
+
 	test("an animation that ends elsewhere stays there, however often it is told to begin again", () => {
 		const { skeleton, heard } = figure();
 		const { length, pose } = doll.motions.wave;
