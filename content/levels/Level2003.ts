@@ -1,9 +1,10 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
 import { cheer, hit, keeping, laugh, posing, rage, runOff, shock, still } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, line, mirrored, oval, picture, shape, stand, times } from "../kit/shapes";
+import { box, drawing, faint, hang, line, mirrored, oval, picture, shape, stand, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { bed, board, crack, door, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -94,15 +95,27 @@ const tank = (fish: "fish" | "tropical-fish", water: string) =>
 
 /** One blanket is all they have: each of them is in a half of it. */
 const quilt = (side: "left" | "right") =>
-	picture(`half a blanket ${side}`, 250, 250, () => {
+	drawing(`half a blanket ${side}`, 250, 250, () => {
+		// The squares follow the folds: narrow at the shoulders, wide and wavy at the hem.
+		const on = (across: number, down: number) =>
+			`${Math.round(70 - 60 * down ** 0.7 + (126 + 112 * down ** 0.7) * across)} ${Math.round(8 + 226 * down + 9 * down * Math.sin(across * 4 * Math.PI))}`;
+		const patch = (i: number, row: number) => {
+			const [x, y] = [i / 6, row / 6];
+			const form = `M${on(x, y)}L${on(x + 1 / 6, y)}L${on(x + 1 / 6, y + 1 / 6)}L${on(x, y + 1 / 6)}z`;
+			return shape(form, (i + row) % 4 ? "#e2704a" : "#efd6b0");
+		};
 		const half =
-			shape("M70 6Q130 -10 196 8Q246 60 250 236Q190 252 120 246Q50 254 8 232Q14 60 70 6z", "#d9523f") +
-			times(4, (row) =>
-				times(4, (i) =>
-					box(34 + i * 52 + (row % 2) * 6, 40 + row * 50, 34, 34, (i + row) % 2 ? "#f2b84a" : "#f7e3c0", 5),
-				),
+			lit("#d9523f", (fill) =>
+				shape("M70 6Q130 -10 196 8Q246 60 250 236Q190 252 120 246Q50 254 8 232Q14 60 70 6z", fill),
 			) +
-			line("M10 230Q60 250 120 243T248 232", "#f7e3c0", 10);
+			times(6, (row) => times(6, (i) => ((i + row) % 2 ? "" : patch(i, row)))) +
+			[0.3, 0.8]
+				.map((x) => {
+					const [from, to] = [on(x, 0.2), on(x, 1)];
+					return faint(0.3, shape(`M${from}L${on(x - 0.08, 1)}L${to}L${on(x + 0.1, 1)}z`, "#5a1424"));
+				})
+				.join("") +
+			line("M10 230Q60 250 120 243T248 232", "#f7e3c0", 12);
 		return side === "left" ? half : mirrored(250, half);
 	});
 
