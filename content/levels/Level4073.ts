@@ -191,7 +191,7 @@ export default level(Level4073, () => ({
 		things: () => [
 			thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
 			thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8", lit: true })).at(-340, 285),
-			thing("cupboard", wardrobe(high)).at(280, 110),
+			thing("cupboard", wardrobe(high)).at(304, 110),
 			thing("", shine).at(258, 430),
 			thing("tin", tin).at(258, 422).scaled(1.2),
 			thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
