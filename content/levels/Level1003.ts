@@ -1,17 +1,41 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, laugh, posing, rage, shock, sneak, talk } from "../kit/figures";
+import { pleated } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
-import { disc, picture } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { counter, signboard, table } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const badge = picture("badge on an awning", 92, 92, () => disc(46, 46, 40, "#fff3d6"));
+
+/** Its cloth falls down to the ground. */
+const stall = picture("stall with a long cloth", 560, 230, () =>
+	[
+		pleated(
+			0,
+			56,
+			[
+				[0, "#d9564b"],
+				[0.5, "#f07a6a"],
+				[1, "#d9564b"],
+			],
+			(fill) =>
+				shape(
+					"M14 20H546L556 216Q528 234 500 218T444 218T388 218T332 218T276 218T220 218T164 218T108 218T52 218T4 216z",
+					fill,
+				),
+		),
+		box(0, 0, 560, 34, "#f58d7c", 12),
+		box(0, 28, 560, 8, "#c2473d", 4),
+		line("M14 62H546", "#ffe3c2", 9),
+	].join(""),
+);
 
 /** Whose is it? It sits on his head. */
 const points = posing({ handL: [60, 196], handR: [132, 244], lean: -7 }, { watches: "right", mouth: "grin" });
@@ -83,13 +107,17 @@ export default level(Level1003, () => ({
 					{ head: hid(5, "dumpling", 0, -10, 170) },
 				),
 				[
-					thing("table", table({ width: 520, height: 178, cloth: "#e8695b" })).at(0, -420),
-					...row(-205, 205, -341, 84, "french-fries", "crab", hid(7, "dumpling"), "watermelon", "beer-mug"),
+					thing("table", stall).at(-72, -414),
+					put("beer-mug", -286, -262, 118),
+					put("french-fries", -204, -276, 100),
+					hid(7, "dumpling", -60, -290, 92),
+					put("watermelon", 72, -276, 108),
+					put("crab", 144, -282, 104),
 				],
-				hid(9, "dumpling", -214, -500, 70),
-				hid(11, "dumpling", -118, -490, 70),
-				put("dog", 20, -462, 150),
-				hid(8, "dumpling", 140, -500, 70),
+				hid(9, "dumpling", -250, -524, 74),
+				hid(11, "dumpling", -150, -510, 74),
+				put("dog", 20, -474, 170),
+				hid(8, "dumpling", 160, -520, 74),
 				[hid(10, "dumpling", 316, -396, 70), put("wastebasket", 300, -470, 160)],
 			),
 		],

@@ -1,10 +1,10 @@
 import { Level4038 } from "../../game/subLevelCode4/Level4038";
-import { climb, handsOn, laugh, posing, shock } from "../kit/figures";
+import { climb, laugh, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, drawing, faint, hang, line, markup, picture, shape } from "../kit/shapes";
-import { bench, brickWall, crate, door, table } from "../kit/things";
+import { bench, brickWall, crate, door } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -26,11 +26,13 @@ const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
 };
 /** Seen from above he lies across. */
 const flat = picture("flat crocodile", 180, 180, () => at(180, 0, markup(icon("crocodile", 180)), 1, 90));
-/** By its handle, from a nail in the wall. */
-const hanging = picture("hanging umbrella", 150, 160, () =>
-	at(75, 80, hang(icon("closed-umbrella", 150), 0, 0), 1, 46),
+/** They lean against the wall. */
+const umbrella = picture("umbrella against a wall", 150, 190, () =>
+	at(75, 95, hang(icon("closed-umbrella", 170), 0, 0), 1, 30),
 );
-const lying = picture("lying carrot", 170, 80, () => at(85, 40, hang(icon("carrot", 150), 0, 0), 1, 45));
+const carrot = picture("carrot against a wall", 150, 190, () =>
+	at(75, 95, hang(icon("carrot", 170), 0, 0), 1, -22),
+);
 const rails = picture(
 	"ladder without rungs",
 	190,
@@ -94,13 +96,11 @@ export default level(Level4038, () => ({
 			thing("scope", icon("telescope", 220)).at(276, 352).mirrored(),
 			thing("", icon("backpack", 180)).at(-292, -250).above(1),
 			thing("", icon("basket", 200)).at(-210, -440).above(1),
-			thing("", table({ width: 270, height: 130, cloth: "#f0685a" })).at(220, -420),
 			thing("", bench({ width: 300, height: 150 })).at(480, -300),
-			thing("", icon("pushpin", 30)).at(-150, 44),
-			thing("", shadow).at(45, -55),
-			thing("ti_zi", rails).at(0, -55).inSight(),
+			thing("", shadow).at(52, -55).scaled(1.25, 1),
+			thing("ti_zi", rails).at(0, -55).scaled(1.3, 1).inSight(),
 			Object.entries(LONG).map(([key, [what, turn]]) =>
-				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
+				thing(`rung ${key}`, icon(what, 210)).turned(turn).hidden(),
 			),
 			person(
 				"nv",
@@ -108,14 +108,10 @@ export default level(Level4038, () => ({
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{
 					climb,
-					idle: handsOn(
-						posing(
-							{ handR: [92, 226], lean: -3, head: -10, up: 6, legR: 14 },
-							{ face: "alarmed", looks: "up" },
-						),
-						{
-							left: [-84, -76],
-						},
+					// Where is the first rung?
+					idle: posing(
+						{ handL: [82, 124], handR: [82, 150], head: -8, up: 6, legR: 34 },
+						{ face: "alarmed", looks: "up", carries: true },
 					),
 					stares: shock(),
 					laughs: laugh(),
@@ -159,8 +155,8 @@ export default level(Level4038, () => ({
 				says: "法棍！比木头还结实。",
 			},
 			umbrella: {
-				look: hanging,
-				at: [-150, -28],
+				look: umbrella,
+				at: [204, -104],
 				hint: "雨伞收起来就是一根棍",
 				says: "今天不下雨，伞先上班。",
 			},
@@ -189,8 +185,8 @@ export default level(Level4038, () => ({
 				says: "鳄鱼先生，趴好，别翻身！",
 			},
 			carrot: {
-				look: lying,
-				at: [220, -328],
+				look: carrot,
+				at: [312, -128],
 				hint: "胡萝卜也算长的",
 				says: "踩完还能吃，别告诉兔子。",
 			},

@@ -17,15 +17,15 @@ import { words } from "../scene/words";
 
 /** Each has another way to look as if there were nothing. */
 const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number, face: Face])[] = [
-	["woman", { clothes: "frock", top: "purple" }, -250, 136, "friendly"],
-	["man-beard", { clothes: "shirt", top: "green" }, 0, 128, "sly"],
-	["old-woman", { clothes: "robe", top: "teal" }, 250, 136, "startled"],
-	["man-bald", { clothes: "tshirt", top: "orange" }, -276, -330, "sly"],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -566, "fearful"],
-	["boy", { clothes: "overalls", top: "sky" }, 272, -330, "shy"],
+	["woman", { clothes: "frock", top: "purple" }, -246, 62, "friendly"],
+	["man-beard", { clothes: "shirt", top: "green" }, 6, 44, "sly"],
+	["old-woman", { clothes: "robe", top: "teal" }, 244, 62, "startled"],
+	["man-bald", { clothes: "tshirt", top: "orange" }, -264, -340, "sly"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -580, "fearful"],
+	["boy", { clothes: "overalls", top: "sky" }, 262, -340, "shy"],
 ];
 /** Who stands on the step is farther off; the hats in front leave his face free. */
-const sizeOf = (who: number) => (who < 3 ? 0.68 : who === 4 ? 1.5 : 0.74);
+const sizeOf = (who: number) => (who < 3 ? 0.84 : who === 4 ? 1.42 : 0.82);
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 425] as const,
 	LEFT = [-70, 272] as const,
@@ -91,13 +91,13 @@ const HANDS = [
 	{ handL: [98, 16], handR: [98, 16], legR: 10 },
 	{ handL: [98, 16], handR: [98, 16], lean: -3 },
 	{ handL: [22, 52], handR: [22, 58], lean: 5 },
-	{ handL: [77, 3], handR: [77, 3], lean: 3 },
+	{ handL: [50, 20], handR: [50, 20] },
 	{ handL: [77, 3], handR: [88, 38], lean: 1 },
 ] as const;
 const crowd = () =>
 	PEOPLE.map(([head, look, x, y, face], i) =>
 		person(`ren${i}`, head, look, {
-			idle: posing(HANDS[i], { face, watches: GLANCES[i] }),
+			idle: posing(HANDS[i], { face, watches: GLANCES[i], carries: i === 4 }),
 			starves: breathe({ face: "tearful" }),
 		})
 			.at(x, y)
@@ -116,21 +116,28 @@ const earring = (look: IconName) =>
 		() => line("M33 34V22q0 -7 5 -6t1 8", "#e0a32e", 4) + hang(icon(look, 62), 33, 56),
 	);
 
-/** With its sleeve, whose hand is in the pocket. */
+/** She holds it closed herself, with the collar turned up. */
 const coat = (side: 1 | -1) =>
-	picture(`half a coat ${side}`, 150, 214, () =>
+	picture(`half a coat ${side}`, 190, 230, () =>
 		at(
-			75,
-			0,
+			95,
+			8,
 			`<g transform="scale(${side} 1)">` +
-				shape("M8 2Q40 4 54 40L74 120Q70 142 40 150L14 130z", "#c08f50") +
-				shape("M-50 0H10Q30 6 32 40L46 200Q0 214 -50 204z", "#d9a766") +
-				shape("M20 16Q44 20 52 54L66 112Q66 134 44 142L16 146L10 126L34 112z", "#e0b274") +
-				line("M4 136L22 150M26 62L36 108", "#b98545", 5) +
-				line("M-40 196Q0 206 40 194", "#b98545", 4) +
-				shape("M-50 0H-10L-50 90z", "#b98545") +
-				disc(-32, 120, 7, "#7a5326") +
-				disc(-32, 160, 7, "#7a5326") +
+				shape("M-54 20L-28 -4Q30 0 44 40L48 214Q0 226 -54 216z", "#d9a766") +
+				shape("M14 70L40 110L48 214Q30 220 10 220z", "#bd8b4c") +
+				shape("M-54 30V216L-42 217V30z", "#bd8b4c") +
+				disc(-28, 138, 8, "#7a5326") +
+				disc(-28, 178, 8, "#7a5326") +
+				line("M2 178L34 172", "#a87a40", 7) +
+				// The collar stands up to her ears, and the lapel falls from it.
+				shape("M-54 92L-52 26L-40 -6Q-18 -8 -2 14L8 30L-6 36L2 48L-40 96z", "#a87a40") +
+				shape("M-54 88L-50 26L-38 -6Q-18 -8 -4 14L4 28L-10 34L-4 46L-42 90z", "#ecc384") +
+				line("M18 28L54 106L-16 92", "#a87a40", 50) +
+				line("M18 26L54 102L-14 88", "#e2b474", 41) +
+				line("M52 84L40 100M62 112L42 108", "#bd8b4c", 5) +
+				line("M-8 68L-14 108", "#bd8b4c", 9) +
+				shape("M-14 70Q-34 64 -46 74Q-54 86 -44 100Q-32 110 -18 104z", "#ffd9b8") +
+				line("M-46 82H-32M-47 92H-32", "#dca27c", 3.5) +
 				"</g>",
 		),
 	);
@@ -251,8 +258,8 @@ const COVERS: Readonly<
 	maozi: [HEAD, 1, icon("top-hat", 140), "up"],
 	baozhi: [HAND, 1, icon("newspaper", 120), "right"],
 	kouzhao: [MOUTH, 3, mask, "tap"],
-	dayi_l: [[-52, 120], 4, coat(-1), "left"],
-	dayi_r: [[52, 120], 4, coat(1), "right"],
+	dayi_l: [[-52, 130], 4, coat(-1), "left"],
+	dayi_r: [[52, 130], 4, coat(1), "right"],
 	sha_l: [CHEST, 5, icon("adhesive-bandage", 110), "tap"],
 	sha_r: [HAND, 5, icon("adhesive-bandage", 110), "tap"],
 };
@@ -270,10 +277,10 @@ export default level(Level4068, () => ({
 		place: waitingHall({ only: [], wall: "#bcc5e2", floor: "#b98a78", time: "day", ownLamp: true }),
 		things: (_, people = crowd()) => [
 			thing("beam", beam).at(0, 0),
-			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
-			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
+			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 500),
+			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 502),
 			// The second row stands on a step.
-			thing("", dais({ width: 1100, height: 230, color: "#7480b4" })).at(0, 50),
+			thing("", dais({ width: 1100, height: 230, color: "#7480b4" })).at(0, -20),
 			hall(),
 			people,
 			thing("kernels", kernels).at(0, -440),
@@ -290,7 +297,7 @@ export default level(Level4068, () => ({
 			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
 			// What is taken from them goes in here.
 			thing("crate", crate({ width: 150, height: 80, open: true })).at(128, -490),
-			thing("bengdai", bandages).at(290, -225).scaled(sizeOf(5)),
+			thing("bengdai", bandages).at(282, -224).scaled(sizeOf(5)),
 			thing("torch", shining(torch, { ...LAMPLIGHT, reach: 1500, from: 0.2 })).at(-262, -424),
 		],
 		items: {

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4110, TOOLS_4110 } from "../../game/subLevelCode4/Level4110";
-import { cheer, give, nod, posing, still, think } from "../kit/figures";
+import { cheer, give, handsOn, nod, posing, still, think } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -50,22 +50,22 @@ const shut = picture("fridge ajar", WIDE + 2 * DOOR, HIGH, () => {
 		].join(""),
 	);
 });
-/** It has lived there for ten years, and has never seen a magnifying glass. */
-const tentacle = picture("tentacle out of the fridge", 420, 420, () => {
-	const way = "M-40 330Q90 400 206 330Q300 260 246 190Q200 138 142 166Q104 192 126 232";
+/** It has lived there for ten years, and wants to see the magnifying glass, too. */
+const tentacle = picture("tentacle round a magnifying glass", 420, 420, () => {
+	const way = "M-30 350Q70 420 170 350Q250 290 262 226Q262 176 216 178";
 	return [
-		line(way, "#5d3f80", 62),
-		line(way, "#8f63b8", 50),
-		line("M-40 312Q90 376 192 314Q274 256 232 200", "#b48ad6", 9),
+		hang(icon("magnifying-glass-tilted-left", 280), 180, 200),
+		line(way, "#5d3f80", 60),
+		line(way, "#8f63b8", 48),
+		line("M-30 334Q66 396 158 334Q230 284 246 226", "#b48ad6", 9),
 		[
-			[24, 360, 12],
-			[76, 370, 12],
-			[130, 366, 12],
-			[182, 348, 11],
-			[228, 314, 10],
-			[260, 270, 9],
-			[262, 226, 8],
-			[240, 188, 7],
+			[24, 384, 12],
+			[76, 388, 12],
+			[126, 374, 12],
+			[172, 346, 11],
+			[212, 312, 10],
+			[244, 274, 9],
+			[262, 232, 8],
 		]
 			.map(([x, y, size]) => disc(x, y + 6, size, "#f3d9f7") + disc(x, y + 6, size / 2, "#b48ad6"))
 			.join(""),
@@ -206,29 +206,31 @@ export default level(Level4110, () => ({
 		place: kitchen({ only: [], wall: "#f3e3c3" }),
 		things: [
 			thing("", calendar)
-				.at(240, 410)
+				.at(240, 440)
 				.holding(words("十年前", 46, [150, 60], "#c8402f").at(0, -6)),
 			moving("bingxiang_01", shut, { idle2: still({ shows: opened(true) }) }).at(-192, -270),
+			thing("chu_shou", tentacle).at(-139, 50),
 			person(
 				"kao_gu",
 				"woman-farmer",
+				{ clothes: "overalls", top: "beige" },
 				{
-					clothes: "overalls",
-					top: "beige",
-					holds: byItsHandle,
-					holdsIn: "left",
-				},
-				{
-					idle: posing(
-						{ handL: [116, 128], handR: [30, 120], lean: -9, head: -4, legL: -14, legR: 16 },
-						{ face: "shocked", watches: "left", carries: true },
+					// With both hands, and all her weight.
+					idle: handsOn(
+						posing(
+							{ lean: -14, head: 6, legL: -26, legR: 12, crouch: 14 },
+							{ face: "straining", watches: "left" },
+						),
+						{ left: [-62, -96], right: [-38, -124] },
 					),
-					looks: posing({ handL: [20, 128], handR: [72, 42], lean: 4 }, { watches: "left" }),
+					looks: posing(
+						{ handL: [-12, 92], handR: [72, 42], lean: 4 },
+						{ watches: "left", thing: byItsHandle, side: "left" },
+					),
 				},
 			)
-				.at(80, -330)
-				.scaled(1.46),
-			thing("chu_shou", tentacle).at(-139, 50),
+				.at(90, -410)
+				.scaled(1.4),
 			person(
 				"ye_ye",
 				"old-man",
@@ -237,8 +239,8 @@ export default level(Level4110, () => ({
 					idle: posing({ handL: [14, 104], handR: [14, 104], lean: -4, head: -6 }, { face: "toothless" }),
 				},
 			)
-				.at(296, -240)
-				.scaled(1.2),
+				.at(290, -290)
+				.scaled(1.16),
 			moving("lajitong1", lid, {
 				idle2: still({
 					shows: picture(
@@ -303,7 +305,7 @@ export default level(Level4110, () => ({
 				"2",
 				thing("", opened(false)).at(-135, 138).scaled(1.2),
 				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() })
-					.at(72, -300)
+					.at(36, -300)
 					.scaled(1.2),
 				person(
 					"lao_ye_ye",

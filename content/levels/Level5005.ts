@@ -55,7 +55,7 @@ const tubs = picture("tubs of the canteen", 760, 50, () =>
 
 /** Each dish has its shadow on the worktop. */
 const shades = picture("shadows of the dishes", 744, 22, () =>
-	faint(0.3, [56, 140, 262, 350, 484, 610, 694].map((x) => oval(x, 11, 42, 8, "#34424f")).join("")),
+	faint(0.3, [324, 402, 492, 620, 694].map((x) => oval(x, 11, 42, 8, "#34424f")).join("")),
 );
 
 const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
@@ -79,12 +79,12 @@ const serves = (trembling: number): Motion => ({
 });
 /** Twenty, for that? */
 const complains = posing(
-	{ lean: 10, head: 6, handL: [140, 150], handR: [70, 42] },
-	{ face: "angry", watches: "up left" },
+	{ lean: -10, head: -6, handR: [140, 178], handL: [70, 42] },
+	{ face: "angry", watches: "up right" },
 );
 const urges = posing(
-	{ lean: -6, head: -8, handL: [20, 66], handR: [120, 192] },
-	{ face: "alarmed", watches: "up right" },
+	{ lean: 6, head: 8, handR: [20, 66], handL: [120, 192] },
+	{ face: "alarmed", watches: "up left" },
 );
 
 export default level(Level5005, () => ({
@@ -136,42 +136,40 @@ export default level(Level5005, () => ({
 						"gives up": laugh(),
 					},
 				)
-					.at(48, -205)
+					.at(104, -205)
 					.scaled(1.24),
 				{ right: sought("手抖", "spoon", -28, 86, 124, 60) },
 			),
 			thing("", worktop).at(0, -86),
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
-			sought("厨师长", "cat-face", 78, -8, 84),
-			thing("toque", toque).at(78, 52).hidden(),
+			sought("厨师长", "cat-face", 110, -8, 84),
+			thing("toque", toque).at(110, 52).hidden(),
 			thing("", shades).at(0, -94),
-			put("cooked-rice", -316, -42, 112),
-			sought("海带", "socks", -232, -54, 86),
-			sought("豆腐", "sponge", -110, -50, 96),
-			sought("盘子", flyingDisc, -22, -62, 104),
-			put("pot-of-food", 84, -48, 98),
-			put("leafy-green", 322, -40, 116),
-			put("curry-rice", 238, -56, 82),
+			put("cooked-rice", 322, -40, 112),
+			sought("海带", "socks", 244, -52, 92),
+			sought("豆腐", "sponge", -66, -46, 96),
+			sought("盘子", flyingDisc, 26, -66, 104),
+			put("pot-of-food", 116, -48, 98),
 			thing("", tubs).at(0, -142),
 			inDepth(
 				person(
 					"student",
 					"man-curly-hair",
-					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 126), holdsIn: "left" },
+					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 126) },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(246, -432)
-					.scaled(1.06),
+					.at(-240, -474)
+					.scaled(1.14),
 				person(
 					"girl",
 					"girl",
 					{ top: "pink", build: "small" },
 					{ idle: urges, marvels: shock(), cheers: cheer() },
 				)
-					.at(-262, -428)
-					.scaled(1.12),
-				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
-				sought("油", "oil-drum", -22, -314, 128),
+					.at(286, -436)
+					.scaled(1),
+				under(put("basket", 10, -350, 130), sought("老鼠", "mouse", 10, -350, 80)),
+				sought("油", "oil-drum", 146, -330, 128),
 			),
 			thing("boxes", icon("takeout-box", 140)).at(-80, -44).hidden(),
 			nearest("backpack", "potted-plant", "basketball"),

@@ -1,8 +1,9 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, shakeHead } from "../kit/figures";
-import { fading, lit } from "../kit/gradients";
+import { fading } from "../kit/gradients";
+import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import {
 	chargingPole,
 	drone,
@@ -11,7 +12,6 @@ import {
 	ringLight,
 	selfieStick,
 	sharedBike,
-	smartWatch,
 	tree,
 	vrGoggles,
 } from "../kit/things";
@@ -33,36 +33,43 @@ const mast = picture("5G mast", 90, 170, () =>
 	].join(""),
 );
 
-/** It hangs from the neck, where a bell would. */
-const tag = picture("tag with a code", 80, 110, () =>
+/** It hangs from a collar, where a bell would. */
+const tag = picture("tag with a code", 150, 172, () =>
 	[
-		line("M14 4Q24 30 40 38Q58 28 68 4", "#8a4a2c", 6),
-		box(6, 36, 68, 70, "#ffffff", 8),
-		at(11, 41, markup(qrCode(58))),
+		line("M6 104Q100 120 138 10", "#7a3a22", 17),
+		line("M6 102Q100 117 136 10", "#b0603a", 10),
+		line("M86 92V104", "#e8b74a", 8),
+		box(49, 101, 74, 70, "#c9cfd8", 9),
+		box(49, 99, 72, 68, "#ffffff", 9),
+		at(56, 104, markup(qrCode(58))),
 	].join(""),
 );
 
-/** It hangs down on the near side of whatever he rides. */
-const leg = drawing("leg of a rider", 110, 150, () =>
-	// It lies round the belly: the knee is bent forwards.
+/** It hangs down on the near side of whatever he rides: the knee is bent forwards. */
+const leg = picture("leg of a rider", 130, 190, () =>
 	[
-		lit("#5a3a2a", (fill) =>
-			shape("M44 116L76 112L80 136Q80 146 70 146H14Q4 146 8 134Q16 124 32 124Q42 124 44 116z", fill),
+		shape("M40 148L72 140L76 164Q78 180 62 182H12Q2 174 12 166Q32 160 40 148z", "#6b4026"),
+		line("M14 180H70", "#3d2416", 5),
+		shape("M40 134L70 128L73 146L42 152z", "#fff3dc"),
+		shape("M78 6Q104 -2 120 16Q130 42 104 58L66 82L78 132Q60 146 36 140L18 76Q14 56 32 44z", "#2a405f"),
+		shape(
+			"M78 6Q104 -2 118 16Q122 36 98 48L56 72Q48 78 52 90L64 134Q48 142 36 138L18 76Q14 56 32 44z",
+			"#456a99",
 		),
-		line("M12 143H76", "#33201a", 6),
-		fading(
-			[
-				[0, "#4c6a90"],
-				[0.4, "#39506e"],
-				[1, "#2c3f59"],
-			],
-			(fill) =>
-				shape(
-					"M104 4Q60 2 26 22Q2 36 12 58Q22 74 34 92L42 122L78 117Q76 84 66 62Q92 56 106 52Q112 26 104 4z",
-					fill,
-				),
-		),
-		line("M66 62Q54 60 46 50", "#24344c", 5),
+		line("M34 52L80 18", "#6d93c2", 7),
+		line("M34 130Q56 138 78 126", "#6d93c2", 7),
+	].join(""),
+);
+
+/** Round its shin, as others wear it round the wrist. */
+const stepCounter = picture("watch round a shin", 84, 76, () =>
+	[
+		shape("M6 22Q42 36 78 22V52Q42 66 6 52z", "#c94f2c"),
+		shape("M6 22Q42 36 78 22V46Q42 60 6 46z", "#ff7b54"),
+		box(14, 6, 56, 66, "#262d38", 15),
+		box(20, 12, 44, 54, "#10161f", 10),
+		hang(icon("red-heart", 26), 42, 29),
+		line("M24 52h8l5 -8l7 14l5 -6h10", "#7dffb2", 4),
 	].join(""),
 );
 
@@ -143,7 +150,7 @@ export default level(Level5023, () => ({
 				).scaled(0.52),
 				sought("骑车赶牛", sharedBike(), 222, 134, 154),
 				// One leg is on this side of the frame.
-				put(leg, 210, 138, 42),
+				put(leg, 204, 134, 56),
 			],
 			// What is far away is pale: the boy on his cow leads.
 			thing("", distance).at(0, 290),
@@ -163,11 +170,11 @@ export default level(Level5023, () => ({
 					),
 				).scaled(1.16),
 				...wearer(beast("cow", -60, -320, 590, breathe()), sought("牛的VR", vrGoggles(), -236, 54, 190)),
-				sought("牛的计步器", smartWatch(), -170, -246, 68),
-				put(leg, -22, 28, 118),
+				sought("牛的计步器", stepCounter, -173, -236, 84),
+				put(leg, -15, -8, 136),
 			],
 			sought("牛的蓝牙", bud, -150, 118, 54),
-			sought("牛的二维码", tag, -166, -86, 84),
+			sought("牛的二维码", tag, -158, -16, 150),
 			thing("stump", stump).at(250, -306).scaled(1.32, 1.1),
 			// It has woken him.
 			folk(

@@ -51,13 +51,6 @@ const onChain = (what: "gem-stone" | "garlic", size: number) =>
 	picture(`${what} on a chain`, 110, 150, () =>
 		[line("M30 14Q36 44 55 62Q74 44 80 14", "#f6c544", 5), hang(icon(what, size), 55, 80)].join(""),
 	);
-/** One of its arms goes round the phone. */
-const arm = picture("arm round a phone", 90, 70, () =>
-	[
-		line("M6 50Q30 66 50 52Q70 38 78 22", "#d9573f", 17),
-		line("M6 48Q30 64 50 50Q70 36 78 20", "#ff8468", 13),
-	].join(""),
-);
 /** As broad as a counter: all that she sells finds room on it. */
 const ledge = picture("ledge", 470, 110, () =>
 	[
@@ -93,7 +86,7 @@ export default level(Level5036, () => ({
 		things: [
 			put(rock({ width: 190, height: 110 }), -280, -62, 190),
 			differs("危房", "castle", "derelict-house", -280, 44, 140),
-			differs("是条河豚", "whale", "blowfish", -72, 166, 92),
+			differs("是条河豚", "whale", "blowfish", -88, 190, 100),
 			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -236, 168, { size: 30 }),
 			put(rock({ width: 130, height: 60 }), 276, -110, 150),
 			instead(
@@ -125,10 +118,12 @@ export default level(Level5036, () => ({
 					shadow: false,
 					face: "happy",
 					features: false,
+					holds: icon("mobile-phone", 120),
+					holdsIn: "left",
 					hat: icon("crown", 110),
 					wears: onChain("gem-stone", 58),
 				},
-				posing({ handL: [146, 196], handR: [62, 168], lean: 5, head: -7 }, { looks: "left" }),
+				posing({ handL: [136, 176], handR: [72, 52], lean: 5, head: -7 }, { looks: "left" }),
 				{
 					黑眼圈: ["face", { face: "tired" }, "tired-face"],
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
@@ -146,11 +141,7 @@ export default level(Level5036, () => ({
 			),
 			put(tail, 63, -137, 218),
 			differs("马桶吸", "coral", "plunger", 326, -130, 74),
-			// The octopus films her.
-			put("octopus", -272, -124, 130),
-			put("mobile-phone", -208, -106, 66, 10),
-			put(arm, -218, -134, 84),
-			differs("乒乓球", "oyster", "ping-pong", -216, -180, 66),
+			differs("乒乓球", "oyster", "ping-pong", -268, -150, 110),
 		],
 	}),
 }));

@@ -1,7 +1,8 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
 import { carry, nod, posing, sulk } from "../kit/figures";
+import { centred } from "../kit/gradients";
 import { snowLand } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import {
 	airFryer,
@@ -51,6 +52,39 @@ const banks = unlit(
 	),
 );
 
+/** As round as a ball: the light of the moon slides off his sides. */
+const ballOfSnow = (x: number, y: number, rx: number, ry: number) =>
+	centred(
+		x - rx * 0.3,
+		y - ry * 0.4,
+		rx * 1.5,
+		[
+			[0, "#ffffff"],
+			[0.35, "#e6edff"],
+			[0.7, "#b3c1f2"],
+			[1, "#7485cc"],
+		],
+		(fill) => oval(x, y, rx, ry, fill),
+	);
+const snowman = unlit(
+	picture("snowman of three fashions", 690, 690, () =>
+		[
+			line("M500 420L620 300M566 354L560 306M584 336L632 338", "#5b3b33", 17),
+			ballOfSnow(345, 482, 226, 206),
+			faint(0.35, oval(345, 322, 142, 34, "#6474bd")),
+			ballOfSnow(348, 168, 154, 150),
+			line("M292 256Q346 300 400 252", "#34395c", 9),
+			shape("M340 212Q352 204 366 212L470 244L350 246Q334 232 340 212z", "#f08a3c"),
+			shape("M344 234L470 244L350 246z", "#c9622a"),
+			[548, 606].map((y) => disc(345, y, 15, "#34395c") + disc(341, y - 5, 4, "#8d95c9")).join(""),
+			shape("M206 282Q346 350 490 278L500 322Q350 394 198 326z", "#2c8f9e"),
+			shape("M206 282Q346 350 490 278L494 298Q348 370 202 302z", "#49b6c2"),
+			shape("M420 336L474 318L506 452L446 464z", "#2c8f9e"),
+			shape("M420 336L456 324L486 456L446 464z", "#49b6c2"),
+		].join(""),
+	),
+);
+
 export default level(Level5046, () => ({
 	row: {
 		configId: 5046,
@@ -66,14 +100,12 @@ export default level(Level5046, () => ({
 		marker: true,
 		place: snowLand({ time: "night", only: [] }),
 		things: [
-			put("dove", -60, 490, 60),
 			sought("无人机", drone(), 60, 440, 100),
 			hillside("#eaf4fb", [250, 60, -140]),
 			thing(
 				"house",
 				house({ width: 320, height: 320, style: "chinese", color: "#d9a06e", roof: "#f8fcff", lit: true }),
 			).at(-230, 270),
-			put("cat", -270, 438, 66),
 			put("red-paper-lantern", -96, 214, 66),
 			sought("机器雪橇犬", robotDog("left"), 302, 224, 112),
 			[
@@ -90,7 +122,7 @@ export default level(Level5046, () => ({
 			thing("", drift).at(250, -190),
 			thing("", drift).at(-130, -150).scaled(-0.8, 0.8),
 			// He has all that will ever be invented.
-			put("snowman-without-snow", 34, 64, 690),
+			put(snowman, 34, 64, 690),
 			sought("猫耳耳机", catHeadphones(), 40, 250, 312),
 			sought("雪人的VR眼镜", vrGoggles(), 37, 242, 226),
 			sought("2022冬奥金牌", medal2022(), 20, -62, 128),
@@ -141,7 +173,7 @@ export default level(Level5046, () => ({
 				sought("手机", "mobile-phone", -322, -96, 60, 20),
 				put("hot-beverage", -250, 98, 60),
 			),
-			nearest("wood", "dog", "carrot"),
+			nearest("wood", "dog"),
 		],
 	}),
 }));

@@ -1,5 +1,6 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
 import { hop, point, posing, rage, talk } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, line, markup, picture, shape } from "../kit/shapes";
@@ -7,6 +8,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** Whose teeth were these? */
@@ -20,11 +22,31 @@ const chewed = picture(
 		shape("M146 62L172 56L166 78L150 82zM128 92L144 90L140 102z", "#fffdf4"),
 );
 
-/** They share it. */
-const desk = picture("school desk for two", 1100, 480, () =>
-	[box(0, 30, 1100, 450, "#c98a52"), box(0, 0, 1100, 44, "#f0b878", 8), box(0, 38, 1100, 10, "#a86a3c")].join(
-		"",
-	),
+/** They share it, and what they should be reading. */
+const desk = picture("school desk for two", 1100, 560, () =>
+	[
+		box(60, 50, 980, 510, "#a96f42"),
+		box(60, 50, 980, 34, "#7d4d2b"),
+		// Below its top is room for books.
+		[196, 566].map((x) => box(x, 92, 340, 118, "#6b4026", 10) + box(x, 92, 340, 16, "#4f2d1a", 8)).join(""),
+		[
+			[214, 178, 150, 26, "#4f8fc9"],
+			[222, 152, 130, 26, "#e8b74a"],
+			[216, 128, 140, 24, "#d8604e"],
+			[604, 180, 170, 24, "#5fa777"],
+			[612, 154, 146, 26, "#f1e3c6"],
+		]
+			.map(
+				([x, y, w, h, color]) =>
+					box(+x, +y, +w, +h, `${color}`, 4) + box(+x + 12, +y + 5, 8, +h - 10, "#fff6e0"),
+			)
+			.join(""),
+		box(196, 204, 340, 12, "#c98a52", 4),
+		box(566, 204, 340, 12, "#c98a52", 4),
+		lit("#dba066", (fill) => shape("M40 0H1060L1100 36H0z", fill)),
+		box(0, 34, 1100, 22, "#c98a52", 7),
+		line("M0 37H1100", "#f6cd98", 5),
+	].join(""),
 );
 
 /** Pulled down to the ears. */
@@ -48,12 +70,12 @@ export default level(Level7004, () => ({
 				{ animal: "cat-face", build: "small", clothes: "tshirt", top: "sky", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [62, 222], handR: [62, 222], lean: 10, head: 10 },
-						{ face: "desperate", watches: "right" },
+						{ handL: [78, 206], handR: [112, 128], lean: -5, head: 12 },
+						{ face: "happy", watches: "right" },
 					),
 				},
 			)
-				.at(-165, -690)
+				.at(-172, -700)
 				.scaled(1.8),
 			// With all his heart, and beside every note.
 			person(
@@ -62,20 +84,21 @@ export default level(Level7004, () => ({
 				{ animal: "dog-face", build: "small", clothes: "tshirt", top: "yellow", hat: cap },
 				{
 					idle: posing(
-						{ handR: [100, 200], handL: [50, 100], lean: -6, head: -16 },
+						{ handR: [100, 200], handL: [96, 116], lean: -6, head: -16 },
 						{ face: "wailing", thing: icon("microphone", 120), side: "left" },
 					),
 					marvels: hop({ thing: icon("microphone", 120) }),
 				},
 			)
-				.at(165, -690)
+				.at(165, -700)
 				.scaled(1.95),
 			thing("", toned(icon("musical-notes", 110), "#e0434d", 0.75))
-				.at(-20, -130)
+				.at(-10, -112)
 				.turned(18),
-			thing("", desk).anchor(0.5, 1).at(0, -470),
-			thing("", chewed).at(-70, -492),
-		],
+			thing("", desk).anchor(0.5, 1).at(0, -478),
+			thing("", chewed).at(-90, -502),
+			thing("", icon("books", 130)).at(-300, -432),
+		].map((one) => higher(one, 125)),
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),
 			person(

@@ -83,14 +83,20 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [84, 226], handR: [92, 200], lean: 8, head: 10 },
-						{ watches: "up left", talks: true, face: "startled" },
+						{ handL: [104, 196], handR: [84, 214], lean: -6, head: 8 },
+						{
+							watches: "up left",
+							talks: true,
+							face: "startled",
+							thing: icon("spoon", 150),
+							side: "left",
+						},
 					),
 					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
 				},
 			)
-				.at(200, -880)
-				.scaled(1.5),
+				.at(215, -900)
+				.scaled(1.26),
 		],
 		bubbles: ["nai_nai"],
 	}),

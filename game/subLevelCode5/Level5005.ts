@@ -39,9 +39,9 @@ export class Level5005 extends ClickSceneFrame {
 		say(2),
 		write("price", "20元"),
 		show("boxes"),
-		moveTo("boxes", 0.5, { x: 225 }),
-		moveTo("girl", 0.4, { x: -190 }),
-		moveTo("student", 0.4, { x: 165 }),
+		moveTo("boxes", 0.5, { x: 14 }),
+		moveTo("girl", 0.4, { x: 220 }),
+		moveTo("student", 0.4, { x: -170 }),
 		loop("student", "shocked"),
 	];
 	private calm = "idle";
