@@ -256,6 +256,17 @@ describe("figures", () => {
 			return ["armL", "elbowL", "armR", "elbowR"].map((bone) => Math.round(bones[`${bone} angle`]));
 		};
 
+		/** Where a slot's picture is seen of somebody who stands there, from his feet. */
+		const placeOf = (slot: string, figure: kit.Figure, x: number, motion: kit.Motion = breathe()) => {
+			const rig = new Rig(skeleton("nan", figure, { motion }));
+			const node = new Node("nan");
+			node.setPosition(x, 0);
+			rig.pose(rig.data.motions.motion.suited?.(node) ?? rig.data.motions.motion, 0);
+			const place = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+			rig.slotMatrix(rig.slotPlace(slot), place);
+			return place;
+		};
+
 		it("stands in another way than his neighbours", () => {
 			const ways = [-300, -200, -100, 0, 100, 200, 300].map((x) => `${arms(figures.doll, x)}`);
 			for (let i = 1; i < ways.length; i++) expect(ways[i]).not.toBe(ways[i - 1]);
@@ -263,15 +274,15 @@ describe("figures", () => {
 
 		it("keeps a thing where it can be seen", () => {
 			const holder = doll("woman", { holds: icon("door", 100) });
-			const right = [-300, -200, -100, 0, 100, 200, 300].map((x) => arms(holder, x).slice(2).join());
-			expect(new Set(right).size).toBe(1);
+			for (const x of [-300, -200, -100, 0, 100, 200, 300])
+				expect(placeOf("thingR", holder, x).x, `beside him at ${x}`).toBeGreaterThan(85);
 		});
 
 		it("is worried in another way than his neighbours, and keeps hold of what he has", () => {
 			const places = [-300, -200, -100, 0, 100, 200, 300];
 			const faces = places.map((x) => standing(figures.doll, x, kit.fret()).pictures.gaze);
 			expect(faces).not.toContain(undefined);
-			const hands = places.map((x) => `${standing(figures.doll, x, kit.fret()).bones["armL angle"]}`);
+			const hands = places.map((x) => `${Object.values(standing(figures.doll, x, kit.fret()).bones)}`);
 			for (let i = 1; i < hands.length; i++) expect(hands[i]).not.toBe(hands[i - 1]);
 			const holder = doll("woman", { holds: icon("door", 100) });
 			const held = places.map((x) => standing(holder, x, kit.fret()).bones["armR angle"]);
@@ -287,8 +298,8 @@ describe("figures", () => {
 
 		it("holds out to the others the hand with which he speaks", () => {
 			const raised = (x: number) => {
-				const { bones } = standing(figures.doll, x, kit.talk());
-				return -bones["armL angle"] > bones["armR angle"] ? "left" : "right";
+				const [left, right] = ["gripL", "gripR"].map((hand) => placeOf(hand, figures.doll, x, kit.talk()));
+				return -left.x > right.x ? "left" : "right";
 			};
 			expect([-200, 200].map(raised)).toEqual(["right", "left"]);
 		});

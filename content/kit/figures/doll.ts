@@ -77,8 +77,10 @@ const BESIDE = [86, 104] as const;
 /** The feet of whoever stands are apart: each leg stands so much aslant. */
 const APART = 6;
 /** How far a knee comes out over the toes when the hip goes down, and of the leg that carries nothing. */
-const kneeOut = (down: number, isFree: boolean) =>
-	Math.sqrt(Math.max(0, 33 ** 2 - (33 - Math.min(33, Math.max(0, down) / 2)) ** 2)) + (isFree ? 8 : 0);
+const kneeOut = (down: number, free: number) =>
+	Math.sqrt(Math.max(0, 33 ** 2 - (33 - Math.min(33, Math.max(0, down) / 2)) ** 2)) + 8 * free;
+/** A leg is free once the hip is so far over the other one; it isn't all at once, or the knee would jump. */
+const FREE = [0, 5] as const;
 
 /** So much farther out is the knee of a leg that takes a step. */
 const STEPS = 9;
@@ -357,8 +359,8 @@ function solverOf(
 		const stays = -sway * PER_UNIT;
 		// Both toes point to where somebody looks.
 		const turned = { L: ahead > TURNED && !moment.seat, R: ahead < -TURNED && !moment.seat };
-		const knee = (step: number, isFree: boolean) =>
-			seat ? 0 : -kneeOut(crouch, isFree) - STEPS * share(Math.abs(step), ...STRIDE);
+		const knee = (step: number, over: number) =>
+			seat ? 0 : -kneeOut(crouch, share(over, ...FREE)) - STEPS * share(Math.abs(step), ...STRIDE);
 		const foot = (side: "L" | "R", step: number, angle: number) => ({
 			angle: (turned[side] === (side === "L") ? angle : -angle) * (1 - share(Math.abs(step), ...STRIDE)),
 		});
@@ -371,13 +373,13 @@ function solverOf(
 				y: crouch - long(slantL - legL),
 				angle: slantL,
 				scaleX: turned.L ? -1 : 1,
-				bow: knee(legL, sway > 0),
+				bow: knee(legL, sway),
 			},
 			legR: {
 				y: crouch - long(slantR - legR),
 				angle: slantR,
 				scaleX: turned.R ? -1 : 1,
-				bow: knee(legR, sway < 0),
+				bow: knee(legR, -sway),
 			},
 			footL: foot("L", legL, slantL),
 			footR: foot("R", legR, slantR),
