@@ -1,5 +1,5 @@
 import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, dance, laugh, posing, shock, sleep, wave } from "../kit/figures";
+import { cheer, dance, laugh, posing, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -10,22 +10,51 @@ import { flock } from "../scene/flock";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** How large somebody's feet are who stretches them out towards us. */
-const sole = picture("sole of a foot", 130, 190, () => {
-	const skin = "#f9cdb2";
-	return (
-		shape("M30 60Q14 100 30 150Q40 188 70 186Q104 184 106 144Q122 96 114 56Q70 30 30 60z", "#e9ab8a") +
-		oval(72, 76, 42, 32, skin) +
-		oval(68, 154, 28, 24, skin) +
-		oval(34, 30, 21, 27, skin) +
-		[
-			[64, 27, 13],
-			[85, 30, 12],
-			[104, 38, 11],
-			[118, 51, 9],
-		]
-			.map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 1.25, skin))
-			.join("")
+/** He stands on one leg, and stretches the other one out towards us, with all its toes apart. */
+const hopping = picture("legs of somebody who hops", 470, 500, () => {
+	const skin = "#fad0b4";
+	const shade = "#d8946f";
+	return at(
+		0,
+		100,
+		oval(96, 372, 100, 13, "#b98040") +
+			// The leg that he stands on.
+			shape("M58 230H132L122 350H74z", skin) +
+			shape("M106 230H132L122 350H106z", shade) +
+			shape("M122 336Q124 372 116 376H46Q28 372 40 356Q62 342 76 336z", skin) +
+			line("M52 362V374M66 360V374M80 362V374", shade, 4) +
+			// The one that hurts.
+			shape("M250 130Q310 112 352 116V190Q300 204 262 212z", skin) +
+			shape("M260 186Q306 176 352 168V190Q300 204 262 212z", shade) +
+			shape(
+				"M38 106Q110 124 190 92Q240 84 274 108Q298 160 282 224Q210 244 150 232L146 266Q92 280 40 264Q30 180 38 106z",
+				"#f5831f",
+			) +
+			shape(
+				"M40 242Q92 256 148 242L150 210Q216 222 288 200L282 224Q210 244 150 232L146 266Q92 280 40 264z",
+				"#d8661b",
+			) +
+			at(
+				376,
+				62,
+				shape(
+					"M-40 -40Q-56 -6 -40 24Q-34 50 -30 74Q-20 100 6 98Q34 94 34 66Q34 44 46 18Q58 -16 44 -46Q0 -72 -40 -40z",
+					shade,
+				) +
+					oval(2, -14, 44, 34, skin) +
+					oval(2, 66, 28, 26, skin) +
+					oval(-36, -70, 19, 26, "#f7897f") +
+					[
+						[-7, -80, 12, 18],
+						[15, -77, 11, 16],
+						[34, -67, 10, 14],
+						[49, -52, 9, 13],
+					]
+						.map(([x = 0, y = 0, wide = 0, high = 0]) => oval(x, y, wide, high, skin))
+						.join(""),
+				1.36,
+				12,
+			),
 	);
 });
 
@@ -102,7 +131,7 @@ export default level(Level1015, () => ({
 				carrying(
 					folk(
 						"man-bald",
-						-320,
+						-336,
 						-150,
 						{ clothes: "trunks", bottom: "red" },
 						wave({ face: "shocked" }),
@@ -111,7 +140,6 @@ export default level(Level1015, () => ({
 						head: hid(3, "crab", 0, -6, 70),
 					},
 				),
-				folk("woman-blonde-hair", -236, -180, { clothes: "swimsuit", top: "pink" }, shock()).scaled(0.5),
 				folk(
 					"man-astronaut",
 					216,
@@ -121,44 +149,43 @@ export default level(Level1015, () => ({
 				).scaled(0.46),
 				folk("old-woman", 300, -180, { clothes: "swimsuit", top: "purple" }, dance()).scaled(0.5),
 				[
-					put("beach-with-umbrella", 316, -210, 190),
-					hid(4, "crab", 330, -118, 72),
-					put("sunglasses", 330, -110, 46),
+					put("beach-with-umbrella", 330, -196, 180),
+					hid(4, "crab", 336, -108, 72),
+					put("sunglasses", 336, -100, 46),
 				],
 				[hid(5, "crab", -262, -270, 66), thing("castle", icon("castle", 170)).at(-300, -330)],
 				[
+					// He hops on one leg; on the toes of the other one hangs the largest of them.
 					folk(
 						"boy",
-						-24,
-						-478,
+						-64,
+						-436,
 						{
 							build: "small",
 							clothes: "trunks",
 							bottom: "orange",
 							hair: "brown",
-							pose: "sits",
-							knees: "ahead",
 							legs: false,
+							shadow: false,
 						},
 						posing(
-							{ handL: [140, 190], handR: [140, 196], lean: -6, head: 8 },
-							{ face: "crying", watches: "down left", carries: true },
+							{ handL: [150, 196], handR: [140, 190], lean: 12, head: 6, legR: 20, legL: 6 },
+							{ face: "crying", watches: "down right", carries: true },
 						),
 						posing({ handL: [140, 200], handR: [140, 196] }, { face: "happy" }),
-					).scaled(1.58),
-					thing("left foot", sole).at(-122, -412).turned(10).scaled(-1.1, 1.1),
-					thing("right foot", sole).at(74, -412).turned(-8).scaled(1.1),
-					hid(6, "crab", -112, -384, 130, 8),
+					).scaled(1.5),
+					thing("legs", hopping).at(57, -324),
+					hid(6, "crab", 128, -192, 124, -4),
 				],
 				[
-					folk("santa-claus", 264, -462, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
-						0.6,
+					folk("santa-claus", 290, -490, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
+						0.54,
 					),
-					thing("mound", mound).at(338, -390).scaled(1.08),
+					thing("mound", mound).at(364, -418).scaled(1.08),
 				],
 				[hid(7, "crab", -236, -462, 72), put("bucket", -236, -506, 110)],
-				[hid(8, "crab", -330, -476, 72)],
-				[hid(9, "crab", 184, -496, 70), put("watermelon", 134, -508, 84)],
+				[hid(8, "crab", -330, -436, 72)],
+				[hid(9, "crab", 170, -500, 70), put("watermelon", 118, -512, 84)],
 				[hid(10, "crab", 300, -484, 72), put("spiral-shell", 334, -510, 100)],
 			),
 			foreground("coconut", "star"),

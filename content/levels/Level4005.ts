@@ -1,5 +1,5 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
-import { cheer, eat, laugh, portrait, posing } from "../kit/figures";
+import { cheer, eat, handsOn, laugh, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import {
@@ -40,7 +40,9 @@ const gate = (found: number) =>
 			times(10 - found, (i) => {
 				const place = i + found;
 				return hang(icon("locked", 54), 62 + (place % 4) * 51, 46 + Math.floor(place / 4) * 66);
-			}),
+			}) +
+			// Whoever can't wait pulls at it.
+			(found < 10 ? disc(104, 262, 15, "#b8791f") + line("M104 264a30 30 0 1 0 1 0z", "#ffc64a", 11) : ""),
 	);
 const tank = (whole: boolean) =>
 	picture(`tank ${whole}`, 190, 150, () =>
@@ -222,11 +224,18 @@ export default level(Level4005, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: posing({ handL: [156, 168], handR: [70, 44], lean: 2, head: 6 }, { watches: "up left" }),
+					// She pushes, and the girl pulls.
+					idle: handsOn(
+						posing(
+							{ lean: 7, head: -6, legL: -4, legR: 24, crouch: 8 },
+							{ face: "straining", watches: "left", carries: true },
+						),
+						{ left: [64, -66], right: [70, -24], flat: true },
+					),
 					laughs: laugh,
 				},
 			)
-				.at(156, -230)
+				.at(186, -214)
 				.scaled(0.8),
 			person(
 				"girl",
@@ -234,15 +243,18 @@ export default level(Level4005, () => ({
 				{ clothes: "tunic", top: "yellow", trim: "red" },
 				{
 					// She pulls with all her weight.
-					idle: posing(
-						{ handL: [86, 70], handR: [150, 222], lean: 17, head: -6, legL: 8, legR: 26, crouch: 14 },
-						{ watches: "up right", face: "straining", carries: true },
+					idle: handsOn(
+						posing(
+							{ lean: 24, head: -10, legL: 6, legR: 42, crouch: 12 },
+							{ watches: "right", face: "straining", carries: true },
+						),
+						{ left: [-38, -22], right: [-4, -20] },
 					),
 					"4005_2": cheer,
 				},
 			)
-				.at(-40, -386)
-				.scaled(1.22),
+				.at(-72, -366)
+				.scaled(1.2),
 			person(
 				"cai_shen_2",
 				"man-beard",
@@ -331,7 +343,7 @@ export default level(Level4005, () => ({
 			nainaiTu: {
 				lands: onPaper(6),
 				look: hairBun,
-				at: [168, 10],
+				at: [180, 36],
 				hint: "奶奶头上有“发”，往上一拨",
 				says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
 			},

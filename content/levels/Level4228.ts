@@ -24,41 +24,47 @@ import { pool } from "../kit/places";
 import { at, box, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Who waits, from the back to the front, and where on the stairs. */
-const QUEUE: readonly (readonly [
-	head: HeadName & IconName,
-	look: Look,
-	place: readonly [x: number, y: number, size: number],
-])[] = [
-	["old-woman", { clothes: "swimsuit", top: "purple" }, [-228, -436, 0.92]],
-	["man-beard", { clothes: "trunks", bottom: "orange" }, [-306, -400, 0.88]],
-	["man-bald", { clothes: "trunks", bottom: "purple", build: "fat" }, [-204, -290, 0.82]],
-	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }, [-322, -196, 0.9]],
-	["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }, [-212, -150, 0.78]],
-	["boy", { clothes: "trunks", bottom: "green", build: "small" }, [-316, -40, 0.86]],
-	["old-man", { clothes: "trunks", bottom: "navy" }, [-176, -14, 0.84]],
-	["woman", { clothes: "swimsuit", top: "teal" }, [-176, -14, 0.84]],
+/** Who waits, from the foot of the stairs to the top. */
+const QUEUE: readonly (readonly [head: HeadName & IconName, look: Look])[] = [
+	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }],
+	["boy", { clothes: "trunks", bottom: "green", build: "small" }],
+	["old-woman", { clothes: "swimsuit", top: "purple" }],
+	["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }],
+	["man-bald", { clothes: "trunks", bottom: "purple" }],
+	["man-beard", { clothes: "trunks", bottom: "orange" }],
+	["old-man", { clothes: "trunks", bottom: "navy" }],
+	["woman", { clothes: "swimsuit", top: "teal" }],
 ];
 
-/** The stairs come up from the front, so that everybody who waits there sees who stands on top. */
+/** Where somebody stands on the stairs: each has a step of his own. */
+const stepAt = (i: number) => [-326 + 70 * i, -258 + 46 * i] as const;
+const TOP = [214, 70] as const;
+
+const stairs = () =>
+	line("M60 700V560M260 700V460M440 700V350M560 230V700M690 230V700", "#8b8fa0", 16) +
+	shape("M20 640L540 200H700V226H596L80 700z", "#c97a32") +
+	times(7, (i) => {
+		const [x, y] = stepAt(i);
+		return box(x + 358, 270 - y, 84, 60, "#e8a04a") + box(x + 354, 262 - y, 92, 18, "#ffd08a", 5);
+	}) +
+	box(540, 190, 164, 38, "#ef9f3f", 8) +
+	box(536, 184, 172, 18, "#ffd98f", 7);
+
+/** The stairs go up from the left; the slide turns back below them. */
 const slide = picture(
 	"water slide",
 	800,
-	560,
+	860,
 	() =>
-		box(420, 100, 20, 460, "#8b8fa0", 6) +
-		box(664, 70, 16, 400, "#8b8fa0", 6) +
-		box(744, 70, 16, 400, "#8b8fa0", 6) +
-		box(636, 54, 150, 26, "#f0464d", 8) +
-		line("M440 106C620 120 540 330 830 400", "#f28b3a", 118) +
-		line("M440 96C620 112 546 316 830 384", "#7fd3f7", 78) +
-		line("M460 104C620 124 560 306 810 374", "#d9f4ff", 8) +
-		times(6, (i) => box(14, 110 + i * 76, 276, 76, "#e8a04a") + box(8, 104 + i * 76, 288, 26, "#ffd08a", 6)) +
-		box(0, 70, 470, 38, "#ffb545", 10),
+		line("M690 208C850 210 810 350 690 400S480 520 540 860", "#f28b3a", 128) +
+		line("M690 202C840 206 800 346 684 392S472 516 536 860", "#7fd3f7", 86) +
+		line("M700 184C810 206 780 322 670 366S446 500 508 820", "#d9f4ff", 8) +
+		stairs(),
 );
 
 /** The shower comes down from the ceiling, on the side where it hides no face. */
@@ -72,10 +78,16 @@ const nudges = posing(
 	{ face: "straining", watches: "right" },
 );
 
-/** Down the slide, feet first, and out of sight in the water. */
+/** The others would rather hold on to somebody. */
+const clings = posing(
+	{ handL: [-58, 128], handR: [112, 150], lean: -2 },
+	{ face: "scared", watches: "up right" },
+);
+
+/** Down the slide, feet first, round its bend, and out of sight in the water. */
 const slides = motion(1.5, { face: "laughing" }, (share) => ({
-	x: 420 * share,
-	up: -330 * share ** 1.4,
+	x: 170 * Math.sin(4.4 * share),
+	up: -460 * share ** 1.3,
 	tilt: -46 * Math.min(1, share * 3),
 	seen: share > 0.97 ? 0 : 1,
 }));
@@ -140,17 +152,18 @@ export default level(Level4228, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [60, 262], width: 660 },
+	card: { at: [90, 250], width: 600 },
 	...itemScene(Level4228, {
 		place: pool(),
 		things: (acts) => [
-			thing("", slide).at(0, -220),
+			banner("全城最高", 0, 690, "#2f7fb8"),
+			thing("", slide).at(0, -170),
 			thing("swimmers", swimmers).at(0, -425).hidden(),
 			thing("soaked", bathing("man-blonde-hair", "dazed")).at(85, -440).scaled(1.65).hidden(),
-			QUEUE.map(([head, look, [x, y, size]], i) =>
-				person(`ren${i + 1}`, head, look, { idle: i === 6 ? nudges : fret(), idle2: rage() })
-					.at(x, y)
-					.scaled(size),
+			QUEUE.map(([head, look], i) =>
+				person(`ren${i + 1}`, head, look, { idle: i === 6 ? nudges : i % 2 ? fret() : clings, idle2: rage() })
+					.at(...(i < 7 ? stepAt(i) : TOP))
+					.scaled(0.56),
 			).reverse(),
 			person(
 				"nv1",
@@ -166,8 +179,8 @@ export default level(Level4228, () => ({
 				},
 				Object.fromEntries(QUEUE.map(([head, look], i) => [`ren${i + 1}`, { head, ...look }])),
 			)
-				.at(14, -14)
-				.scaled(1.08)
+				.at(...TOP)
+				.scaled(0.88)
 				.hidden(),
 			person(
 				"nan",
@@ -175,64 +188,64 @@ export default level(Level4228, () => ({
 				{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 60) },
 				{ idle: wave({ side: "left" }), idle2: cheer({ face: "shocked" }), shoved },
 			)
-				.at(308, 4)
-				.scaled(0.8),
+				.at(290, -262)
+				.scaled(0.78),
 		],
 		tray: { columns: 5 },
 		speaker: "nv1",
 		items: {
 			feizao: {
 				look: "soap",
-				lands: { at: [120, -40], size: 64, turned: -30 },
+				lands: { at: [172, -186], size: 60, turned: -30 },
 				plays: shock,
 				hint: "滑梯不够滑？",
 				says: "抹上肥皂？等一下，我还没——",
 			},
 			huasa: {
 				look: "shower",
-				lands: { at: [-130, 480], size: 520, look: pipe },
+				lands: { at: [84, 560], size: 520, look: pipe },
 				plays: sweat(),
 				hint: "水小了，加点水",
 				says: "下雨了？不对，是滑梯在下雨！",
 			},
 			mechanicalArm: {
 				look: "mechanical-arm",
-				lands: { at: [-90, 36], size: 100 },
+				lands: { at: [124, -12], size: 92 },
 				plays: push(),
 				hint: "卡住了，就从后面顶一下",
 				says: "我就是有点卡……谢谢推我一把！",
 			},
 			muyulu: {
 				look: "lotion-bottle",
-				lands: { at: [-346, 24], size: 72 },
+				lands: { at: [112, -226], size: 66 },
 				plays: sneak(),
 				hint: "洗澡时最滑的那一瓶",
 				says: "好香！我先洗个头……哎哎哎！",
 			},
 			laoshu: {
 				look: "rat",
-				lands: { at: [84, 20], size: 70 },
+				lands: { at: [-10, -236], size: 62 },
 				plays: cheer({ face: "scared" }),
 				hint: "胆子再大，也怕它",
 				says: "老鼠！！滑梯算什么！",
 			},
 			chongshui: {
 				look: "toilet",
-				lands: { at: [-262, 32], size: 88 },
+				lands: { at: [52, -210], size: 92 },
 				plays: beHit(),
 				hint: "哗啦一声，什么都冲得下去",
 				says: "这冲水声……好耳熟——",
 			},
 			zhangyu: {
 				look: "octopus",
-				lands: { at: [250, 50], size: 92 },
+				lands: { at: [92, 62], size: 84 },
 				plays: shake(),
 				hint: "一双手推不动，就多来几双",
 				says: "八只手推我一个？不公平！",
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-170, 20], size: 64 },
+				lands: { at: [138, 54], size: 62 },
 				plays: sulk,
 				hint: "最后一位，熏一熏就走了",
 				says: "谁的袜子？我宁可跳下去！",
@@ -243,12 +256,12 @@ export default level(Level4228, () => ({
 		voices: { nv1: "woman", nan: "man" },
 		cast: {
 			nv1: {
-				ren1: "oldWoman",
-				ren2: "man",
-				ren3: "man",
-				ren4: "girl",
-				ren5: "woman",
-				ren6: "boy",
+				ren1: "girl",
+				ren2: "boy",
+				ren3: "oldWoman",
+				ren4: "woman",
+				ren5: "man",
+				ren6: "man",
 				ren7: "oldMan",
 				ren8: "woman",
 			},

@@ -40,7 +40,8 @@ export class Level4005 extends ItemTableFrame {
 		// The paper beside the door is seen over her head.
 		meanwhile(moveTo("girl", 0.4, { x: -150, y: -366, scaleX: 1, scaleY: 1 })),
 		meanwhile(moveTo("ji", 0.4, { x: -25, y: -485 })),
-		moveTo("nai_nai", 0.4, { x: 268, y: -296 }),
+		loop("nai_nai", "laughs"),
+		moveTo("nai_nai", 0.4, { x: 290, y: -296 }),
 		hide("tou_kan", "locks"),
 		show("cai_shen_2"),
 		sound("magic"),
