@@ -107,7 +107,7 @@ const onBanner = (look: Picture) =>
 /** Three tines: it is an E when it lies on its side. */
 const tines = shape(
 	"M8 8Q14 0 20 8V62H43V8Q50 -2 57 8V62H80V8Q86 0 92 8V66Q92 78 80 78H20Q8 78 8 66z",
-	"#6fa3cf",
+	"#8d97a6",
 );
 const rake = (length: number) =>
 	picture(`rake ${length}`, 100, length, () => line(`M50 76V${length - 8}`, "#a9673c", 12) + tines);
@@ -174,26 +174,6 @@ export default level(Level4011, () => ({
 				.scaled(0.92),
 			stages("jubaopen", 8, bowl).at(134, -350).scaled(1.85),
 			person(
-				"man",
-				"man-farmer",
-				{ clothes: "overalls", top: "sky" },
-				{
-					idle: posing(
-						// It has his fork, and he wants it back.
-						{ handL: [-24, 104], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
-						{ face: "straining", watches: "down right", carries: true },
-					),
-					glad: cheer,
-					waddles: dance,
-					points: point,
-					shock,
-				},
-				{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "none" } },
-			)
-				.at(-140, -300)
-				.scaled(1.2)
-				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
-			person(
 				"xiaohai",
 				"boy",
 				{ clothes: "tunic", top: "orange", build: "small" },
@@ -206,8 +186,28 @@ export default level(Level4011, () => ({
 				},
 				{ qiu: { holds: icon("basketball", 110), holdsIn: "left" } },
 			)
-				.at(-276, -372)
-				.scaled(0.96),
+				.at(-296, -318)
+				.scaled(0.86),
+			person(
+				"man",
+				"man-farmer",
+				{ clothes: "overalls", top: "sky" },
+				{
+					idle: posing(
+						// It has his fork, and he wants it back.
+						{ handL: [-6, 62], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
+						{ face: "straining", watches: "down right", carries: true },
+					),
+					glad: cheer,
+					waddles: dance,
+					points: point,
+					shock,
+				},
+				{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "none" } },
+			)
+				.at(-140, -330)
+				.scaled(1.16)
+				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			thing("bite", bite).at(134, -156).scaled(1.85),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(

@@ -23,10 +23,10 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { at, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { carpet, crate, door } from "../kit/things";
+import { carpet, door } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -96,6 +96,17 @@ const quilt = picture("quilt", 390, 520, () => {
 		)
 	);
 });
+/** Whoever lives upstairs leans over its rail. */
+const landing = picture("landing with a rail", 1300, 128, () =>
+	[
+		box(0, 12, 1300, 84, "#8a5a44"),
+		times(26, (i) => box(14 + i * 50, 20, 22, 70, "#e0b88a", 8) + box(14 + i * 50, 20, 7, 70, "#f3d6ae", 4)),
+		box(0, 0, 1300, 22, "#c98a5c", 8),
+		box(0, 3, 1300, 6, "#efbf90", 3),
+		box(0, 88, 1300, 32, "#a86e48", 4),
+		box(0, 114, 1300, 14, "#6b4130", 4),
+	].join(""),
+);
 const tie = picture(
 	"tie",
 	60,
@@ -143,15 +154,13 @@ export default level(Level4144, () => ({
 		place: corridor({ only: ["lamps"], time: "dusk", wall: "#7fa8b8" }),
 		things: (acts) => [
 			// Whoever lives here can hear them.
-			thing("", door({ width: 200, height: 440, color: "#b8453f" })).at(-262, 90),
-			thing("", door({ width: 200, height: 440, color: "#3f8f86" })).at(262, 90),
+			thing("", door({ width: 190, height: 330, color: "#b8453f" })).at(-258, 36),
+			thing("", door({ width: 190, height: 330, color: "#3f8f86" })).at(258, 36),
 			thing("", carpet({ width: 700, height: 190, color: "#b8604e" })).at(10, -392),
-			// She has climbed up, or nobody would see her.
-			thing("", crate({ width: 230, height: 230 })).at(30, -150),
 			person(
 				"dazui",
 				"old-woman",
-				{ clothes: "robe", top: "orange", hat: horn },
+				{ clothes: "robe", top: "orange", hat: horn, shadow: false },
 				{
 					...acts("dazui"),
 					idle: posing(
@@ -166,8 +175,9 @@ export default level(Level4144, () => ({
 				},
 				{ hushed: { hat: undefined } },
 			)
-				.at(30, -36)
-				.scaled(1.3),
+				.at(34, 92)
+				.scaled(1.06),
+			thing("", landing).at(0, 146),
 			person(
 				"nan",
 				"man-beard",
@@ -193,8 +203,8 @@ export default level(Level4144, () => ({
 					...acts("nv"),
 					...quarrels,
 					idle: posing(
-						{ handL: [122, 118], handR: [70, 44], lean: 5, head: 6 },
-						{ face: "angry", looks: "left" },
+						{ handL: [70, 44], handR: [112, 206], lean: -8, head: 10 },
+						{ face: "angry", watches: "up left" },
 					),
 					later: breathe(),
 					dances: dance(),

@@ -73,9 +73,9 @@ const scrap = picture("page between the teeth", 100, 250, () => {
 		line("M34 190H66M32 206H68", "#b9a98c", 4)
 	);
 });
-/** Those who read quietly stand up there. */
+/** Those who read quietly sit behind it. */
 const gallery = picture(
-	"step along the shelves",
+	"long reading table",
 	900,
 	300,
 	() =>
@@ -83,6 +83,16 @@ const gallery = picture(
 		times(8, (i) => box(12 + i * 112, 52, 100, 230, "#a66b42", 6)) +
 		box(0, 0, 900, 26, "#e8b07c", 5) +
 		box(0, 26, 900, 10, "#8f5a36"),
+);
+/** For two who are still small. */
+const desk = picture("reading desk", 270, 180, () =>
+	[
+		box(12, 16, 246, 164, "#9c6238"),
+		box(30, 40, 100, 130, "#b5794c", 6),
+		box(142, 40, 100, 130, "#b5794c", 6),
+		box(0, 0, 270, 24, "#e8b07c", 6),
+		box(0, 20, 270, 7, "#7d4d2b", 3),
+	].join(""),
 );
 /** Raised from his fist. */
 const finger = picture(
@@ -135,46 +145,47 @@ export default level(Level4208, () => ({
 		place: study({ seed: 6, without: ["desk"] }),
 		isCrowd: true,
 		things: (acts) => [
-			thing("", gallery).at(0, 14),
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
-				.at(-322, 160)
-				.scaled(-0.52, 0.52),
+				.at(-322, 96)
+				.scaled(-0.65, 0.65),
 			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
-				.at(-4, 160)
-				.scaled(0.52),
+				.at(-18, 100)
+				.scaled(0.65),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "frock", top: "red" },
 				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, -9) },
 			)
-				.at(-216, 160)
-				.scaled(0.52),
+				.at(-226, 96)
+				.scaled(0.65),
 			person(
 				"nv2",
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
 				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
 			)
-				.at(-110, 160)
-				.scaled(-0.52, 0.52),
+				.at(-124, 96)
+				.scaled(-0.65, 0.65),
+			thing("", gallery).at(0, -4),
 			person(
 				"nv3",
 				"girl",
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
 			)
-				.at(-320, -262)
-				.scaled(0.6),
+				.at(-312, -206)
+				.scaled(0.74),
 			person(
 				"nan4",
 				"man-red-hair",
 				{ top: "sky" },
 				{ ...acts("nan4"), ...reader("potato", "tearful", 62, -8) },
 			)
-				.at(-222, -70)
-				.scaled(0.52),
-			dimmed(130, 420),
+				.at(-196, -206)
+				.scaled(0.65),
+			thing("", desk).at(-256, -234),
+			dimmed(150, 420),
 			person(
 				"nan",
 				"man-beard",
@@ -198,8 +209,8 @@ export default level(Level4208, () => ({
 					...reader("pig-face", "stuffed", 84, 0, { wears: bitten, hat: overHead(scrap) }),
 				},
 			)
-				.at(-62, -272)
-				.scaled(1.16),
+				.at(-2, -290)
+				.scaled(1.08),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
 		],
 		tray: {},

@@ -190,7 +190,7 @@ const ladles = picture("ladles on a rail", 460, 190, () => {
 	);
 });
 const spies = posing(
-	{ lean: -9, head: -8, handL: [10, 188], handR: [84, 92] },
+	{ lean: -9, head: -8, handL: [10, 188], handR: [66, 78] },
 	{ face: "sick", thing: plates, watches: "left" },
 );
 
@@ -243,10 +243,10 @@ export default level(Level4260, () => ({
 					.inSight(),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 				guest,
+				thing("", table({ width: 290, height: 280, cloth: "#d8584a" })).at(-226, -440),
 				thing("", slurped).at(-222, -214),
 				fingersOver(guest, "L"),
 				fingersOver(guest, "R"),
-				thing("", table({ width: 270, height: 230, cloth: "#d8584a" })).at(-226, -420),
 			),
 			group(
 				"pic3",
@@ -335,7 +335,7 @@ export default level(Level4260, () => ({
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
-				.at(140, -540)
+				.at(112, -540)
 				.scaled(1.4),
 			group(
 				"da",

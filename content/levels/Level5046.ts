@@ -173,7 +173,7 @@ export default level(Level5046, () => ({
 				sought("手机", "mobile-phone", -322, -96, 60, 20),
 				put("hot-beverage", -250, 98, 60),
 			),
-			nearest("wood", "dog"),
+			nearest("wood"),
 		],
 	}),
 }));

@@ -73,7 +73,7 @@ export class Level4260 extends ItemTableFrame {
 			inTheDark(
 				hide("pic3", "guest", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
 				show("pic2"),
-				moveTo("nv", 0.01, { x: -95 }),
+				moveTo("nv", 0.01, { x: -170 }),
 			),
 			show("laoban"),
 			loop("nv", "shocked"),
