@@ -217,9 +217,9 @@ export default level(Level2007, () => ({
 				thing("", flakes).at(0, 250),
 			),
 			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270))
-				.at(226, 146)
-				.scaled(0.74),
-			improves("hai_shui", trash, dolphins).at(66, 142).scaled(0.5),
+				.at(276, 134)
+				.scaled(0.66),
+			improves("hai_shui", trash, dolphins).at(84, 96).scaled(0.62),
 			group(
 				"xi_zao",
 				person(
@@ -232,7 +232,7 @@ export default level(Level2007, () => ({
 					.scaled(0.5),
 				thing("", bath).at(285, -50),
 			).hidden(),
-			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(196, -190),
+			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(200, -276),
 			["ye_zi1", "ye_zi2"].map((name, i) =>
 				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
 					.at(146 + i * 92, 158)
@@ -249,8 +249,8 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-216, -350)
-				.scaled(1.3),
+				.at(-176, -392)
+				.scaled(1.62),
 			animal(
 				"ren_yu",
 				wrongWay,
@@ -263,10 +263,10 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(78, -350)
-				.scaled(1.08),
-			area("ren_yu_tou", 68, -46, 210, 170),
-			area("ren_yu_tui", 68, -245, 200, 160),
+				.at(104, -236)
+				.scaled(0.84),
+			area("ren_yu_tou", 98, 2, 170, 140),
+			area("ren_yu_tui", 98, -152, 160, 130),
 			draggable(
 				person(
 					"sang_shi",
@@ -294,8 +294,8 @@ export default level(Level2007, () => ({
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
 			)
-				.at(310, -210)
-				.scaled(0.84),
+				.at(290, -246)
+				.scaled(0.88),
 			thing("", driftwood).at(-280, -378).scaled(0.86),
 			thing("mo_gu", icon("mushroom", 110)).at(-286, -324),
 			improves("xue_di", drift, table({ width: 220, height: 100, cloth: "#ffb3c7" })).at(240, -392),

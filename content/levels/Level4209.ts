@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, disc, faint, line, markup, picture, at as put, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, markup, oval, picture, at as put, shape, times } from "../kit/shapes";
 import { broadSteps } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -55,19 +55,44 @@ const pirateHat = pulledDown(
 	),
 	24,
 );
-/** What nobody has asked for yet. */
-const FORGOTTEN: readonly IconName[] = ["umbrella", "guitar", "crown"];
-const shelves = picture(
-	"shelves of lost things",
-	740,
-	500,
-	() =>
-		box(0, 0, 740, 500, "#c79a76", 10) +
-		box(14, 14, 712, 472, "#efd3b0", 4) +
-		faint(0.5, box(14, 14, 712, 110, "#ffe2b0", 4)) +
-		FORGOTTEN.map((one, i) => put([24, 462, 548][i], [30, 34, 34][i], markup(icon(one, 92)))).join("") +
-		box(14, 122, 712, 24, "#c79a76"),
-);
+/** What nobody has asked for yet, by shelves: each with its place and its size. */
+const FORGOTTEN: readonly (readonly [what: IconName, x: number, size: number])[][] = [
+	[
+		["violin", 318, 118],
+		["crown", 428, 84],
+		["top-hat", 548, 96],
+		["roller-skate", 664, 92],
+	],
+	[
+		["teddy-bear", 76, 104],
+		["soccer-ball", 190, 84],
+	],
+];
+/** Deep, with a board under everything that lies there. */
+const shelves = picture("shelves of lost things", 740, 700, () => {
+	const wood = "#b98a66";
+	return (
+		box(0, 0, 740, 700, wood, 10) +
+		box(16, 16, 708, 668, "#ead0b2", 4) +
+		FORGOTTEN.map((row, i) => {
+			const floor = 158 + i * 146;
+			return (
+				faint(0.22, box(16, floor - 142, 708, 26, "#7a4a2c")) +
+				row
+					.map(
+						([what, x, size]) =>
+							faint(0.2, oval(x, floor - 2, size * 0.46, 6, "#6a3c20")) +
+							put(x - size / 2, floor - size * 0.97, markup(icon(what, size))),
+					)
+					.join("") +
+				// They are there, but nobody asks for them.
+				faint(0.38, box(16, floor - 142, 708, 142, "#ead0b2")) +
+				box(10, floor, 720, 20, "#d8ab84", 3) +
+				box(10, floor + 14, 720, 7, "#a67752", 3)
+			);
+		}).join("")
+	);
+});
 /** At it things are handed out: all who wait stand before it. */
 const counter = picture(
 	"counter of the office",
@@ -103,16 +128,16 @@ const wallArm = picture(
 
 /** Where they stand, and how large: he who misses his hair has the clerk to himself, and the longer half of the queue is on the right. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-458, 70, 0.8],
+	1: [-440, 60, 0.8],
 	7: [664, 110, 0.7],
-	2: [-74, -110, 0.9],
-	3: [112, 110, 0.7],
+	2: [-106, -90, 0.84],
+	3: [138, 110, 0.7],
 	5: [300, 110, 0.7],
 	9: [488, 110, 0.7],
 	6: [170, -270, 1.06],
 	8: [390, -270, 1.06],
 	10: [610, -270, 1.06],
-	4: [-236, -290, 1.34],
+	4: [-262, -300, 1.34],
 };
 const HALVES = [-375, 375];
 /** Where somebody has what he was given, counted from his feet. */
@@ -140,7 +165,7 @@ export default level(Level4209, () => ({
 		opensAt: [-375, 0],
 		isCrowd: true,
 		things: (acts) => [
-			HALVES.map((x) => thing("", shelves).at(x, 190)),
+			HALVES.map((x) => thing("", shelves).at(x, 290)),
 			thing("", sign)
 				.at(-619, 500)
 				.scaled(0.7)
@@ -249,11 +274,11 @@ export default level(Level4209, () => ({
 				"man-white-hair",
 				{ clothes: "suit", top: "green", shadow: false },
 				{
-					idle: posing({ handL: [80, 10], handR: [80, 10], lean: 9, head: 16 }, { face: "asleep" }),
+					idle: posing({ handL: [56, 172], handR: [30, 36], lean: 7, head: 12 }, { face: "asleep" }),
 					wakes: cheer(),
 				},
 			)
-				.at(-540, -340)
+				.at(-588, -340)
 				.scaled(1.34),
 			standing(
 				4,
@@ -262,9 +287,9 @@ export default level(Level4209, () => ({
 					"man-bald",
 					{ clothes: "shirt", top: "purple" },
 					{
-						// He shakes him by his collar.
+						// One hand wakes him, the other one shows what is missing.
 						idle: posing(
-							{ handL: [168, 128], handR: [-150, 116], lean: 10, head: 4 },
+							{ handL: [172, 128], handR: [40, 296], lean: 8, head: 4 },
 							{ face: "crying", watches: "left", carries: true },
 						),
 						// He feels whether it's true, and hides none of those who are still waiting.

@@ -1,9 +1,10 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
+import { byHandle } from "../kit/byHandle";
 import { dance, posing, pulledDown, sulk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, at as put, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -33,28 +34,48 @@ const cucumber = picture(
 		}) +
 		line("M1034 146Q1050 136 1046 106", "#8a9a3c", 16),
 );
+/** The next one. */
+const slice = picture(
+	"slice of cucumber",
+	48,
+	48,
+	() => disc(24, 24, 23, "#4f8f3c") + disc(24, 24, 18, "#cdeeb0") + disc(24, 24, 9, "#b5dc90"),
+);
+/** A towel round her hair, and what the cucumbers are for. */
+const TURBAN =
+	shape("M-6 58Q-34 -20 16 -66Q70 -104 138 -78Q212 -50 196 58Q170 8 95 6Q22 8 -6 58z", "#e77fa4") +
+	shape("M-6 58Q-30 -14 22 -58Q96 -62 196 58Q170 8 95 6Q22 8 -6 58z", "#ffb3cb") +
+	shape("M60 -40Q92 -84 138 -60Q158 -36 128 -18Q86 -6 60 -40z", "#ffd0de") +
+	line("M14 10Q40 -30 84 -34M118 -12Q160 4 180 34M76 -46Q100 -64 126 -50", "#e77fa4", 4);
+const WRINKLES = line("M58 134Q50 146 54 158M132 134Q140 146 136 158", "#d98f68", 2.6);
 /** So many slices on her face, of which the first is there from the beginning; all of them leave only the mouth free. */
 const slices = (count: number) =>
 	pulledDown(
 		overHead(
-			picture(`${count} slices on a face`, 190, 190, () =>
-				[
-					[65, 89, 28],
-					[95, 30, 22],
-					[56, 42, 21],
-					[134, 42, 21],
-					[28, 78, 19],
-					[162, 78, 19],
-					[95, 68, 17],
-					[124, 86, 25],
-					[36, 122, 20],
-					[154, 122, 20],
-					[95, 112, 15],
-					[17, 106, 15],
-				]
-					.slice(0, count)
-					.map(([x, y, size]) => disc(x, y, size, "#4f8f3c") + disc(x, y, size * 0.8, "#cdeeb0"))
-					.join(""),
+			picture(`${count} slices on a face`, 260, 190, () =>
+				put(
+					35,
+					0,
+					WRINKLES +
+						put(14, 44, TURBAN, 0.86) +
+						[
+							[65, 89, 28],
+							[36, 122, 19],
+							[154, 122, 19],
+							[95, 62, 16],
+							[128, 58, 16],
+							[62, 57, 15],
+							[26, 90, 14],
+							[164, 90, 14],
+							[124, 87, 25],
+							[95, 110, 14],
+							[58, 146, 15],
+							[132, 146, 15],
+						]
+							.slice(0, count)
+							.map(([x, y, size]) => disc(x, y, size, "#4f8f3c") + disc(x, y, size * 0.8, "#cdeeb0"))
+							.join(""),
+				),
 			),
 		),
 		12,
@@ -110,7 +131,7 @@ export default level(Level5009, () => ({
 		cuts: cucumber,
 		table: "#7fa3b8",
 		beside: [cream, bowl],
-		counts: 190,
+		counts: 90,
 		guest: nearer(
 			person(
 				"ke_ren",
@@ -119,8 +140,8 @@ export default level(Level5009, () => ({
 				{
 					// There is a lot of it, on both sides.
 					idle: posing(
-						{ handL: [70, 158], handR: [74, 160], head: 5, lean: 3 },
-						{ face: "alarmed", watches: "down left" },
+						{ handL: [60, 10], handR: [100, 160], head: 5, lean: 3 },
+						{ face: "alarmed", watches: "right", thing: byHandle(slice, 0.14, 0.74) },
 					),
 					idle2: dance({ look: { hat: slices(SLICES + 1) } }),
 					idle3: sulk(),
@@ -131,6 +152,6 @@ export default level(Level5009, () => ({
 			),
 			1.12,
 		),
-		stands: [108, -606, 2.75],
+		stands: [16, -606, 2.75],
 	}),
 }));

@@ -3,7 +3,7 @@ import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, line, markup, oval, picture } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import {
 	airFryer,
 	catHeadphones,
@@ -56,12 +56,25 @@ const unplugged = picture("unplugged cooker", 150, 96, () =>
 
 /** It shines on all who stand round it. */
 const blaze = shining(icon("fire", 300), { ...LAMPLIGHT, reach: 760, from: 0.9 });
+const softFire = softLight("light of the fire", 760, 640, "#ff9a3c", 0.5);
+/** They sit on them. */
+const log = picture(
+	"log to sit on",
+	230,
+	84,
+	() =>
+		box(4, 12, 222, 70, "#7a4e30", 32) +
+		box(4, 8, 206, 60, "#a06c44", 30) +
+		line("M50 26H150M70 46H176", "#7a4e30", 5) +
+		oval(202, 44, 22, 34, "#e0b483") +
+		oval(202, 44, 12, 20, "#b98655"),
+);
 /** She aims at an ear that has been in the fire for an hour. */
 const measures = (face: "cross" | "shocked") =>
-	posing({ handL: [112, 96], handR: [72, 42], lean: 9, head: 6 }, { face, looks: "left", carries: true });
+	posing({ handL: [112, 96], handR: [34, 46], lean: 9, head: 6 }, { face, looks: "left", carries: true });
 
 const gapes = posing(
-	{ handL: [100, 150], handR: [70, 100], lean: 2 },
+	{ handL: [104, 150], handR: [40, 90], lean: 2 },
 	{ face: "startled", watches: "down", carries: true },
 );
 const fans = posing(
@@ -92,15 +105,20 @@ export default level(Level5024, () => ({
 			[-356, -286, -216, -150].map((x, i) => put(stalk, x, 360 - (i % 2) * 20, 140)),
 			sought("机器稻草人", "robot", -246, 270, 190),
 			[-340, -280, -180].map((x, i) => put(stalk, x, 180 + (i % 2) * 16, 130)),
+			put(softFire, -6, -230, 760),
 			// They watch an ear that will be done before all others.
-			carrying(folk("girl", -14, -140, { top: "red", build: "small" }, gapes, gapes).scaled(1.24), {
+			carrying(folk("girl", 4, -50, { top: "red", build: "small" }, gapes, gapes).scaled(1), {
 				left: sought("自拍", selfieStick(), 0, 130, 100),
 			}),
-			carrying(folk("boy", -252, -420, { top: "blue", build: "small" }, fans, fans).scaled(1.6), {
-				right: sought("小风扇煽火", handFan(), 0, 20, 100, -14),
-			}),
+			[-262, 290].map((x) => put(log, x, -300, 210)),
+			carrying(
+				folk("boy", -246, -400, { top: "blue", build: "small", pose: "sits" }, fans, fans).scaled(1.6),
+				{
+					right: sought("小风扇煽火", handFan(), 0, 20, 100, -14),
+				},
+			),
 			under(
-				put(blaze, -6, -240, 280),
+				put(blaze, -6, -250, 270),
 				sought("电磁炉", unplugged, -6, -300, 150),
 				put("bucket", -330, -350, 92),
 			),
@@ -109,9 +127,9 @@ export default level(Level5024, () => ({
 			carrying(
 				folk(
 					"old-woman",
-					262,
-					-420,
-					{ clothes: "apron", top: "purple" },
+					280,
+					-400,
+					{ clothes: "apron", top: "purple", pose: "sits" },
 					measures("cross"),
 					measures("shocked"),
 				)
@@ -119,12 +137,12 @@ export default level(Level5024, () => ({
 					.called("grandma"),
 				{ left: sought("测温枪", thermometerGun(), -24, 8, 170) },
 			),
-			sought("手表定时", smartWatch(), 318, -236, 60),
+			sought("手表定时", smartWatch(), 322, -190, 62, 62),
 			thing("table", table({ width: 230, height: 84 })).at(264, 160),
 			sought("空气炸锅", airFryer(), 216, 240, 80),
 			sought("3D打印玉米", printer3d("ear-of-corn"), 310, 242, 88),
-			sought("机器狗取暖", robotDog("left"), 128, -352, 110),
-			sought("玉米奶茶", "bubble-tea", -146, -336, 86),
+			sought("机器狗取暖", robotDog("left"), 96, -352, 104),
+			sought("玉米奶茶", "bubble-tea", -106, -346, 86),
 			nearest("ear-of-corn", "wood", "potato"),
 		],
 	}),

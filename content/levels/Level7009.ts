@@ -76,17 +76,17 @@ export default level(Level7009, () => ({
 				},
 				{
 					idle: posing(
-						{ handR: [70, 210], handL: [122, 150], lean: -3, head: 8 },
+						{ handR: [66, 60], handL: [116, 104], lean: -3, head: 8 },
 						{ face: "worried", watches: "left" },
 					),
 					marvels: posing(
-						{ handR: [70, 210], handL: [122, 150], lean: -3, head: -6, up: 24 },
+						{ handR: [66, 60], handL: [116, 104], lean: -3, head: -6, up: 24 },
 						{ face: "laughing", watches: "left" },
 					),
 				},
 			)
-				.at(222, -736)
-				.scaled(1.72),
+				.at(204, -580)
+				.scaled(1.55),
 			// He hasn't guessed it either, though the answer holds it up for him.
 			person(
 				"",
@@ -94,14 +94,14 @@ export default level(Level7009, () => ({
 				{ build: "small", clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [62, 262], handR: [122, 182], lean: -4, head: -8 },
+						{ handL: [66, 60], handR: [116, 104], lean: -4, head: -6 },
 						{ face: "alarmed", watches: "right" },
 					),
 				},
 			)
-				.at(-254, -720)
-				.scaled(1.6),
-			thing("", unlit(stall)).anchor(0.5, 1).at(0, -480),
+				.at(-198, -580)
+				.scaled(1.5),
+			thing("", unlit(stall)).anchor(0.5, 1).at(0, -440),
 		],
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

@@ -2,7 +2,7 @@ import { Level9005 } from "../../game/subLevelCode9/Level9005";
 import { dance, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { at, dark, disc, faint, hang, picture } from "../kit/shapes";
+import { at, dark, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -47,6 +47,19 @@ const prizes = picture("sweets in the machine", 716, 290, () =>
 		.join(""),
 );
 
+/** The lid of the machine, round as a gum. */
+const dome = picture(
+	"lid of the machine",
+	640,
+	170,
+	() =>
+		disc(320, 26, 26, "#b52f38") +
+		disc(316, 22, 20, "#ff8a80") +
+		shape("M0 170Q30 34 320 34T640 170z", "#c93a42") +
+		shape("M0 164Q30 34 320 34Q560 34 604 128Q520 72 320 76Q90 80 0 164z", "#f2605f") +
+		faint(0.6, line("M96 98Q160 60 260 54", "#ffffff", 12)),
+);
+
 export default level(Level9005, () => ({
 	row: {
 		configId: 9005,
@@ -66,20 +79,21 @@ export default level(Level9005, () => ({
 		into: { boxContainer1: [0, 425] },
 		inside: [thing("", prizes).at(0, -266), tally(100, -36)],
 		before: [
+			thing("", dome).at(0, 560),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "frock", top: "yellow", build: "small", holds: icon("coin", 60), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [146, 96], handR: [72, 42], lean: 7, head: 4 },
+						{ handL: [158, 156], handR: [62, 60], lean: 10, head: 4 },
 						{ face: "cross", watches: "up left", carries: true },
 					),
 					idle2: dance({ thing: icon("lollipop", 90) }),
 				},
 			)
-				.at(212, -640)
-				.scaled(1.4),
+				.at(280, -652)
+				.scaled(1.3),
 		],
 		bubbles: ["nv"],
 	}),

@@ -290,13 +290,16 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 			shape(`M0 176Q0 40 140 40H0zM${width} 176Q${width} 40 ${width - 140} 40H${width}z`, red) +
 			box(0, 0, width, 48, red, 22) +
 			box(16, 6, width - 32, 10, light(red, 0.4), 5) +
-			box(middle - 250, 944, 150, 62, dark(red, 0.5), 16) +
-			disc(middle, 974, 40, "#c9ced8") +
-			disc(middle, 972, 34, "#eef1f6") +
-			box(middle - 9, 940, 18, 66, "#9aa3b5", 9) +
-			box(middle + 100, 946, 60, 56, "#eef1f6", 10) +
-			box(middle + 126, 956, 8, 36, "#4b4f5c", 4) +
-			oval(middle - 175, 998, 60, 5, dark(red, 0.6))
+			box(middle - 316, 944, 150, 62, dark(red, 0.5), 16) +
+			disc(middle - 74, 974, 40, "#c9ced8") +
+			disc(middle - 74, 972, 34, "#eef1f6") +
+			box(middle - 83, 940, 18, 66, "#9aa3b5", 9) +
+			// The coins go in so low that a child gets there.
+			box(middle + 12, 940, 116, 162, dark(red, 0.5), 16) +
+			box(middle + 12, 934, 116, 160, "#b9c1cf", 16) +
+			box(middle + 18, 938, 104, 146, "#eef1f6", 12) +
+			box(middle + 66, 972, 15, 92, "#3a3e4a", 7) +
+			oval(middle - 241, 998, 60, 5, dark(red, 0.6))
 		);
 	},
 };
