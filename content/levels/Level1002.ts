@@ -3,7 +3,7 @@ import { carry, cry, laugh, posing } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { at, box, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
@@ -30,6 +30,21 @@ const tableTop = picture(
 	() =>
 		shape("M44 0H386L430 54Q430 64 420 64H10Q0 64 0 54z", "#f0806a") +
 		shape("M52 8H378L398 36H32z", "#f5a08a"),
+);
+
+/** The legs of somebody who sits on another one's shoulders. */
+const dangling = picture("legs over the shoulders", 130, 120, () =>
+	[1, -1]
+		.map((side) => {
+			const x = (out: number) => 65 + side * out;
+			return (
+				line(`M${x(50)} 16Q${x(44)} 50 ${x(38)} 86`, "#3a4560", 34) +
+				line(`M${x(46)} 20Q${x(40)} 50 ${x(35)} 80`, "#56637f", 14) +
+				oval(x(40), 102, 21, 14, "#d8323c") +
+				oval(x(40), 110, 20, 6, "#ffffff")
+			);
+		})
+		.join(""),
 );
 
 /** It lies on a plate, as it is seen from a chair. */
@@ -97,16 +112,6 @@ export default level(Level1002, () => ({
 					{ clothes: "robe", top: "purple" },
 					posing({ handL: [60, 120], handR: [60, 130], lean: 5 }, { face: "startled", watches: "right" }),
 				),
-				carrying(
-					folk(
-						"man-beard",
-						168,
-						-214,
-						{ top: "teal", clothes: "tunic", hair: "black" },
-						carry({ face: "straining" }),
-					),
-					{ left: hid(5, winged, -14, 0, 104, 12) },
-				),
 				folk(
 					"woman-curly-hair",
 					304,
@@ -115,50 +120,63 @@ export default level(Level1002, () => ({
 					posing({ handL: [60, 170], handR: [60, 170], lean: 5 }, { face: "startled", watches: "up left" }),
 				),
 				[
-					thing("table", table({ width: 430, height: 190, cloth: "#e0503c" })).at(0, -345),
-					thing("", tableTop).at(0, -246),
+					thing("table", table({ width: 340, height: 180, cloth: "#e0503c" })).at(-206, -350),
+					thing("", tableTop).at(-206, -254).scaled(0.8),
 					...row(
-						-195,
-						195,
-						-262,
-						84,
+						-356,
+						-56,
+						-270,
+						76,
 						put(dish("dumpling"), 0, 0),
-						put(dish("fish"), 0, 0),
 						"pot-of-food",
 						hid(6, "red-envelope"),
 						put(dish("moon-cake"), 0, 0),
 					),
 				],
-				folk(
-					"boy",
-					-302,
-					-500,
-					{ build: "small", top: "yellow", hair: "black" },
-					posing(
-						{ handL: [110, 214], handR: [104, 232], lean: -5, head: -4 },
-						{ mouth: "grin", watches: "up right" },
-					),
-					cry(),
-				).scaled(0.94),
+				[
+					// From father's shoulders he nearly gets it.
+					folk(
+						"boy",
+						120,
+						-122,
+						{ build: "small", top: "yellow", hair: "black", shadow: false },
+						posing(
+							{ handL: [112, 226], handR: [60, 30], lean: 6, head: 4, legL: 0, legR: 0 },
+							{ mouth: "grin", watches: "up left", carries: true },
+						),
+					).scaled(0.96),
+					folk(
+						"man-beard",
+						120,
+						-470,
+						{ top: "navy", clothes: "tunic", hair: "black" },
+						posing(
+							{ handL: [66, 92], handR: [66, 92], lean: 0, head: 0, legL: -6, legR: 6 },
+							{ face: "straining", watches: "up left", carries: true },
+						),
+					).scaled(1.04),
+					put(dangling, 120, -238, 156),
+					hid(5, winged, -38, 122, 118, -10),
+				],
 				carrying(
-					folk("girl", 290, -470, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
+					folk("girl", -84, -500, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
 					{
 						left: hid(9, "red-envelope", -4, 6, 66, -8),
 					},
 				),
 				folk(
 					"child",
-					146,
-					-470,
+					284,
+					-496,
 					{ build: "small", top: "green", hair: "brown" },
 					posing(
-						{ handL: [112, 220], handR: [72, 42], lean: 5, head: 5 },
+						{ handL: [112, 220], handR: [104, 220], lean: 5, head: 5 },
 						{ mouth: "grin", watches: "up left" },
 					),
 					cry(),
 				),
-				[hid(7, "red-envelope", -20, -450, 70, -20), put("dog", 30, -480, 124)],
-				[hid(8, "red-envelope", -112, -420, 70, 12), put("potted-plant", -120, -466, 130)],
+				[hid(7, "red-envelope", -226, -460, 70, -20), put("dog", -176, -490, 124)],
+				[hid(8, "red-envelope", -316, -410, 70, 12), put("potted-plant", -324, -456, 130)],
 			),
 			foreground("wrapped-gift", "peach", "firecracker", "tangerine", "red-paper-lantern"),
 		],

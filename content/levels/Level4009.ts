@@ -110,11 +110,11 @@ export default level(Level4009, () => ({
 			thing("", tuft).at(270, 108),
 			// Half in the ground: the wheel has run against it.
 			thing("shi_tou", rock({ width: 120, height: 76 }))
-				.at(256, 20)
+				.at(288, 37)
 				.turned(28),
-			thing("", tuft).at(274, -2).turned(28).scaled(0.8, 0.6),
+			thing("", tuft).at(306, 15).turned(28).scaled(0.8, 0.6),
 			moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
-				.at(88, -134)
+				.at(120, -117)
 				.turned(26)
 				.scaled(1.08)
 				.holding(
@@ -139,15 +139,15 @@ export default level(Level4009, () => ({
 				{
 					idle: handsOn(
 						posing({ lean: -15, head: 10, legL: -34, legR: -12 }, { watches: "right", face: "straining" }),
-						{ left: [-92, -112], right: [-70, -62], flat: true },
+						{ left: [-68, -100], right: [-44, -52], flat: true },
 					),
 					pushes: push,
 					slaps: shock,
 					shock,
 				},
 			)
-				.at(-244, -304)
-				.scaled(1.12),
+				.at(-236, -310)
+				.scaled(1.08),
 			draggable(
 				person(
 					"nv",
@@ -165,8 +165,8 @@ export default level(Level4009, () => ({
 				),
 				"nv",
 			)
-				.at(258, -404)
-				.scaled(0.94),
+				.at(276, -404)
+				.scaled(0.8),
 		],
 		tray: { columns: 6, cell: 92 },
 		onto: "mo_tuo",
@@ -185,7 +185,7 @@ export default level(Level4009, () => ({
 			ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
 			bian_zi: {
 				look: braid,
-				at: [-150, 62],
+				at: [-118, 79],
 				hint: "座位后面那个箱子里有宝贝",
 				says: "鞭炮！火箭推进器，捂好耳朵！",
 			},

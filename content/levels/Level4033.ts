@@ -2,7 +2,7 @@ import { Level4033 } from "../../game/subLevelCode4/Level4033";
 import { cheer, climb, motion, posing, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,32 +11,33 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-/** By which she hangs from the satellite: its hook has caught a strut, whose end bends under her weight. */
-const strap = picture(
-	"strap on a strut",
-	210,
-	290,
+/** The handrail for whoever cleans the windows: it has come off, and hangs by its straps from the dish and a solar wing. */
+const rail = picture(
+	"loose handrail",
+	320,
+	230,
 	() =>
-		// One side of the ring lies behind the strut, the other before it.
-		line("M66 92Q64 22 90 22Q112 24 110 60", "#c98a16", 15) +
-		line("M0 40L126 70", "#59627a", 20) +
-		line("M0 37L126 67", "#dfe4ec", 9) +
-		line("M110 60Q110 126 88 128Q68 126 66 88", "#c98a16", 15) +
-		line("M109 60Q108 122 88 124Q70 122 67 88", "#ffd24a", 8) +
-		line("M67 66Q68 26 88 25", "#ffd24a", 8) +
-		line("M88 132L84 276", "#b3202e", 18) +
-		line("M85 134L81 276", "#f0464d", 9),
+		line("M36 206L44 30M284 206L236 22", "#b3202e", 17) +
+		line("M34 206L42 30M281 206L233 22", "#f0464d", 8) +
+		line("M14 206H306", "#59627a", 22) +
+		line("M14 202H306", "#dfe4ec", 9) +
+		[
+			[43, 40],
+			[239, 34],
+		]
+			.map(([x, y]) => box(x - 17, y - 13, 34, 26, "#c98a16", 6) + box(x - 9, y - 6, 18, 12, "#ffd24a", 3))
+			.join(""),
 );
-/** One hand has the strap; all the rest of her swings below it. */
+/** Both hands have the rail; all the rest of her swings below it. */
 const hangs = motion(2.4, { face: "scared" }, (share, _, length) => {
 	const sway = swing(share, length, 2.4);
 	return {
-		handL: [136, 96 + 14 * sway],
-		handR: [130, 228],
-		tilt: 14 + 2 * sway,
-		head: 6,
-		legL: -30 + 8 * sway,
-		legR: 22 + 10 * sway,
+		handL: [112, 221],
+		handR: [112, 221],
+		head: 5,
+		sway: 5 * sway,
+		legL: 26 + 12 * sway,
+		legR: 46 + 12 * sway,
 		clings: true,
 	};
 });
@@ -93,7 +94,7 @@ export default level(Level4033, () => ({
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
 			thing("", icon("satellite", 400)).at(-190, 380),
-			thing("", strap).at(-56, 255),
+			thing("", rail).at(-130, 238),
 			thing("", saucer).at(146, -262),
 			person(
 				"nan",
@@ -124,8 +125,8 @@ export default level(Level4033, () => ({
 				{ ...acts("nv"), idle: hangs, climb: climb(), "4033_14": cheer() },
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
-				.at(-130, -231)
-				.scaled(1.14)
+				.at(-130, -196)
+				.scaled(1.04)
 				// Or it is tied to the rope's end, above her.
 				.holding(area("rope", -20, 330, 300, 240)),
 		],

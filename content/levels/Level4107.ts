@@ -103,7 +103,7 @@ export default level(Level4107, () => ({
 					ribbon: { wears: icon("ribbon", 110) },
 				},
 			)
-				.at(-560, FEET)
+				.at(-690, FEET)
 				.holding(thing("leg hair", hair).at(0, 52)),
 			gripping(
 				"R",
@@ -118,10 +118,10 @@ export default level(Level4107, () => ({
 						),
 					},
 					{ dress },
-				).at(-290, FEET),
-				thing("fan", icon("folding-hand-fan", 168)).at(-288, -46).turned(-45),
+				).at(-476, FEET),
+				thing("fan", icon("folding-hand-fan", 168)).at(-474, -46).turned(-45),
 			),
-			thing("small fan", icon("folding-hand-fan", 100)).at(-220, -78).hidden(),
+			thing("small fan", icon("folding-hand-fan", 100)).at(-406, -78).hidden(),
 			gripping(
 				"R",
 				draggable(
@@ -131,6 +131,11 @@ export default level(Level4107, () => ({
 						dress,
 						{
 							idle: posing(
+								{ handL: [70, 42], handR: [136, 92], lean: 9, head: -6, legL: -12, legR: 10 },
+								{ face: "cross", watches: "right", carries: true },
+							),
+							// Nobody else pulls at it any more.
+							keeps: posing(
 								{ handL: [68, 42], handR: [34, 92], lean: 4, head: -9 },
 								{ face: "cross", looks: "right", carries: true },
 							),
@@ -141,8 +146,8 @@ export default level(Level4107, () => ({
 						},
 					),
 					"bn2",
-				).at(-76, FEET + 36),
-				thing("bouquet", icon("bouquet", 140)).at(-6, -104).turned(180),
+				).at(-150, FEET + 20),
+				thing("bouquet", icon("bouquet", 172)).at(24, -104).turned(180),
 			),
 			accepts(
 				draggable(
@@ -153,8 +158,8 @@ export default level(Level4107, () => ({
 						{
 							later: breathe({ face: "happy" }),
 							idle: posing(
-								{ handL: [132, 122], handR: [72, 42], lean: 3, head: 3 },
-								{ face: "angry", watches: "left" },
+								{ handL: [146, 92], handR: [72, 42], lean: -9, head: 5, legL: -8, legR: 12 },
+								{ face: "angry", watches: "left", carries: true },
 							),
 							looks: think(),
 							marvels: shock(),
@@ -169,7 +174,7 @@ export default level(Level4107, () => ({
 				[tell(Level4107, "TriggerCall")],
 				{ onlyOnce: false },
 			)
-				.at(238, FEET + 6)
+				.at(196, FEET + 6)
 				.scaled(1.12)
 				.holding(
 					thing("boots", underHem("hiking-boot")).at(0, 30),

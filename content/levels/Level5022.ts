@@ -2,7 +2,7 @@ import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
 import { carry, laugh, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, box, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import {
 	drone,
 	memoryStick,
@@ -21,14 +21,53 @@ import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, nearest, onHooks, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 
-/** A player's tiles, as the others see them. */
-const tiles = picture(
-	"row of tiles",
-	132,
-	36,
-	() =>
-		times(6, (i) => box(i * 22, 0, 21, 36, "#fffaf0", 4) + box(i * 22, 0, 21, 26, "#2f9e68", 4)) +
-		line("M4 5H128", "#63c493", 2),
+/** What is on the face of a tile: circles or bamboo, by their places. */
+const FACES: readonly (readonly (readonly [x: number, y: number])[])[] = [
+	[[0, 0]],
+	[
+		[0, -13],
+		[0, 13],
+	],
+	[
+		[-11, -15],
+		[0, 0],
+		[11, 15],
+	],
+	[
+		[-10, -13],
+		[10, -13],
+		[-10, 13],
+		[10, 13],
+	],
+	[
+		[-11, -15],
+		[11, -15],
+		[0, 0],
+		[-11, 15],
+		[11, 15],
+	],
+];
+
+/** The fourth player's own tiles stand before us: one has been taken away. */
+const ownTiles = picture("our own tiles", 420, 92, () =>
+	times(7, (i) => {
+		const face = FACES[i % FACES.length];
+		const size = face.length === 1 ? 15 : 8;
+		return at(
+			30 + i * 60,
+			0,
+			box(-28, 2, 56, 30, "#2f9e68", 9) +
+				box(-28, 12, 56, 80, "#d8cfb8", 9) +
+				box(-28, 12, 56, 73, "#fffaf0", 9) +
+				face
+					.map(([x, y], n) =>
+						i % 2
+							? box(x - 4, 41 + y, 8, 16, "#2f9e68", 4)
+							: disc(x, 49 + y, size, n % 2 ? "#d8323c" : "#3f6fc0") + disc(x, 49 + y, size * 0.4, "#fffaf0"),
+					)
+					.join(""),
+		);
+	}),
 );
 
 /** For somebody who peeps over the players' shoulders. */
@@ -69,13 +108,15 @@ export default level(Level5022, () => ({
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),
 		things: [
 			onHooks(120, 368, 520, 84, "closed-umbrella", sought("电蚊拍", mosquitoBat()), "womans-hat"),
+			// On the window sill it calls out every tile.
+			sought("报牌音箱", smartSpeaker(), -286, 250, 84),
 			// He tells what he sees.
 			carrying(folk("man-beard", 276, -40, { top: "teal" }, carry({ face: "happy" })).scaled(0.78), {
 				left: sought("偷看神器", spy, -10, 96, 80),
 			}),
 			wearer(
-				folk("woman-curly-hair", 42, -90, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.84),
-				sought("透视眼镜", vrGoggles(), 42, 186, 142),
+				folk("woman-curly-hair", 70, -90, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.84),
+				sought("透视眼镜", vrGoggles(), 70, 186, 142),
 			),
 			sought("机器人补位", "robot", 206, -34, 350),
 			folk(
@@ -93,18 +134,17 @@ export default level(Level5022, () => ({
 				.called("grandpa"),
 			put(tabletop, 0, -400, 790),
 			put(bestHand, 206, -180, 250),
-			put(tiles, -176, -196, 150),
-			sought("扫码付账", receiver, 42, -186, 66),
-			under(put("top-hat", -306, -192, 116), sought("帽藏无人机", drone(), -306, -196, 96), "up"),
-			under(put("mahjong-red-dragon", -40, -200, 84), sought("外挂U盘", memoryStick(), -40, -206, 74)),
-			sought("网上麻将", tablet("mahjong-red-dragon"), -232, -304, 108),
-			sought("3D打印牌", printer3d("mahjong-red-dragon"), -322, -292, 92),
+			sought("扫码付账", receiver, -2, -186, 66),
+			under(put("top-hat", -310, -192, 116), sought("帽藏无人机", drone(), -310, -196, 96), "up"),
+			// He can talk.
+			sought("网上麻将", tablet("mahjong-red-dragon"), -198, -196, 108),
+			under(put("mahjong-red-dragon", -90, -200, 84), sought("外挂U盘", memoryStick(), -90, -206, 74)),
+			sought("3D打印牌", printer3d("mahjong-red-dragon"), -316, -300, 96),
+			put(ownTiles, -42, -304, 400),
 			// It has taken one away.
-			sought("扫走一张牌", sweeper(), 40, -296, 130),
-			put("mahjong-red-dragon", 44, -272, 50, 16),
-			sought("报牌音箱", smartSpeaker(), 248, -274, 88),
-			sought("机器人点心", powerBank(), 312, -272, 74),
-			put("teacup-without-handle", -136, -300, 76),
+			sought("扫走一张牌", sweeper(), 222, -306, 124),
+			put("mahjong-red-dragon", 226, -282, 50, 16),
+			sought("机器人点心", powerBank(), 324, -292, 74),
 			nearest("basket", "teapot", "tangerine", "game-die"),
 		],
 	}),

@@ -14,9 +14,9 @@ import { pairScene } from "../scene/pairScene";
 
 /** Where a piece lies, there is room for what it becomes. */
 const onBoard = (what: Picture) =>
-	picture(`${what.name} on board`, 100, 100, () => at(20, 36, markup(what), 0.6));
+	picture(`${what.name} on board`, 100, 100, () => at(20, 46, markup(what), 0.6));
 
-/** A stone table with a board on it, seen from above. */
+/** A stone table with a board on it, as those see it who sit there. */
 const chessTable = picture("chess table", 330, 190, () =>
 	[
 		oval(165, 176, 66, 13, "#8b9199"),
@@ -29,16 +29,12 @@ const chessTable = picture("chess table", 330, 190, () =>
 			(fill) => shape("M128 110H202Q190 146 212 172Q165 186 118 172Q140 146 128 110z", fill),
 		),
 		// Tea has room beside the board.
-		shape("M34 0H296L330 112V130H0V112z", "#8f959e"),
-		shape("M34 0H296L330 112H0z", "#c9ced4"),
-		at(
-			0,
-			0,
-			shape("M58 8H242L268 104H32z", "#f3d9a4") +
-				line("M54 24H246M50 42H250M42 70H258M37 88H263", "#a8703c", 2.5) +
-				line("M96 8L84 104M134 8L128 104M168 8L172 104M206 8L218 104", "#a8703c", 2.5) +
-				box(49, 47, 202, 18, "#f3d9a4"),
-		),
+		shape("M30 0H300L330 66V86H0V66z", "#8f959e"),
+		shape("M30 0H300L330 66H0z", "#c9ced4"),
+		shape("M60 4H262L282 60H40z", "#f3d9a4"),
+		line("M56 14H266M52 24H270M45 42H277M42 51H280", "#a8703c", 2),
+		line("M97 4L84 60M132 4L126 60M166 4L170 60M202 4L212 60M236 4L250 60", "#a8703c", 2),
+		shape("M50 28H271L274 38H47z", "#f3d9a4"),
 	].join(""),
 );
 
@@ -47,9 +43,9 @@ const piece = (name: Parameters<typeof written>[0], color: string, lies = true) 
 	picture(
 		`piece ${name} ${color} ${lies}`,
 		100,
-		lies ? 74 : 104,
+		lies ? 58 : 104,
 		() =>
-			`<g transform="scale(1 ${lies ? 0.68 : 1})">${
+			`<g transform="scale(1 ${lies ? 0.52 : 1})">${
 				disc(50, 56, 48, "#8a5a3a") +
 				disc(50, 48, 48, "#fff1d6") +
 				`<circle cx="50" cy="48" r="41" fill="none" stroke="${color}" stroke-width="4"/>` +
@@ -123,11 +119,11 @@ export default level(Level5034, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				-222,
-				-250,
+				-214,
+				-248,
 				{ face: "sly", clothes: "tunic", top: "green" },
 				posing(
-					{ handL: [84, 92], handR: [118, 128], lean: -8, head: 4 },
+					{ handL: [84, 92], handR: [114, 76], lean: -9, head: 2 },
 					{ face: "sly", watches: "right", carries: true },
 				),
 				{},
@@ -136,26 +132,26 @@ export default level(Level5034, () => ({
 			somebody(
 				"friend",
 				"older-person",
-				200,
-				-250,
+				196,
+				-248,
 				{ clothes: "tunic", top: "navy", face: "worried" },
-				posing({ handL: [72, 190], handR: [70, 190] }, { watches: "down left" }),
+				posing({ handL: [52, 174], handR: [52, 174], headUp: -4 }, { watches: "down left" }),
 				{
 					对手傻眼: ["face", { face: "shocked" }, "astonished-face"],
 					鸟搬家了: ["hat", { hat: nested }, nested],
 				},
 				1.36,
 			),
-			put(chessTable, 0, -270, 710),
+			put(chessTable, 0, -284, 720),
 			// Whoever comes to life leaves no piece behind.
-			differs("混进洋棋", onBoard(piece("卒", BLACK)), "chess-pawn", 140, -66, 100),
-			differs("马跑了", onBoard(piece("马", BLACK)), "horse", -146, -70, 130),
-			differs("大象过河", onBoard(piece("象", BLACK)), "elephant", 0, -72, 200),
-			differs("炮没了", cannon, null, -146, -170, 84),
-			differs("棋子能吃", piece("马", RED), "cookie", 0, -172, 84),
-			differs("车开来了", onBoard(piece("车", RED)), "racing-car", 138, -160, 130),
-			differs("藏了个子", null, pocketed, -298, -26, 92),
-			differs("茶变奶茶", "hot-beverage", "bubble-tea", 256, -140, 80),
+			differs("混进洋棋", onBoard(piece("卒", BLACK)), "chess-pawn", 140, -82, 100),
+			differs("马跑了", onBoard(piece("马", BLACK)), "horse", -136, -84, 124),
+			differs("大象过河", onBoard(piece("象", BLACK)), "elephant", 4, -80, 176),
+			differs("炮没了", cannon, null, -152, -172, 88),
+			differs("棋子能吃", piece("马", RED), "cookie", 0, -172, 88),
+			differs("车开来了", onBoard(piece("车", RED)), "racing-car", 150, -166, 126),
+			differs("藏了个子", null, pocketed, -292, -4, 92),
+			differs("茶变奶茶", "hot-beverage", "bubble-tea", 280, -122, 76),
 		],
 	}),
 }));

@@ -76,28 +76,43 @@ const pointer = byHandle(
 		110,
 		230,
 		() =>
-			line("M12 218L98 12", "#8a5a35", 9) +
-			line("M12 218L34 166", "#5f3a22", 13) +
-			disc(98, 12, 7, "#f0464d"),
+			line("M30 218L74 12", "#8a5a35", 9) +
+			line("M30 218L41 166", "#5f3a22", 13) +
+			disc(74, 12, 8, "#f0464d"),
 	),
-	-0.32,
+	-0.2,
 	0.38,
 );
 
-/** The character itself, made of wood: somebody in it makes another one. */
-const gate = picture(
-	"wooden door sign",
-	380,
-	490,
-	() =>
-		line("M40 470V120M116 44H342V452Q342 474 300 462", "#7a4424", 44) +
-		line("M40 470V120M116 44H342V452Q342 474 300 462", "#c9803f", 32) +
-		line("M34 466V126M116 37H336V440", "#eab06a", 7) +
-		line("M48 20L72 62", "#7a4424", 44) +
-		line("M48 20L72 62", "#c9803f", 32),
+/** A beam of the gate: its front, a side in the shade, and its grain. */
+const beam = (x: number, y: number, width: number, height: number) =>
+	box(x + 9, y + 7, width, height, "#6f4222", 4) +
+	box(x, y, width, height, "#b97b45", 4) +
+	box(x, y, width > height ? width : 9, width > height ? 9 : height, "#d9a267", 4) +
+	line(
+		width > height
+			? `M${x + 20} ${y + 20}H${x + width - 60}M${x + 70} ${y + 31}H${x + width - 16}`
+			: `M${x + 20} ${y + 24}V${y + height - 90}M${x + 31} ${y + 90}V${y + height - 18}`,
+		"#97602f",
+		3,
+	);
+/** The character itself as a door frame: somebody in it makes another one. */
+const gate = picture("wooden door sign", 380, 490, () =>
+	[
+		beam(16, 112, 42, 366),
+		at(56, 8, beam(0, 0, 40, 66), 1, -32),
+		beam(300, 24, 44, 454),
+		beam(258, 436, 60, 40),
+		beam(112, 20, 232, 42),
+		// Pegs hold the corner.
+		disc(314, 34, 5, "#6f4222") + disc(331, 50, 5, "#6f4222"),
+	].join(""),
 );
 /** He is stuck in it, and pushes with all he has. */
 const stuck = { handL: [128, 150], handR: [128, 190], lean: -5, head: 9, legL: 0, legR: 24 } as const;
+
+/** She points at the board. */
+const SHOWS = { handL: [72, 42], handR: [92, 262], lean: 8, head: 2 } as const;
 
 /** So much higher the board hangs on a tall phone. */
 const BOARD = 110;
@@ -148,11 +163,9 @@ export default level(Level8053, () => ({
 					"woman",
 					{ clothes: "suit", top: "mint", hair: "brown", holds: pointer },
 					{
-						idle1: posing({ handL: [72, 42], handR: [92, 176], lean: 6, head: -7 }, { watches: "right" }),
-						say: posing(
-							{ handL: [72, 42], handR: [92, 176], lean: 6, head: -7 },
-							{ talks: true, watches: "right" },
-						),
+						idle: posing(SHOWS, { watches: "right" }),
+						idle1: posing(SHOWS, { watches: "right" }),
+						say: posing(SHOWS, { talks: true, watches: "right" }),
 						idle8053_35: nod({ length: 0.9 }),
 						idle8053_36: cheer({ length: 1.3 }),
 						idle8053_34: rage,
@@ -160,7 +173,7 @@ export default level(Level8053, () => ({
 					},
 					moods("angry"),
 				)
-					.at(-236, -215)
+					.at(-252, -215)
 					.scaled(1.02),
 				1.22,
 			),

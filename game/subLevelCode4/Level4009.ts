@@ -41,7 +41,7 @@ export class Level4009 extends ItemTableFrame {
 		say(3),
 		sound("4009_4"),
 		loop("mo_tuo", "4009_14"),
-		moveTo("gou", 0.4, { x: 14, y: 36, scale: 1.5 }),
+		moveTo("gou", 0.4, { x: 46, y: 53, scale: 1.5 }),
 		loop("gou", "rides"),
 		meanwhile(moveBy("gou", 0.9, { x: 80, y: 42 })),
 		moveBy("mo_tuo", 0.9, { x: 80, y: 42 }),

@@ -1,6 +1,17 @@
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { front, hide, lookAt, loop, meanwhile, moveTo, say, show, swap } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	swap,
+} from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
 const STANDS = { xn: 0, bn2: 240 };
@@ -15,7 +26,8 @@ export class Level4107 extends MapStepFrame {
 		xn: right(2, undefined, {
 			before: [
 				meanwhile(moveTo("xn", 0.4, { x: STANDS.xn })),
-				meanwhile(moveTo("bouquet", 0.4, { x: STANDS.bn2 })),
+				meanwhile(moveTo("bouquet", 0.4, { x: STANDS.bn2 + 80 })),
+				now(() => [loop("xn", "later"), ...(this.given.has("bouquet") ? [] : [loop("bn2", "keeps")])]),
 				moveTo("bn2", 0.4, { x: STANDS.bn2 }),
 			],
 		}),
