@@ -5,6 +5,7 @@ import {
 	comeIn,
 	cry,
 	type HeadName,
+	handsOn,
 	type Look,
 	posing,
 	sleep,
@@ -21,7 +22,7 @@ import { level } from "../level";
 import { animal, meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
-import { higher, nearer } from "../scene/tall";
+import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { accepts, dragOrTap } from "../scene/toolkit";
 
@@ -40,11 +41,11 @@ const snowyWindow = picture(
 );
 /** What has done him good lies on the quilt; the snowman stands before the window. */
 const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
-	["pot-of-food", 10, -86, 128],
-	["joystick", 92, -128, 110],
-	["money-bag", 196, -82, 128],
-	["dumpling", 168, -146, 110],
-	["snowman-without-snow", 170, 212, 96],
+	["pot-of-food", 40, 108, 120],
+	["joystick", 142, 100, 104],
+	["money-bag", 236, 96, 116],
+	["dumpling", 318, 66, 100],
+	["snowman-without-snow", -150, 292, 96],
 ];
 /** Grandmother's remedy against every cold. */
 const longJohns = picture("three long johns", 130, 120, () =>
@@ -83,16 +84,16 @@ const visitor = (name: string, head: HeadName, look: Look) =>
 	person(name, head, look, {
 		idle:
 			name === "n1"
-				? posing(
-						{ handL: [98, 118], handR: [-74, 104], lean: 9, head: 4 },
-						{ face: "worried", watches: "left" },
-					)
+				? handsOn(posing({ lean: 12, head: 6 }, { face: "sobbing", watches: "down left" }), {
+						left: [22, 84],
+						right: [44, 116],
+					})
 				: breathe(),
 		come: comeIn({ length: 1 }),
 		go: walkOff({ length: 1 }),
 	})
-		.at(232, -345)
-		.scaled(1.2);
+		.at(222, -40)
+		.scaled(1.24);
 
 export default level(Level4186, () => ({
 	row: {
@@ -106,48 +107,35 @@ export default level(Level4186, () => ({
 	...selectScene(Level4186, {
 		place: bedroom({ seed: 16, without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
-			higher(thing("", snowyWindow).at(120, 262), 120),
+			higher(thing("", snowyWindow).at(-200, 342), 90),
 			thing("", carpet({ width: 560, height: 120 })).at(-20, -440),
 			thing("", slippers).at(-150, -430),
 			thing("", crumpledPaper).at(90, -448).scaled(0.8),
 			thing("", icon("roll-of-paper", 96)).at(318, -412),
 			thing("", icon("bucket", 150)).at(-300, -425),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
-			thing("", bed({ width: 640, height: 380 })).at(-50, -165),
-			// He leans on it.
-			nearer(thing("", bigPillow).at(-286, -100).turned(9).scaled(1.15)),
+			thing("", bed({ width: 760, height: 330 })).at(10, -84),
+			thing("", bigPillow).at(-246, 24).turned(76).scaled(1.1),
 			accepts(
-				nearer(
-					person(
-						"nan",
-						"man-curly-hair",
-						{ clothes: "tshirt", top: "white", face: "sick", legs: false, shadow: false },
-						{
-							idle: posing(
-								{ handL: [20, 100], handR: [122, 66], lean: 13, head: 8 },
-								{ face: "sick", looks: "right" },
-							),
-							sinks: breathe({ face: "sobbing" }),
-							sleeps: sleep(),
-							revives: breathe({ face: "happy" }),
-							well: cheer(),
-						},
-					)
-						.at(-176, -345)
-						.scaled(1.25),
-				),
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "tshirt", top: "white", face: "sick", pose: "lies", legs: false, shadow: false },
+					{
+						idle: posing({ handL: [40, 60], handR: [108, 92], head: -8 }, { face: "sick", looks: "right" }),
+						sinks: breathe({ face: "sobbing" }),
+						sleeps: sleep(),
+						revives: breathe({ face: "happy" }),
+						well: cheer(),
+					},
+				)
+					.at(0, -100)
+					.scaled(1.36),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			thing("quilt", quilt(610, 270, "#6f9bd8", 0.3)).at(-20, -200),
-			// He takes it more seriously than anybody.
-			animal("gou", "dog", { size: 200 }, { idle: cry() }).at(-30, -466),
-			GOT.map(([what, x, y, size], i) =>
-				thing(`got${i + 1}`, icon(what, size))
-					.at(x, y)
-					.hidden(),
-			),
+			// They come to the other side of the bed, and bend over him.
 			visitor("n1", "woman", { clothes: "frock", top: "rosy", bottom: "pink" }),
 			visitor("n2", "man-red-hair", { clothes: "tshirt", top: "green" }).hidden(),
 			visitor("n3", "man-bald", { clothes: "suit", top: "black", bottom: "black" }).hidden(),
@@ -163,6 +151,14 @@ export default level(Level4186, () => ({
 				top: "white",
 				wears: icon("stethoscope", 90),
 			}).hidden(),
+			thing("quilt", quilt(560, 330, "#6f9bd8")).at(150, -60),
+			// He takes it more seriously than anybody.
+			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(-40, -470),
+			GOT.map(([what, x, y, size], i) =>
+				thing(`got${i + 1}`, icon(what, size))
+					.at(x, y)
+					.hidden(),
+			),
 			accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
 				onlyOnce: false,
 			}),
