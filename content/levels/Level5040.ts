@@ -1,13 +1,13 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
-import { breathe, cheer, posing, shock } from "../kit/figures";
+import { cheer, handsOn, posing, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon, iconBody } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, line, picture, shape } from "../kit/shapes";
-import { crate, fridge, piggyBank } from "../kit/things";
+import { crate, cupboard, fridge, piggyBank } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
+import { inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -51,8 +51,8 @@ const fullHat = picture("hat full of money", 300, 300, () => {
 			turn,
 		);
 	return (
-		note(38, 150, -24) +
-		note(264, 148, 26) +
+		note(62, 150, -24) +
+		note(238, 148, 26) +
 		note(78, 96, -58) +
 		note(226, 92, 52) +
 		at(12, 0, iconBody("womans-hat"), 276 / 32) +
@@ -60,10 +60,14 @@ const fullHat = picture("hat full of money", 300, 300, () => {
 	);
 });
 
-/** The upper edge of the table. */
-const TABLE = -42;
-/** One of the dolls that stand in each other, on the table. */
-const doll = (size: number) => put("nesting-dolls", -58, TABLE + size * 0.47, size);
+/** The upper edge of the dresser. */
+const TOP = -66;
+/** One of the dolls that stand in each other, on the dresser. */
+const doll = (size: number) => put("nesting-dolls", -316, TOP + size * 0.47, size);
+
+/** Stooped over the drawer, with both hands in it: the hat stays where it is. */
+const rummaging = (looks: Parameters<typeof posing>[1]) =>
+	handsOn(posing({ lean: 11, head: 4, crouch: 10 }, looks), { left: [-158, -140], right: [-120, -150] });
 
 export default level(Level5040, () => ({
 	row: {
@@ -75,63 +79,63 @@ export default level(Level5040, () => ({
 	},
 	card: { at: [-20, 84], width: 740 },
 	...clickScene(Level5040, {
-		place: diningRoom({ without: ["cabinet"], wall: "#7fae9c" }),
+		place: diningRoom({ without: ["cabinet", "table", "window"], wall: "#bfdccb" }),
 		things: [
-			sought("飞钱", flyingMoney, 110, 400, 78),
-			onHooks(-48, 196, 232, 60, "socks", sought("洗过的钱", "yen-banknote"), "scarf", "socks"),
-			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "yen-banknote"), "green-book"),
-			put(fridge({ open: true }), 290, 28, 150),
-			under(put(fridge(), 290, 28, 150), sought("冻钱", moneyBag, 290, -40, 76)),
-			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -58, TABLE + 26, 52)))),
-
-			under(put("dumpling", 16, TABLE + 28, 66), sought("饺子钱", "coin", 54, TABLE + 19, 44)),
-			put("dumpling", 94, TABLE + 28, 66),
+			sought("飞钱", flyingMoney, 110, 400, 84),
+			onHooks(-356, -96, 262, 66, "socks", sought("洗过的钱", "yen-banknote"), "scarf"),
+			onBoard(200, 372, 250, 62, "blue-book", sought("书签", "yen-banknote"), "green-book"),
+			put(fridge({ open: true }), 296, 28, 150),
+			under(put(fridge(), 296, 28, 150), sought("冻钱", moneyBag, 296, -40, 76)),
+			// She turns out the drawer, and doesn't think of what is on her head.
+			thing("dresser", cupboard({ width: 290, height: 270, drawers: true, open: true })).at(-226, TOP - 135),
+			put("scarf", -290, -170, 100),
+			put("socks", -196, -158, 84),
+			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -316, TOP + 26, 52)))),
+			under(put("dumpling", -240, TOP + 28, 68), sought("饺子钱", "coin", -204, TOP + 19, 44)),
+			put("dumpling", -170, TOP + 28, 68),
 			inDepth(
 				person(
 					"popo",
 					"old-woman",
-					{ clothes: "frock", top: "purple" },
+					{ clothes: "tunic", top: "purple" },
 					{
-						idle: posing(
-							{ handL: [72, 42], handR: [84, 206], lean: 4, head: 6 },
-							{ mouth: "wavy", watches: "right" },
-						),
-						happy: cheer,
+						idle: rummaging({ mouth: "wavy", watches: "down left" }),
+						happy: rummaging({ mouth: "grin", watches: "down left" }),
+						cheers: cheer,
 					},
 				)
-					.at(-206, -352)
-					.scaled(1.32),
+					.at(10, -366)
+					.scaled(1.3),
 				person(
 					"xifu",
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{
 						idle: posing(
-							{ handL: [150, 206], handR: [30, 150], lean: -6, head: -4 },
-							{ face: "shocked", watches: "up left" },
+							{ handL: [150, 216], handR: [30, 150], lean: -4, head: -4 },
+							{ face: "shocked", watches: "left" },
 						),
 						amazed: shock,
 					},
 				)
-					.at(222, -300)
+					.at(226, -320)
 					.scaled(1.2),
-				beast("cat", 14, -262, 150, breathe()),
 			),
-			under(put(fullHat, -206, 200, 300), sought("红包", "red-envelope", -206, 196, 84), "up"),
-			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(266, -332),
-			put(flat(icon("thong-sandal", 84), 60), -186, -356, 84),
-			under(put("running-shoe", -130, -340, 100), sought("鞋垫钱", "yen-banknote", -130, -336, 62)),
+			under(put(fullHat, -76, 150, 280, -11), sought("红包", "red-envelope", -76, 140, 84), "up"),
+			put(flat(icon("thong-sandal", 84), 60), 96, -340, 84),
+			under(put("running-shoe", 150, -324, 100), sought("鞋垫钱", "yen-banknote", 150, -320, 62)),
 			under(
-				put("mouse", -34, -322, 92),
-				sought("利息", "yen-banknote", -34, -324, 60),
-				put("cheese-wedge", 22, -344, 84),
+				put("mouse", -246, -316, 100),
+				sought("利息", "yen-banknote", -246, -318, 60),
+				put("cheese-wedge", -172, -334, 84),
 			),
+			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(300, -340),
 			under(
-				put(piggyBank(), 266, -278, 124),
-				sought("存钱猪", moneyBag, 266, -270, 76),
-				put("hammer", 190, -330, 92),
+				put(piggyBank(), 300, -286, 124),
+				sought("存钱猪", moneyBag, 300, -278, 76),
+				put("hammer", 228, -334, 92),
 			),
-			nearest("potted-plant", "teddy-bear", "yarn", "newspaper"),
+			nearest("potted-plant", "teddy-bear", "yarn"),
 		],
 		tells: {
 			飞钱: ["有份钱自己飞到了吊灯边", "怪不得我存不住，它会飞！"],

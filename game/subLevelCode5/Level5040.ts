@@ -6,7 +6,7 @@ import { type Cues, hide, loop, moveAll, say, start } from "../scripts/frames/sh
 export class Level5040 extends ClickSceneFrame {
 	protected readonly intro = [say(1)];
 	protected readonly closing = [
-		loop("popo", "happy"),
+		loop("popo", "cheers"),
 		loop("xifu", "amazed"),
 		moveAll(0.5, { popo: { x: -190 }, xifu: { x: 70 } }),
 		say(2),
