@@ -21,7 +21,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, inDepth, laid, onBoard } from "../scene/crowd";
+import { carrying, folk, inDepth, laid } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -64,81 +64,70 @@ export default level(Level5052, () => ({
 			put("red-paper-lantern", 318, 460, 90),
 			thing("window", windowFrame({ width: 200, height: 190 })).at(-252, 276),
 			sought("无人机", drone(), -212, 262, 74),
-			put("framed-picture", 20, 296, 96),
-			onBoard(92, 208, 262, 76, "mantelpiece-clock"),
 			inDepth(
 				laid(
-					cupboard({ width: 230, height: 190 }),
-					254,
-					-70,
-					sought("平板电视", television({ on: true }), 20, 0, 92),
-					sought("点歌音箱", smartSpeaker(), 86, 0, 56),
+					cupboard({ width: 266, height: 250 }),
+					246,
+					-80,
+					sought("婚礼直播", ringLight(), -92, 0, 88),
+					sought("点歌音箱", smartSpeaker(), -24, 0, 60),
+					sought("平板电视", television({ on: true }), 66, 0, 112),
 				),
-				// The couple, and whoever films them.
+				// The groom reads his vows.
 				carrying(
 					folk(
 						"man",
-						-34,
-						-180,
-						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
-						posing(
-							{ handL: [104, 262], handR: [104, 262] },
-							{ carries: true, face: "laughing", watches: "down" },
-						),
-						posing({ handL: [104, 262], handR: [104, 262] }, { carries: true, face: "shocked" }),
-					).scaled(0.9),
-					{
-						left: sought("电子誓词", tablet("red-heart"), 6, 236, 84),
-						right: sought("婚礼直播", ringLight(), -10, 240, 84),
-					},
+						-18,
+						-150,
+						{ clothes: "tunic", top: "navy", face: "happy" },
+						posing({ handL: [52, 66], handR: [52, 66] }, { carries: true, face: "happy", watches: "down" }),
+						posing({ handL: [52, 66], handR: [52, 66] }, { carries: true, face: "shocked" }),
+					).scaled(0.94),
+					{ right: sought("电子誓词", tablet("red-heart"), -108, 10, 92) },
 				),
 				[
-					sought("送菜机器人", servingRobot("birthday-cake"), -322, -186, 124),
-					sought("奶茶", "bubble-tea", -322, -160, 54),
+					sought("送菜机器人", servingRobot("birthday-cake"), -316, -120, 140),
+					sought("奶茶", "bubble-tea", -316, -92, 58),
 				],
 				// She has brought red paper, and the bride holds out something to be scanned.
 				carrying(
 					folk(
 						"old-woman",
-						-206,
-						-372,
+						-212,
+						-366,
 						{ clothes: "robe", top: "purple" },
 						posing(
-							{ handL: [18, 168], handR: [96, 56], lean: 5, head: 4 },
+							{ handL: [18, 168], handR: [112, 108], lean: -4, head: 4 },
 							{ carries: true, face: "shocked", watches: "right" },
 						),
 						posing({ handL: [18, 168], handR: [104, 110], lean: 12 }, { carries: true, face: "shocked" }),
 					)
-						.scaled(1.16)
+						.scaled(1.18)
 						.called("grandma"),
-					{ right: put("red-envelope", -10, 26, 112) },
+					{ right: put("red-envelope", -6, 24, 108) },
 				),
 				carrying(
 					folk(
 						"woman",
-						158,
-						-372,
+						180,
+						-366,
 						{ clothes: "gown", top: "red" },
 						posing(
-							{ handL: [98, 66], handR: [108, 78], lean: 6, head: 5 },
+							{ handL: [128, 112], handR: [92, 120], lean: -3, head: 6 },
 							{ carries: true, face: "happy", watches: "left" },
 						),
 						carry({ face: "cross" }),
-					).scaled(1.16),
-					{ left: sought("付款码", qrCode(), -6, -8, 136), right: sought("自拍", selfieStick, 22, 100, 110) },
-				),
-				sought("喜糖盲盒", blindBox(), -22, -328, 68),
-				laid(
-					table({ width: 92, height: 70 }),
-					-330,
-					-374,
-					under(put("wrapped-gift", 0, 14, 88), sought("智能手表", smartWatch(), 0, 0, 52), "up"),
+					).scaled(1.18),
+					{ left: sought("付款码", qrCode(), -4, 34, 126), right: sought("自拍", selfieStick, 0, 130, 100) },
 				),
 			),
-			under(
-				put("rooster", 290, -310, 120),
-				sought("扫地机器人", sweeper(), 290, -342, 124),
-				put("peanuts", 232, -352, 56),
+			under(put("rooster", -16, -298, 120), sought("扫地机器人", sweeper(), -16, -338, 126)),
+			laid(
+				table({ width: 120, height: 60 }),
+				316,
+				-384,
+				under(put("wrapped-gift", -22, 0, 84), sought("智能手表", smartWatch(), -22, 0, 52), "up"),
+				sought("喜糖盲盒", blindBox(), 34, 0, 62),
 			),
 		],
 	}),
