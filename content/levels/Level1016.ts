@@ -1,10 +1,10 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, hop, posing, sleep, talk } from "../kit/figures";
+import { cheer, handsOn, hop, posing, sleep, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture } from "../kit/shapes";
-import { bed, cover as blanket, wardrobe } from "../kit/things";
+import { bed, cover as blanket, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { carrying, folk, nearest, onBoard, onStrings, row } from "../scene/crowd";
@@ -69,7 +69,7 @@ export default level(Level1016, () => ({
 			lastWord: ["wife", "十二样都齐了！\n你的裤子呢？", "woman"],
 		},
 		things: [
-			onBoard(-366, -20, 412, 84, "teddy-bear", "framed-picture", "robot"),
+			onBoard(-350, -60, 420, 92, "framed-picture", "robot"),
 			row(-366, -206, 205, 72, wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"), "potted-plant"),
 			onStrings(
 				-150,
@@ -87,16 +87,15 @@ export default level(Level1016, () => ({
 			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -322, 30, 84)),
 			wanted(2, "袜子", "袜子晾在窗帘杆上", pegged, 168, 456, 84),
 			thing("bed", bed({ width: 720, height: 300, blanket: "#6f9fe8" })).at(-36, -226),
-			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), -232, -196, 92),
-			before(put(flat(icon("pizza", 130)), -290, -204, 124)),
+			[put("teddy-bear", -300, -112, 140), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -300, -76, 72)],
 			// He sleeps on, below a clock that rings.
 			carrying(
 				folk(
 					"man-red-hair",
 					-104,
 					-350,
-					{ clothes: "tunic", top: "yellow", pose: "sits" },
-					posing({ handL: [40, 24], handR: [40, 24], lean: 3, head: 9 }, { face: "asleep", carries: true }),
+					{ clothes: "tunic", top: "yellow", pose: "sits", knees: "right" },
+					posing({ handL: [40, 24], handR: [104, 78], lean: 3, head: 9 }, { face: "asleep", carries: true }),
 					sleep(),
 				).scaled(1.36),
 				{ head: put("alarm-clock", -20, -20, 140) },
@@ -108,22 +107,27 @@ export default level(Level1016, () => ({
 					212,
 					-380,
 					{ top: "pink", clothes: "frock" },
-					posing(
-						{ handL: [172, 130], handR: [88, 226], lean: 5, head: 6 },
-						{ face: "angry", watches: "left", carries: true },
+					handsOn(
+						posing(
+							{ handL: [150, 128], handR: [110, 222], lean: -4, head: 6 },
+							{ face: "angry", watches: "left", carries: true },
+						),
+						{ left: [44, -98] },
 					),
 				).scaled(1.24),
 				{
-					right: wanted(6, "手表", "手表在太太手里", "watch", -110, 270, 84, 68),
+					right: wanted(6, "手表", "手表在太太手里", "watch", -46, 276, 84, 68),
 					head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 140),
 				},
 			),
-			[put("teddy-bear", -326, -316, 130), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -326, -282, 66)],
+			thing("stool", table({ width: 150, height: 74 })).at(-296, -330),
+			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), -262, -278, 92),
+			before(put(flat(icon("pizza", 130)), -316, -280, 118)),
 			[put("dog", 316, -300, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 250, -298, 84, 12)],
-			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -226, -322, 62)),
-			thing("zxc", blanket({ width: 120, height: 74, color: "#ffd27a" })).at(-226, -322),
-			wanted(4, "公文包", "公文包在床边", "briefcase", 60, -316, 96),
-			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
+			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -166, -346, 62)),
+			thing("zxc", blanket({ width: 120, height: 74, color: "#ffd27a" })).at(-166, -346),
+			wanted(4, "公文包", "公文包在床边", "briefcase", 82, -318, 96),
+			nearest("guitar", "potted-plant"),
 		],
 	}),
 }));
