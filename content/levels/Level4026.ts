@@ -7,6 +7,7 @@ import {
 	doll,
 	give,
 	halfOf,
+	handsOn,
 	inStance,
 	keeping,
 	lie,
@@ -223,6 +224,34 @@ const home = picture("balcony door", 290, 420, () =>
 		),
 	].join(""),
 );
+const PARAPET = { width: 390, height: 190 };
+/** The front of her balcony: nobody sees through it, and its rail is broad enough to lie on. */
+const parapet = picture("parapet", PARAPET.width, PARAPET.height, () =>
+	[
+		fading(
+			[
+				[0, "#79b8ae"],
+				[1, "#5a9c96"],
+			],
+			(fill) => box(6, 14, 378, 166, fill, 6),
+		),
+		times(3, (i) => box(26 + i * 117, 44, 104, 112, "#4f8f8a", 10)),
+		times(3, (i) => box(30 + i * 117, 50, 96, 106, "#93cdc2", 9)),
+		times(3, (i) => box(42 + i * 117, 62, 72, 82, "#7dbcb2", 6)),
+		box(6, 22, 378, 12, "#47847f"),
+		box(0, 174, 390, 16, "#e6cdb4", 4),
+		box(0, 0, 390, 26, "#e2c4a6", 10),
+		box(0, 0, 390, 14, "#fff6e6", 7),
+	].join(""),
+);
+/** Its two sides go back to the wall, and the floor lies between them. */
+const balconySides = picture("sides of the balcony", PARAPET.width, 220, () =>
+	[
+		shape("M36 0L354 0L384 60V210H6V60z", "#b98f7a"),
+		shape("M6 30L40 0V190L6 210zM384 30L350 0V190L384 210z", "#47847f"),
+		line("M6 32L42 4M384 32L348 4", "#f3dfc6", 16),
+	].join(""),
+);
 /** What the delivery man sleeps on at noon. */
 const cushion = (width: number) =>
 	picture(
@@ -310,8 +339,9 @@ export default level(Level4026, () => ({
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
-			thing("", balconySlab({ width: 376 })).at(0, 497),
-			thing("", balcony({ width: 350, height: 190 })).at(0, 612),
+			thing("", balconySlab({ width: 410 })).at(0, 497),
+			thing("", balconySides).at(0, 622),
+			thing("", parapet).at(0, 612),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			area("below yeye", 0, -472, 20, 20),
@@ -348,9 +378,9 @@ export default level(Level4026, () => ({
 				{
 					// Over the railing, as near to the smell as she can get.
 					idle: keeping(
-						posing(
-							{ handL: [92, 66], handR: [150, 90], lean: -12, head: -8 },
-							{ watches: "down right", face: "loving" },
+						handsOn(
+							posing({ handR: [160, 96], lean: -12, head: -10 }, { watches: "down right", face: "loving" }),
+							{ left: [-110, 722], flat: true },
 						),
 						{ clings: true },
 					),
@@ -362,11 +392,11 @@ export default level(Level4026, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(-20, 528)
-				.scaled(1.24),
-			thing("xiang", fragrance).at(236, 562).scaled(0.96),
+				.at(-14, 540)
+				.scaled(1.3),
+			thing("xiang", fragrance).at(262, 556).scaled(0.86),
 			// She is still behind it; with the first piece of her rope she has climbed over.
-			thing("railing", balcony({ width: 350, height: 190 })).at(0, 612),
+			thing("railing", parapet).at(0, 612),
 		],
 		speaker: "nvzhu",
 		items: {
