@@ -1,11 +1,11 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { doll, fly, inStance, inTwoHands, laugh, pictureOf, portrait, posing, shiver } from "../kit/figures";
+import { doll, inStance, inTwoHands, laugh, pictureOf, portrait, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { barrel, bush, haystack, pot } from "../kit/things";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth } from "../scene/crowd";
+import { folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { hiding, peeping } from "../scene/hiders";
 import { person } from "../scene/people";
@@ -121,12 +121,11 @@ export default level(Level1022, () => ({
 			lastWord: ["woman-farmer", "躲什么？\n今天只放一斤辣椒！", "woman"],
 		},
 		things: [
-			beast("bat", -140, 400, 84, fly()),
 			// Out of the chimney.
 			hid(1, peeping("man-beard", { top: "blue", face: "scared" }), -153, 164, 104),
 			put(chimney, -153, 112, 62),
 			put(fingers, -153, 148, 50),
-			hid(6, portrait("boy", 66, { face: "scared" }), -312, -44, 66),
+			hid(6, portrait("boy", 80, { face: "scared" }), -312, -40, 80),
 			put("cat", -240, 190, 80),
 			hid(2, portrait("woman", 62), 318, 214, 62, -8),
 			put("empty-nest", 318, 168, 120),

@@ -86,7 +86,7 @@ export default level(Level5036, () => ({
 		things: [
 			put(rock({ width: 190, height: 110 }), -280, -62, 190),
 			differs("危房", "castle", "derelict-house", -280, 44, 140),
-			differs("是条河豚", "whale", "blowfish", -84, 172, 92),
+			differs("是条河豚", "whale", "blowfish", 140, 160, 88),
 			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -236, 168, { size: 30 }),
 			put(rock({ width: 130, height: 60 }), 276, -110, 150),
 			instead(
@@ -102,11 +102,11 @@ export default level(Level5036, () => ({
 						),
 					},
 				)
-					.at(246, -104)
+					.at(262, -104)
 					.scaled(0.6),
-				animal("prince", "frog", { size: 150 }).at(250, -98),
+				animal("prince", "frog", { size: 150 }).at(266, -98),
 			),
-			differsAt("青蛙王子", "frog", 250, 24, 140, 260),
+			differsAt("青蛙王子", "frog", 266, 24, 140, 260),
 			somebody(
 				"mermaid",
 				"woman-red-hair",
@@ -129,17 +129,17 @@ export default level(Level5036, () => ({
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
 					大蒜宝石: ["chest", { wears: onChain("garlic", 62) }, "garlic"],
 				},
-				1.32,
+				1.36,
 			),
 			laid(
 				ledge,
 				10,
 				-204,
-				differs("是西兰花", inVase, "broccoli", -126, -22, 92),
-				differs("是杯可乐", uprightBottle, "cup-with-straw", 118, -14, 76),
-				differs("小虾米", flat(icon("lobster", 96)), flat(icon("shrimp", 90)), 172, -12, 92),
+				differs("是西兰花", inVase, "broccoli", -140, -22, 96),
+				differs("是杯可乐", uprightBottle, "cup-with-straw", 142, -14, 80),
+				differs("小虾米", flat(icon("lobster", 96)), flat(icon("shrimp", 90)), 200, -12, 92),
 			),
-			put(tail, 63, -137, 218),
+			put(tail, 65, -136, 225),
 			differs("马桶吸", "coral", "plunger", 326, -130, 74),
 			differs("乒乓球", "oyster", "ping-pong", -268, -150, 110),
 		],

@@ -83,7 +83,7 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [104, 196], handR: [84, 214], lean: -6, head: 8 },
+						{ handL: [104, 196], handR: [62, 168], lean: -6, head: 8 },
 						{
 							watches: "up left",
 							talks: true,

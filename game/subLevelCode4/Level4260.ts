@@ -71,9 +71,9 @@ export class Level4260 extends ItemTableFrame {
 		following(
 			6,
 			inTheDark(
-				hide("pic3", "guest", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
+				hide("pic3", "guest", "noodles", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
 				show("pic2"),
-				moveTo("nv", 0.01, { x: -170 }),
+				moveTo("nv", 0.01, { x: -130 }),
 			),
 			show("laoban"),
 			loop("nv", "shocked"),
