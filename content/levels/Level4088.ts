@@ -1,12 +1,15 @@
 import { Level4088 } from "../../game/subLevelCode4/Level4088";
+import { byHandle } from "../kit/byHandle";
 import {
 	ail,
 	BEHIND,
 	type HeadName,
+	handsOn,
 	type Look,
 	laugh,
 	type Motion,
 	motion,
+	portrait,
 	posing,
 	shakeHead,
 	shock,
@@ -17,36 +20,55 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, cutTo, line, markup, picture } from "../kit/shapes";
+import { at, box, cutTo, hang, line, markup, picture } from "../kit/shapes";
 import { bars } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const CROWD: Readonly<Record<string, readonly [HeadName, Look, x: number]>> = {
-	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -212],
-	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 216],
-	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -318],
-	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 322],
-	miser: ["man-beard", { clothes: "suit", top: "brown" }, -290],
-	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, 290],
-	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, -175],
-	hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, 165],
+/** They stand in a half circle before him: the nearest ones have their backs to us. */
+const CROWD: Readonly<
+	Record<string, readonly [HeadName, Look, at: readonly [x: number, y: number, size: number]]>
+> = {
+	singer: ["woman-artist", { clothes: "frock", top: "purple" }, [-314, -176, 0.66]],
+	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, [322, -158, 0.66]],
+	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, [-196, -200, 0.7]],
+	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, [206, -190, 0.7]],
+	miser: ["man-beard", { clothes: "suit", top: "brown" }, [-270, -410, 0.88]],
+	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, [296, -412, 0.84]],
+	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, [146, -416, 0.86]],
+	hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, [-96, -420, 0.84]],
 };
+/** What she films. */
+const filming = picture(
+	"phone that films him",
+	92,
+	132,
+	() =>
+		box(0, 0, 92, 132, "#2b2f3d", 14) +
+		box(7, 9, 78, 112, "#bfe6f7", 8) +
+		hang(portrait("man-red-hair", 80, { face: "straining" }), 46, 66),
+);
 /** Each makes fun of him in a way of his own. */
 const GAPES: Readonly<Record<string, Motion>> = {
-	lazy: posing({ handL: [70, 40], handR: [154, 150], lean: -5 }, { watches: "up right", mouth: "talk" }),
-	singer: posing({ handL: [60, 168], handR: [60, 168] }, { watches: "up right", mouth: "small" }),
-	miser: posing({ handL: BEHIND, handR: BEHIND, lean: 6 }, { watches: "up right", mouth: "grin" }),
-	pupil: posing({ handL: [96, 226], handR: [96, 226] }, { watches: "up right", mouth: "grin" }),
-	gourmet: posing({ handL: [20, 74], handR: [18, 70], lean: -5 }, { watches: "up left", mouth: "grin" }),
+	lazy: posing({ handL: [70, 40], handR: [150, 176], lean: -7 }, { watches: "up right", mouth: "grin" }),
+	singer: posing({ handL: [60, 168], handR: [60, 168], lean: -4 }, { watches: "up right", mouth: "small" }),
+	miser: posing(
+		{ handL: BEHIND, handR: BEHIND, lean: -10, head: -4 },
+		{ watches: "up right", mouth: "grin" },
+	),
+	pupil: posing({ handL: [112, 236], handR: [70, 30], lean: -4, head: 5 }, { back: true }),
+	gourmet: posing({ handL: [20, 74], handR: [18, 70], lean: 7 }, { watches: "up left", mouth: "grin" }),
 	truant: posing({ handL: [16, 150], handR: [70, 40], lean: 4 }, { watches: "up left" }),
 	hurried: posing(
-		{ handL: [92, 176], handR: [70, 40], lean: 5 },
-		{ watches: "up left", mouth: "grin", thing: icon("mobile-phone", 84), side: "left" },
+		{ handL: [70, 30], handR: [112, 236], lean: -3 },
+		{ back: true, carries: true, thing: byHandle(filming, 0.5, 0.58) },
 	),
-	neighbour: posing({ handL: [56, 172], handR: [70, 40], lean: 5 }, { watches: "up left", mouth: "talk" }),
+	neighbour: posing(
+		{ handL: [40, 176], handR: [70, 40], lean: 3, head: 2 },
+		{ watches: "up left", mouth: "talk" },
+	),
 };
 const exam = picture(
 	"exam paper",
@@ -73,20 +95,9 @@ const OFFERS = {
 const railing = bars({ width: 1116, height: 400 });
 /** We stand right before him. */
 const NEAR = 1.6;
-/** Two bars are bent round his head, and hold him by the neck. */
-const BENT =
-	line("M527 200C430 160 430 60 527 6M589 200C686 160 686 60 589 6", "#7d8798", 18) +
-	line("M523 196C426 160 426 60 523 10M585 196C682 160 682 60 585 10", "#b5bcc7", 5);
-const bentRailing = picture("bent railing", 1116, 400, () =>
-	[
-		cutTo(0, 0, 510, 400, markup(railing)),
-		cutTo(606, 0, 510, 400, at(-606, 0, markup(railing))),
-		cutTo(510, 0, 96, 22, at(-510, 0, markup(railing))),
-		BENT,
-	].join(""),
-);
+/** From his neck down he is behind it. */
 const belowNeck = picture("railing below the neck", 1116, 400, () =>
-	[cutTo(0, 105, 1116, 95, at(0, -105, BENT)), cutTo(0, 190, 1116, 210, markup(railing))].join(""),
+	cutTo(0, 170, 1116, 230, at(0, -170, markup(railing))),
 );
 
 export default level(Level4088, () => ({
@@ -103,13 +114,17 @@ export default level(Level4088, () => ({
 	...itemScene(Level4088, {
 		place: park({ only: ["trees"] }),
 		things: (acts) => [
-			thing("rail", bentRailing).at(0, 0).scaled(NEAR),
+			thing("rail", railing).at(0, 0).scaled(NEAR),
 			person(
 				"tag",
 				"man-red-hair",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: posing({ handL: [88, 150], handR: [88, 150] }, { face: "straining" }),
+					// He pushes himself off, and stays where he is.
+					idle: handsOn(posing({ legL: -4, legR: 4 }, { face: "straining", carries: true }), {
+						left: [-148, 86],
+						right: [148, 86],
+					}),
 					free: think,
 					offers: motion(1.2, { face: "happy" }, (share) => {
 						const up = 78 + 6 * Math.sin(2 * Math.PI * share);
@@ -121,22 +136,22 @@ export default level(Level4088, () => ({
 					})),
 				},
 			)
-				.at(0, -318)
+				.at(14, -318)
 				.scaled(0.95 * NEAR),
 			thing("neck rail", belowNeck).at(0, 0).scaled(NEAR),
 			thing("whole rail", railing).at(0, 0).scaled(NEAR).hidden(),
 			Object.entries(OFFERS).map(([key, what]) =>
 				thing(`shown ${key}`, what).at(0, -150).scaled(1.2).hidden(),
 			),
-			Object.entries(CROWD).map(([name, [head, look, x]], i) =>
+			Object.entries(CROWD).map(([name, [head, look, [x, y, size]]]) =>
 				person(name, head, look, {
 					...acts(name),
 					laughs: laugh,
 					walk,
 					idle: GAPES[name],
 				})
-					.at(x, [-206, -190, -372, -360][Math.floor(i / 2)])
-					.scaled(0.68),
+					.at(x, y)
+					.scaled(size),
 			),
 			person(
 				"jin_cha",

@@ -38,7 +38,7 @@ export class Level4088 extends MapStepFrame {
 		say(10, 11),
 		hide("rail"),
 		swap("neck rail", "whole rail"),
-		moveTo("tag", 0.5, { x: 50, y: -200, scale: 1.05 }),
+		moveTo("tag", 0.5, { x: -98, y: -200, scale: 1.05 }),
 		loop("tag", "free"),
 		say(12),
 	];
