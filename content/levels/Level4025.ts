@@ -6,9 +6,7 @@ import {
 	cling,
 	hug,
 	jump,
-	keeping,
 	laugh,
-	type Motion,
 	posing,
 	pulledDown,
 	shock,
@@ -94,6 +92,15 @@ const fork = picture("forked trunk", 560, 520, () => {
 		line("M66 34Q124 120 196 158M494 34Q436 120 364 158", "#c08a5c", 6)
 	);
 });
+/** It goes on between the branches, up into the crown. */
+const stem = picture(
+	"stem",
+	190,
+	460,
+	() =>
+		lit("#8f5a3a", (fill) => shape("M30 0H160Q146 230 182 460H8Q44 230 30 0z", fill)) +
+		line("M62 40Q74 220 50 420M128 60Q118 240 142 410", "#74462c", 7),
+);
 /** It grows across the fork, and bends a little under her. */
 const seat = picture("bough to sit on", 430, 90, () => {
 	const whole = "M6 26Q110 40 215 40T420 14L426 50Q330 84 215 86T2 62Q-4 44 6 26z";
@@ -187,9 +194,6 @@ const rearing = picture("tiger against a trunk", 400, 380, () =>
 	),
 );
 
-/** On the branch, which she holds with both hands; her feet dangle above its nose. */
-const seated = (doing: Motion): Motion => keeping(doing, { seat: "sits" });
-
 export default level(Level4025, () => ({
 	row: {
 		configId: 4025,
@@ -204,7 +208,8 @@ export default level(Level4025, () => ({
 		place: forest({ only: ["back"] }),
 		things: () => [
 			thing("", tree({ width: 620, height: 900 })).at(0, 150),
-			thing("", boughs).at(0, 236),
+			thing("", stem).at(0, 60),
+			thing("", boughs).at(0, 214),
 			bareRails(12, [0, -120], [0, 33]),
 			thing("", fork).at(0, -176),
 			thing("", seat).at(0, -112),
@@ -273,11 +278,10 @@ export default level(Level4025, () => ({
 				"woman-student",
 				{ clothes: "frock", top: "rosy", shadow: false },
 				{
-					idle: seated(
-						posing(
-							{ handL: [92, 10], handR: [92, 10], lean: 4, head: -12, legL: -14, legR: -6 },
-							{ face: "fearful", watches: "down right", carries: true },
-						),
+					// She hangs from the bough, as high above its nose as she can.
+					idle: posing(
+						{ up: 34, handL: [112, 226], handR: [112, 216], legL: -34, legR: 36, lean: 3, head: -4 },
+						{ face: "fearful", watches: "down right", carries: true },
 					),
 					glad: wave,
 					climb,
@@ -305,8 +309,8 @@ export default level(Level4025, () => ({
 		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
-			daoju_she: { look: snake, at: [-212, 248], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
-			daoju_teng: { look: vine, at: [170, 232], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
+			daoju_she: { look: snake, at: [-212, 230], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
+			daoju_teng: { look: vine, at: [178, 208], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
 			daoju_yu: {
 				look: "fish",
 				at: [-105, -480],
