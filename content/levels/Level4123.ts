@@ -6,7 +6,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { bedroom, farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, carpet, crate, desk } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -69,33 +69,49 @@ const wire = picture(
 );
 /** What she must not see. */
 const mess = pile(
-	"mess on the bed",
-	360,
-	470,
-	["backpack", 80, 400, 170, -14],
-	["guitar", 270, 330, 230, 30],
-	["basket", 190, 410, 170, 8],
-	["teddy-bear", 110, 290, 170, -24],
-	["jeans", 230, 240, 170, 60],
-	["soccer-ball", 150, 190, 120],
-	["t-shirt", 100, 190, 130, -30],
-	["pizza", 225, 150, 120, 24],
-	["socks", 160, 104, 110, 20],
-	["banana", 215, 70, 90, -30],
-	["billed-cap", 140, 50, 110, -10],
+	"mess in the wardrobe",
+	320,
+	760,
+	["jeans", 160, 680, 220, 60],
+	["backpack", 150, 560, 220, -14],
+	["banana", 220, 470, 130, 20],
+	["guitar", 150, 430, 290, 24],
+	["billed-cap", 90, 80, 130, -16],
+	["socks", 170, 60, 120, 20],
+	["pizza", 240, 90, 140, 30],
+	["basket", 200, 360, 180, -20],
+	["t-shirt", 210, 180, 160, 24],
 );
-/** All of it has sunk into the bedding. */
-const quilt = picture(
-	"rumpled quilt",
-	400,
-	92,
+/** It pushes the doors apart. */
+const bursting = pile(
+	"what is about to fall out",
+	300,
+	340,
+	["soccer-ball", 76, 90, 124],
+	["pizza", 84, 220, 130, -24],
+	["teddy-bear", 180, 160, 210, 14],
+);
+const door = (left: boolean) => {
+	const leaf =
+		shape("M0 36L138 8V800L0 764z", left ? "#f0b46c" : "#dd9a52") +
+		line("M22 62L116 44V370L22 362zM22 420L116 430V760L22 734z", "#c07c38", 6) +
+		shape("M130 10L138 8V800L130 798z", left ? "#ffd9a0" : "#b8742f");
+	return left ? leaf : at(440, 0, mirrored(0, leaf));
+};
+/** Both doors stand ajar: too much is in it. */
+const wardrobe = picture(
+	"wardrobe that bursts",
+	440,
+	830,
 	() =>
-		shape("M0 92Q-4 30 40 34Q60 4 112 26Q150 44 196 30Q250 2 290 30Q330 8 364 34Q404 40 400 92z", "#7fa6dc") +
-		shape(
-			"M0 92Q4 50 44 48Q66 22 112 42Q150 58 196 46Q250 20 290 46Q330 26 362 50Q392 56 400 92z",
-			"#a9c8f0",
-		) +
-		line("M112 44Q104 66 84 80M196 48Q204 70 226 82M290 48Q284 68 262 80", "#7fa6dc", 5),
+		box(6, 770, 428, 44, "#a9662c", 8) +
+		box(0, 20, 440, 760, "#c98543", 12) +
+		box(18, 40, 404, 730, "#5b3a2e") +
+		box(0, 6, 440, 36, "#e2a45c", 10) +
+		at(60, 30, markup(mess)) +
+		door(true) +
+		door(false) +
+		at(76, 130, markup(bursting)),
 );
 /** Its tongue is gone from its mouth: nobody pants at such a sight. */
 const howl = picture(
@@ -118,8 +134,9 @@ const callFrame = picture(
 		disc(222, 625, 13, "#f0464d") +
 		line("M215 625h14", "#ffffff", 5),
 );
+/** He keeps both doors shut, and nobody is to notice. */
 const wary = posing(
-	{ handR: [70, 236], handL: [112, 228], lean: -8, head: -4, legL: -14, legR: 12 },
+	{ handR: [146, 168], handL: [146, 176], lean: -5, head: -4, legL: -16, legR: 14, crouch: 10 },
 	{ face: "desperate", watches: "right", carries: true },
 );
 const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
@@ -168,12 +185,9 @@ export default level(Level4123, () => ({
 			group(
 				"bj1",
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
-				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
-				thing("", mess).at(-150, 190).scaled(1.42).turned(-20),
-				thing("", quilt).at(-214, -140),
-				thing("", framed1("cat-face")).at(-296, 452).turned(14),
+				thing("", wardrobe).at(-160, 44),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
-				thing("", flat(icon("video-game", 120))).at(60, -420),
+				thing("", flat(icon("video-game", 120))).at(120, -440),
 				group(
 					"call",
 					thing("", desk({ width: 400, height: 140 })).at(176, -284),
@@ -213,9 +227,9 @@ export default level(Level4123, () => ({
 						"4123_1_1": phone({ face: "worried" }),
 						"4123_1_2": wary,
 					})
-						.at(-140, -440)
-						.scaled(1.5),
-					1.2,
+						.at(-164, -444)
+						.scaled(1.36),
+					1.1,
 				),
 				group(
 					"btn",
