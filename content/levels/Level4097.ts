@@ -122,7 +122,7 @@ export default level(Level4097, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 272], width: 740 },
+	card: { at: [-10, 205], width: 520 },
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal", "lights"] }),
 		things: (acts) => [
