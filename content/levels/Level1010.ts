@@ -79,7 +79,7 @@ export default level(Level1010, () => ({
 			put("sled", 42, 402, 130, 12),
 			inDepth(
 				[hid(3, "penguin", -306, 214, 72), put("evergreen-tree", -306, 76, 380)],
-				[hid(1, mother, 176, -70, 400), put("blossom", 240, 104, 78)],
+				[hid(1, mother, 176, -50, 460, 14), put("blossom", 160, 166, 84)],
 				later(hid(4, "penguin", 66, -330, 80)),
 				later(hid(5, "penguin", 272, -330, 80)),
 				put("snowman-without-snow", 316, -452, 140),

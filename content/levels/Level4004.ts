@@ -35,7 +35,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { tokens } from "../scene/stage";
+import { bubble, tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The house is cut open: two floors, one above the other. */
@@ -235,20 +235,22 @@ export default level(Level4004, () => ({
 				{ clothes: "tshirt", top: "teal" },
 				{
 					idle: posing(
-						{ handL: [40, 30], handR: [150, 110], lean: -12, head: -4 },
-						{ looks: "right", face: "sly" },
+						{ handL: [50, 60], handR: [150, 84], lean: -10, head: -4 },
+						{ watches: "right", face: "sly" },
 					),
 					idle2: nod({ thing: icon("coin", 70) }),
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-286, LOWER + 4)
-				.scaled(0.98),
+				.at(-290, LOWER + 10)
+				.scaled(1.1),
 			improves(
 				"xi_yi_ji",
 				worn(washingMachine({ width: 130, height: 160 }), "broken"),
 				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			).at(-312, LOWER - 2),
+			)
+				.at(-290, LOWER - 6)
+				.scaled(1.16),
 			// She is behind him already.
 			person(
 				"ma_ma",
@@ -256,12 +258,12 @@ export default level(Level4004, () => ({
 				{ clothes: "apron", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [92, 56], handR: [72, 42], lean: 15, head: 8 },
+						{ handL: [120, 110], handR: [72, 42], lean: 7, head: 14 },
 						{ watches: "down left", face: "sly", carries: true },
 					),
 				},
 			)
-				.at(96, LOWER + 12)
+				.at(200, LOWER + 22)
 				.scaled(1.66),
 			person(
 				"er_zi",
@@ -281,7 +283,7 @@ export default level(Level4004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-130, LOWER - 14)
+				.at(-54, LOWER - 14)
 				.scaled(1.02),
 			person(
 				"nai_nai",
@@ -293,11 +295,13 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(308, LOWER - 2)
-				.scaled(0.74),
-			thing("", piggyBank()).at(-328, LOWER + 204),
+				.at(270, LOWER - 10)
+				.scaled(1.04),
+			thing("", piggyBank()).at(-318, LOWER + 232),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
+		// Over his father, not over her face.
+		bubbles: [bubble("er_zi", -130, -386)],
 		speaker: "er_zi",
 		items: {
 			yu: { hint: "架子上的鱼缸空空的", says: "买了条鱼！它一口把硬币吞了？" },
@@ -310,7 +314,7 @@ export default level(Level4004, () => ({
 			cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？两千年了，头一回！"]] },
 			zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
 			nai_nai: {
-				lands: { at: [-326, LOWER + 268], size: 60, look: "coin" },
+				lands: { at: [-316, LOWER + 296], size: 60, look: "coin" },
 				hint: "先给奶奶一把锤子砸存钱罐",
 				says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
 			},

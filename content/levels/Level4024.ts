@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, line, oval, picture, shape } from "../kit/shapes";
+import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -49,6 +49,28 @@ const notes = picture(
 		line("M110 54V12Q114 26 126 28", "#ffc2d8", 7) +
 		oval(102, 56, 12, 9, "#ffc2d8"),
 );
+/** Its storeys: rough stone below, a ledge under each floor, and larger stones at the corner. */
+const storeys = picture(
+	"storeys of the house",
+	900,
+	760,
+	() =>
+		box(0, 440, 900, 320, "#c9a8c4") +
+		times(4, (row) =>
+			times(8, (i) =>
+				box(i * 130 - (row % 2) * 65 + 4, 446 + row * 80, 122, 72, (i + row) % 3 ? "#d8b9d0" : "#cdadc8", 6),
+			),
+		) +
+		[0, 410]
+			.map(
+				(y) =>
+					box(0, y + 30, 900, 14, "#9f83a8") +
+					box(0, y, 900, 32, "#f4dfee") +
+					box(0, y + 20, 900, 12, "#d3b6d2") +
+					times(15, (i) => box(i * 62 + 10, y + 30, 20, 16, "#e3c9e0", 3)),
+			)
+			.join(""),
+);
 const ladder = [15, [-200, -205], [27, 33]] as const;
 const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
 
@@ -64,6 +86,7 @@ export default level(Level4024, () => ({
 	...itemScene(Level4024, {
 		place: facade({ only: [], wall: "#e7cfe8", time: "night" }),
 		things: () => [
+			thing("", storeys).at(0, 250),
 			// Tall phones show another floor.
 			[-285, 0, 285].map((x, i) =>
 				thing(
@@ -137,9 +160,10 @@ export default level(Level4024, () => ({
 				"woman",
 				{ clothes: "overalls", top: "orange" },
 				{
+					// She would be up there already, if it had any rungs.
 					idle: posing(
-						{ handL: [72, 42], handR: [146, 224], lean: -4, head: -8 },
-						{ watches: "up right", face: "angry" },
+						{ handL: [-34, 128], handR: [104, 170], lean: -12, head: 2, legR: 22 },
+						{ watches: "up right", face: "angry", carries: true },
 					),
 					climb,
 					"4024_17": laugh,

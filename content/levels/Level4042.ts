@@ -131,7 +131,7 @@ export default level(Level4042, () => ({
 				{
 					...acts("nan1"),
 					idle: posing(
-						{ handL: [72, 42], handR: [22, 100], lean: 8, head: -6, legR: 10 },
+						{ handL: [72, 42], handR: [26, 104], lean: 6, head: -12, legR: 10 },
 						{ mouth: "teeth", watches: "up right" },
 					),
 					guards: sulk(),
@@ -142,8 +142,8 @@ export default level(Level4042, () => ({
 					uniform: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(-14, -306)
-				.scaled(1.1),
+				.at(-108, -344)
+				.scaled(0.94),
 			person(
 				"nv1",
 				"woman",
@@ -151,8 +151,8 @@ export default level(Level4042, () => ({
 				{
 					...acts("nv1"),
 					idle: posing(
-						{ handL: [112, 140], handR: [92, 60], lean: -5, head: 5 },
-						{ face: "sly", watches: "right" },
+						{ handL: [104, 130], handR: [92, 60], lean: -6, head: -6 },
+						{ face: "sly", watches: "up right" },
 					),
 					idle4042_16: laugh({ thing: icon("lobster", 140) }),
 				},
@@ -163,8 +163,8 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-200, -300)
-				.scaled(1.02),
+				.at(-258, -338)
+				.scaled(0.88),
 			person(
 				"baobiao",
 				"man-bald",
@@ -172,7 +172,7 @@ export default level(Level4042, () => ({
 				{
 					...acts("baobiao"),
 					idle: posing(
-						{ handL: [112, 156], handR: [74, 44], lean: 4, head: 5, legL: -10 },
+						{ handL: [170, 172], handR: [74, 44], lean: 3, head: 8, legL: -10 },
 						{ mouth: "frown", watches: "left" },
 					),
 				},
@@ -180,22 +180,22 @@ export default level(Level4042, () => ({
 					coat: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(262, -262)
-				.scaled(1.2),
-			thing("bag", BAG).at(-300, -296).scaled(0.86).above(1),
+				.at(196, -262)
+				.scaled(1.34),
+			thing("bag", BAG).at(-306, -334).scaled(0.7).above(1),
 		],
 		tray: {},
 		items: {
 			"2jintiao": {
 				look: "chocolate-bar",
-				at: [-328, -214],
+				at: [-332, -264],
 				onto: "gifts",
 				hint: "有钱人上门，先摆见面礼",
 				says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 			},
 			"11renshendai": {
 				look: "shopping-bags",
-				at: [-268, -210],
+				at: [-282, -260],
 				onto: "gifts",
 				hint: "袋子里还有一份“大补”的礼",
 				says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],
@@ -220,7 +220,7 @@ export default level(Level4042, () => ({
 			},
 			"7left": {
 				look: uniform,
-				at: [252, -40],
+				at: [196, -40],
 				hint: "保安脱下来的外套，谁穿合身？",
 				says: "制服真合身，我差点把自己拦在门外！",
 			},

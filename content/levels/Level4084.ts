@@ -8,9 +8,11 @@ import {
 	at,
 	box,
 	cutTo,
+	dark,
 	disc,
 	faint,
 	hang,
+	light,
 	line,
 	markup,
 	mirrored,
@@ -148,33 +150,39 @@ const steam = picture("steam from the bonnet", 190, 200, () =>
 		)
 		.join(""),
 );
-/** What holds a car together, and no longer does. */
-const SPRINGS =
-	"M196 138l-20 -16l42 -12l-48 -14l42 -14l-46 -16l30 -14M262 138l24 -18l-38 -12l50 -12l-34 -16l46 -10l-16 -18";
-const loose = picture(
-	"springs through the roof",
-	460,
-	260,
-	() => line(SPRINGS, "#4a505c", 13) + line(SPRINGS, "#dfe6ee", 6) + hang(icon("nut-and-bolt", 56), 232, 36),
-);
-const worn = (body: Picture) =>
-	over(garage(body), [steam, 128, 120, 0.8], [rust, 6, 2, 0.8], [loose, -10, 70]);
+/** It stands open, and what is under it has given up. */
+const bonnet = (color: string) =>
+	picture(
+		`open bonnet ${color}`,
+		130,
+		130,
+		() =>
+			box(42, 88, 76, 18, "#2f2a3a", 4) +
+			disc(64, 90, 11, "#8d97a6") +
+			box(80, 80, 26, 16, "#c9d1d9", 4) +
+			line("M100 92L84 34", "#6d7786", 5) +
+			shape("M34 96L92 6Q102 -2 112 8L116 16L46 100z", dark(color, 0.35)) +
+			shape("M30 92L88 2Q98 -4 106 4L108 10L40 98z", color) +
+			line("M44 84L92 12", light(color, 0.4), 4),
+	);
+const worn = (color: string) =>
+	over(garage(car({ color })), [steam, 176, 126, 0.9], [rust, 6, 2, 0.8], [bonnet(color), 152, 44]);
 const silken = over(
 	garage(car({ color: "#ffcf4a" })),
 	[ahead(icon("dragon-face", 120)), 176, 60],
 	[silk, -60, 20, 1.5],
 );
 const cars: readonly (readonly [Picture, Picture, Picture])[] = [
-	[worn(car({ color: "#7fa3c4" })), white, over(white, [monk, 30, 74])],
-	[worn(car({ color: "#a58a7a" })), red, over(red, [monkey, 30, 74])],
+	[worn("#7fa3c4"), white, over(white, [monk, 30, 74])],
+	[worn("#a58a7a"), red, over(red, [monkey, 30, 74])],
 	[garage(car({ style: "van", color: "#a9adb8" })), armed, over(armed, [strong, 30, 90])],
 	[
-		worn(car({ color: "#f5b730" })),
+		worn("#f5b730"),
 		over(garage(car({ color: "#f5b730" })), [leopard, 30, 40, 0.8]),
 		garage(low, [leopard, 30, 50, 1.2]),
 	],
 	[
-		worn(car({ color: "#5b5570" })),
+		worn("#5b5570"),
 		over(garage(car({ color: "#5b5570" })), [crash, 150, -10]),
 		over(
 			garage(car({ color: "#5b5570" })),
@@ -183,7 +191,7 @@ const cars: readonly (readonly [Picture, Picture, Picture])[] = [
 			[icon("pirate-flag", 110), -110, 110],
 		),
 	],
-	[worn(car({ color: "#b3a06a" })), silken, over(silken, [ruler, 30, 84])],
+	[worn("#b3a06a"), silken, over(silken, [ruler, 30, 84])],
 ];
 /** The workshop behind the cars: its gate is up. */
 const gate = picture(
@@ -238,9 +246,9 @@ const orders = picture(
 	() =>
 		line("M90 0V300M610 0V300", "#6d7786", 9) +
 		line("M90 0V300M610 0V300", "#c9d1d9", 4) +
-		box(0, 176, 700, 244, "#7f2f24", 18) +
-		box(0, 170, 700, 242, "#b8432f", 18) +
-		box(12, 182, 676, 218, "#a33a29", 12),
+		box(0, 176, 700, 244, "#3f5f5a", 18) +
+		box(0, 170, 700, 242, "#5d837b", 18) +
+		box(12, 182, 676, 218, "#547970", 12),
 );
 /** What each driver has ordered: that tells what becomes of his car, and for whom. */
 const ORDERS = [

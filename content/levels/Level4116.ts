@@ -1,11 +1,11 @@
 import { Level4116 } from "../../game/subLevelCode4/Level4116";
 import type { HeadName, Look } from "../kit/figures";
 import {
+	breathe,
 	eat,
 	hug,
 	laugh,
 	type Motions,
-	posing,
 	rage,
 	shock,
 	still,
@@ -39,8 +39,8 @@ const CALLERS: readonly (readonly [HeadName, Look])[] = [
 ];
 const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 /** Where the first one stands, and how far the next. */
-const FIRST = { x: -196, y: -300 };
-const STEP = { x: 126, y: 4 };
+const FIRST = { x: -48, y: -352 };
+const STEP = { x: 118, y: 4 };
 
 const blanket = (cat: boolean) =>
 	picture(
@@ -151,7 +151,7 @@ export default level(Level4116, () => ({
 	card: { at: [-225, 20], width: 740 },
 	...itemScene(Level4116, {
 		place: bedroom({ width: 1650, without: ["window", "curtain", "bed", "table", "carpet"] }),
-		opensAt: [-235, 0],
+		opensAt: [-280, 0],
 		things: (acts) => {
 			const reactions: Motions = { ...acts(""), walk };
 			return [
@@ -159,33 +159,33 @@ export default level(Level4116, () => ({
 				thing("", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 				thing("way out", door({ width: 190, height: 340 })).at(150, 30),
 				thing("", board({ width: 230, hooks: 2 })).at(18, 396),
-				thing("frame", bed({ width: 600, height: 330, blanket: "#f28b74" })).at(-500, -145),
-				thing("", pillow).at(-430, -10),
+				thing("frame", bed({ width: 600, height: 330, blanket: "#f28b74" })).at(-370, -185),
+				thing("", pillow).at(-500, -110).turned(6),
 				person(
 					"man",
 					"man",
-					{ clothes: "tunic", top: "sky", legs: false, shadow: false },
+					{ clothes: "shirt", top: "sky", pose: "lies", legs: false, shadow: false },
 					{
-						idle: posing({ handL: [92, 214], handR: [92, 208], lean: 5, head: 6 }, { face: "sly" }),
+						idle: breathe({ face: "sly" }),
 						remembers: shock(),
 					},
 				)
-					.at(-444, -304)
-					.scaled(1.22),
+					.at(-356, -236)
+					.scaled(1.08),
 				moving("chuang", blanket(false), {
 					idle2: still({ shows: blanket(true) }),
 					idle3: still({ shows: blanket(false) }),
 				})
-					.at(-430, -262)
-					.scaled(1.28),
-				thing("quilt", quilt).at(-430, -142).scaled(1.28),
+					.at(-262, -290)
+					.scaled(1.2),
+				thing("quilt", quilt).at(-266, -158).scaled(1.3),
 				person(
 					"xn",
 					"girl",
 					{ build: "small", top: "yellow", holds: icon("page-facing-up", 100) },
 					{ idle: watching("left", think()), "4116_7": work({ thing: icon("scissors", 80) }) },
 				)
-					.at(-722, -330)
+					.at(-722, -370)
 					.scaled(0.88),
 				CALLERS.map(([head, look], i) =>
 					person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
@@ -264,7 +264,7 @@ export default level(Level4116, () => ({
 			},
 			cat: {
 				look: "cat",
-				at: [-385, -134],
+				at: [-225, -160],
 				plays: hug,
 				hint: "被子底下怎么有耳朵？往上掀",
 				says: [

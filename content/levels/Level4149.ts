@@ -14,7 +14,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { curtain, pliers } from "../kit/things";
@@ -26,14 +26,14 @@ import { words } from "../scene/words";
 
 /** In each half of the room those who are worst entangled are right in front, and the others wait behind them. */
 const RING: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-246, -400, 1.3],
+	[-284, -400, 1.3],
 	[-500, -400, 1.3],
 	[-674, -300, 0.98],
 	[540, -360, 1.16],
 	[280, -360, 1.16],
 	[180, 40, 0.8],
 	[640, 20, 0.84],
-	[-72, -310, 0.98],
+	[-74, -320, 1],
 ];
 const one = (number: number, head: HeadName, look: Look, idle: Motion) => {
 	const [x, y, size] = RING[number - 1];
@@ -101,13 +101,29 @@ const ice = picture(
 		) +
 		line("M60 120L84 164M118 130L110 164M222 92L206 140L214 164M250 120L268 150", "#e6f8ff", 4),
 );
-const laces = picture(
-	"knotted laces",
-	150,
-	64,
-	() =>
-		line("M6 54Q40 30 74 42T144 54", "#ffd34f", 9) +
-		line("M74 42Q30 6 40 34T74 42Q118 6 108 34T74 42", "#ffd34f", 9),
+const laces = picture("knotted laces", 300, 190, () =>
+	[
+		["#a8741a", 5, 17],
+		["#ffd34f", 0, 11],
+	]
+		.map(([color, down, wide]) =>
+			at(
+				0,
+				Number(down),
+				// From one's leg to the other's, and back again.
+				line(
+					"M12 22Q80 62 150 30T288 18M10 62Q90 20 160 66T290 58M18 100Q80 130 150 96T284 104",
+					`${color}`,
+					Number(wide),
+				) +
+					line(
+						"M150 98Q84 40 78 92T150 98Q222 44 224 96T150 98M150 98Q130 140 100 160M150 98Q176 140 204 158",
+						`${color}`,
+						Number(wide),
+					),
+			),
+		)
+		.join(""),
 );
 /** It has burst on the neighbour's cheek, and goes on growing. */
 const gum = picture(
@@ -277,7 +293,7 @@ export default level(Level4149, () => ({
 				{ clothes: "tunic", top: "red" },
 				posing({ handL: [36, 176], handR: [40, 170], lean: 4 }, { face: "freezing", watches: "left" }),
 			),
-			thing("xie_dai", unlit(laces)).at(-374, -374).scaled(1.4),
+			thing("xie_dai", unlit(laces)).at(-376, -318).scaled(0.86),
 			// It and the chain go on in the other half, round those who stand there.
 			thing("zhi_zhu_wang", web)
 				.at(-655, -150)

@@ -142,38 +142,45 @@ export default level(Level4219, () => ({
 			thing(
 				"",
 				picture("cord of the lamp", 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
-			).at(-6, 580),
-			thing("", nightLamp).at(-10, 470),
+			).at(294, 550),
+			thing("", nightLamp).at(290, 440),
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-236, 300),
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
 				idle2: still({ shows: silentCupboard }),
 			})
-				.at(22, 42)
+				.at(-16, 42)
 				.inSight(),
 			moving("dian_shi", talking, {
 				idle2: still({ shows: television(SET) }),
 			})
-				.at(56, 232)
+				.at(20, 236)
 				.inSight(),
+			person(
+				"hai_zi",
+				"boy",
+				{ build: "small", top: "green" },
+				{ idle: hushes, sleeps: sleep(), startles: shock() },
+			)
+				.at(200, -176)
+				.scaled(1.42),
 			thing("", bed({ width: 520, height: 240, color: "#c98a5a" }))
-				.at(-40, -140)
-				.scaled(1.3),
+				.at(0, -170)
+				.scaled(1.3, 0.9),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "shirt", top: "purple", pose: "lies", face: "asleep", legs: false, shadow: false },
 				{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("happy") },
 			)
-				.at(-40, -156)
-				.scaled(1.2),
-			thing("", pillow).at(-224, -160).scaled(1.3),
-			thing("", quilt(336, 200, "#f0906c"))
-				.at(112, -74)
-				.scaled(1.36)
+				.at(-20, -192)
+				.scaled(1),
+			thing("", pillow).at(-200, -170).scaled(1.1),
+			thing("", quilt(480, 208, "#f0906c"))
+				.at(128, -92)
 				.inSight(),
-			thing("deep sleep", icon("zzz", 112)).at(-300, 50),
+			thing("deep sleep", icon("zzz", 112)).at(-290, 40),
 			thing("", inside)
 				.at(BOX[0], BOX[1] + 32)
 				.scaled(0.5),
@@ -187,19 +194,11 @@ export default level(Level4219, () => ({
 			thing("xiang_zi", chest)
 				.at(...BOX)
 				.scaled(0.5),
-			person(
-				"hai_zi",
-				"boy",
-				{ build: "small", top: "green" },
-				{ idle: hushes, sleeps: sleep(), startles: shock() },
-			)
-				.at(212, -262)
-				.scaled(1.62),
-			thing("belly growls", waves(150)).at(212, -150).scaled(0.9),
+			thing("belly growls", waves(190)).at(210, 16).scaled(0.9),
 		],
 		tray: { columns: 5 },
 		// Over her pillow, not over her boy.
-		bubbles: [bubble("ma_ma", -216, 128)],
+		bubbles: [bubble("ma_ma", -216, 128), bubble("hai_zi", 232, 134)],
 		speaker: "ma_ma",
 		items: {
 			jianjiaoji: {
@@ -234,7 +233,7 @@ export default level(Level4219, () => ({
 				look: "cupcake",
 				onto: "hai_zi",
 				plays: turns("loving"),
-				lands: { at: [160, -66], size: 98, on: "hai_zi" },
+				lands: { at: [250, 36], size: 84, on: "hai_zi" },
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},

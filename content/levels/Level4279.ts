@@ -5,6 +5,7 @@ import {
 	cheer,
 	climb,
 	drink,
+	handsOn,
 	jump,
 	motion,
 	posing,
@@ -35,8 +36,8 @@ const throne = (legs: number) =>
 		270 + legs,
 		() =>
 			boxes("#8f5a1c", [
-				[62, 250, 20, legs - 6],
-				[168, 250, 20, legs - 6],
+				[58, 250, 20, legs - 16],
+				[172, 250, 20, legs - 16],
 			]) +
 			// Its back ends in two dragons' heads and a pearl.
 			shape(
@@ -62,7 +63,9 @@ const throne = (legs: number) =>
 			box(28, 194, 194, 26, "#e0604a", 12) +
 			box(10, 212, 230, 34, "#e8b23c", 12) +
 			times(7, (i) => disc(35 + i * 30, 229, 8, i % 2 ? "#b8322a" : "#ffe08a")) +
-			shape("M16 244H234L206 266H44z", "#7a3a1a") +
+			shape("M16 244H234L196 304H54z", "#7a3a1a") +
+			shape("M54 296H196V304H54z", "#a8642c") +
+			line("M84 250L96 296M125 250V296M166 250L154 296", "#8f4a22", 7) +
 			[14, 206]
 				.map(
 					(x) =>
@@ -115,7 +118,10 @@ const reaches = motion(1.4, { face: "desperate" }, (share, _, length) => ({
 	handR: [70, 206],
 }));
 /** He has known how to solve it from the start. */
-const waits = posing({ lean: -3, head: 7, handL: [70, 42], handR: [104, 40] }, { face: "sly" });
+const waits = posing(
+	{ lean: -4, head: 4, handL: [72, 42], handR: [118, 74] },
+	{ face: "sly", watches: "right" },
+);
 
 export default level(Level4279, () => ({
 	row: {
@@ -164,8 +170,8 @@ export default level(Level4279, () => ({
 			thing("nan stays", ladder).at(175, -50).hidden(),
 			thing("books stays", icon("books", 130)).at(175, -240).hidden(),
 			thing("giraffe stays", icon("giraffe", 640)).at(103, 70).mirrored().hidden(),
-			thing("", splendour).at(-40, 190),
-			improves("yizi", throne(330), throne(16)).at(-40, -240).scaled(1.06),
+			thing("", splendour).at(-16, 270),
+			improves("yizi", throne(420), throne(16)).at(-16, -240).scaled(1.06),
 			thing("denglong", lantern()).at(255, 290),
 			person(
 				"gong_gong",
@@ -173,13 +179,13 @@ export default level(Level4279, () => ({
 				{ clothes: "robe", top: "teal", hat: officialHat, holds: icon("carpentry-saw", 130) },
 				{ idle: waits, "4279_5": shock() },
 			)
-				.at(-272, -254)
-				.scaled(0.8),
+				.at(-250, -254)
+				.scaled(0.88),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ ...acts("nan"), idle: reaches, "4279_5": shock() },
+				{ ...acts("nan"), idle: handsOn(reaches, { left: [104, -96] }), "4279_5": shock() },
 				{ heels: { shoes: "red" }, beads: { wears: icon("prayer-beads", 90) } },
 			)
 				.at(175, -250)

@@ -1,8 +1,9 @@
 import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cry, posing, shock } from "../kit/figures";
+import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -15,23 +16,29 @@ const otherWay = picture("turned dog", 94, 94, () => mirrored(94, markup(icon("d
 /** It has come over to be in the picture, and loves salt. */
 const cow = picture("cow without its head", 440, 460, () =>
 	[
-		line("M230 330V436M400 330V436", "#dcd5d6", 58),
-		line("M230 432V446M400 432V446", "#5d5863", 58),
-		shape("M170 150Q300 70 440 90V376Q330 396 214 372Q150 300 170 150z", "#f1ecea"),
-		shape("M300 96Q380 70 440 92V220Q350 250 318 190Q296 150 300 96z", "#5d5863"),
-		shape("M236 290Q300 250 350 300Q364 350 330 384Q280 388 232 376Q214 330 236 290z", "#5d5863"),
-		line("M306 150Q312 226 236 258", "#d8423c", 18),
+		line("M196 330L190 436M372 330V436", "#bdb2b4", 50),
+		line("M250 330L252 440M424 330V440", "#e8e0df", 56),
+		line("M190 432V442M372 432V442M252 436V448M424 436V448", "#5d5863", 54),
+		lit("#f6efec", (fill) =>
+			shape(
+				"M60 130Q110 60 210 84Q320 62 440 88V378Q360 402 290 384Q220 398 176 340Q146 300 140 262Q70 250 60 130z",
+				fill,
+			),
+		),
+		glow(330, 370, 130, 40, "#8f7f8c", 0.45),
+		shape("M262 78Q350 68 440 88V214Q388 240 350 206Q330 176 296 164Q262 130 262 78z", "#5d5863"),
+		shape("M226 250Q262 226 296 256Q324 292 294 322Q254 342 230 312Q208 280 226 250z", "#5d5863"),
+		shape("M392 300Q410 270 440 274V352Q402 350 392 300z", "#5d5863"),
+		line("M206 92Q232 176 168 268", "#a8302a", 24),
+		line("M204 92Q230 174 166 264", "#e0564c", 17),
 	].join(""),
 );
 const cowsHead = picture("head of a cow that licks", 300, 300, () =>
 	[
-		at(150, 160, hang(icon("cow-face", 280), 0, 0), 1, 10),
+		hang(icon("cow-face", 270), 160, 140),
 		// Out of the mouth, and over his cheek.
-		shape(
-			"M160 232Q128 286 72 260Q20 230 16 142Q18 112 42 116Q66 120 68 156Q76 210 104 210Q116 208 122 216z",
-			"#f0687f",
-		),
-		line("M134 236Q104 254 76 234Q44 208 40 144", "#cf4560", 5),
+		shape("M150 226Q120 262 78 240Q44 214 38 172Q36 150 54 148Q72 148 76 170Q84 204 116 210z", "#f0687f"),
+		line("M136 230Q104 240 80 214Q62 194 56 166", "#cf4560", 5),
 	].join(""),
 );
 
@@ -85,13 +92,13 @@ export default level(Level5012, () => ({
 				-50,
 				-262,
 				{ face: "laughing", top: "navy", clothes: "tunic" },
-				posing({ handL: [100, 150], handR: [104, 150], lean: 5, head: 8 }),
+				posing({ handL: [96, 150], handR: [70, 40], lean: 8, head: 10 }, { carries: true }),
 				{
 					爷爷得奖: ["chest", { wears: icon("1st-place-medal", 110) }, "1st-place-medal"],
 				},
 				1.36,
 			),
-			put(cow, 150, -44, 440),
+			put(cow, 168, -44, 440),
 			thing("cow", cowsHead).at(80, 6).inSight(),
 			differs("牛戴上了", null, "womans-hat", 72, 128, 130, 10),
 			differs("牛铃铛", null, "bell", 178, -92, 76),
@@ -114,7 +121,7 @@ export default level(Level5012, () => ({
 				280,
 				-226,
 				{ face: "laughing", build: "small", top: "orange" },
-				posing({ handL: [150, 150], handR: [96, 40], lean: -8, head: 4 }),
+				posing({ handL: [140, 150], handR: [90, 60], lean: -12, head: 4 }),
 				{
 					抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop", [308, -142]],
 				},

@@ -1,6 +1,7 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
 import { laugh, posing } from "../kit/figures";
 import { classroom } from "../kit/places";
+import { box, line, picture, shape } from "../kit/shapes";
 import {
 	blackboard,
 	catHeadphones,
@@ -24,6 +25,24 @@ import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
+
+/** Of green canvas, like everybody's then; it is open, and far too full. */
+const satchel = picture(
+	"full satchel",
+	240,
+	150,
+	() =>
+		shape("M14 16Q120 0 226 16L232 40H8z", "#3f5a30") +
+		shape("M6 34Q120 50 234 34L226 138Q120 156 14 138z", "#7a9a52") +
+		shape("M6 34Q120 50 234 34L233 52Q120 68 7 52z", "#94b468") +
+		shape("M13 122Q120 140 227 122L226 138Q120 156 14 138z", "#63823f") +
+		box(42, 44, 16, 52, "#5b7339", 4) +
+		box(182, 44, 16, 52, "#5b7339", 4) +
+		box(38, 80, 24, 18, "#e2c068", 4) +
+		box(178, 80, 24, 18, "#e2c068", 4) +
+		shape("M120 66L127 86H148L131 98L137 118L120 106L103 118L109 98L92 86H113z", "#d8382f") +
+		line("M20 64V126M220 64V126", "#a9c47e", 3),
+);
 
 export default level(Level5025, () => ({
 	row: {
@@ -80,23 +99,25 @@ export default level(Level5025, () => ({
 					"boy",
 					"boy",
 					{ top: "green", build: "small" },
-					posing({ handL: [70, 60], handR: [70, 60] }, { face: "stuffed", watches: "up right" }),
+					posing({ handL: [64, 92], handR: [84, 112] }, { face: "stuffed", watches: "up right" }),
 					laugh(),
 				)
-					.at(-120, -392)
+					.at(-150, -392)
 					.scaled(1.5),
-				sought("猫耳听课", catHeadphones(), -120, -14, 268),
+				sought("猫耳听课", catHeadphones(), -150, -14, 268),
 			),
 			laid(
 				table({ width: 720, height: 130 }),
 				0,
 				-400,
-				sought("上课煮火锅", selfHeatingPot(), -296, 0, 120),
-				sought("也叫笔记本", "laptop", -120, 0, 140),
-				sought("手表对答案", smartWatch(), -206, 0, 56, 10),
-				sought("催眠听力", earbuds(), -10, 0, 74),
-				sought("不用包书皮", tablet(), 84, 0, 96),
-				under(put("backpack", 270, 0, 140), sought("作业在U盘", memoryStick(), 270, 0, 84)),
+				// All of it has come out of one satchel.
+				sought("也叫笔记本", "laptop", 176, 70, 136, 14),
+				sought("不用包书皮", tablet(), 284, 88, 106, -14),
+				put(satchel, 236, -48, 230),
+				under(put("notebook", -292, 0, 104), sought("作业在U盘", memoryStick(), -292, 0, 84)),
+				sought("上课煮火锅", selfHeatingPot(), -156, 0, 130),
+				sought("手表对答案", smartWatch(), 84, -4, 60, 70),
+				sought("催眠听力", earbuds(), 14, -30, 74),
 			),
 			nearest("potted-plant", "basketball", "books", "triangular-ruler"),
 		],

@@ -60,9 +60,9 @@ export default level(Level5050, () => ({
 				"old-woman",
 				-66,
 				-200,
-				{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
+				{ clothes: "apron", top: "navy", holds: icon("spoon", 140), holdsIn: "left" },
 				posing(
-					{ handR: [112, 214], handL: [72, 42], lean: -5, head: -6, swing: -20 },
+					{ handL: [108, 224], handR: [72, 42], lean: -7, head: -4, swing: 10 },
 					{ face: "angry", watches: "right" },
 				),
 				sulk(),

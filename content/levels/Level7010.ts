@@ -30,9 +30,9 @@ const counter = picture(
 	820,
 	560,
 	() =>
-		melon(344, 62, 46) +
-		melon(476, 64, 44) +
-		at(372, 14, markup(icon("watermelon", 92))) +
+		melon(92, 60, 46) +
+		melon(180, 68, 38) +
+		at(664, 10, markup(icon("watermelon", 104))) +
 		box(0, 98, 820, 24, "#e0a466", 6) +
 		box(0, 118, 820, 442, "#b5713f") +
 		times(8, (i) => box(12 + i * 102, 130, 92, 420, "#c6834c", 5)),
@@ -84,7 +84,7 @@ const crates = picture("crates of fruit", 820, 300, () =>
 
 /** Not sweet at all. */
 const sour = posing(
-	{ handL: [14, 84], handR: [58, 196], lean: -12, head: -8 },
+	{ handL: [74, 20], handR: [72, 42], lean: -12, head: -8 },
 	{ face: "sick", watches: "left" },
 );
 
@@ -101,23 +101,23 @@ export default level(Level7010, () => ({
 		onlookers: [
 			thing("", crates).at(0, -300),
 			higher(thing("", awning).at(8, 300), 140),
+			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour })
+				.at(210, -714)
+				.scaled(1.42),
 			person(
 				"watcher",
 				"man-farmer",
 				{ clothes: "apron", top: "green" },
 				{
 					idle: posing(
-						{ handL: [72, 196], handR: [110, 150], lean: -8, head: -4 },
+						{ handL: [72, 42], handR: [172, 138], lean: -7, head: 4 },
 						{ face: "happy", watches: "right", thing: slice, side: "right" },
 					),
 					marvels: cheer({ thing: icon("watermelon", 110) }),
 				},
 			)
-				.at(-175, -780)
+				.at(-200, -724)
 				.scaled(1.55),
-			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour })
-				.at(182, -755)
-				.scaled(1.42),
 			thing("", counter).anchor(0.5, 1).at(0, -405),
 		],
 		who: [

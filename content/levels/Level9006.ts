@@ -3,7 +3,7 @@ import { faced } from "../kit/faced";
 import { breathe, dance, drink, eat, laugh, type Motion, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, markup, oval, picture } from "../kit/shapes";
+import { at, markup, oval, picture, shape } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
@@ -21,18 +21,29 @@ const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
 
 /** He has begun to melt. */
 const MELTS = posing(
-	{ handL: [96, -8], handR: [100, -2], squash: 0.24, headUp: -16, head: 13, lean: 5 },
+	{ handL: [96, -26], handR: [100, -20], squash: 0.42, headUp: -24, head: 13, lean: -6 },
 	{ face: "sick", watches: "up right" },
 );
 /** She does what she can against it. */
 const FANS = posing(
-	{ handL: [60, 70], handR: [112, 214], lean: 5, head: 4 },
-	{ face: "cross", watches: "left", thing: icon("folding-hand-fan", 170) },
+	{ handL: [104, 222], handR: [72, 42], lean: 3, head: 8 },
+	{ face: "cross", watches: "down left", carries: true },
 );
 /** He begs for water. */
 const BEGS = posing(
 	{ handL: [6, 132], handR: [6, 132], headUp: 4, head: 6 },
 	{ face: "wailing", watches: "up" },
+);
+/** What has already run down from him. */
+const puddle = picture(
+	"puddle round his feet",
+	300,
+	60,
+	() =>
+		shape(
+			"M10 34Q20 10 70 16Q150 -4 226 14Q284 12 292 34Q280 54 210 50Q140 64 80 50Q20 54 10 34z",
+			"#eab08a",
+		) + shape("M40 30Q80 16 150 18Q220 16 250 28Q200 38 150 36Q90 42 40 30z", "#ffdcc0"),
 );
 /** It has fallen, and melts. */
 const melting = picture(
@@ -68,7 +79,8 @@ export default level(Level9006, () => ({
 		into: {},
 		inside: [
 			thing("", softLight("heat over the pool", 760, 520, "#fff0b0", 0.8)).at(0, -130),
-			thing("", faced(icon("sun", 400), "sly", 0, 50, 9, 0, -1)).at(-12, -118),
+			thing("", faced(icon("sun", 330), "sly", 0, 50, 9, 0, -1)).at(-236, 560),
+			thing("", puddle).at(-226, -396),
 			plank(5, -113, 418, 14, 186, 0, "#8fb6c9"),
 			plank(6, 113, 418, 14, 186, 0, "#8fb6c9"),
 			// The water comes from above the rim.
@@ -84,15 +96,20 @@ export default level(Level9006, () => ({
 				},
 				cooledBy(MELTS, drink({ thing: icon("tropical-drink", 84) })),
 			)
-				.at(-226, -398)
+				.at(-236, -398)
 				.scaled(1),
 			person(
 				"muqin",
 				"woman",
-				{ clothes: "swimsuit", top: "pink" },
+				{
+					clothes: "swimsuit",
+					top: "pink",
+					holds: icon("folding-hand-fan", 150),
+					holdsIn: "left",
+				},
 				cooledBy(FANS, laugh({ look: { hat: icon("womans-hat", 150) } })),
 			)
-				.at(-8, -398)
+				.at(22, -398)
 				.scaled(1),
 			person(
 				"erzi",
