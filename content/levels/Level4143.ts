@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
 import { Level4143 } from "../../game/subLevelCode4/Level4143";
-import { byHandle } from "../kit/byHandle";
 import {
 	breathe,
 	change,
@@ -19,7 +18,20 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
@@ -139,7 +151,8 @@ const tag = picture("price tag", 150, 130, () =>
 		[76, 99, 122].map((x) => line(`M${x} 74A8 16 0 0 1 ${x} 107A8 16 0 0 1 ${x} 74`, "#d8323c", 5)).join(""),
 	].join(""),
 );
-const price = byHandle(tag, 0, -0.44);
+/** He holds it by its string, and his arm lies behind it. */
+const price = picture("price tag on a string", 200, 260, () => at(25, 118, markup(tag)));
 /** The rivals wait on it: from there one looks down on others. */
 const podium = drawing(
 	"podium",
@@ -174,7 +187,7 @@ const rival = (n: number, head: HeadName, look: Look) => {
 		head,
 		{
 			...look,
-			...(n === 1 ? { holds: byHandle(price, 0.1, 0.46), holdsIn: "left" } : { wears: icon("label", 76) }),
+			...(n === 1 ? { holds: price, holdsIn: "left" } : { wears: icon("label", 76) }),
 		},
 		{
 			idle: posing(SNEERS[n - 1], {
