@@ -62,7 +62,7 @@ const big = picture("worm out of a bouquet", 300, 300, () => {
 	);
 });
 /** Its blossoms towards her. */
-const offered = byHandle(icon("bouquet", 190), 0.24, 0.24, 50);
+const offered = byHandle(icon("bouquet", 170), 0.24, 0.24, 50);
 
 export default level(Level1004, () => ({
 	row: {
@@ -172,12 +172,12 @@ export default level(Level1004, () => ({
 				),
 				folk(
 					"man-bald",
-					-226,
+					-190,
 					-478,
 					{ top: "green", face: "loving", holds: offered },
 					// He holds it out to her, the other hand on his heart.
 					posing(
-						{ handR: [112, 116], handL: [14, 96], lean: -6, head: -5 },
+						{ handR: [92, 62], handL: [14, 96], lean: -6, head: -5 },
 						{ face: "loving", watches: "right", carries: true },
 					),
 					shock(),

@@ -228,8 +228,8 @@ export default level(Level4023, () => ({
 				{ clothes: "frock", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [128, 206], handR: [134, 196], lean: -14, head: 6, legL: -46, legR: 4 },
-						{ watches: "down left", face: "desperate" },
+						{ handL: [156, 140], handR: [56, 186], lean: 8, head: 4 },
+						{ watches: "left", face: "desperate" },
 					),
 					walk,
 					shock,
@@ -237,7 +237,7 @@ export default level(Level4023, () => ({
 				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(204, -320)
+				.at(236, -318)
 				.scaled(1.34),
 			// Before the bridge, so that neither hides the other's face.
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })

@@ -110,10 +110,10 @@ export default level(Level4039, () => ({
 				.holding(thing("raincoat", icon("coat", 150)).at(0, -30))
 				.hidden(),
 			moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-270, 210),
-			thing("", board({ width: 180 })).at(60, 228),
+			thing("", board({ width: 180 })).at(62, 336),
 			moving("xiang_ji", icon("camera", 130), { idle2: open({ shows: icon("camera-with-flash", 130) }) }).at(
-				60,
-				236,
+				62,
+				344,
 			),
 			plate("fang_jian_1", "404").at(570, 375),
 			plate("fang_jian_2", "没网").at(570, 375).hidden(),
@@ -122,22 +122,22 @@ export default level(Level4039, () => ({
 				open2: open({ shows: door({ ...mainDoor, open: true }) }),
 			}).at(570, -150),
 			thing("wei_sheng_jian_1", door(bathDoor))
-				.at(238, 50)
+				.at(256, 50)
 				.holding(
 					thing("shadow", toned(icon("duck", 150), "#1d1826", 1))
-						.at(0, 60)
+						.at(-4, 78)
 						.faded(170),
 				)
 				.inSight(),
 			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
-				.at(238, 50)
+				.at(256, 50)
 				.holding(
 					thing("duck", icon("duck", 100)).at(40, -66),
 					thing("bathtub", icon("bathtub", 150)).at(40, -132),
 				)
 				.hidden(),
-			thing("la_zhu_1", wisp).at(92, 128),
-			thing("la_zhu_2", bulb).at(92, 126).hidden(),
+			thing("la_zhu_1", wisp).at(70, 244),
+			thing("la_zhu_2", bulb).at(70, 240).hidden(),
 			moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
 				idle2: shake,
 				idle3: shake,
@@ -154,16 +154,16 @@ export default level(Level4039, () => ({
 				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
 				{
 					// She reaches out for whoever stands before her.
-					idle: posing({ handR: [172, 136], handL: [77, 3], head: -6 }, { carries: true }),
+					idle: posing({ handR: [168, 150], handL: [77, 3], head: -6 }, { carries: true }),
 					idle2: phone,
 					walks: run,
 					gives: greet,
 				},
 				{ tou_fa: { hat: icon("ribbon", 90) } },
 			)
-				.at(108, -330)
-				.scaled(0.84),
-			new Thing("tou_fa").size(120, 100).at(108, -20),
+				.at(98, -345)
+				.scaled(1.08),
+			new Thing("tou_fa").size(150, 130).at(98, 50),
 			thing("bao_zhi", icon("newspaper", 130)).at(74, -356).hidden(),
 			thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
 			nearer(
@@ -173,14 +173,14 @@ export default level(Level4039, () => ({
 					{ top: "pink" },
 					{
 						idle: posing(
-							{ handL: [52, 168], handR: [98, 104], lean: -7, head: -4, legL: -8 },
+							{ handL: [66, 30], handR: [104, 92], lean: -5, head: -4, legL: -8 },
 							{ face: "fearful", watches: "left", carries: true },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
 					},
 				)
-					.at(370, -355)
+					.at(372, -355)
 					.scaled(1.06),
 				1.18,
 			),
@@ -191,14 +191,14 @@ export default level(Level4039, () => ({
 					{ top: "blue" },
 					{
 						idle: posing(
-							{ handL: [98, 102], handR: [60, 178], lean: 3, head: 5 },
+							{ handL: [70, 60], handR: [60, 178], lean: -4, head: 2 },
 							{ face: "fearful", watches: "left", carries: true },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
 					},
 				)
-					.at(578, -355)
+					.at(604, -355)
 					.scaled(1.06),
 				1.18,
 			),

@@ -187,33 +187,34 @@ const quarrel = () =>
 	group(
 		"wanted",
 		thing("", softLight("lamplight on the wall", 900, 760, "#ffd08a", 0.75)).at(120, 300),
-		pinned(muddle()).at(150, 345).scaled(0.84).turned(-4),
-		person(
-			"",
-			"old-woman",
-			{ clothes: "apron", top: "purple" },
-			{
-				idle: posing(
-					{ handL: [60, 50], handR: [150, 250], lean: -10, head: -4 },
-					{ face: "angry", mouth: "roar", watches: "right" },
-				),
-			},
-		)
-			.at(-236, -372)
-			.scaled(1.12),
 		person(
 			"",
 			"man-beard",
 			{ clothes: "suit", top: "brown" },
 			{
 				idle: posing(
-					{ handL: [150, 250], handR: [60, 50], lean: 10, head: 4 },
-					{ face: "angry", mouth: "roar", watches: "left" },
+					{ handL: [60, 50], handR: [60, 50], lean: -6, head: -4 },
+					{ face: "angry", mouth: "roar", watches: "right" },
 				),
 			},
 		)
-			.at(236, -372)
+			.at(-44, -170)
+			.scaled(1.02),
+		person(
+			"",
+			"old-woman",
+			{ clothes: "apron", top: "purple" },
+			{
+				idle: posing(
+					{ handL: [60, 50], handR: [66, 60], lean: -9, head: -4 },
+					{ face: "angry", mouth: "roar", watches: "right" },
+				),
+			},
+		)
+			.at(-262, -372)
 			.scaled(1.12),
+		thing("", easel).at(214, -116).scaled(0.78),
+		pinned(muddle()).at(214, -84).scaled(0.88).inSight(),
 	);
 
 /** Who has seen somebody: what he says, what he notes, and what he thinks of the portrait. */
@@ -362,8 +363,8 @@ export default level(Level4069, () => ({
 					{ clothes: "uniform", top: "blue", holds: icon("clipboard", 120), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [30, 70], handR: [104, 130], headUp: -6 },
-							{ thing: pencil, face: "desperate", watches: "up" },
+							{ handL: [34, 66], handR: [128, 146], lean: -4, headUp: -6 },
+							{ thing: pencil, face: "desperate", watches: "right" },
 						),
 						cheers: cheer(),
 						come_in: comeIn({ length: 1 }),
@@ -371,7 +372,7 @@ export default level(Level4069, () => ({
 						speak2: rage({ thing: icon("leafy-green", 170) }),
 					},
 				)
-					.at(0, -518)
+					.at(-84, -518)
 					.scaled(1.14),
 				1.04,
 			),

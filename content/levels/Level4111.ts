@@ -39,11 +39,11 @@ import { words } from "../scene/words";
 /** Over the table, whatever is on it. */
 const nodding = motion(3.2, { face: "asleep" }, (share, _, length) => {
 	const nod = swing(share, length, 3.2);
-	return { lean: 10 + 2 * nod, head: 22 + 4 * nod, handL: [104, 84], handR: [104, 76] };
+	return { x: -6, up: -66, lean: 6 + 2 * nod, head: 20 + 4 * nod, handL: [70, 84], handR: [60, 96] };
 });
 /** Its wide end is at his ear. */
 const AT_HIS_EAR = byHandle(
-	picture("megaphone to the left", 150, 150, () => mirrored(150, markup(icon("megaphone", 150)))),
+	picture("megaphone to the left", 112, 112, () => mirrored(112, markup(icon("megaphone", 112)))),
 	0.24,
 	0.12,
 );
@@ -87,7 +87,7 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 		head: "woman-red-hair",
 		look: { top: "pink" },
 		habit: posing(
-			{ handL: [116, 182], handR: [96, 210], lean: 9, head: 6 },
+			{ handL: [96, 150], handR: [96, 210], lean: 9, head: 6 },
 			{ thing: AT_HIS_EAR, side: "left", face: "alarmed", mouth: "roar", watches: "left" },
 		),
 		job: "律师",
@@ -210,7 +210,9 @@ function placeOf(i: number) {
 	const isNear = i < GROUP;
 	const [x, y, size] = isNear ? NEAR[isLeft(i) ? 0 : 1] : SPOTS[i % GROUP];
 	const screen = isNear ? i % 2 : Math.floor(i / GROUP) + 1;
-	return { x: SCREENS[screen] + x, y, size };
+	// Whoever has the second screen leans out of it otherwise.
+	const aside = isNear && screen ? 36 : 0;
+	return { x: SCREENS[screen] + x + aside, y, size };
 }
 /** Whose place each of the four has: sending three of them home brings the fourth home as well. */
 const MIXED = [2, 3, 1, 0];

@@ -200,6 +200,28 @@ const zero = picture(
 		`<ellipse cx="65" cy="62" rx="19" ry="29" fill="none" stroke="#e2474c" stroke-width="12"/>`,
 );
 
+/** It shines: somebody has polished it for the contest. */
+const breastplate = picture(
+	"breastplate",
+	136,
+	124,
+	() =>
+		shape("M12 6Q68 22 124 6Q138 60 112 104Q68 130 24 104Q-2 60 12 6z", "#66788c") +
+		shape("M18 12Q68 26 118 12Q130 58 106 98Q68 120 30 98Q6 58 18 12z", "#c9d6e3") +
+		shape("M68 22Q96 20 118 12Q130 58 106 98Q88 110 68 111z", "#9db0c4") +
+		line("M34 28Q22 58 40 88", "#ffffff", 10) +
+		line("M68 24V108", "#7d90a5", 4) +
+		[
+			[26, 22],
+			[110, 22],
+			[40, 98],
+			[96, 98],
+		]
+			.map(([x, y]) => disc(x, y, 5, "#e8b84a"))
+			.join(""),
+);
+/** Other clothes don't go over it. */
+const unarmed = { wears: undefined, shoes: "none" } as const;
 /** Both hands lie on what sits on her head, and pull. */
 const pulling = (who: Thing) => [who, group("grip", fingersOver(who, "L"), fingersOver(who, "R"))];
 
@@ -209,9 +231,12 @@ const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {
 	return {
 		handL: [112, 172 + 6 * pull],
 		handR: [112, 172 + 6 * pull],
-		crouch: 8,
-		legL: -14,
-		legR: 14,
+		crouch: 10,
+		x: 22,
+		lean: 5,
+		sway: 10,
+		legL: -6,
+		legR: 20,
 		clings: true,
 		free: { glance: "up", fixed: true },
 	};
@@ -269,7 +294,14 @@ export default level(Level4148, () => ({
 				person(
 					"nv",
 					"woman",
-					{ clothes: "uniform", top: "#9fb0c2", bottom: "#7f90a4", trim: "#e8b84a", shoes: "none" },
+					{
+						clothes: "uniform",
+						top: "#b7c6d6",
+						bottom: "#8fa1b5",
+						trim: "#e8b84a",
+						shoes: "grey",
+						wears: breastplate,
+					},
 					{
 						...acts("nv"),
 						idle: breathe(),
@@ -281,12 +313,19 @@ export default level(Level4148, () => ({
 						braids: { head: "girl" },
 						blonde: { head: "woman-blonde-hair" },
 						curls: { head: "woman-curly-hair" },
-						suit: { clothes: "suit", top: "navy", bottom: "navy" },
-						flowers: { clothes: "tunic", top: "green", bottom: "green", trim: "pink", pattern: "flowers" },
+						suit: { ...unarmed, clothes: "suit", top: "navy", bottom: "navy" },
+						flowers: {
+							...unarmed,
+							clothes: "tunic",
+							top: "green",
+							bottom: "green",
+							trim: "pink",
+							pattern: "flowers",
+						},
 						glasses: eyewear("glasses"),
 						sunglasses: eyewear("sunglasses"),
 						goggles: eyewear("goggles"),
-						swims: { clothes: "swimsuit", top: "sky" },
+						swims: { ...unarmed, clothes: "swimsuit", top: "sky" },
 					},
 				)
 					.at(16, -215)

@@ -17,7 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, line, picture, shape } from "../kit/shapes";
-import { SCREEN, shining } from "../kit/shining";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { fridge, wallClock } from "../kit/things";
 import { level } from "../level";
@@ -54,7 +54,7 @@ const flatShoes = picture("flat shoes", 120, 80, () =>
 
 /** One leg on its way to the mouth, and the other hand at all the rest. */
 const reaches = posing(
-	{ lean: -5, head: -10, handL: [96, 30], handR: [122, 104], swing: 112 },
+	{ lean: -5, head: -10, handL: [18, 96], handR: [122, 104], swing: 112 },
 	{ face: "loving", watches: "right", carries: true },
 );
 
@@ -79,9 +79,9 @@ export default level(Level4270, () => ({
 			thing(
 				"",
 				shining(fridge({ width: 210, height: 430, open: true }), {
-					...SCREEN,
+					...LAMPLIGHT,
 					reach: 1500,
-					strength: 0.75,
+					strength: 0.9,
 				}),
 			).at(245, 80),
 			person(
@@ -99,8 +99,8 @@ export default level(Level4270, () => ({
 				},
 				{ zhen_tou: { holds: icon("teddy-bear", 130) } },
 			)
-				.at(104, -250)
-				.scaled(1.08),
+				.at(120, -250)
+				.scaled(1.22),
 			thing("shui", icon("sweat-droplets", 170)).at(80, 238).above(1).hidden(),
 			person(
 				"nv",
@@ -108,30 +108,30 @@ export default level(Level4270, () => ({
 				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{
 					idle: handsOn(
-						posing({ lean: 15, head: 6, legL: -12, legR: 14 }, { face: "desperate", watches: "right" }),
-						{ left: [2, -92], right: [12, -52] },
+						posing({ lean: 20, head: 8, legL: -4, legR: 26 }, { face: "desperate", watches: "right" }),
+						{ left: [14, -118], right: [24, -84] },
 					),
 					"4270_13": eat({ thing: icon("hamburger", 110) }),
 					caught: shock({ thing: icon("hamburger", 110) }),
 				},
 				{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 			)
-				.at(-150, -250)
-				.scaled(1.08),
+				.at(-140, -250)
+				.scaled(1.22),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
 			cactus: {
 				look: "cactus",
-				lands: { at: [-165, 262], size: 110 },
+				lands: { at: [312, 324], size: 96 },
 				plays: shock,
 				hint: "先给他来点绿色的",
 				says: "凉拌仙人掌？……我喝水吧。",
 			},
 			mianju: {
 				look: mouthMask,
-				lands: { at: [83, 40], size: 118, on: "nan", part: "head" },
+				lands: { at: [96, 78], size: 132, on: "nan", part: "head" },
 				plays: sulk(),
 				hint: "嘴被挡住，就没法吃",
 				says: "戴着口罩怎么吃？……哦，就是不让吃。",
@@ -168,14 +168,14 @@ export default level(Level4270, () => ({
 			},
 			fly: {
 				look: "fly",
-				lands: { at: [-48, -122], size: 64, on: "nan", part: "handL" },
+				lands: { at: [-52, -105], size: 64, on: "nan", part: "handL" },
 				plays: beHit(),
 				hint: "鸡腿上如果停着一只……",
 				says: "鸡腿上有苍蝇！它先吃了！",
 			},
 			hedgehog: {
 				look: "hedgehog",
-				lands: { at: [245, 322], size: 110 },
+				lands: { at: [204, 318], size: 98 },
 				plays: shock,
 				hint: "圆圆的、带刺的“水果”",
 				says: "榴莲？……它怎么在看我？",

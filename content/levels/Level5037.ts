@@ -1,15 +1,15 @@
 import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, dance, nod, run, sleep, watching } from "../kit/figures";
+import { breathe, dance, nod, run, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
-import { differs, differsAt, instead, reads, somebody } from "../scene/differences";
+import { differs, differsAt, instead, reads } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 
 /** Three lanes, for three runners. */
 const track = picture(
@@ -57,6 +57,36 @@ const strappedOn = picture(
 		at(46, 26, hang(icon("rocket", 74), 0, 0), 1, -135) +
 		line("M40 12Q30 36 28 66M62 12Q74 34 76 62", "#6b4226", 6),
 );
+/** With his head on his paws, and his ears on his back. */
+const curledUp = picture("rabbit asleep on the track", 330, 216, () => {
+	const [fur, shade, pale] = ["#c4bdd6", "#a79fbf", "#f3f0f8"];
+	const ear = (x: number, y: number, turn: number) =>
+		at(x, y, oval(0, 0, 62, 20, shade) + oval(-2, 1, 54, 15, fur) + oval(-4, 2, 42, 8, "#f4a9ba"), 1, turn);
+	return (
+		disc(314, 142, 20, shade) +
+		disc(311, 139, 18, pale) +
+		shape("M70 204Q60 92 176 74Q300 66 316 160Q318 206 270 206z", shade) +
+		shape("M70 196Q66 96 176 78Q290 70 306 156Q308 196 262 198z", fur) +
+		oval(246, 156, 56, 46, shade) +
+		oval(244, 154, 53, 43, "#cdc7dd") +
+		oval(216, 198, 50, 14, shade) +
+		oval(214, 196, 48, 12, pale) +
+		ear(166, 76, 14) +
+		ear(158, 98, 24) +
+		oval(104, 200, 74, 14, shade) +
+		oval(100, 197, 72, 13, pale) +
+		oval(84, 138, 74, 60, shade) +
+		oval(82, 136, 72, 58, fur) +
+		oval(58, 160, 24, 18, pale) +
+		oval(92, 162, 24, 18, pale) +
+		oval(74, 148, 10, 7, "#ee7f98") +
+		line("M74 155V162M74 162Q66 172 58 166M74 162Q82 172 92 166", "#6b5f80", 4) +
+		line("M28 124Q40 136 54 126M94 128Q108 140 122 128", "#4a4060", 6) +
+		oval(28, 148, 12, 8, "#f7a8b8") +
+		oval(124, 152, 13, 8, "#f7a8b8") +
+		at(14, 6, markup(icon("zzz", 62)))
+	);
+});
 /** Hangs from tree to tree over the track. */
 const bunting = picture("bunting", 560, 120, () => {
 	const colors = ["#f0464d", "#ffd24a", "#4f86f0", "#ffffff"] as const;
@@ -99,16 +129,18 @@ export default level(Level5037, () => ({
 			differs("大象吹号", null, trumpet, 82, 62, 60),
 			beast("hedgehog", 306, 50, 80, breathe()),
 			differs("气球扎破", "balloon", "collision", 318, 146, 80),
-			somebody(
-				"rabbit",
-				"boy",
-				-170,
-				-150,
-				{ animal: "rabbit-face", build: "small" },
-				watching("right", run({ side: "left", face: "laughing" })),
-				{ 兔子睡了: ["all", { pose: "lies", does: sleep() }, "zzz"] },
-				1.9,
+			instead(
+				person(
+					"rabbit",
+					"boy",
+					{ animal: "rabbit-face", build: "small" },
+					{ idle: watching("right", run({ side: "left", face: "laughing" })) },
+				)
+					.at(-170, -150)
+					.scaled(1.09),
+				animal("rabbit", curledUp, { size: 330 }, { idle: breathe() }).at(-172, -160),
 			),
+			differsAt("兔子睡了", "zzz", -176, -70, 280, 170),
 			differs("香蕉陷阱", null, "banana", -104, -182, 70),
 			differs("蜗牛没影", "snail", "dashing-away", -16, -176, 80),
 			instead(

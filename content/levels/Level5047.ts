@@ -30,24 +30,24 @@ import { thing } from "../scene/thing";
 
 /** Three bends of paper, each from where the last one ended. */
 const BENDS = [
-	[402, 126, 420, 300, 330, 270, 230, 250],
-	[230, 250, 120, 230, 30, 250, 60, 320],
-	[60, 320, 100, 400, 420, 350, 640, 480],
+	[402, 126, 470, 240, 440, 330, 330, 352],
+	[330, 352, 200, 376, 40, 330, 44, 400],
+	[44, 400, 60, 470, 380, 400, 700, 486],
 ] as const;
-const PAPER = "M402 126C420 300 330 270 230 250S30 250 60 320S420 350 640 480";
+const PAPER = "M402 126C470 240 440 330 330 352C200 376 40 330 44 400C60 470 380 400 700 486";
 
 /** A year of electricity: it hangs down from his hand, lies over their laps and runs on over the floor. */
 const bill = picture("endless bill", 750, 500, () =>
 	[
-		line(PAPER, "#d9c7a6", 104),
-		line(PAPER, "#fffaf0", 94),
+		line(PAPER, "#d9c7a6", 66),
+		line(PAPER, "#fffaf0", 58),
 		BENDS.map((bend, part) =>
 			times(9, (i) => {
 				const share = (i + 0.5) / 9;
 				const [x, y, dx, dy] = along(bend, share);
 				const turn = (Math.atan2(dy, dx) * 180) / Math.PI;
 				const ink = (i + part) % 4 === 2 ? "#f0464d" : "#8a7c70";
-				return at(x, y, line("M0 -32V4M0 16V32", ink, 6), 1, turn);
+				return at(x, y, line("M0 -20V4M0 12V20", ink, 6), 1, turn);
 			}),
 		).join(""),
 	].join(""),
@@ -112,7 +112,7 @@ export default level(Level5047, () => ({
 				"up",
 			),
 			thing("door", door({ width: 220, height: 460, open: true })).at(262, 100),
-			sought("智能电表", smartMeter(), 92, 190, 84),
+			sought("智能电表", smartMeter(), 100, 190, 84),
 			sought("指纹锁", fingerLock(), 176, 200, 56),
 			thing("sofa", sofa({ width: 560, height: 300 })).at(-150, -90),
 			folk(
@@ -120,17 +120,17 @@ export default level(Level5047, () => ({
 				-270,
 				-260,
 				{ clothes: "tunic", top: "red", pose: "sits" },
-				posing({ handL: [74, 190], handR: [74, 190], lean: -5 }, { face: "shocked", watches: "right" }),
+				posing({ handL: [54, 176], handR: [60, 60], lean: -5 }, { face: "shocked", watches: "right" }),
 				shock(),
 			).scaled(1.1),
 			wearer(
 				folk(
 					"man-bald",
-					-70,
-					-260,
+					-92,
+					-272,
 					{ top: "purple", pose: "sits" },
 					posing(
-						{ handL: [74, 150], handR: [90, 190], lean: 6 },
+						{ handL: [70, 60], handR: [56, 176], lean: 4 },
 						{ face: "shocked", watches: "right", carries: true },
 					),
 					cry(),
@@ -150,11 +150,11 @@ export default level(Level5047, () => ({
 				),
 			],
 			sought("平衡车", hoverboard(), -206, -366, 130),
-			thing("key rack", board({ width: 64, hooks: 1 })).at(-20, 200),
+			thing("key rack", board({ width: 64, hooks: 1 })).at(16, 232),
 			under(
 				put("toolbox", -326, -340, 110),
 				sought("充电宝", powerBank(), -326, -344, 60),
-				put("key", -20, 162, 60),
+				put("key", 16, 194, 60),
 			),
 			nearest("potted-plant", "bucket", "basket", "thong-sandal"),
 		],
