@@ -3,12 +3,12 @@ import { cheer, eat, type Look, laugh, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { classroom } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
+import { hang, line, markup, mirrored, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate, desk } from "../kit/things";
+import { board, crate, desk } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, fingers, folk, inDepth, laid, nearest, onHooks, row } from "../scene/crowd";
+import { beast, carrying, fingers, folk, inDepth, laid, nearest, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
@@ -29,12 +29,16 @@ const TEACHER: Look = {
 	hat: overHead(picture("glasses on his nose", 112, 148, () => hang(icon("glasses", 112), 52, 92))),
 };
 
+/** It aims to the right. */
+const pistol = picture("water pistol to the right", 92, 92, () =>
+	mirrored(92, markup(icon("water-pistol", 92))),
+);
 /** Both of them have a hand on it. */
-const phone = wanted(2, "手机", "是谁的手机在响？", "mobile-phone", 92, 114, 110, 24);
+const phone = wanted(2, "手机", "是谁的手机在响？", "mobile-phone", 90, 114, 110, 24);
 /** His phone is the last thing that he lets go. */
 const sleeper = folk(
 	"boy",
-	270,
+	284,
 	-280,
 	{ build: "small", top: "blue" },
 	posing({ handL: [128, 138], handR: [50, 60], lean: 8, head: 10 }, { face: "asleep", carries: true }),
@@ -87,27 +91,20 @@ export default level(Level1019, () => ({
 				wanted(7, "奶茶", "奶茶在窗台上", "bubble-tea"),
 				before(put("potted-plant", 0, 0)),
 			),
-			onHooks(-368, -241, 180, 62, "1st-place-medal", wanted(8, "溜溜球", "溜溜球挂在奖牌旁边", "yo-yo")),
-			onHooks(
-				-44,
-				150,
-				168,
-				64,
-				wanted(3, "水枪", "水枪挂在风筝旁边", "water-pistol"),
-				wanted(4, "风筝", "风筝挂在雨伞旁边", "kite"),
-				"umbrella",
-			),
+			thing("rail", board({ width: 122, hooks: 2 })).at(312, 420),
+			wanted(4, "风筝", "风筝挂在溜溜球旁边", "kite", 290, 348, 84),
+			wanted(8, "溜溜球", "溜溜球挂在风筝旁边", "yo-yo", 340, 356, 60),
 			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 106, -264, 96)),
 			inDepth(
 				[
 					...carrying(
 						folk(
 							"man",
-							-140,
+							-92,
 							-350,
 							TEACHER,
 							posing(
-								{ handL: [-130, 100], handR: [166, 84], lean: 14, head: -8, legL: 4, legR: 22 },
+								{ handL: [72, 26], handR: [112, 96], lean: -4, head: -8, legL: 4, legR: 22 },
 								{ watches: "down right", face: "angry", mouth: "teeth", carries: true },
 							),
 						).scaled(1.3),
@@ -115,9 +112,20 @@ export default level(Level1019, () => ({
 					),
 					...fingers(sleeper, "L", phone, 1.38),
 				],
-				carrying(folk("girl", -282, -262, { build: "small", top: "pink" }, cheer()).scaled(0.92), {
-					head: put("books", 0, 0, 80),
-				}),
+				carrying(
+					folk(
+						"girl",
+						-290,
+						-290,
+						{ build: "small", top: "pink" },
+						posing(
+							{ handL: [60, 40], handR: [106, 104], lean: 4 },
+							{ face: "sly", watches: "right", carries: true },
+						),
+						cheer(),
+					).scaled(1.1),
+					{ right: wanted(3, "水枪", "谁拿水枪瞄着老师？", pistol, 0, 6, 92) },
+				),
 				[
 					...carrying(sleeper, {
 						head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 86),
@@ -148,7 +156,7 @@ export default level(Level1019, () => ({
 				],
 				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -342, -290, 92),
 			),
-			nearest("open-book", "books", "triangular-ruler", "crayon"),
+			nearest("open-book", "books"),
 		],
 	}),
 }));

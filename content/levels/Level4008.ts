@@ -101,8 +101,8 @@ export default level(Level4008, () => ({
 		things: () => [
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
-			higher(thing("", rope).at(96, 306), 70),
-			higher(thing("", helicopter).at(150, 455), 70),
+			higher(thing("", rope).at(50, 306), 70),
+			higher(thing("", helicopter).at(84, 455), 70),
 			twoLooks(
 				"boli",
 				houseWindow(glass),
@@ -124,53 +124,53 @@ export default level(Level4008, () => ({
 				.scaled(0.64)
 				.hidden(),
 			thing("langanRect", fence({ width: 200, height: 110, style: "rail" })).at(25, -92),
-			way(14, [100, -225], [-8, 34]),
+			way(14, [160, -225], [-8, 34]),
 			person(
 				"ss_futou",
 				"man-bald",
 				{ ...zombie, clothes: "overalls", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [60, 60], handR: [128, 112], lean: -11, head: -4 },
+						{ handL: [104, 150], handR: [142, 128], lean: -13, head: -4, legR: 16 },
 						{ looks: "right", mouth: "grin" },
 					),
 					online,
 				},
 				{ futou: { holds: icon("axe", 190) } },
 			)
-				.at(-136, -282)
-				.scaled(0.92),
+				.at(-140, -270)
+				.scaled(1.02),
 			person(
 				"ss_bangdai",
 				"woman-curly-hair",
 				{ ...zombie, clothes: "frock", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [52, 58], handR: [70, 74], lean: -12, head: -5 },
+						{ handL: [58, 104], handR: [134, 84], lean: -13, head: -5, legR: 16 },
 						{ looks: "right", mouth: "talk" },
 					),
 					online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
 				},
 				{ bangdai: { holds: byHandle(icon("adhesive-bandage", 112), -0.3, 0.3, -50), holdsIn: "left" } },
 			)
-				.at(-286, -330)
-				.scaled(0.96),
+				.at(-290, -352)
+				.scaled(0.92),
 			animal(
 				"ss_hou",
 				"monkey",
-				{ size: 220, head: -0.19 },
+				{ size: 160, head: -0.19 },
 				{
 					idle: posing({ lean: -5 }, { watches: "left", face: "fearful" }),
 					"4008_3": change,
 					armed: breathe({ thing: staff(150) }),
 				},
 				{ band: { hat: band } },
-			).at(300, -306),
-			animal("e", "goose", { size: 130 }).at(226, -420),
-			thing("", onLogs(icon("fire", 96))).at(-10, -350),
+			).at(318, 338),
+			animal("e", "goose", { size: 140 }).at(226, -410),
+			thing("", onLogs(icon("fire", 96))).at(322, -360),
 			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
-				-10,
-				-270,
+				322,
+				-280,
 			),
 			person(
 				"girl",
@@ -178,22 +178,22 @@ export default level(Level4008, () => ({
 				{ clothes: "shirt", top: "yellow" },
 				{
 					idle: posing(
-						{ handL: [96, 196], handR: [124, 216], lean: -12 },
+						{ handL: [100, 206], handR: [96, 216], lean: -7, head: -6 },
 						{ looks: "left", face: "fearful" },
 					),
 					climb,
 					"4008_18": phone,
 				},
 			)
-				.at(136, -262)
-				.scaled(0.84),
+				.at(206, -262)
+				.scaled(0.96),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "girl",
 		items: {
 			hou2_bang2: {
 				look: staff(110),
-				at: [195, -225],
+				at: [236, 396],
 				hint: "按住那只猴子，别松手",
 				says: "猴哥的金箍棒！说长就长！",
 			},
@@ -223,7 +223,7 @@ export default level(Level4008, () => ({
 			},
 			niangao: {
 				look: "rice-ball",
-				at: [-10, -240],
+				at: [322, -250],
 				hint: "掀开锅盖看看",
 				says: "饭团！粘住了，不怕掉。",
 			},
@@ -234,7 +234,7 @@ export default level(Level4008, () => ({
 				hint: "往左赶一赶那只鹅",
 				says: "鹅吓跑了，掉下一根硬毛！",
 			},
-			xigun2: { look: chopsticks, at: [108, -372], says: "这么细？牙签也能当梯子？！" },
+			xigun2: { look: chopsticks, at: [70, -376], says: "这么细？牙签也能当梯子？！" },
 			"futou>boli": { look: "axe" },
 			"futou>door": {},
 			"futou>langanRect": {},

@@ -76,13 +76,14 @@ const rung = (thing: Picture, turn: number) =>
 		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
 	);
 const light = resized(trafficLight({ light: "red" }), 0.76);
-const [LADDER, STEP] = [80, -30];
-const ladder = [14, [LADDER, -84], [0, STEP]] as const;
+/** It leans on the balcony. */
+const [LADDER, STEP] = [78, [2, -30]] as const;
+const WIDE = 84;
 const firstRung = picture(
 	"whole rung",
-	116,
+	132,
 	18,
-	() => box(0, 0, 116, 18, "#8f5a2c", 7) + box(0, 0, 116, 10, "#d99a58", 5),
+	() => box(0, 0, 132, 18, "#8f5a2c", 7) + box(0, 0, 132, 10, "#d99a58", 5),
 );
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
@@ -127,7 +128,7 @@ export default level(Level4030, () => ({
 					),
 				},
 			)
-				.at(-225, -20)
+				.at(-246, -20)
 				.scaled(1.18),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(272, -5),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
@@ -137,8 +138,8 @@ export default level(Level4030, () => ({
 			thing("", kiosk).at(560, -40),
 			thing("", awning).at(560, 122),
 			thing("", street).at(575, -566),
-			bareRails(17, [LADDER, 10], [0, STEP]),
-			way(...ladder).inSight(),
+			bareRails(22, [LADDER - 16, 156], STEP, WIDE),
+			way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
 			person(
 				"daye",
 				"old-man",
@@ -148,8 +149,8 @@ export default level(Level4030, () => ({
 				},
 				{ shouji: { holds: icon("mobile-phone", 74) } },
 			)
-				.at(-490, -390)
-				.scaled(0.98),
+				.at(-286, -402)
+				.scaled(0.84),
 			person(
 				"dama",
 				"old-woman",
@@ -157,9 +158,9 @@ export default level(Level4030, () => ({
 				{ idle: posing({ handL: [96, 84], lean: -3, head: -6 }, { watches: "up right", mouth: "grin" }) },
 				{ guaizhang: { holds: icon("white-cane", 130) } },
 			)
-				.at(-645, -396)
+				.at(-500, -396)
 				.scaled(0.98),
-			twoLooks("14jinggai", lid(false), lid(true)).at(250, -404),
+			twoLooks("14jinggai", lid(false), lid(true)).at(292, -404),
 			person(
 				"gongren",
 				"man-construction-worker",
@@ -167,10 +168,10 @@ export default level(Level4030, () => ({
 				{},
 				{ chuizi: { holds: icon("hammer", 170) } },
 			)
-				.at(250, -429)
+				.at(292, -429)
 				.scaled(0.5)
 				.hidden(),
-			thing("lu_zhang", icon("construction", 130)).at(250, -414).hidden(),
+			thing("lu_zhang", icon("construction", 130)).at(292, -414).hidden(),
 			person(
 				"biaogu",
 				"woman-red-hair",
@@ -189,7 +190,7 @@ export default level(Level4030, () => ({
 				{ clothes: "frock", top: "yellow", shadow: false },
 				{
 					idle: posing(
-						{ handL: [112, 150], handR: [96, 226], lean: -14, head: -6, legL: -8, legR: 14 },
+						{ handL: [122, 128], handR: [84, 52], lean: -8, head: -6, legL: -4, legR: 8 },
 						{ face: "fearful", watches: "left" },
 					),
 					climb,
@@ -198,12 +199,12 @@ export default level(Level4030, () => ({
 				},
 				{ menka: { wears: card } },
 			)
-				.at(LADDER, -60)
+				.at(LADDER + 10, -60)
 				.scaled(1.14)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
-			thing("", crate({ width: 170, height: 96, style: "wood" })).at(-140, -470),
-			thing("", icon("basket", 180)).at(-290, -440),
+			thing("", crate({ width: 170, height: 96, style: "wood" })).at(-110, -474),
+			thing("", icon("basket", 150)).at(20, -462),
 		],
 		opensAt: [0, 0],
 		speaker: "girl1",
@@ -224,7 +225,7 @@ export default level(Level4030, () => ({
 			},
 			"4huanggua": {
 				look: "cucumber",
-				at: [-290, -390],
+				at: [20, -418],
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
@@ -274,7 +275,7 @@ export default level(Level4030, () => ({
 			},
 			"15xiguan": {
 				look: "cup-with-straw",
-				at: [-140, -392],
+				at: [-110, -396],
 				hint: "喝奶茶用的",
 				says: "吸管虽细，情谊很粗！",
 			},

@@ -1,13 +1,12 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
 import { laugh, point, posing, push, sleep } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { crossroads } from "../kit/places";
 import { box, faint, oval, picture, times } from "../kit/shapes";
 import { car } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { folk, inDepth, nearest } from "../scene/crowd";
+import { folk, inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -49,84 +48,70 @@ export default level(Level5032, () => ({
 		marker: true,
 		place: crossroads({ seed: 6 }),
 		things: [
-			put("airplane", -270, 500, 80),
-			sought("路过的飞碟", "flying-saucer", -190, 300, 104),
-			put("dove", 130, 490, 60),
-			put(shade, -132, 108, 60),
-			sought("滑雪的", "skier", -132, 144, 84),
+			sought("路过的飞碟", "flying-saucer", -196, 330, 130),
+			put(shade, -156, 108, 74),
+			sought("滑雪的", "skier", -156, 152, 96),
 			thing("", lanes).at(0, -166),
 			inDepth(
-				// The far lanes drive to the left.
-				[put(shade, -76, -14, 70), sought("骑马上班", "horse-racing", -76, 22, 84)],
-				[put(shade, 216, -16, 66), sought("旋转木马", "carousel-horse", 216, 24, 88)],
-				[put(car({ style: "taxi", left: true }), 318, 16, 130), sought("火箭", "rocket", 312, 66, 88, 45)],
+				// The far lanes drive to the left, the jam grows towards us.
 				[
-					put(car({ left: true, color: "#7fc4b4" }), -314, 16, 130),
-					sought("开车的猫", "cat-face", -318, 44, 66),
+					put(car({ style: "taxi", left: true }), 292, 6, 176),
+					sought("小船", boatOnly("sailboat"), 290, 86, 120),
 				],
 				[
-					put("wheel", 188, -110, 30),
-					put("wheel", 228, -110, 30),
-					sought("小船", boatOnly("sailboat"), 208, -68, 92),
+					put(car({ left: true, color: "#7fc4b4" }), -318, 6, 176),
+					sought("开车的猫", "cat-face", -326, 46, 84),
+				],
+				[put(shade, 176, -40, 100), sought("旋转木马", "carousel-horse", 176, 20, 118)],
+				[put(shade, -100, -72, 110), sought("骑马上班", "horse-racing", -100, -14, 134)],
+				[
+					sought("火箭", "rocket", 352, -84, 110, 45),
+					sought("沙发", "couch-and-lamp", 280, -96, 170),
+					folk("man-curly-hair", 256, -140, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
+						0.38,
+					),
 				],
 				[
-					folk(
-						"man",
-						316,
-						-96,
-						{ hat: icon("rescue-workers-helmet", 130), top: "navy", pose: "sits", shadow: false },
-						laugh(),
-					).scaled(0.24),
-					put("motor-scooter", 306, -84, 96),
-				],
-				[
-					thing("island", island).at(90, -216).scaled(1.7, 1.3),
+					thing("island", island).at(44, -230).scaled(1.7, 1.3),
 					folk(
 						"man-police-officer",
-						76,
-						-192,
+						36,
+						-206,
 						{ clothes: "uniform", top: "navy", shadow: false },
 						posing(
-							{ up: 26, handL: [128, 214], handR: [140, 226], legL: -26, legR: 30, lean: -10, head: -6 },
+							{ handL: [126, 212], handR: [96, 240], legL: -16, legR: 18, lean: -7, head: -4 },
 							{ face: "shocked", watches: "down left" },
 						),
 						point({ face: "cross", side: "left" }),
 					)
-						.scaled(1.04)
+						.scaled(1.06)
 						.called("police"),
 				],
 				// The near ones drive to the right, and he can't believe it.
 				[
-					folk("man-bald", -178, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.92),
-					put("wheel", -290, -342, 90),
-					put("wheel", -94, -342, 90),
-					sought("澡盆车", "bathtub", -190, -210, 370),
+					folk("man-bald", -230, -262, { clothes: "trunks", shadow: false }, laugh()).scaled(0.86),
+					put("wheel", -322, -336, 84),
+					put("wheel", -138, -336, 84),
+					sought("澡盆车", "bathtub", -232, -214, 346),
 				],
 				[
 					folk(
 						"man-blonde-hair",
-						294,
-						-198,
+						288,
+						-276,
 						{ pose: "lies", top: "sky", shadow: false },
 						sleep(),
 						sleep(),
-					).scaled(0.37),
-					sought("床也上路", "bed", 284, -166, 190),
+					).scaled(0.5),
+					sought("床也上路", "bed", 276, -234, 256),
 				],
-				[sought("乌龟飙车", "turtle", 70, -330, 130), put("dashing-away", -14, -346, 50)],
+				[sought("乌龟飙车", "turtle", -62, -350, 124)],
+				sought("香蕉皮", "banana", 22, -366, 62),
 				[
-					sought("沙发", "couch-and-lamp", -300, -308, 144),
-					folk("man-curly-hair", -321, -346, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
-						0.32,
-					),
-				],
-				sought("香蕉皮", "banana", -186, -350, 66),
-				[
-					folk("old-woman", 196, -412, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.43),
-					sought("购物车", "shopping-cart", 300, -352, 112),
+					folk("old-woman", 104, -420, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.46),
+					sought("购物车", "shopping-cart", 214, -354, 130),
 				],
 			),
-			nearest(put("man-biking-light", 110, -450, 120)),
 		],
 	}),
 }));

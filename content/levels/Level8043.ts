@@ -135,7 +135,7 @@ export default level(Level8043, () => ({
 		place: beach({ only: [], ownSun: true }),
 		things: (acts) => [
 			thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1))
-				.at(-300, 440)
+				.at(246, 452)
 				.scaled(0.9),
 			group(
 				"scene",
@@ -145,45 +145,13 @@ export default level(Level8043, () => ({
 						.scaled(i ? 1 : 1.6),
 				),
 				thing("", castle).at(110, -430).scaled(1.3),
-				waits(1, sand, 520, -180).at(-74, -262),
+				waits(1, sand, 520, -180).at(-66, -300),
 				waits(2, "crab", 192, -200),
-				waits(3, "eagle", 230, 236),
+				waits(3, "eagle", 230, 190),
 				waits(4, wave, 360, -170),
 				waits(5, "shrimp", 170),
 				waits(6, housed, 170),
 			),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "trunks", bottom: "sky", shoes: "none" },
-				{
-					...acts("nan"),
-					idle: posing(
-						{ handL: [92, 206], handR: [112, 60], lean: 9, head: -6, legL: -14 },
-						{ face: "alarmed", watches: "down right" },
-					),
-					// One foot cools while he stands on the other.
-					hops: motion(0.7, { face: "straining" }, (share) => {
-						const step = Math.cos(2 * Math.PI * share);
-						return {
-							x: 170,
-							headUp: -14,
-							up: 10 + 16 * step,
-							lean: 5,
-							legL: -46,
-							handL: [96, 84],
-							handR: [104, 118],
-						};
-					}),
-					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
-					walk,
-					"8043_25": kneel({ thing: icon("ring", 80) }),
-					"8043_26": kneel({ thing: null }),
-				},
-				{ shod: { shoes: "sky" }, ...moods("shy") },
-			)
-				.at(-232, -205)
-				.scaled(1.2),
 			uneasy(
 				person(
 					"nz",
@@ -201,16 +169,14 @@ export default level(Level8043, () => ({
 						burns: motion(0.7, { face: "wailing" }, (share) => {
 							const step = Math.cos(2 * Math.PI * share);
 							return {
-								// She lies in his arms, an arm round his neck.
-								seat: "sits",
-								x: -26,
-								up: 66 + 14 * step,
-								tilt: -32,
-								legL: -6 * step,
-								legR: 6 * step,
-								head: 20,
-								handL: [84, 150],
-								handR: [126, 120 + 8 * step],
+								// She rides on his shoulders, behind his head.
+								x: -92,
+								up: 196 + 14 * step,
+								lean: -3 * step,
+								legL: -40,
+								legR: 40,
+								handL: [80, 232],
+								handR: [122, 176 + 8 * step],
 							};
 						}),
 						say: talk,
@@ -224,6 +190,36 @@ export default level(Level8043, () => ({
 			)
 				.at(62, -215)
 				.scaled(1.14),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "trunks", bottom: "sky", shoes: "none" },
+				{
+					...acts("nan"),
+					idle: posing(
+						{ handL: [92, 206], handR: [112, 60], lean: 9, head: -6, legL: -14 },
+						{ face: "alarmed", watches: "down right" },
+					),
+					// One foot cools while he stands on the other.
+					hops: motion(0.7, { face: "straining" }, (share) => {
+						const step = Math.cos(2 * Math.PI * share);
+						return {
+							x: 170,
+							up: -30 + 16 * step,
+							legL: -46,
+							handL: [92, 138],
+							handR: [92, 138],
+						};
+					}),
+					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
+					walk,
+					"8043_25": kneel({ thing: icon("ring", 80) }),
+					"8043_26": kneel({ thing: null }),
+				},
+				{ shod: { shoes: "sky" }, ...moods("shy") },
+			)
+				.at(-232, -205)
+				.scaled(1.2),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",
