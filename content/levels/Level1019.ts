@@ -136,6 +136,8 @@ export default level(Level1019, () => ({
 						-330,
 						wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", 24, 0, 74),
 						put("globe-showing-asia-australia", 96, 0, 74),
+						put("closed-book", -34, -14, 64),
+						put("red-apple", -34, 18, 44),
 					),
 				],
 				[

@@ -34,61 +34,80 @@ const LEGS = picture("many legs", 330, 190, () =>
 		),
 	),
 );
-/** How far each of her rings is out of line: she stands like a model. */
-const curve = (ring: number) => 95 + 13 * Math.sin(ring * 0.95);
-const centipede = picture(
-	"centipede",
-	190,
-	291,
-	() =>
+/** Her head, with two feelers. */
+const face = () =>
+	line("M74 24Q66 6 46 8M116 24Q124 6 144 8", "#c2562b", 6) +
+	disc(44, 9, 8, "#ffcb3d") +
+	disc(146, 9, 8, "#ffcb3d") +
+	oval(95, 64, 54, 49, "#b84d26") +
+	oval(95, 61, 54, 48, "#f08a4a") +
+	oval(76, 32, 20, 8, "#ffb27c") +
+	[-1, 1]
+		.map((side) => {
+			const x = 95 + side * 21;
+			return (
+				line(
+					`M${x + side * 12} 48l${side * 10} -7M${x + side * 15} 55l${side * 11} -2M${x + side * 6} 43l${side * 5} -9`,
+					"#3a2a2a",
+					4,
+				) +
+				animalEye(x, 59, 17, { looks: [0.5, 0], iris: "#4f8f5a" }) +
+				oval(95 + side * 37, 80, 9, 6, "#f0616a")
+			);
+		})
+		.join("") +
+	shape("M78 82Q95 88 112 82Q108 101 95 101Q82 101 78 82z", "#7a2430") +
+	shape("M85 95Q95 89 105 95Q101 101 95 101Q89 101 85 95z", "#f0616a");
+/** Her rings from the neck to the tail, x, y and half the width: she stands like a model, one hip out. */
+const RINGS = [
+	[128, 112, 27],
+	[117, 134, 27],
+	[113, 156, 25],
+	[122, 178, 28],
+	[140, 200, 34],
+	[148, 224, 34],
+	[140, 248, 29],
+	[123, 269, 23],
+	[110, 288, 18],
+] as const;
+const SKIN = "#f08a4a";
+const centipede = picture("centipede", 260, 330, () =>
+	[
 		// One hand waves to the judges, the other one is on her hip.
-		line("M70 122Q30 126 20 84M118 122L170 140L136 172", "#c2562b", 8) +
-		disc(19, 78, 9, "#d8345f") +
-		times(7, (lower) => {
-			const i = lower + 1;
-			const [x, y] = [curve(i), 118 + i * 22];
-			return [-1, 1]
-				.map(
-					(side) =>
+		line("M104 122Q54 128 40 78", "#c2562b", 9),
+		disc(39, 74, 10, "#d8345f"),
+		RINGS.slice(2, 9).map(([x, y, r], i) =>
+			[-1, 1]
+				.map((side) => {
+					const [foot, drop] = [x + side * (r + 32 - i * 2), y + 20 - (i % 2) * 5];
+					return (
 						line(
-							`M${x + side * 26} ${y}Q${x + side * 56} ${y - 14} ${x + side * 66} ${y + 12 - (i % 3) * 4}`,
+							`M${x + side * (r - 6)} ${y}Q${x + side * (r + 24)} ${y - 12} ${foot} ${drop - 4}`,
 							"#c2562b",
 							6,
-						) + oval(x + side * 69, y + 15 - (i % 3) * 4, 9, 5, "#d8345f"),
-				)
-				.join("");
-		}) +
-		times(8, (i) => {
-			const [ring, width] = [7 - i, 34 + 5 * Math.sin((7 - i) * 0.5)];
-			const [x, y] = [curve(ring), 118 + ring * 22];
-			return (
-				oval(x, y + 3, width, 18, "#b84d26") +
-				oval(x, y, width, 17, ring % 2 ? "#f08a4a" : "#e8763c") +
-				oval(x - 8, y - 6, width * 0.5, 4, "#ffb27c")
-			);
-		}) +
-		line("M74 24Q66 6 46 8M116 24Q124 6 144 8", "#c2562b", 6) +
-		disc(44, 9, 8, "#ffcb3d") +
-		disc(146, 9, 8, "#ffcb3d") +
-		oval(95, 64, 54, 49, "#b84d26") +
-		oval(95, 61, 54, 48, "#f08a4a") +
-		oval(76, 32, 20, 8, "#ffb27c") +
-		[-1, 1]
-			.map((side) => {
-				const x = 95 + side * 21;
-				return (
-					line(
-						`M${x + side * 12} 48l${side * 10} -7M${x + side * 15} 55l${side * 11} -2M${x + side * 6} 43l${side * 5} -9`,
-						"#3a2a2a",
-						4,
-					) +
-					animalEye(x, 59, 17, { looks: [0.5, 0], iris: "#4f8f5a" }) +
-					oval(95 + side * 37, 80, 9, 6, "#f0616a")
-				);
-			})
-			.join("") +
-		shape("M78 82Q95 88 112 82Q108 101 95 101Q82 101 78 82z", "#7a2430") +
-		shape("M85 95Q95 89 105 95Q101 101 95 101Q89 101 85 95z", "#f0616a"),
+						) + oval(foot + side * 3, drop, 9, 5, "#d8345f")
+					);
+				})
+				.join(""),
+		),
+		shape("M92 284Q94 336 150 334Q198 330 206 282Q186 312 152 310Q130 308 128 284z", "#b84d26"),
+		shape("M96 282Q98 330 150 328Q194 324 204 284Q186 307 152 304Q128 302 126 282z", SKIN),
+		line("M116 314l12 -12M140 326l6 -18M166 325l-2 -17M186 312l-8 -12", "#b84d26", 4),
+		// From the tail up, each ring tucked under the one above it.
+		[...RINGS]
+			.reverse()
+			.map(
+				([x, y, r]) =>
+					disc(x, y + 2, r, "#b84d26") +
+					disc(x, y - 2, r - 1, SKIN) +
+					oval(x - r * 0.3, y - r * 0.2, r * 0.4, r * 0.5, "#f9a468"),
+			),
+		line("M152 122Q206 136 204 164T172 198", "#c2562b", 9),
+		disc(171, 198, 9, "#d8345f"),
+		at(33, 6, face(), 1, 0),
+	]
+		.flat()
+		.join(""),
 );
 const OIL = picture(
 	"salad oil",
@@ -202,7 +221,7 @@ export default level(Level4062, () => ({
 		things: (acts) => [
 			thing("", cord).at(222, 690),
 			AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
-			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-30, -190).scaled(1.95), 1.1),
+			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-30, -190).scaled(1.78), 1.1),
 			nearer(
 				person(
 					"nv",

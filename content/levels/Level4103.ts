@@ -37,7 +37,7 @@ const sleeve = picture("sleeve", 330, 620, () => {
 });
 
 /** The hand lies on the table, and all that belongs to it has its size and its place. */
-const HAND = { y: -128, scale: 0.8 };
+const HAND = { y: -72, scale: 0.8 };
 const onHand = (name: string, look: Picture) => thing(name, look).at(0, HAND.y).scaled(HAND.scale);
 /** A place on the hand, by how far it is from the middle of the hand's own picture. */
 const spot = (x: number, y: number) => [x * HAND.scale, HAND.y + y * HAND.scale] as const;
@@ -149,13 +149,13 @@ export default level(Level4103, () => ({
 				{ clothes: "apron", top: "mint", holds: nailFile() },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [96, 100], lean: -4, head: -9 },
+						{ handL: [74, 190], handR: [104, 92], lean: -4, head: -9 },
 						{ face: "alarmed", watches: "down" },
 					),
 					scolds: rage,
 				},
 			)
-				.at(-170, 12)
+				.at(-150, 4)
 				.scaled(1.24),
 			thing("table", table).at(0, 205 - 550),
 			thing("towel", towel()).at(0, -205).scaled(0.88),
@@ -164,7 +164,7 @@ export default level(Level4103, () => ({
 			onHand("fur", handHair(true)),
 			onHand("mud", handMud()),
 			thing("sleeve", sleeve)
-				.at(0, -345 - 248)
+				.at(0, -289 - 248)
 				.scaled(HAND.scale),
 			onHand("claws", handNails("claws")),
 			onHand("rough", handNails("rough")).hidden(),

@@ -46,6 +46,18 @@ const gap = picture(
 			[122, 160],
 		]
 			.map(([x, y]) => disc(x, y, 10, "#ffd45e"))
+			.join("") +
+		// Both hands tug at it.
+		[
+			[112, 118],
+			[184, 142],
+		]
+			.map(
+				([x, y]) =>
+					disc(x, y + 2, 24, "#d9a27c") +
+					disc(x, y, 23, "#f8cfae") +
+					line(`M${x - 9} ${y - 16}v20M${x + 1} ${y - 18}v22M${x + 11} ${y - 15}v18`, "#e0ab86", 4),
+			)
 			.join(""),
 );
 /** It has shot off. */
@@ -76,7 +88,16 @@ const eater = () =>
 			idle: wider(
 				0.05,
 				posing(
-					{ handL: [96, 70], handR: [70, 40], lean: -7, head: -8, headUp: 9, legL: -10, legR: 10 },
+					{
+						handL: [30, 112, "behind"],
+						handR: [24, 84, "behind"],
+						lean: -5,
+						head: -6,
+						headUp: 9,
+						crouch: 6,
+						legL: -14,
+						legR: 12,
+					},
 					{
 						face: "straining",
 						carries: true,
@@ -125,11 +146,14 @@ export default level(Level4136, () => ({
 						group(
 							"reflection",
 							person("", "woman-curly-hair", TIGHT, {
-								idle: posing({ handL: [62, 30], handR: [62, 30], lean: 4, head: 5 }, { back: true }),
+								idle: posing(
+									{ handL: [34, 118], handR: [34, 96], lean: 0, head: -7, crouch: 8 },
+									{ back: true },
+								),
 							})
-								.at(-24, -330)
-								.scaled(1.26),
-							thing("", gap).at(-24, -92).scaled(0.86),
+								.at(-36, -262)
+								.scaled(1.12),
+							thing("", gap).at(-36, -56).scaled(0.77),
 						),
 					),
 				thing("button", button).at(-40, 240),

@@ -43,13 +43,13 @@ const comesHome = picture("wife behind the window", 372, 400, () => {
 	const wife = halfOf(
 		"wife on her way home",
 		inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }), {
-			handL: [74, 126],
-			handR: [74, 126],
-			lean: -7,
-			head: -10,
+			handL: [84, 74],
+			handR: [84, 74],
+			lean: -6,
+			head: -8,
 		}),
 	);
-	return markup(lookingIn({ width: 372, height: 400 }, [wife, 0, -34, 1.32]));
+	return markup(lookingIn({ width: 372, height: 400 }, [wife, -44, -38, 1.08]));
 });
 /** He clutches it with both hands. */
 const held = inTwoHands(piggyBank(), 0.42, 0.2);
@@ -183,14 +183,14 @@ export default level(Level4239, () => ({
 					{
 						later: posing({ handR: [4, 76], lean: 6, head: 6 }, { face: "sly", looks: "left", thing: held }),
 						idle: posing(
-							{ handR: [4, 76], lean: 8, head: 10, legL: 8 },
+							{ handR: [4, 76], lean: 3, head: 8, legL: 8 },
 							{ face: "fearful", watches: "up left", thing: held },
 						),
 						"4239_12": shock({ thing: null }),
 						robbed: shock(),
 					},
 				)
-					.at(176, -290)
+					.at(196, -290)
 					.scaled(1.32),
 				1.18,
 			),

@@ -21,7 +21,7 @@ import { effect } from "../kit/sounds";
 import { crate, door, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, onStrings, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, row, stocked } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -88,13 +88,13 @@ const clothToy = (face: IconName, color: string) =>
 	);
 /** They are on her head. */
 const seeks = posing(
-	{ lean: 7, head: 6, handL: [124, 22], handR: [104, 214] },
+	{ lean: 5, head: 6, handL: [104, 122], handR: [76, 34] },
 	{ face: "worried", watches: "down left" },
 );
 const naps = keeping(sleep(), { lean: 0, head: 3, handL: [22, 70], handR: [26, 60] });
 /** He has seen it, and won't tell. */
 const jeers: Motion = {
-	...posing({ lean: 6, head: 5, handL: [150, 176], handR: [103, 20] }, { face: "laughing" }),
+	...posing({ lean: 6, head: 5, handL: [136, 196], handR: [103, 20] }, { face: "laughing" }),
 	carries: true,
 };
 
@@ -140,29 +140,32 @@ export default level(Level5001, () => ({
 		},
 		rows: [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10],
 		things: [
-			onStrings(
-				-366,
-				-96,
-				540,
-				80,
-				wanted(8, "风筝", "它飞累了，在房梁上歇着", "kite"),
-				"hot-pepper",
-				wanted(1, "老钥匙", "房梁上，辣椒旁边那位不辣", "old-key"),
+			// One cupboard holds what the two have kept.
+			stocked(
+				-196,
+				176,
+				330,
+				72,
+				[
+					put("bird", 0, 0),
+					wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"),
+					wanted(8, "风筝", "它飞累了，在柜子上层歇着", "kite"),
+				],
+				[
+					put("amphora", 0, 0),
+					wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus"),
+					put("hot-pepper", 0, 0),
+					wanted(1, "老钥匙", "柜子里，辣椒旁边那位不辣", "old-key"),
+				],
+				[
+					put(clothToy("cat-face", "#7fa8d6"), 0, 0),
+					wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
+					put(clothToy("cat-face", "#8fbf7a"), 0, 0),
+				],
 			),
-			onBoard(-366, -150, 250, 96, "amphora", wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
-			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -318, 350, 70),
-			onBoard(136, 370, 440, 76, "bird", wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"), "bird"),
-			later(wanted(9, "私房钱", "把挂历往上掀", savings, 20, 424, 96)),
-			thing("rili", icon("tear-off-calendar", 136)).at(20, 428),
-			onHooks(
-				150,
-				360,
-				360,
-				68,
-				put(clothToy("cat-face", "#7fa8d6"), 0, 0),
-				wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
-				put(clothToy("cat-face", "#8fbf7a"), 0, 0),
-			),
+			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -318, 390, 64),
+			later(wanted(9, "私房钱", "把挂历往上掀", savings, 170, 396, 110)),
+			thing("rili", icon("tear-off-calendar", 160)).at(170, 400),
 			thing("door1", door({ width: 190, height: 320 })).at(274, 30),
 			thing("door2", door({ width: 190, height: 320, open: true }))
 				.at(274, 30)
@@ -171,20 +174,20 @@ export default level(Level5001, () => ({
 			inDepth(
 				carrying(
 					couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() })
-						.at(-30, -366)
-						.scaled(1.56),
+						.at(-8, -366)
+						.scaled(1.4),
 					{
 						head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -84, 150),
 					},
 				),
 				[
-					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-262, -130),
+					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-282, -130),
 					couple("grandfather", "old-man", { top: "orange", pose: "sits" }, { idle: naps, caught: shock() })
-						.at(-262, -246)
+						.at(-282, -246)
 						.scaled(0.86),
 				],
 				carrying(
-					folk("boy", 206, -372, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
+					folk("boy", 236, -380, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
 					{
 						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 70),
 					},
@@ -204,7 +207,7 @@ export default level(Level5001, () => ({
 				beast("cat", -110, -392, 110, cheer()),
 				[put("yarn", 80, -346, 92), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 100, -320, 74)],
 			),
-			nearest("amphora", "basket", "tangerine", "ear-of-corn"),
+			nearest("amphora", "basket"),
 		],
 	}),
 }));

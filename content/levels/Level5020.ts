@@ -130,17 +130,17 @@ export default level(Level5020, () => ({
 		place: riverside({ seed: 4 }),
 		things: [
 			sought("无人机喂鱼", feeder, -250, 450, 120, -6),
-			sought("大黄鸭", giantDuck, -290, 210, 150),
-			put(wake, -288, 150, 170),
+			sought("大黄鸭", giantDuck, -290, 240, 140),
+			put(wake, -288, 184, 160),
 			// He fishes in another river.
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-96, 156).scaled(0.4),
-				sought("VR钓鱼", vrGoggles(), -96, 296, 72),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(-46, 196).scaled(0.36),
+				sought("VR钓鱼", vrGoggles(), -46, 322, 65),
 			),
-			put(boatOnly("canoe"), -80, 212, 180),
-			put(waterline, -80, 142, 220),
-			sought("船上自拍", selfieStick(), -22, 262, 60),
-			sought("水上飞人", flyer, 70, 226, 80),
+			put(boatOnly("canoe"), -32, 246, 162),
+			put(waterline, -32, 184, 198),
+			sought("船上自拍", selfieStick(), 22, 292, 56),
+			sought("水上飞人", flyer, 110, 236, 76),
 			// Its bucket is full, and the line pulls again.
 			sought("钓上单车", sharedBike(), 232, 146, 190, 38),
 			put(hook, 236, 146, 96),
@@ -148,9 +148,9 @@ export default level(Level5020, () => ({
 			put(bentRod, 132, 0, 215),
 			carrying(
 				onlooker("grandpa", "old-man", { clothes: "tunic", top: "green" }, sulks(-6), sulks(4))
-					.at(-206, -430)
-					.scaled(1.36),
-				{ left: put(catchOfTheDay, 186, 260, 430) },
+					.at(-236, -430)
+					.scaled(1.2),
+				{ left: put(catchOfTheDay, 186, 230, 400) },
 			),
 			// It has given up waiting for what he catches.
 			[beast("cat", 324, -340, 130, breathe()), sought("猫的电子鱼", tablet("fish"), 322, -350, 84)],

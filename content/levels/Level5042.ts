@@ -26,7 +26,7 @@ const melts = posing(
 
 /** He holds it up, where everybody can see it. */
 const caught = posing(
-	{ handL: [114, 224], handR: [104, 226], lean: 3, head: 4 },
+	{ handL: [60, 40], handR: [100, 200], lean: 3, head: 4 },
 	{ face: "shy", watches: "left", carries: true },
 );
 
@@ -51,55 +51,61 @@ export default level(Level5042, () => ({
 			somebody(
 				"groom",
 				"man",
-				-112,
-				-216,
+				-46,
+				-196,
 				{ face: "loving", clothes: "suit" },
-				posing({ handL: [70, 42], handR: [104, 214], lean: -6 }, { watches: "up right", face: "loving" }),
+				posing(
+					{ up: 16, handL: [84, 226], handR: [66, 240], lean: 5, legL: -22, legR: 16 },
+					{ watches: "up", face: "loving" },
+				),
 				{ 高跟鞋飞: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe"] },
-				0.86,
+				1.02,
 			),
-			differs("唇印", null, "kiss-mark", -86, -58, 28),
+			differs("唇印", null, "kiss-mark", -20, 8, 30),
 			somebody(
 				"grandma",
 				"old-woman",
-				16,
-				-226,
+				86,
+				-196,
 				{ face: "happy", clothes: "tunic", top: "purple" },
-				posing({ handL: [104, 220], handR: [60, 96], lean: 6 }, { watches: "up left" }),
+				posing(
+					{ up: 40, handL: [80, 236], handR: [84, 220], lean: 4, legL: -18, legR: 26 },
+					{ watches: "up left" },
+				),
 				{
 					奶奶生气: ["face", { face: "angry", does: rage() }, "pouting-face"],
 				},
-				0.86,
+				1.02,
+			),
+			somebody(
+				"grandpa",
+				"old-man",
+				238,
+				-226,
+				{ face: "happy", clothes: "tunic", top: "green" },
+				posing(
+					{ up: 20, handL: [84, 236], handR: [96, 216], lean: 4, head: 4, legL: -16, legR: 24 },
+					{ watches: "up left", carries: true },
+				),
+				{
+					爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
+					爷爷接到: ["hand", { holds: icon("bouquet", 180) }, "bouquet", [292, -58]],
+				},
+				1.14,
 			),
 			somebody(
 				"bride",
 				"woman-with-veil",
-				-248,
+				-232,
 				-262,
 				{ face: "happy", clothes: "gown", top: "white" },
-				posing({ handL: [72, 42], handR: [112, 226], lean: 8, head: 4 }, { watches: "up right" }),
+				posing({ handL: [72, 42], handR: [104, 236], lean: 9, head: 4 }, { watches: "up right" }),
 				{
 					新娘傻眼: ["face", { face: "shocked" }, "astonished-face"],
 				},
 				1.36,
 			),
-			somebody(
-				"grandpa",
-				"old-man",
-				246,
-				-262,
-				{ face: "happy", clothes: "tunic", top: "green" },
-				posing(
-					{ handL: [114, 224], handR: [104, 226], lean: 3, head: 4 },
-					{ watches: "up left", carries: true },
-				),
-				{
-					爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
-					爷爷接到: ["hand", { holds: icon("bouquet", 230), holdsIn: "left" }, "bouquet", [130, 120]],
-				},
-				1.36,
-			),
-			differs("捧花飞了", thrown, null, -52, 122, 230),
+			differs("捧花飞了", thrown, null, -20, 178, 190),
 			put("dog", -150, -196, 84),
 			differs("狗叼钻戒", null, "ring", -184, -200, 44),
 			laid(

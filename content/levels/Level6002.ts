@@ -1,6 +1,6 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
 import { doll, pictureOf, posing, shock, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import {
 	bareWall,
 	carRoad,
@@ -29,13 +29,30 @@ const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "p
 const wide = { width: 1200 };
 /** Whoever catches it marries next. */
 const throws = posing(
-	{ handL: [70, 30], handR: [126, 214], lean: 9, head: 6, crouch: 30 },
+	{ handL: [70, 30], handR: [140, 156], lean: 9, head: 6, crouch: 30 },
 	{ watches: "up right" },
 );
-/** Her fingers lie before them. */
-const fists = picture("clasped fingers", 52, 40, () =>
-	[4, 14, 24, 34].map((x, i) => box(x, 6 + (i % 2) * 3, 12, 28, i % 2 ? "#f3c09a" : "#f8cfae", 6)).join(""),
-);
+/** A thing with the fingers that close round its handle, which is the picture's middle: `across` and `down` from that of the thing. */
+const gripped = (name: IconName, across: number, down: number, turn = 0) =>
+	picture(
+		`${name} in a fist`,
+		260,
+		260,
+		() =>
+			at(130, 130, at(-(0.5 + across) * 150, -(0.5 + down) * 150, markup(icon(name, 150))), 1, turn) +
+			at(
+				130,
+				130,
+				[-20, -9, 2, 13]
+					.map(
+						(y, i) =>
+							box(-19, y - 1, 36, 12, "#d9a27c", 6) + box(-18, y - 1, 35 - (i % 2) * 2, 10, "#f8cfae", 5),
+					)
+					.join(""),
+				1,
+				38,
+			),
+	);
 /** He should fry an egg with this? */
 const wonders = posing(
 	{ handL: [20, 150], handR: [116, 158], lean: 5, head: -6, crouch: 50 },
@@ -114,8 +131,7 @@ export default level(Level6002, () => ({
 					wonders,
 				),
 				tableInFront(690, 0, "#f6ead2"),
-				mistaken("ping-pong", "cooking", 98, 60, 160),
-				put(fists, 74, 16, 42),
+				mistaken(gripped("ping-pong", -0.32, 0.34), gripped("cooking", 0.36, 0.3, 90), 72, 12, 270),
 				put("tomato", -262, -64, 76),
 				put("egg", -214, -78, 54),
 				mistaken("soccer-ball", "dumpling", 214, -62, 84),
@@ -134,7 +150,7 @@ export default level(Level6002, () => ({
 					-160,
 					throws,
 				),
-				mistaken("broccoli", "bouquet", 196, 62, 190, -24),
+				mistaken(gripped("broccoli", -0.3, 0.32), gripped("bouquet", 0.36, 0.36, 90), 142, 54, 256),
 				put(table({ width: 180, height: 100, cloth: "#ffffff" }), -176, -104, 230),
 				put("bottle-with-popping-cork", -236, -36, 84),
 				mistaken("doughnut", "ring", -150, -42, 84, 0, 58),
@@ -144,7 +160,7 @@ export default level(Level6002, () => ({
 			title: "交警",
 			place: carRoad({ ...wide, without: ["sign"] }),
 			things: [
-				mistaken("turtle", "police-car", -96, -66, 270),
+				mistaken("turtle", "police-car", -96, -52, 222),
 				painted(
 					"man-police-officer",
 					-100,
@@ -153,7 +169,7 @@ export default level(Level6002, () => ({
 					-104,
 					halts,
 				),
-				mistaken("lollipop", "stop-sign", 20, 62, 130, -100),
+				mistaken(gripped("lollipop", 0.26, 0.26, 90), gripped("stop-sign", 0, 0.5), 4, 38, 226),
 				put("construction", 220, -90, 100),
 			],
 		},

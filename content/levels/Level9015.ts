@@ -181,8 +181,8 @@ const rascal = picture(
 );
 /** She has been a farmer for sixty years. */
 const recoils = posing(
-	{ handL: [128, 206], handR: [104, 226], lean: 9, head: 8 },
-	{ face: "shocked", watches: "right" },
+	{ handL: [70, 60], handR: [150, 132], lean: -9, head: -6 },
+	{ face: "shocked", watches: "up right", thing: icon("basket", 150) },
 );
 
 export default level(Level9015, () => ({
@@ -218,7 +218,7 @@ export default level(Level9015, () => ({
 			[feeling(BEAMING, steam, 85, 85, 170), "cooking", "冒着热气，闻着真香"],
 		],
 		(acts) => [
-			thing("", rascal).at(206, -372).scaled(0.94),
+			thing("", rascal).at(224, -340).scaled(0.86).turned(-10),
 			person(
 				"host",
 				"old-woman",
