@@ -56,6 +56,23 @@ const lounger = picture("lounger", 340, 240, () => {
 	].join("");
 });
 
+/** He lies in it, not on it: the near side of the cloth covers him a little. */
+const nearSide = picture(
+	"near side of the lounger",
+	340,
+	240,
+	() =>
+		times(9, (i) => {
+			const [x, y] = [76 + i * 24.5, 186 - i * 12];
+			return shape(
+				`M${x - 9} ${y - 11}l24.9 -12L${x + 26} ${y - 10}L${x} ${y + 4}z`,
+				i % 2 ? "#ffffff" : "#3fb5a8",
+			);
+		}) +
+		line("M76 189L300 79", "#c99a62", 13) +
+		line("M78 184L298 76", "#e0b884", 4),
+);
+
 /** The water closes round its tail. */
 const leaping = combined(icon("shark", 90), [
 	picture(
@@ -92,40 +109,41 @@ export default level(Level5013, () => ({
 			// Its beak closes over the cone.
 			differs("海鸥叼走", null, "shaved-ice", 64, 152, 64, 14),
 			put(gull, 6, 146, 120),
-			differs("伞收了", parasol(true), parasol(false), 196, 44, 200),
+			differs("伞收了", parasol(true), parasol(false), 250, 76, 230),
 			somebody(
 				"mother",
 				"woman-blonde-hair",
-				298,
-				-96,
+				314,
+				-70,
 				{ face: "laughing", shoes: "none", clothes: "swimsuit", top: "purple" },
 				posing({ handL: [30, 150], handR: [50, 40], lean: 5, head: 6 }, { face: "laughing", looks: "left" }),
 				{
-					妈妈防晒: ["hat", { hat: icon("womans-hat", 170) }, "womans-hat"],
+					妈妈防晒: ["hat", { hat: icon("womans-hat", 170) }, "womans-hat", [292, 98]],
 				},
 			),
-			put(lounger, 96, -86, 330),
+			put(lounger, 84, -66, 440),
 			somebody(
 				"father",
 				"man-bald",
-				36,
-				-150,
+				0,
+				-142,
 				{ shoes: "none", clothes: "trunks", bottom: "blue", shadow: false },
 				posing(
 					{ tilt: -62, handL: [84, 226], handR: [84, 226], head: 8, legL: -4, legR: 6 },
 					{ face: "asleep", carries: true },
 				),
 				{
-					晒红了: ["all", { skin: "red" }, "lobster"],
+					晒红了: ["all", { skin: "red" }, "lobster", [120, 20]],
 				},
-				1.15,
+				1.5,
 			),
+			put(nearSide, 84, -66, 440),
 			differs("椰子掉了", null, "coconut", -196, -46, 50),
 			somebody(
 				"boy",
 				"boy",
-				-100,
-				-176,
+				-128,
+				-150,
 				{
 					build: "small",
 					shoes: "none",
@@ -133,11 +151,15 @@ export default level(Level5013, () => ({
 					bottom: "green",
 					holds: icon("shaved-ice", 150),
 				},
-				posing({ handL: [70, 42], handR: [103, 20], lean: -4 }, { looks: "right", mouth: "grin" }),
+				posing(
+					{ handL: [70, 42], handR: [110, 132], lean: -12, head: -4 },
+					{ watches: "right", mouth: "grin" },
+				),
 				{
-					刨冰没了: ["hand", { holds: undefined }, "shaved-ice"],
-					哭了: ["face", { face: "crying" }, "loudly-crying-face"],
+					刨冰没了: ["hand", { holds: undefined }, "shaved-ice", [-58, -54]],
+					哭了: ["face", { face: "crying" }, "loudly-crying-face", [-76, 0]],
 				},
+				1.2,
 			),
 			differs("沙堡塌了", "castle", heap({ width: 120, height: 60 }), -196, -130, 100),
 			somebody(
@@ -152,12 +174,14 @@ export default level(Level5013, () => ({
 					top: "pink",
 				},
 				posing({ handL: [18, 150], handR: [156, 118], lean: -7 }, { looks: "right", mouth: "grin" }),
+				{},
+				1.1,
 			),
 			put("bucket", -244, -170, 60),
-			put("crab", 184, -172, 84),
-			differs("螃蟹耍酷", null, "sunglasses", 184, -158, 56),
-			differs("拖鞋丢了", flat(icon("thong-sandal", 70), 50), null, 286, -146, 70),
-			put(flat(icon("thong-sandal", 70), 80), 316, -180, 70),
+			put("crab", 236, -170, 88),
+			differs("螃蟹耍酷", null, "sunglasses", 236, -156, 58),
+			differs("拖鞋丢了", flat(icon("thong-sandal", 70), 50), null, 312, -140, 70),
+			put(flat(icon("thong-sandal", 70), 80), 330, -182, 70),
 			differs("壳里有人", "spiral-shell", "snail", -44, -186, 54),
 		],
 	}),

@@ -4,7 +4,7 @@ import { posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, oval, picture, shape } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
@@ -18,32 +18,25 @@ const rail = picture(
 	20,
 	() => box(0, 4, 190, 10, "#8fa3b3", 5) + disc(9, 9, 9, "#6f8494") + disc(181, 9, 9, "#6f8494"),
 );
-/** Three years of it, in smears and rolls. */
+/** Three years of it, on shoulders, chest and belly; the cloth has gone through it once. */
 const grime = picture("grime", 190, 170, () =>
 	[
 		faint(
-			0.55,
-			shape(
-				"M30 44Q50 20 78 30Q104 16 130 30Q158 30 162 56Q176 84 160 108Q148 140 116 138Q88 152 62 138Q30 136 28 104Q14 76 30 44z",
-				"#9b7250",
-			),
+			0.6,
+			shape("M18 20Q40 4 70 14Q84 30 66 44Q44 40 34 60Q14 56 18 20z", "#75665a") +
+				shape("M122 14Q158 2 172 24Q180 54 164 64Q150 44 132 46Q110 34 122 14z", "#75665a") +
+				shape(
+					"M16 96Q40 78 66 92Q92 78 118 94Q150 82 172 100Q180 132 150 146Q124 138 104 152Q70 160 50 144Q16 140 16 96z",
+					"#75665a",
+				),
 		),
-		// It lies thick in some places.
 		faint(
-			0.75,
-			shape("M40 46Q60 30 84 42Q90 54 66 60Q42 64 40 46z", "#7d5839") +
-				shape("M112 38Q140 32 152 52Q152 66 130 62Q106 56 112 38z", "#7d5839") +
-				shape("M30 92Q40 82 48 98Q50 116 38 118Q26 108 30 92z", "#7d5839") +
-				shape("M70 130Q94 120 122 128Q116 142 92 142Q74 142 70 130z", "#7d5839") +
-				shape("M148 88Q162 82 160 102Q152 116 144 106z", "#7d5839"),
+			0.6,
+			oval(42, 28, 15, 7, "#4d4239") +
+				shape("M24 100Q46 88 72 100Q60 112 34 112z", "#4d4239") +
+				shape("M96 138Q130 126 166 112Q160 138 130 142z", "#4d4239") +
+				oval(156, 44, 9, 13, "#4d4239"),
 		),
-		// Three strokes of the cloth, and the rolls at their ends.
-		line("M50 76Q88 88 136 76M50 96Q88 108 138 96M56 116Q90 126 132 115", "#ffdcbf", 13),
-		...[
-			[142, 74],
-			[146, 94],
-			[139, 114],
-		].map(([x, y]) => oval(x, y, 9, 6, "#5f4129") + oval(x - 2, y - 2, 4, 2, "#8c6747")),
 	].join(""),
 );
 const muddy = picture("muddy water", 240, 38, () => oval(120, 19, 120, 19, "#a5825f"));
@@ -94,7 +87,7 @@ export default level(Level5028, () => ({
 				{ shoes: "none", clothes: "trunks", bottom: "orange", skin: "warm", face: "puffing" },
 				posing({ handL: [72, 42], handR: [28, 168], lean: 17, head: 4 }),
 				{
-					拔罐印: ["chest", { wears: marks }, marks],
+					拔罐印: ["chest", { wears: marks }, marks, [-204, 44]],
 				},
 			),
 			somebody(
@@ -111,8 +104,8 @@ export default level(Level5028, () => ({
 			somebody(
 				"master",
 				"man-beard",
-				214,
-				-130,
+				178,
+				-140,
 				{
 					shoes: "none",
 					clothes: "towel",
@@ -121,19 +114,26 @@ export default level(Level5028, () => ({
 					holds: icon("soap", 110),
 					holdsIn: "left",
 				},
-				posing({ handL: [128, 128], handR: [60, 44], lean: -6, head: -4 }, { looks: "left" }),
+				posing(
+					{ handL: [120, 150], handR: [-20, 92], lean: 9, head: 4, legL: 8, legR: 16 },
+					{ watches: "left", carries: true },
+				),
 				{
-					师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat"],
-					肥皂搓没: ["hand", { holds: icon("bubbles", 110) }, "bubbles"],
+					师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat", [127, 88]],
+					肥皂搓没: ["hand", { holds: icon("bubbles", 110) }, "bubbles", [76, 20]],
 				},
+				1.22,
 			),
 			somebody(
 				"guest",
 				"man-bald",
-				10,
+				-34,
 				-262,
 				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: grime },
-				posing({ handL: [134, 160], handR: [72, 42], head: -4 }),
+				posing(
+					{ handL: [104, 236], handR: [72, 42], lean: 3, head: 5, legL: -8, legR: 8 },
+					{ carries: true },
+				),
 				{
 					搓瘦了: ["all", { build: "thin", wears: undefined }, "balance-scale"],
 				},

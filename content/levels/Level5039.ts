@@ -36,6 +36,18 @@ const fallen = () =>
 	).scaled(0.6);
 const seat = () => thing("seat", chair()).scaled(0.6);
 
+/** Whoever gets an injection sits on it. */
+const stool = picture(
+	"stool",
+	150,
+	90,
+	() =>
+		line("M36 24L20 84M114 24L130 84M75 24V86", "#8d9aa8", 9) +
+		line("M30 62H120", "#aab6c2", 6) +
+		box(8, 6, 134, 24, "#2f8f86", 12) +
+		box(8, 4, 134, 14, "#5cc2b4", 7),
+);
+
 /** The letter that everybody knows, in smaller and smaller rows. */
 const eyeChart = picture("eye chart", 110, 150, () => {
 	const letter = (x: number, y: number, size: number, turn: number) =>
@@ -67,7 +79,7 @@ export default level(Level5039, () => ({
 		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
 		things: [
 			put(eyeChart, -24, 134, 92),
-			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 216, 168, { size: 30 }),
+			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 236, 172, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
 			instead(seat().at(300, -56), fallen().at(272, -138)),
 			differsAt("椅子倒了", "chair", 292, -74, 140, 200),
@@ -82,11 +94,25 @@ export default level(Level5039, () => ({
 					医生惊呆: ["face", { face: "shocked" }, "flushed-face"],
 				},
 			),
+			put(stool, 56, -160, 170),
+			somebody(
+				"hero",
+				"man-bald",
+				72,
+				-190,
+				{ face: "sly", build: "fat", clothes: "tshirt", top: "black", pose: "sits", knees: "right" },
+				posing({ handL: [84, 14], handR: [22, 52], lean: -4, head: -6 }, { watches: "left" }),
+				{
+					吓哭了: ["face", { face: "crying" }, "loudly-crying-face", [73, 86]],
+					抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear", [115, -64]],
+				},
+				1.3,
+			),
 			somebody(
 				"nurse",
 				"woman",
-				-172,
-				-128,
+				-190,
+				-150,
 				{
 					face: "content",
 					clothes: "frock",
@@ -95,38 +121,26 @@ export default level(Level5039, () => ({
 					holds: byHandle(icon("syringe", 210), -0.2, 0.2, -78),
 				},
 				posing(
-					{ handL: [72, 42], handR: [108, 140], lean: -9, head: -4, swing: -66 },
+					{ handL: [72, 42], handR: [108, 116], lean: -9, head: -4, swing: -92 },
 					{ watches: "right", mouth: "grin" },
 				),
 				{
-					拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
+					拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop", [-7, -45]],
 				},
 				1.1,
 			),
 			somebody(
-				"hero",
-				"man-bald",
-				78,
-				-190,
-				{ face: "sly", build: "fat", clothes: "tshirt", top: "black" },
-				posing({ handL: [84, 14], handR: [60, 40], lean: -13, head: -6 }, { watches: "left" }),
-				{
-					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
-					抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear"],
-				},
-				1.2,
-			),
-			somebody(
 				"girl",
 				"girl",
-				222,
-				-190,
-				{ build: "small", clothes: "frock", top: "pink", holds: icon("teddy-bear", 180) },
-				posing({ handL: [130, 120], handR: [90, 30], lean: -9, head: 6 }, { watches: "up left" }),
+				246,
+				-184,
+				{ build: "small", clothes: "frock", top: "pink", holds: icon("teddy-bear", 170) },
+				posing({ handL: [104, 60], handR: [60, 70], lean: 6, head: 6 }, { watches: "up left" }),
 				{
-					小熊借走: ["hand", { holds: undefined }, "teddy-bear"],
-					偷笑: ["face", { face: "laughing" }, "face-with-tears-of-joy"],
+					小熊借走: ["hand", { holds: undefined }, "teddy-bear", [288, -106]],
+					偷笑: ["face", { face: "laughing" }, "face-with-tears-of-joy", [231, -30]],
 				},
+				1.1,
 			),
 			differs("花吓蔫了", pot("tulip"), pot("wilted-flower"), -322, -144, 76),
 			put("dog", -216, -170, 86),
