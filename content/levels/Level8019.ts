@@ -1,5 +1,5 @@
 import { Level8019 } from "../../game/subLevelCode8/Level8019";
-import { adore, beHit, breathe, cheer, cry, dance, posing, rage, take, talk } from "../kit/figures";
+import { adore, beHit, cheer, cry, dance, posing, rage, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, oval, picture, resized, shape, times } from "../kit/shapes";
@@ -80,7 +80,11 @@ export default level(Level8019, () => ({
 					"woman",
 					{ clothes: "apron", top: "orange", hair: "#7a4a30" },
 					{
-						idle: breathe,
+						// She wants to see what he has there.
+						idle: posing(
+							{ handL: [92, 20], handR: [156, 136], lean: -13, head: -4, legL: -10, legR: 10 },
+							{ watches: "right", carries: true },
+						),
 						say: talk,
 						...listening,
 						takes: take({ length: 1 }),
@@ -97,7 +101,7 @@ export default level(Level8019, () => ({
 				1.12,
 			),
 			// It should not be seen.
-			nearer(thing("behind him", paper).at(304, -18).scaled(0.95).turned(-14), 1.12, -215),
+			nearer(thing("behind him", paper).at(292, 4).scaled(1).turned(-12), 1.12, -215),
 			nearer(
 				uneasy(
 					person(
@@ -107,7 +111,7 @@ export default level(Level8019, () => ({
 						{
 							// One hand holds it fast.
 							idle: posing(
-								{ handL: [20, 108], handR: [84, 66], lean: 5, head: 5 },
+								{ handL: [96, 150], handR: [112, 104], lean: -7, head: 6, legL: -12, legR: 12 },
 								{ face: "worried", watches: "left", carries: true },
 							),
 							say: talk,
@@ -121,7 +125,7 @@ export default level(Level8019, () => ({
 						},
 					),
 				)
-					.at(200, -215)
+					.at(186, -215)
 					.scaled(1.42),
 				1.12,
 			),
