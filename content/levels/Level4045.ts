@@ -196,16 +196,36 @@ const garden = (x: number, width: number) =>
 		[drape({ width, height: 168, color: "#ff9e7a" }), x, 0],
 	);
 
-/** Whatever he does, she sees it. */
-const GLARE = picture("portrait of mother", 300, 300, () =>
+/** Whatever he does, she sees it: in oil, with folded arms. */
+const GLARE = picture("portrait of mother", 234, 300, () =>
 	[
-		hang(portrait("woman", 300, { face: "cross" }), 150, 150),
-		...[108, 192].map(
-			(x) =>
-				oval(x, 161, 27, 17, "#ffffff") +
-				disc(x - 9, 167, 11, "#7a4a32") +
-				disc(x - 10, 169, 7, "#1d1216") +
-				disc(x - 13, 164, 3, "#ffffff"),
+		box(0, 0, 234, 300, "#7b6a4a"),
+		oval(112, 110, 108, 112, "#a08a5c"),
+		line(
+			"M14 40Q40 20 66 30M168 26Q196 34 214 62M12 150Q20 176 14 200M206 130Q220 160 214 190",
+			"#b79f6c",
+			9,
+		),
+		shape("M14 300Q14 214 84 204H150Q220 214 220 300z", "#a8324a"),
+		shape("M92 180H142V212Q117 240 92 212z", "#e2a98a"),
+		shape("M84 204Q117 256 150 204L160 212Q120 278 74 212z", "#f2dcc0"),
+		line("M34 270Q40 244 52 236M200 270Q194 244 182 236", "#7c2036", 6),
+		shape("M30 276Q110 248 204 278L200 300H32z", "#bf4560"),
+		line("M40 278Q110 256 196 282", "#7c2036", 5),
+		at(
+			3,
+			-6,
+			hang(portrait("woman", 300, { face: "cross" }), 150, 150) +
+				[108, 192]
+					.map(
+						(x) =>
+							oval(x, 161, 27, 17, "#ffffff") +
+							disc(x - 9, 167, 11, "#7a4a32") +
+							disc(x - 10, 169, 7, "#1d1216") +
+							disc(x - 13, 164, 3, "#ffffff"),
+					)
+					.join(""),
+			0.76,
 		),
 	].join(""),
 );
@@ -242,7 +262,7 @@ export default level(Level4045, () => ({
 			higher(
 				thing("", painting({ width: 274, height: 340, motif: "free" }))
 					.at(-4, 326)
-					.holding(thing("", GLARE).at(-4, -14)),
+					.holding(thing("", GLARE).at(0, 0)),
 				70,
 			),
 			person("waimaiyuan", "man", {
@@ -318,8 +338,8 @@ export default level(Level4045, () => ({
 				soda("shushang", [213, 400], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [-258, 377], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),
-			jiandao: { look: "scissors", at: [-4, -378], onto: "shafadian" },
-			chuizi: { look: "hammer", at: [72, -384], onto: "dong" },
+			jiandao: { look: "scissors", at: [4, -402], onto: "shafadian" },
+			chuizi: { look: "hammer", at: [76, -404], onto: "dong" },
 			shouji: { by: "tap" },
 			xiadan: { by: "tap" },
 			men: { by: "right" },
