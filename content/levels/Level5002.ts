@@ -345,7 +345,7 @@ export default level(Level5002, () => ({
 					"5002_9": shake({ length: 1.5, shows: tap(true) }),
 					idle2: still({ shows: tap(true) }),
 				})
-					.at(-226, -130)
+					.at(-244, -124)
 					.scaled(0.78),
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
@@ -354,7 +354,7 @@ export default level(Level5002, () => ({
 				.at(322, -44)
 				.scaled(0.48),
 
-			touchable(thing("tangsengfazhang", staff).at(-160, -110).scaled(1.44)),
+			touchable(thing("tangsengfazhang", staff).at(-150, -100).scaled(1.44)),
 			thing("seat", icon("rock", 410)).at(0, -232),
 			touchable(monk),
 			person(

@@ -102,9 +102,9 @@ export default level(Level5034, () => ({
 		alsoSeen: "friend",
 		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
-			put(branch, 176, 229, 200),
-			put(cage(), 100, 146, 96),
-			differs("鸟飞了", "parrot", null, 100, 138, 54),
+			put(branch, 160, 236, 200),
+			put(cage(), 84, 160, 92),
+			differs("鸟飞了", "parrot", null, 84, 152, 54),
 			somebody(
 				"watcher",
 				"boy",
@@ -120,10 +120,10 @@ export default level(Level5034, () => ({
 				"grandpa",
 				"old-man",
 				-214,
-				-248,
+				-222,
 				{ face: "sly", clothes: "tunic", top: "green" },
 				posing(
-					{ handL: [84, 92], handR: [114, 76], lean: -9, head: 2 },
+					{ handL: [84, 92], handR: [114, 76], lean: -5, head: 2 },
 					{ face: "sly", watches: "right", carries: true },
 				),
 				{},
@@ -132,8 +132,8 @@ export default level(Level5034, () => ({
 			somebody(
 				"friend",
 				"older-person",
-				196,
-				-248,
+				202,
+				-222,
 				{ clothes: "tunic", top: "navy", face: "worried" },
 				posing({ handL: [52, 174], handR: [52, 174], headUp: -4 }, { watches: "down left" }),
 				{
@@ -150,7 +150,7 @@ export default level(Level5034, () => ({
 			differs("炮没了", cannon, null, -152, -172, 88),
 			differs("棋子能吃", piece("马", RED), "cookie", 0, -172, 88),
 			differs("车开来了", onBoard(piece("车", RED)), "racing-car", 150, -166, 126),
-			differs("藏了个子", null, pocketed, -292, -4, 92),
+			differs("藏了个子", null, pocketed, -292, 20, 92),
 			differs("茶变奶茶", "hot-beverage", "bubble-tea", 280, -122, 76),
 		],
 	}),

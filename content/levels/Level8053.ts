@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
-import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, cry, nod, portrait, posing, rage } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
@@ -69,19 +68,13 @@ const eraser = picture(
 const smaller = (share: number) =>
 	picture(`eraser ${share}`, 130 * share, 80 * share, () => at(0, 0, markup(eraser), share));
 
-/** Held by its thick end. */
-const pointer = byHandle(
-	picture(
-		"pointer",
-		110,
-		230,
-		() =>
-			line("M30 218L74 12", "#8a5a35", 9) +
-			line("M30 218L41 166", "#5f3a22", 13) +
-			disc(74, 12, 8, "#f0464d"),
-	),
-	-0.2,
-	0.38,
+/** Held by its thick end, which is its middle. */
+const pointer = picture(
+	"pointer",
+	50,
+	420,
+	() =>
+		line("M22 232L32 22", "#8a5a35", 9) + line("M22 232L25 172", "#5f3a22", 13) + disc(32, 18, 8, "#f0464d"),
 );
 
 /** A beam of the gate: its front, a side in the shade, and its grain. */
@@ -112,7 +105,7 @@ const gate = picture("wooden door sign", 380, 490, () =>
 const stuck = { handL: [128, 150], handR: [128, 190], lean: -5, head: 9, legL: 0, legR: 24 } as const;
 
 /** She points at the board. */
-const SHOWS = { handL: [72, 42], handR: [92, 262], lean: 8, head: 2 } as const;
+const SHOWS = { handL: [72, 42], handR: [116, 164], lean: 6, head: 2 } as const;
 
 /** So much higher the board hangs on a tall phone. */
 const BOARD = 110;
@@ -157,6 +150,7 @@ export default level(Level8053, () => ({
 				BOARD,
 			),
 			higher(item("heibanca", smaller(0.62)).at(272, 260), BOARD),
+			nearer(thing("gate", gate).at(160, 20), 1.22, -215),
 			nearer(
 				person(
 					"nv",
@@ -173,11 +167,10 @@ export default level(Level8053, () => ({
 					},
 					moods("angry"),
 				)
-					.at(-252, -215)
+					.at(-240, -215)
 					.scaled(1.02),
 				1.22,
 			),
-			nearer(thing("gate", gate).at(160, 20), 1.22, -215),
 			nearer(
 				person(
 					"hai",
