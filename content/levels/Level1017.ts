@@ -7,7 +7,7 @@ import { box, disc, picture, shape } from "../kit/shapes";
 import { pot, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -94,31 +94,34 @@ export default level(Level1017, () => ({
 				carrying(
 					folk(
 						"man-cook",
-						-112,
-						-352,
+						-96,
+						-420,
 						{ top: "white", clothes: "apron", holds: byHandle(icon("cooking", 130), 0.36, 0.3, 95) },
 						posing(
 							{
-								handL: [70, 40],
-								handR: [116, 176],
-								lean: -7,
-								head: -8,
+								handL: [44, 52],
+								handR: [118, 140],
+								lean: -2,
+								head: -5,
 							},
 							{ watches: "down right", mouth: "round" },
 						),
-					).scaled(1.08),
+					).scaled(1.24),
 					{
-						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 4, -6, 84, -24),
+						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 4, -6, 92, -24),
 					},
 				),
-				carrying(folk("boy", -284, -256, { top: "yellow", build: "small" }, carry({ face: "crying" })), {
-					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
-				}),
+				carrying(
+					folk("boy", -312, -262, { top: "yellow", build: "small" }, carry({ face: "crying" })).scaled(0.92),
+					{
+						right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
+					},
+				),
 				carrying(
 					folk(
 						"girl",
-						168,
-						-350,
+						196,
+						-424,
 						{ top: "pink", build: "small", face: "happy" },
 						carry({ face: "laughing" }),
 					),
@@ -126,15 +129,13 @@ export default level(Level1017, () => ({
 						right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", 4, 22, 76, 20),
 					},
 				),
-				carrying(folk("man-bald", 306, -250, { top: "green" }, eat()), {
+				carrying(folk("man-bald", 286, -236, { top: "green" }, eat()).scaled(0.76), {
 					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
 				}),
-				animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-196, -368),
-				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -104, -352, 64),
-				[put("bucket", 280, -320, 100), put("broom", 320, -280, 130)],
-				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", 60, -344, 68),
+				animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-262, -386),
+				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -176, -350, 64),
+				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", -338, -346, 64),
 			),
-			nearest("shopping-bags", "potted-plant", "wrapped-gift", "wine-glass"),
 		],
 	}),
 }));

@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { breathe, cheer, climb, cling, laugh, posing, watching } from "../kit/figures";
+import { breathe, cheer, climb, cling, handsOn, posing, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
@@ -162,9 +162,9 @@ const longScarf = picture(
 );
 
 /** Her knees shake, and she won't let go of the trunk. */
-const perched = posing(
-	{ crouch: 34, legL: -16, legR: 20, handL: [112, 176], handR: [-84, 88], lean: 16, head: -14 },
-	{ watches: "down right", face: "fearful", carries: true },
+const perched = handsOn(
+	posing({ crouch: 26, legL: 44, legR: 12, lean: 12, head: -12 }, { watches: "down right", face: "fearful" }),
+	{ left: [-318, 250], right: [-296, 176] },
 );
 
 export default level(Level4007, () => ({
@@ -183,7 +183,7 @@ export default level(Level4007, () => ({
 			thing("", roof).at(0, 522),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(176, 90),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-104, -190),
-			thing("", oldTree).at(-70, 60),
+			thing("", oldTree).at(-30, 60),
 			way(10, [-70, 384], [0, -47], { size: 76, by: "knots" }),
 			animal(
 				"gou",
@@ -193,7 +193,7 @@ export default level(Level4007, () => ({
 				{ xiang_quan: { wears: dogCollar(230) } },
 			).at(268, -290),
 			// It is down again, and finds her very funny up there.
-			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", laugh()) }).at(86, -490),
+			animal("mao", "black-cat", { size: 330 }, { idle: watching("up left", breathe()) }).at(86, -490),
 			person(
 				"ren1",
 				"woman-firefighter",
@@ -213,7 +213,7 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-190, 36)
+				.at(-168, 36)
 				.scaled(1.12)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
@@ -250,7 +250,7 @@ export default level(Level4007, () => ({
 			dui_lian: {
 				look: couplet,
 				worn: knotted,
-				at: [-318, -120],
+				at: [-282, -120],
 				hint: "墙上红红的、长长的",
 				says: "对联写着“步步高升”。我要下去！",
 			},

@@ -27,10 +27,11 @@ import { crack, cupboard, curtain, door, heap, hole, sofa, television, windowFra
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, type Thing, thing } from "../scene/thing";
 
 const baby = portrait("baby", 84);
 const bundle = swaddled();
@@ -82,6 +83,14 @@ const climber = (
 		{ build: "tiny", clothes: "overalls", top, shadow: false, pose },
 		{ idle: keeping(posing(stance, { face, carries: true }), { clings: true }) },
 	);
+/** They ride on somebody's neck, and hold on to what he has on his head. */
+const riding = () => [
+	climber("pa4", "pink", { handL: [92, 84], handR: [92, 84], head: -8 }, "happy").at(186, -62),
+	climber("pa1", "sky", { handL: [110, 84], handR: [110, 84], head: 8 }, "laughing")
+		.at(-104, 84)
+		.inSight(),
+];
+const grip = (name: string, who: Thing) => group(name, fingersOver(who, "L"), fingersOver(who, "R"));
 /** What a baby has on its head. */
 const bonnet = picture(
 	"bonnet",
@@ -134,7 +143,7 @@ export default level(Level4028, () => ({
 	},
 	...itemScene(Level4028, {
 		place: livingRoom({ width: 1650, only: ["carpet"] }),
-		things: () => [
+		things: (_, riders = riding()) => [
 			moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
 				-640,
 				-130,
@@ -173,6 +182,7 @@ export default level(Level4028, () => ({
 				.at(-326, -350)
 				.scaled(0.8),
 			thing("", sofa({ width: 440, height: 240, color: "#4fa39a" })).at(212, -186),
+			riders[0],
 			person(
 				"ye_ye",
 				"old-man",
@@ -182,7 +192,7 @@ export default level(Level4028, () => ({
 			)
 				.at(182, -270)
 				.scaled(0.84),
-			climber("pa4", "pink", { handL: [40, 10], handR: [60, 30], head: -8 }, "happy", "sits").at(184, 2),
+			grip("holds4", riders[0]),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -199,6 +209,7 @@ export default level(Level4028, () => ({
 				.at(312, -304)
 				.scaled(0.78),
 			area("nai_nai_2", 312, -140, 150, 270),
+			riders[1],
 			person(
 				"ma_ma",
 				"woman-curly-hair",
@@ -214,16 +225,15 @@ export default level(Level4028, () => ({
 			)
 				.at(-60, -350)
 				.scaled(1.3),
-			climber("pa1", "sky", { handL: [40, 10], handR: [40, 10], head: 8 }, "laughing", "sits")
-				.at(-100, 104)
-				.inSight(),
-			climber(
-				"pa2",
-				"mint",
-				{ handL: [60, 215], handR: [50, 215], legL: -20, legR: 4, lean: -4 },
-				"happy",
-			).at(-232, -170),
-			climber("pa3", "orange", { handL: [84, 130], handR: [10, 130], lean: 10 }, "laughing").at(56, -374),
+			grip("holds1", riders[1]),
+			climber("pa2", "mint", { handL: [50, 210], handR: [58, 216], legL: 26, legR: 34, lean: 8 }, "happy").at(
+				-222,
+				-196,
+			),
+			climber("pa3", "orange", { handL: [96, 120], handR: [-50, 96], lean: 14 }, "laughing", "sits").at(
+				28,
+				-392,
+			),
 			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
 			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
 			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),

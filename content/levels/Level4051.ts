@@ -90,36 +90,36 @@ const beard = portrait("person-beard", 100);
 const far = () =>
 	group(
 		"far",
-		thing("", horse(330)).at(292, 106),
+		thing("", horse(250)).at(286, 66),
 		(
 			[
 				[
 					"man-bald",
 					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-					34,
-					posing({ handL: [24, 238], handR: [72, 42], legR: 14 }, { face: "happy" }),
+					-14,
+					posing({ handL: [70, 44], handR: [96, 236], legR: 14 }, { face: "happy" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "orange", trim: "red" },
-					196,
+					128,
 					posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-					282,
+					270,
 					posing({ handL: [40, 64], handR: [40, 60], lean: 4 }, { face: "startled", watches: "left" }),
 				],
 				[
 					"man-beard",
 					{ clothes: "robe", top: "navy" },
-					106,
-					posing({ handL: [70, 42], handR: [26, 176], lean: -5 }, { watches: "up right", face: "scared" }),
+					62,
+					posing({ handL: [40, 112], handR: [72, 42], lean: 4 }, { watches: "up right", face: "scared" }),
 				],
 			] as const
 		).map(([head, look, x, idle], i) =>
-			person("", head, look, { idle }).at(x, [-50, -60, -262, -290][i]).scaled([0.84, 0.84, 1.02, 1.02][i]),
+			person("", head, look, { idle }).at(x, [-26, -20, -290, -284][i]).scaled([0.62, 0.62, 0.94, 0.9][i]),
 		),
 	);
 
@@ -197,14 +197,14 @@ export default level(Level4051, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [150, 150], lean: -7, head: -5 },
+						{ handL: [72, 42], handR: [112, 176], lean: 3, head: -4 },
 						{ watches: "right", face: "cross" },
 					),
 					"4051_25": shock(),
 				},
 			)
-				.at(-282, -262)
-				.scaled(1.12),
+				.at(-272, -262)
+				.scaled(1.06),
 			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sulk })
 				.at(45, -265)
 				.scaled(1.15)

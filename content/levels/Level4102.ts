@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, posing, rage, swim, wave } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import {
@@ -130,6 +130,26 @@ const weed = drawing("weed", 620, 860, () => {
 	);
 });
 
+/** It points at us, so it hides most of the shin below it. */
+const knee = picture(
+	"knee",
+	180,
+	150,
+	() =>
+		faint(0.3, oval(90, 92, 80, 56, "#a8543a")) +
+		fading(
+			[
+				[0, "#ffe6cf"],
+				[0.6, SKIN],
+				[1, "#f0b48e"],
+			],
+			(fill) => shape("M6 70Q8 4 90 4T174 70Q170 140 90 142T6 70z", fill),
+		) +
+		glow(78, 52, 46, 32, "#fffaf0", 0.7) +
+		glow(90, 96, 44, 20, "#f0705a", 0.24) +
+		line("M58 104Q90 122 122 104", "#dd9a74", 5),
+);
+
 /** Her gown lies over both thighs as she sits, and over her knees. */
 const skirt = picture("skirt", 400, 190, () => {
 	const cloth =
@@ -207,7 +227,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 56, y: -150, scale: 0.56 };
+const FOOT = { x: 76, y: -172, scale: 0.52 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** A place on the foot, by its place in the foot's own picture. */
@@ -253,19 +273,19 @@ export default level(Level4102, () => ({
 				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false, legs: false },
 				{
 					idle: posing(
-						{ handL: [88, 196], handR: [88, 196], head: -7, lean: -4 },
+						{ handL: [84, 200], handR: [112, 92], head: -7, lean: -4 },
 						{ face: "alarmed", looks: "down", watches: "down" },
 					),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, -30)
-				.scaled(1.35),
+				.at(0, -90)
+				.scaled(1.5),
 			thing("", seat).at(0, -135),
 			// The other one has come out well.
-			thing("", footBack(SKIN)).at(-146, -74).scaled(0.42).turned(168),
-			thing("", footNails("smooth")).at(-146, -74).scaled(0.42).turned(168),
+			thing("", footBack(SKIN)).at(-134, -108).scaled(0.42).turned(172),
+			thing("", footNails("smooth")).at(-134, -108).scaled(0.42).turned(172),
 			onFoot("foot", footBack(SKIN)),
 			onFoot("scales", footScales("#7fcfb4")),
 			group(
@@ -292,8 +312,10 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			// Both legs come out from under it.
-			thing("", skirt).at(0, 134).scaled(1.12, 0.88),
+			// Both legs come out from under it, knees first.
+			thing("", knee).at(-112, 44).scaled(0.94),
+			thing("", knee).at(76, 40).scaled(1.14, 1.06),
+			thing("", skirt).at(-6, 146).scaled(1.02, 0.72),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

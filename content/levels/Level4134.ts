@@ -60,15 +60,15 @@ const STANDS = [5, 2, 3, 8, 1, 6, 11, 4, 9, 10, 7, 0].map((place) => names[place
 
 /** The rows behind, from the front: where their feet are, how large they look, and how far apart they stand. */
 const ROWS = [
-	[-30, 0.56, 158],
-	[128, 0.48, 142],
+	[-62, 0.64, 172],
+	[112, 0.54, 158],
 ] as const;
-/** In the front row, those in the middle stand nearest. */
+/** In the front row the teacher stands nearest. */
 const FRONT = [
-	[-298, -430, 0.8],
-	[-128, -536, 1.3],
-	[138, -536, 1.42],
-	[322, -410, 0.8],
+	[-296, -478, 0.84],
+	[-100, -508, 0.92],
+	[112, -520, 1.1],
+	[300, -478, 0.82],
 ] as const;
 function placeOf(name: string) {
 	const i = names.indexOf(name);
@@ -179,7 +179,7 @@ export default level(Level4134, () => ({
 			thing("", signboard({ width: 420, height: 96, style: "plaque", color: "#b8432f" }))
 				.at(0, 720)
 				.holding(words("春风小学", 54, [380, 80], 0xffe9b0)),
-			thing("plan", plan).at(0, 408).scaled(0.68),
+			thing("plan", plan).at(0, 432).scaled(0.66),
 			[1, 0].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
 			names.map((name) => {
 				const { x, y, size } = placeOf(name);

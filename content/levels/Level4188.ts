@@ -10,6 +10,7 @@ import {
 	eat,
 	greet,
 	type HeadName,
+	handsOn,
 	headphones,
 	type Look,
 	laugh,
@@ -31,7 +32,7 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { at, box, disc, drawing, faint, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, faint, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
@@ -53,19 +54,17 @@ const handle = (long: number) =>
 			box(26, 0, 8, long, "#d9a23c") +
 			`<circle cx="30" cy="${long + 29}" r="23" fill="none" stroke="#ffb545" stroke-width="11"/>`,
 	);
-const seat = drawing(
-	"bus seat",
-	200,
-	330,
+/** All along the wall, and wide enough for everybody's bad manners. */
+const bench = drawing(
+	"bench along the bus",
+	1640,
+	300,
 	() =>
-		box(82, 150, 36, 170, "#7d8ea0") +
-		box(90, 150, 8, 170, "#a9b8c6") +
-		box(52, 312, 96, 18, "#66788c", 6) +
-		lit("#5f8fb0", (fill) => box(30, 0, 140, 170, fill, 28)) +
-		lit("#76a8c8", (fill) => box(42, 12, 116, 130, fill, 20)) +
+		times(9, (i) => box(60 + i * 185, 170, 26, 130, "#7d8ea0") + box(66 + i * 185, 170, 7, 130, "#a9b8c6")) +
+		times(9, (i) => lit(i % 2 ? "#5f9cb8" : "#6aa8c4", (fill) => box(4 + i * 182, 0, 174, 150, fill, 24))) +
 		// One sees the seat from above, and its front edge.
-		box(2, 124, 196, 48, "#3f6c8c", 16) +
-		lit("#86b8d6", (fill) => box(2, 112, 196, 42, fill, 18)),
+		box(0, 146, 1640, 46, "#3f6c8c", 14) +
+		lit("#86b8d6", (fill) => box(0, 132, 1640, 42, fill, 14)),
 );
 const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
 /** What everybody near him smells. */
@@ -129,25 +128,26 @@ const soles = picture("bare soles", 104, 84, () =>
 );
 
 /** He swings with all his weight, and his feet fly into the face of whoever stands there. */
-const swings = motion(1.8, { face: "laughing" }, (share, _, length) => {
-	const sway = swing(share, length, 1.8);
-	return {
-		up: 34,
-		// His hands stay in the rings.
-		tilt: 16 + sway,
-		legL: 38 + 6 * sway,
-		legR: 66 + 6 * sway,
-		handL: [90, 270],
-		handR: [90, 215],
-		clings: true,
-	};
-});
+const swings = handsOn(
+	motion(1.8, { face: "laughing" }, (share, _, length) => {
+		const sway = swing(share, length, 1.8);
+		return {
+			up: 34,
+			// His hands stay in the rings.
+			tilt: 16 + sway,
+			legL: 38 + 6 * sway,
+			legR: 66 + 6 * sway,
+			clings: true,
+		};
+	}),
+	{ left: [-685, 403], right: [-469, 403] },
+);
 /** Where they are, and how large. In each half of the bus two or three stand in front, and the others sit or stand behind. */
 const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
-	ren13: [-296, 40, 0.66],
-	ren3: [-672, -50, 0.78],
-	ren9: [160, 60, 0.66],
-	ren6: [650, 60, 0.66],
+	ren13: [-318, -66, 0.8],
+	ren3: [-664, -66, 0.8],
+	ren9: [160, -66, 0.8],
+	ren6: [650, -66, 0.8],
 	ren14: [-500, -25, 1.15],
 	ren4: [272, -60, 0.7],
 	ren8: [528, -28, 0.74],
@@ -287,11 +287,7 @@ export default level(Level4188, () => ({
 		things: () => [
 			motto("文明乘车", "blue", -375),
 			HANDLES.map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
-			SEATS.map(([x, y, size]) =>
-				thing("", seat)
-					.at(x, y - 16 * size)
-					.scaled(1.3 * size),
-			),
+			thing("", bench).at(0, -64),
 			riders(false),
 			// The light is on those who stand.
 			dimmed(-60, 360, 1650),

@@ -1,12 +1,11 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
-import { dance, greet, posing, shock, sleep } from "../kit/figures";
-import { fading, glow, lit } from "../kit/gradients";
+import { dance, greet, handsOn, posing, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cord, door, lantern, longArm, rope } from "../kit/things";
 import { level } from "../level";
@@ -80,51 +79,12 @@ const night = combined(
 	[lantern({ color: "#ffb03b" }), -92, 70, 0.26],
 	[lantern({ color: "#ffb03b" }), 134, 10, 0.36],
 );
-/** She sits astride it. */
+/** She sits on it, one jump from the street. */
 const sill = picture(
 	"sill before her",
 	400,
 	34,
 	() => box(0, 0, 400, 34, "#a5683c", 8) + box(0, 0, 400, 16, "#d9a066", 8),
-);
-/** She is half outside, this one is still in the room. */
-const leg = drawing(
-	"leg over the sill",
-	260,
-	290,
-	() =>
-		fading(
-			[
-				[0, "#e0a07a"],
-				[0.4, "#f8c8a4"],
-			],
-			(fill) => shape("M140 120H188Q194 160 186 220L184 236H152L150 220Q140 170 140 120z", fill),
-		) +
-		lit("#f5b730", (fill) =>
-			shape("M146 206Q168 214 191 206L193 244Q236 246 246 264Q248 276 238 278H150Q144 250 146 206z", fill),
-		) +
-		line("M146 211Q168 219 191 211", "#fff0b0", 8) +
-		line("M152 276H240", "#a8701c", 8) +
-		// The skirt lies on her thigh, and falls from the knee.
-		fading(
-			[
-				[0, "#a56be8"],
-				[0.45, "#9355de"],
-				[1, "#6a35b0"],
-			],
-			(fill) =>
-				shape(
-					"M4 26Q50 44 88 24Q150 26 184 48Q212 68 208 108Q206 140 210 166Q168 180 126 168L120 132Q64 142 20 134Q-8 96 4 26z",
-					fill,
-				),
-		) +
-		glow(160, 66, 40, 26, "#c79aff", 0.8) +
-		line(
-			"M124 130Q128 106 118 92M160 112Q154 136 158 164M188 104Q182 132 186 162M30 60Q62 74 96 66",
-			"#6a35b0",
-			5,
-		) +
-		line("M128 167Q168 178 208 165", "#f5b730", 10),
 );
 const pillow = picture(
 	"pillow",
@@ -155,20 +115,7 @@ export default level(Level4236, () => ({
 				.at(-180, 24)
 				.scaled(1.08)
 				.inSight(),
-			nearer(
-				person("nv1", "woman", LADY, {
-					idle: posing(
-						// There, outside, it is!
-						{ handL: [120, 286], handR: [104, 120], lean: 9, head: 6 },
-						{ face: "laughing" },
-					),
-					waves: greet(),
-					caught: shock(),
-				})
-					.at(-206, -56)
-					.scaled(1.1),
-				1.02,
-			),
+			thing("sill", sill).at(-180, 26),
 			higher(thing("", cord()).at(84, 628), 150),
 			higher(improves("qiang", perch(false), perch(true)).at(84, 352), 150),
 			thing("", board({ width: 210 })).at(84, 196),
@@ -183,8 +130,22 @@ export default level(Level4236, () => ({
 				.scaled(0.8),
 			improves("fancai", rice(true), rice(false)).at(84, 202).scaled(0.6),
 			improves("chuang", bedstead, sleeper).at(-186, -158).scaled(1.16),
-			thing("sill", sill).at(-180, 26),
-			thing("leg", leg).at(-119, 2),
+			nearer(
+				person(
+					"nv1",
+					"woman",
+					{ ...LADY, pose: "sits", shadow: false },
+					{
+						// There, outside, it is!
+						idle: posing({ handL: [112, 262], handR: [134, 88], lean: 9, head: 6 }, { face: "laughing" }),
+						waves: greet(),
+						caught: shock(),
+					},
+				)
+					.at(-206, -96)
+					.scaled(1.1),
+				1.02,
+			),
 			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 				.at(262, -150)
@@ -196,16 +157,17 @@ export default level(Level4236, () => ({
 					"girl",
 					{ clothes: "tunic", top: "mint" },
 					{
-						idle: posing(
-							{ handL: [148, 238], handR: [40, 236], lean: -16, head: 4, legL: -24, legR: 8 },
-							{ face: "straining", watches: "left" },
+						// She won't let go of her hand.
+						idle: handsOn(
+							posing({ lean: -12, head: 4, legL: -24, legR: 8 }, { face: "straining", watches: "left" }),
+							{ left: [-94, 128], right: [-66, 104] },
 						),
 						"4236_8": dance(),
 						"4236_9": sleep(),
 					},
 					{ yi_fu2: LADY, zhen: { holds: pillow } },
 				)
-					.at(150, -266)
+					.at(128, -266)
 					.scaled(1),
 				1.14,
 			),

@@ -50,31 +50,43 @@ type Hidden = readonly [
 ];
 /** All but one of them have thought of the same place. */
 const BEHIND_THE_HEDGE: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 190, "woman", "green", -286, 216, shakeHead()],
-	["nv4", "package", 130, "woman-curly-hair", "orange", 112, 216, shiver()],
-	["nv3", "moai", 160, "old-woman", "grey", -92, 216, ail()],
-	["nv6", "snowman-without-snow", 150, "girl", "sky", 292, 216, rage()],
+	["nv1", "evergreen-tree", 210, "woman", "green", -306, 254, shakeHead()],
+	["nv4", "package", 158, "woman-curly-hair", "orange", 98, 254, shiver()],
+	["nv3", "moai", 176, "old-woman", "grey", -92, 254, ail()],
+	["nv6", "snowman-without-snow", 168, "girl", "sky", 284, 254, rage()],
 ];
-const PANDA: Hidden = ["nv5", "panda", 268, "woman-blonde-hair", "purple", 246, -284, adore()];
+const PANDA: Hidden = ["nv5", "panda", 232, "woman-blonde-hair", "purple", 284, -290, adore()];
 /** He has walked past her twice. */
-const PLANT: Hidden = ["nv2", "potted-plant", 250, "woman-red-hair", "pink", -214, -290, sulk()];
+const PLANT: Hidden = ["nv2", "potted-plant", 236, "woman-red-hair", "pink", -262, -290, sulk()];
 const LADIES = [...BEHIND_THE_HEDGE, PANDA, PLANT];
 
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
-/** How far beside the middle of each disguise she stands, and whether she leans out, as shares of its size and in degrees. */
-const BEHIND: Readonly<Record<string, readonly [aside: number, lean: number]>> = {
-	nv1: [0.2, 8],
-	nv2: [0, 0],
-	nv3: [0.16, 8],
-	nv4: [0, 0],
-	nv6: [0, 0],
+/**
+ * How she peeps out: how far beside its middle, as a share of its size, how she leans, how low she crouches, and where her
+ * fingers hold on to it.
+ */
+const BEHIND: Readonly<
+	Record<
+		string,
+		readonly [aside: number, lean: number, low: number, ...fingers: [x: number, y: number, turn: number][]]
+	>
+> = {
+	nv1: [0.24, 6, 24, [0.72, 0.56, 60]],
+	nv2: [0, 0, 60, [0.24, 0.8, -70], [0.76, 0.8, 70]],
+	nv3: [0.04, 0, 2, [0.24, 0.17, -20], [0.84, 0.24, 30]],
+	nv4: [0, 0, 34, [0.16, 0.2, 0], [0.84, 0.2, 0]],
+	nv6: [0, -6, -4, [0.2, 0.44, -30], [0.8, 0.44, 30]],
 };
+/** Four fingers that have come round an edge. */
+const fingers = times(4, (i) =>
+	at(i * 11 - 16.5, 0, box(-6, -9, 12, 26, "#e9b08c", 6) + box(-5, -9, 10, 23, "#ffdcbf", 5)),
+);
 /** Room beside and above it: whoever stands behind is larger. */
 const [BESIDE, ABOVE] = [150, 300];
 /** How large the ladies are: those behind the hedge are smaller. */
-const lady = (y: number) => (y > 0 ? 0.54 : 0.9);
+const lady = (y: number) => (y > 0 ? 0.6 : 0.9);
 
 /** What teases her stays on her: so far from the middle of what she hides as, and how large, as shares of its size. */
 const teasing = (name: string, across: number, up: number, large: number) => {
@@ -93,7 +105,7 @@ const hedge = drawing("hedge", 1140, 110, () =>
 /** Something in the garden, and who is behind it: anybody but him would see her. When it is teased, it looks back. */
 const disguise = ([name, as, size, head, top, , y]: Hidden) => {
 	const scale = lady(y);
-	const [aside, lean] = BEHIND[name] ?? [0, 0];
+	const [aside, lean, low, ...holds] = BEHIND[name] ?? [0, 0, 0];
 	const behind = pictureOf(
 		`${head} behind ${as}`,
 		inStance(doll(head, { clothes: "robe", top, hat: consortHat, face: "sly", shadow: false }), {
@@ -110,8 +122,9 @@ const disguise = ([name, as, size, head, top, , y]: Hidden) => {
 			at(
 				BESIDE * scale,
 				ABOVE * scale,
-				hang(behind, size * (0.5 + aside), size - 270 * scale + 6, scale) +
-					hang(icon(as, size), size / 2, size / 2),
+				hang(behind, size * (0.5 + aside), size - 270 * scale + 6 + low, scale) +
+					hang(icon(as, size), size / 2, size / 2) +
+					holds.map(([x, up, turn]) => at(x * size, up * size, fingers, 1, turn)).join(""),
 			),
 	);
 	const shows = combined(hides, [
@@ -159,7 +172,7 @@ const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 	lean: -6 + 3 * swing(share, length, 3),
 	head: -6,
 	handL: [60, 228],
-	handR: [98, 56],
+	handR: [62, 104],
 	free: { glance: "left", fixed: true },
 }));
 
@@ -192,10 +205,10 @@ export default level(Level4287, () => ({
 		things: (acts) => [
 			hillside("#8fc98a", [286, -30]),
 			BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
-			thing("", hedge).at(0, 196),
+			thing("", hedge).at(0, 234),
 			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
 				-196,
-				105,
+				143,
 			),
 			hiding(PLANT, disguise(PLANT)),
 			hiding(
@@ -214,8 +227,8 @@ export default level(Level4287, () => ({
 				{ ...acts("huang"), idle: searches },
 				{ suan: { holds: icon("garlic", 84) } },
 			)
-				.at(20, -262)
-				.scaled(1.1),
+				.at(-14, -276)
+				.scaled(1.02),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 		],
@@ -225,7 +238,7 @@ export default level(Level4287, () => ({
 			chuizi: { look: "hammer", onto: "qiang" },
 			zhuan: {
 				look: "brick",
-				at: [-322, 47],
+				at: [-322, 85],
 				onto: "nv3_1",
 				plays: push(),
 				lands: teasing("nv3", 0.23, 0.23, 0.37),

@@ -2,7 +2,7 @@ import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import {
 	bench,
 	curledCat,
@@ -17,63 +17,38 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, nearest } from "../scene/crowd";
+import { carrying, folk } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
 /** Lies over the feet. */
 const water = picture("water", 470, 72, () => faint(0.9, oval(235, 36, 235, 36, "#7fc8ea")));
 
-/** Out it comes, with half of the water. */
-const kick = picture("foot out of the water", 300, 330, () =>
-	[
-		[
-			[60, 96, -40],
-			[26, 170, -60],
-			[96, 40, -20],
-			[206, 40, 24],
-			[256, 100, 44],
-			[284, 176, 62],
-		]
-			.map(([x, y, turn]) =>
-				at(x, y, shape("M0 -30Q20 4 14 18Q0 34 -14 18Q-20 4 0 -30z", "#8fd6f5"), 1, turn),
-			)
-			.join(""),
-		shape("M20 300Q10 200 52 214Q70 150 104 226Q150 190 190 226Q222 150 246 214Q290 200 280 300z", "#bfe8fa"),
-		// The sole, with its toes up.
-		shape("M112 300Q118 230 104 170Q92 96 150 94Q208 96 196 170Q182 230 188 300z", "#ffd0ad"),
-		oval(150, 150, 34, 24, "#f5b28e"),
-		oval(150, 222, 22, 26, "#f5b28e"),
-		disc(116, 84, 20, "#ffd0ad") + disc(116, 82, 11, "#f9bd9a"),
-		[
-			[144, 72, 14],
-			[168, 76, 13],
-			[188, 86, 12],
-			[204, 102, 10],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#ffd0ad") + disc(x, y - 1, size / 2, "#f9bd9a"))
-			.join(""),
-		shape("M40 312Q60 262 96 288Q150 262 204 288Q240 262 260 312Q150 336 40 312z", "#e4f6ff"),
-	].join(""),
+/** The water is so warm that he has dropped off over his telephone. */
+const dozes = posing(
+	{ handL: [72, 84], handR: [34, 46], lean: 7, head: 12 },
+	{ face: "asleep", carries: true },
 );
-
-/** Somebody has trodden on his foot, and she has the water in her face. */
-const ouch = posing(
-	{ handL: [66, 70], handR: [70, 190], lean: 6, head: 6 },
-	{ face: "shocked", watches: "down right", carries: true },
-);
-const shrieks = posing(
-	{ handL: [104, 196], handR: [90, 190], lean: -4, head: 4 },
-	{ face: "shocked", watches: "left", carries: true },
+/** She takes no risk with hot water. */
+const measures = posing(
+	{ handL: [84, 70], handR: [96, 172], lean: 3, head: 5 },
+	{ face: "happy", watches: "down left", carries: true },
 );
 const mother = folk(
 	"woman",
-	190,
-	-250,
-	{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
-	shrieks,
-	shrieks,
-).scaled(1.16);
+	196,
+	-272,
+	{ clothes: "frock", top: "pink", shoes: "none", pose: "sits", shadow: false },
+	measures,
+	measures,
+).scaled(1.2);
+/** It lies across the tub. */
+const plank = picture(
+	"plank over the tub",
+	200,
+	44,
+	() => box(0, 0, 200, 34, "#e0aa6c", 6) + box(0, 26, 200, 16, "#b9793f", 5),
+);
 
 /** It warms the feet by itself, and says how warm. */
 const footBath = picture("foot bath", 130, 92, () =>
@@ -147,42 +122,50 @@ export default level(Level5018, () => ({
 			under(
 				put(curledCat(), 120, 416, 134),
 				sought("猫抓的鼠标", "computer-mouse", 182, 410, 66),
-				put("yarn", -338, -338, 66),
+				put("yarn", -346, -346, 62),
 			),
 			sought("智能音箱", smartSpeaker(), 286, 430, 72),
 			sought("无人机送巾", towelDrone, -230, 420, 150),
 			sought("床里看电视", hungTv, 216, 306, 128),
 			// All feet in one tub.
 			put(bench({ width: 700, height: 170 }), 0, -170, 700),
-			put(tub({ height: 200 }), 0, -316, 700),
+			put(tub({ height: 164 }), 0, -292, 700),
 			carrying(
 				folk(
 					"old-man",
 					-190,
-					-250,
-					{ clothes: "sporty", top: "green", bottom: "navy", trim: "sky", shoes: "none", pose: "sits" },
-					ouch,
-					ouch,
+					-272,
+					{
+						clothes: "sporty",
+						top: "green",
+						bottom: "navy",
+						trim: "sky",
+						shoes: "none",
+						pose: "sits",
+						shadow: false,
+					},
+					dozes,
+					dozes,
 				)
 					.scaled(1.3)
 					.called("grandpa"),
-				{ left: sought("刷手机睡着", "mobile-phone", 0, 0, 96, 10) },
+				{ left: sought("刷手机睡着", "mobile-phone", 52, 88, 96, 10) },
 			),
-			mother,
-			{ ...sought("敷面膜", faceMask, 170, 106, 172), held: true, on: mother },
-			put(water, 0, -270, 628),
-			put(kick, 4, -126, 290),
-			sought("鸭子的船", foamClog(), -136, -262, 110, -12),
-			put("duck", -136, -222, 66),
-			sought("测水温", thermometerGun(), 190, -256, 110),
-			sought("筋膜枪", massager, 344, -128, 84),
-			sought("平板追剧", tablet("clapper-board"), 20, -332, 110),
+			carrying(mother, {
+				left: sought("测水温", thermometerGun(), 16, 14, 104),
+				right: sought("筋膜枪", massager, -62, 196, 92),
+			}),
+			{ ...sought("敷面膜", faceMask, 176, 94, 178), held: true, on: mother },
+			put(water, 0, -282, 628),
+			put(plank, -4, -226, 170),
+			sought("平板追剧", tablet("clapper-board"), -4, -170, 104),
+			sought("鸭子的船", foamClog(), 0, -296, 120, -6),
+			put("duck", 0, -256, 70),
 			// Around the tub.
-			put("cat", -250, -288, 96),
-			sought("猫的足浴盆", footBath, -250, -336, 130),
-			sought("扫地机送茶", sweeper(), 290, -348, 130),
-			put("teapot", 290, -300, 78),
-			nearest("potted-plant", "basket", "thong-sandal", "tangerine"),
+			put("cat", -250, -284, 100),
+			sought("猫的足浴盆", footBath, -250, -334, 134),
+			sought("扫地机送茶", sweeper(), 262, -346, 134),
+			put("teapot", 262, -296, 82),
 		],
 	}),
 }));

@@ -1,12 +1,12 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
-import { give, posing, sleep } from "../kit/figures";
+import { give, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
-import { fence, house, sofa } from "../kit/things";
+import { fence, house, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, inDepth, nearest } from "../scene/crowd";
+import { beast, carrying, inDepth, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -102,27 +102,37 @@ export default level(Level5030, () => ({
 			sought("飞天猪", flying, -20, 410, 170),
 			put("dove", 150, 400, 60),
 			put(house({ style: "farm", width: 250, height: 270 }), -240, 296, 230),
-			under(put("hut", 60, 262, 140), sought("猪的别墅", "house-with-garden", 60, 246, 90)),
+			under(put("hut", -66, 262, 140), sought("猪的别墅", "house-with-garden", -66, 246, 90)),
 			put("deciduous-tree", 310, 270, 150),
 			put("evergreen-tree", 210, 262, 90),
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
 				sought("游泳池", pool, 290, 170, 170),
 				[
-					beast("pig-face", 100, 150, 100, posing({ handL: [40, 94], handR: [40, 94] })),
-					sought("猪的钢琴", piano, 100, 166, 116),
+					beast("pig-face", -56, 132, 100, posing({ handL: [40, 94], handR: [40, 94] })),
+					sought("猪的钢琴", piano, -56, 148, 116),
 				],
 				[put("pig-face", -296, 190, 104), sought("猪的浴缸", "bathtub", -272, 130, 146)],
 			),
 			// The guest of honour has its teeth brushed.
-			sought("猪的沙发", sofa({ width: 360, height: 210 }), 90, -150, 700),
-			beast("pig", 100, -250, 590, sleep(), undefined, sleep()),
-			sought("猪的王冠", "crown", -34, 124, 180),
-			sought("猪的面膜", slice, -56, -36, 84),
+			sought("猪的沙发", sofa({ width: 360, height: 210 }), 116, -196, 600),
+			wearer(
+				onlooker(
+					"pig",
+					"man-bald",
+					{ clothes: "robe", top: "white", trim: "pink", animal: "pig-face", build: "fat", pose: "sits" },
+					posing({ handL: [40, 60], handR: [150, 96], head: 4 }, { face: "happy" }),
+				)
+					.at(124, -420)
+					.scaled(1.34),
+				sought("猪的王冠", "crown", 124, 164, 156),
+				sought("猪的面膜", slice, 80, 36, 78),
+				put(slice, 166, 36, 78),
+			),
 			under(
-				put("goose", 60, -214, 170),
-				sought("猪的领结", "ribbon", 44, -176, 90),
-				put("worm", 330, -366, 64),
+				put("goose", -62, -336, 156),
+				sought("猪的领结", "ribbon", -72, -320, 88),
+				put("worm", -158, -346, 58),
 			),
 			carrying(
 				onlooker(
@@ -130,18 +140,19 @@ export default level(Level5030, () => ({
 					"man-farmer",
 					{ clothes: "overalls", top: "green" },
 					posing(
-						{ handL: [70, 42], handR: [96, 116], lean: -5 },
+						{ handL: [70, 42], handR: [126, 196], lean: -8 },
 						{ face: "puffing", watches: "right", carries: true },
 					),
 					give({ face: "happy" }),
 				)
-					.at(-262, -410)
-					.scaled(1.2),
-				{ right: sought("猪的牙刷", brush, 0, 50, 170, -50) },
+					.at(-254, -420)
+					.scaled(1.14),
+				{ right: sought("猪的牙刷", brush, 130, 166, 170, -42) },
 			),
-			under(put("wrapped-gift", -40, -336, 130), sought("猪的蛋糕", "birthday-cake", -40, -344, 84)),
-			sought("猪的小说", "open-book", 196, -326, 120),
-			nearest("basket", "bucket", "carrot", "potato"),
+			thing("", table({ width: 210, height: 110 })).at(282, -410),
+			under(put("wrapped-gift", 238, -300, 116), sought("猪的蛋糕", "birthday-cake", 238, -306, 84)),
+			sought("猪的小说", "open-book", 330, -326, 92),
+			nearest("basket", "bucket"),
 		],
 	}),
 }));

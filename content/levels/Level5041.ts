@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import {
+	bench,
 	drone,
 	earbuds,
 	faceReader,
@@ -20,7 +21,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, nearest, wearer } from "../scene/crowd";
+import { beast, inDepth, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -46,6 +47,16 @@ const legWatch = picture("watch round a leg", 104, 66, () =>
 		line("M36 44h7l4 -7l6 13l4 -6h12", "#7dffb2", 3.5),
 	].join(""),
 );
+
+/** It gropes for what only it can see. */
+const pig = onlooker(
+	"pig",
+	"man-bald",
+	{ animal: "pig-face", build: "fat", clothes: "overalls", top: "sky", pose: "sits" },
+	posing({ handL: [132, 150], handR: [112, 214], head: 5 }, { face: "happy", carries: true }),
+)
+	.at(70, -384)
+	.scaled(1.4);
 
 export default level(Level5041, () => ({
 	row: {
@@ -80,44 +91,35 @@ export default level(Level5041, () => ({
 				),
 				sweat(),
 			)
-				.at(-232, -190)
-				.scaled(1.2),
-			sought("兜里充电宝", powerBank(), -212, -46, 60),
-			under(put("bucket", -316, -172, 116), sought("蓝牙耳机", earbuds(), -316, -180, 76), "up"),
-			// She has no time to eat: she is online.
-			wearer(
-				beast("pig", 108, -346, 600, breathe(), undefined, breathe({ face: "happy" })),
-				sought("猪的VR眼镜", vrGoggles(), -50, -114, 204),
-				sought("扫码买猪", cloth, 186, -54, 236),
-				sought("猪的手表", legWatch, 6, -272, 118),
-			),
+				.at(-258, -250)
+				.scaled(1.12),
+			sought("兜里充电宝", powerBank(), -240, -110, 60),
+			under(put("bucket", -326, -206, 116), sought("蓝牙耳机", earbuds(), -326, -214, 76), "up"),
+			sought("猪脸识别", faceReader("pig-face"), -330, 210, 80),
+			// It has no time to eat: it is online.
+			thing("", bench({ width: 420, height: 130 })).at(80, -330),
+			wearer(pig, sought("猪的VR眼镜", vrGoggles(), 70, 80, 230), sought("扫码买猪", cloth, 70, -134, 120)),
+			{ ...sought("猪的手表", legWatch, -154, -50, 84), held: true },
 			onlooker(
 				"girl",
 				"girl",
-				{ clothes: "tunic", top: "red", build: "small", pose: "sits", shadow: false },
-				posing(
-					{ handR: [40, 70], handL: [40, 70], head: 4 },
-					{ face: "happy", watches: "left", carries: true },
-				),
+				{ clothes: "tunic", top: "red", build: "small" },
+				posing({ handR: [40, 70], handL: [40, 70], head: 4 }, { face: "happy", watches: "left" }),
 			)
-				.at(168, 22)
-				.scaled(1.1),
-			sought("养猪电子书", tablet("pig"), 168, 126, 90),
-			sought("养猪直播", ringLight(), -206, -276, 112),
+				.at(304, -336)
+				.scaled(1.16),
+			sought("养猪电子书", tablet("pig"), 304, -202, 96),
+			sought("养猪直播", ringLight(), -186, -276, 124),
 			under(
-				put("womans-hat", -312, -330, 136),
-				sought("猪的电脑", "laptop", -312, -340, 84),
+				put("womans-hat", -296, -318, 128),
+				sought("猪的电脑", "laptop", -296, -326, 84),
 				put("leafy-green", 40, 404, 80),
 			),
-
-			sought("猪脸识别", faceReader("pig-face"), -330, 196, 80),
-			[sought("平衡车", hoverboard(), 322, -342, 104), beast("rooster", 328, -332, 92, breathe())],
+			[sought("平衡车", hoverboard(), 204, -346, 104), beast("rooster", 210, -336, 92, breathe())],
 			[
-				sought("扫地机器人", sweeper(), 160, -352, 124),
-				beast("front-facing-baby-chick", 160, -342, 84, breathe()),
+				sought("扫地机器人", sweeper(), -66, -346, 116),
+				beast("front-facing-baby-chick", -66, -336, 84, breathe()),
 			],
-
-			nearest("wood", "basket", "carrot"),
 		],
 	}),
 }));

@@ -9,11 +9,11 @@ import {
 	drink,
 	fret,
 	type HeadName,
-	halfOf,
 	inStance,
 	type Look,
 	laugh,
 	type Motions,
+	pictureOf,
 	posing,
 	shiver,
 	sleep,
@@ -54,14 +54,15 @@ const storey = (i: number, place: Picture, ...who: NodeSpec[]) =>
 		).at(0, -361),
 		who,
 	).at(0, -800 * i);
-const waiting = halfOf(
+const waiting = pictureOf(
 	"girl at the round window",
 	inStance(
 		doll("girl", { clothes: "frock", top: "sky" }),
-		{ face: "friendly", handL: [40, 60], handR: [40, 60], head: 6, headUp: -16, lean: 4 },
+		{ face: "happy", handL: [112, 214], handR: [66, 96], head: 6, lean: 6 },
 		-1,
 		1,
 	),
+	520,
 );
 /** The top of the tower, seen across its corner. */
 const roof = picture(
@@ -89,26 +90,30 @@ const roof = picture(
 			disc(0, 4, 116, "#c58f5f") +
 				disc(0, 0, 110, "#fff8ec") +
 				disc(0, 0, 92, "#ffc766") +
-				`<clipPath id="leans-out"><path d="M-220 -220H190V0H92A92 92 0 0 1 -92 0H-220z"/></clipPath><g clip-path="url(#leans-out)">${hang(waiting, 6, -26, 0.88)}</g>` +
+				`<clipPath id="leans-out"><path d="M-220 -220H190V0H92A92 92 0 0 1 -92 0H-220z"/></clipPath><g clip-path="url(#leans-out)">${hang(waiting, 20, 42, 0.8)}</g>` +
 				line("M-102 0A102 102 0 0 0 102 0", "#fff8ec", 20),
-			1.6,
+			1.42,
 		),
 );
-/** Whoever has so many wishes brings them all at once. */
-const letters = picture("heap of wishes", 420, 200, () =>
-	[
-		[60, 130, -18],
-		[360, 134, 16],
-		[128, 144, 10],
-		[296, 142, -8],
-		[212, 146, 4],
-		[96, 90, 14],
-		[330, 92, -12],
-		[170, 96, -10],
-		[252, 94, 8],
-	]
-		.map(([x, y, turn]) => at(x!, y!, hang(icon("love-letter", 112), 0, 0), 1, turn))
-		.join(""),
+/** Whoever has so many wishes keeps them in a box below her window. */
+const letters = picture(
+	"window box full of wishes",
+	420,
+	240,
+	() =>
+		[
+			[96, 74, -18],
+			[324, 76, 16],
+			[160, 58, 8],
+			[262, 60, -8],
+			[212, 72, 4],
+		]
+			.map(([x, y, turn]) => at(x!, y!, hang(icon("love-letter", 118), 0, 0), 1, turn))
+			.join("") +
+		line("M84 206L104 236M336 206L316 236", "#7a4a2c", 12) +
+		shape("M36 92H384L364 212H56z", "#b9703c") +
+		shape("M44 124H376L373 142H47zM51 168H369L367 182H53z", "#a05c2e") +
+		box(24, 84, 372, 26, "#dca064", 10),
 );
 const cloudSeat = picture(
 	"cloud seat",

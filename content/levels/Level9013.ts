@@ -26,7 +26,8 @@ const body = picture(
 	104,
 	300,
 	() =>
-		line("M58 0V290", "#8a5a35", 15) +
+		line("M58 0V290", "#6f4527", 24) +
+		line("M55 0V290", "#9a683f", 14) +
 		[
 			[24, 26, -30],
 			[88, 128, 36],
@@ -40,7 +41,8 @@ const body = picture(
 		line(COILS, "#a0d655", 44) +
 		`<path d="${COILS}" fill="none" stroke="#7cb33c" stroke-width="46" stroke-dasharray="5 19"/>` +
 		line(COILS, "#c3ea82", 7) +
-		line("M58 128V162", "#8a5a35", 15),
+		line("M58 128V162", "#6f4527", 24) +
+		line("M55 126V164", "#9a683f", 14),
 );
 const head = picture(
 	"caterpillar head",
@@ -140,12 +142,19 @@ const jug = byHandle(
 		150,
 		150,
 		() =>
-			line("M38 44Q4 44 8 78T42 112", "#9fc4d6", 11) +
-			shape("M136 14L118 20H38L32 136Q80 150 128 136z", "#e3f3f8") +
-			shape("M133 22Q80 12 38 26L33 132Q80 144 126 132z", "#f0b93d") +
-			oval(85, 22, 47, 9, "#ffd873") +
-			line("M42 24Q30 40 32 92M128 20Q142 36 136 112M64 28V66M104 28V84", "#ffd873", 10) +
-			line("M116 30L118 118", "#ffffff", 6),
+			line("M48 40Q2 34 6 74T44 108", "#8fb9cf", 12) +
+			line("M48 40Q2 34 6 74T44 108", "#e3f3f8", 5) +
+			// Round glass with a neck, and a wide rim with a lip.
+			shape("M54 14H118L114 38Q146 60 144 96Q140 142 86 144Q32 142 28 96Q26 60 58 38z", "#cfe6ef") +
+			shape("M60 44H112Q138 64 136 96Q132 134 86 136Q40 134 36 96Q34 64 60 44z", "#f5ae2a") +
+			oval(86, 46, 27, 7, "#ffe08a") +
+			shape("M46 100Q50 126 84 130Q46 134 40 98z", "#d98a14") +
+			line("M122 74Q128 92 122 108", "#ffffff", 7) +
+			disc(66, 84, 5, "#ffd873") +
+			disc(84, 104, 4, "#ffd873") +
+			disc(78, 66, 3, "#ffd873") +
+			oval(86, 14, 36, 8, "#f4fbfd") +
+			oval(86, 14, 27, 5, "#b5d3df"),
 	),
 	-0.43,
 	0.02,
@@ -170,7 +179,7 @@ export default level(Level9013, () => ({
 			thing("", slice).at(-120, -126).turned(-14),
 			thing("", slice).at(34, -136).turned(20).scaled(0.8),
 			thing("", juiceLabel)
-				.at(170, -306)
+				.at(192, -258)
 				.scaled(0.72)
 				.holding(words("果汁", 78, [170, 96], 0x9a4a1f).at(52, 18)),
 		],
@@ -186,7 +195,7 @@ export default level(Level9013, () => ({
 			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: jug },
 			{
 				idle: posing(
-					{ handL: [82, 226], handR: [112, 66], lean: 4, head: -8 },
+					{ handL: [-58, 40], handR: [112, 66], lean: -4, head: -4 },
 					{ face: "alarmed", watches: "up right" },
 				),
 				// The juice goes on running: her jug stays below it.
@@ -196,7 +205,7 @@ export default level(Level9013, () => ({
 			},
 		)
 			// It goes along with her jug, which is larger on tall screens.
-			.holding(thing("", tap).at(182, 277), thing("", spill).at(176, 0).scaled(0.66)),
+			.holding(thing("", tap).at(216, 277), thing("", spill).at(176, 0).scaled(0.66)),
 	}),
 	speech: [
 		says(1, "ren", "你这么长，\n留下来当围栏吧！", "woman"),

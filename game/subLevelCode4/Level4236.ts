@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, grab, hear, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, grab, hear, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
@@ -17,7 +17,6 @@ export class Level4236 extends SpotTableFrame {
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: this.caught(16, 18) }),
 	});
 	protected closing = [
-		hide("leg"),
 		loop("nv1", "waves"),
 		hear(17),
 		show("piao"),
@@ -29,6 +28,6 @@ export class Level4236 extends SpotTableFrame {
 	protected revive = [];
 
 	private caught(line: number, sound: number): Cues {
-		return [hide("leg"), loop("nv1", "caught"), say(line), hear(sound), grab("nv1"), wait(0.6)];
+		return [loop("nv1", "caught"), say(line), hear(sound), grab("nv1"), wait(0.6)];
 	}
 }

@@ -26,7 +26,7 @@ const FAR: Readonly<Record<Night, number>> = {
 
 /** Places with a light of their own. */
 const OWN: Readonly<Record<string, Air>> = {
-	underwater: { far: 0xf0fafc, near: 0xffffff, living: 0.24, low: 0xa6cfe0 },
+	underwater: { far: 0xf0fafc, near: 0xffffff, living: 0.24, low: 0xd0cfe2 },
 	cave: { far: 0xb9b4d6, near: 0xffe6c4, living: 0.24, low: 0xa896b0 },
 	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, living: 0.12, low: 0xa48cc0 },
 };
