@@ -7,7 +7,7 @@ import { box, disc, picture, shape } from "../kit/shapes";
 import { pot, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -136,6 +136,7 @@ export default level(Level1017, () => ({
 				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -176, -350, 64),
 				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", -338, -346, 64),
 			),
+			nearest("shopping-bags", "basket", "wrapped-gift"),
 		],
 	}),
 }));

@@ -141,6 +141,7 @@ export default level(Level4028, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-30, 20], width: 620 },
 	...itemScene(Level4028, {
 		place: livingRoom({ width: 1650, only: ["carpet"] }),
 		things: (_, riders = riding()) => [

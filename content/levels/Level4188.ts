@@ -280,7 +280,7 @@ export default level(Level4188, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [-375, 100], width: 720 },
+	card: { at: [-375, 236], width: 750 },
 	...itemScene(Level4188, {
 		place: carriage({ width: 1500, only: ["windows"], wall: "#bfe0e6" }),
 		opensAt: [-375, 0],

@@ -199,7 +199,7 @@ export default level(Level4287, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 64], width: 750 },
+	card: { at: [0, 40], width: 750 },
 	...itemScene(Level4287, {
 		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [

@@ -29,6 +29,10 @@ const dozes = posing(
 	{ handL: [72, 84], handR: [34, 46], lean: 7, head: 12 },
 	{ face: "asleep", carries: true },
 );
+const wakes = posing(
+	{ handL: [72, 84], handR: [34, 46], lean: -3, head: -4 },
+	{ face: "startled", watches: "down", carries: true },
+);
 /** She takes no risk with hot water. */
 const measures = posing(
 	{ handL: [84, 70], handR: [96, 172], lean: 3, head: 5 },
@@ -145,7 +149,7 @@ export default level(Level5018, () => ({
 						shadow: false,
 					},
 					dozes,
-					dozes,
+					wakes,
 				)
 					.scaled(1.3)
 					.called("grandpa"),

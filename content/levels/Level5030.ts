@@ -1,5 +1,5 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
-import { give, posing } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
@@ -83,6 +83,11 @@ const slice = picture(
 	() => disc(23, 23, 22, "#4f9e3d") + disc(23, 23, 17, "#d7efae") + disc(23, 23, 8, "#b4dc84"),
 );
 
+const lounges = posing({ handL: [40, 60], handR: [150, 96], head: 4 }, { face: "happy" });
+/** He reaches up to its teeth. */
+const brushing = (options: Parameters<typeof posing>[1]) =>
+	posing({ handL: [70, 42], handR: [126, 196], lean: -8 }, options);
+
 export default level(Level5030, () => ({
 	row: {
 		configId: 5030,
@@ -112,7 +117,7 @@ export default level(Level5030, () => ({
 					beast("pig-face", -56, 132, 100, posing({ handL: [40, 94], handR: [40, 94] })),
 					sought("猪的钢琴", piano, -56, 148, 116),
 				],
-				[put("pig-face", -296, 190, 104), sought("猪的浴缸", "bathtub", -272, 130, 146)],
+				[put("pig-face", -306, 250, 92), sought("猪的浴缸", "bathtub", -286, 196, 130)],
 			),
 			// The guest of honour has its teeth brushed.
 			sought("猪的沙发", sofa({ width: 360, height: 210 }), 116, -196, 600),
@@ -121,7 +126,8 @@ export default level(Level5030, () => ({
 					"pig",
 					"man-bald",
 					{ clothes: "robe", top: "white", trim: "pink", animal: "pig-face", build: "fat", pose: "sits" },
-					posing({ handL: [40, 60], handR: [150, 96], head: 4 }, { face: "happy" }),
+					lounges,
+					lounges,
 				)
 					.at(124, -420)
 					.scaled(1.34),
@@ -139,15 +145,12 @@ export default level(Level5030, () => ({
 					"farmer",
 					"man-farmer",
 					{ clothes: "overalls", top: "green" },
-					posing(
-						{ handL: [70, 42], handR: [126, 196], lean: -8 },
-						{ face: "puffing", watches: "right", carries: true },
-					),
-					give({ face: "happy" }),
+					brushing({ face: "puffing", watches: "right", carries: true }),
+					brushing({ face: "happy", watches: "right", carries: true }),
 				)
-					.at(-254, -420)
-					.scaled(1.14),
-				{ right: sought("猪的牙刷", brush, 130, 166, 170, -42) },
+					.at(-250, -436)
+					.scaled(1.1),
+				{ right: sought("猪的牙刷", brush, 134, 186, 170, -42) },
 			),
 			thing("", table({ width: 210, height: 110 })).at(282, -410),
 			under(put("wrapped-gift", 238, -300, 116), sought("猪的蛋糕", "birthday-cake", 238, -306, 84)),
