@@ -21,8 +21,9 @@ import {
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { oldRoof } from "../kit/oldRoof";
 import { temple } from "../kit/places";
-import { cutTo, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -134,14 +135,14 @@ const MASTERS: readonly (readonly [
 
 /** Where each stands, and how large: on the step, and before it. */
 const PLACES = [
-	[60, -150, 1.1],
-	[-62, 196, 0.58],
-	[-150, -96, 1.02],
-	[268, -196, 1.16],
-	[-312, 190, 0.6],
-	[-212, 214, 0.56],
-	[166, 200, 0.58],
-	[332, 196, 0.72],
+	[-284, -92, 0.86],
+	[-100, -72, 0.82],
+	[96, -72, 0.82],
+	[276, -92, 0.84],
+	[-272, 196, 0.62],
+	[-96, 206, 0.6],
+	[92, 206, 0.6],
+	[268, 200, 0.66],
 ] as const;
 
 /** None of them turns round, each in his own way. */
@@ -185,8 +186,26 @@ const pleads = keeping(kneel({ face: "alarmed" }), {
 	handL: [122, 150],
 	handR: [122, 170],
 	head: 8,
-	free: { glance: "up right", fixed: true },
+	free: { glance: "up", fixed: true },
 });
+
+/** Their school, quite in the light: it is what they look at. */
+const school = picture("school of the masters", 760, 560, () =>
+	[
+		box(60, 180, 640, 380, "#f6e3c4"),
+		times(4, (i) => box(96 + i * 150, 236, 118, 324, "#ecd0a6", 6)),
+		times(4, (i) =>
+			line(
+				`M${125 + i * 150} 236V560M${155 + i * 150} 236V560M${185 + i * 150} 236V560M${96 + i * 150} 300h118M${96 + i * 150} 370h118`,
+				"#dcb98a",
+				5,
+			),
+		),
+		times(5, (i) => box(64 + i * 150, 180, 32, 380, "#d98a72", 3)),
+		box(60, 180, 640, 34, "#cf7d66"),
+		oldRoof(380, 190, 372, 150, "#7f9fa8"),
+	].join(""),
+);
 
 export default level(Level4048, () => ({
 	row: {
@@ -200,7 +219,8 @@ export default level(Level4048, () => ({
 	...itemScene(Level4048, {
 		place: temple({ time: "day", only: ["trees"] }),
 		things: () => [
-			steps({ rows: [205, 115, -50], from: -375, width: 750, bottom: -130 }, "#a9b4cc"),
+			thing("", school).at(0, 480),
+			steps({ rows: [200, 60, -62], from: -500, width: 1000, bottom: -160, tread: 34 }, "#c3b8ae"),
 			MASTERS.map(([head, look, , gift, glad], i) =>
 				person(
 					`boy_${i + 1}`,
@@ -224,7 +244,7 @@ export default level(Level4048, () => ({
 			)
 				// Who stands nearer covers the others.
 				.sort((one, other) => (other.y ?? 0) - (one.y ?? 0)),
-			thing("hezi", icon("wrapped-gift", 130)).at(16, -380),
+			thing("hezi", icon("wrapped-gift", 130)).at(222, -356),
 			person(
 				"girl",
 				"boy",
@@ -232,8 +252,8 @@ export default level(Level4048, () => ({
 				{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK, holdsIn: "left" } },
 			)
-				.at(-176, -400)
-				.scaled(1.6),
+				.at(0, -400)
+				.scaled(1.5),
 		],
 		tray: { columns: 8, cell: 84 },
 		items: {
@@ -251,7 +271,7 @@ export default level(Level4048, () => ({
 			jiandao: { look: "scissors", onto: "hezi" },
 			naozhong: {
 				look: "alarm-clock",
-				at: [16, -380],
+				at: [222, -356],
 				hint: "剪开礼盒，里面有个会响的",
 				says: "叮铃铃！敌人来了？！……是早饭！",
 			},

@@ -7,6 +7,8 @@ import {
 	FOLDED_ARMS,
 	type HeadName,
 	hop,
+	keeping,
+	kneel,
 	type Look,
 	laugh,
 	type Motions,
@@ -127,7 +129,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] + (isFirst ? 92 : -500), -490).scaled(isFirst ? 1.3 : 0.95);
+	guest.at(HALL_OF[name] + (isFirst ? 114 : -500), isFirst ? -440 : -490).scaled(isFirst ? 1.4 : 0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -165,10 +167,9 @@ export default level(Level4125, () => ({
 				.scaled(0.8),
 			// The moon is behind the two who have waited longest.
 			thing("", moonWindow).at(FIRST + 40, 238),
-			[FIRST - 270, FIRST + 255, SECOND + 255].map((x) =>
-				thing("", table({ width: 190, height: 130, cloth: "#a83a5a" })).at(x, -466),
-			),
-			thing("", board({ width: 150 })).at(FIRST + 230, 276),
+			thing("", table({ width: 190, height: 130, cloth: "#a83a5a" })).at(SECOND + 255, -466),
+			thing("", table({ width: 130, height: 90, cloth: "#a83a5a" })).at(FIRST + 298, -412),
+			thing("", board({ width: 220 })).at(FIRST + 254, 276),
 			thing("", softLight("candlelight on the couple", 860, 900, "#ffc98a", 0.75)).at(FIRST, -130),
 			nightWindow(SECOND - 230),
 			thing("", painting({ motif: "free", width: 170, height: 210, ground: "#9c86b8" }))
@@ -187,8 +188,8 @@ export default level(Level4125, () => ({
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 190, -400)
-				.scaled(1.5),
+				.at(FIRST - 212, -372)
+				.scaled(1.42),
 			animal(
 				"zhu",
 				"pig-face",
@@ -198,7 +199,7 @@ export default level(Level4125, () => ({
 					ready: { wears: lowBook },
 				},
 			)
-				.at(FIRST + 190, -150)
+				.at(FIRST + 190, -112)
 				.scaled(0.82),
 			person(
 				"gong_zhu",
@@ -210,7 +211,7 @@ export default level(Level4125, () => ({
 				},
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(FIRST + 300, -130)
+				.at(FIRST + 292, -116)
 				.scaled(0.76),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },
@@ -264,12 +265,16 @@ export default level(Level4125, () => ({
 					hair: "grey",
 					holds: byHandle(icon("wilted-flower", 130), 0, 0.34),
 					holdsIn: "left",
+					knees: "left",
 				},
 				{
-					idle: posing(
-						{ handL: [150, 176], handR: [34, 118], crouch: 64, lean: 16, head: 4, legL: -34, legR: 46 },
-						{ watches: "up left", face: "desperate" },
-					),
+					idle: keeping(kneel({ face: "desperate" }), {
+						handL: [136, 190],
+						handR: [30, 116],
+						lean: 5,
+						head: 8,
+						free: { glance: "up left", fixed: true },
+					}),
 				},
 			),
 			beast("frog", "frog"),
@@ -288,9 +293,9 @@ export default level(Level4125, () => ({
 			librarian: { onto: "mu_bei", hint: "浇浇水，石头也会开花", says: "……（他说，他愿意）" },
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },
 			vampire: { onto: "chuanglian", hint: "敲一下钟，他会变；再挂到窗帘上", says: "还是窗帘最懂我。晚安！" },
-			sha_lian: { look: emptyVeil(0.55), at: [FIRST + 255, -354], says: "戴上头纱，看不出我三百岁了吧？" },
-			shu: { look: "closed-book", at: [FIRST - 306, -366], says: "让我看看……《红烧肉大全》？！" },
-			deng: { look: icon("candle", 120), at: [FIRST + 230, 344], says: "亮了！原来是你在呱呱叫？" },
+			sha_lian: { look: emptyVeil(0.55), at: [FIRST + 298, -318], says: "戴上头纱，看不出我三百岁了吧？" },
+			shu: { look: "closed-book", at: [FIRST + 200, 330], says: "让我看看……《红烧肉大全》？！" },
+			deng: { look: icon("candle", 120), at: [FIRST + 300, 344], says: "亮了！原来是你在呱呱叫？" },
 			qi_qiu: { look: icon("balloon", 150), at: [SECOND - 90, 180], says: "气球比扫帚稳，还不掉毛！" },
 			shui_hu: { look: icon("teapot", 130), at: [SECOND + 255, -352], says: "咕嘟咕嘟……（开花了）" },
 			hu_die: { look: icon("butterfly", 120), at: [THIRD - 100, 130], says: "蝴蝶结！还会自己扇风！" },

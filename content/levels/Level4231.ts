@@ -21,7 +21,7 @@ import {
 	stand,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, door, longArm, painting, table, windowFrame } from "../kit/things";
+import { bed, door, longArm, painting, shelf, table, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
@@ -120,20 +120,20 @@ const desk = picture("small table", 130, 190, () => stand(table({ width: 130, he
 /** Just out of its egg: all head, and already on fire. */
 const baby = picture(
 	"baby dragon",
+	400,
 	300,
-	300,
-	() =>
-		lit("#4fae5a", (fill) => shape("M190 282Q300 296 288 214Q284 186 262 196Q264 246 196 236z", fill)) +
-		shape("M262 200L256 168L294 178L290 216z", "#ff9a3d") +
-		shape("M214 200Q262 130 288 160Q270 166 272 184Q250 182 246 204Q230 200 220 222z", "#ff9a3d") +
-		lit("#5cc067", (fill) => oval(160, 232, 68, 62, fill)) +
-		oval(142, 240, 42, 46, "#ffeab0") +
-		line("M108 226H176M104 246H180M112 266H172", "#eccb83", 5) +
-		lit("#4fae5a", (fill) => oval(118, 286, 30, 14, fill) + oval(188, 286, 32, 14, fill)) +
-		headOf() +
-		lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill)) +
-		at(70, 128, markup(icon("fire", 70)), 1, 90),
+	() => at(100, 0, body()) + at(190, 92, markup(icon("fire", 168)), 1, 90),
 );
+const body = () =>
+	lit("#4fae5a", (fill) => shape("M190 282Q300 296 288 214Q284 186 262 196Q264 246 196 236z", fill)) +
+	shape("M262 200L256 168L294 178L290 216z", "#ff9a3d") +
+	shape("M214 200Q262 130 288 160Q270 166 272 184Q250 182 246 204Q230 200 220 222z", "#ff9a3d") +
+	lit("#5cc067", (fill) => oval(160, 232, 68, 62, fill)) +
+	oval(142, 240, 42, 46, "#ffeab0") +
+	line("M108 226H176M104 246H180M112 266H172", "#eccb83", 5) +
+	lit("#4fae5a", (fill) => oval(118, 286, 30, 14, fill) + oval(188, 286, 32, 14, fill)) +
+	headOf() +
+	lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill));
 /** What is left of the egg sits well on its head. */
 const shell = picture("half a shell", 90, 60, () =>
 	shape("M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z", "#f3ddb3"),
@@ -174,16 +174,17 @@ export default level(Level4231, () => ({
 	...spotScene(Level4231, {
 		place: palace({ only: [] }),
 		things: [
-			thing("", board({ width: 300 })).at(-225, 240),
+			// What it has had to play with stands together.
+			thing("", shelf({ width: 214, height: 400, rows: 3, goods: "none", color: "#c98a5a" })).at(-268, 24),
 			improves("chuang_hu", combined(pane, [burning, 0, 0]), combined(pane, [curtains(false), 0, 0]))
 				.at(-270, 350)
 				.inSight(),
 			improves("bj2", frightened, icon("framed-picture", 150)).at(255, 345),
 			thing("", hanger).at(124, 492),
 			improves("yi_fu", scorched, icon("dress", 120)).at(124, 375).inSight(),
-			exchanged("bo_lang_gu", "bone", "drum", -336, 252, 84),
-			exchanged("wawa", "skull", "teddy-bear", -262, 252, 84),
-			exchanged("suan_ling_shi", "hot-pepper", "cherries", -190, 252, 84),
+			exchanged("bo_lang_gu", "bone", "drum", -318, 112, 84),
+			exchanged("wawa", "skull", "teddy-bear", -226, 112, 84),
+			exchanged("suan_ling_shi", "hot-pepper", "cherries", -318, -20, 84),
 			improves(
 				"men",
 				door({ width: 200, height: 410, color: "#b4453a" }),
@@ -198,8 +199,8 @@ export default level(Level4231, () => ({
 				.at(250, -190)
 				.scaled(0.85)
 				.hidden(),
-			thing("", table({ width: 170, height: 100 })).at(-280, -176),
-			exchanged("yao_lan", "empty-nest", "basket", -280, -144, 130),
+
+			exchanged("yao_lan", "empty-nest", "basket", -258, -144, 130),
 			improves("chuang", steps, bed({ width: 200, height: 130 })).at(-262, -285),
 			improves("zhuo_zi", combined(desk, [burnt, 0, 12]), combined(desk, [icon("teapot", 84), 0, 38])).at(
 				-146,
@@ -213,7 +214,7 @@ export default level(Level4231, () => ({
 					{
 						later: breathe(),
 						idle: posing(
-							{ handL: [36, 128], handR: [140, 66], lean: 7, head: -13 },
+							{ handL: [128, 210], handR: [64, 216], lean: 11, head: -9 },
 							{ face: "alarmed", watches: "down right" },
 						),
 						"4231_12": adore(),
@@ -227,11 +228,11 @@ export default level(Level4231, () => ({
 						burns: { wears: icon("fire", 110) },
 					},
 				)
-					.at(4, -270)
+					.at(-36, -276)
 					.scaled(1.1),
 				1.04,
 			),
-			draggable(animal("long", baby, { size: 250 }, { idle: jump() }), "12").at(262, -288),
+			draggable(animal("long", baby, { size: 383 }, { idle: jump() }), "12").at(206, -292),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 94, mix: 3 },
@@ -265,7 +266,7 @@ export default level(Level4231, () => ({
 			},
 			7: {
 				look: "egg",
-				lands: { at: [226, -22], size: 104, on: "long", look: shell },
+				lands: { at: [216, -20], size: 112, on: "long", look: shell },
 				says: "这是你的壳，别再钻回去了。",
 			},
 			8: {
