@@ -5,7 +5,7 @@ import { flat } from "../kit/flat";
 import { fading, fadingFrom } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -80,9 +80,13 @@ const LAUGHS = [
 		{ handR: [150, 120], handL: [18, 66], lean: -6, head: -8 },
 		{ face: "laughing", watches: "down right" },
 	),
-	posing({ handL: [18, 70], handR: [18, 70], lean: 5, head: 8 }, { face: "laughing", watches: "down right" }),
+	// The youngest eats his peach.
 	posing(
-		{ handL: [150, 120], handR: [18, 66], lean: 7, head: 9 },
+		{ handL: [60, 60], handR: [44, 150], lean: -4, head: -6 },
+		{ face: "happy", watches: "down right", thing: icon("peach", 130) },
+	),
+	posing(
+		{ handL: [104, 250], handR: [104, 250], lean: 7, head: 9 },
 		{ face: "laughing", watches: "down left" },
 	),
 ];
@@ -131,18 +135,25 @@ const groomsSash = picture(
 		shape("M148 118L150 186L162 176L176 182L164 116z", "#e8323c") +
 		oval(152, 118, 15, 13, "#f0575a"),
 );
-/** What he has always worn. */
-const tigerSkin = picture("groom's sash above a tiger's skin", 200, 400, () =>
+/** Wound round his hips: one end falls over the other. */
+const tigerSkin = () =>
 	[
 		shape(
-			"M6 284H194L200 352L180 342L164 362L142 346L122 366L100 348L78 366L58 346L36 362L20 342L0 352z",
+			"M38 262Q100 282 162 262Q182 306 186 346Q176 356 164 350Q150 366 134 356Q118 370 100 359Q82 370 66 356Q50 366 36 350Q24 356 14 346Q18 306 38 262z",
 			"#f2a536",
 		),
-		shape("M4 290Q34 300 40 316Q20 312 4 308zM196 290Q166 300 160 316Q180 312 196 308z", "#4a2e1f"),
-		shape("M58 284L70 320L78 284zM122 284L130 320L142 284zM94 284L100 336L106 284z", "#4a2e1f"),
-		shape("M2 326Q24 326 34 340Q18 338 2 336zM198 326Q176 326 166 340Q182 338 198 336z", "#4a2e1f"),
-		hang(groomsSash, 100, 200),
-	].join(""),
+		shape("M162 262Q182 306 186 346Q176 356 164 350Q154 362 142 359Q154 312 142 269z", "#d98524"),
+		line("M116 274Q132 316 112 364", "#c97a22", 5),
+		shape(
+			"M28 288Q52 296 62 308Q42 308 24 302zM18 322Q46 324 58 338Q38 338 16 334zM174 288Q150 296 140 308Q160 308 178 302zM182 322Q156 324 144 338Q164 338 184 334zM78 276Q92 300 86 322Q74 300 70 275zM84 334Q98 340 100 358Q86 350 84 334z",
+			"#4a2e1f",
+		),
+		shape("M36 254Q100 276 164 254L166 272Q100 294 34 272z", "#8a4a2a"),
+		line("M40 260Q100 280 160 260", "#b56c42", 5),
+	].join("");
+/** What he has always worn. */
+const oldClothes = picture("groom's sash above a tiger's skin", 200, 400, () =>
+	[at(-14, -46, tigerSkin(), 1.14), hang(groomsSash, 100, 200)].join(""),
 );
 /** The cave has its name from it. */
 const waterfall = picture(
@@ -237,12 +248,12 @@ export default level(Level4099, () => ({
 			// The family has come to the wedding, and has a good time already.
 			(
 				[
-					[-262, 262],
-					[-60, 330],
-					[244, 318],
+					[-296, 262, 250],
+					[-190, 306, 204],
+					[262, 318, 250],
 				] as const
-			).map(([x, y], i) =>
-				animal("", "monkey-face", { size: 250, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
+			).map(([x, y, size], i) =>
+				animal("", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
 			),
 			thing("", pool).at(318, -168),
 			thing("waterfall", waterfall).at(330, 90),
@@ -289,13 +300,13 @@ export default level(Level4099, () => ({
 					top: "yellow",
 					bottom: "red",
 					animal: "monkey-face",
-					wears: tigerSkin,
+					wears: oldClothes,
 				},
 				{
 					later: breathe({ face: "happy" }),
 					idle: posing(
-						{ handL: [104, 232], handR: [104, 92], lean: 4, legL: -12, legR: 12 },
-						{ face: "desperate" },
+						{ handL: [104, 232], handR: [112, 112], lean: 0, head: 7, legL: -10, legR: 10 },
+						{ face: "alarmed" },
 					),
 					changes: change,
 					proud: breathe,
@@ -340,7 +351,7 @@ export default level(Level4099, () => ({
 		},
 		voices: { wk: "man", zi_xia: "girl", ants: "baby" },
 		lines: {
-			1: ["wk", "新娘快到了！这水帘洞乱得像……猴窝！"],
+			1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
 			2: ["wk", "拔十根毛，变！哎哟，疼！"],
 			13: ["zi_xia", "这是洞房？这是动物园！我走了！"],
 			14: ["zi_xia", "全是你变的？那……我也不变了！"],

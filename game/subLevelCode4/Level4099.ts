@@ -1,6 +1,17 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, meanwhile, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hear,
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends TokenTrayFrame {
@@ -42,6 +53,7 @@ export class Level4099 extends TokenTrayFrame {
 		// She stands beside him before he speaks.
 		meanwhile(lookAt("wk")),
 		moveTo("wk", 0.5, { x: 140 }),
+		front("zi_xia"),
 		moveTo("zi_xia", 1, { x: -196, y: -376, scale: 1.24 }),
 		loop("wk", "bald"),
 		say(15),
