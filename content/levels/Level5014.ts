@@ -1,5 +1,5 @@
 import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, think } from "../kit/figures";
+import { BEHIND, posing, think } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -56,34 +56,36 @@ export default level(Level5014, () => ({
 		alsoSeen: "easel",
 		endings: { teacher: think() },
 		things: [
-			onBoard(-352, -256, 96, 78, "moai"),
-			differs("石膏耍酷", null, "sunglasses", -304, 144, 52),
-			onBoard(-52, 26, 128, 60, differs("苹果没了", "red-apple", null)),
+			onBoard(-354, -214, 84, 74, "moai", differs("苹果没了", "red-apple", null)),
+			differs("石膏耍酷", null, "sunglasses", -316, 128, 52),
+			thing("easel", easel).at(186, -14).inSight(),
+			differs("画成土豆", drawnTeacher, potato, 186, 44, 200),
 			somebody(
 				"teacher",
 				"man-bald",
-				-156,
+				-122,
 				-262,
-				{ face: "calm", clothes: "suit", trim: "red", holds: icon("glass-of-milk", 110), holdsIn: "left" },
-				posing({ handL: [100, 150], handR: [84, 62], lean: -5, head: 12 }),
+				{ face: "shocked", clothes: "suit", trim: "red", holds: icon("glass-of-milk", 110), holdsIn: "left" },
+				posing(
+					{ handL: [104, 110], handR: [150, 190], lean: 5, head: -6 },
+					{ watches: "right", carries: true },
+				),
 				{
-					头上发芽: ["hat", { hat: icon("seedling", 104) }, "seedling", [-118, 164]],
-					白水变奶茶: ["hand", { holds: icon("bubble-tea", 110) }, "bubble-tea", [-236, -8]],
+					头上发芽: ["hat", { hat: icon("seedling", 104) }, "seedling", [-122, 176]],
+					白水变奶茶: ["hand", { holds: icon("bubble-tea", 110) }, "bubble-tea", [-206, -50]],
 					贴了乌龟: ["chest", { wears: icon("turtle", 100) }, "turtle"],
 				},
 				1.46,
 			),
-			thing("easel", easel).at(186, -14).inSight(),
-			differs("画成土豆", drawnTeacher, potato, 186, 44, 200),
 			somebody(
 				"girl",
 				"girl",
 				300,
 				-244,
 				{ face: "laughing", build: "small", top: "yellow", holds: icon("paintbrush", 150), holdsIn: "left" },
-				posing({ handL: [104, 190], handR: [20, 90], lean: 6, head: 6 }),
+				posing({ handL: [124, 126], handR: [20, 150], lean: 4, head: 6 }, { carries: true }),
 				{
-					画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop", [216, -108]],
+					画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop", [204, -140]],
 					脸画绿了: ["face", { skin: "green" }, "frog", [272, -92]],
 				},
 				1.1,
@@ -91,16 +93,16 @@ export default level(Level5014, () => ({
 			somebody(
 				"boy",
 				"boy",
-				36,
-				-232,
+				48,
+				-236,
 				{ face: "happy", build: "small", top: "red" },
-				posing({ handL: [40, 120], handR: [120, 160], lean: -6, head: -4 }),
+				posing({ handL: BEHIND, handR: BEHIND, lean: -4, head: 6 }, { watches: "up left" }),
 				{
 					水桶当帽: ["hat", { hat: icon("bucket", 170) }, "bucket"],
 				},
 				1.04,
 			),
-			differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100)), 172, -180, 100),
+			differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100)), 166, -182, 100),
 			differs("猫变老虎", "cat", "tiger", -306, -158, 100),
 			differs("猫爪印", null, "paw-prints", -228, -178, 60),
 		],
