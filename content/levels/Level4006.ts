@@ -1,7 +1,7 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
 import { combined } from "../kit/combined";
-import { breathe, cheer, posing, shakeHead, shock, watching } from "../kit/figures";
+import { breathe, cheer, handsOn, posing, shakeHead, shock, watching } from "../kit/figures";
 import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -184,18 +184,19 @@ export default level(Level4006, () => ({
 				"girl",
 				{ clothes: "frock", top: "sky" },
 				{
-					idle: posing(
-						// She feels how cold his cheek is.
-						{ handL: [20, 104], handR: [134, 106], lean: -8, head: -6 },
-						{ watches: "right", mouth: "wail" },
-					),
+					// She pulls his scarf tight: his cheek is quite cold.
+					idle: handsOn(posing({ lean: -9, head: -5 }, { watches: "right", mouth: "wail" }), {
+						left: [44, -112],
+						right: [28, -62],
+						flat: true,
+					}),
 					shock,
 					glad: cheer({ thing: null }),
 				},
 				{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
 			)
-				.at(-186, -296)
-				.scaled(1.3),
+				.at(-138, -286)
+				.scaled(1.36),
 			thing("sled", sled).at(-170, -376),
 			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -286),
 			thing("book", flat(icon("blue-book", 128), -70)).at(-70, -322),
@@ -238,10 +239,10 @@ export default level(Level4006, () => ({
 				hint: "用剪刀剪剪那棵树",
 				says: "树叶……我觉得我矮了一点。",
 			},
-			hongYiFu: { look: jacket, at: [-190, -150], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
+			hongYiFu: { look: jacket, at: [-150, -146], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
 			touFa: {
 				look: fur("hair", "#3b2a2a"),
-				at: [-190, 30],
+				at: [-146, 36],
 				hint: "她的头发也很保暖",
 				says: "头发都剪了？！我好感动……也好热。",
 			},

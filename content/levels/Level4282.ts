@@ -45,7 +45,7 @@ import { group, type Thing, thing } from "../scene/thing";
 
 const ROOM = { width: 144, height: 172 };
 const [LEFT, TOP] = [-288, 452];
-const PAPERS = ["#ffedd2", "#e6f0dc"];
+const PAPERS = ["#fff0d8", "#fbe8cf"];
 
 /** From the first of its parts to the last one: a house has large rooms and small ones. */
 const ROOMS_WIDE = [
@@ -111,6 +111,18 @@ const rooms = () =>
 		box(0, 438, 750, 34, "#d9cfbe", 6),
 	].join("");
 
+/** It stands on stone, and a few steps go down to the yard. */
+const terrace = picture("terrace of the house", 900, 200, () =>
+	[
+		box(0, 0, 900, 200, "#d3c5b4"),
+		times(3, (row) =>
+			times(8, (i) => box(4 + i * 120 - (row % 2) * 60, 20 + row * 60, 112, 52, "#dfd3c3", 5)),
+		),
+		times(4, (i) => box(300 - i * 14, 8 + i * 48, 300 + i * 28, 48, i % 2 ? "#e9dfd0" : "#f0e7da", 4)),
+		times(4, (i) => box(300 - i * 14, 46 + i * 48, 300 + i * 28, 10, "#bfae9b", 3)),
+		box(0, 0, 900, 14, "#f3ebde", 4),
+	].join(""),
+);
 /** Bricks have fallen out of the wall, and the sky looks in. */
 const gap = picture(
 	"gap in the wall",
@@ -258,16 +270,16 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(jar({ width: 110, height: 110, water: false }), jar({ width: 110, height: 110 })),
 		"水打满了，胳膊长了一寸。",
 		"水缸空了",
-		296,
-		-236,
+		306,
+		-226,
 	],
 	[
 		"ji",
 		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
 		"鸡喂好了。等它下蛋？它是公的。",
 		"鸡饿了",
-		262,
-		-322,
+		290,
+		-326,
 	],
 	[
 		"chaihuo",
@@ -283,8 +295,8 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter(stick("stick", ""), broken, stick("mended stick", bow)),
 		"棍子捡起来了！……老爷，断了。",
 		"棍子被人踩在脚下，点点他",
-		-70,
-		-520,
+		-112,
+		-524,
 	],
 ];
 /** What is said the second time, and what there is to do then. */
@@ -341,22 +353,22 @@ const lanterns = shining(
 const list = byHandle(
 	picture(
 		"list of chores",
-		190,
-		296,
+		150,
+		310,
 		() =>
-			box(16, 14, 158, 268, "#c9925a", 4) +
-			box(21, 14, 148, 268, "#fff6e0", 3) +
-			(["broom", "bucket", "baby-bottle"] as const)
-				.map((what, i) => hang(icon(what, 78), 95, 66 + i * 80))
+			box(14, 14, 122, 282, "#c9925a", 4) +
+			box(18, 14, 114, 282, "#fff6e0", 3) +
+			(["broom", "bucket", "baby-bottle", "cooking"] as const)
+				.map((what, i) => hang(icon(what, 62), 75, 58 + i * 65))
 				.join("") +
-			line("M10 14H180M10 282H180", "#8a4f32", 24),
+			line("M9 14H141M9 296H141", "#8a4f32", 20),
 	),
 	0,
 	-0.46,
 );
 
 const orders = posing(
-	{ lean: -4, head: -5, handL: [44, 62], handR: [176, 300] },
+	{ lean: 2, head: -5, handL: [44, 62], handR: [132, 182] },
 	{ mouth: "grin", watches: "right", thing: list },
 );
 /** All that, and the guests come tonight. */
@@ -392,6 +404,7 @@ export default level(Level4282, () => ({
 				const [x, y] = floorOf(i);
 				return look(name).at(x, y + (HANGS[name] ?? 0));
 			}),
+			thing("", terrace).at(0, -40),
 			thing("", fence({ width: 300, height: 120, style: "stone", color: "#a58a7c" })).at(246, -196),
 			YARD.map(([name, look, , , x, y]) =>
 				look(name)
@@ -415,8 +428,8 @@ export default level(Level4282, () => ({
 					faints: faints({ look: after(CHORES).at(0).look }),
 				},
 			)
-				.at(96, -520)
-				.scaled(1.95),
+				.at(112, -516)
+				.scaled(1.68),
 		),
 		speaker: "nv",
 		items: {

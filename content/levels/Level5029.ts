@@ -118,7 +118,10 @@ export default level(Level5029, () => ({
 				146,
 				-226,
 				{ face: "friendly", clothes: "spacesuit", top: "white", bottom: "white", shoes: "grey" },
-				posing({ handL: [104, 118], handR: [74, 34], lean: 5, head: 6 }, { watches: "down left", carries: true }),
+				posing(
+					{ handL: [104, 118], handR: [74, 34], lean: 5, head: 6 },
+					{ watches: "down left", carries: true },
+				),
 				{
 					气坏了: ["face", { face: "angry" }, "pouting-face"],
 					掏钱包: ["hand", { holds: icon("purse", 120) }, "purse"],

@@ -1,11 +1,11 @@
 import { Level8034 } from "../../game/subLevelCode8/Level8034";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
 	cheer,
 	doll,
 	halfOf,
-	inTwoHands,
 	type Look,
 	laugh,
 	pictureOf,
@@ -115,13 +115,17 @@ const family = (second = false) =>
 			),
 	);
 /** All that is left of his parents and him. */
-const photograph = inTwoHands(resized(family(), 0.56), 0.44, 0.1);
+const photograph = byHandle(resized(family(), 0.45), 0.46, 0.14, -6);
 const boy: Look = { clothes: "tshirt", top: "gold", bottom: "navy", build: "small", shadow: false };
 /** They are nearly gone. */
 const legs = drawing("vanishing legs", 88, 84, () =>
 	cutTo(0, 0, 88, 84, at(-106, -366, markup(pictureOf("vanishing boy", doll("boy", boy))))),
 );
-const clutches = posing({ head: 4 }, { face: "wailing", talks: true });
+/** He looks at it, and can't believe it. */
+const clutches = posing(
+	{ handL: [94, 100], handR: [44, 176], lean: -3, head: 5 },
+	{ face: "wailing", talks: true, watches: "left" },
+);
 
 export default level(Level8034, () => ({
 	row: {
@@ -138,8 +142,8 @@ export default level(Level8034, () => ({
 			group(
 				"8034",
 				thing("", windowFrame({ time: "dusk", width: 200, height: 330 })).at(248, 190),
-				thing("", unlit(dust)).at(-80, -120),
-				thing("", legs).anchor(0.5, 0).at(-115, -545).scaled(2.45).faded(110),
+				thing("", unlit(dust)).at(-20, -120),
+				thing("", legs).anchor(0.5, 0).at(0, -530).scaled(2.05).faded(110),
 			),
 			group(
 				"8034_44-bj",
@@ -195,16 +199,16 @@ export default level(Level8034, () => ({
 					.at(190, -215)
 					.scaled(1.45),
 			).hidden(),
-			thing("wangyanjing", icon("telescope", 290)).at(236, -190).mirrored(),
+			thing("wangyanjing", icon("telescope", 270)).at(266, -180).mirrored(),
 			person(
 				"hai",
 				"boy",
-				{ ...boy, legs: false, holds: photograph },
+				{ ...boy, legs: false, holds: photograph, holdsIn: "left" },
 				{ idle: breathe, say: clutches, looks: cheer({ length: 0.9 }), shocked: shock },
 				{ past: { holds: undefined }, whole: { legs: undefined } },
 			)
-				.at(-115, -505)
-				.scaled(2.45),
+				.at(0, -495)
+				.scaled(2.05),
 			// He looks over it, between the two.
 			thing("table", table2).at(0, -160).hidden(),
 			clock().hidden(),

@@ -142,7 +142,7 @@ const SPINE = WINDING.slice(1, -2).flatMap((from, i) => {
 });
 /** How thick it is there: as thick as its first link, then it has a belly, and grows thin towards the tuft. */
 const thick = (i: number) =>
-	22 * (1 - (i / SPINE.length) ** 1.7) + 4 + 10 * Math.sin((Math.PI * i) / SPINE.length);
+	20 * (1 - (i / SPINE.length) ** 2.4) + 6 + 19 * Math.sin((Math.PI * i) / SPINE.length) ** 1.2;
 /** All between two lines along it, each so far from its middle, in shares of its thickness. */
 const strip = (from: number, to: number, color: string) => {
 	const side = (share: number) =>
@@ -170,47 +170,41 @@ const leg = (x: number, y: number, turn: number) =>
 		1,
 		turn,
 	);
-const tail = picture(
-	"dragon tail",
-	420,
-	320,
-	() =>
-		leg(352, 178, 68) +
-		leg(232, 78, 12) +
-		// Its spines get smaller on the way, too.
-		SPINE.flatMap(({ x, y, across }, i) =>
-			i % 5 === 2
-				? at(
-						x + across.x * thick(i) * 0.8,
-						y + across.y * thick(i) * 0.8,
-						shape("M-15 4Q-4 -8 -10 -28Q16 -16 15 4z", "#ee3f8a"),
-						0.3 + thick(i) / 40,
-						(Math.atan2(across.x, -across.y) * 180) / Math.PI,
-					)
-				: [],
-		).join("") +
-		// The tuft grows out of the tip.
-		shape(
-			"M54 62Q26 72 4 58Q14 50 10 38Q0 34 2 14Q16 22 24 18Q34 4 52 4Q44 18 50 28Q66 44 54 62z",
-			"#f09a24",
-		) +
-		shape("M48 54Q30 60 18 52Q24 42 20 32Q16 28 16 24Q30 28 38 16Q36 28 42 36Q52 46 48 54z", "#ffd36b") +
-		// Round where its first link joins.
-		disc(SPINE[0].x, SPINE[0].y, thick(0) * 1.12, "#1f8a4c") +
-		strip(-1.12, 1.12, "#1f8a4c") +
-		disc(SPINE[0].x, SPINE[0].y, thick(0) * 0.92, "#45bf70") +
-		strip(-0.92, 0.92, "#45bf70") +
-		strip(-0.86, -0.34, "#f7d774") +
-		SPINE.map(({ x, y, across }, i) => {
-			const far = thick(i) * 0.7;
-			return i % 2
-				? `M${x - across.x * far * 0.3} ${y - across.y * far * 0.3}L${x + across.x * far} ${y + across.y * far}`
-				: "";
-		})
-			.filter(Boolean)
-			.map((d) => line(d, "#2f9c58", 3))
-			.join(""),
-);
+const body = () =>
+	leg(352, 178, 68) +
+	leg(232, 78, 12) +
+	// Its spines get smaller on the way, too.
+	SPINE.flatMap(({ x, y, across }, i) =>
+		i % 5 === 2
+			? at(
+					x + across.x * thick(i) * 0.8,
+					y + across.y * thick(i) * 0.8,
+					shape("M-15 4Q-4 -8 -10 -28Q16 -16 15 4z", "#ee3f8a"),
+					0.3 + thick(i) / 40,
+					(Math.atan2(across.x, -across.y) * 180) / Math.PI,
+				)
+			: [],
+	).join("") +
+	// The tuft grows out of the tip.
+	shape("M54 62Q26 72 4 58Q14 50 10 38Q0 34 2 14Q16 22 24 18Q34 4 52 4Q44 18 50 28Q66 44 54 62z", "#f09a24") +
+	shape("M48 54Q30 60 18 52Q24 42 20 32Q16 28 16 24Q30 28 38 16Q36 28 42 36Q52 46 48 54z", "#ffd36b") +
+	// Round where its first link joins.
+	disc(SPINE[0].x, SPINE[0].y, thick(0) * 1.12, "#1f8a4c") +
+	strip(-1.12, 1.12, "#1f8a4c") +
+	disc(SPINE[0].x, SPINE[0].y, thick(0) * 0.92, "#45bf70") +
+	strip(-0.92, 0.92, "#45bf70") +
+	strip(-0.86, -0.34, "#f7d774") +
+	SPINE.map(({ x, y, across }, i) => {
+		const far = thick(i) * 0.7;
+		return i % 2
+			? `M${x - across.x * far * 0.3} ${y - across.y * far * 0.3}L${x + across.x * far} ${y + across.y * far}`
+			: "";
+	})
+		.filter(Boolean)
+		.map((d) => line(d, "#2f9c58", 3))
+		.join("");
+/** With room for its spines. */
+const tail = picture("dragon tail", 460, 360, () => at(0, 40, body()));
 /** It has the body's green and its thickness, and a mane where both meet, whichever way it goes. */
 const head = picture(
 	"dragon head",
@@ -290,16 +284,16 @@ export default level(Level9009, () => ({
 			thing("", depth).at(0, -306),
 			thing("", ginger).at(0, -176).scaled(1.12, 0.72),
 		],
-		tail: thing("", tail).at(158, 375),
+		tail: thing("", tail).at(178, 395),
 		treat: bowlful,
 		large: 1.45,
 		somebody: person(
 			"ren",
 			"boy",
-			{ clothes: "robe", top: "red", trim: "gold" },
+			{ clothes: "tunic", top: "red", bottom: "navy" },
 			{
 				idle: posing(
-					{ handL: [58, 40], handR: [166, 216], lean: -2, head: 6, legL: -10 },
+					{ handL: [14, 76], handR: [150, 190], lean: -8, head: 4, crouch: 12, legL: -16, legR: 14 },
 					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
 				idle2win: eat({ thing: bowlful }),
