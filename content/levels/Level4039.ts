@@ -124,8 +124,9 @@ export default level(Level4039, () => ({
 			thing("wei_sheng_jian_1", door(bathDoor))
 				.at(256, 50)
 				.holding(
-					thing("shadow", toned(icon("duck", 150), "#1d1826", 1))
-						.at(-4, 78)
+					thing("shadow", toned(icon("duck", 122), "#1d1826", 1))
+						.at(-6, 74)
+						.scaled(-1, 1)
 						.faded(170),
 				)
 				.inSight(),
@@ -148,24 +149,6 @@ export default level(Level4039, () => ({
 				.hidden(),
 			thing("guan_cai", icon("coffin", 140)).at(-390, -250).hidden(),
 			thing("chuang_dan", sheet({ width: 460, height: 190, color: "#cbbfe0" })).at(-470, -230),
-			person(
-				"girl",
-				"woman",
-				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
-				{
-					// She reaches out for whoever stands before her.
-					idle: posing({ handR: [168, 150], handL: [77, 3], head: -6 }, { carries: true }),
-					idle2: phone,
-					walks: run,
-					gives: greet,
-				},
-				{ tou_fa: { hat: icon("ribbon", 90) } },
-			)
-				.at(98, -345)
-				.scaled(1.08),
-			new Thing("tou_fa").size(150, 130).at(98, 50),
-			thing("bao_zhi", icon("newspaper", 130)).at(74, -356).hidden(),
-			thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
 			nearer(
 				person(
 					"spine_nv",
@@ -202,6 +185,25 @@ export default level(Level4039, () => ({
 					.scaled(1.06),
 				1.18,
 			),
+			// Her hand lies on whoever stands before her.
+			person(
+				"girl",
+				"woman",
+				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
+				{
+					// She reaches out for whoever stands before her.
+					idle: posing({ handR: [176, 158], handL: [77, 3], head: -6 }, { carries: true }),
+					idle2: phone,
+					walks: run,
+					gives: greet({ side: "left" }),
+				},
+				{ tou_fa: { hat: icon("ribbon", 90) } },
+			)
+				.at(98, -345)
+				.scaled(1.08),
+			new Thing("tou_fa").size(150, 130).at(98, 50),
+			thing("bao_zhi", icon("newspaper", 130)).at(74, -356).hidden(),
+			thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
 		],
 		tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
 		items: {

@@ -30,11 +30,11 @@ import { thing } from "../scene/thing";
 
 /** Three bends of paper, each from where the last one ended. */
 const BENDS = [
-	[402, 126, 470, 240, 440, 330, 330, 352],
+	[402, 172, 470, 250, 440, 330, 330, 352],
 	[330, 352, 200, 376, 40, 330, 44, 400],
 	[44, 400, 60, 470, 380, 400, 700, 486],
 ] as const;
-const PAPER = "M402 126C470 240 440 330 330 352C200 376 40 330 44 400C60 470 380 400 700 486";
+const PAPER = "M402 172C470 250 440 330 330 352C200 376 40 330 44 400C60 470 380 400 700 486";
 
 /** A year of electricity: it hangs down from his hand, lies over their laps and runs on over the floor. */
 const bill = picture("endless bill", 750, 500, () =>
