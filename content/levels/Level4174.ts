@@ -1,9 +1,9 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { handsOn, motion, portrait, posing, swing } from "../kit/figures";
+import { motion, portrait, posing, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { closesOn, fingersOf } from "../scene/landing";
@@ -25,6 +25,10 @@ const cart = () =>
 	box(118, 112, 94, 38, "#ffe27a", 6) +
 	[82, 248].map((x) => disc(x, 160, 13, "#f0464d") + disc(x - 3, 157, 5, "#ff9a9d")).join("");
 const tricycle = picture("tricycle", 330, 410, () => at(0, 200, cart()));
+/** It rolls on the road. */
+const shade = picture("shadow of the tricycle", 420, 44, () =>
+	faint(0.3, oval(210, 22, 210, 20, "#2a1830") + oval(210, 22, 170, 14, "#2a1830")),
+);
 /** The handlebar, and a mirror in which one sees his face. */
 const handlebar = picture("handlebar", 330, 410, () =>
 	at(
@@ -216,10 +220,10 @@ export default level(Level4174, () => ({
 					"man-beard",
 					{ clothes: "robe", top: "brown", hair: "black", legs: false },
 					{
-						// At first he turns round to us, and stretches out his hand for her.
-						idle: handsOn(
-							posing({ handL: [132, 262], lean: 7, head: 6 }, { face: "desperate", watches: "up left" }),
-							{ right: [196, -166] },
+						// Both hands hold on, and he looks after her.
+						idle: posing(
+							{ handL: [128, 150], handR: [128, 150], head: 10 },
+							{ back: "peeps", face: "desperate", watches: "up left", carries: true },
 						),
 						idle2: waves,
 						idle3: posing(
@@ -249,8 +253,9 @@ export default level(Level4174, () => ({
 					.scaled(1.26)
 					.holding(
 						thing("", handlebar).at(0, 182),
+						thing("", shade).at(0, -30),
 						// The load with which he sets out.
-						thing("gua", melons).at(0, 148).scaled(0.92),
+						thing("gua", melons).at(0, 136).scaled(0.92),
 						thing("", tricycle).at(0, 170),
 						thing("jing_zi", reflection).at(120, 316).hidden(),
 					),

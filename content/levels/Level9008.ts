@@ -209,10 +209,18 @@ export default level(Level9008, () => ({
 			pin(5, -22, -88, 66, 90, act(40, -60)),
 			// It looks forward to a fish on dry land.
 			inFront(
-				animal("cat", "cat-face", { size: 350, shadow: false }, { idle: adore(), idle2: sulk() }).at(
-					-30,
-					-790,
-				),
+				animal(
+					"cat",
+					"cat-face",
+					{ size: 340, shadow: false },
+					{
+						idle: posing(
+							{ handL: [96, 216], handR: [96, 216], head: 4 },
+							{ face: "loving", watches: "up", carries: true },
+						),
+						idle2: sulk(),
+					},
+				).at(-64, -806),
 			),
 			// He waits below the tap, and has his bowl with him.
 			inFront(
@@ -222,15 +230,15 @@ export default level(Level9008, () => ({
 					{ clothes: "apron", top: "white", holds: icon("bowl-with-spoon", 124), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [70, 210], handR: [70, 40], lean: 4, head: 4 },
-							{ watches: "up left", talks: true },
+							{ handL: [100, 262], handR: [70, 40], lean: -5, head: -2 },
+							{ watches: "up", talks: true },
 						),
 						idle2: cheer({ thing: icon("pot-of-food", 150) }),
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)
-					.at(290, -850)
-					.scaled(1.15),
+					.at(262, -868)
+					.scaled(0.98),
 			),
 		],
 		// Over his hat: beside him is the fish.
