@@ -6,6 +6,7 @@ import {
 	drink,
 	eat,
 	greet,
+	handsOn,
 	hug,
 	motion,
 	nod,
@@ -313,7 +314,8 @@ export default level(Level4281, () => ({
 				{ clothes: "jacket", top: "pink", bottom: "pink", trim: "gold", hat: hairpin, pose: "sits" },
 				{
 					...acts("huanhuan"),
-					idle: clutches,
+					// She has the quilt up to her chin.
+					idle: handsOn(clutches, { left: [120, 14], right: [224, 22] }),
 					idle2: breathe({ face: "plain" }),
 					idle3: adore(),
 					sleeps: sleep({ thing: null }),
