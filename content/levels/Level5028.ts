@@ -4,7 +4,7 @@ import { posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
-import { box, disc, faint, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
@@ -18,27 +18,38 @@ const rail = picture(
 	20,
 	() => box(0, 4, 190, 10, "#8fa3b3", 5) + disc(9, 9, 9, "#6f8494") + disc(181, 9, 9, "#6f8494"),
 );
-/** Three years of it, on shoulders, chest and belly; the cloth has gone through it once. */
-const grime = picture("grime", 190, 170, () =>
-	[
+/** Three years of it, in smudges from the shoulders to the belly. */
+const grime = picture("grime", 190, 170, () => {
+	const smudges = (
+		color: string,
+		all: readonly (readonly [x: number, y: number, wide: number, high: number, turn: number])[],
+	) => all.map(([x, y, wide, high, turn]) => at(x, y, oval(0, 0, wide, high, color), 1, turn)).join("");
+	return (
+		faint(
+			0.42,
+			smudges("#6b5038", [
+				[44, 34, 30, 15, -24],
+				[150, 36, 28, 14, 22],
+				[98, 62, 22, 11, 8],
+				[40, 96, 26, 17, 16],
+				[146, 92, 30, 18, -14],
+				[92, 122, 34, 17, 4],
+				[46, 142, 18, 10, -10],
+				[144, 140, 20, 11, 14],
+			]),
+		) +
 		faint(
 			0.6,
-			shape("M18 20Q40 4 70 14Q84 30 66 44Q44 40 34 60Q14 56 18 20z", "#75665a") +
-				shape("M122 14Q158 2 172 24Q180 54 164 64Q150 44 132 46Q110 34 122 14z", "#75665a") +
-				shape(
-					"M16 96Q40 78 66 92Q92 78 118 94Q150 82 172 100Q180 132 150 146Q124 138 104 152Q70 160 50 144Q16 140 16 96z",
-					"#75665a",
-				),
-		),
-		faint(
-			0.6,
-			oval(42, 28, 15, 7, "#4d4239") +
-				shape("M24 100Q46 88 72 100Q60 112 34 112z", "#4d4239") +
-				shape("M96 138Q130 126 166 112Q160 138 130 142z", "#4d4239") +
-				oval(156, 44, 9, 13, "#4d4239"),
-		),
-	].join(""),
-);
+			smudges("#4b3625", [
+				[36, 36, 12, 6, -24],
+				[158, 40, 11, 6, 22],
+				[46, 100, 11, 7, 16],
+				[136, 96, 13, 7, -14],
+				[102, 126, 15, 7, 4],
+			]),
+		)
+	);
+});
 const muddy = picture("muddy water", 240, 38, () => oval(120, 19, 120, 19, "#a5825f"));
 /** What cupping leaves on the skin. */
 const marks = picture("cupping marks", 70, 60, () =>
