@@ -1,5 +1,5 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
-import { laugh, point, posing, push, sleep } from "../kit/figures";
+import { laugh, posing, push, sleep } from "../kit/figures";
 import { crossroads } from "../kit/places";
 import { box, faint, oval, picture, times } from "../kit/shapes";
 import { car } from "../kit/things";
@@ -82,7 +82,10 @@ export default level(Level5032, () => ({
 							{ handL: [126, 212], handR: [96, 240], legL: -16, legR: 18, lean: -7, head: -4 },
 							{ face: "shocked", watches: "down left" },
 						),
-						point({ face: "cross", side: "left" }),
+						posing(
+							{ handL: [70, 40], handR: [124, 196], lean: 4, head: 5 },
+							{ face: "cross", watches: "left" },
+						),
 					)
 						.scaled(1.06)
 						.called("police"),

@@ -20,7 +20,7 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, box, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, drawing, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, moods, person, uneasy } from "../scene/people";
@@ -112,6 +112,21 @@ const housed = picture(
 	200,
 	() => at(0, 70, markup(icon("shrimp", 120))) + at(50, 20, markup(icon("spiral-shell", 150))),
 );
+/** Her legs hang down over his shoulders, while he carries her. */
+const herLegs = picture("legs over his shoulders", 210, 170, () =>
+	[-1, 1]
+		.map((side) =>
+			at(
+				105 + side * 62,
+				0,
+				line(`M0 16Q${side * 6} 60 ${-side * 4} 126`, "#cf8a63", 37) +
+					line(`M0 16Q${side * 6} 60 ${-side * 4} 126`, "#f8cdab", 30) +
+					oval(side * 4, 144, 27, 17, "#cf8a63") +
+					oval(side * 4, 142, 23, 14, "#f8cdab"),
+			),
+		)
+		.join(""),
+);
 /** What awaits them on each page of the beach. */
 const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 	animal(
@@ -201,14 +216,14 @@ export default level(Level8043, () => ({
 						{ face: "alarmed", watches: "down right" },
 					),
 					// One foot cools while he stands on the other.
-					hops: motion(0.7, { face: "straining" }, (share) => {
+					hops: motion(0.7, { face: "straining", look: { wears: herLegs } }, (share) => {
 						const step = Math.cos(2 * Math.PI * share);
 						return {
 							x: 170,
 							up: -30 + 16 * step,
 							legL: -46,
-							handL: [92, 138],
-							handR: [92, 138],
+							handL: [70, 92],
+							handR: [70, 92],
 						};
 					}),
 					blushes: posing({ handL: [8, 44], handR: [8, 50], head: -4 }),
