@@ -90,36 +90,36 @@ const beard = portrait("person-beard", 100);
 const far = () =>
 	group(
 		"far",
-		thing("", horse(250)).at(286, 66),
+		thing("", horse(290)).at(278, 50),
 		(
 			[
 				[
 					"man-bald",
 					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-					-14,
-					posing({ handL: [70, 44], handR: [96, 236], legR: 14 }, { face: "happy" }),
+					-22,
+					posing({ handL: [104, 226], handR: [66, 44], legR: 14 }, { face: "happy" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "orange", trim: "red" },
-					128,
+					118,
 					posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-					270,
+					258,
 					posing({ handL: [40, 64], handR: [40, 60], lean: 4 }, { face: "startled", watches: "left" }),
 				],
 				[
 					"man-beard",
 					{ clothes: "robe", top: "navy" },
-					62,
+					44,
 					posing({ handL: [40, 112], handR: [72, 42], lean: 4 }, { watches: "up right", face: "scared" }),
 				],
 			] as const
 		).map(([head, look, x, idle], i) =>
-			person("", head, look, { idle }).at(x, [-26, -20, -290, -284][i]).scaled([0.62, 0.62, 0.94, 0.9][i]),
+			person("", head, look, { idle }).at(x, [-84, -76, -280, -290][i]).scaled([0.74, 0.74, 0.86, 0.82][i]),
 		),
 	);
 
@@ -203,7 +203,7 @@ export default level(Level4051, () => ({
 					"4051_25": shock(),
 				},
 			)
-				.at(-272, -262)
+				.at(-276, -262)
 				.scaled(1.06),
 			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sulk })
 				.at(45, -265)
