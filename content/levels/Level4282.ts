@@ -368,7 +368,7 @@ const list = byHandle(
 );
 
 const orders = posing(
-	{ lean: 2, head: -5, handL: [44, 62], handR: [132, 182] },
+	{ lean: 2, head: -5, handL: [16, 70], handR: [134, 186] },
 	{ mouth: "grin", watches: "right", thing: list },
 );
 /** All that, and the guests come tonight. */
@@ -413,7 +413,7 @@ export default level(Level4282, () => ({
 					.scaled(1),
 			),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
-				.at(-252, -484)
+				.at(-264, -484)
 				.scaled(1.16),
 		],
 		tokens: group(
@@ -428,7 +428,7 @@ export default level(Level4282, () => ({
 					faints: faints({ look: after(CHORES).at(0).look }),
 				},
 			)
-				.at(112, -516)
+				.at(126, -516)
 				.scaled(1.68),
 		),
 		speaker: "nv",
