@@ -120,7 +120,8 @@ export default level(Level1010, () => ({
 					put(nest, -44, -424, 190),
 					beast("egg", -44, -414, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),
 				],
-				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],
+				// It holds on to his trouser leg.
+				hid(10, "penguin", -186, -322, 88, -10),
 			),
 			foreground("sled", "gloves"),
 		],

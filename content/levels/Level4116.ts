@@ -167,7 +167,7 @@ export default level(Level4116, () => ({
 					{ clothes: "shirt", top: "sky", pose: "lies", legs: false, shadow: false },
 					{
 						idle: breathe({ face: "sly" }),
-						remembers: shock(),
+						remembers: breathe({ face: "shocked" }),
 					},
 				)
 					.at(-356, -236)
@@ -176,8 +176,8 @@ export default level(Level4116, () => ({
 					idle2: still({ shows: blanket(true) }),
 					idle3: still({ shows: blanket(false) }),
 				})
-					.at(-262, -290)
-					.scaled(1.2),
+					.at(-244, -272)
+					.scaled(1.2, 1.45),
 				thing("quilt", quilt).at(-266, -158).scaled(1.3),
 				person(
 					"xn",

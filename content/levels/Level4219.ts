@@ -2,7 +2,6 @@ import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
 import {
 	breathe,
-	cheer,
 	doll,
 	type Face,
 	halfOf,
@@ -273,11 +272,11 @@ export default level(Level4219, () => ({
 				hint: "电视开着呢，点一下关掉",
 				says: "别关……我在看呢……呼……",
 			},
-			zhongluo: { look: silent("drum"), onto: "xiang_zi", plays: cheer({ face: "shocked", thing: null }) },
+			zhongluo: { look: silent("drum"), onto: "xiang_zi", plays: turns("shocked") },
 			naozhong: {
 				look: silent("alarm-clock"),
 				onto: "xiang_zi",
-				plays: cheer({ face: "shocked", thing: null }),
+				plays: turns("shocked"),
 			},
 		},
 		voices: { ma_ma: "woman", hai_zi: "boy" },

@@ -117,6 +117,16 @@ const reaches = motion(1.4, { face: "desperate" }, (share, _, length) => ({
 	handL: [128, 222],
 	handR: [70, 206],
 }));
+/** He gets no farther up the leg than this, and slides down again. */
+const clings = motion(1.4, { face: "desperate" }, (share, _, length) => ({
+	free: { glance: "up left", fixed: true },
+	up: 44 + 14 * Math.abs(swing(share, length, 1.4)),
+	lean: 7,
+	head: 5,
+	legL: -20,
+	legR: 26,
+	handR: [66, 226],
+}));
 /** He has known how to solve it from the start. */
 const waits = posing(
 	{ lean: -4, head: 4, handL: [72, 42], handR: [118, 74] },
@@ -170,8 +180,8 @@ export default level(Level4279, () => ({
 			thing("nan stays", ladder).at(175, -50).hidden(),
 			thing("books stays", icon("books", 130)).at(175, -240).hidden(),
 			thing("giraffe stays", icon("giraffe", 640)).at(103, 70).mirrored().hidden(),
-			thing("", splendour).at(-16, 270),
-			improves("yizi", throne(420), throne(16)).at(-16, -240).scaled(1.06),
+			thing("", splendour).at(30, 270),
+			improves("yizi", throne(420), throne(16)).at(30, -240).scaled(1.06),
 			thing("denglong", lantern()).at(255, 290),
 			person(
 				"gong_gong",
@@ -179,13 +189,13 @@ export default level(Level4279, () => ({
 				{ clothes: "robe", top: "teal", hat: officialHat, holds: icon("carpentry-saw", 130) },
 				{ idle: waits, "4279_5": shock() },
 			)
-				.at(-250, -254)
+				.at(-208, -254)
 				.scaled(0.88),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ ...acts("nan"), idle: handsOn(reaches, { left: [104, -96] }), "4279_5": shock() },
+				{ ...acts("nan"), idle: handsOn(clings, { left: [120, -112] }), later: reaches, "4279_5": shock() },
 				{ heels: { shoes: "red" }, beads: { wears: icon("prayer-beads", 90) } },
 			)
 				.at(175, -250)
