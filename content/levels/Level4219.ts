@@ -1,11 +1,13 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
 import {
+	BEHIND,
 	breathe,
 	doll,
 	type Face,
 	halfOf,
 	inStance,
+	type Motion,
 	motion,
 	shock,
 	sleep,
@@ -26,9 +28,14 @@ import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
+/** Her arms are warm. */
+const underTheQuilt = (doing: Motion): Motion => ({
+	...doing,
+	at: (time) => ({ ...doing.at(time), handL: BEHIND, handR: BEHIND }),
+});
 /** She turns over in her sleep, and something passes over her face. */
-const turns = (face: Face) => breathe({ length: 1.6, face });
-const asleep = breathe({ face: "asleep" });
+const turns = (face: Face) => underTheQuilt(breathe({ length: 1.6, face }));
+const asleep = underTheQuilt(breathe({ face: "asleep" }));
 
 /** Not a sound! */
 const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
