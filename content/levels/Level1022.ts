@@ -111,12 +111,12 @@ export default level(Level1022, () => ({
 					.scaled(1.1),
 				person("", "girl", { build: "small", top: "pink" }, { idle: shiver() }).at(-190, -400),
 				person("", "boy", { build: "small", top: "sky" }, { idle: shiver() }).at(200, -400),
-				...[-90, -45, 0, 45, 90].map((x, i) =>
+				thing("pot", pot({ width: 330, height: 220 })).at(0, -400),
+				...[-88, -44, 0, 44, 88].map((x, i) =>
 					thing("", icon("hot-pepper", 96))
-						.at(x, -268 + (i % 2) * 22)
+						.at(x, -272 + (i % 2) * 22)
 						.turned(i * 40),
 				),
-				thing("pot", pot({ width: 330, height: 220 })).at(0, -400),
 			],
 			lastWord: ["woman-farmer", "躲什么？\n今天只放一斤辣椒！", "woman"],
 		},

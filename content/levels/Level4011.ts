@@ -36,7 +36,11 @@ const bowl = (found: number) =>
 			oval(130, 92, 126, 24, "#ffd866") +
 			oval(130, 94, 112, 18, found < 8 ? "#7a1f1a" : "#8a5212") +
 			(found < 8 ? teeth(-1) : "") +
-			times(found * 2, (i) => hang(icon("coin", 54), 60 + ((i * 47) % 140), 92 - Math.floor(i / 4) * 22)) +
+			times(found * 2, (i) => {
+				// A heap: four in a row, closer together the higher they lie.
+				const row = Math.floor(i / 4);
+				return hang(icon("coin", 54), 130 + (((i + 1) % 4) - 1.5) * (52 - row * 7), 92 - row * 22);
+			}) +
 			shape(
 				"M4 92Q12 118 130 118T256 92Q256 156 214 186Q200 200 176 200H84Q60 200 46 186Q4 156 4 92z",
 				"#f5b730",

@@ -113,6 +113,11 @@ export default level(Level4038, () => ({
 						{ handL: [82, 124], handR: [82, 150], head: -8, up: 6, legR: 34 },
 						{ face: "alarmed", looks: "up", carries: true },
 					),
+					// Up there the rails have come to an end, so he keeps his balance.
+					balances: posing(
+						{ handL: [132, 184], handR: [132, 176], lean: -4 },
+						{ face: "alarmed", looks: "right" },
+					),
 					stares: shock(),
 					laughs: laugh(),
 				},

@@ -305,7 +305,7 @@ export default level(Level4110, () => ({
 				"2",
 				thing("", opened(false)).at(-135, 138).scaled(1.2),
 				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() })
-					.at(36, -300)
+					.at(-26, -300)
 					.scaled(1.2),
 				person(
 					"lao_ye_ye",

@@ -178,6 +178,8 @@ export default level(Level4144, () => ({
 				.at(34, 92)
 				.scaled(1.06),
 			thing("", landing).at(0, 146),
+			// Behind their heads, which it is about.
+			thing("tx3", icon("collision", 560)).at(16, -40).hidden(),
 			person(
 				"nan",
 				"man-beard",
@@ -223,7 +225,6 @@ export default level(Level4144, () => ({
 				.at(216, -380)
 				.scaled(1.16),
 			thing("quilt", unlit(quilt)).scaled(0.94).at(-184, -88).above(1),
-			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
 		items: {
 			quilt: { by: "up", hint: "把隔音的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },

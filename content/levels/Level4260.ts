@@ -1,11 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4260 } from "../../game/subLevelCode4/Level4260";
 import {
-	breathe,
 	cheer,
 	greet,
-	hit,
 	laugh,
+	motion,
 	point,
 	posing,
 	rage,
@@ -194,6 +193,12 @@ const spies = posing(
 	{ face: "sick", thing: plates, watches: "left" },
 );
 
+/** With her fist, at the glass beside her head. */
+const knocks = motion(0.3, { face: "angry" }, (share) => {
+	const back = Math.sin(Math.PI * share);
+	return { handL: [62, 70], handR: [112 - 44 * back, 296 + 8 * back], lean: 6 * back - 4 };
+});
+
 export default level(Level4260, () => ({
 	row: {
 		configId: 4260,
@@ -266,19 +271,22 @@ export default level(Level4260, () => ({
 				thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
 				thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			).hidden(),
-			group(
-				"zhengju",
-				PROOF.map((look, i) =>
-					thing("", slot(96, 96))
-						.at(i * 112 - 280, 470)
-						.holding(inSlot(look)),
-				).map((one, i) => Object.assign(one, { name: `${i + 1}` }).hidden()),
+			// Above the signs, on tall phones, too.
+			higher(
+				group(
+					"zhengju",
+					PROOF.map((look, i) =>
+						thing("", slot(96, 96))
+							.at(i * 112 - 280, 492)
+							.holding(inSlot(look)),
+					).map((one, i) => Object.assign(one, { name: `${i + 1}` }).hidden()),
+				),
 			),
 			moving("chuanghu", glass(false), {
 				shakes: shake({ length: 0.25 }),
 				broken: still({ shows: glass(true) }),
 			})
-				.at(112, 0)
+				.at(84, -60)
 				.holding(
 					group(
 						"cracks",
@@ -315,7 +323,7 @@ export default level(Level4260, () => ({
 				{ clothes: "suit", top: "red", build: "fat" },
 				{ idle: rage(), "4260_17": laugh(), begs: greet() },
 			)
-				.at(170, -330)
+				.at(226, -330)
 				.scaled(1.05)
 				.hidden(),
 			thing("qiang", parapet).at(150, -6).hidden(),
@@ -328,8 +336,11 @@ export default level(Level4260, () => ({
 					idle2_paizhao: point({ thing: icon("camera") }),
 					shocked: shock(),
 					runs: run({ face: "scared" }),
-					waits: breathe({ face: "cross" }),
-					hits: hit(),
+					waits: posing(
+						{ handL: [62, 70], handR: [112, 296], lean: -4 },
+						{ face: "cross", watches: "up right" },
+					),
+					hits: knocks,
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)

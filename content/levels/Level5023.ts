@@ -84,9 +84,9 @@ const bud = picture("earbud", 44, 76, () =>
 );
 
 /** From the hut down to whoever milks, the wider the nearer it comes. */
-const path = picture("path over the hills", 620, 860, () =>
+const path = picture("path over the hills", 620, 1100, () =>
 	shape(
-		"M118 0Q96 60 190 96T330 200Q420 250 300 330T210 470Q250 540 400 600T470 860H610Q600 640 470 570T300 460Q270 400 380 330T390 190Q330 130 230 90T136 0z",
+		"M118 0Q96 60 190 96T330 200Q420 250 300 330T210 470Q250 540 400 600T470 860V1100H610V860Q600 640 470 570T300 460Q270 400 380 330T390 190Q330 130 230 90T136 0z",
 		"#e6d3a0",
 	),
 );
@@ -130,7 +130,7 @@ export default level(Level5023, () => ({
 		things: [
 			sought("无人机放牛", drone(), 60, 452, 130),
 			hillside("#5f9a4c", [330, 190, 40, -180]),
-			thing("path", path).at(-56, -112).scaled(1, 1.04),
+			thing("path", path).at(-56, -237).scaled(1, 1.04),
 			sought("牛棚基站", mast, -310, 400, 96),
 			shadowUnder(-196, 240, 120),
 			[beast("cow", -196, 238, 130, breathe()).mirrored(), sought("牛自拍", selfieStick(), -120, 346, 74)],

@@ -43,11 +43,11 @@ const banks = unlit(
 	picture(
 		"banks of snow",
 		800,
-		330,
+		560,
 		() =>
 			shape("M0 60Q150 6 330 44T800 26V130Q520 60 330 96T0 120z", "#b9c6fb") +
 			shape("M0 92Q170 40 340 74T800 60V190Q560 110 350 150T0 170z", "#8291df") +
-			shape("M0 214Q190 130 420 196T800 176V330H0z", "#aebcf8") +
+			shape("M0 214Q190 130 420 196T800 176V560H0z", "#aebcf8") +
 			line("M0 214Q190 130 420 196T800 176", "#dde5ff", 7),
 	),
 );
@@ -118,7 +118,7 @@ export default level(Level5046, () => ({
 					sought("空气炸锅", airFryer(), 66, 0, 68),
 				),
 			],
-			thing("", banks).at(0, -390),
+			thing("", banks).at(0, -505),
 			thing("", drift).at(250, -190),
 			thing("", drift).at(-130, -150).scaled(-0.8, 0.8),
 			// He has all that will ever be invented.
@@ -170,9 +170,11 @@ export default level(Level5046, () => ({
 			),
 			under(
 				put("snowman-without-snow", -330, -120, 104),
-				sought("手机", "mobile-phone", -322, -96, 60, 20),
+				sought("手机", "mobile-phone", -322, -140, 60, 20),
 				put("hot-beverage", -250, 98, 60),
 			),
+			// Both stand in it.
+			put(drift, -322, -172, 136),
 			nearest("wood"),
 		],
 	}),

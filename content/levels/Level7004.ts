@@ -1,5 +1,5 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
-import { hop, point, posing, rage, talk } from "../kit/figures";
+import { point, posing, rage, talk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
@@ -87,7 +87,11 @@ export default level(Level7004, () => ({
 						{ handR: [100, 200], handL: [96, 116], lean: -6, head: -16 },
 						{ face: "wailing", thing: icon("microphone", 120), side: "left" },
 					),
-					marvels: hop({ thing: icon("microphone", 120) }),
+					// Not higher: the list ends above his cap.
+					marvels: posing(
+						{ handR: [116, 236], handL: [96, 116], lean: -3, head: -12 },
+						{ face: "laughing", thing: icon("microphone", 120), side: "left" },
+					),
 				},
 			)
 				.at(165, -700)

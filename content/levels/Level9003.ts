@@ -65,7 +65,7 @@ export default level(Level9003, () => ({
 	},
 	...pourStage({
 		vessel: "casserole",
-		place: kitchen({ only: [], floor: "#d9a878" }),
+		place: kitchen({ only: [], floor: "#d9a878", wall: "#d5e9f2", ownLamp: true }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
 		fluid: "#f3e3c3",

@@ -5,6 +5,8 @@ import { lookAt, loop, moveTo, now, say, show } from "../scripts/frames/shared/c
 /** Where the first rung is, and how far the next. */
 const FOOT = -340;
 const STEP = 50;
+/** So many rungs up, the rails end below his hands. */
+const HOLDS = 8;
 
 /** A ladder without rungs: ten long things take their places, and a boy climbs up to see what he is looking at. */
 export class Level4038 extends MapStepFrame {
@@ -42,7 +44,7 @@ export class Level4038 extends MapStepFrame {
 				loop("nv", "climb"),
 				// The higher he is, the farther away.
 				moveTo("nv", 0.5, { y, scale: 1.6 - 0.05 * this.count }),
-				loop("nv", "idle"),
+				loop("nv", this.count < HOLDS ? "idle" : "balances"),
 			];
 		});
 		return right(line, undefined, { before: [climbs], ...more });

@@ -79,6 +79,9 @@ export class Level4068 extends ItemTableFrame {
 			show("hall"),
 			hide("torch", "beam", "kernels", "crate"),
 			...PEOPLE.flatMap((one, i) => [loop(one, "starves"), moveBy(one, 0, { y: i < 3 ? -260 : -130 })]),
+			// Her head is large: the boy beside her wants to be seen, too.
+			moveBy("ren4", 0, { x: -46 }),
+			moveBy("ren5", 0, { x: 26 }),
 		),
 		say(41, 42),
 	];

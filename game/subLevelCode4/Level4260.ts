@@ -56,7 +56,7 @@ export class Level4260 extends ItemTableFrame {
 				inTheDark(
 					hide("pic2", "laoban"),
 					show("chuanghu"),
-					moveTo("nv", 0.01, { x: -245, y: -480 }),
+					moveTo("nv", 0.01, { x: -245, y: -440 }),
 					loop("nv", "waits"),
 				),
 				meanwhile(say(24)),
@@ -73,7 +73,7 @@ export class Level4260 extends ItemTableFrame {
 			inTheDark(
 				hide("pic3", "guest", "noodles", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
 				show("pic2"),
-				moveTo("nv", 0.01, { x: -130 }),
+				moveTo("nv", 0.01, { x: -185 }),
 			),
 			show("laoban"),
 			loop("nv", "shocked"),
