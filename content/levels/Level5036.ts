@@ -87,7 +87,7 @@ export default level(Level5036, () => ({
 			put(rock({ width: 190, height: 110 }), -280, -62, 190),
 			differs("危房", "castle", "derelict-house", -280, 44, 140),
 			differs("是条河豚", "whale", "blowfish", 140, 160, 88),
-			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -180, 206, { size: 30 }),
+			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -184, 170, { size: 30 }),
 			put(rock({ width: 130, height: 60 }), 276, -110, 150),
 			instead(
 				person(
