@@ -1,4 +1,4 @@
-import { fading, fadingFrom, glow, lit } from "../gradients";
+import { across, fading, fadingFrom, glow, lit, type Stop } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
 import { drawLapAside, type Knees, turnedTo } from "./aside";
 import { bodySkin, FAR_SIDE, skinInShade } from "./colors";
@@ -600,9 +600,23 @@ function outlineOf(kind: Clothes, cloth: Cloth): Side {
 	return hem ? [...body, ...skirt(cloth, ...hem).slice(1)] : body;
 }
 
+/** The shade begins softly; what is bare stays warm in it. */
+const SOFT: readonly Stop[] = [
+	[0.1, FAR_SIDE.color, 0],
+	[0.75, FAR_SIDE.color, FAR_SIDE.strength * 1.2],
+];
+const SOFT_ON_SKIN: readonly Stop[] = [
+	[0.1, "#7c2a1c", 0],
+	[0.9, "#7c2a1c", FAR_SIDE.strength],
+];
+
 /** The side of a body that lies away from the light, over all that is worn there; fur has its own. */
 const farFromLight = (kind: Clothes, cloth: Cloth): Markup =>
-	kind === "fur" ? "" : faint(FAR_SIDE.strength, shape(farSide(outlineOf(kind, cloth)), FAR_SIDE.color));
+	kind === "fur"
+		? ""
+		: across(clothing(kind).sleeve === "none" ? SOFT_ON_SKIN : SOFT, (fill) =>
+				shape(farSide(outlineOf(kind, cloth)), fill),
+			);
 
 export const drawBody = (kind: Clothes, cloth: Cloth): Markup =>
 	CLOTHES[kind].body(cloth) + farFromLight(kind, cloth) + (cloth.isEmpty ? "" : shadeOfHead(cloth));

@@ -188,8 +188,8 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 		],
 		(edge) =>
 			acrossFrom(
-				+(eyes[0] + 5.6 * face).toFixed(2),
-				+(eyes[0] + 7 * face).toFixed(2),
+				+(eyes[0] + 2.5 * face).toFixed(2),
+				+(eyes[0] + 10 * face).toFixed(2),
 				[
 					[0, away, 0],
 					[1, away, 0.8],
