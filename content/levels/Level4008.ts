@@ -131,14 +131,14 @@ export default level(Level4008, () => ({
 				{ ...zombie, clothes: "overalls", top: "brown" },
 				{
 					idle: posing(
-						{ handL: [104, 150], handR: [142, 128], lean: -13, head: -4, legR: 16 },
+						{ handL: [70, 70], handR: [142, 128], lean: -13, head: -4, legR: 16 },
 						{ looks: "right", mouth: "grin" },
 					),
 					online,
 				},
 				{ futou: { holds: icon("axe", 190) } },
 			)
-				.at(-140, -270)
+				.at(-152, -270)
 				.scaled(1.02),
 			person(
 				"ss_bangdai",
@@ -185,7 +185,7 @@ export default level(Level4008, () => ({
 					"4008_18": phone,
 				},
 			)
-				.at(206, -262)
+				.at(216, -262)
 				.scaled(0.96),
 		],
 		tray: { columns: 7, cell: 92 },

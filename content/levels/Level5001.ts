@@ -94,7 +94,7 @@ const seeks = posing(
 const naps = keeping(sleep(), { lean: 0, head: 3, handL: [22, 70], handR: [26, 60] });
 /** He has seen it, and won't tell. */
 const jeers: Motion = {
-	...posing({ lean: 6, head: 5, handL: [136, 196], handR: [103, 20] }, { face: "laughing" }),
+	...posing({ lean: 6, head: 5, handL: [96, 232], handR: [103, 20] }, { face: "laughing" }),
 	carries: true,
 };
 
@@ -187,7 +187,7 @@ export default level(Level5001, () => ({
 						.scaled(0.86),
 				],
 				carrying(
-					folk("boy", 236, -380, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
+					folk("boy", 250, -380, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
 					{
 						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 70),
 					},

@@ -150,7 +150,7 @@ export default level(Level5020, () => ({
 				onlooker("grandpa", "old-man", { clothes: "tunic", top: "green" }, sulks(-6), sulks(4))
 					.at(-236, -430)
 					.scaled(1.2),
-				{ left: put(catchOfTheDay, 186, 230, 400) },
+				{ left: put(catchOfTheDay, 196, 236, 420) },
 			),
 			// It has given up waiting for what he catches.
 			[beast("cat", 324, -340, 130, breathe()), sought("猫的电子鱼", tablet("fish"), 322, -350, 84)],
