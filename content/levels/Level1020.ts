@@ -102,7 +102,7 @@ export default level(Level1020, () => ({
 				).scaled(1.22),
 				// Behind his back, of course, and in his cheeks.
 				hid(8, "moon-cake", 316, -196, 110),
-				hid(7, "moon-cake", 322, -300, 110),
+				hid(7, "moon-cake", 334, -356, 110),
 				folk(
 					"man-bald",
 					186,

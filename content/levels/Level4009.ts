@@ -59,6 +59,8 @@ const onWheels = HUBS.flatMap(([x, y, count]) =>
 		return slotAt(x + 36 * Math.cos(turn), y + 36 * Math.sin(turn), 46);
 	}),
 );
+/** Where he pushes, whatever else happens. */
+const AT_THE_WHEEL = { left: [-68, -100], right: [-44, -52], flat: true } as const;
 /** Behind the saddle. */
 const luggage = (open: boolean) =>
 	picture(
@@ -139,9 +141,9 @@ export default level(Level4009, () => ({
 				{
 					idle: handsOn(
 						posing({ lean: -15, head: 10, legL: -34, legR: -12 }, { watches: "right", face: "straining" }),
-						{ left: [-68, -100], right: [-44, -52], flat: true },
+						AT_THE_WHEEL,
 					),
-					pushes: push,
+					pushes: handsOn(push(), AT_THE_WHEEL),
 					slaps: shock,
 					shock,
 				},
@@ -158,7 +160,7 @@ export default level(Level4009, () => ({
 							{ handL: [146, 196], handR: [72, 42], lean: 11 },
 							{ watches: "left", face: "alarmed" },
 						),
-						idle3: push,
+						idle3: handsOn(push(), { left: [-34, -128], right: [64, -108], flat: true }),
 						shock,
 					},
 					{ xie: { holds: icon("running-shoe", 110) } },

@@ -117,7 +117,7 @@ export default level(Level4033, () => ({
 				crate({ width: 150, height: 130, style: "wood" }),
 				crate({ width: 150, height: 130, style: "wood", open: true }),
 			).at(-230, -320),
-			way(10, [-200, 262], [32, -30], { size: 96, by: "knots" }),
+			way(10, [-200, 262], [23, -22], { size: 88, by: "knots" }),
 			person(
 				"nv",
 				"woman-astronaut",

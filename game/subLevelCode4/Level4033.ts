@@ -5,7 +5,7 @@ import { loop, moveTo, say } from "../scripts/frames/shared/cues";
 /** An astronaut hangs from a satellite. Whatever spaghetti gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 32, y: -22 };
+	protected step = { x: 15, y: -11 };
 	refusals = { nan: 16 };
 	config = itemTable("nv", {
 		antenna: this.piece(2),
@@ -22,7 +22,7 @@ export class Level4033 extends WayFrame {
 		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [
-		moveTo("nv", 0.6, { x: 70, y: -205, scale: 0.92 }),
+		moveTo("nv", 0.6, { x: -6, y: -256, scale: 0.92 }),
 		loop("nv", "4033_14"),
 		loop("nan", "4033_14"),
 		say(14, 15),
