@@ -168,7 +168,7 @@ export default level(Level4250, () => ({
 				{ diaomao: { hat: undefined }, yifu: { clothes: "gown", top: "sky" } },
 			).at(-204, -335),
 			// Whoever is the first speaks from here.
-			area("nv", FRONT.at[0], FRONT.at[1] + GROWN_UP * FRONT.size, 20, 20),
+			area("nv", FRONT.at[0] - 34, FRONT.at[1] + GROWN_UP * FRONT.size - 40, 20, 20),
 			LADIES.map(([head, look], i) =>
 				person(
 					`${i + 1}`,

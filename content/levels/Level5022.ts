@@ -126,7 +126,7 @@ export default level(Level5022, () => ({
 				{ clothes: "tunic", top: "navy" },
 				posing(
 					{ handL: [92, 120], handR: [150, 150], lean: -5, head: -4 },
-					{ face: "angry", watches: "right" },
+					{ face: "angry", watches: "right", carries: true },
 				),
 				rage(),
 			)
