@@ -26,7 +26,7 @@ const chessTable = picture("chess table", 330, 190, () =>
 				[0.3, "#d3d8de"],
 				[1, "#7f858e"],
 			],
-			(fill) => shape("M128 110H202Q190 146 212 172Q165 186 118 172Q140 146 128 110z", fill),
+			(fill) => shape("M126 80H204V110H202Q190 146 212 172Q165 186 118 172Q140 146 128 110H126z", fill),
 		),
 		// Tea has room beside the board.
 		shape("M30 0H300L330 66V86H0V66z", "#8f959e"),
@@ -95,7 +95,7 @@ export default level(Level5034, () => ({
 	},
 	card: { at: [0, -150], width: 500 },
 	...pairScene(Level5034, {
-		place: park({ width: 1100, only: ["trees"] }),
+		place: park({ width: 960, only: ["trees"] }),
 		ground: park({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
@@ -150,7 +150,7 @@ export default level(Level5034, () => ({
 			differs("炮没了", cannon, null, -152, -172, 88),
 			differs("棋子能吃", piece("马", RED), "cookie", 0, -172, 88),
 			differs("车开来了", onBoard(piece("车", RED)), "racing-car", 150, -166, 126),
-			differs("藏了个子", null, pocketed, -292, 20, 92),
+			differs("藏了个子", null, pocketed, -280, 20, 92),
 			differs("茶变奶茶", "hot-beverage", "bubble-tea", 280, -122, 76),
 		],
 	}),

@@ -30,8 +30,9 @@ const puzzle = (number: number, whole: string, sign: IconName | Picture, ...part
 			`zi${number}`,
 			chalk(whole, -100, 0, 190),
 			thing("", typeof sign === "string" ? icon(sign, 170) : sign)
-				// What he says about it stands right below.
-				.at(120, 40)
+				// What he says about it stands right below, over the board's lower half.
+				.at(120, 60)
+				.scaled(0.78)
 				.inSight(),
 		).hidden(),
 	);
@@ -197,7 +198,7 @@ export default level(Level8053, () => ({
 		replies: "hai",
 		rounds: [
 			{
-				ask: "一个人站在门里，一晃就不见了！",
+				ask: "门里站个人，一晃没了！",
 				replies: [
 					["们", "们！……人站在门外呢！"],
 					["闪", "闪！人影一闪！"],
