@@ -160,7 +160,11 @@ export default level(Level4009, () => ({
 							{ handL: [146, 196], handR: [72, 42], lean: 11 },
 							{ watches: "left", face: "alarmed" },
 						),
-						idle3: handsOn(push(), { left: [-34, -128], right: [64, -108], flat: true }),
+						// With one hand only, so that her face is seen.
+						idle3: handsOn(
+							posing({ handR: [72, 42], lean: -9, head: 4, legL: -30, legR: -8 }, { face: "straining" }),
+							{ left: [-46, -122], flat: true },
+						),
 						shock,
 					},
 					{ xie: { holds: icon("running-shoe", 110) } },
