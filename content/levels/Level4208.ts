@@ -174,8 +174,8 @@ export default level(Level4208, () => ({
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
 			)
-				.at(-312, -206)
-				.scaled(0.74),
+				.at(-312, -212)
+				.scaled(0.68),
 			person(
 				"nan4",
 				"man-red-hair",
@@ -231,13 +231,13 @@ export default level(Level4208, () => ({
 				look: "strawberry",
 				plays: eat,
 				hint: "有人盯着蛋糕上那颗红的",
-				says: "脸红？是书太好看！",
+				says: "脸红？书太好看！",
 			},
 			fries: {
 				look: "french-fries",
 				plays: laugh,
 				hint: "土豆做的，太脆！先让管理员睡着",
-				says: "咔嚓！咔嚓咔嚓！他睡着了，放心咔嚓。",
+				says: "咔嚓！他睡着了。",
 			},
 			dumpling: {
 				look: "dumpling",

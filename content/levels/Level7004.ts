@@ -104,22 +104,24 @@ export default level(Level7004, () => ({
 			thing("", icon("books", 130)).at(-300, -432),
 		].map((one) => higher(one, 125)),
 		who: [
-			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),
+			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-232, -270).scaled(1.36),
 			person(
 				"",
 				"boy",
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{ idle: point({ side: "right" }) },
 			)
-				.at(-55, -370)
-				.scaled(1.25),
-			thing("", chewed).at(75, -505),
+				.at(-40, -440)
+				.scaled(1.5),
+			thing("", chewed).at(60, -560),
 			person(
 				"dog",
 				"boy",
 				{ animal: "dog-face", build: "small", clothes: "tshirt", top: "yellow", hat: cap },
 				{ idle: talk({ face: "shocked" }) },
-			).at(215, -470),
+			)
+				.at(226, -520)
+				.scaled(1.35),
 		],
 		lastWord: ["dog", "作业没带，\n怎么又赖我？", "animal"],
 		songs: [
