@@ -121,8 +121,8 @@ export default level(Level7001, () => ({
 				-75,
 				-170,
 			),
-			thing("seat", dais({ width: 380, height: 120, color: "#e2556f" })).at(60, -525),
-			animal("cat", "cat", { size: 400, head: -0.27, hat: icon("crown", 120) }, { idle: talk }).at(60, -465),
+			thing("seat", dais({ width: 420, height: 120, color: "#e8b84a" })).at(60, -525),
+			animal("cat", "cat", { size: 400, head: -0.27, hat: icon("crown", 120) }, { idle: talk }).at(60, -494),
 		],
 		lastWord: ["cat", "都是我的员工！", "animal"],
 		right: [
