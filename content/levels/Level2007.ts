@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine/assets/picture";
 import { Level2007 } from "../../game/subLevelCode2/Level2007";
 import {
 	breathe,
@@ -15,9 +16,9 @@ import {
 	wholePerson,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
 import { cloud, table, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -51,6 +52,9 @@ const wrongWay = picture("fish with legs", 250, 420, () => {
 		at(134, 104, hang(icon("tropical-fish", 246), 0, 0), 1, 12)
 	);
 });
+/** As tall as she was before, with the feet where hers stood. */
+const upright = (one: Picture) => picture(`standing ${one.name}`, 360, 420, () => stand(one, 180, 420));
+const whole = (name: IconName) => upright(wholePerson(name, 350));
 /** What grows on the beach looks out of the snow. */
 const seedling = picture(
 	"seedling in the snow",
@@ -232,10 +236,10 @@ export default level(Level2007, () => ({
 					.scaled(0.5),
 				thing("", bath).at(285, -50),
 			).hidden(),
-			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(200, -276),
+			improves("shu_miao", seedling, tree({ style: "palm", width: 300, height: 700 })).at(200, -276),
 			["ye_zi1", "ye_zi2"].map((name, i) =>
 				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
-					.at(146 + i * 92, 158)
+					.at(146 + i * 92, 330)
 					.hidden(),
 			),
 			person(
@@ -247,6 +251,7 @@ export default level(Level2007, () => ({
 					idle2: cheer(),
 					idle3: drink({ thing: icon("coconut", 90) }),
 					idle4: sit({ face: "dazed" }),
+					idle5: watching("right", breathe({ face: "friendly" })),
 				},
 			)
 				.at(-176, -392)
@@ -257,10 +262,10 @@ export default level(Level2007, () => ({
 				{},
 				{
 					idle: shiver({ face: "freezing" }),
-					idle2: breathe({ shows: wholePerson("woman-standing", 360) }),
-					idle3: breathe({ shows: icon("tropical-fish", 220) }),
-					idle4: dance({ shows: wholePerson("woman-merpeople", 310) }),
-					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
+					idle2: breathe({ shows: upright(wholePerson("woman-standing", 410)) }),
+					idle3: breathe({ shows: upright(icon("tropical-fish", 240)) }),
+					idle4: dance({ shows: whole("woman-merpeople") }),
+					idle5: dance({ shows: whole("woman-dancing") }),
 				},
 			)
 				.at(104, -236)

@@ -1,7 +1,7 @@
 import { Label, type Picture } from "../../engine";
 import { Level4069, SUSPECTS } from "../../game/subLevelCode4/Level4069";
 import { combined } from "../kit/combined";
-import { cheer, comeIn, type HeadName, type Look, posing, rage, runOff, talk } from "../kit/figures";
+import { comeIn, type HeadName, type Look, posing, rage, runOff, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -366,7 +366,11 @@ export default level(Level4069, () => ({
 							{ handL: [34, 66], handR: [128, 146], lean: -4, headUp: -6 },
 							{ thing: pencil, face: "desperate", watches: "right" },
 						),
-						cheers: cheer(),
+						// The list stays below her face.
+						cheers: posing(
+							{ handL: [40, 50], handR: [112, 236], lean: -4 },
+							{ thing: pencil, face: "happy" },
+						),
 						come_in: comeIn({ length: 1 }),
 						go_out: runOff({ length: 1 }),
 						speak2: rage({ thing: icon("leafy-green", 170) }),

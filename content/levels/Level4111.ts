@@ -331,8 +331,13 @@ export default level(Level4111, () => ({
 		opensAt: [-1125, 0],
 		things: () => [
 			[-820, -420, 700, 1430].map((x) => higher(thing("", balloons).at(x, 360), 110)),
-			[-800, 800].map((x) => higher(thing("", curtain).at(x, 290), 60)),
-			[-800, 800].map((x) => thing("", platform).at(x, SPOTS[0][1] - 378)),
+			// The second half is turned, so that the light meets at the seam.
+			[-800, 800].map((x) => higher(thing("", curtain).at(x, 290).scaled(-Math.sign(x), 1), 60)),
+			[-800, 800].map((x) =>
+				thing("", platform)
+					.at(x, SPOTS[0][1] - 378)
+					.scaled(-Math.sign(x), 1),
+			),
 			SCREENS.map((x) =>
 				higher(
 					thing("", signboard({ style: "plaque", width: 246, height: 76, color: "#b8432f" }))
@@ -361,7 +366,7 @@ export default level(Level4111, () => ({
 					drag: tells(Level4111, "holdCall"),
 				});
 			}),
-			[-800, 800].map((x) => thing("", banquet).at(x, -525)),
+			[-800, 800].map((x) => thing("", banquet).at(x, -525).scaled(-Math.sign(x), 1)),
 			names.filter((_, i) => isAtTable(i)).flatMap(workplace),
 			person(
 				"teacher",

@@ -372,7 +372,7 @@ export default level(Level4148, () => ({
 				.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),
 			...PUBLIC.map(([head, look], i) =>
 				person(`guest${i}`, head, look, { idle: watches })
-					.at(-290 + i * 194, -868 - (i % 2) * 24)
+					.at(-290 + i * 194, -890 - (i % 2) * 20)
 					.scaled(1.18),
 			),
 		],

@@ -15,7 +15,7 @@ export class Level2007 extends TokenTrayFrame {
 		xue_shan: right(11, "idle2"),
 		mo_gu: does(hide("mo_gu")),
 		"ling_zhi>sang_shi": right(12, "idle3", { appears: ["mo_gu"], needs: ["sang_shi"], notYet: 13 }),
-		xue_di: right(14, "idle2", { before: [hide("xue", "tian"), show("gu_tou")] }),
+		xue_di: right(14, "idle2", { before: [hide("xue", "tian"), show("gu_tou"), loop("ye_ye", "idle5")] }),
 		shu_miao: right(15, "idle2", { needs: ["xue_di"], notYet: 22, before: [show("ye_zi1", "ye_zi2")] }),
 		gu_tou: right(16, undefined, { before: [hide("gu_tou"), show("rou")] }),
 		"ye_zi>rou": does(hide("rou")),

@@ -22,7 +22,7 @@ const startle = (options: Options, hands: Stance): Motion =>
 
 /** What neighbours do who start as well: a hand over the mouth, both before the chin, one on the heart. */
 const STARTLED: readonly Stance[] = [
-	{ handL: [-14, 76], handR: [8, 174], lean: 6, sway: 10, legL: -9 },
+	{ handL: [-14, 76], handR: [8, 156], lean: 6, sway: 10, legL: -9 },
 	{ handL: [18, 134], handR: [18, 140], lean: -6, sway: -10, legR: 9 },
 	{ handL: [100, 58], handR: [12, 102], lean: 8, sway: 10, legL: -9 },
 ];
