@@ -112,9 +112,10 @@ export default level(Level1015, () => ({
 					{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown" },
 					{ idle: cheer() },
 				)
-					.at(0, -370)
+					.at(0, -340)
 					.scaled(1.5),
-				...flock("crab", 10),
+				// His feet can be counted, too.
+				...flock("crab", 10, { y: -520, depth: 130 }),
 			],
 			lastWord: ["boy", "我数过了！\n十个脚趾都还在！", "boy"],
 		},

@@ -210,10 +210,10 @@ export default level(Level4025, () => ({
 			thing("", tree({ width: 620, height: 900 })).at(0, 150),
 			thing("", stem).at(0, 60),
 			thing("", boughs).at(0, 214),
-			bareRails(12, [0, -120], [0, 33]),
+			bareRails(12, [0, -120], [0, 27]),
 			thing("", fork).at(0, -176),
 			thing("", seat).at(0, -112),
-			way(12, [0, -120], [0, 33]),
+			way(12, [0, -120], [0, 27]),
 			area("tizi", 0, 20, 150, 500).inSight(),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
 			person(

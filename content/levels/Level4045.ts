@@ -1,6 +1,6 @@
 import { Level4045 } from "../../game/subLevelCode4/Level4045";
 import { combined } from "../kit/combined";
-import { cheer, inTwoHands, portrait, posing, shake, shock, sulk } from "../kit/figures";
+import { cheer, inTwoHands, portrait, posing, pulledDown, shake, shock, sulk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -273,7 +273,12 @@ export default level(Level4045, () => ({
 				.at(275, -130)
 				.scaled(0.75)
 				.hidden(),
-			person("mama", "woman", { clothes: "frock", top: "rosy", hat: SOAKED }, { idle: sulk() })
+			person(
+				"mama",
+				"woman",
+				{ clothes: "frock", top: "rosy", hat: pulledDown(SOAKED, 60) },
+				{ idle: sulk() },
+			)
 				.at(275, -130)
 				.scaled(0.75)
 				.hidden(),

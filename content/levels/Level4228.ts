@@ -156,7 +156,7 @@ export default level(Level4228, () => ({
 	...itemScene(Level4228, {
 		place: pool(),
 		things: (acts) => [
-			banner("全城最高", 0, 690, "#2f7fb8"),
+			banner("全城最高", -150, 690, "#2f7fb8"),
 			thing("", slide).at(0, -170),
 			thing("swimmers", swimmers).at(0, -425).hidden(),
 			thing("soaked", bathing("man-blonde-hair", "dazed")).at(85, -440).scaled(1.65).hidden(),

@@ -301,7 +301,7 @@ export default level(Level4281, () => ({
 					...acts("huangshang"),
 					idle: fans,
 					idle2: breathe({ face: "plain" }),
-					idle3: adore(),
+					idle3: breathe({ face: "loving" }),
 					sleeps: sleep({ thing: null }),
 				},
 				{ short: { clothes: "tshirt" } },
@@ -388,7 +388,7 @@ export default level(Level4281, () => ({
 			},
 			8: {
 				look: "socks",
-				plays: cheer,
+				plays: cheer({ thing: icon("socks", 110) }),
 				hint: "给冷的那位，先暖脚",
 				says: [["huanhuan", "棉袜！脚趾说谢谢。"]],
 			},
@@ -407,7 +407,7 @@ export default level(Level4281, () => ({
 			},
 			12: {
 				look: thick,
-				plays: adore,
+				plays: hug({ face: "loving" }),
 				hint: "等她里里外外都暖了，再盖最厚的",
 				says: [["huanhuan", "大棉被！明天叫我起床，得派人来挖。"]],
 			},

@@ -1,5 +1,5 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, shock, sweat } from "../kit/figures";
+import { posing, shock } from "../kit/figures";
 
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
@@ -70,7 +70,13 @@ export default level(Level5028, () => ({
 		ground: bathroom({ only: [], wall: "#b9dde6" }),
 		floor: 0.52,
 		lastWord: ["guest", "瘦了十斤，全是泥！", "man"],
-		endings: { master: sweat(), friend: shock() },
+		endings: {
+			master: posing(
+				{ handL: [96, 70], handR: [28, 172], lean: 6, head: 8 },
+				{ face: "tired", carries: true },
+			),
+			friend: shock(),
+		},
 		things: [
 			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], -214, 182, { size: 30 }),
 			put(rail, 266, 200, 190),

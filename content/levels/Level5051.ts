@@ -151,6 +151,8 @@ export default level(Level5051, () => ({
 			),
 			sought("手机", "mobile-phone", 18, -62, 88),
 			thing("niutou", mask).at(-46, 168).turned(33).scaled(1.05),
+			// She keeps it in her hand.
+			thing("lifted", mask).at(2, 187).turned(12).scaled(1.05).hidden(),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

@@ -1,4 +1,5 @@
 import { Level8019 } from "../../game/subLevelCode8/Level8019";
+import { byHandle } from "../kit/byHandle";
 import { adore, beHit, cheer, cry, dance, posing, rage, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -94,7 +95,7 @@ export default level(Level8019, () => ({
 						"8019_42": cry({ face: "tearful", length: 1.6 }),
 						treats: cheer({ thing: icon("poultry-leg", 120), side: "left" }),
 					},
-					{ ...moods("angry"), knows: { holds: paper, holdsIn: "left" } },
+					{ ...moods("angry"), knows: { holds: byHandle(paper, -0.45, 0), holdsIn: "left" } },
 				)
 					.at(-162, -215)
 					.scaled(1.28),

@@ -1,6 +1,6 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
 import { animalEye } from "../kit/animalEye";
-import { adore, cheer, fret, posing, shock, sulk, swim } from "../kit/figures";
+import { adore, fret, posing, shock, sulk, swim } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -233,7 +233,10 @@ export default level(Level9008, () => ({
 							{ handL: [100, 262], handR: [70, 40], lean: -5, head: -2 },
 							{ watches: "up", talks: true },
 						),
-						idle2: cheer({ thing: icon("pot-of-food", 150) }),
+						idle2: posing(
+							{ handL: [26, 124], handR: [26, 124], lean: -4 },
+							{ face: "laughing", thing: icon("pot-of-food", 150), carries: true },
+						),
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)

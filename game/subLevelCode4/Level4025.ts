@@ -1,6 +1,6 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveOnto, say, sound } from "../scripts/frames/shared/cues";
+import { loop, moveOnto, moveTo, say, sound } from "../scripts/frames/shared/cues";
 
 /** Who sees what she has taken for a cat. */
 const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
@@ -8,7 +8,7 @@ const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
 /** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
 export class Level4025 extends WayFrame {
 	protected walker = "girl";
-	protected step = { x: 0, y: 33 };
+	protected step = { x: 0, y: 27 };
 	refusals = { lao_hu: 20 };
 	config = itemTable("girl", {
 		daoju_she: this.piece(4),
@@ -42,6 +42,8 @@ export class Level4025 extends WayFrame {
 		"daoju_guai_zhang>lao_hu": {
 			answerId: 0,
 			stays: true,
+			// Curled up, it leaves the man behind it in sight.
+			begins: [moveTo("lao_hu", 0.5, { x: 66, scale: 1.1 })],
 			spineAnim: ["4025_10", "idle2"],
 			rest: "idle2",
 			speakId: 17,

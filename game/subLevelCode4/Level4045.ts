@@ -55,7 +55,7 @@ export class Level4045 extends ItemTableFrame {
 		hide("waimaiyuan", "pen", "ta"),
 		show("kong"),
 		show("mama"),
-		moveTo("mama", 0.6, { x: 232, y: -300, scale: 1.3 }),
+		moveTo("mama", 0.6, { x: 236, y: -350, scale: 1.3 }),
 		say(18),
 		say(19),
 	];

@@ -35,13 +35,14 @@ export class Level4174 extends DoorChoiceFrame {
 		run(() => this.rides(0)),
 		// He is on her other side now.
 		turn("bird"),
+		// Over his mirror, with room for what she is about to get.
+		moveBy("yan_zi/bird", 0, { y: 42 }),
 		moveTo("yan_zi", 0.6, { x: 236, y: -130, scale: 1.1 }),
 		// Both have long passed it.
 		hide("speed sign", "su_du"),
 		say(4, 5),
 		wear("si_ji", "given"),
 		show("yan_zi/ku_zi"),
-		moveBy("yan_zi/bird", 0.2, { y: 42 }),
 		say(6),
 	];
 	protected loss = [

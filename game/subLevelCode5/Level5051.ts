@@ -1,10 +1,10 @@
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { hide, loop } from "../scripts/frames/shared/cues";
+import { hide, loop, show } from "../scripts/frames/shared/cues";
 import { lastWord } from "./clickFindLevels";
 
 /** A husband plays the ox of the house. Behind the ox's head he plays with his telephone: the find unmasks him. */
 export class Level5051 extends ClickSceneFrame {
 	readonly props = { icons: "props/" };
 	protected readonly closing = lastWord;
-	protected readonly finds = { 手机: [hide("niutou"), loop("nan", "caught")] };
+	protected readonly finds = { 手机: [hide("niutou"), show("lifted"), loop("nan", "caught")] };
 }
