@@ -133,7 +133,7 @@ const greyed = (what: Picture): Picture =>
 			return `#${grey.repeat(3)}`;
 		}),
 	);
-const eyewear = (name: "glasses" | "sunglasses" | "goggles") => ({ hat: pulledDown(icon(name, 130), 107) });
+const eyewear = (name: "glasses" | "sunglasses" | "goggles") => ({ hat: pulledDown(icon(name, 130), 112) });
 const old: Look = {
 	clothes: "tunic",
 	top: "#8f8a80",

@@ -316,7 +316,7 @@ export default level(Level4209, () => ({
 			},
 			"jiaming>ren3": {
 				look: moustache,
-				lands: { at: given(3, 21, 332), size: 51, on: "ren3" },
+				lands: { at: given(3, 24, 298), size: 51, on: "ren3" },
 				hint: "有人不想被认出来",
 				says: "我的假胡子。嘘……你没见过我。",
 			},

@@ -189,7 +189,7 @@ export default level(Level4270, () => ({
 			},
 			chart: {
 				look: "chart-increasing",
-				lands: { at: [20, 380], size: 130 },
+				lands: { at: [96, 474], size: 122 },
 				plays: cry(),
 				hint: "让他看看，这个月涨了多少",
 				says: "这是股票吗？……是我的体重？！",

@@ -94,6 +94,7 @@ export default level(Level5024, () => ({
 	card: { at: [40, 10], width: 680 },
 	...clickScene(Level5024, {
 		lastWord: ["grandma", "电磁炉没插电？怪不得烤不熟！", "oldWoman"],
+		isCrowd: false,
 		marker: true,
 		place: villageRoad({ time: "night", only: [] }),
 		things: [

@@ -90,6 +90,7 @@ export default level(Level5047, () => ({
 	card: { at: [10, -10], width: 740 },
 	...clickScene(Level5047, {
 		lastWord: ["collector", "这个月的电费，够买一头牛！", "man"],
+		isCrowd: false,
 		marker: true,
 		place: livingRoom({ wall: "#dfe3d0", only: [] }),
 		things: [

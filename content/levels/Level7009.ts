@@ -107,8 +107,8 @@ export default level(Level7009, () => ({
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })
 				.at(-200, -260)
 				.scaled(1.1),
-			person("", "girl", { build: "small", clothes: "frock", top: "pink" }, { idle: cheer }).at(240, -240),
-			thing("seat", dais({ width: 260, height: 110 })).at(80, -430),
+			person("", "girl", { build: "small", clothes: "frock", top: "pink" }, { idle: cheer }).at(258, -200),
+			thing("seat", dais({ width: 290, height: 110 })).at(66, -430),
 			person(
 				"",
 				"boy",
@@ -120,8 +120,10 @@ export default level(Level7009, () => ({
 					hat: icon("graduation-cap", 170),
 				},
 				{ idle: breathe },
-			).at(80, -375),
-			thing("", icon("trophy", 130)).at(-110, -455),
+			)
+				.at(66, -380)
+				.scaled(1.28),
+			thing("", icon("trophy", 130)).at(-136, -440),
 		],
 		lastWord: ["host", "十一个谜语，全让狗猜中了？", "oldMan"],
 		right: [

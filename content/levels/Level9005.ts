@@ -1,5 +1,5 @@
 import { Level9005 } from "../../game/subLevelCode9/Level9005";
-import { dance, posing } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { at, dark, disc, faint, hang, line, picture, shape } from "../kit/shapes";
@@ -89,7 +89,11 @@ export default level(Level9005, () => ({
 						{ handL: [158, 156], handR: [62, 60], lean: 10, head: 4 },
 						{ face: "cross", watches: "up left", carries: true },
 					),
-					idle2: dance({ thing: icon("lollipop", 90) }),
+					// What she holds up is what she got for the coin.
+					idle2: posing(
+						{ handL: [158, 172], handR: [66, 44], lean: 4 },
+						{ face: "laughing", thing: icon("lollipop", 150), side: "left" },
+					),
 				},
 			)
 				.at(280, -652)

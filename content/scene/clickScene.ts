@@ -100,6 +100,8 @@ export interface ClickScene {
 	teller?: readonly [role: string, voice: Voice];
 	/** Who says what when all has been found. */
 	lastWord?: LastWord;
+	/** False where all who are there belong to the last picture, and not only who stands next to the one who speaks. */
+	isCrowd?: boolean;
 	/** All other lines. */
 	speech?: readonly SpokenLine[];
 	/** Who else speaks. */
@@ -113,7 +115,18 @@ type Voice = Parameters<typeof line>[3];
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
 export function clickScene(
 	level: ComponentClass<ClickSceneFrame>,
-	{ place, things: parts, marker, tells, teller, lastWord, speech = [], bubbles = [], fadesIn }: ClickScene,
+	{
+		place,
+		things: parts,
+		marker,
+		tells,
+		teller,
+		lastWord,
+		isCrowd = !!lastWord,
+		speech = [],
+		bubbles = [],
+		fadesIn,
+	}: ClickScene,
 ) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
@@ -155,7 +168,7 @@ export function clickScene(
 			things: [...drawn, ...layers],
 			bubbles: talkers,
 			beside: props ? propStrip() : [],
-			isCrowd: !!lastWord,
+			isCrowd,
 		}),
 		...(props &&
 			collected(

@@ -3,13 +3,14 @@ import { itemTable, landingOf, losing, right } from "../scripts/frames/give/item
 import { hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** What is no longer about when he gets up again. */
-const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui", "hedgehog"];
+const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui", "hedgehog", "chart"];
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
 	config = itemTable("nan", {
 		cactus: right(2, "4270_2", { effID: 14 }),
-		mianju: right(3, "4270_3", { effID: 14 }),
+		// Behind it he gives up reaching for the leg.
+		mianju: right(3, "4270_3", { effID: 14, rest: "later" }),
 		qiu: right(4, "4270_4", { effID: 14 }),
 		wazi: right(6, "4270_6", { effID: 14, from: { figure: "nv", wears: "wazi" } }),
 		xie: right(5, "4270_5", { effID: 14, from: { figure: "nv", wears: "xie" } }),
