@@ -1,8 +1,9 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, fly, posing, run, shock } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import { fly, posing, run, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, cutTo, hang, picture } from "../kit/shapes";
+import { at, cutTo, hang, line, oval, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
@@ -13,6 +14,22 @@ import { thing } from "../scene/thing";
 /** The end of its bone is in somebody's mouth. */
 const bitten = picture("leg between teeth", 100, 94, () =>
 	cutTo(0, 0, 100, 94, at(50, 43, hang(icon("poultry-leg", 100), 0, 0), 1, 45)),
+);
+
+/** He has run out with it. */
+const ladle = byHandle(
+	picture(
+		"ladle",
+		80,
+		190,
+		() =>
+			line("M40 186V70", "#8b94a3", 12) +
+			line("M38 182V74", "#dfe6ee", 4) +
+			shape("M4 30H76Q74 82 40 82T4 30z", "#aab4c2") +
+			oval(40, 30, 36, 12, "#6f7a8b"),
+	),
+	0,
+	0.36,
 );
 
 export default level(Level1007, () => ({
@@ -51,8 +68,8 @@ export default level(Level1007, () => ({
 			put("balloon", -250, 390, 74, 10),
 			put("cat", -222, 190, 88),
 			hid(2, bitten, -273, 189, 64, -63),
-			put("rooster", 236, 164, 88),
-			hid(10, bitten, 179, 177, 62, -63),
+			put("rooster", 300, 156, 88),
+			hid(10, bitten, 243, 169, 62, -63),
 			inDepth(
 				carrying(
 					folk(
@@ -74,24 +91,24 @@ export default level(Level1007, () => ({
 				carrying(
 					folk(
 						"man-cook",
-						150,
+						74,
 						-420,
-						{ clothes: "apron", top: "white", face: "shocked" },
+						{ clothes: "apron", top: "white", face: "shocked", holds: ladle },
 						posing(
-							{ handL: [128, 66], handR: [120, 226], lean: 16, head: -4, legL: -20, legR: 22, crouch: 8 },
+							{ handL: [146, 92], handR: [116, 196], lean: 14, head: 0, legL: -22, legR: 22 },
 							{ watches: "down left", face: "angry", carries: true },
 						),
 						shock(),
 					).scaled(1.42),
-					{ head: hid(8, "poultry-leg", -100, -34, 84) },
+					{ head: hid(8, "poultry-leg", -58, 18, 90) },
 				),
 				// It is off with the largest one.
-				[beast("dog", -150, -490, 330, run()), hid(6, bitten, -276, -366, 160, -45)],
-				[beast("pig", 276, -530, 190, eat()), hid(3, bitten, 164, -468, 90, -45)],
-				[beast("raccoon", 66, -536, 130, eat()), hid(9, bitten, 8, -480, 76, -55)],
-				hid(7, "poultry-leg", 340, -330, 84),
+				[beast("dog", -176, -500, 330, run()), hid(6, bitten, -302, -376, 160, -45)],
+				[beast("pig", 262, -520, 230, run()), hid(3, bitten, 126, -446, 110, -45)],
+				[beast("goose", 40, -530, 150, run()), hid(9, bitten, -30, -404, 80, -55)],
+				hid(7, "poultry-leg", 330, -330, 84),
 			),
-			foreground("goose", "leafy-green", "basket", "jack-o-lantern"),
+			foreground("leafy-green", "basket"),
 		],
 	}),
 }));

@@ -113,10 +113,11 @@ const mess = [
 	thing("", crate({ width: 170, height: 130 })).at(282, -140),
 	thing("", crate({ width: 130, height: 96 })).at(290, -27),
 	thing("", icon("takeout-box", 110)).at(284, 74),
-	thing("", clothesPile(380, 300, "#6fa3dd", "#f0c85a", "#e8705e", "#8fc06a", "#b593e6")).at(196, -385),
-	thing("", clothesPile(420, 260, "#f0c85a", "#8fc06a", "#e8705e", "#b593e6", "#6fa3dd")).at(-170, -412),
-	thing("", icon("takeout-box", 130)).at(-250, -262),
-	thing("", icon("steaming-bowl", 120)).at(-110, -272),
+];
+/** He stands in it up to his knees. */
+const heap = [
+	thing("", clothesPile(760, 400, "#6fa3dd", "#f0c85a", "#e8705e", "#8fc06a", "#b593e6")).at(20, -338),
+	thing("", icon("steaming-bowl", 130)).at(206, -196),
 ];
 const shut = { width: 250, height: 440 };
 
@@ -215,6 +216,7 @@ export default level(Level4035, () => ({
 					.scaled(1.38),
 				1.14,
 			),
+			group("heap", ...heap),
 		],
 		speaker: "nan",
 		questions: [

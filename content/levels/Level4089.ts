@@ -1,5 +1,4 @@
 import { Level4089 } from "../../game/subLevelCode4/Level4089";
-import { byHandle } from "../kit/byHandle";
 import { cheer, inTwoHands, type Look, lie, type Motion, nod, posing, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -47,9 +46,12 @@ const couch = picture("couch", 340, 230, () =>
 
 const pin = picture(
 	"rolling pin",
-	150,
-	34,
-	() => box(0, 10, 150, 14, "#6f3f22", 7) + box(24, 0, 102, 34, "#b9692f", 12),
+	250,
+	50,
+	() =>
+		box(0, 16, 250, 18, "#6f3f22", 9) +
+		box(44, 0, 162, 50, "#b9692f", 16) +
+		box(52, 7, 146, 10, "#dc9152", 5),
 );
 
 /** The next ones are done. */
@@ -121,7 +123,6 @@ export default level(Level4089, () => ({
 			exchanged("laba", "megaphone", "wind-chime", -83, 296, 92),
 			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
 			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
-			improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
 			person(
 				"girl",
 				"woman-cook",
@@ -129,16 +130,17 @@ export default level(Level4089, () => ({
 				{ idle: nod(), "4089_9": cheer() },
 				{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
 			)
-				.at(322, -190)
-				.scaled(0.78),
+				.at(-20, -150)
+				.scaled(0.8),
+			improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
 			person(
 				"nv",
 				"woman",
-				{ clothes: "apron", top: "pink", holds: byHandle(pin, 0.36, 0, 98), holdsIn: "left" },
+				{ clothes: "apron", top: "pink", holds: inTwoHands(pin, 0.42, 0) },
 				{
 					idle: posing(
-						{ handL: [156, 120], handR: [74, 44], lean: 13, head: 4 },
-						{ face: "sly", watches: "left" },
+						{ handL: [140, 118], handR: [-30, 104], lean: 10, head: 4 },
+						{ face: "sly", watches: "left", carries: true },
 					),
 					"4089_9": cheer(),
 					"4089_14": work({ side: "left", face: "happy" }),
@@ -208,7 +210,7 @@ export default level(Level4089, () => ({
 			10: {
 				look: "ribbon",
 				onto: "girl",
-				lands: { at: [326, 124], size: 76, on: "girl" },
+				lands: { at: [-16, 168], size: 76, on: "girl" },
 				hint: "徒弟头上还戴着厨师帽",
 				says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
 			},

@@ -1,5 +1,5 @@
 import { Level4142 } from "../../game/subLevelCode4/Level4142";
-import { adore, drink, posing, rage, shock, sleep, sulk } from "../kit/figures";
+import { adore, drink, handsOn, posing, rage, shock, sleep, sulk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -175,9 +175,9 @@ export default level(Level4142, () => ({
 				},
 				{
 					...acts("daoshi"),
+					// He hangs from her fist.
 					idle: posing(
-						// He shields the door, and shrinks from her fist.
-						{ handL: [112, 226], handR: [84, 214], lean: 14, head: -8, legL: 6, legR: -20 },
+						{ up: 42, handL: [132, 150], handR: [110, 60], lean: -4, head: 8, legL: -26, legR: 18 },
 						{ face: "desperate", watches: "right", carries: true },
 					),
 					shows: shock(),
@@ -185,18 +185,21 @@ export default level(Level4142, () => ({
 				},
 				{ bare: { wears: undefined } },
 			)
-				.at(-180, -400)
-				.scaled(1.16)
+				.at(-170, -455)
+				.scaled(1.14)
 				.inSight(),
 			person(
 				"nz",
 				"woman-curly-hair",
 				{ clothes: "shirt", top: "pink", bottom: "red" },
 				{
-					idle: posing(
-						// He won't let her pass.
-						{ handL: [150, 166], handR: [128, 214], lean: 10, head: 4, legL: -26, legR: 14 },
-						{ face: "angry", watches: "left", carries: true },
+					// He won't let her pass.
+					idle: handsOn(
+						posing(
+							{ handR: [72, 44], lean: 8, head: 6, legL: -20, legR: 14 },
+							{ face: "angry", watches: "left" },
+						),
+						{ left: [-118, -136] },
 					),
 					gapes: shock(),
 					adores: adore(),

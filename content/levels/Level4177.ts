@@ -212,15 +212,15 @@ export default level(Level4177, () => ({
 				animal(
 					"camel",
 					"camel",
-					{ size: 410, shadow: false, hand: [-0.42, 0.05] },
+					{ size: 560, shadow: false, hand: [-0.42, 0.05] },
 					{
 						...acts("camel"),
-						idle: shiver({ face: "freezing" }),
+						idle: shiver({ face: "tired" }),
 						idle2: breathe({ face: "content" }),
 						sleeps: breathe({ face: "asleep" }),
 					},
 					{ scarf: { wears: scarf() } },
-				).at(162, -318),
+				).at(226, -440),
 				1.2,
 				-150,
 			),
@@ -230,7 +230,7 @@ export default level(Level4177, () => ({
 			thing("cold half", half("cold half", "#8fd0f5", "#ffffff"))
 				.at(-176, -212)
 				.scaled(1.1, 1.08),
-			thing("hot half", over).at(186, -150).scaled(1, 1.12),
+			thing("hot half", over).at(192, -136).scaled(1.05, 1.22),
 			group(
 				"cold",
 				thing("snow", snowed).at(-168, -215).hidden(),

@@ -10,6 +10,7 @@ import {
 	faint,
 	fly,
 	greet,
+	handsOn,
 	keeping,
 	type Look,
 	type Motions,
@@ -51,9 +52,38 @@ import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
 import { group, type Thing, thing } from "../scene/thing";
 
-const bandages = picture("bandages", 150, 130, () =>
-	line("M10 14L140 34M8 48L142 52M10 86L140 66M20 118L130 96", "#fffdf4", 18),
+/** Strips go round what is round: each has a shadow below it. */
+const wound = (...strips: readonly string[]) =>
+	strips.map((way) => line(way, "#cdbb94", 25) + line(way, "#fbf4df", 20)).join("");
+/** Eyes and mouth look out, and one end has come loose. */
+const headWraps = pulledDown(
+	picture(
+		"wraps round a head",
+		250,
+		230,
+		() =>
+			shape("M30 96Q30 10 112 10T194 96Q112 70 30 96z", "#fbf4df") +
+			line("M190 60Q226 50 236 84T222 140", "#cdbb94", 22) +
+			line("M190 58Q224 48 234 82T220 138", "#fbf4df", 17) +
+			wound("M44 46Q100 34 168 22", "M34 84Q110 40 186 58", "M32 66Q120 70 192 88") +
+			wound("M34 170Q70 206 112 208T190 170"),
+	),
+	92,
 );
+const chestWraps = picture("wraps round a chest", 150, 150, () =>
+	wound("M14 30Q75 62 138 12", "M10 76Q75 90 140 50", "M10 102Q75 138 140 100"),
+);
+const MUMMY: Look = {
+	clothes: "shirt",
+	top: "#f1e6cb",
+	bottom: "#f1e6cb",
+	trim: "#cdbb94",
+	pattern: "stripes",
+	shoes: "#d9c9a3",
+	skin: "grey",
+	wears: chestWraps,
+	hat: headWraps,
+};
 
 /** It has run straight through the ghost. */
 const spilled = picture(
@@ -165,24 +195,7 @@ export default level(Level4199, () => {
 			place: hospital({ only: ["curtain", "window", "drip"], time: "dusk" }),
 			things: (acts) => [
 				thing("", frosted()).at(150, 155),
-				group(
-					"bj",
-					thing("", frosted(...QUEUE)).at(150, 155),
-					// He can't wait to be called.
-					person(
-						"",
-						"man-bald",
-						{ top: "grey", bottom: "grey", skin: "grey", wears: bandages, hat: pulledDown(bandages, 62) },
-						{
-							idle: posing(
-								{ handL: [150, 150], handR: [60, 30], lean: 16, head: 8, legR: 10 },
-								{ face: "friendly", watches: "left" },
-							),
-						},
-					)
-						.at(220, -400)
-						.scaled(1.6),
-				),
+				thing("queue", frosted(...QUEUE)).at(150, 155),
 				group(
 					"content",
 					thing("milk", spilled).at(150, -212).hidden(),
@@ -205,15 +218,7 @@ export default level(Level4199, () => {
 						).scaled(1.05),
 					),
 					monster(4, "dragon", acts, { size: 390, hand: [-0.46, 0.14] }),
-					patient(
-						5,
-						person(
-							"ren5",
-							"man-bald",
-							{ top: "grey", bottom: "grey", skin: "grey", wears: bandages, hat: pulledDown(bandages, 62) },
-							acts("ren5"),
-						).scaled(1.05),
-					),
+					patient(5, person("ren5", "man-bald", MUMMY, acts("ren5")).scaled(1.05)),
 					beast(6, "robot", { clothes: "uniform", top: "grey", skin: "grey" }, acts),
 					beast(7, "wolf", { top: "beige", bottom: "blue", skin: "grey" }, acts),
 					patient(
@@ -250,6 +255,15 @@ export default level(Level4199, () => {
 						.scaled(1.62),
 					1.12,
 				),
+				// He can't wait to be called.
+				person("bj", "man-bald", MUMMY, {
+					idle: handsOn(
+						posing({ handR: [86, 20], lean: 14, head: 8, legR: 10 }, { face: "happy", watches: "left" }),
+						{ left: [-66, -52], flat: true },
+					),
+				})
+					.at(225, -420)
+					.scaled(1.6),
 			],
 			questions: [
 				{

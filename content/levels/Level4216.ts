@@ -200,7 +200,7 @@ const rolled = picture("rolled cord", 60, 60, () =>
 );
 
 const cord = new Thing("cord")
-	.at(285, -215)
+	.at(285, -192)
 	.with(Drawing, { color: 0x33415c })
 	.with(TouchMove4216, {
 		graphics: ref("cord", Drawing),
@@ -250,7 +250,7 @@ export default level(Level4216, () => ({
 				{
 					later: breathe({ face: "friendly" }),
 					idle: posing(
-						{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
+						{ handL: [78, 216], handR: [78, 216], lean: -4, head: -4, crouch: 10 },
 						{ face: "desperate", watches: "down left" },
 					),
 					"4216_13": cheer,
@@ -258,7 +258,7 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(286, -225)
+				.at(280, -215)
 				.scaled(1.06),
 			person(
 				"nv",
@@ -270,21 +270,22 @@ export default level(Level4216, () => ({
 				},
 				{
 					...acts("nv"),
+					// She keeps the wind off it.
 					idle: posing(
-						{ handL: [140, 36], handR: [72, 42], lean: 20, head: 2, crouch: 40, legL: -16, legR: 16 },
-						{ face: "sly", watches: "down left", look: { holds: match, holdsIn: "left" } },
+						{ crouch: 50, handL: [110, 96], handR: [-84, 122], lean: 6, head: 6 },
+						{ face: "sly", watches: "left", look: { holds: match, holdsIn: "left", pose: "kneels" } },
 					),
 					"4216_13": wave,
 					stunned: shock,
 				},
 			)
-				.at(90, -270)
+				.at(62, -270)
 				.scaled(1.4),
-			thing("vacuum", vacuumCleaner(130)).at(305, -228),
-			thing("light", icon("light-bulb", 40)).at(336, -160).hidden(),
-			thing("rolled", rolled).at(330, -160),
+			thing("vacuum", vacuumCleaner(130)).at(305, -205),
+			thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
+			thing("rolled", rolled).at(330, -138),
 			cord,
-			draggable(thing("sb", nozzle).at(208, -228), "sb", {
+			draggable(thing("sb", nozzle).at(208, -206), "sb", {
 				drag: {
 					isSuccessHide: true,
 					onTouchStartCallback: pulls("DrawLineStart"),

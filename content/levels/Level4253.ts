@@ -12,13 +12,13 @@ import {
 	shock,
 	talk,
 } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { disc, hang, line, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 /** He has brought them up, and now this. */
 const presents = posing(
@@ -40,15 +40,37 @@ const bananaArch = picture(
 		times(3, (i) => disc(30, 330 + i * 84, 17, "#ff9fb4") + disc(490, 330 + i * 84, 17, "#ff9fb4")),
 );
 
+/** White slats below leaves: the guests wait behind it. */
+const gate = picture(
+	"garden gate in the arch",
+	440,
+	520,
+	() =>
+		shape("M0 520V216Q8 0 220 0T440 216V520z", "#a9d8a4") +
+		times(9, (i) => {
+			const x = 14 + i * 46;
+			const top = 60 + 0.0034 * (x + 20 - 220) ** 2;
+			return shape(`M${x} 520V${top + 14}L${x + 20} ${top}L${x + 40} ${top + 14}V520z`, "#eef3dc");
+		}) +
+		box(6, 210, 428, 22, "#d5dfbf") +
+		box(6, 440, 428, 22, "#d5dfbf") +
+		line("M220 66V520", "#a9bd98", 5) +
+		hang(icon("locked", 84), 220, 84),
+);
+
 /** Where the lipstick ended up. */
 const brows = picture("red brows", 60, 20, () => line("M4 16Q14 0 26 10M34 10Q46 0 56 16", "#e8336f", 8));
 
-/** He has a high forehead. */
-const high = picture("high hat", 110, 180, () => hang(icon("top-hat", 110), 55, 55));
-/** Hers is low, and she carries it in front of her. */
-const onHer = (what: IconName, size: number) =>
-	picture(`her ${what}`, 90, 130, () => hang(icon(what, size), 45, 45));
-const beads = picture("her beads", 220, 190, () => hang(icon("prayer-beads", 96), 60, 112));
+/** It comes out from under her gown. */
+const ringed = picture(
+	"tail with a ring",
+	120,
+	150,
+	() =>
+		line("M4 138Q74 150 70 92T92 26Q110 12 104 40", "#5d3528", 20) +
+		line("M4 134Q68 144 66 92T90 28", "#8a5340", 8) +
+		hang(icon("ring", 66), 70, 78),
+);
 
 export default level(Level4253, () => ({
 	row: {
@@ -59,36 +81,48 @@ export default level(Level4253, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4253, {
-		place: zoo({ seed: 2 }),
+		place: zoo({ seed: 2, without: ["cage", "sign"] }),
 		things: (acts) => [
-			area("long_zi", 0, 120, 380, 280),
-			thing("", bananaArch).at(-108, 20).inSight(),
+			thing("long_zi", gate).at(-100, 10).scaled(1.05),
+			thing("", bananaArch).at(-100, 30).scaled(1.05).inSight(),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: presents })
 				.at(262, -235)
 				.scaled(0.95),
 			animal("lion", "lion", { size: 190 }, { idle: shiver() }).at(318, -268).hidden(),
-			animal(
+			person(
 				"hou1",
-				"orangutan",
-				{ size: 260 },
-				{ ...acts("hou1"), idle: adore(), "4253_14": dance() },
-				{ topHat: { hat: high }, daizi: { wears: icon("necktie", 90) } },
-			)
-				.at(-222, -250)
-				.scaled(1.18),
-			animal(
-				"hou2",
-				"monkey",
-				{ size: 250, head: -0.22, hat: onHer("ribbon", 78) },
-				{ ...acts("hou2"), idle: posing({ lean: 5, head: 6 }, { face: "shy" }), "4253_14": dance() },
+				"man",
+				{ animal: "monkey-face", clothes: "shirt", top: "white", bottom: "navy" },
 				{
-					crown: { hat: onHer("crown", 84) },
-					xianglian: { wears: beads },
+					...acts("hou1"),
+					idle: posing(
+						{ handL: [72, 42], handR: [108, 44], lean: -3, head: -4 },
+						{ face: "loving", watches: "right", carries: true },
+					),
+					later: adore(),
+					"4253_14": dance(),
 				},
-			)
-				.at(2, -262)
-				.scaled(1.2),
+				{ topHat: { hat: icon("top-hat", 130) }, daizi: { wears: icon("necktie", 90) } },
+			).at(-226, -262),
+			person(
+				"hou2",
+				"woman",
+				{ animal: "monkey-face", clothes: "gown", top: "pink", hat: icon("ribbon", 100) },
+				{
+					...acts("hou2"),
+					idle: posing(
+						{ handL: [108, 44], handR: [34, 150], lean: 2, head: 6 },
+						{ face: "shy", watches: "left", carries: true },
+					),
+					later: breathe({ face: "shy" }),
+					"4253_14": dance(),
+				},
+				{
+					crown: { hat: icon("crown", 110) },
+					xianglian: { wears: icon("prayer-beads", 110) },
+				},
+			).at(10, -262),
 			animal("he_ma", "hippopotamus", { size: 470 }, { idle: breathe({ face: "happy" }) })
 				.holding(thing("", icon("bouquet", 160)).at(-188, 126))
 				.at(-30, -515)
@@ -99,14 +133,14 @@ export default level(Level4253, () => ({
 		items: {
 			bouquet: {
 				look: "bouquet",
-				lands: { at: [-88, -216], size: 110, on: "hou2" },
+				lands: { at: [-92, -128], size: 120, on: "hou2" },
 				plays: cheer,
 				hint: "新娘手里要拿什么？",
 				says: "捧花！……别吃，别吃！",
 			},
 			lipstick: {
 				look: "lipstick",
-				lands: { at: [-40, -51], size: 72, on: "hou2", look: brows },
+				lands: { at: [6, 84], size: 120, on: "hou2", part: "head", look: brows },
 				plays: adore(),
 				hint: "新娘子要漂漂亮亮",
 				says: "口红涂好了！涂到眉毛上了。",
@@ -161,7 +195,7 @@ export default level(Level4253, () => ({
 			ring: {
 				look: "ring",
 				onto: ["hou1", "hou2"],
-				lands: { at: [111, -82], size: 76, on: "hou2" },
+				lands: { at: [112, -150], size: 120, on: "hou2", look: ringed },
 				plays: kneel(),
 				hint: "最重要的，小小的、圆圆的",
 				says: "戒指！……他给她套在尾巴上了。",

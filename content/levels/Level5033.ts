@@ -18,6 +18,16 @@ const hoop = (hidden: number) =>
 		return line(`M${60 - hidden} ${far}A53 18 0 1 0 ${60 + hidden} ${far}`, "#ff5a5f", 10);
 	});
 
+/** It is on its way to the prizes. */
+const thrown = picture(
+	"hoop in the air",
+	130,
+	56,
+	() =>
+		`<ellipse cx="46" cy="28" rx="40" ry="20" fill="none" stroke="#ffd34f" stroke-width="10"/>` +
+		line("M96 14H118M102 28H128M96 42H116", "#ffffff", 5),
+);
+
 /** What is left to throw. */
 const hoops = picture("hoops", 130, 90, () =>
 	["#ffd34f", "#5fd0ff", "#ff5a5f"]
@@ -73,17 +83,17 @@ export default level(Level5033, () => ({
 			somebody(
 				"boss",
 				"man-beard",
-				-60,
+				-96,
 				-204,
 				{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
-				posing({ handL: [72, 42], handR: [88, 126], lean: 5, head: 6 }),
+				posing({ handL: [72, 42], handR: [62, 104], lean: 5, head: 6 }),
 				{
 					老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 					只剩一块: ["hand", { holds: icon("coin", 90) }, "coin", [16, 16]],
 				},
 				1.36,
 			),
-			differs("套住老板", null, hoop(38), -60, -42, 170),
+			differs("套住老板", null, hoop(38), -96, -42, 170),
 			laid(
 				counter({ width: 400, height: 128 }),
 				-130,
@@ -92,6 +102,7 @@ export default level(Level5033, () => ({
 				differs("换成袜子", "robot", "socks", -66, 0, 80),
 				differs("奖杯没了", "trophy", null, 20, 0, 84),
 			),
+			put(thrown, 56, 62, 130, -14),
 			somebody("grandma", "old-woman", 292, -110, { clothes: "tunic", top: "purple" }, laugh(), {
 				奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 			}),
@@ -101,10 +112,13 @@ export default level(Level5033, () => ({
 			somebody(
 				"girl",
 				"girl",
-				168,
+				206,
 				-206,
 				{ face: "happy", build: "small", top: "yellow", clothes: "frock", holds: hoops, holdsIn: "left" },
-				posing({ handL: [132, 132], handR: [72, 42], lean: 6, head: 4 }, { watches: "left" }),
+				posing(
+					{ handL: [160, 128], handR: [96, 60], lean: 8, head: -4, legL: -18, legR: 16 },
+					{ watches: "left" },
+				),
 				{
 					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear", [76, -66]],
 				},

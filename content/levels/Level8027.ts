@@ -1,5 +1,18 @@
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
-import { cheer, cry, FOLDED_ARMS, laugh, nod, posing, rage, shake, shiver, talk, walk } from "../kit/figures";
+import {
+	cheer,
+	cry,
+	FOLDED_ARMS,
+	keeping,
+	laugh,
+	nod,
+	posing,
+	rage,
+	shake,
+	shiver,
+	talk,
+	walk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
@@ -45,6 +58,9 @@ const works = picture(
 		[32, 65, 98].map((x, i) => disc(x, 82, 10, ["#f0464d", "#ffcb3d", "#4fb66a"][i] as string)).join(""),
 );
 
+/** He bends down to whoever wants to come in. */
+const SCANS = { handL: [150, 200], handR: [72, 42], lean: 5, head: 8, crouch: 8, legR: 10 } as const;
+
 export default level(Level8027, () => ({
 	row: {
 		configId: 8027,
@@ -75,8 +91,8 @@ export default level(Level8027, () => ({
 					holdsIn: "left",
 				},
 				{
-					idle: posing({ handL: [124, 130], handR: [72, 42], lean: 4 }, { looks: "left" }),
-					say: talk,
+					idle: posing(SCANS, { watches: "left" }),
+					say: keeping(talk(), SCANS),
 					right: nod({ length: 1 }),
 					wrong: shake,
 					alarm: rage,
@@ -84,8 +100,8 @@ export default level(Level8027, () => ({
 					proud: cheer,
 				},
 			)
-				.at(206, -215)
-				.scaled(1.08),
+				.at(222, -215)
+				.scaled(1.12),
 			// He hopes to pass for one.
 			person(
 				"",
@@ -93,13 +109,13 @@ export default level(Level8027, () => ({
 				{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [96, 226], lean: -5, head: -12 },
-						{ face: "sly", watches: "right" },
+						{ handL: [72, 42], handR: [104, 128], lean: -4, head: -8, crouch: 22 },
+						{ face: "worried", watches: "right" },
 					),
 				},
 			)
-				.at(-270, -150)
-				.scaled(1),
+				.at(-262, -190)
+				.scaled(1.05),
 			person(
 				"girl",
 				"woman",
@@ -121,14 +137,14 @@ export default level(Level8027, () => ({
 					charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
 				},
 			)
-				.at(-62, -215)
+				.at(-50, -215)
 				.scaled(1.16),
 			thing("8027_44", pass)
 				.at(-150, -30)
 				.turned(-5)
 				.holding(words("是人", 52, [160, 80], 0x43b05c))
 				.hidden(),
-			thing("", icon("shopping-bags", 130)).at(-300, -186),
+			thing("", icon("shopping-bags", 130)).at(-306, -190),
 		],
 		// Beside her head.
 		bubbles: [bubble("robot", 190, 200, { ...largeBubbles, width: 390 })],

@@ -40,7 +40,7 @@ export class Level4035 extends MakeoverFrame {
 	private get meeting() {
 		return [
 			unseen(
-				hide("his room", "stench"),
+				hide("his room", "heap", "stench"),
 				moveTo("nan", 0, { x: -140, scale: 1.15 }),
 				show("corridor", "door"),
 			),

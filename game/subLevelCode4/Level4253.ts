@@ -38,7 +38,7 @@ export class Level4253 extends ItemTableFrame {
 		wineGlass: right(12, "4253_12", {
 			spineName: "hou1",
 			appears: ["xianglian", "selfie"],
-			begins: [together([moveTo("hou1", 0.6, { x: 42 })], [moveTo("hou2", 0.6, { x: -210 })])],
+			begins: [together([moveTo("hou1", 0.6, { x: 4 })], [moveTo("hou2", 0.6, { x: -210 })])],
 		}),
 		ring: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});

@@ -63,20 +63,23 @@ const garment = (color: string, kind: number): Markup =>
 export function clothesPile(width: number, height: number, ...colors: readonly string[]): Picture {
 	return picture(`pile of clothes ${width} ${height} ${colors.join(" ")}`, width, height, () => {
 		const random = randomFrom(width + height);
-		const size = Math.min(1, width / 330);
-		const [half, deep] = [100 * size, 62 * size];
-		const rows = Math.max(1, Math.round((height - 2 * deep) / (50 * size)));
+		const size = Math.min(1.1, width / 300);
+		const [half, deep] = [100 * size, 66 * size];
+		const rows = Math.max(1, Math.round((height - 2 * deep) / (52 * size)));
 		let count = 0;
 		return times(rows + 1, (row) => {
-			const room = (width / 2 - half) * (row / rows) ** 0.75;
-			const many = Math.round(room / (half * 0.66));
+			const room = (width / 2 - half) * (row / rows) ** 0.6;
+			const many = Math.round(room / (half * 0.62));
 			return times(many + 1, (i) => {
-				const x = width / 2 + (many ? (i / many - 0.5) * 2 * room : 0);
-				const y = deep + ((height - 2 * deep) * row) / rows - (many ? Math.abs(i / many - 0.5) * -14 : 0);
-				const turn = (random() - 0.5) * 26;
+				// Nothing lies as it would hang: sleeves point anywhere, and the heap is round.
+				const aside = many ? (i / many - 0.5) * 2 : 0;
+				const x = width / 2 + aside * room + (random() - 0.5) * (many ? 26 : 0) * (1 - Math.abs(aside));
+				const y =
+					deep + ((height - 2 * deep) * row) / rows + aside ** 2 * 12 * (row < rows ? 1 : 0) - random() * 12;
+				const turn = aside * 34 + (random() - 0.5) * 110;
 				const piece = garment(colors[(count + row) % colors.length], count + row);
 				count++;
-				return at(x, y, piece, size, turn);
+				return at(x, y, piece, size * (0.88 + 0.24 * random()), turn);
 			});
 		});
 	});
