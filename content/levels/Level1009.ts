@@ -118,12 +118,12 @@ export default level(Level1009, () => ({
 			inDepth(
 				folk(
 					"man-bald",
-					150,
+					172,
 					-440,
 					{ build: "fat", top: "orange" },
 					// It smells better than anything green.
 					posing(
-						{ handL: [70, 40], handR: [104, 200], lean: -8, head: -6 },
+						{ handL: [58, 150], handR: [104, 200], lean: -8, head: -8 },
 						{ face: "scared", watches: "up left", carries: true },
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
@@ -140,12 +140,12 @@ export default level(Level1009, () => ({
 							wears: icon("stethoscope", 84),
 						},
 						posing(
-							{ handL: [84, 236], handR: [140, 170], lean: -5, head: -4 },
+							{ handL: [84, 236], handR: [122, 172], lean: -6, head: -4 },
 							{ watches: "right", face: "cross", carries: true },
 						),
 						talk(),
 					).scaled(1.3),
-					{ left: put("poultry-leg", 56, 356, 190, 135), right: hid(2, "cucumber", 84, 170, 160, 30) },
+					{ left: put("poultry-leg", 56, 356, 190, 135), right: hid(2, "cucumber", 96, 200, 170, -12) },
 				),
 				[
 					put("popcorn", -292, -414, 80),

@@ -255,13 +255,13 @@ export default level(Level2002, () => ({
 			})
 				.at(236, 300)
 				.scaled(0.8),
-			shadowUnder(36, -34, 72),
+			shadowUnder(24, -8, 84),
 			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(42, -36)
-				.scaled(0.44),
+				.at(30, -10)
+				.scaled(0.5),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -273,22 +273,22 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(318, -56)
+				.at(330, -30)
 				.scaled(0.6),
 			person(
 				"tang_seng",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
 				{
-					idle: posing({ lean: 14, head: 6 }, { face: "wailing", watches: "left" }),
+					idle: posing({ lean: 5, head: 4 }, { face: "wailing", watches: "left" }),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: shakeHead(),
 				},
 				{ tou_fa: { hat: wig("man-curly-hair"), holds: icon("peach", 90) } },
 			)
-				.at(196, -300)
-				.scaled(1.22),
+				.at(206, -300)
+				.scaled(1.2),
 			person(
 				"ba_jie",
 				"man-bald",

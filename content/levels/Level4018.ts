@@ -3,6 +3,7 @@ import {
 	adore,
 	type Face,
 	FOLDED_ARMS,
+	keeping,
 	type Motions,
 	portrait,
 	posing,
@@ -199,7 +200,16 @@ export default level(Level4018, () => ({
 					"man",
 					{ clothes: "shirt", top: "black" },
 					{
-						...motionsOf(acts, { handL: [112, 112], handR: [-14, 96], lean: 6, head: 4 }),
+						...motionsOf(acts, {}),
+						// On his knees already, and she doesn't even know who he is.
+						idle: keeping(posing({}, { watches: "up left", thing: icon("bouquet", 150) }), {
+							seat: "kneels",
+							crouch: 50,
+							handL: [104, 130],
+							handR: [-70, 120],
+							lean: 5,
+							head: 4,
+						}),
 					},
 					{ siwa: { hat: masked } },
 				),
@@ -290,7 +300,7 @@ export default level(Level4018, () => ({
 		items: {
 			"2siwa": {
 				look: stocking,
-				at: [165, -10],
+				at: [172, -110],
 				onto: ["nvzhu", "meipo", "air"],
 				plays: shock({ thing: null }),
 				hint: "蒙着脸的是谁？请姑娘认一认",

@@ -152,32 +152,19 @@ const mark = thing(
 	.at(4, 235)
 	.holding(words("17", 30, [60, 36], "#4a2f7a").at(116, 1));
 
-/** Bread, salad, cheese, meat, tomato. */
-const LAYERS = ["#8fc95a", "#ffd24a", "#a8603a", "#f0705a", "#fff0c8"];
-/** What she has promised, in chalk on the wall. */
-const PLANNED = drawing(
-	"burger in chalk",
-	270,
-	520,
-	() =>
-		faint(
-			0.5,
-			[
-				shape("M12 92Q20 6 135 6Q250 6 258 92z", "#f0a24a"),
-				...times(16, (i) =>
-					box(14 + (i % 3) * 4, 96 + i * 24, 242 - (i % 3) * 8, 24, LAYERS[i % LAYERS.length], 10),
-				),
-			].join(""),
-		) +
-		faint(
-			0.85,
-			line(
-				`M12 92Q20 6 135 6Q250 6 258 92zM12 500H258${times(16, (i) => `M${i % 2 ? 18 : 8} ${116 + i * 24}${i % 3 ? `H${i % 2 ? 252 : 262}` : "q20 -14 42 0t42 0t42 0t42 0t42 0t42 0"}`)}M88 40l10 -6M130 28l12 0M176 42l-10 -6M206 64l-8 -8M58 66l8 -8`,
-				"#fff8e6",
-				6,
-			),
-		),
-);
+/** What she has promised: so far it is only a dashed line in the air. */
+const PLANNED = drawing("burger that shall be", 270, 520, () => {
+	const whole =
+		"M12 92Q20 8 135 8Q250 8 258 92L250 108L260 132V480Q260 500 240 500H30Q10 500 10 480V132L20 108z";
+	const dashes = (body: string) => `<g stroke-dasharray="22 17">${body}</g>`;
+	return (
+		faint(0.42, shape(whole, "#ffffff")) +
+		faint(0.75, shape("M12 92Q20 8 135 8Q250 8 258 92Q135 112 12 92z", "#f4b566")) +
+		faint(0.9, line("M88 40l10 -6M130 28l12 0M176 42l-10 -6M206 64l-8 -8M58 66l8 -8", "#fff8e6", 6)) +
+		dashes(line(whole, "#c8743a", 7)) +
+		faint(0.45, dashes(line("M24 190H246M24 268H246M24 346H246M24 424H246", "#c8743a", 5)))
+	);
+});
 
 /** The lamp under the ceiling shines on the table, where the burger grows. */
 const spotlit = picture("cone of light", 460, 700, () =>
@@ -198,7 +185,7 @@ export default level(Level4036, () => ({
 	},
 	card: { at: [40, -130], width: 700 },
 	...itemScene(Level4036, {
-		place: studio({ only: ["lights"], wall: "#ffdf9e", floor: "#e8b07a" }),
+		place: studio({ only: ["lights"], wall: "#cfe5e0", floor: "#e8b07a" }),
 		things: () => [
 			thing("", spotlit).at(-60, 112),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))

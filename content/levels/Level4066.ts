@@ -128,22 +128,21 @@ export default level(Level4066, () => ({
 			swapped("lipstick", "lipstick", "cucumber", -295, 418),
 			swapped("tea", "bubble-tea", "glass-of-milk", -180, 418),
 			swapped("ice", "soft-ice-cream", "red-apple", -65, 418),
-			thing("", ARMCHAIR).at(-50, -80).scaled(0.98),
 			person(
 				"popo",
 				"old-woman",
 				{ top: "purple" },
 				{
 					idle: posing(
-						{ handR: [112, 222], lean: 3 },
+						{ handR: [84, 190], lean: -5, head: -4 },
 						{ watches: "right", mouth: "smile", thing: icon("hot-pepper", 110) },
 					),
 					proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
 					startled: shock,
 				},
 			)
-				.at(-300, -170)
-				.scaled(0.78),
+				.at(-270, -190)
+				.scaled(0.95),
 			person(
 				"guimi",
 				"woman-red-hair",
@@ -158,8 +157,9 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(206, -116)
-				.scaled(0.74),
+				.at(158, -150)
+				.scaled(0.9),
+			thing("", ARMCHAIR).at(-50, -80).scaled(0.98),
 			thing("table", TABLE).at(-305, -219),
 			thing("sharp", SPIKE).at(-196, -182),
 			person(
@@ -203,8 +203,8 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(296, -276)
-				.scaled(0.8)
+				.at(284, -276)
+				.scaled(0.92)
 				.mirrored(),
 			thing("smoke", SMOKE).at(150, 2),
 			animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-304, -168),

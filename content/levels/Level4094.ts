@@ -145,12 +145,17 @@ export default level(Level4094, () => ({
 					{ build: "fat", animal: "bear" },
 					{
 						...acts("bear"),
-						idle: posing({ handL: [112, 150], handR: [168, 96], lean: -5, head: -3 }, { face: "happy" }),
+						idle: posing(
+							{ handL: [-40, 96], handR: [140, 112], lean: -7, head: -4 },
+							{ face: "loving", watches: "right" },
+						),
 						hungry: cry,
 					},
 				),
 				"bear",
-			).at(-195, -410),
+			)
+				.at(-205, -410)
+				.scaled(1.22),
 			draggable(
 				animal(
 					"swan",
@@ -160,7 +165,9 @@ export default level(Level4094, () => ({
 					{ crowned: { what: unlit(combined(icon("swan", 320), [icon("crown", 84), -73, 138])) } },
 				).holding(thing("", ripples).at(16, -4)),
 				"swan",
-			).at(190, -410),
+			)
+				.at(205, -420)
+				.scaled(1.12),
 			thing("snow", flakes).at(0, 60).hidden(),
 		],
 		items: {

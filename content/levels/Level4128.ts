@@ -177,15 +177,14 @@ const torch = shining(
 				480,
 				across(
 					[
-						[0, "#fff6c8", 0.95],
-						[1, "#fff0b0", 0.35],
+						[0, "#fff9dc", 0.95],
+						[0.5, "#fff3bc", 0.6],
+						[1, "#ffeeb0", 0.95],
 					],
-					(fill) => shape("M32 -18L330 -130V146L32 22z", fill),
-				) +
-					glow(330, 8, 150, 150, "#fff0b0", 0.5, 0.6) +
-					at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+					(fill) => shape("M32 -18L284 -104A128 128 0 1 1 284 104L32 22z", fill),
+				) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
 				1,
-				-42,
+				-46,
 			),
 		),
 	),
@@ -330,7 +329,7 @@ export default level(Level4128, () => ({
 					"4128_29": cheer({ look: wolf(280) }),
 				}).scaled(1.32);
 				// The first one stands at the barrier already.
-				return i ? guest.at(800, -372).hidden() : guest.at(196, -372);
+				return i ? guest.at(800, -372).hidden() : guest.at(214, -372);
 			}),
 			thing("", barrier).at(60, -334).scaled(1.2),
 			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")

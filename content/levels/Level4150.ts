@@ -228,7 +228,7 @@ export default level(Level4150, () => ({
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			// Its steam tells on him.
-			thing("guo", steamingCooker).at(-146, -330).scaled(2.4).inSight(),
+			thing("guo", steamingCooker).at(-150, -322).scaled(2.8).inSight(),
 			thing("steam", unlit(steam)).at(-146, -30),
 			nearer(
 				person(
@@ -244,7 +244,7 @@ export default level(Level4150, () => ({
 						sits: keeping(posing({}, { face: "scared", watches: "right" }), {
 							seat: "sits",
 							crouch: 4,
-							up: -32,
+							up: -14,
 							handL: [50, 40],
 							handR: [50, 40],
 							lean: 12,
@@ -254,7 +254,7 @@ export default level(Level4150, () => ({
 					{ "4150_7": { hat: curls } },
 				)
 					.at(-146, -366)
-					.scaled(1.46),
+					.scaled(1.38),
 				1.07,
 			),
 			animal("gou", "poodle", { size: 120 }).at(322, -236),
@@ -269,7 +269,7 @@ export default level(Level4150, () => ({
 							{ face: "cross", watches: "left" },
 						),
 						sniffs: posing(
-							{ handR: [70, 40], handL: [40, 60], lean: 26, head: 10, legR: 14 },
+							{ handR: [70, 40], handL: [104, 40], lean: 13, head: 12, legR: 14, crouch: 16 },
 							{ face: "cross", watches: "down left" },
 						),
 						"4150_15": ail(),

@@ -16,7 +16,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
-import { box, disc, hang, line, picture } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tie } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -58,14 +58,14 @@ const waiting = (i: number) =>
 	);
 /** She needn't look any further. */
 const stares = posing(
-	{ handL: [60, 44], handR: [168, 262], lean: -6, head: -6 },
+	{ handL: [74, 30], handR: [74, 30], lean: 5, head: 4 },
 	{ face: "shocked", watches: "up right" },
 );
 /** They come in from the left: three are at the easel already, and the others wait outside. */
 const NEAR = [
-	[-60, -376, 1.25],
-	[-200, -340, 1.02],
-	[-300, -310, 0.9],
+	[-50, -386, 1.2],
+	[-204, -330, 0.98],
+	[-318, -284, 0.8],
 ] as const;
 const place = (i: number) => NEAR[i] ?? ([-400 - i * 30, -300, 0.86] as const);
 /** Everybody sees it but himself. */
@@ -74,12 +74,10 @@ const cream = picture(
 	250,
 	270,
 	() =>
-		disc(125, 188, 27, "#f07fb0") +
-		disc(125, 184, 25, "#ff9fc8") +
-		disc(116, 174, 9, "#ffd9ea") +
-		disc(180, 212, 14, "#ff9fc8") +
-		disc(168, 228, 9, "#f07fb0") +
-		disc(76, 216, 11, "#ff9fc8"),
+		disc(125, 176, 15, "#ff9fc8") +
+		disc(120, 170, 5, "#ffe3f0") +
+		oval(172, 214, 15, 10, "#ff9fc8") +
+		disc(184, 204, 6, "#ff9fc8"),
 );
 const DETECTIVE: Look = {
 	clothes: "suit",
@@ -178,7 +176,9 @@ export default level(Level4181, () => ({
 					seen("glasses", "glasses", 120, 0, 18),
 					seen("hat", "top-hat", 100, 0, 104),
 					seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
-				).at(-180, 300),
+				)
+					.at(-180, 300)
+					.inSight(),
 				person(
 					"tan",
 					"man-detective",
@@ -190,8 +190,8 @@ export default level(Level4181, () => ({
 					{
 						idle: posing(
 							// He looks for the thief wherever there is none.
-							{ handL: [112, 150], handR: [72, 42], lean: -6, head: -8 },
-							{ watches: "up right", mouth: "pucker" },
+							{ handL: [124, 104], handR: [72, 42], lean: 12, head: 8, crouch: 10 },
+							{ watches: "down left", mouth: "pucker" },
 						),
 						sweats: posing(
 							{ handL: [112, 84], handR: [60, 280], lean: -10, head: -6 },
@@ -199,7 +199,7 @@ export default level(Level4181, () => ({
 						),
 					},
 				)
-					.at(196, -250)
+					.at(228, -280)
 					.scaled(1.42),
 				SISTERS.map((name, i) => {
 					const [x, y, scale] = place(i);

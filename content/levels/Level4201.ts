@@ -168,7 +168,7 @@ export default level(Level4201, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4201, {
-		place: gym({ without: ["mirror", "treadmill", "ball"], wall: "#fff3d2", time: "day" }),
+		place: gym({ without: ["mirror", "treadmill", "ball"], wall: "#cfe4ea", time: "day" }),
 		things: (acts) => [
 			motto("今天不练，明天再练", "red"),
 			group(
@@ -215,7 +215,7 @@ export default level(Level4201, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [62, 46], handR: [112, 300], lean: 8, head: 6, legL: -20, legR: 22 },
+							{ handL: [62, 46], handR: [176, 246], lean: 8, head: 8, legL: -20, legR: 22 },
 							{ face: "winking", thing: dumbbell },
 						),
 					},

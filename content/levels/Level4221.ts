@@ -15,7 +15,7 @@ import {
 import { centred } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, dark, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, oval, faint as pale, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard, door, fridge, jar, pot, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -75,7 +75,7 @@ const SOUP: Readonly<Record<string, IconName>> = {
 };
 const swims = Object.entries(SOUP).map(([key, what], i) =>
 	thing(`${key} in the pot`, icon(what, 70))
-		.at(-22 + (i % 5) * 42, 2 - Math.floor(i / 5) * 26)
+		.at(78 + (i % 5) * 42, 2 - Math.floor(i / 5) * 26)
 		.hidden(),
 );
 
@@ -91,48 +91,71 @@ const feelers = picture("feelers", 170, 130, () =>
 );
 const snail: Look = { clothes: "tunic", top: "mint", hat: feelers };
 
-const SHELL = 420;
-/** How its upper side runs from the left to the right of the mouth of the shell. */
-const MOUTH = [112, 314, 96] as const;
-/** The house that she carries about, with its whorls to the front. */
-const shell = drawing("shell on the floor", SHELL, SHELL, () => {
-	const [from, to, y] = MOUTH;
-	return (
-		oval((from + to) / 2, y, 106, 34, "#b9734a") +
-		oval((from + to) / 2, y + 3, 92, 25, "#5f3024") +
-		oval((from + to) / 2, y + 12, 78, 15, "#864735")
-	);
-});
-/** What is before her. */
-const lip = drawing("near side of the shell", SHELL, SHELL, () => {
-	const [from, to, y] = MOUTH;
-	return (
-		oval(214, 392, 170, 16, "#4a241233") +
+/** How its whorls run: half circles, each smaller than the one before. */
+const WHORLS =
+	"M150 342A155 155 0 0 1 150 32A131 131 0 0 1 150 294A103 103 0 0 1 150 88A80 80 0 0 1 150 248A57 57 0 0 1 150 134A39 39 0 0 1 150 212A20 20 0 0 1 150 172";
+/** The house that she carries on her back. */
+const shell = picture(
+	"shell on her back",
+	350,
+	350,
+	() =>
 		centred(
-			170,
-			170,
+			120,
+			100,
 			270,
 			[
-				[0, "#ffdf9c"],
-				[0.5, "#eaa75c"],
-				[1, "#a8623c"],
+				[0, "#ffdc98"],
+				[0.45, "#f0a656"],
+				[0.8, "#cc7440"],
+				[1, "#9c5230"],
+			],
+			(fill) => disc(175, 175, 172, fill),
+		) +
+		at(
+			12,
+			-10,
+			pale(0.22, line(WHORLS, "#7d3a1e", 34)) +
+				line(WHORLS, "#93502c", 9) +
+				at(7, 9, pale(0.7, line(WHORLS, "#ffe9b8", 6))),
+		) +
+		pale(0.5, oval(88, 66, 34, 17, "#fff6dc")),
+);
+/** Below the waist she is a snail: a soft foot that lies on the floor, with a seam that ripples. */
+const foot = picture(
+	"foot of the snail",
+	620,
+	300,
+	() =>
+		centred(
+			330,
+			90,
+			330,
+			[
+				[0, "#f7cfa0"],
+				[0.5, "#e8ae7c"],
+				[1, "#b97a58"],
 			],
 			(fill) =>
 				shape(
-					`M${from - 6} ${y}Q${(from + to) / 2} ${y + 66} ${to + 6} ${y}Q392 160 378 262Q358 394 214 396Q64 396 48 262Q40 160 ${from - 6} ${y}z`,
+					"M270 20Q370 50 470 20Q466 120 484 166Q506 208 566 212Q614 220 608 262Q600 290 560 288H60Q10 288 4 272Q60 266 130 240Q250 200 268 130Q276 80 270 20z",
 					fill,
 				),
 		) +
-		line(`M${from - 4} ${y + 2}Q${(from + to) / 2} ${y + 70} ${to + 4} ${y + 2}`, "#ffe9c0", 12) +
-		// The whorls become narrower towards the middle.
-		line(
-			"M60 214Q84 150 172 156Q330 162 336 268Q332 372 216 374Q104 370 108 272Q118 196 206 200Q290 206 288 274Q282 334 216 332Q156 326 160 276Q168 238 212 242Q248 248 244 276Q236 298 214 292",
-			"#a8623c",
-			11,
-		) +
-		line("M122 258Q134 210 200 212M172 268Q182 250 208 252M84 196Q104 168 160 168", "#fff0cc", 7)
-	);
-});
+		line(`M40 274${"q22 -16 44 0".repeat(12)}`, "#a5674a", 6) +
+		[
+			[330, 120, 12],
+			[392, 150, 16],
+			[352, 196, 10],
+			[440, 214, 13],
+			[280, 224, 13],
+			[520, 244, 9],
+		]
+			.map(([x, y, r]) => oval(x, y, r, r * 0.7, "#f9dcb4"))
+			.join("") +
+		// The hem of her blouse lies over it.
+		shape(`M262 4Q370 36 478 4L482 36${"q-14 22 -28 4".repeat(8)}z`, "#fff8ea"),
+);
 
 /** One basket stands on it, the other one below. */
 const stool = picture(
@@ -162,7 +185,7 @@ export default level(Level4221, () => ({
 	},
 	card: { at: [-70, -110], width: 760 },
 	...itemScene(Level4221, {
-		place: kitchen({ only: [] }),
+		place: kitchen({ only: [], freeCorners: true }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 400, height: 400 })).at(-164, 368),
 			thing(
@@ -201,38 +224,39 @@ export default level(Level4221, () => ({
 				"cupboard",
 				cupboard({ width: 220, height: 150 }),
 				cupboard({ width: 220, height: 150, open: true }),
-			).at(262, 420),
-			moving("stove", stove({ width: 270, height: 210, lit: true }), { "4221_13": shake() }).at(70, -340),
+			).at(262, 350),
+			moving("stove", stove({ width: 270, height: 210, lit: true }), { "4221_13": shake() }).at(170, -340),
 			swims,
-			thing("guo", pot({ width: 236, height: 160 })).at(70, -68),
-			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
+			thing("guo", pot({ width: 236, height: 160 })).at(170, -68),
+			thing("boom", icon("collision", 320)).at(162, 40).hidden(),
 
-			nearer(thing("", shell).at(-140, -326).scaled(1.14), 1.14),
 			nearer(
 				person("nv1", "woman", snail, {
 					...acts("nv1"),
 					idle: posing(
-						{ handL: [96, 160], handR: [118, 172], up: -74, lean: -4, head: -8 },
+						{ handL: [96, 160], handR: [118, 172], lean: -4, head: -8 },
 						{ face: "fearful", thing: icon("spoon", 130), watches: "up left" },
 					),
 				})
-					.at(-135, -346)
+					.at(10, -470)
 					.scaled(1.3),
 				1.14,
+				-540,
 			),
-			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(-135, -346).scaled(1.3).hidden(), 1.14),
-			nearer(thing("", lip).at(-140, -326).scaled(1.14), 1.14),
-			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
-			thing("lid", lid).at(255, -378).above(1),
+			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(10, -470).scaled(1.3).hidden(), 1.14, -540),
+			nearer(thing("", foot).at(-72, -396), 1.14, -540),
+			nearer(thing("", shell).at(-186, -356), 1.14, -540),
+			thing("jar", jar({ width: 110, height: 110 })).at(222, 476),
+			thing("lid", lid).at(222, 528).scaled(0.8).above(1),
 			twoLooks(
 				"crate",
 				crate({ width: 140, height: 120, color: "#b5763f" }),
 				crate({ width: 140, height: 120, color: "#b5763f", open: true }),
-			).at(298, -300),
-			thing("", stool).at(-302, -404),
-			cloth("red cloth", "#f0a08c", 132, -302, -240),
-			cloth("blue cloth", "#9fc6e8", 142, -304, -424),
-			cloth("green cloth", "#b7d68a", 150, 118, -424),
+			).at(-300, -470),
+			thing("", stool).at(296, -404),
+			cloth("red cloth", "#f0a08c", 132, 296, -240),
+			cloth("blue cloth", "#9fc6e8", 142, 300, -424),
+			cloth("green cloth", "#b7d68a", 150, 176, -450),
 			person(
 				"taster",
 				"man-farmer",
@@ -248,19 +272,19 @@ export default level(Level4221, () => ({
 		items: {
 			fish: {
 				look: "fish",
-				at: [-302, -246],
+				at: [296, -246],
 				hint: "红布底下有尾巴在动",
 				says: "鱼先下锅。别瞪我，我也是水里来的。",
 			},
 			greens: {
 				look: "leafy-green",
-				at: [298, -275],
+				at: [-300, -445],
 				hint: "墙边的纸箱里，绿油油的",
 				says: "青菜多放点，他总说明天再吃。",
 			},
 			shrimp: {
 				look: "shrimp",
-				at: [255, -385],
+				at: [222, 524],
 				hint: "坛子的盖子，往上一掀",
 				says: "虾兄，借你一用……不还的那种。",
 			},
@@ -297,19 +321,19 @@ export default level(Level4221, () => ({
 			},
 			salt: {
 				look: icon("salt", 90),
-				at: [262, 420],
+				at: [262, 350],
 				hint: "没味道怎么行？翻翻吊柜",
 				says: "只放一勺……哎呀，手抖了。",
 			},
 			ginger: {
 				look: "ginger-root",
-				at: [-304, -432],
+				at: [300, -432],
 				hint: "蓝布底下，有点辣",
 				says: "姜切大块，让他当成肉！",
 			},
-			firecracker: { look: "firecracker", at: [32, 226] },
+			firecracker: { look: "firecracker", at: [322, 464] },
 			soap: { look: "soap", at: [-238, 214] },
-			boot: { look: "hiking-boot", at: [118, -430] },
+			boot: { look: "hiking-boot", at: [176, -456] },
 			"red cloth": { by: "left" },
 			"blue cloth": { by: "right" },
 			"green cloth": { by: "left" },

@@ -1,4 +1,5 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
+import { grasped } from "../kit/byHandle";
 import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -93,17 +94,39 @@ const waterPipe = picture(
 		box(0, 8, 760, 28, "#a9b3c2") +
 		[90, 430, 650].map((x) => box(x, 0, 34, 44, "#7d8798", 6)).join("") +
 		// It drips already.
-		line("M366 10l12 9l-9 7l14 10M378 19l14 -5", "#3f4a5c", 5),
+		line("M356 10l12 9l-9 7l14 10M368 19l14 -5", "#3f4a5c", 5),
 );
-/** It runs out of the crack, right into his face. */
-const jet = picture("water from a crack", 190, 190, () =>
+/** It shoots out of the crack, right into his face. */
+const jet = picture("water from a crack", 200, 210, () =>
 	[
-		faint(0.8, line("M168 6Q60 8 44 96", "#5fb9de", 30)),
-		line("M166 4Q66 6 48 84", "#c9effb", 10),
-		faint(0.85, disc(44, 104, 24, "#a9e2f5")),
-		line("M30 100Q4 84 -2 104M36 122Q18 140 22 164M60 120Q78 134 82 160M62 98Q92 88 104 106", "#a9e2f5", 9),
-		disc(4, 134, 7, "#a9e2f5") + disc(104, 134, 8, "#a9e2f5") + disc(52, 168, 6, "#a9e2f5"),
+		line("M168 12Q150 40 96 116", "#4fb0dc", 50),
+		line("M164 10Q146 38 94 110", "#8fd8f4", 32),
+		line("M154 12Q136 40 92 100", "#e4f8ff", 9),
+		// It bursts on him.
+		[
+			[96, 118, 32],
+			[68, 104, 18],
+			[72, 140, 20],
+			[104, 154, 19],
+			[130, 134, 18],
+			[128, 106, 14],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#8fd8f4"))
+			.join(""),
+		oval(94, 114, 22, 17, "#e4f8ff"),
+		disc(166, 112, 8, "#8fd8f4") + disc(140, 178, 9, "#8fd8f4") + disc(54, 180, 7, "#8fd8f4"),
 	].join(""),
+);
+/** No thief has a better shovel. */
+const brush = grasped(
+	picture("toothbrush that digs", 240, 80, () =>
+		[
+			box(50, 32, 130, 17, "#f0525c", 8),
+			box(60, 35, 60, 5, "#ff9a9a", 2),
+			box(172, 30, 56, 18, "#f0525c", 6),
+			times(5, (i) => box(176 + i * 10, 46, 8, 22, i % 2 ? "#ffffff" : "#8fd8f4", 2)),
+		].join(""),
+	),
 );
 /** Where the earth went. */
 const buried = picture(
@@ -169,8 +192,8 @@ const directs = posing(
 );
 const DIGS = { handL: [20, 120], handR: [150, 150], lean: -9, head: -4, legL: -12, legR: 10 } as const;
 const soaked = posing(
-	{ handL: [112, 222], handR: [104, 66], lean: 12, head: 8, legL: -12, legR: 10, crouch: 14 },
-	{ face: "sour", thing: icon("toothbrush", 130) },
+	{ handL: [-62, 92], handR: [136, 92], lean: -4, head: 8, legL: -14, legR: 12, crouch: 12 },
+	{ face: "sour", thing: brush, side: "right", carries: true },
 );
 
 export default level(Level4257, () => ({
@@ -192,7 +215,7 @@ export default level(Level4257, () => ({
 			thing("", pavement).at(0, 240),
 			thing("", shaft).at(-262, 208),
 			thing("guan", waterPipe).at(0, 168),
-			thing("shui", jet).at(-90, 84).above(1),
+			thing("shui", jet).at(-84, 62).above(1),
 			thing("hong_shui", flood).at(0, -112).above(1).hidden(),
 			person(
 				"nv2",
@@ -226,10 +249,10 @@ export default level(Level4257, () => ({
 			person("nan1", "man", THIEF, {
 				...acts("nan1"),
 				idle: soaked,
-				idle2: posing(DIGS, { thing: icon("toothbrush", 130), looks: "right" }),
+				idle2: posing(DIGS, { thing: brush, looks: "right" }),
 				drowns: swim({ face: "shocked" }),
 			})
-				.at(-196, -272)
+				.at(-240, -272)
 				.scaled(1.08),
 		],
 		tray: { columns: 5 },

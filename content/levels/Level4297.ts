@@ -164,9 +164,23 @@ const ROLLED = picture(
 
 const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
 
+/** What hangs out of the window of it: the prince can't reach it by far. */
+const plaitEnd = picture("end of the plait", 60, 118, () => at(0, -110, markup(plait)));
+
+/** White fur with black tails: no bathrobe has such a collar. */
+const ermine = picture(
+	"ermine collar",
+	170,
+	96,
+	() =>
+		shape("M22 4Q85 40 148 4Q176 40 160 66Q85 116 10 66Q-6 40 22 4z", "#fffaf0") +
+		line("M40 44v13M66 60v13M104 60v13M130 44v13M85 46v12", "#3a3140", 7) +
+		disc(85, 84, 11, "#f5b730"),
+);
+
 /** So much for the legend. */
 const measures = posing(
-	{ lean: 4, head: 9, handL: [112, 84], handR: [76, 196] },
+	{ lean: 4, head: 13, handL: [104, 92], handR: [84, 22] },
 	{ face: "desperate", looks: "down left", carries: true },
 );
 const yearns = posing(
@@ -217,18 +231,22 @@ export default level(Level4297, () => ({
 					.holding(
 						group(
 							"bianzi",
-							thing("", plait).at(-110, 172).turned(-14).scaled(0.76),
+							thing("", plait).at(-138, 176).turned(-5).scaled(0.76),
 							fingersOver(princess, "L"),
 						),
 						group("gangzi", hangingBar(100, 330)).hidden(),
 					),
-				thing("below the window", belowWindow).at(60, 78),
+				group(
+					"below the window",
+					thing("", belowWindow),
+					thing("end of the plait", plaitEnd).at(-112, 0).scaled(0.8),
+				).at(60, 78),
 				person(
 					"nan",
 					"man-blonde-hair",
 					{ clothes: "suit", top: "sky", trim: "gold", young: true, hat: icon("crown", 96) },
 					{ idle: yearns, "4297_13": shock() },
-					{ yifu: { clothes: "robe", top: "red" } },
+					{ yifu: { clothes: "robe", top: "red", trim: "gold", wears: ermine } },
 				)
 					.at(-236, -262)
 					.scaled(1.02),

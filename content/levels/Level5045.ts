@@ -25,12 +25,12 @@ import { thing } from "../scene/thing";
 
 /** She holds her telephone out to the fishwife. */
 const wouldPay = posing(
-	{ handL: [56, 16], handR: [150, 196], lean: -9, head: -6, legR: 8 },
+	{ handL: [56, 16], handR: [130, 112], lean: -7, head: -4, legR: 8 },
 	{ mouth: "grin", watches: "up right", carries: true },
 );
 
 const refuses = posing(
-	{ handL: [72, 40], handR: [72, 40], lean: 8, head: 8 },
+	{ handL: [96, 222], handR: [96, 222], lean: -5, head: -4 },
 	{ face: "startled", watches: "left" },
 );
 
@@ -64,31 +64,30 @@ export default level(Level5045, () => ({
 			thing("red roof", stallRoof({ width: 400, height: 620, color: "#f0685a" })).at(190, 140),
 			sought("早市无线网", router(), 250, 470, 84),
 			onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }, refuses, shakeHead())
-				.at(226, -290)
+				.at(236, -290)
 				.scaled(1.3),
 			thing("red counter", counter({ width: 460, height: 240, panels: 3 })).at(176, -300),
 			row(
-				16,
+				136,
 				384,
 				-182,
 				84,
-				"fish",
 				sought("海鲜盲盒", blindBox()),
 				sought("共享充电宝", powerRack()),
 				sought("表情包", emojiBun()),
 				sought("奶茶", "bubble-tea"),
 			),
-			sought("付款码", qrCode(), 322, -300, 84),
-			sought("共享单车", sharedBike(), 152, -356, 250),
+			sought("付款码", qrCode(), 318, 262, 84),
+			sought("共享单车", sharedBike(), 172, -358, 250),
 			carrying(
 				onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
-					.at(-150, -440)
-					.scaled(1.45),
-				{ right: sought("手机", "mobile-phone", 34, 190, 180) },
+					.at(-180, -440)
+					.scaled(1.4),
+				{ right: sought("手机", "mobile-phone", 62, 126, 160) },
 			),
 			under(put("watermelon", -310, -340, 120), sought("会说话的瓜", smartSpeaker(), -310, -344, 60)),
 			under(put("basket", -8, -376, 92), sought("智能手表", smartWatch(), -8, -376, 50)),
-			nearest("rooster", "cat", "leafy-green", "garlic"),
+			nearest("rooster", "cat", "leafy-green", "fish"),
 		],
 	}),
 }));

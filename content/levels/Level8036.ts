@@ -113,22 +113,31 @@ const freezer = picture("chest freezer", 460, 800, () => {
 	const arm = (side: 1 | -1) =>
 		littleArm(
 			[
-				[230 + side * 130, 170],
-				[230 + side * 210, 190],
-				[230 + side * 200, 96],
+				[230 + side * 120, 66],
+				[230 + side * 186, 84],
+				[230 + side * 172, -44],
 			],
-			{ color: "#f3d9a4", thick: 15, grasp: "open", thumb: side },
+			{ color: "#f3d9a4", thick: 18, grasp: "open", thumb: side },
 		);
 	return at(
 		0,
 		270,
-		shape("M34 0H426Q438 0 440 14L454 226H6L20 14Q22 0 34 0z", "#dbe6ef") +
-			shape("M46 16H414L424 214H36z", "#a9d6ee") +
-			line("M70 40L104 74M84 40L130 86M330 60L392 122M352 60L396 104", "#d8f0fb", 7) +
+		shape("M44 -170H416Q428 -170 430 -156L454 226H6L30 -156Q32 -170 44 -170z", "#dbe6ef") +
+			shape("M56 -154H404L424 214H36z", "#a9d6ee") +
+			line("M78 -130L112 -96M92 -130L138 -84M330 -120L386 -64M352 -120L390 -82", "#d8f0fb", 7) +
 			box(12, 214, 436, 60, "#6fa9cc") +
 			arm(1) +
 			arm(-1) +
-			hang(dumpling, 230, 130, 1.36) +
+			hang(dumpling, 230, 40, 1.42) +
+			// It has come up through the snow.
+			shape(
+				"M14 262Q20 196 76 206Q104 164 158 190Q226 160 292 188Q344 162 378 204Q440 196 446 262z",
+				"#f4fbff",
+			) +
+			faint(
+				0.6,
+				line("M60 230Q86 210 112 226M190 216Q226 196 262 214M330 226Q356 208 388 226", "#b9dcee", 7),
+			) +
 			faint(0.3, box(16, 516, 428, 14, "#20303f", 7)) +
 			across(
 				[
@@ -153,7 +162,18 @@ const freezer = picture("chest freezer", 460, 800, () => {
 			shape(
 				"M30 250H430V276Q420 300 408 276Q396 282 384 276Q372 322 358 276H252Q240 306 228 276H150Q138 330 122 276Q108 284 96 276Q84 304 72 276H30z",
 				"#ffffff",
-			),
+			) +
+			// Cold air rolls over it.
+			[
+				[20, 262, 60],
+				[90, 248, 44],
+				[440, 262, 60],
+				[366, 248, 44],
+				[4, 316, 48],
+				[456, 316, 48],
+			]
+				.map(([x, y, r]) => glow(x, y, r * 1.3, r * 0.8, "#ffffff", 0.85, 0.3))
+				.join(""),
 	);
 });
 /** What is written on the layer: the deeper, the older. */

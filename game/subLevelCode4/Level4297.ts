@@ -30,7 +30,11 @@ export class Level4297 extends WayFrame {
 		she: this.link(18),
 		shuzhi: this.link(19),
 		toufa: this.link(20, { appears: ["jiandao>nv"] }),
-		"jiandao>nv": { ...does(sound("cut"), wear("nv", "short"), hide("bianzi")), speakId: 22, appears: 1 },
+		"jiandao>nv": {
+			...does(sound("cut"), wear("nv", "short"), hide("bianzi", "end of the plait")),
+			speakId: 22,
+			appears: 1,
+		},
 		chuanglian: losing(21, "4297_12", { begins: [show("juan")] }),
 	});
 	/** With the first piece she leaves the window. */
