@@ -10,7 +10,6 @@ import {
 	laugh,
 	posing,
 	rage,
-	run,
 	shock,
 	wave,
 } from "../kit/figures";
@@ -20,7 +19,7 @@ import { at, box, cutTo, drawing, line, markup, picture, times } from "../kit/sh
 import { bus } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
+import { folk, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -129,11 +128,10 @@ export default level(Level1005, () => ({
 					),
 				),
 				hid(6, "luggage", -244, -150, 70),
-				hid(5, "luggage", -40, -498, 74),
 				folk(
 					"old-man",
-					268,
-					-260,
+					262,
+					-232,
 					{ clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) },
 					rage(),
 					rage(),
@@ -149,30 +147,28 @@ export default level(Level1005, () => ({
 					),
 					shock(),
 				).scaled(1.2),
-				[hid(7, "luggage", -226, -466, 74), put("teddy-bear", -236, -500, 84)],
-				beast("goose", -296, -380, 130, run()),
+				[hid(7, "luggage", -300, -432, 118), put("teddy-bear", -304, -350, 96)],
+				// All that nobody has put into the bus.
 				[
-					put("shopping-bags", 170, -400, 100),
-					hid(8, "luggage", 232, -390, 76),
-					put("backpack", 196, -450, 120),
-					put("cat", 290, -396, 112),
-					put("package", 292, -470, 140),
-					hid(9, "luggage", 200, -504, 76, 90),
+					put("package", 316, -330, 176),
+					hid(8, "luggage", 214, -346, 132),
+					put("backpack", 292, -440, 146),
+					hid(5, "luggage", 172, -446, 112),
+					hid(9, "luggage", 236, -500, 104, 90),
 				],
 				folk(
 					"boy",
-					110,
-					-520,
+					-196,
+					-500,
 					{ build: "small", top: "blue", hair: "brown" },
 					posing(
-						{ handL: [150, 186], handR: [12, 96], lean: 6, head: 8 },
-						{ watches: "up left", face: "laughing" },
+						{ handL: [96, 96], handR: [150, 196], lean: -6, head: -8 },
+						{ watches: "up right", face: "laughing" },
 					),
 					laugh(),
-				),
+				).scaled(1.1),
 			),
 			hid(10, inside(icon("luggage", 80), 0.84), 352, 74, 72),
-			foreground("package", "handbag", "backpack", "shopping-bags", "package"),
 		],
 	}),
 }));

@@ -1,9 +1,9 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
 import { breathe, posing, type Stance } from "../kit/figures";
-import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { at, box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { softLight, unlit } from "../kit/shining";
 import { crate, electricFan, house, table, television } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -54,25 +54,20 @@ const cordAndSocket = picture(
 );
 
 const stringOfLantern = picture("string of the lantern", 10, 70, () => box(3, 0, 4, 70, "#4b3a34"));
-/** His torch shows what they look like when somebody howls in the dark. */
-const beam = picture("beam of a torch", 700, 760, () =>
-	at(
-		150,
-		740,
-		// It loses itself in the dark.
-		fading(
-			[
-				[0, "#ffe2a0", 0],
-				[0.12, "#ffe2a0", 0],
-				[0.5, "#ffe6a8", 0.6],
-				[1, "#fff0a8", 0.95],
-			],
-			(fill) => shape("M-16 0L-276 -600Q0 -720 276 -600L16 0z", fill),
-		),
-		1,
-		27,
+/** His torch shows what they look like when somebody howls in the dark: a cone, and a round patch on the house. */
+const beam = unlit(
+	picture(
+		"beam of a torch",
+		640,
+		840,
+		() =>
+			faint(0.34, shape("M120 800L56 470Q300 300 520 700L170 810z", "#ffd98a")) +
+			faint(0.42, oval(278, 560, 262, 258, "#ffdf98")) +
+			faint(0.5, oval(278, 560, 232, 228, "#ffeab4")),
 	),
 );
+/** It is on their faces, too. */
+const caught = unlit(softLight("torchlight on the family", 620, 560, "#ffdf90", 0.5));
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
 
@@ -143,8 +138,8 @@ export default level(Level1023, () => ({
 			put("electric-plug", 290, -60, 62),
 			thing("", stringOfLantern).at(-232, 174),
 			sought("灯笼", "red-paper-lantern", -232, 110, 78),
-			sought("萤火虫", firefly, 316, 170, 64),
-			group("dark behind them", veil("", "#141a44", 110), thing("", beam).at(160, 168)),
+			sought("萤火虫", firefly, -322, 300, 64),
+			group("dark behind them", veil("", "#141a44", 110), thing("", beam).at(160, 128)),
 			inDepth(
 				folk(
 					"old-woman",
@@ -169,6 +164,7 @@ export default level(Level1023, () => ({
 						head: put("parrot", 0, 4, 76),
 					},
 				),
+				thing("", caught).at(116, 20),
 				carrying(boy, { right: sought("手电筒", "flashlight", 8, 58, 104, -76) }),
 				[
 					thing("table", table({ width: 350, height: 130 })).at(190, -400),
@@ -182,7 +178,7 @@ export default level(Level1023, () => ({
 					thing("crate", crate({ style: "wood", width: 170, height: 90 })).at(-286, -500),
 					under(put("newspaper", -310, -412, 100), sought("笔记本", "laptop", -274, -420, 100)),
 				],
-				beast("dog", -76, -530, 120, breathe()),
+				beast("dog", -168, -556, 120, breathe()),
 				thing("", shade).at(-310, -340),
 				thing("fan", electricFan()).at(-312, -246).scaled(0.8),
 				[

@@ -74,19 +74,26 @@ const ROWS = [
 	{ y: -390, size: 0.76, step: 94 },
 	{ y: -484, size: 0.88, step: 106 },
 ];
-/** They lie in three rows, the last one in front, so that every one of them can be seen, and taken. */
+/** One has fallen asleep on her, like his mother. */
+const IN_HER_LAP = 4;
+/** The others lie in three rows, the last one in front, so that every one of them can be seen, and taken. */
+const placeOf = (i: number) => {
+	const nth = i < IN_HER_LAP ? i : i - 1;
+	const inRow = Math.floor(nth / 4);
+	const { y, size, step } = ROWS[inRow];
+	const middle = inRow === 2 ? 1 : 1.5;
+	return { x: ((nth % 4) - middle) * step - 6 + (inRow % 2) * 22, y: y - ((i * 5) % 3) * 6, size };
+};
 const babies = () =>
 	group(
 		"wa",
-		Array.from({ length: 12 }, (_, i) =>
-			thing(`wa${i + 1}`, babyOf(i))
-				.scaled(ROWS[Math.floor(i / 4)].size)
-				.turned(((i * 53) % 70) - 35)
-				.at(
-					((i % 4) - 1.5) * ROWS[Math.floor(i / 4)].step - 6 + (Math.floor(i / 4) % 2) * 22,
-					ROWS[Math.floor(i / 4)].y - ((i * 5) % 3) * 6,
-				),
-		),
+		Array.from({ length: 12 }, (_, i) => {
+			const { x, y, size } = i === IN_HER_LAP ? { x: -18, y: -74, size: 1.06 } : placeOf(i);
+			return thing(`wa${i + 1}`, babyOf(i))
+				.scaled(size)
+				.turned(i === IN_HER_LAP ? 14 : ((i * 53) % 70) - 35)
+				.at(x, y);
+		}),
 	);
 const bath = picture(
 	"a bucket full of foam",
@@ -234,8 +241,8 @@ export default level(Level4014, () => ({
 				{
 					// She has sunk down where she sat.
 					idle: posing(
-						{ handL: [62, -4], handR: [70, 2], lean: 9, head: 15, headUp: -12, squash: 0.05 },
-						{ face: "asleep" },
+						{ handR: [6, 44], handL: [138, 24], lean: 13, head: 14, headUp: -12, squash: 0.05 },
+						{ face: "asleep", carries: true },
 					),
 					idle2: work(),
 					idle3: adore({ thing: pink }),

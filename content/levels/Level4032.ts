@@ -21,15 +21,15 @@ const niche = shining(
 		240,
 		150,
 		() =>
-			box(0, 0, 240, 150, "#8d6a86", 16) +
-			box(9, 9, 222, 141, "#a98394", 10) +
+			box(0, 0, 240, 150, "#5e4468", 16) +
+			box(9, 9, 222, 141, "#74567a", 10) +
 			// A row of bottles far back, so that it never stands empty.
 			times(
 				5,
-				(i) => box(27 + i * 41, 78, 24, 72, "#9c7589", 7) + box(34 + i * 41, 50, 10, 34, "#9c7589", 4),
+				(i) => box(27 + i * 41, 78, 24, 72, "#6c4f72", 7) + box(34 + i * 41, 50, 10, 34, "#6c4f72", 4),
 			),
 	),
-	{ ...LAMPLIGHT, reach: 420 },
+	{ ...LAMPLIGHT, reach: 260 },
 );
 /** The song runs over it. */
 const screen = shining(
@@ -122,7 +122,7 @@ export default level(Level4032, () => ({
 				{ clothes: "frock", top: "pink", pose: "sits" },
 				{
 					idle: posing(
-						{ handL: [74, 196], handR: [74, 196], lean: -8, head: -8 },
+						{ handL: [92, 34], handR: [74, 196], lean: -9, head: -8 },
 						{ face: "desperate", watches: "left" },
 					),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),

@@ -1,4 +1,5 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { cheer, dance, portrait, posing, pulledDown, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -67,6 +68,16 @@ const boss = {
 	hat: combined(overHead(moustache), [icon("top-hat", 150), 0, 30]),
 } as const;
 
+/** What guests have forgotten lies on it. */
+const towel = picture(
+	"folded towel",
+	210,
+	44,
+	() =>
+		box(0, 12, 210, 32, "#8fc7d8", 14) +
+		box(4, 4, 202, 28, "#c4e6ee", 13) +
+		line("M26 8V30M38 8V30M172 8V30M184 8V30", "#f0909a", 6),
+);
 /** On the counter. */
 const LYING_RAZOR = drawing("lying razor", 110, 64, () => at(55, 32, hang(icon("razor", 96), 0, 0), 1, 48));
 
@@ -142,15 +153,15 @@ export default level(Level4058, () => ({
 					{ clothes: "suit", top: "red", hat: pulledDown(icon("womans-hat", 220), -22) },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [112, 156], lean: 3 },
-							{ face: "happy", talks: true, thing: icon("old-key", 130) },
+							{ handL: [72, 42], handR: [98, 142], lean: 5, head: 3 },
+							{ face: "happy", talks: true, thing: byHandle(icon("old-key", 104), 0.2, -0.2, 142) },
 						),
 						walk,
 						marvels: shock(),
 						scolds: rage(),
 					},
 				)
-					.at(-186, -420)
+					.at(-192, -420)
 					.scaled(1.4),
 				1.1,
 			),
@@ -160,11 +171,12 @@ export default level(Level4058, () => ({
 					{ face: "sly", watches: "left", carries: true },
 				),
 			})
-				.at(226, -352)
+				.at(252, -352)
 				.scaled(1.42)
 				.inSight(),
-			thing("", counter({ width: 760, height: 210 })).at(0, -300),
-			thing("", icon("bellhop-bell", 110)).at(72, -150),
+			thing("", counter({ width: 940, height: 210 })).at(0, -300),
+			thing("", towel).at(-262, -186),
+			thing("", icon("bellhop-bell", 128)).at(60, -146),
 			thing("", icon("luggage", 210)).at(-150, -330),
 			thing("", icon("luggage", 150)).at(-262, -352),
 
@@ -185,13 +197,13 @@ export default level(Level4058, () => ({
 		],
 		speaker: "4058_1",
 		items: {
-			"4058_3_2": { look: LYING_RAZOR, at: [-290, -176], says: [["4058_3", "三天没刮，我妈都认不出我。"]] },
+			"4058_3_2": { look: LYING_RAZOR, at: [-300, -166], says: [["4058_3", "三天没刮，我妈都认不出我。"]] },
 			"4058_5_3": {
 				look: "sponge",
-				at: [-185, -160],
+				at: [-226, -158],
 				says: [["4058_5", "下班忘了卸妆！难怪没人敢坐我旁边。"]],
 			},
-			"4058_7_5": { look: "radio", at: [290, -160], says: [["4058_7", "音乐！动次打次，动次打次！"]] },
+			"4058_7_5": { look: "radio", at: [318, -158], says: [["4058_7", "音乐！动次打次，动次打次！"]] },
 		},
 		voices: {
 			"4058_1": "woman",

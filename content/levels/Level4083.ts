@@ -18,7 +18,7 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, hang, line, picture, shape } from "../kit/shapes";
-import { bed, tape } from "../kit/things";
+import { bedHead, coverlet, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -48,19 +48,22 @@ const syringe = picture(
 	() =>
 		at(50, 176, hang(icon("syringe", 240), 0, 0), 1, -45) + shape("M50 0Q62 18 50 22Q38 18 50 0z", "#4fb4ee"),
 );
+const BED = -100;
+const SHEET = "#5fb5a3";
 /** He has pulled it up to his nose. */
 const cover = inTwoHands(
-	picture(
-		"blanket up to the nose",
-		300,
-		230,
-		() =>
-			lit("#4f9e8f", (fill) =>
-				shape("M26 26Q90 8 150 20T274 24Q296 120 290 214Q220 234 150 222T10 214Q4 110 26 26z", fill),
+	picture("sheet up to the nose", 300, 220, () => {
+		const edge = "M14 40Q44 12 84 26T154 22T222 26T286 40";
+		return (
+			lit(SHEET, (fill) => shape(`${edge}Q304 130 296 214H4Q-4 130 14 40z`, fill)) +
+			line(
+				"M62 44Q104 110 92 206M238 44Q196 110 208 206M126 44Q142 90 138 150M176 44Q160 90 164 150",
+				"#468f80",
+				7,
 			) +
-			line("M28 34Q90 16 150 28T272 32", "#c9efe2", 16) +
-			line("M70 60Q60 130 74 200M146 54Q156 130 144 204M226 60Q236 130 224 204", "#3b8274", 6),
-	),
+			line(edge, "#d6f4ea", 20)
+		);
+	}),
 	0.3,
 	-0.34,
 );
@@ -78,29 +81,30 @@ export default level(Level4083, () => ({
 	...itemScene(Level4083, {
 		place: hospital({ only: ["window", "curtain"] }),
 		things: (acts) => [
-			thing("", bed({ width: 610, height: 290, style: "sickbed", blanket: "#4f9e8f" })).at(-62, -88),
-			person(
-				"nan1",
-				"man-bald",
-				{ ...patient, pose: "sits", shadow: false },
-				{
-					...acts("nan1"),
-					idle: posing(
-						{ handR: [0, 108], lean: 8, head: 5 },
-						{ face: "fearful", watches: "right", thing: cover },
-					),
-				},
-				{ paperRoll: { hat: bandage } },
-			)
-				.at(-128, -190)
-				.scaled(1.2),
+			thing("", bedHead({ width: 410, height: 320, color: "#b9c7d3" })).at(BED, 10),
 			animal(
 				"robot",
 				"robot",
 				{ size: 180 },
 				{ idle: posing({}, { thing: icon("adhesive-bandage", 90) }) },
 				{ taped: { wears: strips } },
-			).at(-290, -300),
+			).at(-314, -236),
+			person(
+				"nan1",
+				"man-bald",
+				{ ...patient, legs: false, shadow: false },
+				{
+					...acts("nan1"),
+					idle: posing(
+						{ handR: [0, 122], lean: 7, head: 5 },
+						{ face: "fearful", watches: "right", thing: cover },
+					),
+				},
+				{ paperRoll: { hat: bandage } },
+			)
+				.at(BED, -262)
+				.scaled(1.2),
+			thing("", coverlet({ width: 450, height: 290, color: SHEET })).at(BED, -200),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(84, 312),
@@ -140,7 +144,7 @@ export default level(Level4083, () => ({
 			wazi: {
 				look: "socks",
 				plays: faint,
-				lands: { at: [-32, 184], size: 88, on: "nan1", look: sock },
+				lands: { at: [-2, 184], size: 88, on: "nan1", look: sock },
 				hint: "绷带不够，用别的",
 				says: "这袜子……穿过几天了……",
 			},

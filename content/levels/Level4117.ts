@@ -104,7 +104,7 @@ const courier = (floor: number, skins: Skins) =>
 			holdsIn: "left",
 		},
 		{
-			idle: posing({ handL: [14, 84], lean: 8, head: 6 }, { face: "fearful", watches: "up right" }),
+			idle: posing({ handL: [14, 84], lean: -3, head: -6 }, { face: "fearful", watches: "up" }),
 			"4117_16": cheer(),
 			"4117_10": jump(),
 			"4117_17_1": shock(),
@@ -208,9 +208,9 @@ export default level(Level4117, () => ({
 				[
 					underwater({ without: ["coral"] }),
 					thing("", ceiling).at(0, 690),
-					thing("", reef).at(-40, 20),
-					// Somebody here eats what is brought to others.
-					moving("", shark, { idle: swims }).at(215, 215).turned(20),
+					// Somebody here eats what is brought to others, and comes round the corner.
+					moving("", shark, { idle: swims }).at(46, 246).scaled(-1.2, 1.2).turned(-24),
+					thing("", reef).at(-62, 20),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[

@@ -1,5 +1,5 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
-import { breathe, cheer, drink, eat, FOLDED_ARMS, posing, shake, still, talk, work } from "../kit/figures";
+import { breathe, cheer, drink, eat, FOLDED_ARMS, posing, shake, still, work } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { at, box, disc, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -9,6 +9,7 @@ import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
 import { twoLooks } from "../scene/stage";
@@ -115,7 +116,10 @@ const steering = picture(
 );
 /** With both hands at the wheel, whatever he says. */
 const drives = (talks = false, face: "worried" | "plain" = "worried") =>
-	posing({ handL: [72, 92], handR: [72, 92], head: 5 }, { face, looks: "right", carries: true, talks });
+	posing(
+		{ handL: [72, 92], handR: [72, 92], lean: 3, head: -4 },
+		{ face, looks: "right", carries: true, talks },
+	);
 
 /** What somebody takes along who needs nothing. */
 const luggage = picture(
@@ -197,6 +201,27 @@ const strap = picture(
 	() => line("M14 10L116 180", "#4b4455", 16) + box(94, 150, 34, 34, "#d8323c", 6),
 );
 
+/** She leans over to them, with her hands on the door. */
+const leans = (talks = false) =>
+	posing(
+		{ handR: [84, 112], handL: [66, 106], lean: 7, head: 7 },
+		{ face: "happy", looks: "left", carries: true, talks },
+	);
+const companion = draggable(
+	person(
+		"nv2",
+		"woman",
+		{ clothes: "shirt", top: "yellow" },
+		{
+			idle: leans(),
+			speaks: leans(true),
+		},
+	),
+	"nv2",
+)
+	.at(136, -420)
+	.scaled(1.02);
+
 export default level(Level4138, () => ({
 	row: {
 		configId: 4138,
@@ -247,25 +272,11 @@ export default level(Level4138, () => ({
 				.at(-346, -216)
 				.holding(thing("notes", icon("musical-notes", 66)).at(-92, 110)),
 			thing("", steering).at(-268, -222),
-			draggable(
-				person(
-					"nv2",
-					"woman",
-					{ clothes: "shirt", top: "yellow" },
-					{
-						idle: posing(
-							{ handR: [70, 190], handL: [84, 176], lean: -2, head: -4 },
-							{ face: "happy", looks: "left" },
-						),
-						speaks: talk(),
-					},
-				),
-				"nv2",
-			)
-				.at(136, -420)
-				.scaled(1.02),
+			companion,
 			thing("car", body).at(-133, -330),
-			thing("", luggage).at(105, 252),
+			fingersOver(companion, "L"),
+			fingersOver(companion, "R"),
+			thing("", luggage).at(105, 274).scaled(1.16),
 			thing("", frame).at(-104, -60).scaled(1.12, 1),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
 			thing("camera", icon("camera", 90)).at(590, 60),

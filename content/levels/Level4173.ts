@@ -4,6 +4,8 @@ import {
 	breathe,
 	change,
 	cheer,
+	FOLDED_ARMS,
+	handsOn,
 	hop,
 	type Motions,
 	portrait,
@@ -84,12 +86,19 @@ const lovers = picture(
 		hang(icon("t-rex", 34), 64, 112),
 );
 
-/** She holds one more over the box. */
-const sentencing = (more = {}) =>
-	posing(
-		{ handL: [146, 216], handR: [72, 42], lean: 6, head: 5 },
-		{ looks: "left", thing: icon("sauropod", 130), side: "left", ...more },
+/** They both pull at the dinosaur: she by its tail, he by its arm and chin. */
+const tugs = (more = {}) =>
+	handsOn(
+		posing(
+			{ lean: -11, head: -4, crouch: 16, legL: -26, legR: 16 },
+			{ face: "straining", watches: "left", ...more },
+		),
+		{ left: [66, 4], right: [108, 34] },
 	);
+const clings = handsOn(
+	posing({ lean: 9, head: 4, crouch: 22, legL: -16, legR: 26 }, { face: "desperate", watches: "right" }),
+	{ left: [-96, -26], right: [-74, 16] },
+);
 
 export default level(Level4173, () => ({
 	row: {
@@ -102,16 +111,20 @@ export default level(Level4173, () => ({
 	...itemScene(Level4173, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [
-			meter("lv", 8, "crown").at(50, 425),
-			words("家庭地位", 36, [170, 50], 0x7a4a21).at(-265, 467),
-			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 262),
+			meter("lv", 8, "crown").at(50, 480),
+			words("家庭地位", 36, [170, 50], 0x7a4a21).at(-265, 522),
+			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 362),
 			group(
 				"waiting",
-				FIGURES.map(([figure], i) => thing(`${i + 1}`, icon(figure, 104)).at(-255 + i * 102, 271)),
+				FIGURES.map(([figure], i) =>
+					i
+						? thing(`${i + 1}`, icon(figure, 104)).at(-255 + i * 102, 371)
+						: thing("1", icon(figure, 280)).at(-8, 38).scaled(1.1, 1),
+				),
 			),
 			group(
 				"shelf",
-				FIGURES.map((_, i) => slotAt(-255 + i * 102, 271, 104)),
+				FIGURES.map((_, i) => slotAt(-255 + i * 102, 371, 104)),
 			),
 			moving(
 				"dolls",
@@ -129,17 +142,18 @@ export default level(Level4173, () => ({
 			// The feet of one can be seen below it.
 			thing("", icon("japanese-dolls", 74)).at(344, -118),
 			thing("cloth", drape({ width: 232, height: 306, color: "#9a6be0", rod: "#9c6d45" })).at(258, 18),
-			thing("table", table({ width: 270, height: 130 })).at(-65, -215),
-			moving("shouban", bin, { ...motions, plays: hop({ shows: party }) }).at(-65, -163),
-			area("target", -65, -50, 230, 230),
+			thing("table", table({ width: 270, height: 130 })).at(-15, -262),
+			moving("shouban", bin, { ...motions, plays: hop({ shows: party }) }).at(-15, -210),
+			area("target", -15, -97, 230, 230),
 			nearer(
 				person(
 					"nan",
 					"man-curly-hair",
 					{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
 					{
-						idle: posing(
-							{ handL: [60, 214], handR: [146, 236], lean: -12, head: -5, legL: -22, legR: 10 },
+						idle: clings,
+						pleads: posing(
+							{ handL: [60, 214], handR: [64, 206], lean: 5, head: -5, legL: -22, legR: 10 },
 							{ watches: "right" },
 						),
 						proud: cheer(),
@@ -147,7 +161,7 @@ export default level(Level4173, () => ({
 						loves: adore(),
 					},
 				)
-					.at(-268, -335)
+					.at(-206, -335)
 					.scaled(0.98),
 				1.08,
 			),
@@ -159,15 +173,15 @@ export default level(Level4173, () => ({
 					{
 						...acts("nz"),
 						remembers: adore({ thing: lovers }),
-						idle: sentencing(),
-						threatens: sentencing({ talks: true, face: "cross" }),
-						listens: posing({ handL: [134, 246], handR: [72, 42], lean: 6, head: 5 }, { looks: "left" }),
+						idle: tugs(),
+						threatens: tugs({ talks: true }),
+						listens: posing({ ...FOLDED_ARMS, lean: -3, head: 5 }, { looks: "left" }),
 						speaks: talk({ face: "cross" }),
 						"says softly": talk({ face: "shy" }),
 						idle2: breathe({ face: "shy" }),
 					},
 				)
-					.at(222, -355)
+					.at(212, -345)
 					.scaled(1.08),
 				1.08,
 			),
@@ -175,9 +189,9 @@ export default level(Level4173, () => ({
 				"cabinet",
 				cupboard({ width: 130, height: 92 }),
 				cupboard({ width: 130, height: 92, open: true }),
-			).at(-65, -232),
-			thing("memory", lovers).at(-65, 118).hidden(),
-			thing("frame", painting({ motif: "heart", width: 130, height: 130 })).at(-65, 118),
+			).at(-15, -279),
+			thing("memory", lovers).at(-15, 226).hidden(),
+			thing("frame", painting({ motif: "heart", width: 130, height: 130 })).at(-15, 226),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -211,7 +225,7 @@ export default level(Level4173, () => ({
 			},
 			plant: {
 				look: icon("potted-plant", 96),
-				at: [-65, -232],
+				at: [-15, -279],
 				worn: proven(3),
 				hint: "桌子底下的柜子里有花，大象会浇水",
 				says: [
@@ -239,7 +253,7 @@ export default level(Level4173, () => ({
 			},
 			photo: {
 				look: lovers,
-				at: [-65, 118],
+				at: [-15, 226],
 				hint: "画框往上推，后面有张照片，给她看",
 				says: [["nz", "那天你送我的，就是霸王龙。"]],
 			},

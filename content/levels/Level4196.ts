@@ -156,13 +156,13 @@ const carrier = person(
 	"man-curly-hair",
 	{ clothes: "tshirt", top: "green" },
 	{
-		idle: handsOn(posing({ crouch: 46, lean: -6, legL: -24, legR: 24 }, { face: "straining" }), {
-			left: [-20, -13],
-			right: [262, 19],
+		idle: handsOn(posing({ crouch: 58, lean: -5, legL: -24, legR: 24 }, { face: "straining" }), {
+			left: [-52, 22],
+			right: [232, 62],
 		}),
 	},
 )
-	.at(142, -425)
+	.at(150, -425)
 	.scaled(1.36);
 
 export default level(Level4196, () => ({
@@ -185,7 +185,7 @@ export default level(Level4196, () => ({
 				{
 					// It comes down on her side.
 					idle: posing(
-						{ handL: [44, 120], handR: [96, 292], lean: 14, head: 8, crouch: 40, legL: -14, legR: 10 },
+						{ handL: [44, 120], handR: [104, 286], lean: 7, head: 8, crouch: 34, legL: -14, legR: 10 },
 						{ face: "fearful", thing: icon("microphone", 96), side: "left", watches: "up right" },
 					),
 					marvels: posing(
@@ -194,7 +194,7 @@ export default level(Level4196, () => ({
 					),
 				},
 			)
-				.at(-236, -425)
+				.at(-232, -425)
 				.scaled(1.1)
 				.above(17),
 			carrier,

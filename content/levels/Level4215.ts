@@ -133,6 +133,26 @@ const reaching = picture(
 			.map(([x, y, size]) => disc(Number(x), Number(y), Number(size), "#ffc9b0"))
 			.join(""),
 );
+/** It has her by the waist; its tip looks out from behind her. */
+const embrace = picture("arm round a waist", 270, 330, () => {
+	const round = "M204 322Q246 210 190 182Q140 160 86 182";
+	const tip = "M150 142Q214 150 222 104Q222 70 196 80";
+	return [
+		line(tip, "#d94c2b", 31) + line(tip, "#ff7a5c", 24),
+		line(round, "#d94c2b", 54) + line(round, "#ff7a5c", 46),
+		[
+			[210, 300, 9],
+			[220, 266, 9],
+			[218, 230, 8],
+			[194, 200, 8],
+			[160, 186, 8],
+			[126, 184, 7],
+			[96, 190, 6],
+		]
+			.map(([x, y, size]) => disc(Number(x), Number(y), Number(size), "#ffc9b0"))
+			.join(""),
+	].join("");
+});
 const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);
 
 /** The pool begins right behind the sea monster. */
@@ -269,32 +289,39 @@ export default level(Level4215, () => ({
 				)
 					.at(136, -336)
 					.scaled(1.6),
-				thing("", reaching).at(-134, 152),
+				thing("reaching", reaching).at(-134, 152).hidden(),
 				thing("caught", portrait("woman", 150, { face: "dazed" }))
 					.at(-120, 140)
 					.hidden(),
 			),
 			thing("", nearWater).at(0, -450),
 			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "sporty", top: "pink" },
-					{
-						...acts("nv"),
-						idle: posing(
-							{ handL: [72, 46], handR: [16, 104], lean: 9, head: 6, legR: 12 },
-							{ face: "alarmed", watches: "down right" },
-						),
-						idle2: shiver,
-					},
-					{
-						goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
-						vest: { wears: icon("safety-vest", 190) },
-					},
-				)
-					.at(-212, -182)
-					.scaled(1.22),
+				wearing(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "sporty", top: "pink" },
+						{
+							...acts("nv"),
+							idle: posing(
+								{ handL: [72, 46], handR: [16, 104], lean: 9, head: 6, legR: 12 },
+								{ face: "alarmed", watches: "down right" },
+							),
+							idle2: shiver,
+							held: posing(
+								{ handL: [62, 214], handR: [76, 74], lean: 8, head: 8, legL: -34, legR: 18 },
+								{ face: "alarmed", watches: "right", carries: true },
+							),
+						},
+						{
+							goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
+							vest: { wears: icon("safety-vest", 190) },
+						},
+					)
+						.at(-212, -182)
+						.scaled(1.22),
+					thing("embrace", embrace).at(20, 136),
+				),
 				1.16,
 			),
 			thing("wake", wake).at(0, -520).hidden(),

@@ -8,8 +8,8 @@ import {
 	eat,
 	halfOf,
 	handsOn,
+	keeping,
 	phone,
-	posing,
 	shake,
 	shock,
 	watching,
@@ -75,11 +75,11 @@ const FLOORS = [
 
 /** Where the windows of each floor begin, from above. One looks up at the house: it gets narrower towards its roof. */
 const STOREYS = [322, 512, 716, 905];
-const nearing = (y: number) => 0.72 + (y - 280) / 1600;
+const nearing = (y: number) => 0.87 + (y - 280) / 3400;
 /** Somebody's window, `aside` from the middle of the house; its sides lean like the walls. */
 const seenFromBelow = (aside: number, y: number, body: Markup) => {
 	const scale = nearing(y + 60);
-	return `<g transform="matrix(${scale} 0 ${((aside + 70) / 1600).toFixed(3)} ${scale} ${450 + aside * scale} ${y})">${body}</g>`;
+	return `<g transform="matrix(${scale} 0 ${((aside + 70) / 3400).toFixed(3)} ${scale} ${450 + aside * scale} ${y})">${body}</g>`;
 };
 const ledge = (y: number) => {
 	const half = 420 * nearing(y);
@@ -93,14 +93,14 @@ const house = picture("house front", 900, 1700, () =>
 			box(0, 0, 900, 1100, "#28336E"),
 			hang(cloud({ width: 300, height: 130 }), 290, 92),
 			times(16, (i) => disc((i * 331) % 900, 30 + ((i * 97) % 560), 3 + (i % 2), "#fff3c0")),
-			shape("M150 200L190 150H710L750 200L788 296H112z", "#c0654a"),
-			times(3, (row) => times(13, (i) => oval(150 + i * 50, 196 + row * 32, 24, 20, "#a9523b"))),
-			shape("M145 286H755L970 1100H-70z", "#f2c49c"),
+			shape("M82 200L122 150H778L818 200L850 296H50z", "#c0654a"),
+			times(3, (row) => times(16, (i) => oval(75 + i * 50, 196 + row * 32, 24, 20, "#a9523b"))),
+			shape("M85 286H815L916 1100H-16z", "#f2c49c"),
 			times(60, (i) => {
 				const y = 330 + ((i * 7) % 29) * 26;
 				return box(450 + (((i * 211) % 760) - 380) * nearing(y), y, 40 + (i % 3) * 8, 15, "#e9b488", 3);
 			}),
-			box(112, 280, 676, 22, "#fbe3ca"),
+			box(50, 280, 800, 22, "#fbe3ca"),
 			[474, 676, 884].map(ledge).join(""),
 			FLOORS.flatMap((homes, row) =>
 				homes.map((home, i) =>
@@ -142,13 +142,27 @@ const porch = picture("porch", 300, 470, () =>
 		line("M34 84L58 128M266 84L242 128", "#8a4a36", 10),
 	].join(""),
 );
-/** She got so far by jumping. */
-const awning = picture("striped awning", 460, 130, () =>
+/** She got so far by jumping: its bar gives way below her hands. */
+const BENT = [84, 88, 96, 112, 130, 138, 130, 112, 96, 88, 84] as const;
+const bar = BENT.map((y, i) => `${i ? "L" : "M"}${8 + i * 44.4} ${y}`).join("");
+const awning = picture("striped awning", 460, 180, () =>
 	[
-		shape("M44 0H416L456 92H4z", "#fff6e4"),
-		times(5, (i) => shape(`M${44 + i * 82.7} 0h41.3L${4 + i * 100.4 + 50.2} 92h-50.2z`, "#ee5a4c")),
-		times(9, (i) => oval(4 + (i + 0.5) * 50.2, 94, 25, 20, i % 2 ? "#fff0d6" : "#d9473c")),
-		box(0, 84, 460, 13, "#ffd27a", 6),
+		times(10, (i) => {
+			const [from, to] = [i, i + 1].map((at) => `${8 + at * 44.4} ${BENT[at]}`);
+			const color = i % 2 ? "#fff6e4" : "#ee5a4c";
+			return (
+				shape(`M${44 + i * 37.2} 0h37.8L${to}L${from}z`, color) +
+				oval(
+					30 + i * 44.4,
+					((BENT[i] ?? 0) + (BENT[i + 1] ?? 0)) / 2 + 6,
+					22,
+					18,
+					i % 2 ? "#fff0d6" : "#d9473c",
+				)
+			);
+		}),
+		line(bar, "#8a5a2a", 19),
+		line(bar, "#ffd27a", 12),
 	].join(""),
 );
 /** It has been left on for her. */
@@ -201,6 +215,18 @@ const balconyDoor = shining(
 /** She comes home late. */
 const front = partlyLit(house, facade({ only: [], time: "night" }));
 
+/** Both hands are on the bar, and nothing is below her feet. */
+const hangs = handsOn(
+	keeping(watching("up left", dangle({ face: "desperate" })), {
+		legL: -62,
+		legR: 18,
+		lean: -3,
+		head: -3,
+		clings: true,
+	}),
+	{ left: [-42, 168], right: [182, 168] },
+);
+
 export default level(Level4252, () => ({
 	row: {
 		configId: 4252,
@@ -244,7 +270,7 @@ export default level(Level4252, () => ({
 			)
 				.at(10, -66)
 				.scaled(1.15),
-			thing("", awning).at(62, 246),
+			thing("", awning).at(68, 184),
 			thing("", icon("cat", 84)).at(232, 346),
 			group(
 				"daoju",
@@ -256,16 +282,13 @@ export default level(Level4252, () => ({
 				{ clothes: "overalls", top: "mint", shadow: false },
 				{
 					...acts("nv"),
-					idle: handsOn(
-						posing({ lean: 5, head: 8, legL: -26, legR: 8 }, { face: "desperate", watches: "up left" }),
-						{ left: [-30, 214], right: [172, 214] },
-					),
-					jumps: watching("up left", dangle({ face: "desperate" })),
+					idle: watching("up left", dangle({ face: "desperate" })),
+					jumps: hangs,
 					climb: climb(),
 					down: ail({ face: "dazed" }),
 				},
 			)
-				.at(76, -186)
+				.at(72, -226)
 				.scaled(1.08),
 		],
 		tray: { columns: 8, cell: 84 },

@@ -1,10 +1,11 @@
 import { Level4285 } from "../../game/subLevelCode4/Level4285";
-import { cheer, posing, pull, push, shake, shock } from "../kit/figures";
+import { cheer, type Face, type HeadName, handsOn, type Motions, posing, shake } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, drawing, oval, picture, shape, line as stroke, times } from "../kit/shapes";
 import { level, line } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
@@ -15,11 +16,11 @@ const chair = picture(
 	() =>
 		// Its eaves turn up, so that nobody slips off; where the elephant sits, they don't any more.
 		shape(
-			"M280 14Q330 92 486 100Q522 100 544 68Q552 134 492 150H68Q4 156 2 112Q26 134 76 130Q200 132 222 88Q264 56 280 14z",
+			"M280 14Q330 92 486 100Q522 100 544 68Q552 134 492 150H68Q-2 150 0 84Q20 126 76 138Q206 142 232 92Q264 56 280 14z",
 			"#f2b632",
 		) +
 		stroke("M280 40Q266 96 214 136M280 40Q298 96 384 136M280 44V138", "#cf8f1c", 6) +
-		stroke("M6 118Q28 138 78 135Q202 136 228 92Q266 62 280 22Q330 98 486 106Q522 104 542 74", "#ffe08a", 6) +
+		stroke("M4 92Q24 130 78 142Q208 146 236 96Q266 62 280 22Q330 98 486 106Q522 104 542 74", "#ffe08a", 6) +
 		disc(280, 22, 22, "#e8343c") +
 		box(58, 138, 444, 26, "#b5252b", 12) +
 		box(96, 166, 368, 400, "#dd3b3f") +
@@ -38,8 +39,7 @@ const front = picture(
 			.map((drape) => shape(drape, "#f0646a"))
 			.join("") +
 		box(210, 444, 340, 112, "#dd3b3f") +
-		box(226, 440, 308, 16, "#f2b632", 8) +
-		box(6, 474, 748, 26, "#8a4b2a", 12),
+		box(226, 440, 308, 16, "#f2b632", 8),
 );
 
 /** The ninja has let himself down on it. */
@@ -57,44 +57,43 @@ const scraps = drawing("scraps of firecrackers", 620, 230, () =>
 		return at(x, y, oval(0, 0, 5 + y * 0.035, 2.4 + y * 0.016, color), 1, (i * 47) % 90);
 	}),
 );
-/** The end of the pole, on the shoulder that is nearer to us. */
-const onShoulder = picture(
-	"pole on a shoulder",
-	300,
-	230,
-	() => box(0, 12, 300, 34, "#8a4b2a", 14) + box(8, 17, 284, 8, "#c07a48", 4),
-);
-/** The pole lies on his shoulders, and he holds on to it. */
-const bears = (lean: number) => {
-	const [near, far] = [
-		[96, 152],
-		[122, 186],
-	] as const;
-	const isLeft = lean < 0;
-	return posing(
-		{
-			handL: isLeft ? near : far,
-			handR: isLeft ? far : near,
-			lean,
-			head: 2 * lean,
-			crouch: 26,
-			legL: -12,
-			legR: 12,
-		},
-		{ face: "straining", carries: true },
+/** It bends under the weight of them all. */
+const pole = picture("bent pole", 780, 110, () => {
+	const bend = "M16 24Q120 18 220 52Q390 102 560 52Q660 18 764 24";
+	return stroke(bend, "#6f3a20", 34) + stroke(bend, "#9a5a34", 26) + at(0, -6, stroke(bend, "#c8854f", 6));
+});
+/** He has the pole at his shoulders, a hand on each side, and doesn't get up with it. */
+const bears = (x: number, face: Face, crouch = 30, up = 0) => {
+	const out = Math.sign(x);
+	return handsOn(
+		posing({ crouch, lean: -3 * out, head: 5 * out, legL: -20, legR: 20 }, { face, carries: true }),
+		{ left: [x - 74, -184 + up + (out < 0 ? 0 : -16)], right: [x + 74, -184 + up + (out < 0 ? -16 : 0)] },
 	);
 };
+const bearer = (name: string, head: HeadName, x: number, more: Motions = {}) =>
+	person(
+		name,
+		head,
+		{ clothes: "tunic", top: "blue" },
+		{ idle: bears(x, "straining"), lifts: bears(x, "happy", 0, 30), ...more },
+	)
+		.at(x, -392)
+		.scaled(1.04);
+const bearers = [
+	bearer("jiaofu", "man-bald", -254),
+	bearer("jiaofu2", "man-beard", 254, { stares: bears(254, "shocked", 0, 30) }),
+];
 
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
 const BEHIND: readonly Rider[] = [
-	["公鸡", "rooster", -104, 348, 92, "我负责喊：“起——轿——”"],
-	["自行车", "bicycle", 20, 332, 141, "万一你们抬累了，骑我。"],
+	["公鸡", "rooster", -92, 400, 96, "我负责喊：“起——轿——”"],
+	["自行车", "bicycle", 66, 338, 132, "万一你们抬累了，骑我。"],
 	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
 	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
 	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
-	["大象", "elephant", -100, 274, 175, "我就坐个边儿。"],
-	["猫", "cat", 92, 286, 101, "我是陪嫁。"],
-	["鹅", "goose", -222, 240, 112, "迎亲要带一只鹅，你们忘了。"],
+	["大象", "elephant", -106, 296, 244, "我就坐个边儿。"],
+	["猫", "cat", 138, 288, 100, "我是陪嫁。"],
+	["鹅", "goose", -258, 250, 104, "迎亲要带一只鹅，你们忘了。"],
 ];
 const INSIDE: readonly Rider[] = [
 	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
@@ -103,7 +102,7 @@ const INSIDE: readonly Rider[] = [
 	["电视机", "television", 88, -31, 114, "听说婆家的太小。"],
 ];
 const OUTSIDE: readonly Rider[] = [
-	["外卖员", "motor-scooter", 190, 264, 136, "新娘点的奶茶，超时了！"],
+	["外卖员", "motor-scooter", 226, 244, 124, "新娘点的奶茶，超时了！"],
 	["猴子", "monkey", 184, 62, 124, "我是乐队。全部的乐队。"],
 	["西瓜", "watermelon", -88, -116, 92, "我是路上解渴的。"],
 ];
@@ -139,22 +138,9 @@ export default level(Level4285, () => ({
 				thing("", front).at(0, -2).scaled(1.01),
 			),
 			ride(OUTSIDE),
-			person(
-				"jiaofu",
-				"man-bald",
-				{ clothes: "robe", top: "blue", wears: onShoulder },
-				{ idle: bears(-6), lifts: push({ face: "happy" }) },
-			)
-				.at(-268, -420)
-				.scaled(0.98),
-			person(
-				"jiaofu2",
-				"man-beard",
-				{ clothes: "robe", top: "blue", wears: onShoulder },
-				{ idle: bears(6), lifts: pull({ face: "happy" }), stares: shock() },
-			)
-				.at(268, -420)
-				.scaled(0.98),
+			...bearers,
+			thing("pole", pole).at(0, -206),
+			bearers.flatMap((who) => [...fingersOver(who, "L"), ...fingersOver(who, "R")]),
 		],
 		tells: Object.fromEntries(
 			RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),

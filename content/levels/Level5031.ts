@@ -42,6 +42,19 @@ const clippings = picture("clippings", 330, 60, () =>
 		),
 	),
 );
+/** They fly about where he cuts. */
+const flying = picture("flying leaves", 300, 260, () =>
+	times(22, (i) => {
+		const [turn, far] = [i * 2.4, 46 + ((i * 37) % 84)];
+		return at(
+			150 + Math.cos(turn) * far * 1.1,
+			130 + Math.sin(turn) * far,
+			oval(0, 0, 12, 6, ["#4f9f3f", "#a6dc5c", "#2f7f3a"][i % 3]),
+			1,
+			(i * 53) % 180,
+		);
+	}),
+);
 /** He needs both hands for them. */
 const shears = picture("giant scissors", 300, 300, () => hang(icon("scissors", 300), 150, 150));
 /** From a pole to the tree. */
@@ -102,25 +115,26 @@ export default level(Level5031, () => ({
 				{},
 				1.42,
 			),
-			put(shears, -20, -6, 220, 92),
+			put(shears, 14, 10, 250, 92),
+			put(flying, 92, 30, 300),
 			put(clippings, 90, -190, 330),
-			differs("仙人掌没刺", "cactus", "cucumber", -318, -146, 100),
-			differs("羊没毛了", "ewe", "goat", -66, -160, 108),
+			differs("仙人掌没刺", "cactus", "cucumber", -326, -176, 122),
+			differs("羊没毛了", "ewe", "goat", -58, -196, 146),
 			somebody(
 				"boy",
 				"boy",
-				58,
-				-226,
+				92,
+				-262,
 				{ face: "scared", build: "small", top: "blue", holds: icon("hedgehog", 130) },
 				posing({ handL: [60, 236], handR: [96, 40] }, { watches: "up left" }),
 				{
 					剃了光头: ["face", { head: "baby" }, "baby"],
 					刺猬没刺: ["hand", { holds: icon("mouse", 130) }, "mouse"],
 				},
-				0.94,
+				1.16,
 			),
-			differs("狗做造型", "dog", "poodle", 212, -158, 108),
-			differs("花剪没了", "sunflower", "seedling", 322, -156, 92),
+			differs("狗做造型", "dog", "poodle", 222, -216, 120),
+			differs("花剪没了", "sunflower", "seedling", 332, -160, 112),
 		],
 	}),
 }));

@@ -1,5 +1,5 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
-import { breathe, dance, type HeadName, type Look, posing, pulledDown, sleep, talk } from "../kit/figures";
+import { breathe, dance, type HeadName, type Look, posing, pulledDown, sleep } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -23,20 +23,18 @@ const patch = picture(
 );
 const BED = 96;
 const quilt = () => thing("", coverlet({ width: 500, height: 270, color: "#7fa4ea" })).at(BED, -150);
-/** It ends too early: the sheet below it is bare. */
-const hem = picture(
-	"hem of the quilt",
-	500,
-	130,
-	() =>
-		shape("M0 34Q60 4 125 22T250 20T375 22T500 34V130H0z", "#4f6fae") +
-		shape("M0 42Q60 12 125 30T250 28T375 30T500 42V130H0z", "#eef1fb") +
-		line(
-			"M150 60Q170 90 160 128M350 60Q330 90 342 128M60 66Q70 96 62 128M440 66Q430 96 438 128",
-			"#cdd5ee",
-			5,
-		),
-);
+/** It ends too early: her feet look out from under it. */
+const hem = picture("hem of the quilt", 500, 200, () => {
+	const edge = "M-4 62Q70 34 138 66Q156 18 250 18T362 66Q430 34 504 62";
+	return (
+		shape(`${edge}V200H-4z`, "#eef1fb") +
+		line("M70 92Q80 130 72 198M430 92Q420 130 428 198", "#cdd5ee", 5) +
+		// It is dark in there.
+		shape("M138 66Q156 18 250 18T362 66Q330 96 250 92T138 66z", "#8b9ac9") +
+		line(edge, "#5f82c8", 26) +
+		at(0, -5, line(edge, "#a9c5f8", 17))
+	);
+});
 /** A corner of it, over the feet. */
 const corner = picture(
 	"corner of the quilt",
@@ -58,6 +56,9 @@ const feet = picture("bare feet", 110, 84, () =>
 		)
 		.join(""),
 );
+
+const BOOK = icon("open-book", 150);
+const READS = { handR: [66, 92], lean: -4, head: -9 } as const;
 
 /** Whoever has fallen asleep in it. */
 const tucked = (head: HeadName, look: Look): Thing =>
@@ -127,11 +128,11 @@ export default level(Level8006, () => ({
 					},
 					{ tuiretie: { hat: pulledDown(patch, 52) } },
 				)
-					.at(BED, -220)
+					.at(BED + 34, -214)
 					.scaled(1.16),
 				quilt(),
-				thing("", hem).at(BED, -190).scaled(0.95, 1),
-				thing("feet", feet).at(BED, -176).scaled(1.3),
+				thing("", hem).at(BED, -166).scaled(0.95, 1),
+				thing("feet", feet).at(BED, -178).scaled(1.3),
 				thing("quilt on her feet", corner).at(BED, -182).hidden(),
 				nearer(
 					person(
@@ -139,11 +140,8 @@ export default level(Level8006, () => ({
 						"old-man",
 						{ clothes: "shirt", top: "teal", pattern: "stripes" },
 						{
-							idle: posing(
-								{ handL: [72, 42], handR: [92, 84], lean: -6, head: -9 },
-								{ face: "tired", watches: "down right", thing: icon("open-book", 130) },
-							),
-							talk: talk({ face: "tired" }),
+							idle: posing(READS, { face: "tired", watches: "down right", thing: BOOK }),
+							talk: posing(READS, { face: "tired", talks: true, thing: BOOK }),
 							idle2: sleep({ length: 2 }),
 						},
 					)

@@ -28,7 +28,7 @@ const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
 			once("shouban", `turns ${round}`),
 			loop("shouban", `used ${round}`),
 		],
-		after: [loop("nan", "idle")],
+		after: [loop("nan", "pleads")],
 		...more,
 	});
 
@@ -42,6 +42,7 @@ export class Level4173 extends MapStepFrame {
 		say(1, 2, 3, 4),
 		run(() => this.putsDown()),
 		loop("nz", "listens"),
+		loop("nan", "pleads"),
 		hide("waiting/1"),
 		loop("shouban", "shows 1"),
 		say(6),

@@ -23,7 +23,14 @@ import {
 export class Level4215 extends ItemTableFrame {
 	protected waits = false;
 	protected introWaits = false;
-	protected intro = [say(1, 2)];
+	protected intro = [
+		loop("nv", "held"),
+		say(1),
+		hide("embrace"),
+		show("reaching"),
+		loop("nv", "idle"),
+		say(2),
+	];
 	protected speakers = { yao_guai: ["speaks", "idle"] } as const;
 	readonly refusals = { "bi>nv": 25, "bi>yao_guai": 26 };
 	config = itemTable("nv", {

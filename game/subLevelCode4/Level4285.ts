@@ -6,7 +6,11 @@ export class Level4285 extends PartingFrame {
 	protected readonly intro = [say(1)];
 	/** It can be lifted at last, but for its floor: the bride walks along. */
 	protected readonly closing = [
-		together([moveBy("jiaozi", 0.6, { y: 30 })], [moveBy("qianmian", 0.6, { y: 30 })]),
+		together(
+			[moveBy("jiaozi", 0.6, { y: 30 })],
+			[moveBy("qianmian", 0.6, { y: 30 })],
+			[moveBy("pole", 0.6, { y: 30 })],
+		),
 		loop("jiaofu", "lifts"),
 		loop("jiaofu2", "lifts"),
 		loop("xinniang", "lifted"),
