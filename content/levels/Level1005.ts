@@ -154,7 +154,7 @@ export default level(Level1005, () => ({
 					hid(8, "luggage", 214, -346, 132),
 					put("backpack", 292, -440, 146),
 					hid(5, "luggage", 172, -446, 112),
-					hid(9, "luggage", 236, -500, 104, 90),
+					hid(9, "luggage", 240, -506, 108),
 				],
 				folk(
 					"boy",

@@ -67,7 +67,7 @@ const beam = unlit(
 	),
 );
 /** It is on their faces, too. */
-const caught = unlit(softLight("torchlight on the family", 620, 560, "#ffdf90", 0.5));
+const caught = unlit(softLight("torchlight on the family", 640, 640, "#ffdf90", 0.3));
 /** The fan stands on the ground. */
 const shade = picture("shade of the fan", 150, 30, () => faint(0.4, oval(75, 15, 74, 14, "#141a44")));
 

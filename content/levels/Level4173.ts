@@ -93,11 +93,11 @@ const tugs = (more = {}) =>
 			{ lean: -11, head: -4, crouch: 16, legL: -26, legR: 16 },
 			{ face: "straining", watches: "left", ...more },
 		),
-		{ left: [66, 4], right: [108, 34] },
+		{ left: [66, 6], right: [112, 52] },
 	);
 const clings = handsOn(
-	posing({ lean: 9, head: 4, crouch: 22, legL: -16, legR: 26 }, { face: "desperate", watches: "right" }),
-	{ left: [-96, -26], right: [-74, 16] },
+	posing({ lean: 8, head: 4, crouch: 22, legL: -16, legR: 26 }, { face: "desperate", watches: "right" }),
+	{ left: [-92, -14], right: [-62, 20] },
 );
 
 export default level(Level4173, () => ({
@@ -161,7 +161,7 @@ export default level(Level4173, () => ({
 						loves: adore(),
 					},
 				)
-					.at(-206, -335)
+					.at(-184, -335)
 					.scaled(0.98),
 				1.08,
 			),
@@ -181,7 +181,7 @@ export default level(Level4173, () => ({
 						idle2: breathe({ face: "shy" }),
 					},
 				)
-					.at(212, -345)
+					.at(204, -345)
 					.scaled(1.08),
 				1.08,
 			),

@@ -194,8 +194,8 @@ export default level(Level4196, () => ({
 					),
 				},
 			)
-				.at(-232, -425)
-				.scaled(1.1)
+				.at(-218, -425)
+				.scaled(1.04)
 				.above(17),
 			carrier,
 			choice("chuang", [40, -34]).at(60, 128).scaled(1.02).turned(7).inSight(),

@@ -4,6 +4,7 @@ import { faced } from "../kit/faced";
 import {
 	adore,
 	ail,
+	aside,
 	cheer,
 	dance,
 	drink,
@@ -135,7 +136,7 @@ const reaching = picture(
 );
 /** It has her by the waist; its tip looks out from behind her. */
 const embrace = picture("arm round a waist", 270, 330, () => {
-	const round = "M204 322Q246 210 190 182Q140 160 86 182";
+	const round = "M204 322Q246 206 190 172Q144 152 104 170";
 	const tip = "M150 142Q214 150 222 104Q222 70 196 80";
 	return [
 		line(tip, "#d94c2b", 31) + line(tip, "#ff7a5c", 24),
@@ -144,10 +145,10 @@ const embrace = picture("arm round a waist", 270, 330, () => {
 			[210, 300, 9],
 			[220, 266, 9],
 			[218, 230, 8],
-			[194, 200, 8],
-			[160, 186, 8],
-			[126, 184, 7],
-			[96, 190, 6],
+			[194, 192, 8],
+			[162, 174, 8],
+			[130, 170, 7],
+			[104, 176, 6],
 		]
 			.map(([x, y, size]) => disc(Number(x), Number(y), Number(size), "#ffc9b0"))
 			.join(""),
@@ -308,9 +309,12 @@ export default level(Level4215, () => ({
 								{ face: "alarmed", watches: "down right" },
 							),
 							idle2: shiver,
-							held: posing(
-								{ handL: [62, 214], handR: [76, 74], lean: 8, head: 8, legL: -34, legR: 18 },
-								{ face: "alarmed", watches: "right", carries: true },
+							held: aside(
+								12,
+								posing(
+									{ handL: [46, 208], handR: [76, 74], lean: 8, head: 8, legL: -34, legR: 18 },
+									{ face: "alarmed", watches: "right", carries: true },
+								),
 							),
 						},
 						{

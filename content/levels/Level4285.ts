@@ -87,12 +87,12 @@ const bearers = [
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
 const BEHIND: readonly Rider[] = [
 	["公鸡", "rooster", -92, 400, 96, "我负责喊：“起——轿——”"],
-	["自行车", "bicycle", 66, 338, 132, "万一你们抬累了，骑我。"],
+	["自行车", "bicycle", 70, 322, 132, "万一你们抬累了，骑我。"],
 	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
 	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
 	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
 	["大象", "elephant", -106, 296, 244, "我就坐个边儿。"],
-	["猫", "cat", 138, 288, 100, "我是陪嫁。"],
+	["猫", "cat", 138, 266, 100, "我是陪嫁。"],
 	["鹅", "goose", -258, 250, 104, "迎亲要带一只鹅，你们忘了。"],
 ];
 const INSIDE: readonly Rider[] = [

@@ -1,5 +1,14 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
-import { breathe, dance, type HeadName, type Look, posing, pulledDown, sleep } from "../kit/figures";
+import {
+	breathe,
+	dance,
+	type HeadName,
+	inTwoHands,
+	type Look,
+	posing,
+	pulledDown,
+	sleep,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -57,7 +66,7 @@ const feet = picture("bare feet", 110, 84, () =>
 		.join(""),
 );
 
-const BOOK = icon("open-book", 150);
+const BOOK = inTwoHands(icon("open-book", 150), 0.42, 0.2);
 const READS = { handR: [66, 92], lean: -4, head: -9 } as const;
 
 /** Whoever has fallen asleep in it. */
