@@ -1,5 +1,6 @@
 import { Level4062 } from "../../game/subLevelCode4/Level4062";
 import { animalEye } from "../kit/animalEye";
+import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, dance, sulk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
@@ -230,7 +231,7 @@ export default level(Level4062, () => ({
 					{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
 					{
 						tui: { wears: LEGS },
-						haoma: { holds: NUMBER, holdsIn: "left" },
+						haoma: { holds: byHandle(NUMBER, 0, -0.46), holdsIn: "left" },
 						you: { face: "sick" },
 						renshen: { face: "scared" },
 						zhuang: { face: "madeUp" },

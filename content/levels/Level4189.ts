@@ -218,7 +218,7 @@ export default level(Level4189, () => ({
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
 			group("zang", thing("", mess).at(236, -250), thing("", socks).at(-326, -62)),
 			thing("", unlit(corridor)).at(129, -10),
-			thing("shadow", shadow).at(250, 80),
+			thing("shadow", shadow).at(250, 80).inSight(),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
 				person(
@@ -283,7 +283,7 @@ export default level(Level4189, () => ({
 			},
 			clear: {
 				look: "broom",
-				lands: { at: [122, -46], size: 175, turned: 42 },
+				lands: { at: [330, -196], size: 160, turned: 36 },
 				plays: work(),
 				hint: "地上先扫一扫",
 				says: "扫地！她要是看见，会以为我病了。",

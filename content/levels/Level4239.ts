@@ -10,7 +10,7 @@ import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** What stands on the counter, which is deep: its shadow doesn't reach the wall. */
@@ -136,9 +136,9 @@ export default level(Level4239, () => ({
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [
 			thing("outside", comesHome).at(-182, 312).inSight(),
-			thing("", board({ width: 200 })).at(124, 372),
-			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(78, 378),
-			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(176, 378),
+			higher(thing("", board({ width: 190 })).at(106, 314), 58),
+			higher(hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(62, 320), 58),
+			higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320), 58),
 			hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
 				285,
 				310,
@@ -170,7 +170,7 @@ export default level(Level4239, () => ({
 			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
 			nearer(
 				person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
-					.at(-70, -282)
+					.at(-116, -282)
 					.scaled(1.14)
 					.hidden(),
 				1.18,

@@ -58,6 +58,15 @@ const wonders = posing(
 	{ handL: [20, 150], handR: [116, 158], lean: 5, head: -6, crouch: 50 },
 	{ watches: "right" },
 );
+/** They are glad where they stand: their frames have no room for a hop. */
+const delighted = posing(
+	{ handL: [20, 150], handR: [116, 158], lean: 3, head: 4, crouch: 50 },
+	{ face: "happy", watches: "right" },
+);
+const beams = posing(
+	{ handL: [70, 30], handR: [140, 156], lean: 6, head: -4, crouch: 30 },
+	{ face: "happy", watches: "up right" },
+);
 /** Nobody passes. */
 const halts = posing({ handL: [72, 42], handR: [140, 170], lean: -4 });
 
@@ -129,6 +138,7 @@ export default level(Level6002, () => ({
 					0.88,
 					-165,
 					wonders,
+					delighted,
 				),
 				tableInFront(690, 0, "#f6ead2"),
 				mistaken(gripped("ping-pong", -0.32, 0.34), gripped("cooking", 0.36, 0.3, 90), 72, 12, 270),
@@ -149,6 +159,7 @@ export default level(Level6002, () => ({
 					0.84,
 					-160,
 					throws,
+					beams,
 				),
 				mistaken(gripped("broccoli", -0.3, 0.32), gripped("bouquet", 0.36, 0.36, 90), 142, 54, 256),
 				put(table({ width: 180, height: 100, cloth: "#ffffff" }), -176, -104, 230),

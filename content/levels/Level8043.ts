@@ -188,8 +188,9 @@ export default level(Level8043, () => ({
 								x: -92,
 								up: 196 + 14 * step,
 								lean: -3 * step,
-								legL: -40,
-								legR: 40,
+								// Her own are behind him: those that hang over his shoulders are his to hold.
+								legL: 0,
+								legR: 0,
 								handL: [80, 232],
 								handR: [122, 176 + 8 * step],
 							};

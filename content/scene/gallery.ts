@@ -52,7 +52,7 @@ export const tableInFront = (width = 690, x = 0, cloth?: string): Placed =>
 
 /**
  * Somebody in a painting: he hops for joy when something near him has been put right. His face is what he makes of it until
- * nothing is wrong there any more.
+ * nothing is wrong there any more. Whoever is so large that a hop would take him out of the frame is glad in a way of his own.
  */
 export const painted = (
 	head: HeadName,
@@ -61,8 +61,9 @@ export const painted = (
 	size = 0.55,
 	y = -148,
 	idle: Motion = breathe(),
+	marvels: Motion = hop({ face: "happy" }),
 ): Thing =>
-	uneasy(person("", head, look, { idle, marvels: hop({ face: "happy" }) }, { [UNEASY]: { face } }))
+	uneasy(person("", head, look, { idle, marvels }, { [UNEASY]: { face } }))
 		.at(x, y)
 		.scaled(size);
 

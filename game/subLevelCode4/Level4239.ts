@@ -30,7 +30,7 @@ export class Level4239 extends SpotTableFrame {
 		hide("guan_zi", "outside"),
 		show("nv"),
 		say(14),
-		moveTo("nan", 0.4, { x: 160 }),
+		moveTo("nan", 0.4, { x: 186 }),
 		loop("nan", "4239_12"),
 		say(15),
 	];
