@@ -61,11 +61,11 @@ export default level(Level1019, () => ({
 		afterwards: {
 			who: [
 				person("pupil", "girl", { build: "small", top: "pink" }, { idle: laugh() })
-					.at(-280, -320)
+					.at(-226, -320)
 					.scaled(1.1),
 				person("teacher", "man", TEACHER, { idle: shiver() }).at(0, -300).scaled(1.15),
 				person("other pupil", "boy", { build: "small", top: "blue" }, { idle: laugh() })
-					.at(280, -320)
+					.at(226, -320)
 					.scaled(1.1),
 				thing("kite", icon("kite", 130)).at(-130, -250).turned(15),
 				thing("bear", icon("teddy-bear", 130)).at(-50, -262),

@@ -11,7 +11,7 @@ import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
-import { group, Thing, thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const RED = "#f0464d";
 const dress = picture("dress for the ball", 130, 125, () =>
@@ -78,11 +78,20 @@ const button = picture(
 const room = bedroom({ only: ["window"], seed: 4 });
 const TIGHT = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 
+const DAILY = { clothes: "tunic", top: "pink", pattern: "dots" } as const;
+/** What fits her after every third meal. */
+const LOOKS = {
+	thin_1: { top: "orange" },
+	thin_2: { clothes: "tshirt", top: "mint" },
+	thin_3: { clothes: "sporty", top: "sky" },
+	thin_4: { clothes: "gown", top: "red", trim: "gold", pattern: undefined },
+} as const;
+
 const eater = () =>
 	person(
 		"nv",
 		"woman-curly-hair",
-		{ clothes: "tunic", top: "pink", pattern: "dots", holds: dress },
+		{ ...DAILY, holds: dress },
 		{
 			// It was sewn for somebody who has skipped a few meals.
 			idle: wider(
@@ -106,17 +115,29 @@ const eater = () =>
 					},
 				),
 			),
-			thin_1: wider(0.06, breathe({ look: { top: "orange" } })),
-			thin_2: wave({ look: { clothes: "tshirt", top: "mint" } }),
-			thin_3: wider(-0.06, dance({ look: { clothes: "sporty", top: "sky" } })),
-			thin_4: wider(
-				-0.06,
-				cheer({ look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, holds: undefined } }),
-			),
+			thin_1: wider(0.06, breathe({ look: LOOKS.thin_1 })),
+			thin_2: wave({ look: LOOKS.thin_2 }),
+			thin_3: wider(-0.06, dance({ look: LOOKS.thin_3 })),
+			thin_4: wider(-0.06, cheer({ look: { ...LOOKS.thin_4, holds: undefined } })),
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),
 		},
 	).scaled(1.26);
+
+/** Her back in the mirror, in whatever she wears by then. */
+const reflection = () =>
+	person("reflection", "woman-curly-hair", DAILY, {
+		idle: posing(
+			{ handL: [34, 118], handR: [34, 96], lean: 0, head: -7, crouch: 8 },
+			{ back: true, look: TIGHT },
+		),
+		thin_1: wider(0.06, breathe({ back: true, look: LOOKS.thin_1 })),
+		thin_2: breathe({ back: true, look: LOOKS.thin_2 }),
+		thin_3: wider(-0.06, breathe({ back: true, look: LOOKS.thin_3 })),
+		thin_4: wider(-0.06, breathe({ back: true, look: LOOKS.thin_4 })),
+		fat_1: wider(0.2, breathe({ back: true })),
+		fat_2: wider(0.32, breathe({ back: true })),
+	});
 
 export default level(Level4136, () => ({
 	row: {
@@ -143,18 +164,8 @@ export default level(Level4136, () => ({
 					.with(Mask)
 					.holding(
 						thing("", room).scaled(0.5),
-						group(
-							"reflection",
-							person("", "woman-curly-hair", TIGHT, {
-								idle: posing(
-									{ handL: [34, 118], handR: [34, 96], lean: 0, head: -7, crouch: 8 },
-									{ back: true },
-								),
-							})
-								.at(-36, -262)
-								.scaled(1.12),
-							thing("", gap).at(-36, -56).scaled(0.77),
-						),
+						reflection().at(-36, -262).scaled(1.12),
+						thing("gap", gap).at(-36, -56).scaled(0.77),
 					),
 				thing("button", button).at(-40, 240),
 				thing("", halfBare).at(240, 232),

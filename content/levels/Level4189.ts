@@ -9,6 +9,7 @@ import {
 	motion,
 	nod,
 	pictureOf,
+	posing,
 	shock,
 	sneak,
 	sulk,
@@ -54,6 +55,11 @@ const hushes = motion(
 		free: { glance: "right", fixed: true },
 		thingSide: "right",
 	}),
+);
+/** He starts back from the door, so that her face is seen as well. */
+const startled = posing(
+	{ handL: [104, 176], handR: [30, 150], lean: 12, head: 4, legL: -14, legR: 6 },
+	{ face: "shocked", watches: "right" },
 );
 /** She isn't far. */
 const peeper = pictureOf(
@@ -247,7 +253,7 @@ export default level(Level4189, () => ({
 					"nan",
 					"man-beard",
 					{ clothes: "tshirt", top: "green" },
-					{ ...acts("nan"), idle: hushes, "4189_14": shock(), caught: shock() },
+					{ ...acts("nan"), idle: hushes, "4189_14": shock(), caught: startled },
 					{
 						zyifu: { clothes: "suit", top: "navy" },
 						crown: { hat: icon("crown", 110) },

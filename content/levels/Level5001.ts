@@ -117,19 +117,25 @@ export default level(Level5001, () => ({
 		icons: "props/f",
 		afterwards: {
 			who: [
-				person("grandfather", "old-man", { clothes: "robe", top: "brown" }, { idle: shock() }).at(-215, -235),
+				person("grandfather", "old-man", { clothes: "robe", top: "orange" }, { idle: shock() })
+					.at(-225, -250)
+					.scaled(1.18),
 				person(
 					"grandmother",
 					"old-woman",
 					{ clothes: "robe", top: "purple", hat: spectacles },
 					{ idle: cheer({ thing: savings }) },
-				).at(20, -235),
+				)
+					.at(20, -250)
+					.scaled(1.2),
 				person(
 					"grandson",
 					"boy",
 					{ build: "small", top: "yellow", holds: rattle, features: false },
 					{ idle: laugh({ thing: rattle }) },
-				).at(250, -260),
+				)
+					.at(250, -280)
+					.scaled(1.2),
 				thing("", table({ width: 690, height: 190 })).at(0, -400),
 				(["teapot", "abacus", "old-key", "kite", "tiger-face", "folding-hand-fan"] as const).map((one, i) =>
 					thing("", icon(one, 96)).at(-282 + i * 92, -265),

@@ -61,7 +61,7 @@ export default level(Level5042, () => ({
 				{ 高跟鞋飞: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe"] },
 				1.02,
 			),
-			differs("唇印", null, "kiss-mark", -20, 8, 30),
+			differs("唇印", null, "kiss-mark", -82, -10, 32),
 			somebody(
 				"grandma",
 				"old-woman",

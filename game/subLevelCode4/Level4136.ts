@@ -12,15 +12,21 @@ export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
 	readonly pictures = "Img/food";
 	protected mistakes = 1;
-	protected closing = [wait(1), run(() => this.updateTipsArray(1)), start("nv", "thin_4"), say(3)];
+	protected closing = [
+		wait(1),
+		run(() => this.updateTipsArray(1)),
+		start("nv", "thin_4"),
+		loop("reflection", "thin_4"),
+		say(3),
+	];
 	protected loss = [wait(1), say(2)];
 	protected revive = [loop("nv", "fat_1")];
 
 	protected react(pick: boolean | null): void {
 		const look = pick ? SLIMMER[this.count] : `fat_${this.errorCount}`;
 		if (!look) return;
-		this.playSpine(this.heroFigure, look, true);
+		this.perform([loop("nv", look), loop("reflection", look)]);
 		// She has taken off the dress that gaped there.
-		for (const seen of ["reflection", "button"]) this.show(seen, false);
+		for (const seen of ["gap", "button"]) this.show(seen, false);
 	}
 }
