@@ -1,5 +1,5 @@
 import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, breathe, cheer, dance, eat, faint, posing, sneak } from "../kit/figures";
+import { ail, breathe, cheer, dance, eat, faint, handsOn, posing, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
 import { at, disc, line, oval, picture, resized, shape } from "../kit/shapes";
@@ -151,13 +151,13 @@ export default level(Level1011, () => ({
 					-118,
 					-486,
 					{ build: "small", top: "pink", clothes: "frock", hair: "black" },
-					posing(
-						{ handL: [118, 44], handR: [126, 118], lean: -6, head: 8 },
-						{ face: "crying", watches: "down right" },
+					handsOn(
+						posing({ lean: -4, head: 6, legL: -14, legR: 10 }, { face: "crying", watches: "down right" }),
+						{ left: [36, -300], right: [44, -350] },
 					),
 				).scaled(1.5),
-				[beast("dog", 232, -480, 330, eat()), hid(10, cone, 312, -440, 76, 90)],
-				hid(8, cone, 74, -332, 116, -62),
+				[beast("dog", 254, -480, 330, eat()), hid(10, cone, 322, -440, 76, 90)],
+				hid(8, cone, 96, -332, 116, -62),
 				[hid(9, cone, -214, -470, 66), put("teddy-bear", -226, -512, 96)],
 			),
 			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),

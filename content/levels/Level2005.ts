@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { adore, cheer, dance, nod, posing, runOff, shock, swim } from "../kit/figures";
+import { adore, cheer, dance, handsOn, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -130,9 +130,12 @@ export default level(Level2005, () => ({
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
-					idle: posing(
-						{ handL: [150, 146], handR: [96, 190], lean: -14, head: -6, legL: -20, legR: -16, crouch: 6 },
-						{ watches: "left", face: "fearful", carries: true },
+					idle: handsOn(
+						posing(
+							{ lean: -10, head: -6, legL: -20, legR: 6, crouch: 10 },
+							{ watches: "left", face: "fearful" },
+						),
+						{ left: [-6, -158], right: [312, -70] },
 					),
 					idle2: nod(),
 					idle3: dance(),
@@ -148,9 +151,12 @@ export default level(Level2005, () => ({
 				"old-woman",
 				{ clothes: "sporty", top: "purple" },
 				{
-					idle: posing(
-						{ handL: [72, 40], handR: [150, 130], lean: 14, head: -6, legL: -18, legR: 22, crouch: 10 },
-						{ watches: "right", mouth: "grin", carries: true },
+					idle: handsOn(
+						posing(
+							{ lean: 12, head: -6, legL: -18, legR: 22, crouch: 10 },
+							{ watches: "right", mouth: "grin" },
+						),
+						{ left: [-34, -174], right: [6, -154] },
 					),
 					idle2: dance(),
 					idle3: dance({ speed: 1.5 }),

@@ -1,4 +1,5 @@
 import { Level4019 } from "../../game/subLevelCode4/Level4019";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	cry,
@@ -18,6 +19,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { restaurant } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { crack, hole, painting, table, tofu } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -98,6 +100,23 @@ const water = picture(
 		shape("M21 30H71L67 83H25z", "#7cc8f2") +
 		line("M30 38L33 74", "#ffffff", 6),
 );
+/** All the light in the room comes from here. */
+const GLOW = softLight("glow of the hot pot", 900, 900, "#ffb765", 0.75);
+/** Straight from the pot. */
+const chilli = byHandle(
+	picture(
+		"chilli between chopsticks",
+		150,
+		120,
+		() =>
+			line("M4 36L92 30", "#5a2416", 8) +
+			hang(icon("hot-pepper", 84), 90, 58) +
+			line("M2 50L86 46", "#7a3620", 8) +
+			disc(80, 114, 5, "#f0602f"),
+	),
+	-0.4,
+	-0.14,
+);
 const caught = combined(icon("spoon", 140), [icon("tomato", 66), -42, 44]);
 
 export default level(Level4019, () => ({
@@ -118,29 +137,15 @@ export default level(Level4019, () => ({
 				hole({ broken: true, width: 120, height: 100 }),
 			).at(130, 410),
 			thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),
+			thing("", GLOW).at(0, 120),
 			thing("", steam).at(0, 20),
-			person(
-				"girl",
-				"woman-curly-hair",
-				{ clothes: "shirt", top: "mint" },
-				{
-					idle: posing(
-						{ handL: [70, 60], handR: [96, 176], lean: -5, head: 4, swing: 60 },
-						{ thing: icon("chopsticks", 120), watches: "right", face: "happy" },
-					),
-					"4019_8": laugh,
-					looks: shock,
-				},
-			)
-				.at(-196, -420)
-				.scaled(1.36),
 			person(
 				"boy",
 				"man",
 				{ clothes: "uniform", top: "navy", skin: "red", face: "straining", hat: steaming },
 				{
 					...acts("boy"),
-					idle: posing({ handL: [14, 98], handR: [76, 232], lean: -6, head: -4 }, { looks: "left" }),
+					idle: posing({ handL: [72, 42], handR: [76, 232], lean: -8, head: -4 }, { looks: "left" }),
 					finish: wave({ face: "happy", thing: null }),
 					faints: sweat({ face: "dazed", thing: null }),
 				},
@@ -148,7 +153,21 @@ export default level(Level4019, () => ({
 			)
 				.at(196, -420)
 				.scaled(1.36),
-
+			person(
+				"girl",
+				"woman-curly-hair",
+				{ clothes: "shirt", top: "mint" },
+				{
+					idle: posing(
+						{ handL: [70, 60], handR: [106, 158], lean: -2, head: 4 },
+						{ thing: chilli, watches: "right", face: "happy" },
+					),
+					"4019_8": laugh,
+					looks: shock,
+				},
+			)
+				.at(-196, -420)
+				.scaled(1.36),
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("fanqie", tomatoes).at(0, -155),

@@ -1,17 +1,17 @@
 import type { Picture } from "../../engine";
 import { Level4040 } from "../../game/subLevelCode4/Level4040";
 import { combined } from "../kit/combined";
-import { hop, posing, rage, shiver, sleep, sulk } from "../kit/figures";
+import { handsOn, hop, posing, rage, shiver, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
 import { cupboard, door, sofa } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
-import { animal } from "../scene/people";
+import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { writtenCard } from "../scene/writtenCard";
@@ -24,7 +24,7 @@ const photo = picture(
 	() =>
 		box(0, 6, 100, 88, "#b8773f", 8) +
 		box(9, 15, 82, 70, "#fff3d6", 3) +
-		cutTo(9, 15, 82, 70, at(-38, 22, markup(icon("cat-face", 84))) + at(12, 4, markup(icon("poodle", 84)))),
+		cutTo(9, 15, 82, 70, at(-38, 22, markup(icon("cat-face", 84))) + at(12, 4, markup(icon("dog-face", 84)))),
 );
 /** It was black before she slept on it. */
 const sweater = picture(
@@ -71,9 +71,6 @@ const border = picture("line across the floor", 70, 330, () =>
 		.join(""),
 );
 
-/** The socks hang from his mouth, far in front of his chest. */
-const IN_HIS_MOUTH = picture("socks in his mouth", 334, 150, () => hang(icon("socks", 78), 42, 42));
-
 type Place = readonly [number, number] | undefined;
 /** It goes onto the list, or to the culprit himself. */
 const proof =
@@ -98,58 +95,70 @@ export default level(Level4040, () => ({
 		place: livingRoom({ only: [], wall: "#a9d3c4" }),
 		things: () => [
 			faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8),
-			faultList("boy", icon("poodle", 58), "狗的罪证", 238, 8),
+			faultList("boy", icon("dog-face", 58), "狗的罪证", 238, 8),
 			twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true }))
 				.at(0, 15)
 				.inSight(),
 			twoLooks(
 				"chou_ti",
-				cupboard({ width: 180, height: 150, drawers: true }),
-				cupboard({ width: 180, height: 150, drawers: true, open: true }),
-			).at(255, -70),
-			thing("", sofa({ width: 340, height: 190 })).at(-210, -42),
-			thing("kan", icon("mobile-phone", 70)).at(-196, 56).turned(-90),
+				cupboard({ width: 150, height: 150, drawers: true }),
+				cupboard({ width: 150, height: 150, drawers: true, open: true }),
+			).at(312, -70),
+			thing("", sofa({ width: 330, height: 190 })).at(-262, -42),
+			thing("kan", icon("mobile-phone", 70)).at(-316, 50).turned(-90),
 			thing("", border).at(0, -290),
-			animal(
+			person(
 				"girl",
-				"cat",
-				{ size: 270, head: 0.3, mirrored: true },
+				"girl",
+				{ animal: "cat-face" },
 				{
-					idle: posing({ tilt: -5, squash: -0.05 }, { face: "cross", watches: "right" }),
+					idle: handsOn(
+						posing(
+							{ lean: 12, head: -6, legL: -14, legR: 18, crouch: 8 },
+							{ face: "angry", watches: "right" },
+						),
+						{ left: [-66, -172], right: [-40, -150] },
+					),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
 					"4040_26": sulk(),
 				},
 			)
-				.at(-178, -298)
-				.scaled(1.2),
-			animal(
+				.at(-146, -312)
+				.scaled(0.96),
+			person(
 				"boy",
-				"poodle",
-				{ size: 300, head: -0.25 },
+				"boy",
+				{ animal: "dog-face" },
 				{
-					idle: posing({ tilt: 5 }, { face: "cross", watches: "left" }),
+					idle: handsOn(
+						posing(
+							{ lean: -12, head: 6, legL: -18, legR: 14, crouch: 8 },
+							{ face: "angry", watches: "left" },
+						),
+						{ left: [34, -150], right: [62, -172] },
+					),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
 					"4040_25": rage(),
 				},
-				{ wa_zi: { wears: IN_HIS_MOUTH } },
+				{ wa_zi: { holds: icon("socks", 136), holdsIn: "left" } },
 			)
-				.at(186, -294)
-				.scaled(1.2),
+				.at(148, -312)
+				.scaled(0.96),
 			view("lu_xiang", "shan", combined(icon("night-with-stars", 240), [icon("cat", 130), 0, -40]), "删掉"),
-			thing("kan_zhang", icon("ledger", 92)).at(255, -70),
+			thing("kan_zhang", icon("ledger", 92)).at(312, -70),
 			writtenCard("zhang", "he_shang", ["借鱼：一条", "利息：两条", "还：做梦"], { paper: "#f5d9a8" }),
 		],
 		tray: { columns: 5, cell: 92 },
 		items: {
 			wa_zi: {
-				...dogs("socks", [62, -142], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
+				...dogs("socks", [0, -164], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 				onto: "boyList",
 			},
-			chuang_dan: dogs(MUDDY, [-198, -8], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
+			chuang_dan: dogs(MUDDY, [-318, -44], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
 			men: { by: "tap" },
 			wc_matong: dogs("toilet", [0, -30], "卫生间门后，谁拿它当水杯？", "喝马桶水！还说是山泉！"),
 			you_xi_ji: dogs("softball", undefined, "捡回来，再扔；再捡回来", "扔出去一百次，捡回来一百零一次！"),
@@ -166,7 +175,7 @@ export default level(Level4040, () => ({
 			shan: { by: "tap" },
 			shouji_nv: cats(
 				"mobile-phone",
-				[-196, 62],
+				[-316, 56],
 				"沙发上的手机里，有凌晨四点的录像",
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),
@@ -175,13 +184,13 @@ export default level(Level4040, () => ({
 			he_shang: { by: "tap" },
 			zhang_ben: cats(
 				"ledger",
-				[255, -70],
+				[312, -70],
 				"抽屉往下拉，有本账，先翻开看看",
 				"账本写着：欠猫一条鱼，利息两条！",
 			),
 			shouji_nan: cats(
 				"keyboard",
-				[222, 22],
+				[312, 22],
 				"主人一打字，谁就躺上去？",
 				"主人写报告，她替写了三页“咪咪咪”！",
 			),

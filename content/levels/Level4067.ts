@@ -161,7 +161,7 @@ export default level(Level4067, () => ({
 						{
 							...acts("boy"),
 							idle: posing(
-								{ handL: [72, 42], handR: [72, 42], lean: -13, head: -2, crouch: 10 },
+								{ handL: [72, 42], handR: [72, 42], lean: -7, head: -4, crouch: 6 },
 								{
 									face: "angry",
 									looks: "right",
@@ -175,7 +175,7 @@ export default level(Level4067, () => ({
 					),
 					"boy",
 				)
-					.at(-176, -310)
+					.at(-200, -310)
 					.scaled(1.5),
 				1.1,
 			),
@@ -188,7 +188,7 @@ export default level(Level4067, () => ({
 						{
 							...acts("baba"),
 							idle: posing(
-								{ handL: [4, 92], handR: [84, 14], lean: 8, head: 8 },
+								{ handL: [72, 42], handR: [84, 14], lean: 7, head: 5 },
 								{ face: "angry", looks: "left" },
 							),
 							"4067_14": rage(),
@@ -198,11 +198,11 @@ export default level(Level4067, () => ({
 					),
 					"baba",
 				)
-					.at(186, -310)
+					.at(216, -310)
 					.scaled(1.42),
 				1.16,
 			),
-			thing("gong_wen_bao", briefcase).at(250, -200),
+			thing("gong_wen_bao", briefcase).at(256, -200),
 			group(
 				"mian",
 				thing("", table({ width: 560, height: 190 })).at(0, -260),

@@ -79,7 +79,7 @@ export default level(Level4129, () => ({
 		place: pool({ width: 1650, without: ["chairs", "ladder"] }),
 		things: (acts) => [
 			thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-570, -120),
-			thing("", board({ width: 100, hooks: 1 })).at(306, 118),
+			thing("", board({ width: 100, hooks: 1 })).at(600, 160),
 			thing("", board({ width: 100, hooks: 1 })).at(-440, 138),
 			moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
 			thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(700, -170),
@@ -107,11 +107,10 @@ export default level(Level4129, () => ({
 					bottom: "navy",
 					trim: "white",
 					holds: icon("stopwatch", 96),
-					holdsIn: "left",
 				},
 				{
 					idle: posing(
-						{ handL: [84, 168], handR: [72, 44], lean: -8, head: -9 },
+						{ handL: [72, 42], handR: [106, 104], lean: -5, head: -9, legL: -8, legR: 8 },
 						{ face: "sly", watches: "right" },
 					),
 					speaks: talk(),
@@ -120,7 +119,7 @@ export default level(Level4129, () => ({
 					looks: think(),
 				},
 			)
-				.at(-178, -262)
+				.at(-222, -262)
 				.scaled(1.42),
 			draggable(
 				person(
@@ -130,7 +129,7 @@ export default level(Level4129, () => ({
 					{
 						...acts("nz"),
 						idle: posing(
-							{ handL: [40, 150], handR: [60, 168], lean: -13, head: -6, crouch: 16, legR: 14 },
+							{ handL: [34, 150], handR: [44, 150], lean: -10, head: 4, crouch: 18, legL: 8, legR: 4 },
 							{ watches: "up left", face: "scared" },
 						),
 					},
@@ -138,7 +137,7 @@ export default level(Level4129, () => ({
 				"nz",
 			)
 				.at(146, -262)
-				.scaled(1.12)
+				.scaled(1.2)
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),
 					kept("cream", cream, 0, 300),
@@ -209,7 +208,7 @@ export default level(Level4129, () => ({
 			},
 			snorkel: {
 				look: icon("diving-mask", 110),
-				at: [306, 60],
+				at: [600, 102],
 				hint: "墙上挂着潜水镜",
 				says: [
 					["nz", "呼——噜——呼——噜——"],

@@ -1,5 +1,4 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { byHandle } from "../kit/byHandle";
 import { breathe, cry, dance, type Look, posing, shiver, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -127,12 +126,17 @@ export default level(Level4151, () => ({
 					build: "fat",
 					hat: earflaps,
 					shoes: "brown",
-					holds: byHandle(icon("ice-cream", 150), 0.06, 0.34),
+					holds: icon("ice-cream", 116),
 					holdsIn: "left",
 				},
-				{ idle: posing({ handL: [72, 40], handR: [74, 40], lean: -3 }, { face: "happy", looks: "left" }) },
+				{
+					idle: posing(
+						{ handL: [104, 56], handR: [74, 40], lean: 5, head: 4 },
+						{ face: "happy", looks: "left", carries: true },
+					),
+				},
 			)
-				.at(284, -336)
+				.at(292, -336)
 				.scaled(1.08),
 			thing("bath", bathSign).at(-225, -70).hidden(),
 			thing("sled", icon("sled", 140)).at(-185, -215).hidden(),

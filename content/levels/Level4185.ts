@@ -1,8 +1,8 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
-import { breathe, cheer, cry, keeping, nod, posing, shakeHead, shock } from "../kit/figures";
+import { breathe, cheer, cry, inTwoHands, keeping, nod, posing, shakeHead, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, disc, hang, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, markup, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -29,6 +29,18 @@ const blot = picture("ink blot", 208, 240, () => {
 		0.8,
 	);
 });
+
+/** The one that she holds out to him. */
+const shown = picture("ink blot on a card", 130, 150, () => at(0, 0, markup(blot), 0.625));
+const poster = picture(
+	"poster of a brain",
+	208,
+	240,
+	() =>
+		box(0, 0, 208, 240, "#d9b48a", 10) +
+		box(11, 11, 186, 218, "#fffaf0", 4) +
+		hang(icon("brain", 150), 104, 120),
+);
 
 const RIDDLES: readonly (readonly [question: string, right: string, wrong: string, hint: string])[] = [
 	["什么水，人人都嫌少？", "薪水！一个月，就滴一滴。", "水费单子，我倒嫌多。", "每个月发一次的水"],
@@ -63,7 +75,7 @@ const card = (what: IconName) =>
 const graduate = { hat: icon("graduation-cap", 150) };
 
 /** One hand keeps it before his eyes. */
-const SHOWS = { handL: [104, 84], handR: [18, 66] } as const;
+const SHOWS = { handL: [64, 58], handR: [64, 58] } as const;
 
 /** Where the doctor sits over everybody who wants to go home. */
 const desk = picture(
@@ -94,7 +106,7 @@ export default level(Level4185, () => ({
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 			{
 				idle: posing(
-					{ handL: [8, 108], handR: [8, 108], lean: 10, head: -8, crouch: 14 },
+					{ handL: [8, 108], handR: [8, 108], lean: 12, head: -4, crouch: 14 },
 					{ face: "worried", watches: "up right" },
 				),
 				idle2: cheer({ look: graduate }),
@@ -109,20 +121,23 @@ export default level(Level4185, () => ({
 		seconds: 7,
 		leaves: "texts",
 		things: [
-			thing("", blot).at(-170, 262).scaled(1.3).turned(6).inSight(),
+			thing("", poster).at(-170, 290).scaled(1.1).inSight(),
 			// Later she sits so high that the door never hides her.
 			person(
 				"yi_sheng",
 				"woman-white-hair",
 				{ clothes: "suit", top: "white", hair: "grey" },
 				{
-					idle: posing({ ...SHOWS, lean: 15, head: 4 }, { face: "sly", watches: "down left", carries: true }),
+					idle: posing(
+						{ handL: [46, 48], lean: 3, head: 6 },
+						{ face: "sly", watches: "left", side: "left", thing: inTwoHands(shown, 0.46, 0.2) },
+					),
 					nods: keeping(nod(), SHOWS),
 					sighs: keeping(shakeHead(), SHOWS),
 				},
 			)
-				.at(240, -452)
-				.scaled(1.5),
+				.at(250, -452)
+				.scaled(1.4),
 			thing("desk", desk).at(620, -40).scaled(1.15),
 			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
 		],

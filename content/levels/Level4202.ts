@@ -5,6 +5,7 @@ import {
 	cheer,
 	comeIn,
 	greet,
+	handsOn,
 	laugh,
 	phone,
 	point,
@@ -131,6 +132,8 @@ export default level(Level4202, () => ({
 				1.2,
 				-250,
 			),
+			// She has had enough of it.
+			thing("", hoe).at(-190, -212).scaled(1.3).turned(-30),
 			nearer(
 				person(
 					"nv",
@@ -139,15 +142,15 @@ export default level(Level4202, () => ({
 					{
 						...acts("nv"),
 						later: breathe({ face: "content" }),
-						idle: posing(
-							{ handL: [112, 70], handR: [170, 150], lean: -8, head: -5 },
-							{ face: "sly", watches: "right", look: { holds: hoe, holdsIn: "left" } },
-						),
+						idle: handsOn(posing({ lean: -5, head: -2, legL: -10 }, { face: "sly", watches: "right" }), {
+							left: [112, -96],
+							right: [132, -34],
+						}),
 						"4202_11": sulk(),
 						caught: shock(),
 					},
 				)
-					.at(-54, -250)
+					.at(-64, -250)
 					.scaled(1.2),
 			),
 			thing("nvsheng", haystack({ width: 230, height: 170 }))

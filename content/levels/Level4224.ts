@@ -1,11 +1,25 @@
 import { Level4224 } from "../../game/subLevelCode4/Level4224";
 import { combined } from "../kit/combined";
-import { breathe, cry, drink, fret, hug, laugh, phone, pull, push, shake, still, work } from "../kit/figures";
+import {
+	breathe,
+	cry,
+	drink,
+	hug,
+	laugh,
+	motion,
+	phone,
+	pull,
+	push,
+	shake,
+	still,
+	swing,
+	work,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, line, markup, picture, shape, times } from "../kit/shapes";
-import { board, television, windowFrame } from "../kit/things";
+import { television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -29,8 +43,8 @@ const tears = (found: number) => {
 					AFLOAT,
 					fading(
 						[
-							[0, "#8fd4f7", 0.45],
-							[1, "#4f9fe0", 0.6],
+							[0, "#6cc0f2", 0.5],
+							[1, "#2467b8", 0.85],
 						],
 						(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
 					) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
@@ -46,6 +60,14 @@ const water = picture(
 		shape("M19 34H73L67 82H25z", "#5bb4ec") +
 		line("M62 16L57 76", "#ffffff", 6),
 );
+/** His feet find no ground. */
+const floats = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
+	lean: 7 + 3 * swing(share, length, 1.6),
+	handL: [112, 104 + 14 * swing(share, length, 0.8)],
+	handR: [112, 104 - 14 * swing(share, length, 0.8)],
+	legL: -22 + 14 * swing(share, length, 0.8),
+	legR: 22 + 14 * swing(share, length, 0.8),
+}));
 /** Whoever has a use for something may dip it into the water himself. */
 const FLOOD = ["nan_ren", "flood"];
 const frame = { width: 220, height: 240, time: "night" } as const;
@@ -71,27 +93,26 @@ export default level(Level4224, () => ({
 		place: livingRoom({ only: [], wall: "#f3d9c4", time: "night" }),
 		things: (acts) => [
 			moving("chuang_hu", windowFrame(frame), { ...acts("chuang_hu"), idle2: still({ shows: drain }) }).at(
-				-215,
-				235,
+				-262,
+				376,
 			),
 			thing(
 				"",
-				combined(television({ width: 230, height: 180, on: true }), [icon("broken-heart", 96), 0, 12]),
+				combined(television({ width: 210, height: 166, on: true }), [icon("broken-heart", 88), 0, 10]),
 			)
-				.at(60, 400)
+				.at(-20, 462)
 				.inSight(),
-			thing("", board({ width: 270 })).at(60, 302),
 			nearer(
 				draggable(
 					person(
 						"nan_ren",
 						"man",
-						{ clothes: "shirt", top: "green", wears: icon("ring-buoy", 200) },
-						{ ...acts("nan_ren"), idle: fret(), "4224_12": hug({ side: "right", face: "sobbing" }) },
+						{ clothes: "shirt", top: "green", wears: icon("ring-buoy", 216), shadow: false },
+						{ ...acts("nan_ren"), idle: floats, "4224_12": hug({ side: "right", face: "sobbing" }) },
 					),
 					"nan",
 				)
-					.at(-195, -262)
+					.at(-140, -127)
 					.scaled(1.05),
 				1.12,
 			),
@@ -107,8 +128,8 @@ export default level(Level4224, () => ({
 						"4224_12": breathe({ face: "loving" }),
 					},
 				)
-					.at(195, -272)
-					.scaled(1.05),
+					.at(200, -258)
+					.scaled(1.12),
 				1.12,
 			),
 			stages("shui", 10, tears).at(0, -715),

@@ -5,6 +5,7 @@ import {
 	cheer,
 	eat,
 	greet,
+	handsOn,
 	laugh,
 	motion,
 	point,
@@ -16,7 +17,7 @@ import {
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -44,26 +45,30 @@ const tree = shining(
 );
 /** Burnt in different fires. */
 const BRICKS = ["#b5563f", "#c4684c", "#a34a3a", "#bb5d48"];
-const bricks = (x: number, y: number, width: number, height: number) =>
-	box(x, y, width, height, "#7d3b30") +
-	times(Math.ceil(height / 52), (i) => {
-		const [top, first] = [y + i * 52, Math.round(width * (i % 2 ? 0.3 : 0.65))];
-		const high = Math.min(47, y + height - top);
-		return (
-			box(x, top, first - 3, high, BRICKS[(i * 3) % 4] ?? "", 4) +
-			box(x + first + 2, top, width - first - 2, high, BRICKS[(i * 3 + 2) % 4] ?? "", 4)
-		);
+/** His belly is here, and the bricks give way. */
+const BELLY = { y: 1140, reach: 130, out: 20 };
+const bulgeAt = (y: number) =>
+	BELLY.out * Math.cos((Math.min(1, Math.abs(y - BELLY.y) / BELLY.reach) * Math.PI) / 2);
+/** Row by row, from above; the last ones stand beside the fire. */
+const wall = (side: 1 | -1) =>
+	times(27, (i) => {
+		const y = i * 52;
+		const out = bulgeAt(y + 26);
+		const wide = i > 23 ? 34 : 84;
+		const first = Math.round(wide * (i % 2 ? 0.3 : 0.65));
+		const row =
+			box(-wide / 2, -28, wide, 54, "#7d3b30") +
+			box(-wide / 2, -26, first - 3, 47, BRICKS[(i * 3) % 4] ?? "", 4) +
+			box(first + 2 - wide / 2, -26, wide - first - 2, 47, BRICKS[(i * 3 + 2) % 4] ?? "", 4);
+		const tilt = Math.sign(y + 26 - BELLY.y) * (out > 4 && out < 18 ? 7 : 0);
+		return at(230 + side * (180 - wide / 2 + out), y + 26, row, 1, side * tilt);
 	});
-const walls = picture(
-	"walls of the chimney",
-	380,
-	HIGH,
-	() =>
-		bricks(10, 0, 84, HIGH - 120) +
-		bricks(286, 0, 84, HIGH - 120) +
-		bricks(10, HIGH - 120, 46, 120) +
-		bricks(324, HIGH - 120, 46, 120),
+const cracks = line(
+	"M92 1060l-26 18 14 20 -34 16M70 1180l-20 -14 -8 22 -22 -4M372 1070l22 10 -6 24 34 8M380 1190l24 -10 6 20 24 0",
+	"#4a1f1c",
+	6,
 );
+const walls = picture("walls of the chimney", 460, HIGH, () => wall(-1) + wall(1) + cracks);
 
 /** Nobody has lit it tonight, luckily. */
 const grate = picture(
@@ -95,15 +100,16 @@ const cream = picture("cream", 100, 60, () =>
 const stuck = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
 	lean: -2,
 	head: 2 * swing(share, length, 0.8),
-	handL: [84, 226],
-	handR: [84, 232],
-	legL: -20 + 9 * swing(share, length, 0.4),
-	legR: 20 + 9 * swing(share, length, 0.4),
+	handL: [76, 160],
+	handR: [66, 240],
+	// She has him by this one.
+	legL: -14,
+	legR: 26 + 16 * swing(share, length, 0.4),
 }));
-/** There he is, and there he stays. */
-const jeers = posing(
-	{ lean: -8, head: -4, handL: [18, 66], handR: [146, 196], legL: -12 },
-	{ mouth: "grin", watches: "up right" },
+/** Perhaps he comes if she pulls. */
+const pulls = handsOn(
+	posing({ lean: 10, head: -8, legL: -16, legR: 20, crouch: 8 }, { mouth: "grin", watches: "up right" }),
+	{ left: [28, 4], right: [60, 12] },
 );
 
 export default level(Level4259, () => ({
@@ -122,15 +128,15 @@ export default level(Level4259, () => ({
 			thing("", windowFrame({ width: 210, height: 240, time: "night" })).at(-245, 360),
 			thing("", inside).at(110, HIGH / 2 - 120),
 			thing("", grate).at(110, -74),
-			thing("li_wu", icon("wrapped-gift", 174)).at(110, 466),
+			thing("li_wu", icon("wrapped-gift", 174)).at(110, 570),
 			person(
 				"nan",
 				"santa-claus",
 				{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
 				{ ...acts("nan"), idle: stuck, "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
 			)
-				.at(110, 0)
-				.scaled(0.94)
+				.at(110, -20)
+				.scaled(1.16)
 				.holding(
 					thing("flames", icon("fire", 190)).turned(180).at(0, -70).hidden(),
 					thing("sparks", icon("high-voltage", 170)).at(0, -60).hidden(),
@@ -147,9 +153,9 @@ export default level(Level4259, () => ({
 				"nv",
 				"girl",
 				{ clothes: "tunic", top: "mint", build: "small" },
-				{ ...acts("nv"), idle: jeers, "4259_14": laugh() },
+				{ ...acts("nv"), idle: pulls, "4259_14": laugh() },
 			)
-				.at(-136, -250)
+				.at(-112, -250)
 				.scaled(1.2)
 				.above(2),
 		],

@@ -28,15 +28,15 @@ import { group, thing } from "../scene/thing";
 type Eater = readonly [name: string, head: HeadName, look: Look, x: number, y: number, size: number];
 /** The grown-ups sit behind the table, the young ones before it. */
 const BEHIND: readonly Eater[] = [
-	["yeye", "old-man", { clothes: "tunic", top: "red" }, -318, 40, 0.68],
-	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -206, 50, 0.7],
-	["baba", "man", { clothes: "shirt", top: "blue" }, -92, 40, 0.68],
-	["mama", "woman", { clothes: "apron", top: "pink" }, 140, -60, 1.16],
-	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 322, 40, 0.6],
+	["yeye", "old-man", { clothes: "tunic", top: "red" }, -306, -56, 0.86],
+	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -164, 22, 0.82],
+	["baba", "man", { clothes: "shirt", top: "blue" }, 162, 10, 0.82],
+	["mama", "woman", { clothes: "apron", top: "pink" }, 4, -56, 0.98],
+	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 306, -40, 0.84],
 ];
 const BEFORE: readonly Eater[] = [
-	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -226, -290, 1.46],
-	["nv", "woman-red-hair", { clothes: "frock", top: "sky" }, 322, -250, 0.66],
+	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -268, -300, 0.98],
+	["nv", "woman-red-hair", { clothes: "frock", top: "sky" }, 296, -296, 0.92],
 ];
 
 /** There is always more. */
@@ -65,17 +65,14 @@ const MORE: readonly IconName[] = [
 
 /** Nobody has eaten since yesterday, and each waits in a way of his own. */
 const WAITS: Readonly<Record<string, Motion>> = {
-	yeye: posing(
-		{ lean: -8, head: -6, handL: [30, 70], handR: [92, 130] },
-		{ watches: "right", mouth: "grin" },
-	),
-	nainai: posing({ lean: -6, head: -6, handR: [26, 150], handL: [8, 62] }, { face: "happy" }),
+	yeye: posing({ lean: 2, head: -4, handL: [30, 70], handR: [72, 42] }, { watches: "right", mouth: "grin" }),
+	nainai: posing({ lean: 6, head: 2, handR: [14, 96], handL: [8, 62] }, { face: "happy" }),
 	baba: posing(
 		{ head: 4, handL: [92, 128], handR: [92, 128] },
 		{ watches: "left", mouth: "grin", thing: icon("chopsticks", 110) },
 	),
 	mama: posing(
-		{ lean: 4, head: 8, handL: [104, 120], handR: [104, 120] },
+		{ head: 4, handL: [112, 84], handR: [112, 84] },
 		{ watches: "left", talks: true, carries: true },
 	),
 	waimai: posing(
@@ -83,7 +80,7 @@ const WAITS: Readonly<Record<string, Motion>> = {
 		{ face: "startled", watches: "down left" },
 	),
 	erzi: posing(
-		{ lean: -12, head: -8, handL: [40, 60], handR: [150, 214] },
+		{ lean: -8, head: -6, handL: [72, 42], handR: [128, 170] },
 		{ watches: "up right", mouth: "grin", thing: icon("chopsticks", 130) },
 	),
 	nv: posing({ lean: -4, head: 8, ...FOLDED_ARMS }, { face: "sly", watches: "left" }),
@@ -159,22 +156,22 @@ export default level(Level4301, () => ({
 	...itemScene(Level4301, {
 		place: diningRoom({ only: [], time: "dusk", freeCorners: true, wall: "#9fc4b4" }),
 		things: (acts) => [
-			thing("", NICHE).at(-150, 414),
+			thing("", NICHE).at(-256, 440),
 			person(
 				"caishen",
 				"man-beard",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat, shadow: false },
 				{ ...acts("caishen"), idle: breathe() },
 			)
-				.at(-150, 322)
+				.at(-256, 348)
 				.scaled(0.38),
-			[-305, 312].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
+			thing("", icon("red-paper-lantern", 150)).at(300, 420),
 			thing("", GLOW).at(40, 120),
 			sit(acts, BEHIND),
 			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
-			BEHIND.slice(0, 3).map(([, , , x]) => thing("", BOWL).at(0.92 * x + 36, 62)),
-			thing("", HOTPOT).at(150, 130).scaled(1.35),
-			thing("hongbao", icon("red-envelope", 84)).at(318, 38),
+			[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
+			thing("", HOTPOT).at(0, 116).scaled(1.3),
+			thing("hongbao", icon("red-envelope", 84)).at(156, 52),
 			group(
 				"more",
 				thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
@@ -183,12 +180,12 @@ export default level(Level4301, () => ({
 				),
 			).hidden(),
 			sit(acts, BEFORE),
-			animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(28, -262),
-			animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(122, -274),
-			animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(215, -250),
+			animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
+			animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(-14, -290),
+			animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(98, -270),
 			animal("laoshu", "mouse-face", { size: 92, shadow: false }, { ...acts("laoshu"), idle: sneak() }).at(
-				236,
-				-116,
+				119,
+				-136,
 			),
 		],
 		tray: { columns: 6 },
@@ -253,7 +250,7 @@ export default level(Level4301, () => ({
 			9: {
 				look: "lobster",
 				onto: "caishen",
-				lands: { at: [-150, 360], size: 76 },
+				lands: { at: [-256, 386], size: 76 },
 				hint: "墙上那位也等了一年，要最威风的",
 				says: [["caishen", "好威风！来，本神也有表示。"]],
 			},
@@ -268,7 +265,7 @@ export default level(Level4301, () => ({
 				look: "leafy-green",
 				onto: "yang",
 				plays: eat({ thing: null }),
-				lands: { at: [176, -156], size: 54, on: "yang" },
+				lands: { at: [59, -176], size: 54, on: "yang" },
 				hint: "它不吃肉，也希望你不吃",
 				says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
 			},

@@ -1,5 +1,5 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, cry, FOLDED_ARMS, posing, shakeHead } from "../kit/figures";
+import { carry, cry, FOLDED_ARMS, posing, shakeHead, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -8,7 +8,6 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, laid, nearest, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** A test with nothing right, framed like a prize. */
@@ -78,22 +77,19 @@ export default level(Level5048, () => ({
 				.called("teacher"),
 			// He is ill, as everybody can see, and a robot does his homework.
 			[
-				person(
-					"boy",
-					"boy",
-					{ top: "green", build: "small" },
-					{
-						idle: posing(
-							{ handL: [140, 96], handR: [140, 96] },
-							{ face: "scared", watches: "up right", carries: true },
-						),
-						cheers: cry(),
-					},
-				)
-					.at(-76, -330)
-					.scaled(1.36),
-				sought("逃跑的青蛙", "frog", -76, 106, 110),
-				sought("假发烧", "thermometer", -20, -84, 100),
+				...carrying(
+					folk(
+						"boy",
+						-64,
+						-330,
+						{ top: "green", build: "small" },
+						watching("up right", carry({ face: "scared" })),
+						cry(),
+					).scaled(1.36),
+					{ left: sought("代写的机器人", "robot", -14, 10, 130), right: put("open-book", 6, 0, 110) },
+				),
+				sought("逃跑的青蛙", "frog", -64, 106, 110),
+				sought("假发烧", "thermometer", -8, -84, 100),
 			],
 			carrying(
 				folk(
@@ -112,9 +108,8 @@ export default level(Level5048, () => ({
 				table({ width: 430, height: 104 }),
 				-50,
 				-392,
-				sought("代写的机器人", "robot", -146, 0, 124),
-				under(put("notebook", -36, 6, 92), sought("回力镖", "boomerang", -36, 6, 74), "up"),
-				under(put("books", 76, 6, 116), sought("平板", tablet("video-game"), 76, 0, 96)),
+				under(put("notebook", -80, 6, 92), sought("回力镖", "boomerang", -80, 6, 74), "up"),
+				under(put("books", 40, 6, 116), sought("平板", tablet("video-game"), 40, 0, 96)),
 			),
 			[sought("作业喂了狗", "dog", -292, -312, 136), put("memo", -346, -304, 58, 20)],
 			under(put("backpack", 330, -316, 130), sought("零食山", "popcorn", 330, -328, 84)),

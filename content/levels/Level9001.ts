@@ -17,27 +17,31 @@ const pearl = picture(
 	() => disc(14, 14, 14, "#4b2a1c") + disc(14, 13, 12, "#5d3625") + faint(0.6, disc(10, 8.5, 3.4, "#ffffff")),
 );
 
-/** It hangs from its shelf by its paws: that is as high as the middle of the picture. */
+/** Its face is pressed up under the board; what is in the tea has its colour, and is seen a little aside. */
 const frightened = picture("clinging cat", 400, 560, () => {
-	const fur = (way: string, width: number) =>
-		stroke(way, "#c97a35", width + 8) + stroke(way, "#f0a04e", width);
+	const fur = (way: string, width: number, edge = "#cf9560", fill = "#e6ac72") =>
+		stroke(way, edge, width + 8) + stroke(way, fill, width);
 	return (
-		fur("M232 470Q290 500 306 450Q314 420 294 414", 20) +
-		fur("M176 470L158 522M226 470L246 518", 30) +
-		shape("M144 380H258Q274 500 200 500T144 380z", "#c97a35") +
-		shape("M150 376H252Q266 494 200 494T150 376z", "#f0a04e") +
-		oval(200, 440, 32, 42, "#ffd9a0") +
-		fur("M156 402Q74 400 66 330M244 402Q326 400 334 330", 32) +
-		at(106, 244, markup(icon("cat-face", 188))) +
-		[167, 233]
+		fur("M240 470Q304 512 324 462Q336 424 310 420", 20) +
+		fur("M190 474Q150 494 138 530", 30) +
+		fur("M236 468Q274 486 266 528", 30) +
+		shape("M158 360H262Q290 500 212 502T158 360z", "#cf9560") +
+		shape("M164 356H256Q282 496 212 496T164 356z", "#e6ac72") +
+		oval(212, 440, 32, 42, "#efcaa0") +
+		fur("M168 396Q90 404 70 352M252 396Q322 404 338 352", 32) +
+		[68, 332].map((x) => fur(`M${x} 350V330`, 32, "#c97a35", "#f0a04e")).join("") +
+		faint(0.8, oval(200, 362, 112, 17, "#f6dcc0")) +
+		at(96, 172, markup(icon("cat-face", 208))) +
+		[163, 237]
 			.map(
 				(x) =>
-					disc(x, 342, 28, "#c97a35") +
-					animalEye(x, 342, 26, { looks: [0, -0.9], iris: "#6f9a2c", open: 1.2 }),
+					disc(x, 282, 31, "#c97a35") +
+					animalEye(x, 282, 29, { looks: [0, -0.9], iris: "#6f9a2c", open: 1.2 }),
 			)
 			.join("") +
-		oval(200, 399, 15, 18, "#7a1f2b") +
-		oval(200, 408, 9, 6, "#f2607d") +
+		oval(200, 342, 16, 18, "#7a1f2b") +
+		oval(200, 351, 10, 6, "#f2607d") +
+		stroke("M96 366Q200 398 304 366M40 366Q68 378 96 366M304 366Q332 378 360 366", "#fff0dc", 5) +
 		[66, 334]
 			.map(
 				(x) =>
@@ -53,7 +57,7 @@ const contented = picture(
 	"contented cat",
 	400,
 	560,
-	() => at(106, 244, markup(icon("cat-face", 188))) + at(112, 396, markup(icon("bubble-tea", 130))),
+	() => at(96, 172, markup(icon("cat-face", 208))) + at(112, 396, markup(icon("bubble-tea", 130))),
 );
 /** What rests on the shelf, and can be pushed off: the cat itself hangs from there. */
 const weight = picture("weight on the shelf", 72, 78, () => "");

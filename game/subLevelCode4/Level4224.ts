@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, once, say, wait } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, moveTo, now, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** Where he stands to take her in his arms. */
 const HER_SIDE = { x: 40, y: -262 };
@@ -12,15 +12,15 @@ export class Level4224 extends ItemTableFrame {
 	protected progress = "shui";
 	protected intro = [say(1), wait(0.2), say(2)];
 	config = itemTable("nan_ren", {
-		xiguan: right(3, "4224_2", { reply: 4 }),
-		shuiqiang: right(5, "4224_3"),
-		haimian: right(6, "4224_4"),
-		chuanghu: right(7, "4224_5", { spineName: "chuang_hu", rest: "idle2" }),
-		wazi: right(8, "4224_6"),
-		shouji: right(9, "4224_7_1", { reply: 10 }),
-		peng: right(11, "4224_8"),
-		qiqiu: right(12, "4224_9"),
-		beizi: right(13, "4224_10", { spineName: "nv", needs: ["xiguan"], notYet: 17 }),
+		xiguan: this.ebbs(3, "4224_2", { reply: 4 }),
+		shuiqiang: this.ebbs(5, "4224_3"),
+		haimian: this.ebbs(6, "4224_4"),
+		chuanghu: this.ebbs(7, "4224_5", { spineName: "chuang_hu", rest: "idle2" }),
+		wazi: this.ebbs(8, "4224_6"),
+		shouji: this.ebbs(9, "4224_7_1", { reply: 10 }),
+		peng: this.ebbs(11, "4224_8"),
+		qiqiu: this.ebbs(12, "4224_9"),
+		beizi: this.ebbs(13, "4224_10", { spineName: "nv", needs: ["xiguan"], notYet: 17 }),
 		nan: right(15, "4224_11", {
 			needs: 9,
 			notYet: 18,
@@ -40,4 +40,9 @@ export class Level4224 extends ItemTableFrame {
 		once("nan_ren", "4224_12"),
 		say(16),
 	];
+
+	/** The water sinks, and he with it, until he stands. */
+	private ebbs(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return right(line, motion, { before: [moveBy("nan_ren", 0.4, { y: -15 })], ...more });
+	}
 }
