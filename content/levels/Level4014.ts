@@ -70,9 +70,9 @@ const cartload = picture("a cart of babies", 300, 330, () => {
 });
 /** The nearer, the larger. */
 const ROWS = [
-	{ y: -304, size: 0.67, step: 82 },
-	{ y: -382, size: 0.76, step: 94 },
-	{ y: -464, size: 0.86, step: 106 },
+	{ y: -300, size: 0.67, step: 82 },
+	{ y: -388, size: 0.74, step: 94 },
+	{ y: -474, size: 0.82, step: 106 },
 ];
 /** One has fallen asleep on her, like his mother. */
 const IN_HER_LAP = 4;
