@@ -5,7 +5,7 @@ import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { table } from "../kit/things";
+import { crate, table } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, laid, wearer } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -34,7 +34,7 @@ const star = pictureOf(
 			shadow: false,
 			hat: overHead(icon("alien", 240), shades),
 		}),
-		{ handL: [70, 30], handR: [120, 226], lean: 9, head: 8, legR: 18 },
+		{ handL: [70, 30], handR: [120, 226], lean: 3, head: 5, legR: 18 },
 	),
 	400,
 	480,
@@ -153,16 +153,16 @@ export default level(Level1024, () => ({
 				],
 				folk(
 					"old-woman",
-					-152,
+					-196,
 					-440,
 					{ clothes: "tunic", top: "teal", holds: icon("microphone", 110) },
 					posing(
-						{ handL: [78, 40], handR: [86, 158], lean: -2, head: -4 },
+						{ handL: [78, 40], handR: [112, 146], lean: -2, head: -6 },
 						{ face: "laughing", carries: true },
 					),
 				).scaled(1.45),
 				// They sing it together.
-				[hid(3, star, 160, -130, 580), put("top-hat", 114, 192, 170, 14)],
+				[hid(3, star, 186, -130, 580), put("top-hat", 168, 200, 170, 8)],
 				[
 					...laid(
 						table({ width: 250, height: 110, cloth: "#e8705a" }),
@@ -173,9 +173,18 @@ export default level(Level1024, () => ({
 						put("pizza", 90, 0, 84),
 					),
 				],
-				[hid(7, visitor("yellow", "sneaks"), -270, -428, 110), put("cactus", -326, -480, 150)],
+
 				[hid(8, visitor("red", "dances"), 46, -462, 110), put("top-hat", 46, -390, 92)],
-				[hid(10, visitor("pink", "sings"), -176, -462, 110), put("guitar", -140, -494, 120)],
+				// They are the band.
+				...laid(
+					crate({ width: 290, height: 100 }),
+					-226,
+					-560,
+					hid(7, visitor("yellow", "sneaks"), -74, -4, 118),
+					put("long-drum", -84, 0, 84),
+					hid(10, visitor("pink", "sings"), 66, -4, 118),
+					put("guitar", 84, 4, 100),
+				),
 			),
 			foreground("speaker-high-volume", "party-popper", "beer-mug", "balloon", "confetti-ball"),
 		],

@@ -62,15 +62,15 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 /** They come along the wall, and turn round to her table: the first one stands before her. */
 const QUEUE = [
 	[-98, -296, 1.06],
-	[-226, -268, 0.66],
-	[-318, -262, 0.66],
-	[-206, -176, 0.6],
-	[-276, -180, 0.6],
-	[-346, -176, 0.6],
-	[-168, -124, 0.58],
-	[-242, -120, 0.58],
-	[-312, -124, 0.58],
-	[-364, -112, 0.58],
+	[-250, -262, 0.84],
+	[-338, -214, 0.76],
+	[-262, -168, 0.7],
+	[-188, -140, 0.66],
+	[-340, -110, 0.64],
+	[-268, -84, 0.62],
+	[-196, -62, 0.6],
+	[-330, -36, 0.58],
+	[-262, -12, 0.56],
 ] as const;
 /** It lies on its side. */
 const fallen = picture(
@@ -175,10 +175,10 @@ const banner = picture(
 /** Bottoms up. */
 const TOASTS = [
 	posing({ handL: [70, 40], handR: [140, 204], lean: -6 }, { watches: "right", face: "happy" }),
-	posing({ handL: [70, 194], handR: [116, 150], lean: 5, head: 6 }, { watches: "right", face: "laughing" }),
-	posing({ handL: BEHIND, handR: [104, 108], head: -6 }, { watches: "right", face: "sly" }),
-	posing({ handL: [112, 176], handR: [122, 214], lean: -3, head: 4 }, { watches: "right", face: "alarmed" }),
-	posing({ handL: [70, 40], handR: [96, 84], lean: 4, head: -8 }, { watches: "right", face: "dazed" }),
+	posing({ handL: [70, 40], handR: [112, 232], lean: 5, head: 6 }, { watches: "right", face: "laughing" }),
+	posing({ handL: BEHIND, handR: [112, 216], head: -6 }, { watches: "right", face: "sly" }),
+	posing({ handL: [72, 44], handR: [108, 240], lean: -3, head: 4 }, { watches: "right", face: "happy" }),
+	posing({ handL: [70, 40], handR: [114, 222], lean: 4, head: -8 }, { watches: "right", face: "dazed" }),
 ];
 
 export default level(Level4016, () => ({
@@ -260,7 +260,7 @@ export default level(Level4016, () => ({
 				"feast",
 				DISHES.map((dish, i) => thing("", icon(dish, 124)).at(-280 + i * 105, i % 2 ? -400 : -338)),
 			).hidden(),
-			thing("", icon("candle", 120)).at(-72, -318),
+			thing("", icon("candle", 130)).at(120, -306),
 			thing("phone", lying(ringing)).at(-262, -372).scaled(1.2),
 			thing("siwa", lying(icon("socks", 140))).at(172, -388),
 			thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
@@ -287,8 +287,8 @@ export default level(Level4016, () => ({
 				],
 			},
 			shui: {
-				look: icon("glass-of-milk", 124),
-				at: [-158, -326],
+				look: icon("glass-of-milk", 160),
+				at: [-150, -318],
 				hint: "白的也分好几种",
 				says: "你要喝白的？我这杯也是白的！",
 			},
@@ -300,8 +300,8 @@ export default level(Level4016, () => ({
 			},
 			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我回去加件衣服！"]] },
 			suan: {
-				look: icon("garlic", 100),
-				at: [44, -358],
+				look: icon("garlic", 140),
+				at: [30, -344],
 				hint: "吃完它，没人敢靠近",
 				says: [
 					["girl", "我刚吃了十瓣蒜。来，干——杯——"],

@@ -126,7 +126,7 @@ const SHADE = picture(
 );
 
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
-const HEAD = -152;
+const HEAD = -46;
 
 /** Her veil falls behind her to the ground. */
 const TULLE = drawing(
@@ -204,36 +204,36 @@ export default level(Level4061, () => ({
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			thing("", TULLE).at(126, -312),
-			person(
-				"xinniang",
-				"woman-with-veil",
-				{ clothes: "gown", top: "red", trim: "gold" },
-				{ idle: posing({ handL: [104, 108], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
-			)
-				.at(128, -480)
-				.scaled(0.94),
-			person(
-				"xinlang",
-				"man",
-				{ clothes: "suit", top: "red" },
-				{
-					idle: posing({ handL: [104, 216], handR: [118, 112], lean: -9, head: -6 }, { face: "loving" }),
-					gapes: shock,
-				},
-			)
-				.at(-102, -480)
-				.scaled(1.02),
 			person(
 				"role4",
 				"man",
 				{ clothes: "suit", top: "navy", hat: overHead(SHADE) },
 				{ idle: posing({ handL: [77, 3], handR: [77, 3] }, { face: "laughing" }) },
 			)
-				.at(300, -400)
+				.at(318, -350)
 				.scaled(0.92),
-			thing("qingtie", flat(icon("love-letter", 100))).at(205, -492),
-			thing("chuizi", flat(icon("hammer", 110))).at(-208, -492),
+			thing("", TULLE).at(138, -344).scaled(1.17),
+			person(
+				"xinniang",
+				"woman-with-veil",
+				{ clothes: "gown", top: "red", trim: "gold" },
+				{ idle: posing({ handL: [104, 108], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
+			)
+				.at(140, -540)
+				.scaled(1.1),
+			person(
+				"xinlang",
+				"man",
+				{ clothes: "suit", top: "red" },
+				{
+					idle: posing({ handL: [30, 142], handR: [118, 112], lean: -9, head: -6 }, { face: "loving" }),
+					gapes: shock,
+				},
+			)
+				.at(-112, -540)
+				.scaled(1.2),
+			thing("qingtie", flat(icon("love-letter", 100))).at(236, -506),
+			thing("chuizi", flat(icon("hammer", 110))).at(-244, -506),
 			area("chuangXiaRect", -250, -80, 210, 100).holding(thing("eyes", GIGGLES).at(0, 4)),
 			area("beiZiRect", 20, 110, 200, 120),
 			area("xiYiJiRect", 285, -30, 150, 190),
@@ -242,7 +242,7 @@ export default level(Level4061, () => ({
 			),
 			area("tongFengRect", 285, 440, 140, 100).holding(thing("", PEEPING).at(0, 4)),
 			area("dengRect", 110, 410, 110, 130),
-			area("role4Rect", 300, -240, 130, 280),
+			area("role4Rect", 318, -190, 130, 280),
 			area("zhaoPianRect", -50, 390, 110, 130),
 			area("lieFengRect", 70, 190, 80, 110),
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),

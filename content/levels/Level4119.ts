@@ -113,21 +113,22 @@ const firstOfAll = () =>
 			{ animal: "rabbit-face", build: "small", clothes: "tshirt", top: "sky", shadow: false },
 			{ idle: shiver({ face: "fearful" }) },
 		)
-			.at(152, -206)
-			.scaled(1.1),
+			.at(168, -222)
+			.scaled(1.16),
 		person(
 			"",
 			"man-bald",
-			{ animal: "wolf", clothes: "sporty", top: "pink", hat: borrowedEars, shadow: false },
+			{ animal: "wolf", clothes: "shirt", top: "pink", hat: borrowedEars, shadow: false },
 			{
 				idle: posing(
-					{ handL: [80, 60], handR: [178, 112], lean: -7, head: -7 },
-					{ mouth: "grin", watches: "down right", carries: true },
+					// An elbow on the sill, as if he came here every day.
+					{ handL: [54, 176], handR: [150, 112], lean: -3, head: 5 },
+					{ mouth: "grin", watches: "down right" },
 				),
 			},
 		)
-			.at(-92, -246)
-			.scaled(1.25),
+			.at(-72, -300)
+			.scaled(1.42),
 	);
 /** The guard's own cap. */
 const capped = Object.fromEntries(
@@ -206,9 +207,9 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 		y + height / 2,
 		820,
 		[
-			[0, "#f3cf9c"],
-			[0.36, "#dcab7a"],
-			[1, "#93644c"],
+			[0, "#f4ecc9"],
+			[0.36, "#cfd8b4"],
+			[1, "#7f9f90"],
 		],
 		(fill) =>
 			`<path d="M0 0H900V1700H0zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="${fill}" fill-rule="evenodd"/>`,
@@ -216,7 +217,7 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 	const boards = times(11, (i) => {
 		const at = 75 * (i + 1);
 		const isBeside = at < x - 18 || at > x + width + 18;
-		return faint(0.3, line(`M${at} 0V${isBeside ? 918 : y - 20}`, "#7a4f3a", 4));
+		return faint(0.3, line(`M${at} 0V${isBeside ? 918 : y - 20}`, "#6f8a74", 4));
 	});
 	const frame = `<path d="M${x - 18} ${y - 18}H${x + width + 18}V${y + height}H${x - 18}zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="#8a5236" fill-rule="evenodd"/>`;
 	return (
