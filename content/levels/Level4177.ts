@@ -100,6 +100,15 @@ const hem = picture(
 			[262, 24],
 		]),
 );
+/** It hangs to the ground at the foot of the bed, where a camel's legs would be seen. */
+const fallen = picture(
+	"end of the quilt",
+	110,
+	440,
+	() =>
+		shape("M2 60Q30 10 60 40Q112 90 108 430Q84 416 58 428T4 424Q22 250 2 60z", "#e9a552") +
+		line("M54 90Q70 250 50 390", "#c98439", 7),
+);
 const pillow = picture(
 	"pillow",
 	300,
@@ -205,14 +214,11 @@ export default level(Level4177, () => ({
 					{ scarf: { wears: scarf() } },
 				).at(-175, -172),
 			),
-			animal("po_po", "penguin", { size: 236, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
-				.at(-14, -132)
-				.hidden(),
 			nearer(
 				animal(
 					"camel",
 					"camel",
-					{ size: 560, shadow: false, hand: [-0.42, 0.05] },
+					{ size: 490, shadow: false, hand: [-0.42, 0.05] },
 					{
 						...acts("camel"),
 						idle: shiver({ face: "tired" }),
@@ -220,12 +226,16 @@ export default level(Level4177, () => ({
 						sleeps: breathe({ face: "asleep" }),
 					},
 					{ scarf: { wears: scarf() } },
-				).at(226, -440),
+				).at(184, -386),
 				1.2,
 				-150,
 			),
+			animal("po_po", "penguin", { size: 206, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
+				.at(-52, -140)
+				.hidden(),
 			// Its front hides whose feet are under the quilt.
 			thing("", frame).at(0, -372),
+			thing("", fallen).at(390, -255),
 			thing("sheet", hem).at(184, -346),
 			thing("cold half", half("cold half", "#8fd0f5", "#ffffff"))
 				.at(-176, -212)

@@ -59,7 +59,7 @@ const works = picture(
 );
 
 /** He bends down to whoever wants to come in. */
-const SCANS = { handL: [150, 200], handR: [72, 42], lean: 5, head: 8, crouch: 8, legR: 10 } as const;
+const SCANS = { handL: [166, 206], handR: [72, 42], lean: 5, head: 8, crouch: 8, legR: 10 } as const;
 
 export default level(Level8027, () => ({
 	row: {
@@ -75,33 +75,6 @@ export default level(Level8027, () => ({
 			thing("", gate)
 				.at(0, 156)
 				.holding(words("真人入口", 64, [600, 80], 0x8f5a30).at(0, 294)),
-			person(
-				"robot",
-				"man",
-				{
-					animal: "robot",
-					clothes: "spacesuit",
-					top: "#cdc4d6",
-					bottom: "#8f93a8",
-					skin: "grey",
-					shoes: "#4b4a60",
-					build: "fat",
-					wears: works,
-					holds: thermometerGun(),
-					holdsIn: "left",
-				},
-				{
-					idle: posing(SCANS, { watches: "left" }),
-					say: keeping(talk(), SCANS),
-					right: nod({ length: 1 }),
-					wrong: shake,
-					alarm: rage,
-					weeps: cry,
-					proud: cheer,
-				},
-			)
-				.at(222, -215)
-				.scaled(1.12),
 			// He hopes to pass for one.
 			person(
 				"",
@@ -139,6 +112,33 @@ export default level(Level8027, () => ({
 			)
 				.at(-50, -215)
 				.scaled(1.16),
+			person(
+				"robot",
+				"man",
+				{
+					animal: "robot",
+					clothes: "spacesuit",
+					top: "#cdc4d6",
+					bottom: "#8f93a8",
+					skin: "grey",
+					shoes: "#4b4a60",
+					build: "fat",
+					wears: works,
+					holds: thermometerGun(),
+					holdsIn: "left",
+				},
+				{
+					idle: posing(SCANS, { watches: "left" }),
+					say: keeping(talk(), SCANS),
+					right: nod({ length: 1 }),
+					wrong: shake,
+					alarm: rage,
+					weeps: cry,
+					proud: cheer,
+				},
+			)
+				.at(222, -215)
+				.scaled(1.12),
 			thing("8027_44", pass)
 				.at(-150, -30)
 				.turned(-5)
