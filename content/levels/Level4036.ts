@@ -195,8 +195,8 @@ export default level(Level4036, () => ({
 				),
 			twoLooks(
 				"men",
-				fridge({ width: 216, height: 430 }),
-				fridge({ width: 216, height: 430, open: true }),
+				fridge({ width: 216, height: 430, color: "#fbf3e6" }),
+				fridge({ width: 216, height: 430, color: "#fbf3e6", open: true }),
 			).at(-262, 5),
 			twoLooks(
 				"guizi",

@@ -178,13 +178,13 @@ const torch = shining(
 				across(
 					[
 						[0, "#fff9dc", 0.95],
-						[0.5, "#fff3bc", 0.6],
+						[0.4, "#fff3bc", 0.8],
 						[1, "#ffeeb0", 0.95],
 					],
-					(fill) => shape("M32 -18L284 -104A128 128 0 1 1 284 104L32 22z", fill),
+					(fill) => shape("M32 -18L222 -124A150 150 0 1 1 222 124L32 22z", fill),
 				) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
 				1,
-				-46,
+				-34,
 			),
 		),
 	),
@@ -217,10 +217,7 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 		"man",
 		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
 		// The light dazzles him.
-		posing(
-			{ handL: [104, 214], handR: [112, 226], lean: -6, head: -5 },
-			{ face: "shocked", watches: "left" },
-		),
+		posing({ handL: [74, 232], handR: [104, 226], lean: -6, head: -5 }, { face: "shocked", watches: "left" }),
 	],
 	"2dazui": [
 		"woman-curly-hair",
@@ -313,23 +310,23 @@ export default level(Level4128, () => ({
 				{ clothes: "uniform", top: "sky", hat: icon("billed-cap", 150), holds: torch },
 				{
 					idle: posing(
-						{ handL: [62, 60], handR: [84, 104], lean: -5, head: -5 },
+						{ handL: [62, 60], handR: [146, 128], lean: -5, head: -5 },
 						{ face: "cross", watches: "right", thing: torch },
 					),
 					"4128_30": change({ look: wolf(290) }),
 					howls: cheer({ look: wolf(290) }),
 				},
 			)
-				.at(-245, -378)
-				.scaled(1.4),
+				.at(-262, -378)
+				.scaled(1.32),
 			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
 				const guest = person(name, head, look, {
 					idle,
 					...acts(name),
 					"4128_29": cheer({ look: wolf(280) }),
-				}).scaled(1.32);
+				}).scaled(1.24);
 				// The first one stands at the barrier already.
-				return i ? guest.at(800, -372).hidden() : guest.at(214, -372);
+				return i ? guest.at(800, -372).hidden() : guest.at(244, -372);
 			}),
 			thing("", barrier).at(60, -334).scaled(1.2),
 			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")

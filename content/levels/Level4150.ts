@@ -228,7 +228,7 @@ export default level(Level4150, () => ({
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			// Its steam tells on him.
-			thing("guo", steamingCooker).at(-150, -322).scaled(2.8).inSight(),
+			thing("guo", steamingCooker).at(-150, -318).scaled(3.3, 2.8).inSight(),
 			thing("steam", unlit(steam)).at(-146, -30),
 			nearer(
 				person(

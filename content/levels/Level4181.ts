@@ -139,7 +139,7 @@ export default level(Level4181, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4181, {
-		place: policeStation({ only: [] }),
+		place: policeStation({ only: [], plain: true }),
 		things: (acts) => {
 			const motions: Motions = { ...acts(""), walks: walk() };
 			return [
@@ -190,7 +190,7 @@ export default level(Level4181, () => ({
 					{
 						idle: posing(
 							// He looks for the thief wherever there is none.
-							{ handL: [124, 104], handR: [72, 42], lean: 12, head: 8, crouch: 10 },
+							{ handL: [124, 104], handR: [72, 42], lean: 5, head: 12, crouch: 10 },
 							{ watches: "down left", mouth: "pucker" },
 						),
 						sweats: posing(
@@ -199,7 +199,7 @@ export default level(Level4181, () => ({
 						),
 					},
 				)
-					.at(228, -280)
+					.at(222, -280)
 					.scaled(1.42),
 				SISTERS.map((name, i) => {
 					const [x, y, scale] = place(i);

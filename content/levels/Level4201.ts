@@ -215,7 +215,7 @@ export default level(Level4201, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [62, 46], handR: [176, 246], lean: 8, head: 8, legL: -20, legR: 22 },
+							{ handL: [62, 46], handR: [158, 268], lean: 8, head: 8, legL: -20, legR: 22 },
 							{ face: "winking", thing: dumbbell },
 						),
 					},

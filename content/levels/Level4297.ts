@@ -184,7 +184,7 @@ const measures = posing(
 	{ face: "desperate", looks: "down left", carries: true },
 );
 const yearns = posing(
-	{ lean: -9, head: 6, handL: [70, 150], handR: [150, 206], up: 4, legL: -8 },
+	{ lean: -9, head: 6, handL: [70, 150], handR: [146, 172], up: 4, legL: -8 },
 	{ watches: "up right", mouth: "grin" },
 );
 
@@ -231,7 +231,7 @@ export default level(Level4297, () => ({
 					.holding(
 						group(
 							"bianzi",
-							thing("", plait).at(-138, 176).turned(-5).scaled(0.76),
+							thing("", plait).at(-136, 150).turned(-5).scaled(0.76, 0.98),
 							fingersOver(princess, "L"),
 						),
 						group("gangzi", hangingBar(100, 330)).hidden(),

@@ -63,7 +63,7 @@ export class Level4128 extends SelectPanelFrame {
 			qes: [asks],
 			answer: asks - 30,
 			spineName: who,
-			comes: [show(who), moveTo(who, 0.7, { x: 150 })],
+			comes: [show(who), moveTo(who, 0.7, { x: 226 })],
 			choices: Object.entries(cards).map(([iconName, [icon, line]], i) => ({
 				iconName,
 				icon,
