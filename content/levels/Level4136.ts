@@ -84,7 +84,6 @@ const LOOKS = {
 	thin_1: { top: "orange" },
 	thin_2: { clothes: "tshirt", top: "mint" },
 	thin_3: { clothes: "sporty", top: "sky" },
-	thin_4: { clothes: "gown", top: "red", trim: "gold", pattern: undefined },
 } as const;
 
 const eater = () =>
@@ -118,7 +117,10 @@ const eater = () =>
 			thin_1: wider(0.06, breathe({ look: LOOKS.thin_1 })),
 			thin_2: wave({ look: LOOKS.thin_2 }),
 			thin_3: wider(-0.06, dance({ look: LOOKS.thin_3 })),
-			thin_4: wider(-0.06, cheer({ look: { ...LOOKS.thin_4, holds: undefined } })),
+			thin_4: wider(
+				-0.06,
+				cheer({ look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, holds: undefined } }),
+			),
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),
 		},
@@ -134,7 +136,6 @@ const reflection = () =>
 		thin_1: wider(0.06, breathe({ back: true, look: LOOKS.thin_1 })),
 		thin_2: breathe({ back: true, look: LOOKS.thin_2 }),
 		thin_3: wider(-0.06, breathe({ back: true, look: LOOKS.thin_3 })),
-		thin_4: wider(-0.06, breathe({ back: true, look: LOOKS.thin_4 })),
 		fat_1: wider(0.2, breathe({ back: true })),
 		fat_2: wider(0.32, breathe({ back: true })),
 	});

@@ -181,7 +181,7 @@ export default level(Level8043, () => ({
 					{
 						idle: breathe,
 						// He is the only thing here that isn't hot.
-						burns: motion(0.7, { face: "wailing" }, (share) => {
+						burns: motion(0.7, { face: "wailing", look: { shadow: false } }, (share) => {
 							const step = Math.cos(2 * Math.PI * share);
 							return {
 								// She rides on his shoulders, behind his head.

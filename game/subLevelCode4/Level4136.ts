@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, run, say, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, run, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** Where the right meals are. */
 export const MEALS_4136 = doorTurns("rllrlrrrlrll");
@@ -12,15 +12,16 @@ export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
 	readonly pictures = "Img/food";
 	protected mistakes = 1;
+	/** The view comes so near then that the mirror would show her without a head. */
 	protected closing = [
 		wait(1),
 		run(() => this.updateTipsArray(1)),
 		start("nv", "thin_4"),
-		loop("reflection", "thin_4"),
+		hide("reflection"),
 		say(3),
 	];
 	protected loss = [wait(1), say(2)];
-	protected revive = [loop("nv", "fat_1")];
+	protected revive = [loop("nv", "fat_1"), loop("reflection", "fat_1")];
 
 	protected react(pick: boolean | null): void {
 		const look = pick ? SLIMMER[this.count] : `fat_${this.errorCount}`;
