@@ -152,9 +152,9 @@ export default level(Level1005, () => ({
 				[
 					put("package", 316, -330, 176),
 					hid(8, "luggage", 214, -346, 132),
-					put("backpack", 292, -440, 146),
-					hid(5, "luggage", 172, -446, 112),
-					hid(9, "luggage", 240, -506, 108),
+					put("backpack", 304, -428, 146),
+					hid(5, "luggage", 160, -434, 112),
+					hid(9, "luggage", 238, -476, 104),
 				],
 				folk(
 					"boy",

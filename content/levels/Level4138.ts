@@ -13,6 +13,7 @@ import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
 import { twoLooks } from "../scene/stage";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -204,7 +205,7 @@ const strap = picture(
 /** She leans over to them, with her hands on the door. */
 const leans = (talks = false) =>
 	posing(
-		{ handR: [84, 112], handL: [66, 106], lean: 7, head: 7 },
+		{ handR: [84, 112], handL: [66, 106], lean: 4, head: 7 },
 		{ face: "happy", looks: "left", carries: true, talks },
 	);
 const companion = draggable(
@@ -219,8 +220,8 @@ const companion = draggable(
 	),
 	"nv2",
 )
-	.at(136, -420)
-	.scaled(1.02);
+	.at(150, -420)
+	.scaled(1.12);
 
 export default level(Level4138, () => ({
 	row: {
@@ -236,9 +237,9 @@ export default level(Level4138, () => ({
 		things: (acts) => [
 			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
-			thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-338, 478),
-			thing("", banner).at(-28, 473).scaled(1.32),
-			words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(-12, 473),
+			higher(thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-338, 478), 110),
+			higher(thing("", banner).at(-28, 473).scaled(1.32), 110),
+			higher(words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(-12, 473), 110),
 			thing("caravan", caravan).at(480, -180),
 			thing("", seats).at(-85, -170),
 			person(
@@ -252,8 +253,8 @@ export default level(Level4138, () => ({
 				},
 				{ scarf: { wears: scarf() } },
 			)
-				.at(-272, -420)
-				.scaled(1.06),
+				.at(-276, -420)
+				.scaled(1.14),
 			person(
 				"nv",
 				"woman-blonde-hair",
@@ -265,8 +266,8 @@ export default level(Level4138, () => ({
 				},
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
-				.at(-92, -424)
-				.scaled(1.12)
+				.at(-96, -424)
+				.scaled(1.18)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
 			moving("radio", icon("radio", 72), { idle: shake(), off: still() })
 				.at(-346, -216)
@@ -276,7 +277,7 @@ export default level(Level4138, () => ({
 			thing("car", body).at(-133, -330),
 			fingersOver(companion, "L"),
 			fingersOver(companion, "R"),
-			thing("", luggage).at(105, 274).scaled(1.16),
+			nearer(thing("", luggage).anchor(0.5, 0).at(70, 117).scaled(1.16), 1.26),
 			thing("", frame).at(-104, -60).scaled(1.12, 1),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
 			thing("camera", icon("camera", 90)).at(590, 60),

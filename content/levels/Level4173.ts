@@ -111,8 +111,8 @@ export default level(Level4173, () => ({
 	...itemScene(Level4173, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [
-			meter("lv", 8, "crown").at(50, 480),
-			words("家庭地位", 36, [170, 50], 0x7a4a21).at(-265, 522),
+			meter("lv", 8, "crown").at(50, 468),
+			words("家庭地位", 36, [170, 50], 0x7a4a21).at(-265, 510),
 			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 362),
 			group(
 				"waiting",

@@ -109,7 +109,7 @@ export default level(Level5031, () => ({
 				-262,
 				{ top: "red", clothes: "tunic" },
 				posing(
-					{ handL: [-136, 66], handR: [128, 150], lean: -7, head: 2 },
+					{ handL: [-146, 118], handR: [128, 150], lean: -7, head: 2 },
 					{ face: "happy", watches: "right", carries: true },
 				),
 				{},
@@ -118,8 +118,8 @@ export default level(Level5031, () => ({
 			put(shears, 14, 10, 250, 92),
 			put(flying, 92, 30, 300),
 			put(clippings, 90, -190, 330),
-			differs("仙人掌没刺", "cactus", "cucumber", -326, -176, 122),
-			differs("羊没毛了", "ewe", "goat", -58, -196, 146),
+			differs("仙人掌没刺", "cactus", "cucumber", -326, -160, 118),
+			differs("羊没毛了", "ewe", "goat", -56, -174, 138),
 			somebody(
 				"boy",
 				"boy",
@@ -133,7 +133,7 @@ export default level(Level5031, () => ({
 				},
 				1.16,
 			),
-			differs("狗做造型", "dog", "poodle", 222, -216, 120),
+			differs("狗做造型", "dog", "poodle", 226, -180, 112),
 			differs("花剪没了", "sunflower", "seedling", 332, -160, 112),
 		],
 	}),
