@@ -301,7 +301,7 @@ export default level(Level4004, () => ({
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		// Over his father, not over her face.
-		bubbles: [bubble("er_zi", -130, -386)],
+		bubbles: [bubble("er_zi", -172, -386)],
 		speaker: "er_zi",
 		items: {
 			yu: { hint: "架子上的鱼缸空空的", says: "买了条鱼！它一口把硬币吞了？" },

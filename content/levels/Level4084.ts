@@ -27,6 +27,7 @@ import { ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -378,6 +379,8 @@ export default level(Level4084, () => ({
 				.at(-116, -150)
 				.scaled(1.18),
 		]),
+		// Below the next order, which is read at the same time.
+		bubbles: cars.map((_, i) => bubble(`car${i + 1}`, -112, 120)),
 		items: {
 			白油漆: { look: bucketOf },
 			唐僧: { look: monk, hint: "和尚骑白马，车先刷成白的" },

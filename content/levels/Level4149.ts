@@ -207,6 +207,17 @@ const doorway = picture(
 		shape("M14 360V292L60 262H150L196 292V360z", "#e3b873") +
 		box(60, 14, 90, 248, "#fff3cf"),
 );
+/** Along the back wall the floor is higher: door, cubicle and whoever waits there stand on it. */
+const landing = picture(
+	"landing along the wall",
+	1500,
+	200,
+	() =>
+		box(0, 60, 1500, 140, "#4a5690") +
+		times(15, (i) => box(i * 100 + 8, 84, 84, 104, "#53609c", 4)) +
+		box(0, 0, 1500, 64, "#8390c8") +
+		box(0, 56, 1500, 16, "#a3aedd"),
+);
 const web = unlit(icon("spider-web", 150));
 const exit = picture(
 	"exit sign",
@@ -232,6 +243,7 @@ export default level(Level4149, () => ({
 			thing("exit", unlit(exit))
 				.at(-625, 496)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
+			thing("", landing).at(0, -34),
 			thing("doorway", shining(doorway, { ...LAMPLIGHT, reach: 620 }))
 				.at(-375, 250)
 				.scaled(1.3),

@@ -178,7 +178,7 @@ export default level(Level4219, () => ({
 				"ma_ma",
 				"woman",
 				{ clothes: "shirt", top: "purple", pose: "lies", face: "asleep", legs: false, shadow: false },
-				{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("happy") },
+				{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("content") },
 			)
 				.at(-20, -192)
 				.scaled(1),
@@ -210,7 +210,7 @@ export default level(Level4219, () => ({
 			jianjiaoji: {
 				look: noisy("rooster"),
 				onto: "xiang_zi",
-				plays: turns("happy"),
+				plays: turns("content"),
 				hint: "一捏就尖叫的，装进箱子",
 				says: "别叫……今天不吃鸡……呼……",
 			},
@@ -224,7 +224,7 @@ export default level(Level4219, () => ({
 			tanzi: {
 				look: "coat",
 				plays: turns("content"),
-				lands: { at: [30, -80], size: 210 },
+				lands: { at: [60, -76], size: 230, turned: 74 },
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},
@@ -268,7 +268,7 @@ export default level(Level4219, () => ({
 			hua: {
 				look: noisy("honeybee"),
 				onto: "xiang_zi",
-				plays: turns("laughing"),
+				plays: turns("content"),
 				hint: "还有一位，也嗡嗡嗡",
 				says: "好甜的梦……",
 			},

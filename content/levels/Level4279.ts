@@ -133,6 +133,12 @@ const waits = posing(
 	{ face: "sly", watches: "right" },
 );
 
+/** He has solved it already, in his own way. */
+const owns = posing(
+	{ lean: -4, head: -4, handL: [16, 168], handR: [124, 96] },
+	{ face: "shy", watches: "right", carries: true },
+);
+
 export default level(Level4279, () => ({
 	row: {
 		configId: 4279,
@@ -179,7 +185,7 @@ export default level(Level4279, () => ({
 
 			thing("nan stays", ladder).at(175, -50).hidden(),
 			thing("books stays", icon("books", 130)).at(175, -240).hidden(),
-			thing("giraffe stays", icon("giraffe", 640)).at(103, 70).mirrored().hidden(),
+			thing("giraffe stays", icon("giraffe", 640)).at(80, 70).mirrored().hidden(),
 			thing("", splendour).at(30, 270),
 			improves("yizi", throne(420), throne(16)).at(30, -240).scaled(1.06),
 			thing("denglong", lantern()).at(255, 290),
@@ -187,7 +193,7 @@ export default level(Level4279, () => ({
 				"gong_gong",
 				"man-bald",
 				{ clothes: "robe", top: "teal", hat: officialHat, holds: icon("carpentry-saw", 130) },
-				{ idle: waits, "4279_5": shock() },
+				{ idle: waits, "4279_5": owns },
 			)
 				.at(-208, -254)
 				.scaled(0.88),

@@ -67,8 +67,8 @@ export default level(Level5012, () => ({
 		place: farm({ width: 1100 }),
 		ground: farm({ only: [] }),
 		floor: 0.56,
-		lastWord: ["grandpa", "拍完了？我还没准备好呢！", "oldMan"],
-		alsoSeen: "cow",
+		lastWord: ["grandpa", "拍完了？\n我还没准备好呢！", "oldMan"],
+		alsoSeen: "grandma",
 		endings: { grandpa: shock(), girl: cry() },
 		things: [
 			differs("来了飞碟", "dove", "flying-saucer", 214, 168, 84),

@@ -20,6 +20,12 @@ const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scal
 /** She holds it by its handle. */
 const handMirror = picture("hand mirror", 260, 260, () => at(100, 7, markup(icon("mirror", 150))));
 
+/** Her book is no help any more. */
+const caught = posing(
+	{ handL: [96, 140], handR: [70, 84], lean: 12, head: 8, crouch: 20 },
+	{ face: "shocked", watches: "right" },
+);
+
 export default level(Level5038, () => ({
 	row: {
 		configId: 5038,
@@ -34,7 +40,7 @@ export default level(Level5038, () => ({
 		ground: office({ only: [] }),
 		floor: 0.56,
 		lastWord: ["boss", "这么努力？\n书拿反了！", "man"],
-		endings: { sleeper: shock(), gamer: shock(), lady: shock() },
+		endings: { sleeper: shock(), gamer: shock(), lady: caught },
 		things: [
 			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -236, 164, { size: 34 }),
 			put(board({ width: 190 }), 30, 72, 170),

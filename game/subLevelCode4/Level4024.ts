@@ -5,7 +5,7 @@ import { loop, moveTo, say, sound } from "../scripts/frames/shared/cues";
 /** A girl wants to know what her boyfriend does up there, and so does everybody who helps her. */
 export class Level4024 extends WayFrame {
 	protected walker = "nv_1";
-	protected step = { x: 27, y: 33 };
+	protected step = { x: 22, y: 27 };
 	config = itemTable("nv_1", {
 		jian_jiao_ji: this.piece(2),
 		shu_zhi: this.piece(3),
