@@ -102,7 +102,7 @@ export default level(Level4008, () => ({
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
 			higher(thing("", rope).at(50, 306), 70),
-			higher(thing("", helicopter).at(84, 455), 70),
+			higher(thing("helicopter", helicopter).at(84, 455), 70),
 			twoLooks(
 				"boli",
 				houseWindow(glass),

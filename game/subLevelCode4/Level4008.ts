@@ -44,6 +44,8 @@ export class Level4008 extends WayFrame {
 		},
 	});
 	protected closing = [
+		// It makes room for her, so that its pilot is seen.
+		meanwhile(moveBy("helicopter", 0.8, { x: -190 })),
 		say(10),
 		loop("girl", "4008_18"),
 		say(19),
