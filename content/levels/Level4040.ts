@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4040 } from "../../game/subLevelCode4/Level4040";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { handsOn, hop, posing, rage, shiver, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -71,6 +72,24 @@ const border = picture("line across the floor", 70, 330, () =>
 		.join(""),
 );
 
+/** Each of them has an end of it. */
+const STRETCHED = byHandle(
+	picture(
+		"sock pulled long",
+		176,
+		150,
+		() =>
+			`<g transform="rotate(-17 158 75) translate(0 41)">` +
+			shape("M6 18Q0 34 8 50Q30 66 56 50Q110 40 170 50V18Q100 28 52 14Q24 2 6 18z", "#3f86c4") +
+			shape("M6 18Q0 34 8 50Q22 60 36 56Q24 34 34 10Q16 8 6 18z", "#f2944a") +
+			line("M70 18V48M94 21V45M118 22V45", "#fff3dc", 9) +
+			line("M160 20V48", "#f2944a", 16) +
+			"</g>",
+	),
+	0.4,
+	0,
+);
+
 type Place = readonly [number, number] | undefined;
 /** It goes onto the list, or to the culprit himself. */
 const proof =
@@ -117,7 +136,7 @@ export default level(Level4040, () => ({
 							{ lean: 12, head: -6, legL: -14, legR: 18, crouch: 8 },
 							{ face: "angry", watches: "right" },
 						),
-						{ left: [-66, -172], right: [-40, -150] },
+						{ left: [-84, -176], right: [-62, -160] },
 					),
 					speak: hop(),
 					"4040_shy": shiver(),
@@ -137,14 +156,14 @@ export default level(Level4040, () => ({
 							{ lean: -12, head: 6, legL: -18, legR: 14, crouch: 8 },
 							{ face: "angry", watches: "left" },
 						),
-						{ left: [34, -150], right: [62, -172] },
+						{ left: [62, -160], right: [88, -176] },
 					),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
 					"4040_25": rage(),
 				},
-				{ wa_zi: { holds: icon("socks", 136), holdsIn: "left" } },
+				{ wa_zi: { holds: STRETCHED, holdsIn: "left" } },
 			)
 				.at(148, -312)
 				.scaled(0.96),

@@ -188,7 +188,7 @@ export default level(Level4067, () => ({
 						{
 							...acts("baba"),
 							idle: posing(
-								{ handL: [72, 42], handR: [84, 14], lean: 7, head: 5 },
+								{ handL: [72, 42], handR: [60, 20], lean: 9, head: 3 },
 								{ face: "angry", looks: "left" },
 							),
 							"4067_14": rage(),

@@ -237,7 +237,7 @@ export default level(Level4100, () => ({
 				potWith("spoon", 134, () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
 			// He is at the door already.
-			thing("light", doorLight).at(157, -260),
+			thing("doorLight", doorLight).at(157, -260),
 			improves("di_ban", tiles(false), tiles(true)).at(266, -262),
 			person(
 				"lao_ban",
@@ -245,14 +245,14 @@ export default level(Level4100, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{
 					idle: posing(
-						{ handL: [26, 166], handR: [112, 110], lean: -4, head: -8 },
+						{ handL: [26, 166], handR: [104, 96], lean: -6, head: -8, crouch: 10 },
 						{ face: "alarmed", watches: "right" },
 					),
 					cheers: cheer(),
 				},
 			)
-				.at(-268, -530)
-				.scaled(1),
+				.at(-284, -596)
+				.scaled(1.16),
 			person(
 				"chu_shi_shou",
 				"man-cook",
@@ -264,16 +264,16 @@ export default level(Level4100, () => ({
 					),
 				},
 			)
-				.at(-62, -580)
-				.scaled(1.28),
+				.at(-18, -660)
+				.scaled(1.44),
 			person(
 				"chu_shi_pang",
 				"man-cook",
 				{ clothes: "apron", top: "sky", build: "fat" },
 				{ idle: cheer(), caught: shock() },
 			)
-				.at(-62, -580)
-				.scaled(1.22)
+				.at(-18, -640)
+				.scaled(1.34)
 				.hidden(),
 			thing("shadow", inspector).at(128, -250).scaled(1.1),
 			person(

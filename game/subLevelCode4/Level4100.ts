@@ -5,6 +5,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveAll,
 	moveTo,
 	now,
 	once,
@@ -85,7 +86,13 @@ export class Level4100 extends SpotTableFrame {
 		return [
 			wait(0.5),
 			hear(1002),
-			hide("shadow", "light"),
+			hide("shadow", "doorLight"),
+			// Both make room for him.
+			moveAll(0.3, {
+				lao_ban: { x: -268, y: -530, scale: 1 },
+				chu_shi_shou: { x: -62, y: -580, scale: 1.22 },
+				chu_shi_pang: { x: -62, y: -580, scale: 1.22 },
+			}),
 			show("nan"),
 			once("nan", "come"),
 			loop("nan", "idle"),
