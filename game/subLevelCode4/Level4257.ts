@@ -25,7 +25,7 @@ export class Level4257 extends ItemTableFrame {
 		unseen(hide("nan1", "yanshu stays", "tools stays", "bucket stays"), show("jing_cha_ju")),
 		say(13, 14, 16),
 	];
-	protected loss = [loop("nan1", "drowns"), say(15)];
+	protected loss = [hide("shui"), loop("nan1", "drowns"), say(15)];
 
 	/** He is dry as soon as the leak is closed. */
 	protected idleOf(figure: string): string {
