@@ -59,18 +59,18 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man-red-hair", { clothes: "sporty", top: "red" }],
 	["man", { clothes: "uniform", top: "white" }],
 ];
-/** They come along the wall, and turn round to her table: the first one stands before her. */
+/** The first one stands before her; the others crowd up behind him, so that each face and each mug is seen. */
 const QUEUE = [
 	[-98, -296, 1.06],
-	[-250, -262, 0.84],
-	[-338, -214, 0.76],
-	[-262, -168, 0.7],
-	[-188, -140, 0.66],
-	[-340, -110, 0.64],
-	[-268, -84, 0.62],
-	[-196, -62, 0.6],
-	[-330, -36, 0.58],
-	[-262, -12, 0.56],
+	[-262, -262, 0.84],
+	[-336, -146, 0.7],
+	[-214, -134, 0.68],
+	[-276, -42, 0.62],
+	[-172, -26, 0.62],
+	[-352, -12, 0.6],
+	[-224, 60, 0.56],
+	[-304, 72, 0.56],
+	[-140, 66, 0.54],
 ] as const;
 /** It lies on its side. */
 const fallen = picture(
@@ -229,7 +229,7 @@ export default level(Level4016, () => ({
 				)
 					.at(x, y)
 					.scaled(size)
-					.tinted(i ? "#e2cad6" : "#ffffff");
+					.tinted(i ? "#f0dde4" : "#ffffff");
 			}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
 			area("man", -24, 90, 20, 20),
 			person(

@@ -22,10 +22,10 @@ const hoop = (hidden: number) =>
 const thrown = picture(
 	"hoop in the air",
 	130,
-	56,
+	130,
 	() =>
-		`<ellipse cx="46" cy="28" rx="40" ry="20" fill="none" stroke="#ffd34f" stroke-width="10"/>` +
-		line("M96 14H118M102 28H128M96 42H116", "#ffffff", 5),
+		`<ellipse cx="50" cy="32" rx="42" ry="20" fill="none" stroke="#ffd34f" stroke-width="11"/>` +
+		line("M78 66Q92 84 98 112M54 70Q68 88 74 118M30 68Q42 84 48 106", "#ffffff", 6),
 );
 
 /** What is left to throw. */
@@ -86,10 +86,10 @@ export default level(Level5033, () => ({
 				-96,
 				-204,
 				{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
-				posing({ handL: [72, 42], handR: [62, 104], lean: 5, head: 6 }),
+				posing({ handL: [72, 42], handR: [60, 84], lean: 8, head: 8 }, { carries: true }),
 				{
 					老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
-					只剩一块: ["hand", { holds: icon("coin", 90) }, "coin", [16, 16]],
+					只剩一块: ["hand", { holds: icon("coin", 90) }, "coin", [-28, -34]],
 				},
 				1.36,
 			),
@@ -102,7 +102,7 @@ export default level(Level5033, () => ({
 				differs("换成袜子", "robot", "socks", -66, 0, 80),
 				differs("奖杯没了", "trophy", null, 20, 0, 84),
 			),
-			put(thrown, 56, 62, 130, -14),
+			put(thrown, 52, 46, 150, -8),
 			somebody("grandma", "old-woman", 292, -110, { clothes: "tunic", top: "purple" }, laugh(), {
 				奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 			}),
@@ -117,7 +117,7 @@ export default level(Level5033, () => ({
 				{ face: "happy", build: "small", top: "yellow", clothes: "frock", holds: hoops, holdsIn: "left" },
 				posing(
 					{ handL: [160, 128], handR: [96, 60], lean: 8, head: -4, legL: -18, legR: 16 },
-					{ watches: "left" },
+					{ watches: "left", carries: true },
 				),
 				{
 					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear", [76, -66]],
