@@ -1,5 +1,5 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
-import { cheer, hit, keeping, laugh, posing, rage, runOff, shock, still } from "../kit/figures";
+import { BEHIND, cheer, hit, keeping, laugh, posing, rage, runOff, shock, still } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -165,7 +165,7 @@ export default level(Level2003, () => ({
 					{ clothes: "tshirt", top: "sky", wears: quilt("right") },
 					{
 						idle: posing(
-							{ handL: [98, 110], handR: [30, 118], lean: 3, head: -3 },
+							{ handL: BEHIND, handR: BEHIND, lean: 3, head: -3 },
 							{ watches: "left", face: "freezing" },
 						),
 						idle2: cheer(),
@@ -184,7 +184,7 @@ export default level(Level2003, () => ({
 				{ clothes: "tunic", top: "grey", wears: quilt("left") },
 				{
 					idle: posing(
-						{ handL: [22, 112], handR: [30, 96], lean: -6, head: 5 },
+						{ handL: BEHIND, handR: BEHIND, lean: -6, head: 5 },
 						{ watches: "left", face: "scared" },
 					),
 					// The girl stands close beside her.

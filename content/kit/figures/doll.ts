@@ -160,10 +160,10 @@ const SHADED: Readonly<Record<string, number>> = {
 	mouth: 0,
 	puff: 0,
 	legL: 0.2,
-	legR: 0.6,
+	legR: 0.45,
 	// Away from the light, like that side of the body.
-	armR: 0.48,
-	elbowR: 0.48,
+	armR: 0.26,
+	elbowR: 0.26,
 	shadow: 1,
 };
 const BODY_SHADED = 0.12;
