@@ -76,7 +76,7 @@ export default level(Level5031, () => ({
 	},
 	card: { at: [10, -150], width: 440 },
 	...pairScene(Level5031, {
-		place: houseFront({ width: 1100, only: ["fence"] }),
+		place: houseFront({ width: 870, only: ["fence"] }),
 		ground: houseFront({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandpa", "还有谁要剪？免费！", "oldMan"],

@@ -110,7 +110,7 @@ export default level(Level5037, () => ({
 	},
 	card: { at: [-20, -205], width: 540 },
 	...pairScene(Level5037, {
-		place: forest({ width: 1100 }),
+		place: forest({ width: 870 }),
 		ground: forest({ only: [] }),
 		floor: 0.4,
 		lastWord: ["turtle", "没作弊，这叫科技！", "oldMan"],

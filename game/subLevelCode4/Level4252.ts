@@ -31,7 +31,7 @@ export class Level4252 extends ItemTableFrame {
 		mubang: losing(16, "4252_16", { slots: "" }),
 	});
 	protected intro = [loop("nv", "jumps"), say(1)];
-	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21)];
+	protected closing = [loop("nv", "arrives"), show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	/** Up with a start, and down to the pavement. */
 	protected loss = [
 		moveBy("nv", 0.2, { y: 60 }),
