@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4042 } from "../../game/subLevelCode4/Level4042";
 import { combined } from "../kit/combined";
-import { adore, type Look, laugh, posing, sulk } from "../kit/figures";
+import { type Look, laugh, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -214,7 +214,11 @@ export default level(Level4042, () => ({
 			chain: { look: tie, hint: "阿强的脖子，看着还不值钱", says: "领带一系，呼吸都变贵了！" },
 			qian: {
 				look: "red-envelope",
-				plays: adore({ thing: icon("red-envelope", 96) }),
+				// His loving face stays in sight over it.
+				plays: posing(
+					{ handL: [34, 74], handR: [30, 78], lean: 3, head: 8 },
+					{ thing: icon("red-envelope", 96), face: "loving", watches: "down" },
+				),
 				hint: "保安盯得紧，请他看看别处",
 				says: "鸡腿券？我什么都没看见。外套热，谁爱拿谁拿。",
 			},

@@ -67,7 +67,7 @@ export default level(Level5012, () => ({
 		place: farm({ width: 1100 }),
 		ground: farm({ only: [] }),
 		floor: 0.56,
-		lastWord: ["grandpa", "拍完了？\n我还没准备好呢！", "oldMan"],
+		lastWord: ["grandpa", "拍完了？\n我还没准备呢！", "oldMan"],
 		alsoSeen: "grandma",
 		endings: { grandpa: shock(), girl: cry() },
 		things: [
