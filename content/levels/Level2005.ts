@@ -179,8 +179,8 @@ export default level(Level2005, () => ({
 					runs: runOff({ face: "happy" }),
 				},
 			)
-				.at(66, -406)
-				.scaled(0.66),
+				.at(34, -410)
+				.scaled(0.58),
 			draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
 				drag: { isSuccessHide: true },
 			})
@@ -189,7 +189,7 @@ export default level(Level2005, () => ({
 			draggable(
 				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",
-			).at(-96, -374),
+			).at(-112, -384),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),
 		speaker: "nai_nai",

@@ -72,19 +72,19 @@ const border = picture("line across the floor", 70, 330, () =>
 		.join(""),
 );
 
+const SOCK =
+	shape("M6 18Q0 34 8 50Q30 66 56 50Q110 40 170 50V18Q100 28 52 14Q24 2 6 18z", "#e5484d") +
+	shape("M6 18Q0 34 8 50Q22 60 36 56Q24 34 34 10Q16 8 6 18z", "#ffd25e") +
+	line("M70 18V48M94 21V45M118 22V45", "#fff3dc", 9) +
+	line("M160 20V48", "#ffd25e", 16);
+const sock = picture("one sock", 100, 100, () => at(10, 66, SOCK, 0.6, -40));
 /** Each of them has an end of it. */
 const STRETCHED = byHandle(
 	picture(
 		"sock pulled long",
 		176,
 		150,
-		() =>
-			`<g transform="rotate(-17 158 75) translate(0 41)">` +
-			shape("M6 18Q0 34 8 50Q30 66 56 50Q110 40 170 50V18Q100 28 52 14Q24 2 6 18z", "#3f86c4") +
-			shape("M6 18Q0 34 8 50Q22 60 36 56Q24 34 34 10Q16 8 6 18z", "#f2944a") +
-			line("M70 18V48M94 21V45M118 22V45", "#fff3dc", 9) +
-			line("M160 20V48", "#f2944a", 16) +
-			"</g>",
+		() => `<g transform="rotate(-17 158 75) translate(0 41)">${SOCK}</g>`,
 	),
 	0.4,
 	0,
@@ -174,7 +174,7 @@ export default level(Level4040, () => ({
 		tray: { columns: 5, cell: 92 },
 		items: {
 			wa_zi: {
-				...dogs("socks", [0, -164], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
+				...dogs(sock, [0, -164], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 				onto: "boyList",
 			},
 			chuang_dan: dogs(MUDDY, [-318, -44], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
