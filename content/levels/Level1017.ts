@@ -46,12 +46,12 @@ export default level(Level1017, () => ({
 		afterwards: {
 			who: [
 				person("cook", "man-cook", { top: "white", clothes: "apron" }, { idle: shock })
-					.at(-190, -300)
-					.scaled(1.1),
+					.at(-206, -398)
+					.scaled(1.46),
 				person("guest", "man-bald", { top: "green" }, { idle: eat({ thing: icon("cooked-rice", 110) }) })
-					.at(110, -310)
-					.scaled(1.15),
-				thing("table", table({ width: 700, height: 190, cloth: "#e8695b" })).at(0, -420),
+					.at(100, -404)
+					.scaled(1.54),
+				thing("table", table({ width: 760, height: 230, cloth: "#e8695b" })).at(0, -424),
 				thing("soup", icon("pot-of-food", 190)).at(0, -262),
 				thing("prawns", icon("fried-shrimp", 110)).at(-250, -290),
 				thing("cobs", icon("ear-of-corn", 110)).at(-150, -292),

@@ -169,7 +169,7 @@ export default level(Level4051, () => ({
 			person(
 				"pig",
 				"man-bald",
-				{ clothes: "robe", top: "navy", trim: "gold", build: "fat", animal: "pig-face" },
+				{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
 				{ walk, glad: adore },
 				{ ready: { holds: icon("mirror", 140) } },
 			)
@@ -205,10 +205,10 @@ export default level(Level4051, () => ({
 			)
 				.at(-276, -262)
 				.scaled(1.06),
-			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sulk })
-				.at(45, -265)
+			person("sha", "man-beard", { clothes: "robe", top: "navy" }, { idle: sulk })
+				.at(-10, -306)
 				.scaled(1.15)
-				.holding(thing("", icon("luggage", 170)).at(170, 82))
+				.holding(thing("", icon("luggage", 170)).at(136, 82))
 				.hidden(),
 			grabber(),
 		],

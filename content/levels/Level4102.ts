@@ -265,7 +265,7 @@ export default level(Level4102, () => ({
 				"tropical-fish",
 				{ size: 130, shadow: false },
 				{ idle: posing({}, { face: "startled", watches: "down" }) },
-			).at(300, 330),
+			).at(296, 452),
 			// She sits farther back than her foot.
 			person(
 				"nvyou",
@@ -334,7 +334,7 @@ export default level(Level4102, () => ({
 					.at(-115, -250)
 					.scaled(1.1),
 				person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: adore() })
-					.at(140, -250)
+					.at(186, -250)
 					.scaled(1.1),
 			)
 				.above(16)

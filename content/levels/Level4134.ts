@@ -198,7 +198,7 @@ export default level(Level4134, () => ({
 				});
 				return draggable(one.at(x, y).scaled(size), name);
 			}),
-			thing("pai_zhao", edge).at(0, -104).scaled(1, 1.12).holding(veil("flash", "#ffffff")).hidden(),
+			thing("pai_zhao", edge).at(18, -72).scaled(1.1, 1.24).holding(veil("flash", "#ffffff")).hidden(),
 		],
 		// Over and beside the front row there are faces: words stand below them.
 		bubbles: [

@@ -162,6 +162,7 @@ export default level(Level4236, () => ({
 							posing({ lean: -12, head: 4, legL: -24, legR: 8 }, { face: "straining", watches: "left" }),
 							{ left: [-94, 128], right: [-66, 104] },
 						),
+						alone: shock(),
 						"4236_8": dance(),
 						"4236_9": sleep(),
 					},

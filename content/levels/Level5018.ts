@@ -26,21 +26,21 @@ const water = picture("water", 470, 72, () => faint(0.9, oval(235, 36, 235, 36, 
 
 /** The water is so warm that he has dropped off over his telephone. */
 const dozes = posing(
-	{ handL: [72, 84], handR: [34, 46], lean: 7, head: 12 },
+	{ handL: [50, 88], handR: [34, 46], lean: 7, head: 12 },
 	{ face: "asleep", carries: true },
 );
 const wakes = posing(
-	{ handL: [72, 84], handR: [34, 46], lean: -3, head: -4 },
+	{ handL: [50, 88], handR: [34, 46], lean: -3, head: -4 },
 	{ face: "startled", watches: "down", carries: true },
 );
 /** She takes no risk with hot water. */
 const measures = posing(
-	{ handL: [84, 70], handR: [96, 172], lean: 3, head: 5 },
+	{ handL: [84, 70], handR: [84, 172], lean: 3, head: 5 },
 	{ face: "happy", watches: "down left", carries: true },
 );
 const mother = folk(
 	"woman",
-	196,
+	178,
 	-272,
 	{ clothes: "frock", top: "pink", shoes: "none", pose: "sits", shadow: false },
 	measures,
@@ -137,7 +137,7 @@ export default level(Level5018, () => ({
 			carrying(
 				folk(
 					"old-man",
-					-190,
+					-176,
 					-272,
 					{
 						clothes: "sporty",
@@ -159,7 +159,7 @@ export default level(Level5018, () => ({
 				left: sought("测水温", thermometerGun(), 16, 14, 104),
 				right: sought("筋膜枪", massager, -62, 196, 92),
 			}),
-			{ ...sought("敷面膜", faceMask, 176, 94, 178), held: true, on: mother },
+			{ ...sought("敷面膜", faceMask, 158, 94, 178), held: true, on: mother },
 			put(water, 0, -282, 628),
 			put(plank, -4, -226, 170),
 			sought("平板追剧", tablet("clapper-board"), -4, -170, 104),

@@ -103,19 +103,19 @@ export default level(Level5030, () => ({
 		place: farm({ time: "day", only: [] }),
 		things: [
 			hillside("#a5cf6a", [236]),
-			thing("", meadow).at(0, -236),
+			thing("", meadow).at(0, -281).scaled(1, 1.1),
 			sought("飞天猪", flying, -20, 410, 170),
 			put("dove", 150, 400, 60),
 			put(house({ style: "farm", width: 250, height: 270 }), -240, 296, 230),
-			under(put("hut", -66, 262, 140), sought("猪的别墅", "house-with-garden", -66, 246, 90)),
+			under(put("hut", -104, 262, 140), sought("猪的别墅", "house-with-garden", -104, 246, 90)),
 			put("deciduous-tree", 310, 270, 150),
 			put("evergreen-tree", 210, 262, 90),
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
 				sought("游泳池", pool, 290, 170, 170),
 				[
-					beast("pig-face", -56, 132, 100, posing({ handL: [40, 94], handR: [40, 94] })),
-					sought("猪的钢琴", piano, -56, 148, 116),
+					beast("pig-face", -94, 132, 100, posing({ handL: [40, 94], handR: [40, 94] })),
+					sought("猪的钢琴", piano, -94, 148, 116),
 				],
 				[put("pig-face", -306, 250, 92), sought("猪的浴缸", "bathtub", -286, 196, 130)],
 			),
@@ -137,7 +137,7 @@ export default level(Level5030, () => ({
 			),
 			under(
 				put("goose", -62, -336, 156),
-				sought("猪的领结", "ribbon", -72, -320, 88),
+				sought("猪的领结", "ribbon", -72, -366, 88),
 				put("worm", -158, -346, 58),
 			),
 			carrying(

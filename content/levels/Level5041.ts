@@ -1,5 +1,5 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, posing, run, sweat } from "../kit/figures";
+import { breathe, posing, run } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, faint, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -58,6 +58,12 @@ const pig = onlooker(
 	.at(70, -384)
 	.scaled(1.4);
 
+/** Her hands stay at the tablet, whatever is found. */
+const reads = posing(
+	{ handR: [40, 70], handL: [40, 70], head: 4 },
+	{ face: "happy", watches: "left", carries: true },
+);
+
 export default level(Level5041, () => ({
 	row: {
 		configId: 5041,
@@ -89,7 +95,7 @@ export default level(Level5041, () => ({
 					{ handL: [72, 42], handR: [96, 170], lean: 4, head: -4 },
 					{ face: "shocked", watches: "right" },
 				),
-				sweat(),
+				posing({ handL: [72, 42], handR: [96, 170], lean: 4, head: -4 }, { face: "cross", watches: "right" }),
 			)
 				.at(-258, -250)
 				.scaled(1.12),
@@ -100,12 +106,7 @@ export default level(Level5041, () => ({
 			thing("", bench({ width: 420, height: 130 })).at(80, -330),
 			wearer(pig, sought("猪的VR眼镜", vrGoggles(), 70, 80, 230), sought("扫码买猪", cloth, 70, -134, 120)),
 			{ ...sought("猪的手表", legWatch, -154, -50, 84), held: true },
-			onlooker(
-				"girl",
-				"girl",
-				{ clothes: "tunic", top: "red", build: "small" },
-				posing({ handR: [40, 70], handL: [40, 70], head: 4 }, { face: "happy", watches: "left" }),
-			)
+			onlooker("girl", "girl", { clothes: "tunic", top: "red", build: "small" }, reads, reads)
 				.at(304, -336)
 				.scaled(1.16),
 			sought("养猪电子书", tablet("pig"), 304, -202, 96),

@@ -257,7 +257,7 @@ export default level(Level8039, () => ({
 					),
 					thing("cloud", cloudSeat).at(0, 26),
 				)
-					.at(-212, -62)
+					.at(-212, -88)
 					.scaled(1.14),
 			];
 		},

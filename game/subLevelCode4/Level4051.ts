@@ -24,7 +24,7 @@ export class Level4051 extends GuestFrame {
 	});
 	protected intro = [say(1, 10), hide("far")];
 	protected closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
-	protected loss = [now(() => [grab(this.guest.who)]), say(26)];
+	protected loss = [now(() => [grab(this.guest.who)]), loop("shiwei", "4051_25"), say(26)];
 
 	/** Through the gate behind him. */
 	protected enters(who: string): Cues {

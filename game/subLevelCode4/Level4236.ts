@@ -28,6 +28,7 @@ export class Level4236 extends SpotTableFrame {
 	protected revive = [];
 
 	private caught(line: number, sound: number): Cues {
-		return [loop("nv1", "caught"), say(line), hear(sound), grab("nv1"), wait(0.6)];
+		// Nobody is left whom her maid could hold.
+		return [loop("nv1", "caught"), say(line), hear(sound), loop("nv2", "alone"), grab("nv1"), wait(0.6)];
 	}
 }
