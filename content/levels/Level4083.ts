@@ -17,7 +17,7 @@ import { inTwoHands } from "../kit/figures/handles";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { bedHead, coverlet, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -48,7 +48,7 @@ const syringe = picture(
 	() =>
 		at(50, 176, hang(icon("syringe", 240), 0, 0), 1, -45) + shape("M50 0Q62 18 50 22Q38 18 50 0z", "#4fb4ee"),
 );
-const BED = -100;
+const BED = -82;
 const SHEET = "#5fb5a3";
 /** He has pulled it up to his nose. */
 const cover = inTwoHands(
@@ -67,6 +67,15 @@ const cover = inTwoHands(
 	0.3,
 	-0.34,
 );
+/** It can be rolled away, him and all. */
+const wheels = picture(
+	"wheels of a bed",
+	420,
+	70,
+	() =>
+		box(6, 0, 408, 40, "#5f7f8a", 8) +
+		[40, 380].map((x) => disc(x, 48, 20, "#4a5160") + disc(x, 48, 9, "#c9d3de")).join(""),
+);
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 export default level(Level4083, () => ({
@@ -81,14 +90,14 @@ export default level(Level4083, () => ({
 	...itemScene(Level4083, {
 		place: hospital({ only: ["window", "curtain"] }),
 		things: (acts) => [
-			thing("", bedHead({ width: 410, height: 320, color: "#b9c7d3" })).at(BED, 10),
+			thing("", bedHead({ width: 384, height: 320, color: "#b9c7d3" })).at(BED, 10),
 			animal(
 				"robot",
 				"robot",
 				{ size: 180 },
 				{ idle: posing({}, { thing: icon("adhesive-bandage", 90) }) },
 				{ taped: { wears: strips } },
-			).at(-314, -236),
+			).at(-320, -236),
 			person(
 				"nan1",
 				"man-bald",
@@ -104,12 +113,13 @@ export default level(Level4083, () => ({
 			)
 				.at(BED, -262)
 				.scaled(1.2),
-			thing("", coverlet({ width: 450, height: 290, color: SHEET })).at(BED, -200),
+			thing("", wheels).at(BED, -342),
+			thing("", coverlet({ width: 420, height: 290, color: SHEET })).at(BED, -200),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(84, 312),
 			)
-				.at(-245, -330)
+				.at(-292, -350)
 				.scaled(1.05)
 				.hidden(),
 			person(
@@ -144,7 +154,7 @@ export default level(Level4083, () => ({
 			wazi: {
 				look: "socks",
 				plays: faint,
-				lands: { at: [-2, 184], size: 88, on: "nan1", look: sock },
+				lands: { at: [16, 184], size: 88, on: "nan1", look: sock },
 				hint: "绷带不够，用别的",
 				says: "这袜子……穿过几天了……",
 			},

@@ -22,7 +22,7 @@ export class Level4083 extends ItemTableFrame {
 				hide("nan1"),
 				show("nanF"),
 				wear("robot", "taped"),
-				moveTo("robot", 0.4, { x: -100, y: -160, scale: 1.35 }),
+				moveTo("robot", 0.4, { x: -30, y: -160, scale: 1.3 }),
 				loop("nv", "idle"),
 				moveTo("nv", 0.8, { x: 225 }),
 			],
