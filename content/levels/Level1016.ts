@@ -46,7 +46,7 @@ export default level(Level1016, () => ({
 		afterwards: {
 			who: [
 				person("wife", "woman-curly-hair", { top: "pink", clothes: "frock" }, { idle: talk() })
-					.at(190, -330)
+					.at(206, -330)
 					.scaled(1.05),
 				person(
 					"husband",
@@ -61,7 +61,7 @@ export default level(Level1016, () => ({
 					},
 					{ idle: cheer({ face: "happy" }) },
 				)
-					.at(-130, -350)
+					.at(-142, -350)
 					.scaled(1.15),
 				thing("trousers", icon("jeans", 120)).at(-8, -470),
 				animal("dog", "dog", { size: 190 }, { idle: hop() }).at(70, -500),

@@ -4,6 +4,7 @@ import {
 	cheer,
 	comeIn,
 	cry,
+	type Face,
 	type HeadName,
 	handsOn,
 	type Look,
@@ -79,16 +80,18 @@ const bigPillow = picture(
 		line("M30 40Q60 52 74 40M34 190Q70 176 88 192M160 60Q148 110 160 160", "#e0d4c4", 6),
 );
 const nothing = picture("nothing", 8, 8, () => "");
+/** His wife has him by the arm. */
+const bendsOver = (face: Face) =>
+	handsOn(posing({ lean: 12, head: 6 }, { face, watches: "down left" }), {
+		left: [22, 84],
+		right: [44, 116],
+	});
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
 	person(name, head, look, {
-		idle:
-			name === "n1"
-				? handsOn(posing({ lean: 12, head: 6 }, { face: "sobbing", watches: "down left" }), {
-						left: [22, 84],
-						right: [44, 116],
-					})
-				: breathe(),
+		idle: name === "n1" ? bendsOver("sobbing") : breathe(),
+		rejoices: bendsOver("happy"),
+		despairs: bendsOver("shocked"),
 		come: comeIn({ length: 1 }),
 		go: walkOff({ length: 1 }),
 	})
@@ -250,7 +253,7 @@ export default level(Level4186, () => ({
 			33: ["nan", "还是不行……再躺一个月吧。"],
 			34: ["n1", "好了？太好了！陪我逛街去！"],
 			35: effect("glass", "4186_dishes"),
-			36: ["nan", "咳咳咳！……我又不行了！"],
+			36: ["nan", "咳咳咳！\n我又不行了！"],
 		},
 	}),
 }));

@@ -218,7 +218,10 @@ export default level(Level4231, () => ({
 							{ face: "alarmed", watches: "down right" },
 						),
 						"4231_12": adore(),
-						"4231_13": breathe({ face: "happy" }),
+						"4231_13": posing(
+							{ handL: [34, 22], handR: [34, 22] },
+							{ face: "happy", talks: true, carries: true },
+						),
 						"4231_15": shock(),
 					},
 					{

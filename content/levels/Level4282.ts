@@ -371,6 +371,8 @@ const orders = posing(
 	{ lean: 2, head: -5, handL: [16, 70], handR: [134, 186] },
 	{ mouth: "grin", watches: "right", thing: list },
 );
+/** The list is done, and now he sees whose house this is. */
+const ownsUp = posing({ handL: [20, 70], handR: [70, 186], head: -6 }, { face: "shy", talks: true });
 /** All that, and the guests come tonight. */
 const overwhelmed = posing(
 	{ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] },
@@ -388,7 +390,6 @@ export default level(Level4282, () => ({
 	},
 	card: { at: [10, -150], width: 700 },
 	...itemScene(Level4282, {
-		isCrowd: true,
 		place: courtyard({ only: [] }),
 		things: () => [
 			thing("", lanterns).at(0, 650),
@@ -412,7 +413,12 @@ export default level(Level4282, () => ({
 					// They are as near as the two people.
 					.scaled(1),
 			),
-			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
+			person(
+				"lao_ye",
+				"old-man",
+				{ clothes: "robe", top: "gold", build: "fat" },
+				{ idle: orders, "owns up": ownsUp },
+			)
 				.at(-264, -484)
 				.scaled(1.16),
 		],

@@ -88,8 +88,8 @@ export default level(Level5029, () => ({
 			put(legs, -250, -136, 242),
 			differs("贴了罚单", null, ticket, -250, 14, 90, 8),
 			differs("被锁了", null, chained, -176, -122, 96),
-			put(signboard({ width: 210, height: 190 }), -62, 12, 160),
-			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -62, 52, [31, 132]),
+			put(signboard({ width: 210, height: 190 }), -88, 12, 160),
+			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -88, 52, [31, 132]),
 			somebody(
 				"pilot",
 				"woman-astronaut",
@@ -115,7 +115,7 @@ export default level(Level5029, () => ({
 			somebody(
 				"captain",
 				"man-astronaut",
-				146,
+				154,
 				-226,
 				{ face: "friendly", clothes: "spacesuit", top: "white", bottom: "white", shoes: "grey" },
 				posing(

@@ -52,6 +52,7 @@ export default level(Level5052, () => ({
 	...clickScene(Level5052, {
 		lastWord: ["grandma", "哎呀，红包扫到隔壁婚礼去了！", "oldWoman"],
 		marker: true,
+		isCrowd: false,
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),
 		things: [
 			thing("banner", banner)

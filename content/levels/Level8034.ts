@@ -127,6 +127,9 @@ const clutches = posing(
 	{ face: "wailing", talks: true, watches: "left" },
 );
 
+/** What he promises is in his hand, well before the edge of the picture. */
+const offers = posing({ handL: [62, 92] }, { talks: true, carries: true });
+
 export default level(Level8034, () => ({
 	row: {
 		configId: 8034,
@@ -153,7 +156,7 @@ export default level(Level8034, () => ({
 					"nan",
 					"man",
 					{ clothes: "suit", top: "brown", wears: icon("rose", 70) },
-					{ idle: breathe, say: talk, smiles: breathe({ face: "happy" }) },
+					{ idle: breathe, say: offers, smiles: breathe({ face: "happy" }) },
 					{
 						// The boy is at his other side.
 						...replyProps(
@@ -194,7 +197,7 @@ export default level(Level8034, () => ({
 			).hidden(),
 			group(
 				"8034_42-bj",
-				thing("", family(true)).at(-150, 380),
+				thing("", family(true)).at(-150, 455).inSight(),
 				person("mei", "girl", { clothes: "frock", top: "purple", build: "small" }, { idle: laugh, say: talk })
 					.at(190, -215)
 					.scaled(1.45),

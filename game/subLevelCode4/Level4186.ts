@@ -65,10 +65,11 @@ export class Level4186 extends SelectPanelFrame {
 		hide("select"),
 		loop("nan", "well"),
 		show("n1"),
-		loop("n1", "idle"),
+		loop("n1", "rejoices"),
 		say(34),
 		hear(35),
 		loop("nan", "sinks"),
+		loop("n1", "despairs"),
 		say(36),
 	];
 	protected loss = [
