@@ -13,7 +13,7 @@ import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { bubble } from "../scene/stage";
-import { higher, nearer } from "../scene/tall";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
@@ -130,48 +130,42 @@ export default level(Level4236, () => ({
 				.scaled(0.8),
 			improves("fancai", rice(true), rice(false)).at(84, 202).scaled(0.6),
 			improves("chuang", bedstead, sleeper).at(-186, -158).scaled(1.16),
-			nearer(
-				person(
-					"nv1",
-					"woman",
-					{ ...LADY, pose: "sits", shadow: false },
-					{
-						// There, outside, it is!
-						idle: posing({ handL: [112, 262], handR: [134, 88], lean: 9, head: 6 }, { face: "laughing" }),
-						waves: greet(),
-						caught: shock(),
-					},
-				)
-					.at(-206, -96)
-					.scaled(1.1),
-				1.02,
-			),
+			person(
+				"nv1",
+				"woman",
+				{ ...LADY, pose: "sits", shadow: false },
+				{
+					// There, outside, it is!
+					idle: posing({ handL: [112, 262], handR: [134, 88], lean: 9, head: 6 }, { face: "laughing" }),
+					waves: greet(),
+					caught: shock(),
+				},
+			)
+				.at(-206, -96)
+				.scaled(1.12),
 			improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 				.at(262, -150)
 				.scaled(1.2)
 				.hidden(),
-			nearer(
-				person(
-					"nv2",
-					"girl",
-					{ clothes: "tunic", top: "mint" },
-					{
-						// She won't let go of her hand.
-						idle: handsOn(
-							posing({ lean: -12, head: 4, legL: -24, legR: 8 }, { face: "straining", watches: "left" }),
-							{ left: [-94, 128], right: [-66, 104] },
-						),
-						alone: shock(),
-						"4236_8": dance(),
-						"4236_9": sleep(),
-					},
-					{ yi_fu2: LADY, zhen: { holds: pillow } },
-				)
-					.at(128, -266)
-					.scaled(1),
-				1.14,
-			),
+			person(
+				"nv2",
+				"girl",
+				{ clothes: "tunic", top: "mint" },
+				{
+					// She won't let go of her hand.
+					idle: handsOn(
+						posing({ lean: -12, head: 4, legL: -24, legR: 8 }, { face: "straining", watches: "left" }),
+						{ left: [-125, 183], right: [-93, 156] },
+					),
+					alone: shock(),
+					"4236_8": dance(),
+					"4236_9": sleep(),
+				},
+				{ yi_fu2: LADY, zhen: { holds: pillow } },
+			)
+				.at(128, -266)
+				.scaled(1.14),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },
