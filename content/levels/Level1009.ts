@@ -102,9 +102,9 @@ export default level(Level1009, () => ({
 					-165,
 					360,
 					82,
-					["cut-of-meat", "cut-of-meat", "shortcake", "pretzel"],
-					["birthday-cake", hid(4, "kiwi-fruit"), "peach", hid(5, "pear")],
-					["cupcake", "cupcake", "strawberry", hid(6, "avocado")],
+					["cut-of-meat", "cut-of-meat", hid(6, "avocado"), "shortcake"],
+					["birthday-cake", hid(4, "kiwi-fruit"), hid(5, "pear")],
+					["cupcake", "cupcake", "strawberry", "strawberry"],
 					["canned-food", "canned-food", "canned-food", "canned-food"],
 				),
 			),
@@ -123,7 +123,7 @@ export default level(Level1009, () => ({
 					{ build: "fat", top: "orange" },
 					// It smells better than anything green.
 					posing(
-						{ handL: [58, 150], handR: [104, 200], lean: -8, head: -8 },
+						{ handL: [58, 150], handR: [78, 176], lean: -8, head: -8 },
 						{ face: "scared", watches: "up left", carries: true },
 					),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),

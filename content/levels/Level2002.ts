@@ -260,8 +260,8 @@ export default level(Level2002, () => ({
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
 			})
-				.at(30, -10)
-				.scaled(0.5),
+				.at(34, -10)
+				.scaled(0.56),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -273,8 +273,8 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(330, -30)
-				.scaled(0.6),
+				.at(334, 12)
+				.scaled(0.82),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -287,7 +287,7 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair"), holds: icon("peach", 90) } },
 			)
-				.at(206, -300)
+				.at(194, -300)
 				.scaled(1.2),
 			person(
 				"ba_jie",
@@ -305,7 +305,11 @@ export default level(Level2002, () => ({
 						{ lean: 9, head: -12 },
 						{ face: "loving" },
 					),
-					idle2: cheer(),
+					// The motorcycle behind him stays in sight.
+					idle2: posing(
+						{ handL: [104, 206], handR: [44, 150], lean: 5, head: -6 },
+						{ face: "laughing", watches: "right" },
+					),
 					idle3: dance(),
 					refuses: rage(),
 				},

@@ -3,6 +3,7 @@ import {
 	adore,
 	type Face,
 	FOLDED_ARMS,
+	inTwoHands,
 	keeping,
 	type Motions,
 	portrait,
@@ -250,7 +251,7 @@ export default level(Level4018, () => ({
 					"paidui7",
 					"man-red-hair",
 					{ clothes: "overalls", top: "red", build: "fat" },
-					motionsOf(acts, { handL: [40, 46], handR: [40, 46], head: -6 }, "content"),
+					motionsOf(acts, { handL: [40, 46], handR: [-4, 84], head: -6 }, "content"),
 				),
 				person(
 					"paidui8",
@@ -285,15 +286,15 @@ export default level(Level4018, () => ({
 			)
 				.at(-290, -190)
 				.scaled(0.84),
-			animal("mao", "cat", { size: 170 }, { idle: adore }).at(110, -380).hidden(),
 			person(
 				"nvzhu",
 				"woman",
 				{ clothes: "frock", top: "rosy" },
-				{ idle: wonders, takes: adore({ thing: inArms }) },
+				{ idle: wonders, takes: adore({ thing: inTwoHands(inArms, 0.3, 0.24) }) },
 			)
 				.at(-110, -396)
 				.scaled(1.24),
+			animal("mao", "cat", { size: 170 }, { idle: adore }).at(10, -424).hidden(),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "qian",

@@ -157,8 +157,8 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(158, -150)
-				.scaled(0.9),
+				.at(150, -130)
+				.scaled(0.94),
 			thing("", ARMCHAIR).at(-50, -80).scaled(0.98),
 			thing("table", TABLE).at(-305, -219),
 			thing("sharp", SPIKE).at(-196, -182),

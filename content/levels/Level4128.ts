@@ -314,7 +314,10 @@ export default level(Level4128, () => ({
 						{ face: "cross", watches: "right", thing: torch },
 					),
 					"4128_30": change({ look: wolf(290) }),
-					howls: cheer({ look: wolf(290) }),
+					howls: posing(
+						{ handL: [96, 214], handR: [104, 226], lean: -4, head: 10 },
+						{ face: "happy", look: wolf(290), thing: null },
+					),
 				},
 			)
 				.at(-262, -378)
@@ -385,7 +388,7 @@ export default level(Level4128, () => ({
 					{ look: bottle, plays: drink({ thing: bottle }), says: "谢谢。我的头发们也渴了。" },
 					{
 						look: "mirror",
-						plays: still({ face: "shocked", look: stone, thing: icon("mirror", 100) }),
+						plays: still({ face: "shocked", look: stone, thing: icon("mirror", 100), side: "left" }),
 						says: "好美……咦？我动不了了？",
 					},
 					{ look: dryer, plays: dance({ thing: dryer }), says: "好暖和！它们都睡着了，嘶。" },

@@ -206,7 +206,7 @@ export default level(Level4201, () => ({
 				1.06,
 			),
 			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
-			thing("qiu", ball).at(-210, -165).scaled(1.25).hidden(),
+			thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
 			nearer(
 				person(
 					"nv",
@@ -235,7 +235,10 @@ export default level(Level4201, () => ({
 		items: {
 			gangling: {
 				look: weights,
-				plays: cheer({ thing: weights }),
+				plays: posing(
+					{ handL: [62, 46], handR: [172, 250], lean: 8, head: 8, legL: -20, legR: 22 },
+					{ face: "straining", thing: weights },
+				),
 				lands: { at: [96, -222], size: 124 },
 				hint: "看着重，其实轻的东西",
 				says: "二百斤！……别吹，是气球。",

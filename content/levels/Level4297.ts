@@ -165,7 +165,14 @@ const ROLLED = picture(
 const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
 
 /** What hangs out of the window of it: the prince can't reach it by far. */
-const plaitEnd = picture("end of the plait", 60, 118, () => at(0, -110, markup(plait)));
+const plaitEnd = picture("end of the plait", 60, 140, () => at(0, -88, markup(plait)));
+/** As she holds it: it comes out of the hair beside her cheek. */
+const ownPlait = picture(
+	"plait from her nape",
+	134,
+	290,
+	() => shape("M38 78Q42 22 66 2Q90 6 94 40L97 78Q66 92 38 78z", "#241a1e") + at(37, 60, markup(plait)),
+);
 
 /** White fur with black tails: no bathrobe has such a collar. */
 const ermine = picture(
@@ -231,7 +238,7 @@ export default level(Level4297, () => ({
 					.holding(
 						group(
 							"bianzi",
-							thing("", plait).at(-136, 150).turned(-5).scaled(0.76, 0.98),
+							thing("", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18),
 							fingersOver(princess, "L"),
 						),
 						group("gangzi", hangingBar(100, 330)).hidden(),
@@ -239,7 +246,7 @@ export default level(Level4297, () => ({
 				group(
 					"below the window",
 					thing("", belowWindow),
-					thing("end of the plait", plaitEnd).at(-112, 0).scaled(0.8),
+					thing("end of the plait", plaitEnd).at(-122, 21).turned(-4).scaled(0.64, 0.97),
 				).at(60, 78),
 				person(
 					"nan",

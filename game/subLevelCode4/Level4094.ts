@@ -58,7 +58,7 @@ export class Level4094 extends MapStepFrame {
 			spineName: guest,
 			begins: [run(() => this.happened(other))],
 			before: [moveBy(guest, 0.4, { scaleX: girth })],
-			after: [loop(guest, "idle"), run(() => this.happened(`turn ${turn + 1}`))],
+			after: [now(() => [loop(guest, this.idleOf(guest))]), run(() => this.happened(`turn ${turn + 1}`))],
 			...(turn > 1 ? { appears: [`turn ${turn}`] } : {}),
 		});
 	}
@@ -89,6 +89,8 @@ export class Level4094 extends MapStepFrame {
 			spineName,
 			needs: ["turn 10"],
 			notYet: 25,
+			// A hug: she swims into his arms.
+			before: [loop("bear", "hugs"), loop("swan", "later"), moveBy("swan", 0.5, { x: -60 })],
 			after: [verdict],
 		});
 	}

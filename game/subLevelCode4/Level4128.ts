@@ -43,7 +43,14 @@ export class Level4128 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected closing = [hide("eyes"), say(22), once("0baoan", "4128_30"), loop("0baoan", "howls"), say(23)];
+	protected closing = [
+		hide("eyes"),
+		say(22),
+		once("0baoan", "4128_30"),
+		loop("0baoan", "howls"),
+		moveTo("0baoan", 0.5, { x: -70 }),
+		say(23),
+	];
 	protected loss = [inTheDark(show("4128_30")), say(21)];
 
 	/** He has something in his pockets for every guest. */

@@ -32,11 +32,24 @@ function question(
 	return { qes: [line], answer: number, spineName: "su_guan", choices };
 }
 
+/** What stands behind the supervisor, with what lies on it, and how far it is pulled out before everybody's feet. */
+const PULLED: Readonly<Record<string, readonly [names: readonly string[], x: number]>> = {
+	bing_xiang: [["bing_xiang", "fridge cloth", "pi_jiu", "niu_nai"], -160],
+	bing_gui: [["bing_gui", "freezer cloth", "mian_2"], -270],
+};
+const pull = (thing: string, way: 1 | -1): Cues => {
+	const [names, x] = PULLED[thing] ?? [[], 0];
+	return names.length
+		? [together(...names.map((name) => [moveBy(name, 0.4, { x: way * x, y: way * -375 })]))]
+		: [];
+};
+
 /** What a thing of the room shows; it closes again by itself. */
-const opens = (spineName: string, animation: string, correct = false): Hidden => ({
+const opens = (spineName: string, animation: string, correct = false, before: Cues = []): Hidden => ({
 	spineName,
 	animation,
 	correct,
+	before: [...before, ...pull(spineName, 1)],
 });
 
 /** Seven things in a dormitory must be hidden before the supervisor has looked everywhere. */
@@ -88,13 +101,13 @@ export class Level4150 extends SelectPanelFrame {
 		}),
 		question(6, 21, {
 			雪糕: [22, opens("bing_gui", "4150_22")],
-			女友: [23, { ...opens("bing_gui", "4150_23"), before: [hide("nv")] }],
+			女友: [23, opens("bing_gui", "4150_23", false, [hide("nv")])],
 			水: [24, opens("bing_gui", "4150_24", true)],
 		}),
 		{
 			...question(7, 25, {
 				床上: [26, { before: [hide("nv"), show("bei_zi")] }],
-				冰柜: [31, { ...opens("bing_gui", "4150_23"), before: [hide("nv")] }],
+				冰柜: [31, opens("bing_gui", "4150_23", false, [hide("nv")])],
 				床下: [32, { ...opens("chuang", "4150_28"), before: [hide("nv")] }],
 			}),
 			// She is put into the coat that hangs there in full view, and comes down in it.
@@ -120,6 +133,12 @@ export class Level4150 extends SelectPanelFrame {
 		const things = this.rest("su_guan", "bing_xiang", "bing_gui", "chuang");
 		// Nobody nods at shoes of three years.
 		const finds = this.turn === 4 ? "4150_15" : "4150_31";
-		return [...scene, loop("su_guan", finds), say(40 + this.turn), things];
+		return [
+			...scene,
+			loop("su_guan", finds),
+			say(40 + this.turn),
+			things,
+			...pull(choice.spineName ?? "", -1),
+		];
 	}
 }

@@ -49,8 +49,9 @@ export class Level4221 extends MapStepFrame {
 		cupboard: opens("cupboard"),
 	});
 	protected closing = [
-		say(15),
+		// He has left the window, and comes round to the door.
 		hide("outside"),
+		say(15),
 		swap("door", "nan1"),
 		wait(0.6),
 		loop("nan1", "idle4221_12"),
