@@ -233,17 +233,17 @@ export default level(Level4257, () => ({
 				"jing_cha_ju",
 				thing("", policeStation()),
 				person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: laugh() })
-					.at(15, -215)
-					.scaled(0.95),
+					.at(-12, -205)
+					.scaled(1),
 				person(
 					"tong_huo",
 					"woman-blonde-hair",
 					{ clothes: "uniform", top: "navy" },
 					{ idle: wave({ face: "sly" }) },
 				)
-					.at(178, -262)
+					.at(206, -262)
 					.scaled(0.98),
-				person("zei", "man", THIEF, { idle: shock() }).at(-158, -275).scaled(0.9),
+				person("zei", "man", THIEF, { idle: shock() }).at(-206, -275).scaled(0.9),
 				animal("huan", "badger", { size: 170 }, { idle: breathe() }).at(-20, -335),
 			).hidden(),
 			person("nan1", "man", THIEF, {
@@ -262,7 +262,7 @@ export default level(Level4257, () => ({
 			tools: {
 				look: "hammer-and-wrench",
 				onto: ["nan1", "guan", "shui"],
-				lands: { at: [0, 164], size: 96, turned: 20 },
+				lands: { at: [0, 206], size: 74, turned: 20 },
 				hint: "头顶的水管在漏，先拧紧",
 				says: "水管拧紧了！我本来想当水管工的。",
 			},

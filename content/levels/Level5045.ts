@@ -68,8 +68,8 @@ export default level(Level5045, () => ({
 				.scaled(1.3),
 			thing("red counter", counter({ width: 460, height: 240, panels: 3 })).at(176, -300),
 			row(
-				136,
-				384,
+				130,
+				358,
 				-182,
 				84,
 				sought("海鲜盲盒", blindBox()),

@@ -108,8 +108,18 @@ const tub = picture(
 		at(84, 62, markup(icon("soft-ice-cream", 72))) +
 		box(0, 10, 240, 46, "#fff4e2", 12),
 );
-/** What he wants is seen through its front; whoever lies on top lets nobody near. */
-const freezer = picture("chest freezer", 460, 800, () => {
+const lid = picture("open lid of a freezer", 460, 450, () =>
+	at(
+		0,
+		174,
+		shape("M44 -170H416Q428 -170 430 -156L454 226H6L30 -156Q32 -170 44 -170z", "#dbe6ef") +
+			shape("M56 -154H404L424 214H36z", "#a9d6ee") +
+			line("M78 -130L112 -96M92 -130L138 -84M330 -120L386 -64M352 -120L390 -82", "#d8f0fb", 7) +
+			box(12, 214, 436, 60, "#6fa9cc"),
+	),
+);
+/** Whoever lies on top lets nobody near, until somebody has a good word for it. */
+const guard = picture("dumpling on guard", 460, 370, () => {
 	const arm = (side: 1 | -1) =>
 		littleArm(
 			[
@@ -119,21 +129,18 @@ const freezer = picture("chest freezer", 460, 800, () => {
 			],
 			{ color: "#f3d9a4", thick: 18, grasp: "open", thumb: side },
 		);
-	return at(
+	return at(0, 130, arm(1) + arm(-1) + hang(dumpling, 230, 40, 1.42));
+});
+/** What he wants is seen through its front. */
+const freezer = picture("chest freezer", 460, 375, () =>
+	at(
 		0,
-		270,
-		shape("M44 -170H416Q428 -170 430 -156L454 226H6L30 -156Q32 -170 44 -170z", "#dbe6ef") +
-			shape("M56 -154H404L424 214H36z", "#a9d6ee") +
-			line("M78 -130L112 -96M92 -130L138 -84M330 -120L386 -64M352 -120L390 -82", "#d8f0fb", 7) +
-			box(12, 214, 436, 60, "#6fa9cc") +
-			arm(1) +
-			arm(-1) +
-			hang(dumpling, 230, 40, 1.42) +
-			// It has come up through the snow.
-			shape(
-				"M14 262Q20 196 76 206Q104 164 158 190Q226 160 292 188Q344 162 378 204Q440 196 446 262z",
-				"#f4fbff",
-			) +
+		-155,
+		// The guard has come up through the snow.
+		shape(
+			"M14 262Q20 196 76 206Q104 164 158 190Q226 160 292 188Q344 162 378 204Q440 196 446 262z",
+			"#f4fbff",
+		) +
 			faint(
 				0.6,
 				line("M60 230Q86 210 112 226M190 216Q226 196 262 214M330 226Q356 208 388 226", "#b9dcee", 7),
@@ -174,8 +181,8 @@ const freezer = picture("chest freezer", 460, 800, () => {
 			]
 				.map(([x, y, r]) => glow(x, y, r * 1.3, r * 0.8, "#ffffff", 0.85, 0.3))
 				.join(""),
-	);
-});
+	),
+);
 /** What is written on the layer: the deeper, the older. */
 const label = (text: string) =>
 	thing(
@@ -236,7 +243,9 @@ export default level(Level8036, () => ({
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", freezer).at(4, 197).inSight(),
+				thing("", lid).at(4, 276),
+				thing("guard", guard).at(4, 272).inSight(),
+				thing("", freezer).at(4, -15.5),
 				thing("prize", lolly).at(4, -69).turned(-78),
 				nearer(
 					person(

@@ -36,7 +36,7 @@ export class Level4257 extends ItemTableFrame {
 	private digs(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const along = now(() => {
 			const dug = this.count - (this.isFound(1) ? 1 : 0);
-			return [loop("didao", `idle${dug}`), meanwhile(moveTo("nan1", 0.5, { x: -196 + dug * 44 }))];
+			return [loop("didao", `idle${dug}`), meanwhile(moveTo("nan1", 0.5, { x: -196 + dug * 38 }))];
 		});
 		return right(line, `4257_${line + 1}`, {
 			safeWhile: () => this.isFound(1) || this.count < 3,

@@ -52,7 +52,7 @@ export class Level8036 extends ReplyButtonFrame {
 		},
 	};
 	protected closing = [
-		hide("prize"),
+		hide("prize", "guard"),
 		moveAll(0.6, { hai: { x: -155 }, nainai: { x: 160 } }),
 		saying("hai", "licks", 59),
 		wear("hai", "lolly"),
