@@ -273,7 +273,7 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(334, 12)
+				.at(326, -20)
 				.scaled(0.82),
 			person(
 				"tang_seng",
