@@ -2,10 +2,10 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, faint, line, oval, picture, shape } from "../kit/shapes";
+import { at, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -37,7 +37,17 @@ const boughs = picture("boughs", 270, 460, () => {
 
 const terrier = toned(icon("dog", 104), "#5b3a2a", 0.5);
 /** From its collar to his hand. */
-const lead = picture("tight lead", 120, 206, () => line("M20 186L100 20", "#d8323c", 10));
+const lead = picture(
+	"tight lead",
+	200,
+	250,
+	() =>
+		line("M22 190Q58 226 108 212", "#a81f2c", 19) +
+		line("M22 188Q58 222 108 208", "#e8434c", 13) +
+		disc(64, 222, 10, "#ffcf4a") +
+		line("M100 206Q152 150 180 20", "#a81f2c", 12) +
+		line("M100 206Q152 150 180 20", "#e8434c", 7),
+);
 
 /** Under the dog that is far away on the hill. */
 const shade = picture("shade on the hill", 80, 16, () => faint(0.28, oval(40, 8, 38, 7, "#1f4a2c")));
@@ -111,21 +121,30 @@ export default level(Level1012, () => ({
 						{ face: "loving", watches: "left" },
 					),
 				),
-				// It takes him for a walk.
-				carrying(
+				// It takes him for a walk, and another one has him by the boot.
+				[
 					folk(
 						"man-police-officer",
-						170,
+						186,
 						-420,
 						{ clothes: "uniform", top: "navy" },
 						posing(
-							{ handL: [150, 150], handR: [130, 210], lean: 20, head: -8, legL: -30, legR: 6, tilt: 8 },
+							{
+								handL: [150, 150],
+								handR: [130, 200],
+								lean: 16,
+								head: -8,
+								legL: -34,
+								legR: 34,
+								tilt: 26,
+								up: 40,
+							},
 							{ watches: "down left", face: "shocked", carries: true },
 						),
 					).scaled(1.4),
-					{ head: hid(6, "service-dog", -110, 0, 120) },
-				),
-				[hid(5, "dog", -216, -390, 320), thing("lead", lead).at(-186, -272)],
+					hid(6, "service-dog", 318, -296, 116),
+				],
+				[hid(5, "dog", -216, -390, 320), thing("lead", lead).at(-200, -330)],
 				hid(7, terrier, 60, -496, 120),
 				[hid(8, "dog-face", 280, -430, 110), put("basket", 280, -498, 170)],
 			),

@@ -4,11 +4,9 @@ import {
 	breathe,
 	cheer,
 	dance,
-	doll,
 	garment,
 	type HeadName,
 	type Look,
-	pictureOf,
 	posing,
 	pulledDown,
 	watching,
@@ -16,22 +14,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
-import {
-	at,
-	box,
-	dark,
-	disc,
-	drawing,
-	faint,
-	hang,
-	line,
-	oval,
-	picture,
-	recolored,
-	shape,
-	stand,
-	times,
-} from "../kit/shapes";
+import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { bed, carpet } from "../kit/things";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
@@ -120,7 +103,7 @@ const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
-		nursery({ only: [], wall: "#cfe3ea", plain: true }),
+		nursery({ only: [], wall: "#fdf3e2" }),
 		"baby",
 		{ ...bare, clothes: "overalls", top: "white", bottom: "#ffb84d", build: "tiny", pose: "sits" },
 		[
@@ -221,25 +204,6 @@ const blocks = picture("building blocks", 150, 150, () =>
 		box(40, 4, 72, 72, "#f2c14e", 8) + box(52, 16, 48, 48, "#ffe08a", 5),
 	].join(""),
 );
-const AGE_COLORS = ["#ef9a4c", "#e0708f", "#5fa8d3", "#4fae8a", "#d0608c", "#8f74c9", "#c9584c"];
-/** All that she will be is painted on the wall already, as high as she will be then. */
-const ahead = drawing("ages of a girl", 560, 210, () =>
-	box(0, 0, 560, 214, "#d99a5f", 14).concat(
-		box(12, 12, 536, 190, "#fff1dc", 8),
-		LIFE.map(([, head, look], age) => {
-			const high = [88, 118, 158, 166, 166, 160, 144][age];
-			const figure = pictureOf(`age ${age}`, doll(head, { ...look, build: "plain" }));
-			return stand(figure, 50 + age * 77, 202, high / 430);
-		})
-			.map((one, age) =>
-				faint(
-					0.7,
-					recolored(one, () => AGE_COLORS[age] ?? ""),
-				),
-			)
-			.join(""),
-	),
-);
 /** Just high enough for her. */
 const pouffe = picture(
 	"pouffe",
@@ -257,14 +221,13 @@ const toddles = posing(
 	{ face: "toothless" },
 );
 const toys = [
-	thing("", ahead).at(-66, 392).scaled(0.86),
-	thing("", heights).at(282, 70).scaled(0.9),
+	thing("", heights).at(292, 20),
 	thing("", bed({ width: 560, height: 320, blanket: "#9a8fd6" })).at(-160, -30),
 	thing("", blocks).at(-296, -150).scaled(0.6),
 	thing("", carpet({ width: 470, height: 92, color: "#f6d9e2", round: true })).at(0, -184),
 	thing("", pouffe).at(0, -140),
-	animal("", "teddy-bear", { size: 190 }, { idle: watching("left", breathe()) })
-		.at(230, -222)
+	animal("", "teddy-bear", { size: 230 }, { idle: watching("left", breathe()) })
+		.at(250, -232)
 		.turned(7),
 ];
 /** How she looked at each age, with all that she had. */
@@ -342,7 +305,7 @@ export default level(Level2006, () => ({
 				Object.fromEntries(AGES[age].map((name) => [name, worn.get(name) ?? {}])),
 			)
 				.at(0, age ? -230 : -196)
-				.scaled(age ? (base.build ? 1.5 : 1.25) : 2.1),
+				.scaled(age ? (base.build ? 1.5 : 1.25) : 2.6),
 		]),
 		beside: [thing("finish", doneBadge(220)).at(200, 300).hidden()],
 		items: Object.fromEntries(AGES.flat().map((name) => [name, { look: lookOf(name) }])),

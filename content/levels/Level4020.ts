@@ -8,6 +8,7 @@ import {
 	give,
 	type HeadName,
 	halfOf,
+	keeping,
 	type Look,
 	phone,
 	posing,
@@ -15,6 +16,7 @@ import {
 	runOff,
 	sleep,
 	walk,
+	watching,
 	work,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
@@ -145,14 +147,18 @@ export default level(Level4020, () => ({
 				.at(-672, -300)
 				.scaled(0.9),
 			area("awake", -672, -150, 150, 290),
+			thing("", sofa({ width: 270, height: 250, color: "#7d9fd0" })).at(-262, -186),
 			person(
 				"waiter",
 				"woman",
 				{ clothes: "frock", top: "red" },
-				{ idle: phone, idle2: walk({ thing: bowl }) },
+				{
+					idle: keeping(watching("left", phone()), { seat: "sits", crouch: 4 }),
+					idle2: walk({ thing: bowl }),
+				},
 			)
-				.at(-282, -306)
-				.scaled(0.84),
+				.at(-262, -300)
+				.scaled(1),
 			animal(
 				"dog",
 				"dog",
@@ -168,14 +174,14 @@ export default level(Level4020, () => ({
 				{ clothes: "suit", top: "navy" },
 				{
 					idle: posing(
-						{ handL: [122, 158], handR: [70, 40], lean: 7, head: 4 },
-						{ watches: "left", face: "angry" },
+						{ handL: [74, 40], handR: [74, 40], lean: 13, head: 8 },
+						{ watches: "down left", face: "angry" },
 					),
 					pleased: cheer({ thing: icon("red-envelope", 110) }),
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},
 			)
-				.at(30, -318)
+				.at(76, -318)
 				.scaled(1.2),
 			// It is still the new year.
 			thing("", luckySign(170)).at(272, 236),

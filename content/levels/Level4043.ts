@@ -1,4 +1,5 @@
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	type Color,
@@ -7,7 +8,6 @@ import {
 	doll,
 	type HeadName,
 	halfOf,
-	inTwoHands,
 	keeping,
 	laugh,
 	nod,
@@ -21,7 +21,7 @@ import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { toned } from "../kit/toned";
@@ -114,11 +114,11 @@ const gush = picture(
 	460,
 	() =>
 		[
-			"M236 232Q172 70 116 150Q96 180 92 226",
+			["M238 238Q150 60 40 214Q28 236 50 242Q72 244 84 214Q150 112 238 238z", "M222 206Q150 110 66 206"],
 			// This one goes where it belongs.
-			"M324 232Q372 120 424 208",
+			["M322 238Q318 50 414 66Q436 74 430 94Q424 108 406 102Q350 96 322 238z", "M330 190Q340 84 408 84"],
 		]
-			.map((way) => line(way, "#5fb4e6", 34) + line(way, "#a6dcf7", 22) + line(way, "#e4f6ff", 6))
+			.map(([jet = "", gleam = ""]) => shape(jet, "#7cc6ef") + line(gleam, "#e4f6ff", 7))
 			.join("") +
 		dots("#7cc6ef", 11, [
 			[160, 66],
@@ -127,16 +127,25 @@ const gush = picture(
 			[392, 110],
 		]),
 );
-/** He knows her. */
-const tissues = picture("box of tissues", 200, 190, () =>
-	[
-		shape("M56 92L36 26L72 40L96 2L122 36L164 22L146 92z", "#ffffff"),
-		line("M84 84L76 48M112 86L120 46", "#c3d4e6", 5),
-		box(8, 78, 184, 106, "#3f9aa8", 14),
-		box(8, 78, 184, 28, "#6fc6cf", 12),
-		box(48, 84, 104, 12, "#2b6f80", 6),
-		disc(100, 144, 20, "#ffffff"),
-	].join(""),
+/** He knows her, and has brought an umbrella. */
+const shield = byHandle(
+	picture("umbrella against tears", 280, 430, () =>
+		at(
+			140,
+			140,
+			line("M0 -96V256Q0 274 -16 272", "#7a4a2c", 9) +
+				shape(
+					"M-130 -14Q-122 -112 0 -118Q122 -112 130 -14Q108 -34 86 -14Q64 -34 43 -14Q22 -34 0 -14Q-22 -34 -43 -14Q-64 -34 -86 -14Q-108 -34 -130 -14z",
+					"#2f9aa8",
+				) +
+				shape("M-43 -14Q-38 -96 0 -118Q38 -96 43 -14Q22 -34 0 -14Q-22 -34 -43 -14z", "#7fd0d4") +
+				line("M0 -118V-130", "#7a4a2c", 9),
+			1,
+			12,
+		),
+	),
+	-0.13,
+	0.38,
 );
 const drawer = (isOpen: boolean) =>
 	picture(`drawer ${isOpen}`, 124, isOpen ? 104 : 47, () =>
@@ -163,11 +172,11 @@ export default level(Level4043, () => ({
 				"dianshi",
 				television({ width: 200, height: 140 }),
 				television({ width: 200, height: 140, on: true }),
-			).at(-20, 290),
-			thing("", board({ width: 240 })).at(-20, 210),
-			thing("", board({ width: 180 })).at(-270, 210),
+			).at(-92, 290),
+			thing("", board({ width: 220 })).at(-92, 210),
+			thing("", board({ width: 140 })).at(-292, 210),
 			moving("shizhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
-				-270,
+				-292,
 				218,
 			),
 			thing("", desk({ width: 270, height: 210 }))
@@ -185,9 +194,9 @@ export default level(Level4043, () => ({
 				"woman-red-hair",
 				{ clothes: "frock", top: "yellow" },
 				{
-					idle: keeping(cry({ look: { clothes: "frock", top: "yellow", hat: overHead(gush) } }), {
-						handL: [104, 40],
-						handR: [104, 40],
+					idle: keeping(cry({ look: { hat: overHead(gush) } }), {
+						handL: [58, 178],
+						handR: [58, 178],
 						// Upright, so that both fountains are seen beside him.
 						lean: 12,
 					}),
@@ -204,9 +213,12 @@ export default level(Level4043, () => ({
 			person(
 				"nan",
 				"man",
-				{ clothes: "shirt", top: "orange", holds: inTwoHands(tissues, 0.42, 0.16) },
+				{ clothes: "shirt", top: "orange", holds: shield, holdsIn: "left" },
 				{
-					idle: posing({ handR: [14, 52], lean: 9, head: 4 }, { face: "worried", watches: "left" }),
+					idle: posing(
+						{ handL: [88, 128], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
+						{ face: "worried", watches: "left", side: "left" },
+					),
 					"4043_9": nod(),
 					"4043_12": nod({ face: "content" }),
 				},

@@ -1,5 +1,5 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { breathe, cheer, posing, shakeHead, shock, wave } from "../kit/figures";
+import { breathe, cheer, posing, shakeHead, shock, watching, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -7,7 +7,7 @@ import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
@@ -201,8 +201,8 @@ export default level(Level4070, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [68, 54], handR: [68, 54], head: 4 },
-							{ face: "alarmed", watches: "down", carries: true },
+							{ handL: [68, 54], handR: [68, 54], lean: 6, head: -12, headUp: -10 },
+							{ face: "shocked", watches: "down right", carries: true },
 						),
 						later: breathe({ face: "content" }),
 						"4070_no": shakeHead(),
@@ -247,7 +247,7 @@ export default level(Level4070, () => ({
 			group(
 				"cases",
 				thing("", lid).at(-180, -122).scaled(0.92, 0.8),
-				thing("", icon("rabbit-face", 150)).at(-180, -104),
+				animal("", "rabbit-face", { size: 220 }, { idle: watching("up left", breathe()) }).at(-160, -200),
 				thing("", flatCase).at(-180, -198).scaled(0.92, 0.8),
 				thing("", lid).at(178, -148).scaled(0.92, 0.8),
 				thing("", spoon).at(210, -120).turned(16),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4104 } from "../../game/subLevelCode4/Level4104";
-import { breathe, cheer, give, posing, shock } from "../kit/figures";
+import { breathe, cheer, give, inTwoHands, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -199,19 +199,19 @@ export default level(Level4104, () => ({
 			person(
 				"hero",
 				"boy",
-				{ clothes: "robe", top: "blue", holds: icon("money-bag", 100) },
+				{ clothes: "robe", top: "blue", holds: inTwoHands(icon("money-bag", 124), 0, 0.3) },
 				{
-					// One hand pays, the other one is ready to run.
+					// He holds it up between her and himself.
 					later: breathe(),
 					idle: posing(
-						{ handR: [136, 150], handL: [96, 60], lean: 9, head: 4, legL: -14, legR: 8 },
-						{ face: "fearful", looks: "right" },
+						{ handR: [96, 130], handL: [-40, 120], lean: 11, head: -4, legL: -14, legR: 14 },
+						{ face: "fearful", watches: "up right", carries: true },
 					),
 					broke: shock({ look: { holds: undefined } }),
 				},
 			)
 				.at(-232, -385)
-				.scaled(0.95),
+				.scaled(1.05),
 			group(
 				"endPop",
 				thing("", lantern()).at(-185, -115),

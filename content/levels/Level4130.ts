@@ -1,10 +1,11 @@
 import { Level4130 } from "../../game/subLevelCode4/Level4130";
+import { byHandle } from "../kit/byHandle";
 import { adore, breathe, cheer, cry, eat, keeping, posing, shake, shock, sleep, still } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -66,52 +67,23 @@ const inArms = picture(
 	110,
 	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(icon("baby-light", 92), 48, 52),
 );
-/** The child has drawn the sun, the family and the cat, and stuck all of it on the wall. */
-const scribbles = picture("a child's drawings", 330, 170, () => {
-	const sheet = (x: number, y: number, turn: number, color: string, drawn: string) =>
+/** He has brought a present. */
+const rattle = byHandle(
+	picture("rattle", 70, 100, () =>
 		at(
-			x,
-			y,
-			faint(0.2, box(-57, -62, 120, 134, "#2b3a5c", 4)) +
-				box(-62, -68, 120, 134, color, 4) +
-				drawn +
-				box(-24, -78, 42, 18, "#f5c95b", 3),
-			1,
-			turn,
-		);
-	const figure = (x: number, size: number, color: string) =>
-		at(
-			x,
-			50,
-			disc(0, -52, 13, "#ffd9b8") + line("M0 -38V-14M0 -14L-12 6M0 -14L12 6M-18 -30H18", color, 6),
-			size,
-		);
-	return (
-		sheet(
-			76,
-			88,
-			6,
-			"#fffdf4",
-			disc(-30, -34, 14, "#f5b730") +
-				line("M-30 -56V-62M-10 -34H-4M-16 -20L-11 -15", "#f5b730", 5) +
-				figure(-24, 1, "#e0568a") +
-				figure(20, 0.7, "#d8343f"),
-		) +
-		sheet(
-			246,
-			84,
-			-7,
-			"#e6f4ff",
-			disc(-2, -14, 30, "#7fb765") +
-				disc(-13, -20, 7, "#ffffff") +
-				disc(11, -20, 7, "#ffffff") +
-				disc(-12, -19, 3, "#2b2633") +
-				disc(12, -19, 3, "#2b2633") +
-				line("M-14 0Q-2 12 12 0", "#2b2633", 5) +
-				line("M-20 18L-26 50M16 18L22 50M-32 -6L-46 -24M28 -6L44 -24", "#7fb765", 8),
-		)
-	);
-});
+			0,
+			0,
+			line("M50 70V130", "#ffffff", 13) +
+				disc(50, 130, 11, "#f0587a") +
+				disc(50, 44, 40, "#ffcf4a") +
+				shape("M10 44A40 40 0 0 1 90 44z", "#f0587a") +
+				box(9, 38, 82, 12, "#ffffff", 5),
+			0.7,
+		),
+	),
+	0,
+	0.3,
+);
 /** The child sits as high as a nanny's chest. */
 const HIGH_CHAIR = picture(
 	"high chair",
@@ -172,6 +144,39 @@ export default level(Level4130, () => ({
 			}).at(430, 40),
 
 			person(
+				"nz",
+				"woman-red-hair",
+				{ clothes: "tunic", top: "yellow", face: "scared" },
+				{
+					...acts("nz"),
+					later: breathe({ face: "content" }),
+					idle: posing(
+						{ handL: [112, 60], handR: [24, 170], lean: 6, head: 4 },
+						{ face: "fearful", watches: "down left" },
+					),
+					happy: breathe({ face: "happy" }),
+					shocked: shock(),
+					sleeps: sleep(),
+				},
+			)
+				.at(318, -310)
+				.scaled(1.15),
+			thing("chair", HIGH_CHAIR).at(186, -322),
+			person(
+				"baby",
+				"baby",
+				{ build: "tiny", clothes: "overalls", top: "red", pose: "sits" },
+				{
+					// He has found a friend.
+					idle: posing({ handL: [118, 190], handR: [110, 150], head: 8 }, { face: "toothless" }),
+					cries: cry(),
+					sleeps: sleep(),
+				},
+			)
+				.at(186, -330)
+				.scaled(1.5),
+			thing("tray of the chair", TRAY).at(186, -216),
+			person(
 				"mst",
 				"man-curly-hair",
 				{
@@ -185,7 +190,10 @@ export default level(Level4130, () => ({
 				},
 				{
 					...acts("mst"),
-					idle: posing({ handR: [96, 170], handL: [72, 42], head: -10 }, { watches: "right", mouth: "grin" }),
+					idle: posing(
+						{ handR: [86, 82], handL: [40, 40], lean: -13, head: -10 },
+						{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
+					),
 					stands: posing({ handR: [126, 70], handL: [72, 42], head: -6 }, { watches: "down right" }),
 					// Both hands below it: its face is seen.
 					rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
@@ -204,51 +212,17 @@ export default level(Level4130, () => ({
 					hat: { hat: icon("womans-hat", 170) },
 				},
 			)
-				.at(-150, -400)
+				.at(-162, -400)
 				.scaled(1.5)
 				.holding(
 					thing("moss", moss).at(0, 152),
 					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
 					thing("slippers", slippers).at(0, 16).hidden(),
 				),
-			person(
-				"nz",
-				"woman-red-hair",
-				{ clothes: "tunic", top: "yellow", face: "scared" },
-				{
-					...acts("nz"),
-					later: breathe({ face: "content" }),
-					idle: posing(
-						{ handL: [112, 60], handR: [24, 170], lean: 6, head: 4 },
-						{ face: "fearful", watches: "down left" },
-					),
-					happy: breathe({ face: "happy" }),
-					shocked: shock(),
-					sleeps: sleep(),
-				},
-			)
-				.at(282, -330)
-				.scaled(1.05),
-			thing("chair", HIGH_CHAIR).at(84, -322),
-			person(
-				"baby",
-				"baby",
-				{ build: "tiny", clothes: "overalls", top: "red", pose: "sits" },
-				{
-					// He has found a friend.
-					idle: posing({ handL: [118, 190], handR: [110, 150], head: 8 }, { face: "toothless" }),
-					cries: cry(),
-					sleeps: sleep(),
-				},
-			)
-				.at(84, -330)
-				.scaled(1.5),
-			thing("tray of the chair", TRAY).at(84, -216),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
 				-290,
 				-486,
 			),
-			thing("", scribbles).at(-118, 452).scaled(0.84),
 			area("both", 50, 0, 20, 20),
 			grabber(),
 		],
@@ -280,7 +254,7 @@ export default level(Level4130, () => ({
 			},
 			apron: {
 				look: apron(),
-				at: [90, 330],
+				at: [150, 450],
 				hint: "干活的人都围着它",
 				says: "最大号？……刚好能系上！",
 			},

@@ -152,10 +152,7 @@ const WINDOW = { width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a
 const mother = lookingIn(
 	WINDOW,
 	[
-		halfOf(
-			"mother",
-			doll("old-woman", { clothes: "frock", top: "purple", pattern: "flowers", face: "loving" }),
-		),
+		halfOf("mother", doll("old-woman", { clothes: "robe", top: "purple", trim: "gold", face: "loving" })),
 		10,
 		-34,
 		1.1,
@@ -210,7 +207,7 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [114, 160], handR: [110, 150], lean: 10, head: 8, legR: 12 },
+						{ handL: [70, 166], handR: [122, 150], lean: 12, head: -4, legR: 12 },
 						{ face: "cross", watches: "right", look: { holds: icon("lipstick", 80), holdsIn: "left" } },
 					),
 					"4153_13": adore(),
@@ -228,10 +225,10 @@ export default level(Level4153, () => ({
 			person(
 				"ma",
 				"old-woman",
-				{ clothes: "frock", top: "purple", pattern: "flowers", holds: photo, holdsIn: "left" },
+				{ clothes: "robe", top: "purple", trim: "gold", holds: photo, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [56, 160], handR: [70, 42], lean: 8, head: 6, legR: 14 },
+						{ handL: [92, 46], handR: [62, 40], lean: 10, head: 6, legR: 14 },
 						{ face: "loving", watches: "left", side: "left" },
 					),
 				},
