@@ -140,13 +140,6 @@ export default level(Level1024, () => ({
 			put(ball, -160, 264, 130),
 			put("bat", 150, 230, 60),
 			inDepth(
-				folk(
-					"woman-blonde-hair",
-					310,
-					-150,
-					{ top: "pink", clothes: "frock" },
-					posing({ handL: [66, 168], handR: [66, 168], lean: 4 }, { watches: "left", face: "shocked" }),
-				),
 				[
 					inDisguise(4, "alien", -296, -160, { clothes: "frock", top: "yellow" }, shades),
 					put("womans-hat", -296, 102, 124),

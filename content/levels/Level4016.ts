@@ -207,7 +207,8 @@ export default level(Level4016, () => ({
 				275,
 				40,
 			),
-			thing("driver", driver).at(300, 28).scaled(0.62).hidden(),
+			// He has come in, to where he is seen beside her.
+			thing("driver", driver).at(84, 26).scaled(0.7).hidden(),
 			area("doorRect", 300, 120, 130, 150),
 			thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 			thing("", board({ width: 210, height: 24 })).at(290, 345),

@@ -176,11 +176,11 @@ export default level(Level4061, () => ({
 				.at(-50, 390)
 				.hidden(),
 			thing("role8", wholePerson("man-beard", 100)).at(-50, 400).hidden(),
-			thing("liefeng", crack()).at(70, 190),
+			thing("liefeng", crack()).at(-95, 190),
 			thing("role11_bd", hole({ width: 150, height: 130, broken: true, color: "#ffd9cf" }))
-				.at(70, 190)
+				.at(-95, 190)
 				.hidden(),
-			thing("role11", wholePerson("man-red-hair", 100)).at(70, 205).hidden(),
+			thing("role11", wholePerson("man-red-hair", 100)).at(-95, 205).hidden(),
 			thing("tongfeng", vent()).at(285, 440),
 			thing("role7_bd", SHAFT).at(285, 440).hidden(),
 			thing("role7", wholePerson("boy", 100)).at(285, 435).hidden(),
@@ -244,7 +244,7 @@ export default level(Level4061, () => ({
 			area("dengRect", 110, 410, 110, 130),
 			area("role4Rect", 318, -190, 130, 280),
 			area("zhaoPianRect", -50, 390, 110, 130),
-			area("lieFengRect", 70, 190, 80, 110),
+			area("lieFengRect", -95, 190, 80, 110),
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
 		],
 		bubbles: [

@@ -113,14 +113,14 @@ export default level(Level4089, () => ({
 		place: room({ wall: "#9cc7bd", freeCorners: true, seed: 7 }),
 		things: [
 			thing("", board({ width: 440 })).at(-140, 412),
-			thing("", board({ width: 250 })).at(-140, 282),
+			thing("", board({ width: 230 })).at(-250, 282),
 			thing("", board({ width: 260 })).at(235, 206),
-			exchanged("jiang", "sake", "lotion-bottle", -300, 426, 92),
-			exchanged("suan", "garlic", "candle", -195, 426, 92),
+			exchanged("jiang", "sake", "lotion-bottle", -300, 426, 92).inSight(),
+			exchanged("suan", "garlic", "candle", -195, 426, 92).inSight(),
 			exchanged("lajiao", "hot-pepper", "rose", -90, 426, 92),
 			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 426, 92),
-			exchanged("guo", "pot-of-food", "bucket", -198, 296, 100),
-			exchanged("laba", "megaphone", "wind-chime", -83, 296, 92),
+			exchanged("guo", "pot-of-food", "bucket", -306, 296, 100).inSight(),
+			exchanged("laba", "megaphone", "wind-chime", -200, 296, 92).inSight(),
 			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
 			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
 			person(
@@ -130,7 +130,7 @@ export default level(Level4089, () => ({
 				{ idle: nod(), "4089_9": cheer() },
 				{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
 			)
-				.at(-20, -150)
+				.at(-48, -150)
 				.scaled(0.8),
 			improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
 			person(

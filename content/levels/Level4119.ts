@@ -336,8 +336,8 @@ export default level(Level4119, () => ({
 					{ comes: comeIn({ length: 1.2 }), slips: shock(), rages: rage(), flees: runOff({ length: 1 }) },
 					skins,
 				)
-					.at(0, -262)
-					.scaled(1.1)
+					.at(0, -338)
+					.scaled(1.32)
 					.hidden(),
 				"37",
 				[tell(Level4119, "dropped")],

@@ -231,7 +231,7 @@ export default level(Level4177, () => ({
 				-150,
 			),
 			animal("po_po", "penguin", { size: 206, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
-				.at(-52, -140)
+				.at(-66, -194)
 				.hidden(),
 			// Its front hides whose feet are under the quilt.
 			thing("", frame).at(0, -372),

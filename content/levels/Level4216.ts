@@ -258,8 +258,8 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(280, -215)
-				.scaled(1.06),
+				.at(288, -215)
+				.scaled(1.02),
 			person(
 				"nv",
 				"woman",
@@ -279,7 +279,7 @@ export default level(Level4216, () => ({
 					stunned: shock,
 				},
 			)
-				.at(62, -270)
+				.at(44, -270)
 				.scaled(1.4),
 			thing("vacuum", vacuumCleaner(130)).at(305, -205),
 			thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
@@ -367,7 +367,7 @@ export default level(Level4216, () => ({
 			O2: {
 				look: tank("#3fa7f5", true),
 				plays: cheer,
-				lands: aboard(-111, 138, 124),
+				lands: aboard(-134, 138, 124),
 				hint: "两个瓶子，一个画着加号",
 				says: "氧气！脑子清醒了……我们为什么要造火箭？",
 			},

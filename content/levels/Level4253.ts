@@ -18,6 +18,7 @@ import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** He has brought them up, and now this. */
@@ -57,6 +58,24 @@ const gate = picture(
 		line("M220 66V520", "#a9bd98", 5) +
 		hang(icon("locked", 84), 220, 84),
 );
+/** Both halves stand aside, and the way lies open. */
+const openGate = picture(
+	"open garden gate",
+	440,
+	520,
+	() =>
+		shape("M0 520V216Q8 0 220 0T440 216V520z", "#cdeaf2") +
+		shape("M0 520V250Q60 170 130 220T290 210T440 250V520z", "#a9d8a4") +
+		shape("M150 520L196 300H244L290 520z", "#ecd9a6") +
+		[0, 376]
+			.map(
+				(x) =>
+					times(3, (i) => box(x + i * 22, x ? 190 - i * -10 : 210 - i * 10, 18, 330, "#eef3dc", 6)) +
+					box(x, 260, 64, 18, "#d5dfbf") +
+					box(x, 440, 64, 18, "#d5dfbf"),
+			)
+			.join(""),
+);
 
 /** Where the lipstick ended up. */
 const brows = picture("red brows", 60, 20, () => line("M4 16Q14 0 26 10M34 10Q46 0 56 16", "#e8336f", 8));
@@ -83,7 +102,7 @@ export default level(Level4253, () => ({
 	...itemScene(Level4253, {
 		place: zoo({ seed: 2, without: ["cage", "sign"] }),
 		things: (acts) => [
-			thing("long_zi", gate).at(-100, 10).scaled(1.05),
+			twoLooks("long_zi", gate, openGate).at(-100, 10).scaled(1.05),
 			thing("", bananaArch).at(-100, 30).scaled(1.05).inSight(),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: presents })

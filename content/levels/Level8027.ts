@@ -82,7 +82,7 @@ export default level(Level8027, () => ({
 				{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [104, 128], lean: -4, head: -8, crouch: 22 },
+						{ handL: [72, 42], handR: [104, 128], lean: 5, head: -4, crouch: 22 },
 						{ face: "worried", watches: "right" },
 					),
 				},

@@ -1,4 +1,15 @@
-import { hide, loop, moveTo, say, show, sound, swap, turn, unseen } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	sound,
+	swap,
+	turn,
+	unseen,
+} from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A scruffy man has five steps to look like somebody whom one opens the door for. */
@@ -42,6 +53,9 @@ export class Level4035 extends MakeoverFrame {
 			unseen(
 				hide("his room", "heap", "stench"),
 				moveTo("nan", 0, { x: -140, scale: 1.15 }),
+				// He stands before them, where he hides nobody and nobody hides him.
+				moveTo("gou", 0, { x: -275, y: -350 }),
+				front("gou"),
 				show("corridor", "door"),
 			),
 			say(7),

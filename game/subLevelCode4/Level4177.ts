@@ -56,7 +56,9 @@ export class Level4177 extends PropBarFrame {
 	/** They lie down, one after the other. */
 	protected closing = [
 		loop("camel", "sleeps"),
-		...["po_po", "penguin"].flatMap((who) => [loop(who, "sleeps"), moveBy(who, 0.3, { y: -62 })]),
+		loop("po_po", "sleeps"),
+		loop("penguin", "sleeps"),
+		moveBy("penguin", 0.3, { y: -62 }),
 		say(18),
 	];
 

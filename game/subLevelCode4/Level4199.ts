@@ -16,12 +16,17 @@ const PATIENTS: readonly (readonly [asks: number, cure: number, ...replies: Repl
 	[27, 0, [28, 38], [29], [30, 39]],
 ];
 
-/** They are all there at the end: four stand behind, and four before them, with room for the doctor in the middle. */
-const REUNION = PATIENTS.map((_, i) => {
-	const isBehind = i < 4;
-	const x = (isBehind ? [-275, -92, 66, 285] : [-290, -155, 155, 285])[i % 4];
-	return moveTo(`ren${i + 1}`, 0, { x, y: isBehind ? -140 : -370, scale: 0.8 });
-});
+/** They are all there at the end, in three rows, with room for the doctor in the middle of the first. */
+const REUNION = [
+	[-235, 60],
+	[-20, 30],
+	[230, 0],
+	[252, -160],
+	[-68, -290],
+	[-258, -215],
+	[-235, -430],
+	[240, -480],
+].map(([x, y], i) => moveTo(`ren${i + 1}`, 0, { x, y, scale: 0.95 }));
 
 /** Eight monsters come to the doctor, one after the other. */
 export class Level4199 extends SelectPanelFrame {

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, together, turn } from "../scripts/frames/shared/cues";
 
 /** What the keeper says of a thing once he mixes them up. */
 const MIXED_UP: Readonly<Record<string, number>> = {
@@ -32,7 +32,7 @@ export class Level4253 extends ItemTableFrame {
 		crown: right(6, "4253_6", { skin: "crown" }),
 		xianglian: right(7, "4253_7", { skin: "xianglian", appears: ["daizi"] }),
 		selfie: right(8, "4253_8", { spineName: "hou1", appears: ["bouquet"], before: [sound("camera")] }),
-		key: right(9, "4253_9", { spineName: "qian", begins: [show("giraffe")] }),
+		key: right(9, "4253_9", { spineName: "qian", begins: [turn("long_zi"), show("giraffe")] }),
 		nv: right(10, "4253_10", { spineName: "qian" }),
 		firecracker: right(11, "4253_11", { spineName: "qian", begins: [show("lion")] }),
 		wineGlass: right(12, "4253_12", {

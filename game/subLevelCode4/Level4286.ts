@@ -4,6 +4,8 @@ import { hide, loop, moveBy, say, show, sound, wait } from "../scripts/frames/sh
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
+	/** Half of them stand on a podium. */
+	protected stepsForward = false;
 	protected readonly lacks = {
 		nv1: [["anshou", 21]],
 		nan1: [
@@ -60,6 +62,8 @@ export class Level4286 extends ItemTableFrame {
 		sound("camera"),
 		wait(0.8),
 		say(17),
+		// She falls before the children, not onto them.
+		moveBy("nv6", 0.3, { y: -150 }),
 		...Object.keys(this.lacks).map((sitter) => loop(sitter, "gives_up")),
 		wait(1.2),
 		// The only one who has a seat.

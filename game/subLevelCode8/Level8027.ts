@@ -54,7 +54,7 @@ export class Level8027 extends ReplyButtonFrame {
 		wait(0.8),
 		// Whoever weeps is a human being.
 		say(30),
-		moveAll(0.5, { "8027_44": { x: 150, y: -120, angle: 4 }, robot: { x: 148 }, girl: { x: -75 } }),
+		moveAll(0.5, { "8027_44": { x: 176, y: -120, angle: 4 }, robot: { x: 174 }, girl: { x: -40 } }),
 		loop("girl", "hugs"),
 		loop("robot", "proud"),
 	];
