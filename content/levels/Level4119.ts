@@ -336,7 +336,7 @@ export default level(Level4119, () => ({
 					{ comes: comeIn({ length: 1.2 }), slips: shock(), rages: rage(), flees: runOff({ length: 1 }) },
 					skins,
 				)
-					.at(0, -338)
+					.at(0, -320)
 					.scaled(1.32)
 					.hidden(),
 				"37",
