@@ -166,7 +166,7 @@ export default level(Level4089, () => ({
 		tray: { columns: 6 },
 		speaker: "nv",
 		// Narrow enough to leave the guest's face free.
-		bubbles: [bubble("nv", 190, 140, { width: 236 })],
+		bubbles: [bubble("nv", 190, 140, { width: 236 }), bubble("nan", -150, 214, { width: 200 })],
 		spots: {
 			1: {
 				look: "bed",
