@@ -112,15 +112,14 @@ export default level(Level4089, () => ({
 	...spotScene(Level4089, {
 		place: room({ wall: "#9cc7bd", freeCorners: true, seed: 7 }),
 		things: [
-			thing("", board({ width: 440 })).at(-140, 412),
-			thing("", board({ width: 230 })).at(-250, 282),
+			thing("", board({ width: 490 })).at(-116, 412),
 			thing("", board({ width: 260 })).at(235, 206),
-			exchanged("jiang", "sake", "lotion-bottle", -300, 426, 92).inSight(),
-			exchanged("suan", "garlic", "candle", -195, 426, 92).inSight(),
-			exchanged("lajiao", "hot-pepper", "rose", -90, 426, 92),
-			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 426, 92),
-			exchanged("guo", "pot-of-food", "bucket", -306, 296, 100).inSight(),
-			exchanged("laba", "megaphone", "wind-chime", -200, 296, 92).inSight(),
+			exchanged("jiang", "sake", "lotion-bottle", -318, 426, 86).inSight(),
+			exchanged("suan", "garlic", "candle", -236, 426, 80).inSight(),
+			exchanged("lajiao", "hot-pepper", "rose", -156, 426, 80),
+			exchanged("kuaizi", "chopsticks", "sewing-needle", -78, 426, 80),
+			exchanged("guo", "pot-of-food", "bucket", 6, 426, 88).inSight(),
+			exchanged("laba", "megaphone", "wind-chime", 90, 426, 80).inSight(),
 			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
 			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
 			person(
@@ -166,7 +165,7 @@ export default level(Level4089, () => ({
 		tray: { columns: 6 },
 		speaker: "nv",
 		// Narrow enough to leave the guest's face free.
-		bubbles: [bubble("nv", 190, 140, { width: 236 }), bubble("nan", -150, 214, { width: 200 })],
+		bubbles: [bubble("nv", 190, 140, { width: 236 })],
 		spots: {
 			1: {
 				look: "bed",
