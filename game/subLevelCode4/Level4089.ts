@@ -17,11 +17,12 @@ export class Level4089 extends SpotTableFrame {
 			early: [...this.massage("scallions"), say(15)],
 		}),
 	});
-	protected closing = [moveTo("girl", 0.3, { x: 272 }), ...this.massage("wrapper"), say(16)];
+	protected closing = [...this.massage("wrapper"), say(16)];
 
 	/** The hands remember their old trade, and so does what is on his back afterwards. */
 	private massage(result: string): Cues {
 		return [
+			moveTo("girl", 0.3, { x: 272 }),
 			moveTo("nan", 0.5, { x: -70, y: -130, scale: 0.72 }),
 			start("nan", "4089_14"),
 			moveTo("nv", 0.3, { x: 142 }),
