@@ -115,7 +115,7 @@ export default level(Level5029, () => ({
 			somebody(
 				"captain",
 				"man-astronaut",
-				154,
+				146,
 				-226,
 				{ face: "friendly", clothes: "spacesuit", top: "white", bottom: "white", shoes: "grey" },
 				posing(

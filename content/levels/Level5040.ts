@@ -85,7 +85,7 @@ export default level(Level5040, () => ({
 			onHooks(-356, -96, 262, 66, "socks", sought("洗过的钱", "yen-banknote"), "scarf"),
 			onBoard(200, 372, 250, 62, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 			put(fridge({ open: true }), 296, 28, 150),
-			under(put(fridge(), 296, 28, 150), sought("冻钱", moneyBag, 296, -40, 76)),
+			under(put(fridge(), 296, 28, 150), sought("冻钱", moneyBag, 328, -28, 76)),
 			// She turns out the drawer, and doesn't think of what is on her head.
 			thing("dresser", cupboard({ width: 290, height: 270, drawers: true, open: true })).at(-226, TOP - 135),
 			put("scarf", -290, -170, 100),

@@ -124,7 +124,10 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		if (!seen || !cover.parent) return;
 		seen.setPosition(cover.x, cover.y);
 		seen.angle = cover.angle;
-		cover.parent.addChild(seen);
+		// A cupboard's front fades where it stands, behind whoever is before it.
+		const isFurniture = cover.height >= FURNITURE;
+		if (isFurniture) cover.parent.insertChild(seen, cover.siblingIndex);
+		else cover.parent.addChild(seen);
 		GameApp.audioManager.playEffect("pop");
 		if (this.living.includes(cover.name)) {
 			const got = gift && gift !== cover && pictureOf(gift);
@@ -135,7 +138,6 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 			hopOff(seen);
 			return;
 		}
-		const isFurniture = cover.height >= FURNITURE;
 		tween(seen)
 			.to(0.45, { ...(isFurniture ? {} : { y: cover.y + 110, angle: cover.angle + 15 }), opacity: 0 })
 			.call(() => seen.destroy())
