@@ -233,7 +233,7 @@ export default level(Level4257, () => ({
 				"jing_cha_ju",
 				thing("", policeStation()),
 				person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: laugh() })
-					.at(-12, -205)
+					.at(6, -196)
 					.scaled(1),
 				person(
 					"tong_huo",
@@ -241,7 +241,7 @@ export default level(Level4257, () => ({
 					{ clothes: "uniform", top: "navy" },
 					{ idle: wave({ face: "sly" }) },
 				)
-					.at(206, -262)
+					.at(222, -262)
 					.scaled(0.98),
 				person("zei", "man", THIEF, { idle: shock() }).at(-206, -275).scaled(0.9),
 				animal("huan", "badger", { size: 170 }, { idle: breathe() }).at(-20, -335),
