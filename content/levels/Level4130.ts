@@ -71,18 +71,19 @@ const inArms = picture(
 const rattle = byHandle(
 	picture("rattle", 70, 100, () =>
 		at(
-			0,
-			0,
+			70,
+			100,
 			line("M50 70V130", "#ffffff", 13) +
 				disc(50, 130, 11, "#f0587a") +
 				disc(50, 44, 40, "#ffcf4a") +
 				shape("M10 44A40 40 0 0 1 90 44z", "#f0587a") +
 				box(9, 38, 82, 12, "#ffffff", 5),
 			0.7,
+			180,
 		),
 	),
 	0,
-	0.3,
+	-0.3,
 );
 /** The child sits as high as a nanny's chest. */
 const HIGH_CHAIR = picture(
@@ -191,7 +192,7 @@ export default level(Level4130, () => ({
 				{
 					...acts("mst"),
 					idle: posing(
-						{ handR: [86, 82], handL: [40, 40], lean: -13, head: -10 },
+						{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
 						{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
 					),
 					stands: posing({ handR: [126, 70], handL: [72, 42], head: -6 }, { watches: "down right" }),
