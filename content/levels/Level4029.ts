@@ -341,7 +341,7 @@ export default level(Level4029, () => ({
 			cook_2: { hint: "炒菜的阿姨，帽子上还空着", says: [["cook", "再来一个？坐帽子上，抓稳了！"]] },
 			horse: { hint: "右边那匹马，背上空着", says: [["horse", "我驮过经书，没驮过尿布。"]] },
 			nun: { hint: "圆窗户的木板，往左一拨", says: [["nun", "我就看看……好吧，来一个。"]] },
-			elder: { hint: "打开经书柜，里面有位老师父", says: [["elder", "打坐三十年，躲的就是这个！"]] },
+			elder: { hint: "打开经书柜，里面有位老师父", says: [["elder", "三十年，\n白躲了！"]] },
 			sweeper: { hint: "扫地的那位，才是高手", says: [["sweeper", "扫地可以，哄睡更是绝招。"]] },
 			bi: {
 				look: "paintbrush",

@@ -23,11 +23,13 @@ const SONG = [
 	"茶都泡好了……你钥匙又忘掉！",
 ];
 /** From the time when he had some. */
-const YOUNG = combined(painting({ width: 130, height: 150, motif: "free" }), [
-	portrait("man-curly-hair", 116, { hair: "black" }),
-	0,
-	2,
-]);
+const young = (width: number) =>
+	combined(painting({ width, height: 1.15 * width, motif: "free" }), [
+		portrait("man-curly-hair", 0.89 * width, { hair: "black" }),
+		0,
+		2,
+	]);
+const YOUNG = young(130);
 /** It has hung there since they married. */
 const CLOCK = picture(
 	"pendulum clock",
@@ -99,7 +101,7 @@ export default level(Level4053, () => ({
 				{
 					idle: posing({ handL: [16, 100], handR: [92, 58], lean: -9, head: -9 }, { face: "tearful" }),
 					sing: talk(),
-					"4053_3": adore({ thing: YOUNG }),
+					"4053_3": adore({ thing: young(84) }),
 					"4053_6": shock(),
 					"4053_7": give({ thing: icon("teacup-without-handle") }),
 				},

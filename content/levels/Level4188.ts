@@ -331,7 +331,7 @@ export default level(Level4188, () => ({
 				look: "baby-bottle",
 				onto: "ren5",
 				hint: "最小的那位在抗议",
-				says: [["ren5", "咕嘟咕嘟……好车。"]],
+				says: [["ren5", "咕嘟……\n好车。"]],
 			},
 			hook: {
 				look: "hook",

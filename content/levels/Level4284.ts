@@ -239,7 +239,7 @@ export default level(Level4284, () => ({
 				plays: jump({ thing: null }),
 				at: [70, -350],
 				hint: "还差一步，下面垫个软的",
-				says: "垫子好了！三二一，跳！",
+				says: "三二一，\n跳！",
 			},
 		},
 		voices: { nv: "girl", nan: "man" },
