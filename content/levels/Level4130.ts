@@ -19,9 +19,9 @@ const tiles = wallOf(bathroom({ only: [] }));
 /** It grows on him like a shaggy vest. */
 const moss = picture("moss", 190, 150, () => {
 	const rows = [
-		["#5f8a34", 96, 8],
-		["#7fa83f", 66, 7],
-		["#94bd52", 36, 6],
+		["#56733a", 112, 8],
+		["#6a8a45", 76, 7],
+		["#7f9f55", 40, 6],
 	] as const;
 	return rows
 		.map(([color, low, many]) => {
@@ -182,7 +182,7 @@ export default level(Level4130, () => ({
 				"man-curly-hair",
 				{
 					clothes: "trunks",
-					bottom: "brown",
+					bottom: "#56733a",
 					skin: "blue",
 					hair: "#5f7f3a",
 					build: "fat",
@@ -216,7 +216,7 @@ export default level(Level4130, () => ({
 				.at(-162, -400)
 				.scaled(1.5)
 				.holding(
-					thing("moss", moss).at(0, 152),
+					thing("moss", moss).at(-9, 146).scaled(1.16),
 					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
 					thing("slippers", slippers).at(0, 16).hidden(),
 				),

@@ -258,7 +258,7 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(288, -215)
+				.at(280, -215)
 				.scaled(1.02),
 			person(
 				"nv",
@@ -272,14 +272,14 @@ export default level(Level4216, () => ({
 					...acts("nv"),
 					// She keeps the wind off it.
 					idle: posing(
-						{ crouch: 50, handL: [110, 96], handR: [-84, 122], lean: 6, head: 6 },
-						{ face: "sly", watches: "left", look: { holds: match, holdsIn: "left", pose: "kneels" } },
+						{ crouch: 20, handL: [126, 76], handR: [56, 22], lean: 11, head: 4 },
+						{ face: "sly", watches: "left", look: { holds: match, holdsIn: "left" } },
 					),
 					"4216_13": wave,
 					stunned: shock,
 				},
 			)
-				.at(44, -270)
+				.at(16, -270)
 				.scaled(1.4),
 			thing("vacuum", vacuumCleaner(130)).at(305, -205),
 			thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),

@@ -118,7 +118,7 @@ export default level(Level4217, () => ({
 				thing("", icon("skunk", 170)).at(70, 90).faded(190),
 				thing("", icon("skunk", 140)).at(150, 270).faded(140),
 			).hidden(),
-			moving("smell", smell, { idle: breathe }).at(212, -8),
+			moving("smell", smell, { idle: breathe }).at(285, -2),
 			nearer(animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262)),
 			nearer(
 				person(
@@ -129,16 +129,16 @@ export default level(Level4217, () => ({
 						...acts("nv"),
 						later: breathe(),
 						idle: posing(
-							{ handL: [126, 120], handR: [20, 196], lean: 9, head: -2 },
-							{ face: "sick", watches: "down right", thing: hanky },
+							{ handL: [-6, 200], handR: [150, 96], lean: 10, head: 4 },
+							{ face: "sick", watches: "down right", thing: hanky, side: "left" },
 						),
 						"4217_14": cheer(),
 						stunned: shock(),
 					},
 					{ divingMask: { hat: pulledDown(mask, 122) } },
 				)
-					.at(-145, -270)
-					.scaled(1.32),
+					.at(-150, -270)
+					.scaled(1.36),
 			),
 		],
 		tray: {},
