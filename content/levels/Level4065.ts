@@ -1,5 +1,5 @@
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
-import { posing, shiver, shock } from "../kit/figures";
+import { handsOn, posing, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, disc, faint, line, picture, shape } from "../kit/shapes";
@@ -140,12 +140,16 @@ export default level(Level4065, () => ({
 				"man-curly-hair",
 				{ clothes: "robe", top: "sky" },
 				{
-					idle: posing({ handL: [140, 150], handR: [58, 48], lean: -2, head: 4 }, { face: "sly" }),
+					// He pats it as one pats what one wants to sell.
+					idle: handsOn(
+						posing({ handR: [58, 48], lean: 2, head: -5 }, { face: "sly", looks: "left", carries: true }),
+						{ left: [70, -96], flat: true },
+					),
 					gapes: shock,
 				},
 			)
-				.at(288, -312)
-				.scaled(0.84),
+				.at(276, -312)
+				.scaled(0.95),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },

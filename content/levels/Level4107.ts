@@ -131,7 +131,7 @@ export default level(Level4107, () => ({
 						dress,
 						{
 							idle: posing(
-								{ handL: [70, 42], handR: [136, 92], lean: 9, head: -6, legL: -12, legR: 10 },
+								{ handL: [70, 42], handR: [124, 92], lean: 9, head: -6, legL: -12, legR: 10 },
 								{ face: "cross", watches: "right", carries: true },
 							),
 							// Nobody else pulls at it any more.
@@ -146,8 +146,10 @@ export default level(Level4107, () => ({
 						},
 					),
 					"bn2",
-				).at(-150, FEET + 20),
-				thing("bouquet", icon("bouquet", 172)).at(24, -104).turned(180),
+				)
+					.at(-172, FEET + 6)
+					.scaled(1.22),
+				thing("bouquet", icon("bouquet", 172)).at(20, -66).scaled(1.15).turned(180),
 			),
 			accepts(
 				draggable(
@@ -158,7 +160,7 @@ export default level(Level4107, () => ({
 						{
 							later: breathe({ face: "happy" }),
 							idle: posing(
-								{ handL: [146, 92], handR: [72, 42], lean: -9, head: 5, legL: -8, legR: 12 },
+								{ handL: [138, 76], handR: [60, 42], lean: -9, head: 5, legL: -8, legR: 12 },
 								{ face: "angry", watches: "left", carries: true },
 							),
 							looks: think(),
@@ -174,13 +176,13 @@ export default level(Level4107, () => ({
 				[tell(Level4107, "TriggerCall")],
 				{ onlyOnce: false },
 			)
-				.at(196, FEET + 6)
-				.scaled(1.12)
+				.at(204, FEET - 6)
+				.scaled(1.34)
 				.holding(
 					thing("boots", underHem("hiking-boot")).at(0, 30),
 					thing("heels", underHem("high-heeled-shoe")).at(0, 30).hidden(),
 				),
-			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(560, FEET),
+			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(590, FEET),
 			thing("party", confetti).at(0, 330).hidden(),
 		],
 		tray: { columns: 6 },

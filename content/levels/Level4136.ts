@@ -115,8 +115,9 @@ const eater = () =>
 				),
 			),
 			thin_1: wider(0.06, breathe({ look: LOOKS.thin_1 })),
-			thin_2: wave({ look: LOOKS.thin_2 }),
-			thin_3: wider(-0.06, dance({ look: LOOKS.thin_3 })),
+			thin_2: wider(0.03, wave({ look: LOOKS.thin_2 })),
+			// Any taller, and she would hide the meals.
+			thin_3: dance({ look: LOOKS.thin_3 }),
 			thin_4: wider(
 				-0.06,
 				cheer({ look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, holds: undefined } }),
@@ -124,7 +125,7 @@ const eater = () =>
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),
 		},
-	).scaled(1.26);
+	).scaled(1.36);
 
 /** Her back in the mirror, in whatever she wears by then. */
 const reflection = () =>

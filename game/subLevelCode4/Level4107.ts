@@ -14,7 +14,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
-const STANDS = { xn: 0, bn2: 240 };
+const STANDS = { xn: -25, bn2: 272 };
 
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
@@ -48,7 +48,7 @@ export class Level4107 extends MapStepFrame {
 		say(16),
 		front("bn1"),
 		loop("bn1", "hurries"),
-		moveTo("bn1", 0.8, { x: 120, y: -505, scale: 1 }),
+		moveTo("bn1", 0.8, { x: 120, y: -470, scale: 1 }),
 		loop("bn1", "cheers"),
 		loop("xn", "marvels"),
 		show("party"),
