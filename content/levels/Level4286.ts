@@ -258,7 +258,7 @@ export default level(Level4286, () => ({
 				onto: "nv5",
 				plays: push(),
 				hint: "橙衣服的婶婶要当女侠",
-				says: [["nv5", "女侠造型！\n……剑好重。"]],
+				says: [["nv5", "女侠的剑，好重！"]],
 			},
 			shou: {
 				look: "mechanical-arm",
