@@ -124,8 +124,9 @@ const photo = byHandle(
 			0.705,
 		),
 	),
-	0.44,
-	0.42,
+	0.08,
+	0.32,
+	8,
 );
 const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
 const espresso = picture(
@@ -207,7 +208,7 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [70, 166], handR: [122, 150], lean: 12, head: -4, legR: 12 },
+						{ handL: [70, 166], handR: [62, 44], lean: 12, head: -4, legR: 12 },
 						{ face: "cross", watches: "right", look: { holds: icon("lipstick", 80), holdsIn: "left" } },
 					),
 					"4153_13": adore(),
@@ -228,7 +229,7 @@ export default level(Level4153, () => ({
 				{ clothes: "robe", top: "purple", trim: "gold", holds: photo, holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [92, 46], handR: [62, 40], lean: 10, head: 6, legR: 14 },
+						{ handL: [106, 64], handR: [62, 40], lean: 6, head: 6, legR: 14 },
 						{ face: "loving", watches: "left", side: "left" },
 					),
 				},

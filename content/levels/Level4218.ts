@@ -37,8 +37,8 @@ const STAGES = 10;
 const BOTH = ["nv", "popo"];
 /** Both hands in the dough, which gives way a little. */
 const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
-	handL: [84, 98 + 5 * swing(share, length, 0.9)],
-	handR: [54, 86 - 5 * swing(share, length, 0.9)],
+	handL: [66, 70 + 5 * swing(share, length, 0.9)],
+	handR: [62, 66 - 5 * swing(share, length, 0.9)],
 	head: 4 * swing(share, length, 1.8),
 	headUp: 3 * swing(share, length, 0.9) - 3,
 	clings: true,
@@ -69,7 +69,7 @@ const noodles = (done: number) => {
 const dough = (done: number) =>
 	picture(`dough ${done}`, 640, 350, () => {
 		const left = 1 - done / STAGES;
-		const [wide, high] = [80 + 370 * left, 44 + 176 * left];
+		const [wide, high] = [80 + 370 * left, 44 + 146 * left];
 		const [middle, foot] = [236 - 30 * (1 - left), 266];
 		const x = (share: number) => Math.round(middle + (wide / 2) * share);
 		const y = (share: number) => Math.round(foot - high * share);
@@ -203,7 +203,7 @@ export default level(Level4218, () => ({
 						{ clothes: "robe", top: "purple" },
 						{
 							idle: posing(
-								{ handL: [108, 104], handR: [76, 46], lean: 9, head: 6 },
+								{ handL: [62, 40], handR: [62, 40], lean: 4, head: 6 },
 								{ face: "sly", looks: "left" },
 							),
 							likai: walkOff({ length: 1 }),

@@ -72,19 +72,20 @@ const HOOD = overHead(
 
 /** The bait dangles before whoever reads. */
 const ROD = byHandle(
-	picture(
-		"rod with a money bag",
-		300,
-		330,
-		() =>
+	picture("rod with a money bag", 342, 376, () =>
+		at(
+			0,
+			0,
 			line("M270 320Q262 -14 82 52", "#7a4a2c", 10) +
-			line("M268 290Q254 -6 90 52", "#c98f55", 3) +
-			line("M82 52V88", "#fff6e4", 3) +
-			hang(icon("money-bag", 80), 82, 114),
+				line("M268 290Q254 -6 90 52", "#c98f55", 3) +
+				line("M82 52V88", "#fff6e4", 3) +
+				hang(icon("money-bag", 80), 82, 114),
+			1.14,
+		),
 	),
 	0.4,
-	0.42,
-	8,
+	0.4,
+	2,
 );
 
 /** Before he writes he shows himself: the bait hangs out of the telephone. */
@@ -98,10 +99,11 @@ const angler = picture("swindler with a rod", 1000, 718, () => {
 			features: false,
 			hat: HOOD,
 			holds: ROD,
+			holdsIn: "right",
 		}),
-		{ handL: [96, 84], handR: [84, 168], lean: 9, head: 6, free: { glance: "left", fixed: true } },
+		{ handL: [76, 30], handR: [84, 100], lean: 4, head: 4, free: { glance: "left", fixed: true } },
 	);
-	return at(194, 164, markup(pictureOf("swindler", who, 420, 450)), 1.6);
+	return at(168, 164, markup(pictureOf("swindler", who, 420, 450)), 1.6);
 });
 
 export default level(Level8041, () => ({
