@@ -90,7 +90,7 @@ const riding = () => [
 		.at(-104, 84)
 		.inSight(),
 ];
-const grip = (name: string, who: Thing) => group(name, fingersOver(who, "L"), fingersOver(who, "R"));
+const grip = (name: string, who: Thing) => group(name, fingersOver(who));
 /** What a baby has on its head. */
 const bonnet = picture(
 	"bonnet",

@@ -283,7 +283,7 @@ export default level(Level4071, () => ({
 			),
 			// He has both hands round it.
 			thing("shuijing", shining(ball, { ...LAMPLIGHT, reach: 620 })).at(-172, -94),
-			group("palms", fingersOver(seer, "L"), fingersOver(seer, "R")),
+			group("palms", fingersOver(seer)),
 			thing("", table({ width: 130, height: 130, cloth: "#5a3a7a" })).at(306, -240),
 			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(306, -126),
 			[1, 2, 3, 4].map(guest),

@@ -182,12 +182,7 @@ const longTable = picture("table with a long cloth", 660, 256, () =>
 );
 
 /** Her fingers lie around what stands before her. */
-const behindTable = (who: Thing, ...before: readonly Thing[]) => [
-	who,
-	...before,
-	...fingersOver(who, "L"),
-	...fingersOver(who, "R"),
-];
+const behindTable = (who: Thing, ...before: readonly Thing[]) => [who, ...before, ...fingersOver(who)];
 
 export default level(Level4132, () => ({
 	row: {

@@ -321,8 +321,7 @@ export default level(Level4139, () => ({
 				// He sits astride: it hides his legs.
 				thing("scooter", icon("motor-scooter", 442)).mirrored().at(-50, -133),
 				thing("knee", knee).at(-47, -176).scaled(1.265),
-				fingersOver(rider, "L"),
-				fingersOver(rider, "R"),
+				fingersOver(rider),
 				thing("catch", caught).at(-10, 345).hidden(),
 			];
 		},

@@ -223,7 +223,7 @@ const breastplate = picture(
 /** Other clothes don't go over it. */
 const unarmed = { wears: undefined, shoes: "none" } as const;
 /** Both hands lie on what sits on her head, and pull. */
-const pulling = (who: Thing) => [who, group("grip", fingersOver(who, "L"), fingersOver(who, "R"))];
+const pulling = (who: Thing) => [who, group("grip", fingersOver(who))];
 
 /** It has been on her head since yesterday. */
 const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {

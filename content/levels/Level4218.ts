@@ -221,7 +221,7 @@ export default level(Level4218, () => ({
 				thing("", worktop).at(0, -465),
 				nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.12),
 				// They dig into it.
-				group("fingers", fingersOver(daughter, "L"), fingersOver(daughter, "R")),
+				group("fingers", fingersOver(daughter)),
 			];
 		},
 		tray: {},

@@ -249,7 +249,7 @@ export default level(Level4260, () => ({
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 				guest,
 				thing("", table({ width: 290, height: 280, cloth: "#d8584a" })).at(-226, -440),
-				group("noodles", thing("", slurped).at(-222, -214), fingersOver(guest, "L"), fingersOver(guest, "R")),
+				group("noodles", thing("", slurped).at(-222, -214), fingersOver(guest)),
 			),
 			group(
 				"pic3",

@@ -149,7 +149,7 @@ const waits = posing(
 	{ face: "shocked", watches: "up right", carries: true },
 );
 /** Her fingers close round both ends of the bar. */
-const gripping = (who: Thing) => [who, ...fingersOver(who, "L"), ...fingersOver(who, "R")];
+const gripping = (who: Thing) => [who, ...fingersOver(who)];
 
 export default level(Level4284, () => ({
 	row: {

@@ -140,7 +140,7 @@ export default level(Level4285, () => ({
 			ride(OUTSIDE),
 			...bearers,
 			thing("pole", pole).at(0, -206),
-			bearers.flatMap((who) => [...fingersOver(who, "L"), ...fingersOver(who, "R")]),
+			bearers.flatMap((who) => fingersOver(who)),
 		],
 		tells: Object.fromEntries(
 			RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),

@@ -99,8 +99,9 @@ export function closesOn(fingers: Thing, owner: Thing, hand: "L" | "R"): Thing {
 	return fingers.with(CarriedThing, { owner: ref(owner), slot: `lower${hand}`, place: { x, y }, turn: 0 });
 }
 
-/** Somebody's fingers, as they lie over what stands before him, and what he only seems to hold otherwise. */
-export function fingersOver(who: Thing, hand: "L" | "R"): Thing[] {
+/** The fingers of one hand or of both, as they lie over what stands before somebody, and what he only seems to hold otherwise. */
+export function fingersOver(who: Thing, hand?: "L" | "R"): Thing[] {
+	if (!hand) return [...fingersOver(who, "L"), ...fingersOver(who, "R")];
 	const { picture } = fingersOf(who, hand) ?? {};
 	return picture ? [closesOn(thing("", picture).scaled(who.scaleX ?? 1), who, hand)] : [];
 }
