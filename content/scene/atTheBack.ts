@@ -12,8 +12,6 @@ const FURNISHING =
 	/\b(airConditioner|blackboard|board|books|bottles|clock|cupboard|curtain|drape|frame|mirror|mobile|painting|photograph|picture|plant|pole|rack|shelf|t-shirt|tools|trophy|wallClock|wardrobe|plate)\b/;
 /** How much of the air's colour lies over it. */
 const HAZE = 0.24;
-/** The same where things are searched. */
-const PALE = 0.22;
 /** A room's door belongs to its wall, and what is written is to be read. */
 const CLEAR = /\b(door|signboard|sign|banner|written)\b/;
 
@@ -28,11 +26,11 @@ function isOnlySeen(one: NodeSpec, areas: readonly NodeSpec[]): boolean {
 }
 
 /** The same picture with the air of a place before it. */
-const hazy = (look: Picture, place: Picture, share = HAZE): Picture => ({
+const hazy = (look: Picture, place: Picture): Picture => ({
 	...look,
 	svg: () => {
 		const air = hazeOf(place);
-		return air ? recolored(markup(look), (own) => mix(own, air, share)) : markup(look);
+		return air ? recolored(markup(look), (own) => mix(own, air, HAZE)) : markup(look);
 	},
 });
 
@@ -71,7 +69,7 @@ export function paleBehind(place: Picture, things: readonly NodeSpec[], changed 
 		const foot = footOf(one);
 		if (!changed.includes(one) || !sprite || !look || !foot || foot.y < BACK) continue;
 		if (CLEAR.test(look.name) || shineOf(look) !== undefined) continue;
-		const far = known.get(look) ?? hazy(look, place, PALE);
+		const far = known.get(look) ?? hazy(look, place);
 		known.set(look, far);
 		(one as Thing).components = components.map((its) =>
 			its === sprite ? { ...its, settings: { ...its.settings, picture: far } } : its,

@@ -142,7 +142,7 @@ function turned(shown: string, { width, height }: Picture, turn: NonNullable<Pos
 	return all;
 }
 
-/** A piece of a bent picture that keeps less of its size than this isn't drawn: it can't be. */
+/** A piece of a bent picture that keeps less of its size than this is folded flat: it isn't seen, and drawing it would fail. */
 const FLAT = 0.02;
 
 /** A bent picture, triangle by triangle, as the screen has it; each reaches a little under the next one. */
@@ -154,11 +154,8 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 	let triangles = "";
 	/** Shows what lies within an outline; a corner of the picture, and what lies beside and above or below it, have their places. */
 	const add = (outline: string, [x, y]: readonly [number, number], at: Point, across: Point, down: Point) => {
-		// Nor does anybody see what is folded flat.
-		if (Math.abs(across.x * down.y - across.y * down.x) < FLAT * whole) return;
+		if (Math.abs(across.x * down.y - across.y * down.x) < Math.max(0.004, FLAT * whole)) return;
 		const place = [across.x, -across.y, down.x, -down.y];
-		// On the inner side of a sharp bend nothing is left of it, and drawing that would fail.
-		if (Math.abs(across.x * down.y - across.y * down.x) < 0.004) return;
 		const corner = [at.x - across.x * x - down.x * y, -at.y + across.y * x + down.y * y];
 		const inner = triangles ? `<use href="#${id}"/>` : `<g id="${id}">${shown}</g>`;
 		const clip = nextId();

@@ -141,14 +141,7 @@ function asHeStood(motion: Motion, node: Node, { manner, home }: Figure): Motion
 		...motion,
 		at: (time) => {
 			const moment = motion.at(time);
-			return {
-				...moment,
-				lean,
-				head: head + (moment.head ?? 0),
-				sway,
-				legL,
-				legR,
-			};
+			return { ...moment, lean, head: head + (moment.head ?? 0), sway, legL, legR };
 		},
 	};
 }
@@ -159,42 +152,46 @@ function wayOf(motion: Motion, node: Node, { home }: Figure): Motion {
 	return ways[numberAt(node, home?.level ?? 0) % ways.length];
 }
 
-/** A motion as the engine plays it: `start` is how the figure rests. */
-function move(figure: Figure, start: Changes, motion: Motion): MotionData {
+/** How a motion is played by somebody who stands at a place; nothing if that makes no difference. */
+function suitedTo(figure: Figure, start: Changes, motion: Motion): MotionData["suited"] {
 	const { reach } = figure;
 	const { touches } = motion;
+	const suited = (change: (moment: Moment) => Moment) => {
+		const at = (time: number) => change(motion.at(time));
+		return { ...motion, at, seeksRoom: false };
+	};
+	const as = (own: Motion) => move(figure, start, own);
+	if (touches)
+		return (node) => {
+			const touched = touchedBy(node, touches);
+			return as(suited((moment) => ({ ...moment, touched, clings: true })));
+		};
+	if (motion.seeksRoom && reach)
+		return (node) => {
+			const end = motion.at(motion.length);
+			const way = WAYS[freestWay(node, reach, end)];
+			const aside = intoSight(node, reach, goneBy(way, end));
+			return as(suited((moment) => movedBy(aside, goneBy(way, moment))));
+		};
+	if (hasTwoHands(figure) && motion.at(0).thing)
+		return (node) => {
+			const isOut = isOutside(node, motion.at(motion.length / 2));
+			return as(asHeStood(isOut ? suited(otherHanded) : motion, node, figure));
+		};
+	if ((motion.idles || motion.ways) && reach && !figure.rest.tilt)
+		return (node) => {
+			const way = wayOf(motion, node, figure);
+			const own = motion.idles ? inOwnWay(way, node, figure) : asHeStood(way, node, figure);
+			return as({ ...own, idles: false, ways: undefined });
+		};
+	return figure.manner && ((node) => as(asHeStood(motion, node, figure)));
+}
+
+/** A motion as the engine plays it: `start` is how the figure rests. */
+function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const stays = motion.stays ?? comesToRest(motion);
 	const isUpright = !Object.keys(figure.rest).length;
-	const suited = (change: (moment: Moment) => Moment, node?: Node) => {
-		const own = { ...motion, at: (time: number) => change(motion.at(time)), seeksRoom: false };
-		return move(figure, start, node ? asHeStood(own, node, figure) : own);
-	};
-	const suitedAt: MotionData["suited"] = touches
-		? (node) => {
-				const touched = touchedBy(node, touches);
-				return suited((moment) => ({ ...moment, touched, clings: true }));
-			}
-		: motion.seeksRoom && reach
-			? (node) => {
-					const end = motion.at(motion.length);
-					const way = WAYS[freestWay(node, reach, end)];
-					const aside = intoSight(node, reach, goneBy(way, end));
-					return suited((moment) => movedBy(aside, goneBy(way, moment)));
-				}
-			: hasTwoHands(figure) && motion.at(0).thing
-				? (node) => {
-						const isOut = isOutside(node, motion.at(motion.length / 2));
-						return suited(isOut ? otherHanded : (moment) => moment, node);
-					}
-				: (motion.idles || motion.ways) && reach && !figure.rest.tilt
-					? (node) => {
-							const way = wayOf(motion, node, figure);
-							const own = motion.idles ? inOwnWay(way, node, figure) : asHeStood(way, node, figure);
-							return move(figure, start, { ...own, idles: false, ways: undefined });
-						}
-					: figure.manner
-						? (node) => suited((moment) => moment, node)
-						: undefined;
+	const suitedAt = suitedTo(figure, start, motion);
 	return {
 		suited: figure.placed
 			? (node) => {

@@ -119,15 +119,7 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 		const head = middleOf(uprightBoxOf(node, back), FILLED);
 		// An animal that stands there like a person has its face all over its head.
 		const isAnimal = figure?.data?.slots.some(({ name }) => name === "eyes");
-		return [
-			...(isAnimal
-				? ([
-						[head, FACE],
-						[eyesIn(head), EYES],
-					] as const)
-				: ([[head, BACK]] as const)),
-			...held,
-		];
+		return isAnimal ? [[head, FACE], [eyesIn(head), EYES], ...held] : [[head, BACK], ...held];
 	}
 	// Of what has been poured out there are a hundred more.
 	const body = node.get(Body);
