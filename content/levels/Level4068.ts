@@ -10,9 +10,9 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { crate, dais, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { closesOn, fingersOf } from "../scene/landing";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
-import { group, type Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Each has another way to look as if there were nothing. */
@@ -103,10 +103,6 @@ const crowd = () =>
 			.at(x, y)
 			.scaled(sizeOf(i)),
 	);
-/** His fingers lie around what hangs there. */
-const closedHand = (who: Thing, hand: "L" | "R") =>
-	closesOn(thing("", fingersOf(who, hand)?.picture).scaled(who.scaleX ?? 1), who, hand);
-
 /** On a golden hook, as one wears it in the ear. */
 const earring = (look: IconName) =>
 	picture(
@@ -294,7 +290,8 @@ export default level(Level4068, () => ({
 					.at(PEOPLE[who][2] + dx * sizeOf(who), PEOPLE[who][3] + dy * sizeOf(who))
 					.scaled(sizeOf(who)),
 			),
-			people.slice(0, 3).flatMap((one) => [closedHand(one, "L"), closedHand(one, "R")]),
+			// Their fingers lie around what hangs there.
+			people.slice(0, 3).flatMap((one) => fingersOver(one)),
 			// What is taken from them goes in here.
 			thing("crate", crate({ width: 150, height: 80, open: true })).at(128, -490),
 			thing("bengdai", bandages).at(282, -224).scaled(sizeOf(5)),
