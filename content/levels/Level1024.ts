@@ -166,7 +166,6 @@ export default level(Level1024, () => ({
 						put("pizza", 90, 0, 84),
 					),
 				],
-
 				[hid(8, visitor("red", "dances"), 46, -462, 110), put("top-hat", 46, -390, 92)],
 				// They are the band.
 				...laid(

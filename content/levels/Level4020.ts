@@ -156,9 +156,7 @@ export default level(Level4020, () => ({
 					idle: keeping(watching("left", phone()), { seat: "sits", crouch: 4 }),
 					idle2: walk({ thing: bowl }),
 				},
-			)
-				.at(-262, -300)
-				.scaled(1),
+			).at(-262, -300),
 			animal(
 				"dog",
 				"dog",

@@ -102,13 +102,13 @@ const stem = picture(
 		line("M62 40Q74 220 50 420M128 60Q118 240 142 410", "#74462c", 7),
 );
 /** It grows across the fork, and bends a little under her. */
-const seat = picture("bough to sit on", 430, 90, () => {
+const perch = picture("bough to stand on", 430, 90, () => {
 	const whole = "M6 26Q110 40 215 40T420 14L426 50Q330 84 215 86T2 62Q-4 44 6 26z";
 	return (
 		lit("#a8704a", (fill) => shape(whole, fill)) +
 		line("M14 32Q110 46 215 46T416 21", "#d09c6c", 7) +
 		line("M40 62Q90 70 128 70M300 70Q350 66 396 50", "#7a4a2e", 6) +
-		// Where she sits, it is dark.
+		// Below her it is dark.
 		shape("M132 42Q215 44 298 37Q304 54 284 60Q215 68 146 62Q126 56 132 42z", "#74452a")
 	);
 });
@@ -212,7 +212,7 @@ export default level(Level4025, () => ({
 			thing("", boughs).at(0, 214),
 			bareRails(12, [0, -120], [0, 27]),
 			thing("", fork).at(0, -176),
-			thing("", seat).at(0, -112),
+			thing("", perch).at(0, -112),
 			way(12, [0, -120], [0, 27]),
 			area("tizi", 0, 20, 150, 500).inSight(),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
@@ -278,7 +278,7 @@ export default level(Level4025, () => ({
 				"woman-student",
 				{ clothes: "frock", top: "rosy", shadow: false },
 				{
-					// She hangs from the bough, as high above its nose as she can.
+					// She stretches up along the trunk, as high above its nose as she can.
 					idle: posing(
 						{ up: 34, handL: [112, 226], handR: [112, 216], legL: -34, legR: 36, lean: 3, head: -4 },
 						{ face: "fearful", watches: "down right", carries: true },

@@ -191,7 +191,6 @@ export default level(Level4039, () => ({
 				"woman",
 				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
 				{
-					// She reaches out for whoever stands before her.
 					idle: posing({ handR: [176, 158], handL: [77, 3], head: -6 }, { carries: true }),
 					idle2: phone,
 					walks: run,

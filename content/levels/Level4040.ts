@@ -80,12 +80,7 @@ const SOCK =
 const sock = picture("one sock", 100, 100, () => at(10, 66, SOCK, 0.6, -40));
 /** Each of them has an end of it. */
 const STRETCHED = byHandle(
-	picture(
-		"sock pulled long",
-		176,
-		150,
-		() => `<g transform="rotate(-17 158 75) translate(0 41)">${SOCK}</g>`,
-	),
+	picture("sock pulled long", 176, 150, () => at(158, 75, at(-158, -34, SOCK), 1, -17)),
 	0.4,
 	0,
 );

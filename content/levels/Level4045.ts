@@ -262,7 +262,7 @@ export default level(Level4045, () => ({
 			higher(
 				thing("", painting({ width: 274, height: 340, motif: "free" }))
 					.at(-4, 326)
-					.holding(thing("", GLARE).at(0, 0)),
+					.holding(thing("", GLARE)),
 				70,
 			),
 			person("waimaiyuan", "man", {

@@ -96,31 +96,29 @@ const far = () =>
 				[
 					"man-bald",
 					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-					-22,
+					[-22, -84, 0.74],
 					posing({ handL: [104, 226], handR: [66, 44], legR: 14 }, { face: "happy" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "orange", trim: "red" },
-					118,
+					[118, -76, 0.74],
 					posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
 				],
 				[
 					"man-bald",
 					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-					258,
+					[258, -280, 0.86],
 					posing({ handL: [40, 64], handR: [40, 60], lean: 4 }, { face: "startled", watches: "left" }),
 				],
 				[
 					"man-beard",
 					{ clothes: "robe", top: "navy" },
-					44,
+					[44, -290, 0.82],
 					posing({ handL: [40, 112], handR: [72, 42], lean: 4 }, { watches: "up right", face: "scared" }),
 				],
 			] as const
-		).map(([head, look, x, idle], i) =>
-			person("", head, look, { idle }).at(x, [-84, -76, -280, -290][i]).scaled([0.74, 0.74, 0.86, 0.82][i]),
-		),
+		).map(([head, look, [x, y, size], idle]) => person("", head, look, { idle }).at(x, y).scaled(size)),
 	);
 
 export default level(Level4051, () => ({

@@ -77,7 +77,7 @@ const centipede = picture("centipede", 260, 330, () =>
 		// One hand waves to the judges, the other one is on her hip.
 		line("M104 122Q54 128 40 78", "#c2562b", 9),
 		disc(39, 74, 10, "#d8345f"),
-		RINGS.slice(2, 9).map(([x, y, r], i) =>
+		RINGS.slice(2).map(([x, y, r], i) =>
 			[-1, 1]
 				.map((side) => {
 					const [foot, drop] = [x + side * (r + 32 - i * 2), y + 20 - (i % 2) * 5];
@@ -105,7 +105,7 @@ const centipede = picture("centipede", 260, 330, () =>
 			),
 		line("M152 122Q206 136 204 164T172 198", "#c2562b", 9),
 		disc(171, 198, 9, "#d8345f"),
-		at(33, 6, face(), 1, 0),
+		at(33, 6, face()),
 	]
 		.flat()
 		.join(""),

@@ -91,7 +91,7 @@ const OFFERS = {
 	camera: icon("camera", 160),
 };
 
-/** The railing of the park. His body is behind it, and his head on this side: up there are bars only once he is free. */
+/** The railing of the park. His body is behind it, and his head on this side, until he is free. */
 const railing = bars({ width: 1116, height: 400 });
 /** We stand right before him. */
 const NEAR = 1.6;
@@ -114,7 +114,7 @@ export default level(Level4088, () => ({
 	...itemScene(Level4088, {
 		place: park({ only: ["trees"] }),
 		things: (acts) => [
-			thing("rail", railing).at(0, 0).scaled(NEAR),
+			thing("", railing).at(0, 0).scaled(NEAR),
 			person(
 				"tag",
 				"man-red-hair",

@@ -36,7 +36,6 @@ export class Level4088 extends MapStepFrame {
 		show("jin_cha"),
 		loop("jin_cha", "4088_10"),
 		say(10, 11),
-		hide("rail"),
 		swap("neck rail", "whole rail"),
 		moveTo("tag", 0.5, { x: -98, y: -200, scale: 1.05 }),
 		loop("tag", "free"),

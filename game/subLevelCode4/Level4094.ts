@@ -58,7 +58,7 @@ export class Level4094 extends MapStepFrame {
 			spineName: guest,
 			begins: [run(() => this.happened(other))],
 			before: [moveBy(guest, 0.4, { scaleX: girth })],
-			after: [now(() => [loop(guest, this.idleOf(guest))]), run(() => this.happened(`turn ${turn + 1}`))],
+			after: [this.rest(guest), run(() => this.happened(`turn ${turn + 1}`))],
 			...(turn > 1 ? { appears: [`turn ${turn}`] } : {}),
 		});
 	}
