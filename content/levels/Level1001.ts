@@ -2,8 +2,9 @@ import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
 import { change, doll, greet, inStance, pictureOf, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { rope } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { carrying, folk, foreground, inDepth, wearer } from "../scene/crowd";
@@ -31,7 +32,7 @@ const apron = picture("apron of a dancing lion", 260, 330, () => {
 });
 
 /** They sit there with their noses to the right. */
-const mouse = picture("mouse to the right", 70, 70, () => mirrored(70, markup(icon("mouse", 70))));
+const mouse = otherWay(icon("mouse", 70));
 
 /** It has its chin and both paws on the edge of the drum. */
 const peeps = picture(

@@ -3,9 +3,10 @@ import { cheer, eat, type Look, laugh, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { classroom } from "../kit/places";
-import { hang, line, markup, mirrored, picture } from "../kit/shapes";
+import { hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, crate, desk } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, fingers, folk, inDepth, laid, nearest, row } from "../scene/crowd";
@@ -30,9 +31,7 @@ const TEACHER: Look = {
 };
 
 /** It aims to the right. */
-const pistol = picture("water pistol to the right", 92, 92, () =>
-	mirrored(92, markup(icon("water-pistol", 92))),
-);
+const pistol = otherWay(icon("water-pistol", 92));
 /** Both of them have a hand on it. */
 const phone = wanted(2, "手机", "是谁的手机在响？", "mobile-phone", 90, 114, 110, 24);
 /** His phone is the last thing that he lets go. */

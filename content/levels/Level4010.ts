@@ -18,9 +18,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { box, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel, door } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -97,7 +98,7 @@ const stairs = picture("stairs", 324, 230, () =>
 			box(i * 72, 190 - i * 44, 324 - i * 72, 10, "#ecd0ac", 3),
 	),
 );
-const stairsLeft = picture("stairs to the left", 324, 230, () => mirrored(324, markup(stairs)));
+const stairsLeft = otherWay(stairs);
 const stairSign = picture(
 	"sign of the stairs",
 	170,

@@ -37,6 +37,7 @@ import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, balconySlab, basin, board, houseWindow } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -264,7 +265,7 @@ const cushion = (width: number) =>
 /** By day it is pale. */
 const DAY_MOON = toned(icon("crescent-moon", 92), "#f6fbff", 0.8);
 /** It lies on the air conditioner. */
-const WRENCH = picture("lying wrench", 100, 34, () => at(50, 17, hang(icon("wrench", 92), 0, 0), 1, -45));
+const WRENCH = turned(icon("wrench", 92), -45, 100, 34);
 
 /** It rises to the fourth floor: whatever waits below is hot, and spicy. */
 const smell = picture("smell from below", 170, 560, () =>

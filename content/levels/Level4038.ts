@@ -3,8 +3,9 @@ import { climb, laugh, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, disc, drawing, faint, hang, line, markup, picture, shape } from "../kit/shapes";
+import { disc, drawing, faint, line, picture, shape } from "../kit/shapes";
 import { bench, brickWall, crate, door } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -25,14 +26,10 @@ const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
 	skateboard: ["skateboard", -45],
 };
 /** Seen from above he lies across. */
-const flat = picture("flat crocodile", 180, 180, () => at(180, 0, markup(icon("crocodile", 180)), 1, 90));
+const flat = turned(icon("crocodile", 180), 90);
 /** They lean against the wall. */
-const umbrella = picture("umbrella against a wall", 150, 190, () =>
-	at(75, 95, hang(icon("closed-umbrella", 170), 0, 0), 1, 30),
-);
-const carrot = picture("carrot against a wall", 150, 190, () =>
-	at(75, 95, hang(icon("carrot", 170), 0, 0), 1, -22),
-);
+const umbrella = turned(icon("closed-umbrella", 170), 30, 150, 190);
+const carrot = turned(icon("carrot", 170), -22, 150, 190);
 const rails = picture(
 	"ladder without rungs",
 	190,

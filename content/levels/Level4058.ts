@@ -5,8 +5,9 @@ import { cheer, dance, portrait, posing, pulledDown, rage, shock, walk } from ".
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { counter, plant } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
@@ -79,7 +80,7 @@ const towel = picture(
 		line("M26 8V30M38 8V30M172 8V30M184 8V30", "#f0909a", 6),
 );
 /** On the counter. */
-const LYING_RAZOR = drawing("lying razor", 110, 64, () => at(55, 32, hang(icon("razor", 96), 0, 0), 1, 48));
+const LYING_RAZOR = turned(icon("razor", 96), 48, 110, 64);
 
 export default level(Level4058, () => ({
 	row: {

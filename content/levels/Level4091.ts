@@ -22,9 +22,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks, television } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -118,7 +119,7 @@ const capped = picture("camera from the side", 150, 104, () =>
 	),
 );
 /** As she aims it at the girl. */
-const aimed = picture("camera aimed to the left", 150, 104, () => mirrored(150, markup(capped)));
+const aimed = otherWay(capped);
 const taiChi = motion(4, { face: "calm" }, (share) => {
 	const flow = Math.sin(2 * Math.PI * share);
 	return { crouch: 16, x: 8 * flow, handL: [120, 120 + 40 * flow], handR: [120, 120 - 40 * flow] };

@@ -25,8 +25,9 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, faint, light, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { box, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -42,11 +43,7 @@ const nodding = motion(3.2, { face: "asleep" }, (share, _, length) => {
 	return { x: -6, up: -66, lean: 6 + 2 * nod, head: 20 + 4 * nod, handL: [70, 84], handR: [60, 96] };
 });
 /** Its wide end is at his ear. */
-const AT_HIS_EAR = byHandle(
-	picture("megaphone to the left", 112, 112, () => mirrored(112, markup(icon("megaphone", 112)))),
-	0.24,
-	0.12,
-);
+const AT_HIS_EAR = byHandle(otherWay(icon("megaphone", 112)), 0.24, 0.12);
 /** How somebody was at school, what he has become, and what he has at hand there. */
 interface Classmate {
 	readonly head: HeadName;

@@ -22,7 +22,6 @@ import { across, fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
-	at,
 	box,
 	dark,
 	disc,
@@ -39,6 +38,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -448,9 +448,7 @@ export default level(Level4126, () => ({
 		speaker: "nz",
 		items: {
 			umbrella: {
-				look: picture("umbrella that leans there", 150, 186, () =>
-					at(75, 93, hang(icon("closed-umbrella", 180), 0, 0), 1, 28),
-				),
+				look: turned(icon("closed-umbrella", 180), 28, 150, 186),
 				at: spot(1, -60, 92),
 				hint: "有风，有伞，就能飘",
 				says: "撑伞下楼，淑女一点……呀——",

@@ -28,9 +28,10 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord, door, lamp, mirror, table } from "../kit/things";
+import { turned } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -130,7 +131,7 @@ const caller = (name: string, head: HeadName, look: Look, motions: Motions = {},
 		.at(x, -270)
 		.hidden();
 /** The meat is at her mouth, the bone in her hand. */
-const leg = picture("drumstick", 110, 110, () => at(55, 55, hang(icon("poultry-leg", 110), 0, 0), 1, 180));
+const leg = turned(icon("poultry-leg", 110), 180);
 /** She eats all day. */
 const duckAfter = (visit: number) =>
 	picture(`duck after ${visit}`, 170, 120, () =>

@@ -3,7 +3,8 @@ import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { motion, portrait, posing, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { closesOn, fingersOf } from "../scene/landing";
@@ -159,7 +160,7 @@ const swallow = picture(
 		shape("M74 74Q84 30 134 2Q138 14 128 22Q136 26 124 38Q130 44 116 54Q112 78 88 84z", "#24345c"),
 );
 /** He is behind her, on the right. */
-const lookingBack = picture("swallow looking back", 170, 130, () => mirrored(170, markup(swallow)));
+const lookingBack = otherWay(swallow);
 /** The bus from behind: that is all that he sees of it. */
 const busBack = picture(
 	"bus from behind",

@@ -17,10 +17,11 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
-import { box, disc, faint, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bush, tree } from "../kit/things";
 import { toned } from "../kit/toned";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -138,9 +139,7 @@ const swingRope = picture(
 const stormy = toned(icon("cloud", 250), "#4b5170", 0.8);
 
 /** It points at whom it shall frighten. */
-const horn = picture("loudspeaker to the left", 100, 100, () =>
-	mirrored(100, markup(icon("loudspeaker", 100))),
-);
+const horn = otherWay(icon("loudspeaker", 100));
 /** What is left of the bush when it is drawn aside. */
 const trodden = picture("trodden grass", 190, 46, () =>
 	times(10, (i) =>

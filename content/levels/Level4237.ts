@@ -15,9 +15,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { eyeDrops, table } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -51,9 +52,7 @@ const camera = picture(
 		disc(156, 78, 8, "#7a4a50"),
 );
 /** Its wide end is turned to him. */
-const mirroredMegaphone = picture("megaphone to the left", 104, 104, () =>
-	mirrored(104, markup(icon("megaphone", 104))),
-);
+const mirroredMegaphone = otherWay(icon("megaphone", 104));
 /** The costume of somebody who has lost everything. */
 const PATCHES = picture(
 	"patches on a shirt",

@@ -5,8 +5,9 @@ import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { cutTo, hang, markup, mirrored, picture, stand } from "../kit/shapes";
+import { cutTo, hang, picture, stand } from "../kit/shapes";
 import { carpet, cord, lamp, sofa, windowFrame } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { person } from "../scene/people";
@@ -34,8 +35,7 @@ const giraffe = picture("giraffe behind the sofa", 190, 300, () =>
 	cutTo(0, 0, 190, 300, hang(icon("giraffe", 400), 186, 204)),
 );
 /** Who sits on the left looks at her, too. */
-const facing = (what: IconName) =>
-	picture(`${what} to the right`, 100, 100, () => mirrored(100, markup(icon(what, 100))));
+const facing = (what: IconName) => otherWay(icon(what, 100));
 const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) => thing("", picture).at(x, y);
 
 /** They have all settled round her: the largest behind the sofa, the smallest at her feet. */

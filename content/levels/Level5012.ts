@@ -3,7 +3,8 @@ import { breathe, cry, posing, shock } from "../kit/figures";
 import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { hang, line, picture, shape } from "../kit/shapes";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -11,7 +12,7 @@ import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
 
 /** The dog looks the other way. */
-const otherWay = picture("turned dog", 94, 94, () => mirrored(94, markup(icon("dog", 94))));
+const turnedDog = otherWay(icon("dog", 94));
 
 /** It has come over to be in the picture, and loves salt. */
 const cow = picture("cow without its head", 440, 460, () =>
@@ -127,7 +128,7 @@ export default level(Level5012, () => ({
 				},
 				1.1,
 			),
-			differs("狗转身", "dog", otherWay, 96, -162, 94),
+			differs("狗转身", "dog", turnedDog, 96, -162, 94),
 			put("goose", -318, -150, 96),
 			differs("鹅下蛋", null, "egg", -282, -192, 44),
 		],

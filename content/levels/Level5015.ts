@@ -3,7 +3,8 @@ import { breathe, cry, type Look, type Motion, posing } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { box, hang, line, mirrored, picture, shape } from "../kit/shapes";
+import { box, line, picture, shape } from "../kit/shapes";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -11,9 +12,7 @@ import { pairScene } from "../scene/pairScene";
 import { animal, person } from "../scene/people";
 
 /** It is before its beak. */
-const loud = picture("megaphone to the left", 130, 130, () =>
-	mirrored(130, hang(icon("megaphone", 130), 65, 65)),
-);
+const loud = otherWay(icon("megaphone", 130));
 const [WIDE, HIGH] = [240, 260];
 const back = picture(
 	"den",

@@ -2,9 +2,10 @@ import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { at, disc, hang, line, type Markup, oval, picture, shape } from "../kit/shapes";
+import { disc, line, type Markup, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { scarf } from "../kit/things/scarf";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -53,9 +54,7 @@ const nose = picture("carrot nose", 66, 26, () =>
 const twigs = picture("twigs", 60, 50, () =>
 	line("M4 10Q24 6 40 18M2 24Q22 18 42 26M10 40Q26 34 44 32M40 18L56 36", "#8a6a52", 7),
 );
-const upright = picture("broom on the ground", 120, 290, () =>
-	at(60, 145, hang(icon("broom", 260), 0, 0), 1, -45),
-);
+const upright = turned(icon("broom", 260), -45, 120, 290);
 
 export default level(Level5016, () => ({
 	row: {

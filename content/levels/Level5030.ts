@@ -2,8 +2,9 @@ import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { fence, house, sofa, table } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, inDepth, nearest, wearer } from "../scene/crowd";
@@ -60,7 +61,7 @@ const pool = picture("pool", 240, 130, () =>
 );
 
 /** A toothbrush that looks to the right, where the pig's mouth is. */
-const brush = picture("toothbrush", 80, 80, () => mirrored(80, markup(icon("toothbrush", 80))));
+const brush = otherWay(icon("toothbrush", 80));
 
 /** Low enough for a pig, on legs of its own. */
 const piano = picture(

@@ -4,8 +4,9 @@ import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
-import { at, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { rock } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -33,9 +34,7 @@ const tail = picture("tail", 230, 170, () =>
 		),
 	].join(""),
 );
-const uprightBottle = picture("bottle on its foot", 96, 96, () =>
-	at(48, 48, hang(icon("bottle-with-popping-cork", 96), 0, 0), 1, 36),
-);
+const uprightBottle = turned(icon("bottle-with-popping-cork", 96), 36);
 const inVase = picture(
 	"bouquet in a shell",
 	100,

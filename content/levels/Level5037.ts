@@ -2,8 +2,9 @@ import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, dance, nod, run, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
 import { differs, differsAt, instead, reads } from "../scene/differences";
@@ -47,7 +48,7 @@ const helmet = {
 	air: 127,
 };
 /** It looks the way the elephant does. */
-const trumpet = picture("trumpet", 80, 80, () => mirrored(80, markup(icon("trumpet", 80))));
+const trumpet = otherWay(icon("trumpet", 80));
 /** On a shell, with belts round both. */
 const strappedOn = picture(
 	"rocket with its belts",

@@ -5,6 +5,7 @@ import { bathroom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { bathtub, electricFan, fridge } from "../kit/things";
 import { toned } from "../kit/toned";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
@@ -22,9 +23,7 @@ const top = picture(
 );
 
 /** Its bristles are up, where one sings into it. */
-const microphone = picture("toothbrush as a microphone", 130, 130, () =>
-	at(65, 65, hang(icon("toothbrush", 124), 0, 0), 1, 16),
-);
+const microphone = turned(icon("toothbrush", 124), 16, 130, 130);
 
 const rubberDuck = toned(icon("duck", 150), "#ffd23c", 0.86);
 

@@ -3,9 +3,10 @@ import { ail, breathe, laugh, point, portrait, posing, rage, shock, sulk, talk }
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person, uneasy } from "../scene/people";
@@ -42,9 +43,7 @@ const stethoscope = picture(
 
 const oneHair = picture("one hair", 130, 62, () => line("M62 62Q46 30 70 26Q94 22 86 6", "#3a2b26", 7));
 
-const loudspeaker = picture("turned loudspeaker", 100, 100, () =>
-	mirrored(100, markup(icon("loudspeaker", 100))),
-);
+const loudspeaker = otherWay(icon("loudspeaker", 100));
 
 /** Hangs over whoever is loudest. */
 const sign = picture(
