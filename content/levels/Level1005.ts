@@ -98,7 +98,7 @@ export default level(Level1005, () => ({
 					.at(-90, -440)
 					.scaled(0.9),
 				person("", "old-man", { clothes: "suit", top: "brown" }, { idle: rage() }).at(268, -430).scaled(0.9),
-				person("", "boy", { build: "small", top: "yellow" }, { idle: cry() }).at(75, -480),
+				person("", "boy", { build: "small", top: "blue", hair: "brown" }, { idle: cry() }).at(75, -480),
 			],
 			lastWord: ["man-police-officer", "行李满了，人等明天！", "man"],
 		},
@@ -107,8 +107,8 @@ export default level(Level1005, () => ({
 			put("airplane", -20, 462, 150),
 			hid(1, "luggage", -62, 352, 86, 10),
 			put("dove", 300, 340, 60),
-			put("balloon", -318, 292, 100),
-			hid(2, "luggage", -344, 216, 70, -6),
+			put("balloon", -300, 292, 100),
+			hid(2, "luggage", -326, 216, 70, -6),
 			thing("bus", bus()).at(20, 30).scaled(1.3),
 			row(-220, 210, 206, 146, hid(3, "luggage"), "bicycle", "rooster", "guitar"),
 			thing("roof rack", roofRack).at(-5, 216),
@@ -123,7 +123,7 @@ export default level(Level1005, () => ({
 					-175,
 					{ clothes: "uniform", top: "navy" },
 					posing(
-						{ handL: [77, 4], handR: [120, 262], lean: 4, head: 8 },
+						{ handL: [77, 4], handR: [136, 206], lean: 4, head: 8 },
 						{ watches: "down right", face: "startled" },
 					),
 				),

@@ -143,10 +143,10 @@ export default level(Level1023, () => ({
 			inDepth(
 				folk(
 					"old-woman",
-					-8,
-					-236,
+					-34,
+					-232,
 					{ clothes: "frock", top: "purple" },
-					clings(-7, [20, 150], [104, 150]),
+					clings(-7, [20, 112], [104, 150]),
 				).scaled(0.98),
 				carrying(
 					folk(
@@ -156,7 +156,7 @@ export default level(Level1023, () => ({
 						{ top: "pink", clothes: "frock" },
 						clings(7, [100, 150], [84, 150]),
 					).scaled(0.98),
-					{ right: sought("手机", "mobile-phone", -14, 52, 76, 12) },
+					{ right: sought("手机", "mobile-phone", -66, 168, 76, 12) },
 				),
 				carrying(
 					folk("man-bald", 118, -262, { top: "white" }, clings(0, [40, 130], [40, 110])).scaled(1.08),

@@ -181,7 +181,7 @@ export default level(Level4014, () => ({
 						box(0, 0, 150, 290, "#b5713f", 6) +
 						box(12, 12, 126, 278, "#9bdcff") +
 						box(12, 200, 126, 90, "#86bf8c") +
-						hang(aunt, 72, 168, 0.54),
+						hang(aunt, 54, 142, 0.6),
 				),
 				picture(
 					"aunt next door with baby",
@@ -191,25 +191,25 @@ export default level(Level4014, () => ({
 						box(0, 0, 150, 290, "#b5713f", 6) +
 						box(12, 12, 126, 278, "#9bdcff") +
 						box(12, 200, 126, 90, "#86bf8c") +
-						hang(aunt, 72, 168, 0.54) +
-						hang(swaddled(), 72, 204, 0.4),
+						hang(aunt, 54, 142, 0.6) +
+						hang(swaddled(), 46, 182, 0.44),
 				),
 			).at(-285, -110),
 			thing("men_kou", door({ width: 160, height: 296 })).at(-285, 38),
-			thing("", windowFrame({ width: 330, height: 260 })).at(20, 330),
+			thing("", windowFrame({ width: 330, height: 260 })).at(20, 364),
 			animal(
 				"dai_shu",
 				"kangaroo",
 				{ size: 170, shadow: false },
 				{ idle2: hop({ shows: withBaby("kangaroo", 170, 92, 100, "#c98245") }) },
 			)
-				.at(-55, 210)
+				.at(-55, 246)
 				.hidden(),
 			animal("niao", stork(false), { size: 170, shadow: false }, { idle2: hop({ shows: stork(true) }) })
-				.at(100, 212)
+				.at(100, 248)
 				.hidden(),
 			thing("", washing).at(0, 590),
-			thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 335),
+			thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 369),
 			// The kitchen corner: a cooker at the wall, and a cupboard on a board above it.
 			thing("", board({ width: 170 })).at(294, 96),
 			improves(
@@ -231,7 +231,7 @@ export default level(Level4014, () => ({
 					shocked: breathe({ face: "shocked", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 				},
 			)
-				.at(-252, -180)
+				.at(-246, -206)
 				.scaled(0.82),
 			thing("", sofa({ width: 330, height: 270, color: "#8fb8f0" })).at(-40, -170),
 			person(
@@ -264,7 +264,7 @@ export default level(Level4014, () => ({
 					idle3: laugh({ thing: swaddled() }),
 				},
 			)
-				.at(122, -130)
+				.at(150, -112)
 				.scaled(0.76),
 			person(
 				"nai_nai",
@@ -279,7 +279,7 @@ export default level(Level4014, () => ({
 					idle3: nod({ face: "happy", thing: pink }),
 				},
 			)
-				.at(222, -226)
+				.at(242, -240)
 				.scaled(0.84),
 			thing("", carpet({ width: 520, height: 210, color: "#ff9db8" })).at(-4, -440),
 			animal(

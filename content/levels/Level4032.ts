@@ -131,7 +131,7 @@ export default level(Level4032, () => ({
 				},
 			)
 				.at(104, -364)
-				.scaled(1.04),
+				.scaled(1),
 			person(
 				"nan1",
 				"man-blonde-hair",
@@ -145,7 +145,7 @@ export default level(Level4032, () => ({
 				.at(-196, -356)
 				.scaled(1.16),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
-				.at(262, -306)
+				.at(318, -306)
 				.scaled(0.9)
 				.hidden(),
 			thing("yanlei", icon("droplet", 80)).at(144, -2).hidden(),
@@ -154,13 +154,13 @@ export default level(Level4032, () => ({
 			thing("xigua", melon).at(262, -156).scaled(0.74),
 			thing("xigua2", icon("watermelon", 116)).at(262, -150).hidden(),
 			thing("xie1", icon("running-shoe", 100)).at(-50, -346),
-			thing("xie2", icon("running-shoe", 100)).turned(-152).at(252, -336),
+			thing("xie2", icon("running-shoe", 100)).mirrored().at(252, -346),
 			// What is as wide as the room would count as its wall, and lie in the dark.
 			thing("", screen).at(0, 440),
 			lyrics(SONG),
 		],
 		// Between the shelf and their heads.
-		bubbles: [bubble("nan1", -150, 90)],
+		bubbles: [bubble("nan1", -150, 108)],
 		tray: { columns: 4, cell: 104 },
 		items: {
 			gu: { by: "tap", hint: "咚咚咚，是哪个？" },

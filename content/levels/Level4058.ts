@@ -103,7 +103,7 @@ export default level(Level4058, () => ({
 				{ clothes: "overalls", top: "orange", hat: overHead(SOOT) },
 				{ walk },
 			)
-				.at(0, -390)
+				.at(0, -322)
 				.scaled(1.12)
 				.hidden(),
 			person(
@@ -113,7 +113,7 @@ export default level(Level4058, () => ({
 				{ walk, glad: cheer },
 				{ ready: { head: "man" } },
 			)
-				.at(0, -390)
+				.at(0, -322)
 				.scaled(1.12)
 				.hidden(),
 			person("4058_4", "boy", boss, { walk }).at(0, -345).scaled(1.12).hidden(),
@@ -124,7 +124,7 @@ export default level(Level4058, () => ({
 				{ walk, glad: cheer },
 				{ ready: { hat: undefined } },
 			)
-				.at(0, -390)
+				.at(0, -322)
 				.scaled(1.12)
 				.hidden(),
 			animal("4058_6", "black-cat", { size: 270 }, { walk }).at(0, -190).hidden(),
@@ -135,7 +135,7 @@ export default level(Level4058, () => ({
 				{ walk, glad: dance },
 				{ ready: { hat: overHead(icon("sunglasses", 130)) } },
 			)
-				.at(0, -390)
+				.at(0, -322)
 				.scaled(1.12)
 				.hidden(),
 			person(
@@ -177,7 +177,7 @@ export default level(Level4058, () => ({
 				.inSight(),
 			thing("", counter({ width: 940, height: 210 })).at(0, -300),
 			thing("", towel).at(-262, -186),
-			thing("", icon("bellhop-bell", 128)).at(60, -146),
+			thing("", icon("bellhop-bell", 108)).at(112, -154),
 			thing("", icon("luggage", 210)).at(-150, -330),
 			thing("", icon("luggage", 150)).at(-262, -352),
 

@@ -105,13 +105,13 @@ export default level(Level4083, () => ({
 				{
 					...acts("nan1"),
 					idle: posing(
-						{ handR: [0, 122], lean: 7, head: 5 },
+						{ handR: [0, 122], lean: 3, head: 4 },
 						{ face: "fearful", watches: "right", thing: cover },
 					),
 				},
 				{ paperRoll: { hat: bandage } },
 			)
-				.at(BED, -262)
+				.at(BED - 32, -262)
 				.scaled(1.2),
 			thing("", wheels).at(BED, -342),
 			thing("", coverlet({ width: 420, height: 290, color: SHEET })).at(BED, -200),
@@ -136,7 +136,7 @@ export default level(Level4083, () => ({
 					idle4083_12: rage(),
 				},
 			)
-				.at(226, -330)
+				.at(252, -330)
 				.scaled(1.36),
 		],
 		tray: { columns: 5, cell: 102 },

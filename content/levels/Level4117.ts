@@ -264,7 +264,7 @@ export default level(Level4117, () => ({
 			men2: {
 				by: "tap",
 				hint: "二楼的邻居没有腿，身上亮晶晶",
-				says: [["huai_ren", "美人鱼小姐，胡子该刮了。请！"]],
+				says: [["huai_ren", "美人鱼小姐，怎么有股鸡腿味？请！"]],
 			},
 			shu_zhi: { look: picture("twig", 114, 100, () => twig()), says: "头上长树了！妈妈总说我像木头。" },
 			bucket: { look: "bucket", says: "浇点水……哇，我开花了！" },
