@@ -6,6 +6,7 @@ import {
 	type Color,
 	cheer,
 	doll,
+	fingersRound,
 	give,
 	type HeadName,
 	inStance,
@@ -79,10 +80,6 @@ const BEHIND: Readonly<
 	nv4: [0, 0, 34, [0.16, 0.2, 0], [0.84, 0.2, 0]],
 	nv6: [0, -6, -4, [0.2, 0.44, -30], [0.8, 0.44, 30]],
 };
-/** Four fingers that have come round an edge. */
-const fingers = times(4, (i) =>
-	at(i * 11 - 16.5, 0, box(-6, -9, 12, 26, "#e9b08c", 6) + box(-5, -9, 10, 23, "#ffdcbf", 5)),
-);
 /** Room beside and above it: whoever stands behind is larger. */
 const [BESIDE, ABOVE] = [150, 300];
 /** How large the ladies are: those behind the hedge are smaller. */
@@ -124,7 +121,7 @@ const disguise = ([name, as, size, head, top, , y]: Hidden) => {
 				ABOVE * scale,
 				hang(behind, size * (0.5 + aside), size - 270 * scale + 6 + low, scale) +
 					hang(icon(as, size), size / 2, size / 2) +
-					holds.map(([x, up, turn]) => at(x * size, up * size, fingers, 1, turn)).join(""),
+					holds.map(([x, up, turn]) => at(x * size, up * size, fingersRound(), 1.25, turn)).join(""),
 			),
 	);
 	const shows = combined(hides, [

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, heap, house, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -116,11 +116,7 @@ const bag = picture(
 			oval(-11, -4, 13, 8, "#fff3d8") + oval(11, -4, 13, 8, "#fff3d8") + oval(0, 0, 4, 9, "#8a6a3a"),
 		),
 );
-const emptyBag = inTwoHands(
-	picture("small empty bag", 118, 131, () => at(0, 0, markup(bag), 0.62)),
-	0.36,
-	0.02,
-);
+const emptyBag = inTwoHands(resized(bag, 0.62), 0.36, 0.02);
 const veil = picture(
 	"red veil",
 	180,
@@ -209,31 +205,33 @@ const tap = (runs: boolean) =>
 	);
 
 /** Five golden leaves round his head. */
-const crown = picture("crown of five leaves", 152, 84, () =>
-	at(
-		0,
-		0,
-		[
-			[14, 44, -22],
-			[186, 44, 22],
-			[54, 24, -10],
-			[146, 24, 10],
-			[100, 14, 0],
-		]
-			.map(([x, y, turn]) =>
-				at(
-					x,
-					y,
-					shape("M0 -14Q34 22 24 66H-24Q-34 22 0 -14z", "#e0a92e") +
-						shape("M0 2Q22 28 15 60H-15Q-22 28 0 2z", "#d8402f") +
-						disc(0, 36, 7, "#ffe08a"),
-					0.84,
-					turn,
-				),
-			)
-			.join("") + line("M14 92Q100 116 186 92", "#ffd04a", 14),
-		0.76,
+const crown = resized(
+	picture(
+		"crown of five leaves",
+		200,
+		110,
+		() =>
+			[
+				[14, 44, -22],
+				[186, 44, 22],
+				[54, 24, -10],
+				[146, 24, 10],
+				[100, 14, 0],
+			]
+				.map(([x, y, turn]) =>
+					at(
+						x,
+						y,
+						shape("M0 -14Q34 22 24 66H-24Q-34 22 0 -14z", "#e0a92e") +
+							shape("M0 2Q22 28 15 60H-15Q-22 28 0 2z", "#d8402f") +
+							disc(0, 36, 7, "#ffe08a"),
+						0.84,
+						turn,
+					),
+				)
+				.join("") + line("M14 92Q100 116 186 92", "#ffd04a", 14),
 	),
+	0.76,
 );
 
 /** Whom the bride thinks of. */
@@ -335,7 +333,6 @@ export default level(Level5002, () => ({
 			thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
-
 			thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
 			put(hole, -288, -90, 84),
 			touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
@@ -353,7 +350,6 @@ export default level(Level5002, () => ({
 			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
 				.at(322, -44)
 				.scaled(0.48),
-
 			touchable(thing("tangsengfazhang", staff).at(-150, -100).scaled(1.44)),
 			thing("seat", icon("rock", 410)).at(0, -232),
 			touchable(monk),

@@ -136,7 +136,6 @@ export default level(Level5022, () => ({
 			put(bestHand, 206, -180, 250),
 			sought("扫码付账", receiver, -2, -186, 66),
 			under(put("top-hat", -310, -192, 116), sought("帽藏无人机", drone(), -310, -196, 96), "up"),
-			// He can talk.
 			sought("网上麻将", tablet("mahjong-red-dragon"), -198, -196, 108),
 			under(put("mahjong-red-dragon", -90, -200, 84), sought("外挂U盘", memoryStick(), -90, -206, 74)),
 			sought("3D打印牌", printer3d("mahjong-red-dragon"), -316, -300, 96),

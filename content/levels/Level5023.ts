@@ -1,14 +1,14 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, shakeHead } from "../kit/figures";
 import { fading } from "../kit/gradients";
-import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
 import {
 	chargingPole,
 	drone,
 	fence,
 	hoverboard,
+	legWatch,
 	ringLight,
 	selfieStick,
 	sharedBike,
@@ -58,18 +58,6 @@ const leg = picture("leg of a rider", 130, 190, () =>
 		),
 		line("M34 52L80 18", "#6d93c2", 7),
 		line("M34 130Q56 138 78 126", "#6d93c2", 7),
-	].join(""),
-);
-
-/** Round its shin, as others wear it round the wrist. */
-const stepCounter = picture("watch round a shin", 84, 76, () =>
-	[
-		shape("M6 22Q42 36 78 22V52Q42 66 6 52z", "#c94f2c"),
-		shape("M6 22Q42 36 78 22V46Q42 60 6 46z", "#ff7b54"),
-		box(14, 6, 56, 66, "#262d38", 15),
-		box(20, 12, 44, 54, "#10161f", 10),
-		hang(icon("red-heart", 26), 42, 29),
-		line("M24 52h8l5 -8l7 14l5 -6h10", "#7dffb2", 4),
 	].join(""),
 );
 
@@ -170,7 +158,7 @@ export default level(Level5023, () => ({
 					),
 				).scaled(1.16),
 				...wearer(beast("cow", -60, -320, 590, breathe()), sought("牛的VR", vrGoggles(), -236, 54, 190)),
-				sought("牛的计步器", stepCounter, -173, -236, 84),
+				sought("牛的计步器", legWatch(), -173, -236, 84),
 				put(leg, -15, -8, 136),
 			],
 			sought("牛的蓝牙", bud, -150, 118, 54),

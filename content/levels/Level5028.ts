@@ -1,6 +1,5 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, shock } from "../kit/figures";
-
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { bathroom } from "../kit/places";

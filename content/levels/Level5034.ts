@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, shakeHead } from "../kit/figures";
+import { fingersRound, posing, shakeHead } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { cage } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -68,21 +68,11 @@ const nested = picture("nested", 150, 190, () =>
 	[at(28, 0, markup(icon("parrot", 96))), hang(icon("empty-nest", 140), 75, 118)].join(""),
 );
 
-/** Fingers that close on something, seen from outside. */
-const fingers = (x: number, y: number, size: number) =>
-	at(
-		x,
-		y,
-		[-15, -5, 5, 15]
-			.map((across, i) => box(across - 6, -13 + (i % 2) * 2, 11, 26, i % 2 ? "#f3c09a" : "#f8cfae", 5))
-			.join(""),
-		size,
-	);
 const pocketed = picture(
 	"piece in his hand",
 	90,
 	90,
-	() => hang(piece("炮", RED, false), 45, 44, 0.84) + fingers(45, 74, 1.1),
+	() => hang(piece("炮", RED, false), 45, 44, 0.84) + at(45, 62, fingersRound(), 1.35),
 );
 
 export default level(Level5034, () => ({

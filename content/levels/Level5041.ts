@@ -1,8 +1,7 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, run } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, faint, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, faint, line, markup, picture, shape } from "../kit/shapes";
 import {
 	bench,
 	drone,
@@ -10,6 +9,7 @@ import {
 	faceReader,
 	house,
 	hoverboard,
+	legWatch,
 	powerBank,
 	ringLight,
 	robotDog,
@@ -36,18 +36,6 @@ const cloth = picture("saddle cloth with a code", 190, 190, () =>
 		line("M16 172Q94 190 178 168", "#ffd166", 8),
 	].join(""),
 );
-/** Its strap goes round the leg. */
-const legWatch = picture("watch round a leg", 104, 66, () =>
-	[
-		shape("M2 14Q52 34 102 14V46Q52 66 2 46z", "#ff7b54"),
-		line("M4 19Q52 38 100 19", "#ffb08f", 4),
-		box(26, 4, 54, 58, "#262d38", 14),
-		box(32, 10, 42, 46, "#10161f", 10),
-		hang(icon("red-heart", 20), 53, 24),
-		line("M36 44h7l4 -7l6 13l4 -6h12", "#7dffb2", 3.5),
-	].join(""),
-);
-
 /** It gropes for what only it can see. */
 const pig = onlooker(
 	"pig",
@@ -105,7 +93,7 @@ export default level(Level5041, () => ({
 			// It has no time to eat: it is online.
 			thing("", bench({ width: 420, height: 130 })).at(80, -330),
 			wearer(pig, sought("猪的VR眼镜", vrGoggles(), 70, 80, 230), sought("扫码买猪", cloth, 70, -134, 120)),
-			{ ...sought("猪的手表", legWatch, -154, -50, 84), held: true },
+			{ ...sought("猪的手表", legWatch(), -154, -50, 72), held: true },
 			onlooker("girl", "girl", { clothes: "tunic", top: "red", build: "small" }, reads, reads)
 				.at(304, -336)
 				.scaled(1.16),

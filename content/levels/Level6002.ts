@@ -1,5 +1,5 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
-import { doll, pictureOf, posing, shock, talk } from "../kit/figures";
+import { doll, fingersRound, pictureOf, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import {
 	bareWall,
@@ -14,7 +14,7 @@ import {
 	waitingHall,
 	weddingHall,
 } from "../kit/places";
-import { at, box, disc, dots, line, markup, picture, shape } from "../kit/shapes";
+import { at, disc, dots, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { table, windowFrame } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
@@ -40,18 +40,7 @@ const gripped = (name: IconName, across: number, down: number, turn = 0) =>
 		260,
 		() =>
 			at(130, 130, at(-(0.5 + across) * 150, -(0.5 + down) * 150, markup(icon(name, 150))), 1, turn) +
-			at(
-				130,
-				130,
-				[-20, -9, 2, 13]
-					.map(
-						(y, i) =>
-							box(-19, y - 1, 36, 12, "#d9a27c", 6) + box(-18, y - 1, 35 - (i % 2) * 2, 10, "#f8cfae", 5),
-					)
-					.join(""),
-				1,
-				38,
-			),
+			at(130, 130, fingersRound(), 1.3, 128),
 	);
 /** He should fry an egg with this? */
 const wonders = posing(

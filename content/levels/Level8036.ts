@@ -20,7 +20,7 @@ import { across, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
 import { level } from "../level";
@@ -80,7 +80,7 @@ const lolly = picture(
 		box(28, 26, 20, 120, "#ffb9c3", 10),
 );
 /** Small enough to leave his face free. */
-const handy = drawing("ice lolly in the hand", 85, 170, () => at(0, 0, markup(lolly), 0.65));
+const handy = resized(lolly, 0.65);
 const block = picture(
 	"block of ice",
 	260,

@@ -5,7 +5,7 @@ import { cry, doll, inStance, keeping, laugh, phone, pictureOf, posing } from ".
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, resized, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
@@ -72,16 +72,18 @@ const HOOD = overHead(
 
 /** The bait dangles before whoever reads. */
 const ROD = byHandle(
-	picture("rod with a money bag", 342, 376, () =>
-		at(
-			0,
-			0,
-			line("M270 320Q262 -14 82 52", "#7a4a2c", 10) +
+	resized(
+		picture(
+			"rod with a money bag",
+			300,
+			330,
+			() =>
+				line("M270 320Q262 -14 82 52", "#7a4a2c", 10) +
 				line("M268 290Q254 -6 90 52", "#c98f55", 3) +
 				line("M82 52V88", "#fff6e4", 3) +
 				hang(icon("money-bag", 80), 82, 114),
-			1.14,
 		),
+		1.14,
 	),
 	0.4,
 	0.4,

@@ -3,7 +3,7 @@ import { Level8053 } from "../../game/subLevelCode8/Level8053";
 import { breathe, cheer, cry, nod, portrait, posing, rage } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, resized } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
@@ -66,9 +66,6 @@ const eraser = picture(
 	() =>
 		box(0, 30, 130, 48, "#e8e2d5", 8) + box(0, 0, 130, 44, "#c0643c", 10) + box(12, 8, 106, 10, "#d98a5f", 5),
 );
-const smaller = (share: number) =>
-	picture(`eraser ${share}`, 130 * share, 80 * share, () => at(0, 0, markup(eraser), share));
-
 /** Held by its thick end, which is its middle. */
 const pointer = picture(
 	"pointer",
@@ -150,7 +147,7 @@ export default level(Level8053, () => ({
 				).at(0, 392),
 				BOARD,
 			),
-			higher(item("heibanca", smaller(0.62)).at(272, 260), BOARD),
+			higher(item("heibanca", resized(eraser, 0.62)).at(272, 260), BOARD),
 			nearer(thing("gate", gate).at(160, 20), 1.22, -215),
 			nearer(
 				person(
@@ -158,7 +155,6 @@ export default level(Level8053, () => ({
 					"woman",
 					{ clothes: "suit", top: "mint", hair: "brown", holds: pointer },
 					{
-						idle: posing(SHOWS, { watches: "right" }),
 						idle1: posing(SHOWS, { watches: "right" }),
 						say: posing(SHOWS, { talks: true, watches: "right" }),
 						idle8053_35: nod({ length: 0.9 }),
@@ -183,7 +179,7 @@ export default level(Level8053, () => ({
 						cheers: cheer,
 						cries: cry,
 					},
-					{ armed: { holds: smaller(0.6), holdsIn: "left" } },
+					{ armed: { holds: resized(eraser, 0.6), holdsIn: "left" } },
 				)
 					.at(160, -215)
 					.scaled(1.4),

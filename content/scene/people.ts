@@ -95,6 +95,8 @@ export function person(
 	skins: Readonly<Record<string, Look & { readonly head?: HeadName }>> = {},
 ): Thing {
 	const look: Look = { self: { head, look: asked, name }, ...asked };
+	// Some scripts have another name for it.
+	const { idle = motions.idle1 ?? breathe } = motions;
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
 	const all: typeof skins = { ...MOODS, ...skins };
@@ -105,7 +107,7 @@ export function person(
 	const made = skeleton(
 		name,
 		doll(head, look),
-		{ idle: breathe, ...(look.pose ? {} : { walk }), ...eased(look.face, motions.idle), ...motions },
+		{ idle, ...(look.pose ? {} : { walk }), ...eased(look.face, idle), ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);

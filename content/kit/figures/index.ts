@@ -13,6 +13,7 @@ export { doll } from "./doll";
 export { changedFace, garment } from "./dress";
 export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
+export { fingersRound } from "./fingersRound";
 export { inTwoHands } from "./handles";
 export { handsOn } from "./handsOn";
 export { headphones, pulledDown, wig } from "./head";

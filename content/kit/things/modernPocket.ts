@@ -97,6 +97,19 @@ export const smartWatch = (): Picture =>
 			box(65, 44, 6, 14, "#8a95a3", 3),
 	);
 
+/** The same round the leg of an animal: its strap is as wide as the picture. */
+export const legWatch = (): Picture =>
+	picture("watch round a shin", 84, 76, () =>
+		[
+			shape("M6 22Q42 36 78 22V52Q42 66 6 52z", "#c94f2c"),
+			shape("M6 22Q42 36 78 22V46Q42 60 6 46z", "#ff7b54"),
+			box(14, 6, 56, 66, "#262d38", 15),
+			box(20, 12, 44, 54, "#10161f", 10),
+			hang(icon("red-heart", 26), 42, 29),
+			line("M24 52h8l5 -8l7 14l5 -6h10", "#7dffb2", 4),
+		].join(""),
+	);
+
 /** A ring of light on a stand, before which people talk to the whole country. */
 export const ringLight = (): Picture =>
 	picture(
