@@ -1,8 +1,18 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { doll, inStance, inTwoHands, laugh, pictureOf, portrait, posing, shiver } from "../kit/figures";
+import {
+	doll,
+	fingersRound,
+	inStance,
+	inTwoHands,
+	laugh,
+	pictureOf,
+	portrait,
+	posing,
+	shiver,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { barrel, bush, haystack, pot } from "../kit/things";
 import { level } from "../level";
 import { folk, foreground, inDepth } from "../scene/crowd";
@@ -48,8 +58,8 @@ const chimney = picture(
 		box(0, 0, 62, 15, "#96695a", 4),
 );
 /** He holds on to the edge of what he hides behind. */
-const fingers = picture("fingers", 100, 24, () =>
-	[8, 22, 36, 64, 78, 92].map((x) => box(x - 7, 0, 13, 24, "#f3bd94", 6)).join(""),
+const fingers = picture("fingers", 100, 40, () =>
+	[22, 78].map((x) => at(x, 12, fingersRound(), 1.05)).join(""),
 );
 
 /** She prefers to leave by air. */

@@ -1,8 +1,8 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { breathe, cheer, posing, shakeHead, shock, watching, wave } from "../kit/figures";
+import { breathe, cheer, fingersRound, posing, shakeHead, shock, watching, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -110,14 +110,7 @@ const spoon = picture(
 	() => line("M30 60V146", "#a8672f", 12) + oval(30, 36, 24, 34, "#c98748") + oval(30, 36, 15, 23, "#a8672f"),
 );
 /** They lie over the edge of what somebody holds open. */
-const fingers = picture(
-	"fingers over an edge",
-	54,
-	34,
-	() =>
-		[8, 20, 32, 44].map((x) => line(`M${x} 9V23`, "#d99c78", 13)).join("") +
-		[8, 20, 32, 44].map((x) => line(`M${x} 8V21`, "#f9d0b0", 10)).join(""),
-);
+const fingers = picture("fingers over an edge", 54, 34, () => at(27, 5, fingersRound(), 1.1));
 /** The first row, from behind: nobody has ever seen such a show. */
 const audience = drawing("first row of the audience", 760, 460, () =>
 	(
