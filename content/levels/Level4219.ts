@@ -7,6 +7,7 @@ import {
 	type Face,
 	halfOf,
 	inStance,
+	keeping,
 	type Motion,
 	motion,
 	shock,
@@ -16,11 +17,11 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cupboard, curtain, television, windowFrame } from "../kit/things";
-import { quilt } from "../kit/things/quilt";
+import { pillowEdge, quilt } from "../kit/things/quilt";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -29,10 +30,7 @@ import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** Her arms are warm. */
-const underTheQuilt = (doing: Motion): Motion => ({
-	...doing,
-	at: (time) => ({ ...doing.at(time), handL: BEHIND, handR: BEHIND }),
-});
+const underTheQuilt = (doing: Motion) => keeping(doing, { handL: BEHIND, handR: BEHIND });
 /** She turns over in her sleep, and something passes over her face. */
 const turns = (face: Face) => underTheQuilt(breathe({ length: 1.6, face }));
 const asleep = underTheQuilt(breathe({ face: "asleep" }));
@@ -126,9 +124,6 @@ const silent = (what: IconName) =>
 	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
 /** Her head sinks into it. */
-const pillow = drawing("edge of her pillow", 220, 60, () =>
-	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
-);
 /** Where the toy box stands: at her feet. */
 const BOX = [-10, -228] as const;
 
@@ -182,7 +177,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-20, -192)
 				.scaled(1),
-			thing("", pillow).at(-200, -170).scaled(1.1),
+			thing("", pillowEdge()).at(-200, -170).scaled(1.1),
 			thing("", quilt(480, 208, "#f0906c"))
 				.at(128, -92)
 				.inSight(),

@@ -19,7 +19,7 @@ import { box, disc, drawing, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cord, lamp, painting, windowFrame } from "../kit/things";
-import { quilt } from "../kit/things/quilt";
+import { pillowEdge, quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -67,9 +67,6 @@ const snores = motion(3, { face: "asleep" }, (share, _, length) => ({
 	talking: true,
 }));
 /** His head sinks into it. */
-const pillow = drawing("edge of the pillow", 220, 60, () =>
-	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
-);
 /** With every breath the whole belly comes up. */
 const rises = motion(3, {}, (share, _, length) => ({ squash: -0.03 - 0.03 * swing(share, length, 3) }));
 const suffers = posing(
@@ -114,7 +111,7 @@ export default level(Level4264, () => ({
 			)
 				.at(-70, -145)
 				.scaled(0.88),
-			thing("", pillow).at(-212, -146),
+			thing("", pillowEdge()).at(-212, -146),
 			moving("", quilt(320, 224, "#6f9fe8"), { idle: rises }).at(38, -199),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })

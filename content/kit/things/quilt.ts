@@ -2,6 +2,12 @@ import type { Picture } from "../../../engine";
 import { dim, fadingFrom, glow, lit } from "../gradients";
 import { dark, drawing, light, line, shape } from "../shapes";
 
+/** What is seen of the pillow below his head. */
+export const pillowEdge = (): Picture =>
+	drawing("edge of the pillow", 220, 60, () =>
+		shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
+	);
+
 /**
  * A quilt over somebody who lies there, his head to the left: his belly, his drawn-up knees and his toes stand up under it,
  * and it falls over the edge of the bed. `chin` is how far down it begins at his neck, as a share of its height.
