@@ -101,29 +101,14 @@ const ice = picture(
 		) +
 		line("M60 120L84 164M118 130L110 164M222 92L206 140L214 164M250 120L268 150", "#e6f8ff", 4),
 );
-const laces = picture("knotted laces", 300, 190, () =>
-	[
-		["#a8741a", 5, 17],
-		["#ffd34f", 0, 11],
-	]
-		.map(([color, down, wide]) =>
-			at(
-				0,
-				Number(down),
-				// From one's leg to the other's, and back again.
-				line(
-					"M12 22Q80 62 150 30T288 18M10 62Q90 20 160 66T290 58M18 100Q80 130 150 96T284 104",
-					`${color}`,
-					Number(wide),
-				) +
-					line(
-						"M150 98Q84 40 78 92T150 98Q222 44 224 96T150 98M150 98Q130 140 100 160M150 98Q176 140 204 158",
-						`${color}`,
-						Number(wide),
-					),
-			),
-		)
-		.join(""),
+/** From one's leg to the other's, and back again, with a bow. */
+const LACES =
+	"M12 22Q80 62 150 30T288 18M10 62Q90 20 160 66T290 58M18 100Q80 130 150 96T284 104M150 98Q84 40 78 92T150 98Q222 44 224 96T150 98M150 98Q130 140 100 160M150 98Q176 140 204 158";
+const laces = picture(
+	"knotted laces",
+	300,
+	190,
+	() => at(0, 5, line(LACES, "#a8741a", 17)) + line(LACES, "#ffd34f", 11),
 );
 /** It has burst on the neighbour's cheek, and goes on growing. */
 const gum = picture(

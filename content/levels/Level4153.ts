@@ -149,15 +149,11 @@ const espresso = picture(
 		box(2, 134, 146, 14, "#5d6470", 6),
 );
 const WINDOW = { width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] } as const;
+const MOTHER = { clothes: "robe", top: "purple", trim: "gold" } as const;
 /** She leaves them alone, and sees to it from outside. */
 const mother = lookingIn(
 	WINDOW,
-	[
-		halfOf("mother", doll("old-woman", { clothes: "robe", top: "purple", trim: "gold", face: "loving" })),
-		10,
-		-34,
-		1.1,
-	],
+	[halfOf("mother", doll("old-woman", { ...MOTHER, face: "loving" })), 10, -34, 1.1],
 	[sleeve, 90, -104],
 	[icon("hand-with-fingers-splayed-light", 84), 132, -42],
 );
@@ -226,7 +222,7 @@ export default level(Level4153, () => ({
 			person(
 				"ma",
 				"old-woman",
-				{ clothes: "robe", top: "purple", trim: "gold", holds: photo, holdsIn: "left" },
+				{ ...MOTHER, holds: photo, holdsIn: "left" },
 				{
 					idle: posing(
 						{ handL: [106, 64], handR: [62, 40], lean: 6, head: 6, legR: 14 },

@@ -3,10 +3,11 @@ import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { motion, portrait, posing, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { closesOn, fingersOf } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -26,10 +27,6 @@ const cart = () =>
 	box(118, 112, 94, 38, "#ffe27a", 6) +
 	[82, 248].map((x) => disc(x, 160, 13, "#f0464d") + disc(x - 3, 157, 5, "#ff9a9d")).join("");
 const tricycle = picture("tricycle", 330, 410, () => at(0, 200, cart()));
-/** It rolls on the road. */
-const shade = picture("shadow of the tricycle", 420, 44, () =>
-	faint(0.3, oval(210, 22, 210, 20, "#2a1830") + oval(210, 22, 170, 14, "#2a1830")),
-);
 /** The handlebar, and a mirror in which one sees his face. */
 const handlebar = picture("handlebar", 330, 410, () =>
 	at(
@@ -254,7 +251,7 @@ export default level(Level4174, () => ({
 					.scaled(1.26)
 					.holding(
 						thing("", handlebar).at(0, 182),
-						thing("", shade).at(0, -30),
+						shadowUnder(0, -20, 480),
 						// The load with which he sets out.
 						thing("gua", melons).at(0, 136).scaled(0.92),
 						thing("", tricycle).at(0, 170),

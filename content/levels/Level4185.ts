@@ -2,7 +2,7 @@ import { Level4185 } from "../../game/subLevelCode4/Level4185";
 import { breathe, cheer, cry, inTwoHands, keeping, nod, posing, shakeHead, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, disc, hang, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, oval, picture, resized, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -31,7 +31,7 @@ const blot = picture("ink blot", 208, 240, () => {
 });
 
 /** The one that she holds out to him. */
-const shown = picture("ink blot on a card", 130, 150, () => at(0, 0, markup(blot), 0.625));
+const shown = resized(blot, 0.625);
 const poster = picture(
 	"poster of a brain",
 	208,
@@ -74,7 +74,7 @@ const card = (what: IconName) =>
 
 const graduate = { hat: icon("graduation-cap", 150) };
 
-/** One hand keeps it before his eyes. */
+/** Both hands keep it before his eyes. */
 const SHOWS = { handL: [64, 58], handR: [64, 58] } as const;
 
 /** Where the doctor sits over everybody who wants to go home. */

@@ -157,8 +157,9 @@ const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: numb
 	ren2: [150, -268, 0.86],
 	ren5: [-410, -268, 1.05],
 };
-const SEATS = ["ren13", "ren3", "ren9", "ren6"].map((who) => PLACES[who]);
-/** Who rides, what he does, what he does once he has got his thing, and how he looks with it. The first six sit behind. */
+/** All others stand. */
+const SEATED = ["ren13", "ren3", "ren9", "ren6"];
+/** Who rides, what he does, what he does once he has got his thing, and how he looks with it. */
 type Rider = readonly [
 	name: string,
 	head: HeadName,
@@ -257,7 +258,7 @@ const RIDERS: readonly Rider[] = [
 
 /** Those who sit at the back, or all before them, from the back to the front. */
 const riders = (upright: boolean) =>
-	RIDERS.filter(([name]) => SEATS.includes(PLACES[name]) !== upright)
+	RIDERS.filter(([name]) => SEATED.includes(name) !== upright)
 		.map(([name, head, look, does, better, given]) => {
 			const [x, y, size] = PLACES[name];
 			return person(

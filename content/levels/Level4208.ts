@@ -74,7 +74,7 @@ const scrap = picture("page between the teeth", 100, 250, () => {
 	);
 });
 /** Those who read quietly sit behind it. */
-const gallery = picture(
+const longTable = picture(
 	"long reading table",
 	900,
 	300,
@@ -167,7 +167,7 @@ export default level(Level4208, () => ({
 			)
 				.at(-124, 96)
 				.scaled(-0.65, 0.65),
-			thing("", gallery).at(0, -4),
+			thing("", longTable).at(0, -4),
 			person(
 				"nv3",
 				"girl",

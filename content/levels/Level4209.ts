@@ -68,10 +68,12 @@ const FORGOTTEN: readonly (readonly [what: IconName, x: number, size: number])[]
 	],
 ];
 /** Deep, with a board under everything that lies there. */
-const shelves = picture("shelves of lost things", 740, 700, () => {
-	const wood = "#b98a66";
-	return (
-		box(0, 0, 740, 700, wood, 10) +
+const shelves = picture(
+	"shelves of lost things",
+	740,
+	700,
+	() =>
+		box(0, 0, 740, 700, "#b98a66", 10) +
 		box(16, 16, 708, 668, "#ead0b2", 4) +
 		FORGOTTEN.map((row, i) => {
 			const floor = 158 + i * 146;
@@ -89,9 +91,8 @@ const shelves = picture("shelves of lost things", 740, 700, () => {
 				box(10, floor, 720, 20, "#d8ab84", 3) +
 				box(10, floor + 14, 720, 7, "#a67752", 3)
 			);
-		}).join("")
-	);
-});
+		}).join(""),
+);
 /** At it things are handed out: all who wait stand before it. */
 const counter = picture(
 	"counter of the office",

@@ -110,6 +110,8 @@ const maskUp = picture(
 		// Its strap goes round his head.
 		line("M6 136Q44 92 125 90Q206 92 244 136", "#c93a45", 14) + hang(icon("diving-mask", 124), 125, 96),
 );
+const suckers = (...places: readonly (readonly [x: number, y: number, size: number])[]) =>
+	places.map(([x, y, size]) => disc(x, y, size, "#ffc9b0")).join("");
 /** It comes out of the water, and wants to be shaken. */
 const reaching = picture(
 	"arm that reaches out",
@@ -122,7 +124,7 @@ const reaching = picture(
 		line("M98 326Q136 226 104 142", "#ff7a5c", 41) +
 		line("M104 142Q88 92 54 98", "#ff7a5c", 29) +
 		line("M54 98Q20 98 22 66Q28 42 48 54", "#ff7a5c", 18) +
-		[
+		suckers(
 			[100, 290, 9],
 			[107, 258, 9],
 			[108, 226, 8],
@@ -130,9 +132,7 @@ const reaching = picture(
 			[98, 164, 7],
 			[88, 136, 6],
 			[72, 112, 5],
-		]
-			.map(([x, y, size]) => disc(Number(x), Number(y), Number(size), "#ffc9b0"))
-			.join(""),
+		),
 );
 /** It has her by the waist; its tip looks out from behind her. */
 const embrace = picture("arm round a waist", 270, 330, () => {
@@ -141,7 +141,7 @@ const embrace = picture("arm round a waist", 270, 330, () => {
 	return [
 		line(tip, "#d94c2b", 31) + line(tip, "#ff7a5c", 24),
 		line(round, "#d94c2b", 54) + line(round, "#ff7a5c", 46),
-		[
+		suckers(
 			[210, 300, 9],
 			[220, 266, 9],
 			[218, 230, 8],
@@ -149,9 +149,7 @@ const embrace = picture("arm round a waist", 270, 330, () => {
 			[162, 174, 8],
 			[130, 170, 7],
 			[104, 176, 6],
-		]
-			.map(([x, y, size]) => disc(Number(x), Number(y), Number(size), "#ffc9b0"))
-			.join(""),
+		),
 	].join("");
 });
 const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);

@@ -40,18 +40,22 @@ const chair = picture(
 		line("M30 230V60Q30 24 66 24H96", "#a9adb8", 10) +
 		shape("M84 10h50l-12 40h-26z", "#ffe28a"),
 );
-const drill = picture(
-	"drill",
-	170,
-	170,
-	() =>
-		line("M112 116Q150 120 142 170", "#5b6b82", 11) +
-		line("M118 122L44 48", "#8b94a3", 27) +
-		line("M114 112L44 42", "#e8edf3", 13) +
-		line("M98 116L114 100M86 104L102 88", "#5b6b82", 5) +
-		line("M46 50L22 40", "#8b94a3", 24) +
-		line("M20 42L10 70", "#4fc3b5", 9) +
-		line("M10 70L5 86", "#33415c", 5),
+const drill = byHandle(
+	picture(
+		"drill",
+		170,
+		170,
+		() =>
+			line("M112 116Q150 120 142 170", "#5b6b82", 11) +
+			line("M118 122L44 48", "#8b94a3", 27) +
+			line("M114 112L44 42", "#e8edf3", 13) +
+			line("M98 116L114 100M86 104L102 88", "#5b6b82", 5) +
+			line("M46 50L22 40", "#8b94a3", 24) +
+			line("M20 42L10 70", "#4fc3b5", 9) +
+			line("M10 70L5 86", "#33415c", 5),
+	),
+	0.2,
+	0.22,
 );
 
 /** The sign of the house. */
@@ -94,10 +98,10 @@ export default level(Level4227, () => ({
 					{
 						idle: posing(
 							{ handL: [150, 120], handR: [30, 62], lean: 11, head: 8 },
-							{ face: "happy", thing: byHandle(drill, 0.2, 0.22) },
+							{ face: "happy", thing: drill },
 						),
 						"4227_12": shock(),
-						drills: shake({ thing: byHandle(drill, 0.2, 0.22), face: "happy" }),
+						drills: shake({ thing: drill, face: "happy" }),
 					},
 				)
 					.at(238, -268)

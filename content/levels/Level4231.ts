@@ -199,7 +199,6 @@ export default level(Level4231, () => ({
 				.at(250, -190)
 				.scaled(0.85)
 				.hidden(),
-
 			exchanged("yao_lan", "empty-nest", "basket", -258, -144, 130),
 			improves("chuang", steps, bed({ width: 200, height: 130 })).at(-262, -285),
 			improves("zhuo_zi", combined(desk, [burnt, 0, 12]), combined(desk, [icon("teapot", 84), 0, 38])).at(

@@ -70,7 +70,7 @@ const openGate = picture(
 		[0, 376]
 			.map(
 				(x) =>
-					times(3, (i) => box(x + i * 22, x ? 190 - i * -10 : 210 - i * 10, 18, 330, "#eef3dc", 6)) +
+					times(3, (i) => box(x + i * 22, x ? 190 + i * 10 : 210 - i * 10, 18, 330, "#eef3dc", 6)) +
 					box(x, 260, 64, 18, "#d5dfbf") +
 					box(x, 440, 64, 18, "#d5dfbf"),
 			)
