@@ -89,25 +89,24 @@ export default level(Level1011, () => ({
 		// After the ride.
 		afterwards: {
 			who: [
-				thing("", icon("ferris-wheel", 400)).at(-170, 190),
-				thing("", coaster).at(170, 180),
-				person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() }).at(
-					-235,
-					-230,
-				),
-				person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(235, -230),
+				thing("", icon("ferris-wheel", 410)).at(-146, 340),
+				thing("", coaster).at(146, 300).scaled(0.92),
+				person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() })
+					.at(-208, -300)
+					.scaled(1.3),
+				person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(208, -300).scaled(1.3),
 				person("old-man", "old-man", { clothes: "suit", top: "brown" }, { idle: cheer() })
-					.at(0, -330)
-					.scaled(1.2),
+					.at(0, -450)
+					.scaled(1.5),
 				thing("", resized(cone, 110 / 100))
-					.at(-235, 196)
+					.at(-208, 256)
 					.turned(160),
 				thing("", resized(cone, 110 / 100))
-					.at(235, 196)
+					.at(208, 256)
 					.turned(200),
 				...[-270, -150, 140, 270].map((x, i) =>
 					thing("", resized(cone, 100 / 100))
-						.at(x, -400 - (i % 2) * 60)
+						.at(x, -430 - (i % 2) * 60)
 						.turned(100 + i * 50),
 				),
 			],

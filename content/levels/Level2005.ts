@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { adore, cheer, dance, handsOn, nod, posing, runOff, shock, swim } from "../kit/figures";
+import { cheer, dance, handsOn, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -137,9 +137,14 @@ export default level(Level2005, () => ({
 						),
 						{ left: [-6, -158], right: [312, -70] },
 					),
-					idle2: nod(),
+					// He has come round, and holds on.
+					idle2: handsOn(
+						posing({ lean: -2, head: 4, legL: -8, legR: 8 }, { watches: "left", face: "happy" }),
+						{ left: [-6, -158] },
+					),
 					idle3: dance(),
-					idle4: adore(),
+					// Upright: he mustn't hide who stands behind him.
+					idle4: posing({ handL: [10, 132], handR: [10, 138], lean: 3, head: 5 }, { face: "loving" }),
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)

@@ -146,7 +146,10 @@ export default level(Level4019, () => ({
 				{
 					...acts("boy"),
 					idle: posing({ handL: [72, 42], handR: [76, 232], lean: -8, head: -4 }, { looks: "left" }),
-					finish: wave({ face: "happy", thing: null }),
+					finish: posing(
+						{ handL: [30, 66], handR: [22, 118], lean: 2, head: -6 },
+						{ face: "laughing", thing: null },
+					),
 					faints: sweat({ face: "dazed", thing: null }),
 				},
 				{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
@@ -168,7 +171,7 @@ export default level(Level4019, () => ({
 			)
 				.at(-196, -420)
 				.scaled(1.36),
-			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
+			thing("", table({ width: 800, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("fanqie", tomatoes).at(0, -155),
 			thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),

@@ -1,6 +1,6 @@
 import { Level9001 } from "../../game/subLevelCode9/ballLevels";
 import { animalEye } from "../kit/animalEye";
-import { cheer, posing } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { at, disc, faint, markup, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -127,7 +127,11 @@ export default level(Level9001, () => ({
 						{ handL: [96, 262], handR: [104, 236], lean: 5, head: 9 },
 						{ face: "alarmed", watches: "up left" },
 					),
-					idle3: cheer({ thing: icon("bubble-tea", 96) }),
+					// She holds it out to the cat.
+					idle3: posing(
+						{ handL: [72, 42], handR: [100, 190], lean: 3, head: 6 },
+						{ face: "laughing", thing: icon("bubble-tea", 96), side: "right" },
+					),
 				},
 			)
 				.at(228, -905)

@@ -46,7 +46,11 @@ export class Level2005 extends TokenTrayFrame {
 				say(9),
 			],
 		}),
-		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 98 })] }),
+		"lao_liu 2": right(16, "idle3", {
+			needs: 9,
+			notYet: 18,
+			begins: [front("nai_nai", "lao_liu", "yin_xiang", "cat"), moveTo("lao_liu", 0.5, { x: 168 })],
+		}),
 	});
 	protected closing = [loop("nai_nai", "idle3"), say(19)];
 }

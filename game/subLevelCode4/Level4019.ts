@@ -5,10 +5,12 @@ import {
 	hide,
 	loop,
 	moveBy,
+	moveTo,
 	openView,
 	say,
 	show,
 	sound,
+	together,
 	turn,
 } from "../scripts/frames/shared/cues";
 
@@ -38,6 +40,7 @@ export class Level4019 extends ItemTableFrame {
 	});
 	protected closing = [
 		hide("shouji2"),
+		together([moveTo("girl", 0.5, { x: -150 })], [moveTo("boy", 0.5, { x: 150 })]),
 		loop("boy", "finish"),
 		say(5),
 		loop("girl", "4019_8"),

@@ -46,8 +46,8 @@ export class Level4040 extends ItemTableFrame {
 		loop("girl", "4040_19"),
 		say(19),
 		together(
-			[moveTo("girl", 0.6, { x: -172, y: -390, scale: 1.25 })],
-			[moveTo("boy", 0.6, { x: 172, y: -390, scale: 1.25 })],
+			[moveTo("girl", 0.6, { x: -184, y: -390, scale: 1.25 })],
+			[moveTo("boy", 0.6, { x: 190, y: -390, scale: 1.25 })],
 		),
 		say(20),
 		loop("girl", "4040_19"),

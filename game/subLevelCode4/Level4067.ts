@@ -37,6 +37,8 @@ export class Level4067 extends ItemTableFrame {
 	readonly refusals = { "shi_juan>boy": 23, boy: 21, baba: 22 };
 	protected intro = [say(1), say(2)];
 	protected closing = [
+		// His hand is free for his son.
+		hide(landingOf("shou_ji")),
 		loop("baba", "4067_16"),
 		say(16),
 		loop("boy", "4067_16"),
@@ -44,8 +46,8 @@ export class Level4067 extends ItemTableFrame {
 		inTheDark(
 			hide("lu", ...CARRIED.map(landingOf)),
 			show("jia", "mian"),
-			moveTo("boy", 0, { x: -130, y: -250 }),
-			moveTo("baba", 0, { x: 130, y: -270 }),
+			moveTo("boy", 0, { x: -140, y: -250, scale: 1.3 }),
+			moveTo("baba", 0, { x: 140, y: -270, scale: 1.25 }),
 			loop("baba", "eats"),
 			loop("boy", "eats"),
 		),

@@ -26,16 +26,19 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
+/** It hangs between her and her coach: there both are seen. */
+const BETWEEN = "ld";
+
 /** Something that hides a part of her. She says why, and her coach what he sees: both must be in the picture. */
 const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right([line, line + 1], undefined, { before: [lookAt("nz"), show(`nz/${key}`)], ...more });
+	right([line, line + 1], undefined, { before: [lookAt(BETWEEN), show(`nz/${key}`)], ...more });
 
 /** Only one pair of glasses fits before her eyes: the goggles go up to her cap, or are put there later. */
 const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 410 });
 
 /** What gives her away. */
 const tells = (key: string, line: number): ItemTableEntry =>
-	losing(line, key, { begins: [lookAt("nz")], after: [say(21)] });
+	losing(line, key, { begins: [lookAt(BETWEEN)], after: [say(21)] });
 
 /** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {
@@ -43,7 +46,7 @@ export class Level4129 extends MapStepFrame {
 	protected speakers = { nan: ["speaks", "idle"] } as const;
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {
-			begins: [lookAt("nz"), start("ld", "shakes", "idle")],
+			begins: [lookAt(BETWEEN), start("ld", "shakes", "idle")],
 			after: [
 				loop("nan", "runs"),
 				moveTo("nan", 0.7, { x: -640 }),
@@ -76,7 +79,7 @@ export class Level4129 extends MapStepFrame {
 	protected follows = [
 		following(
 			9,
-			lookAt("nz"),
+			lookAt(BETWEEN),
 			say(24),
 			hurry(7, moveTo("nan", 0.5, { x: -150 }), say(27)),
 			meanwhile(loop("nan", "walk"), moveTo("nan", 6, { x: -190 })),
@@ -90,5 +93,5 @@ export class Level4129 extends MapStepFrame {
 		loop("nan", "looks"),
 		say(25),
 	];
-	protected loss = [lookAt("nz"), hear(30), grab("nz")];
+	protected loss = [lookAt(BETWEEN), hear(30), grab("nz")];
 }

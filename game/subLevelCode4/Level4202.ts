@@ -59,6 +59,8 @@ export class Level4202 extends ItemTableFrame {
 	protected follows = [
 		following(
 			PARTS,
+			// She no longer hides him.
+			moveTo("nv", 0.3, { x: -30 }),
 			loop("nan1", "wakes"),
 			say(22),
 			...goes,
@@ -76,7 +78,7 @@ export class Level4202 extends ItemTableFrame {
 		wait(0.8),
 		...goes,
 		show("nv"),
-		together([moveTo("nv", 0.4, { y: -250 })], [moveTo("jia", 0.4, { x: 170 })]),
+		together([moveTo("nv", 0.4, { x: -64, y: -250 })], [moveTo("jia", 0.4, { x: 170 })]),
 		loop("nv", "4202_11"),
 		say(15),
 	];
@@ -85,6 +87,9 @@ export class Level4202 extends ItemTableFrame {
 
 	/** The farmer wakes up, or he comes back from his drink. */
 	private finds(woken: number, back: number): Cue {
-		return now(() => (this.has(PARTS) ? [...comes(), say(back)] : [loop("nan1", "looks"), say(woken)]));
+		return now(() => [
+			moveTo("nv", 0.3, { x: 40 }),
+			...(this.has(PARTS) ? [...comes(), say(back)] : [loop("nan1", "looks"), say(woken)]),
+		]);
 	}
 }

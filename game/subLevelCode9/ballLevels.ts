@@ -57,7 +57,7 @@ export class Level9001 extends PhysicsStageFrame {
 		const box = this.thing("box7");
 		// Whatever still comes down falls behind it.
 		if (box) box.zIndex = 1;
-		this.comeForward("nv1", "idle3");
+		this.comeForward("nv1", "idle3", 0.84);
 		this.show("box7/prize");
 	}
 
