@@ -25,8 +25,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { chair } from "../kit/things";
+import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { chair, cucumberSlice } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -46,7 +46,7 @@ const frame = picture(
 
 /** Cucumber on both eyes. */
 const slices = picture("slices of cucumber", 110, 46, () =>
-	[24, 86].map((x) => disc(x, 23, 22, "#3f9a4a") + disc(x, 23, 17, "#c9eeb0")).join(""),
+	[24, 86].map((x) => hang(cucumberSlice(), x, 23, 0.94)).join(""),
 );
 
 /** The wind has been at it. */

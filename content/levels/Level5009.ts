@@ -5,6 +5,7 @@ import { lit } from "../kit/gradients";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
 import { box, disc, faint, line, oval, picture, at as put, shape, times } from "../kit/shapes";
+import { cucumberSlice } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -33,13 +34,6 @@ const cucumber = picture(
 			return disc(x, y, 9, "#3c7030") + disc(x - 2, y - 3, 5, "#b5e08e");
 		}) +
 		line("M1034 146Q1050 136 1046 106", "#8a9a3c", 16),
-);
-/** The next one. */
-const slice = picture(
-	"slice of cucumber",
-	48,
-	48,
-	() => disc(24, 24, 23, "#4f8f3c") + disc(24, 24, 18, "#cdeeb0") + disc(24, 24, 9, "#b5dc90"),
 );
 /** A towel round her hair, and what the cucumbers are for. */
 const TURBAN =
@@ -141,7 +135,7 @@ export default level(Level5009, () => ({
 					// There is a lot of it, on both sides.
 					idle: posing(
 						{ handL: [60, 10], handR: [100, 160], head: 5, lean: 3 },
-						{ face: "alarmed", watches: "right", thing: byHandle(slice, 0.14, 0.74) },
+						{ face: "alarmed", watches: "right", thing: byHandle(cucumberSlice(), 0.14, 0.74) },
 					),
 					idle2: dance({ look: { hat: slices(SLICES + 1) } }),
 					idle3: sulk(),

@@ -3,7 +3,7 @@ import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { fence, house, sofa, table } from "../kit/things";
+import { cucumberSlice, fence, house, sofa, table } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -76,14 +76,6 @@ const piano = picture(
 		times(8, (i) => (i % 4 === 2 ? "" : box(19 + i * 12, 26, 7, 15, "#2b2230", 2))),
 );
 
-/** A slice of cucumber for the eye that one sees. */
-const slice = picture(
-	"slice",
-	46,
-	46,
-	() => disc(23, 23, 22, "#4f9e3d") + disc(23, 23, 17, "#d7efae") + disc(23, 23, 8, "#b4dc84"),
-);
-
 const lounges = posing({ handL: [40, 60], handR: [150, 96], head: 4 }, { face: "happy" });
 /** He reaches up to its teeth. */
 const brushing = (options: Parameters<typeof posing>[1]) =>
@@ -133,8 +125,8 @@ export default level(Level5030, () => ({
 					.at(124, -420)
 					.scaled(1.34),
 				sought("猪的王冠", "crown", 124, 164, 156),
-				sought("猪的面膜", slice, 80, 36, 78),
-				put(slice, 166, 36, 78),
+				sought("猪的面膜", cucumberSlice(), 80, 36, 78),
+				put(cucumberSlice(), 166, 36, 78),
 			),
 			under(
 				put("goose", -62, -336, 156),

@@ -3,9 +3,9 @@ import { Level8053 } from "../../game/subLevelCode8/Level8053";
 import { breathe, cheer, cry, nod, portrait, posing, rage } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, resized } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, resized } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { blackboard } from "../kit/things";
+import { blackboard, puddle } from "../kit/things";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -52,12 +52,6 @@ const skies = picture(
 	270,
 	130,
 	() => at(30, 5, markup(icon("sun", 120))) + at(156, 8, markup(icon("crescent-moon", 112))),
-);
-const puddle = picture(
-	"puddle",
-	220,
-	60,
-	() => oval(110, 34, 108, 24, "#6cc4f5") + oval(90, 28, 50, 8, "#c9ecff"),
 );
 const eraser = picture(
 	"eraser",
@@ -185,7 +179,9 @@ export default level(Level8053, () => ({
 					.scaled(1.4),
 				1.22,
 			),
-			thing("melted", puddle).at(0, -180).hidden(),
+			thing("melted", puddle({ width: 220, height: 60 }))
+				.at(0, -180)
+				.hidden(),
 		],
 		bubbleLook: { width: 450, text: 34 },
 		uses: { heibanca: { onto: "lliangdianshui" } },

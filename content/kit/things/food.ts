@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, line, picture, shape, times } from "../shapes";
+import { at, box, disc, line, picture, shape, times } from "../shapes";
 
 /** A bundle of leeks. */
 export const leeks = (side = 150): Picture =>
@@ -33,3 +33,12 @@ export function tofu(): Picture {
 			shape("M46 50L82 32V66L46 84z", "#ddd2bc"),
 	);
 }
+
+/** For a salad, or for an eye. */
+export const cucumberSlice = (): Picture =>
+	picture(
+		"slice of cucumber",
+		48,
+		48,
+		() => disc(24, 24, 23, "#4f8f3c") + disc(24, 24, 18, "#cdeeb0") + disc(24, 24, 9, "#b5dc90"),
+	);
