@@ -70,23 +70,26 @@ export default level(Level1012, () => ({
 		// All in a row, and one more.
 		afterwards: {
 			who: [
-				person("", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: cheer() }).at(
-					-232,
-					-170,
-				),
-				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() }).at(-56, -170),
+				person("", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: cheer() })
+					.at(-236, -240)
+					.scaled(1.3),
+				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() })
+					.at(-8, -240)
+					.scaled(1.24),
 				person(
 					"wolf",
 					"man-bald",
 					{ animal: "wolf", top: "red", clothes: "shirt", build: "fat" },
 					{ idle: wave() },
-				).at(212, -375),
+				)
+					.at(238, -300)
+					.scaled(1.1),
 				...Array.from({ length: 10 }, (_, i) => {
-					const [x, y] = [-300 + (i % 5) * 118, i < 5 ? -420 : -510];
+					const [x, y] = [-288 + (i % 5) * 146, i < 5 ? -396 : -510];
 					const dog = (["poodle", "dog", "guide-dog"] as const)[i % 3];
 					return [
-						animal("", dog, { size: 120 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(x, y),
-						thing("", icon("bone", 50)).at(x - 40, y + 4),
+						animal("", dog, { size: 146 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(x, y),
+						thing("", icon("bone", 56)).at(x - 52, y + 6),
 					];
 				}).flat(),
 			],

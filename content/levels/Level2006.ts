@@ -38,7 +38,12 @@ const sheetOf = (color: string) =>
 		90,
 		() => box(0, 0, 70, 90, color, 6) + line("M14 24H56M14 42H56M14 60H40", "#b8a58a", 5),
 	);
-const sash = picture("sash", 150, 120, () => line("M10 10Q60 60 140 110", "#f0464d", 20));
+const sash = picture(
+	"sash",
+	150,
+	120,
+	() => line("M14 12Q60 60 136 108", "#ffcf4a", 27) + line("M14 12Q60 60 136 108", "#e0202f", 15),
+);
 const silkFlower = picture(
 	"silk flower",
 	110,
@@ -230,13 +235,13 @@ const toys = [
 		.at(250, -232)
 		.turned(7),
 ];
-/** How she looked at each age, with all that she had. */
+/** How she looked at each age, with all that she had: the youngest in front. */
 const album = LIFE.map(([, first, base, things], age) => {
 	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
 	return person(`then ${age + 1}`, head, look, { idle: dance() })
-		.at([-325, -305, -185, -275, 250, 195, 305][age], [-200, -50, -210, 85, 60, -70, -200][age])
-		.scaled(base.build ? (age ? 0.6 : 0.9) : 0.52);
-});
+		.at([-215, 0, 215, -265, 265, -235, 235][age], [-470, -490, -470, -235, -235, 10, 10][age])
+		.scaled(base.build ? (age ? 0.72 : 1.05) : 0.62);
+}).reverse();
 const worn = new Map(
 	LIFE.flatMap(([, , , things], age) => things.map((one, i) => [AGES[age][i] as string, one] as const)),
 );

@@ -109,7 +109,9 @@ export default level(Level4020, () => ({
 				"photo",
 				combined(altar, [god, 0, -14, 0.48]),
 				combined(altar, [god, 0, -14, 0.48], [icon("fire", 60), -50, -58], [icon("fire", 60), 50, -58]),
-			).at(-560, 90),
+			)
+				.at(-560, 90)
+				.inSight(),
 			thing("pane", pane).at(-290, 240),
 			improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
 				.at(-290, 120)
@@ -162,7 +164,7 @@ export default level(Level4020, () => ({
 				"dog",
 				{ size: 220, head: -0.35 },
 				{
-					idle: sleep({ shows: curledUp }),
+					idle: breathe({ shows: curledUp }),
 					idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }),
 				},
 			).at(-150, -396),
@@ -175,7 +177,7 @@ export default level(Level4020, () => ({
 						{ handL: [74, 40], handR: [74, 40], lean: 13, head: 8 },
 						{ watches: "down left", face: "angry" },
 					),
-					pleased: cheer({ thing: icon("red-envelope", 110) }),
+					pleased: cheer({ thing: icon("red-envelope", 110), side: "left" }),
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},
 			)

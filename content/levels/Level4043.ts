@@ -219,10 +219,15 @@ export default level(Level4043, () => ({
 						{ handL: [88, 128], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
 						{ face: "worried", watches: "left", side: "left" },
 					),
+					// She weeps no more.
+					peeps: posing(
+						{ handL: [66, 42], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
+						{ face: "worried", watches: "left" },
+					),
 					"4043_9": nod(),
 					"4043_12": nod({ face: "content" }),
 				},
-				{ cake: { holds: icon("birthday-cake", 140) } },
+				{ dry: { holds: undefined }, cake: { holds: icon("birthday-cake", 140) } },
 			)
 				.at(226, -215)
 				.scaled(1.16),

@@ -103,9 +103,9 @@ export default level(Level4065, () => ({
 		things: () => [
 			thing("", lowSun).at(-120, 300),
 			VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
-			thing("", tent({ width: 330, height: 330 })).at(-262, 20),
-			thing("", FRAME).at(-262, -52),
-			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-262, -50),
+			thing("", tent({ width: 330, height: 330 })).at(-322, 20),
+			thing("", FRAME).at(-334, -52),
+			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-334, -50),
 			animal(
 				"luotuo",
 				"two-hump-camel",
@@ -150,7 +150,7 @@ export default level(Level4065, () => ({
 			)
 				.at(276, -312)
 				.scaled(0.95),
-			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
+			thing("hudie", icon("butterfly", 110)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },
 		onto: "luotuo",
@@ -172,7 +172,7 @@ export default level(Level4065, () => ({
 			chuanlian: { by: "right" },
 			shitou: {
 				look: "rock",
-				at: [-292, -84],
+				at: [-334, -106],
 				hint: "帐篷帘子往右拉，后面有块硬的",
 				says: "石头？那边不也有石头吗？……没事。",
 			},
@@ -187,7 +187,7 @@ export default level(Level4065, () => ({
 			},
 			gou: {
 				look: "dog",
-				at: [-212, -88],
+				at: [-322, -28],
 				hint: "帘子后面还有一位家人",
 				says: "它有四条腿，为什么不走？……没事。",
 			},

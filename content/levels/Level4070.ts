@@ -194,14 +194,18 @@ export default level(Level4070, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handL: [68, 54], handR: [68, 54], lean: 6, head: -12, headUp: -10 },
+							{ handL: [68, 54], handR: [50, 36], lean: 6, head: -12, headUp: -10 },
 							{ face: "shocked", watches: "down right", carries: true },
 						),
 						later: breathe({ face: "content" }),
 						"4070_no": shakeHead(),
-						"4070_lose": cheer({ thing: icon("rabbit", 170) }),
-						"4070_win": cheer(),
-						"4070_gone": shock(),
+						"4070_lose": cheer({ thing: icon("rabbit", 170), side: "left" }),
+						// Below his face, whatever is on the plate.
+						"4070_win": posing({ handL: [34, 74], handR: [34, 74], head: 5 }, { face: "happy" }),
+						"4070_gone": posing(
+							{ handL: [34, 74], handR: [34, 74], head: -8 },
+							{ face: "shocked", watches: "down" },
+						),
 					},
 					{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 				)

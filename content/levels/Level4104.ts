@@ -220,7 +220,7 @@ export default level(Level4104, () => ({
 					words("文明洞府", 60, [340, 90], 0xffffff, "text"),
 				),
 			)
-				.at(70, 410)
+				.at(165, 410)
 				.hidden(),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),

@@ -25,8 +25,8 @@ import { tell } from "../scene/steps";
 import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
-const hair = picture("leg hair", 80, 30, () =>
-	stroke([10, 19, 28, 48, 57, 66].map((x) => `M${x} 4l-7 8M${x} 16l-7 8`).join(""), "#5a3a22", 4),
+const hair = picture("leg hair", 124, 30, () =>
+	stroke([10, 19, 28, 96, 105, 114].map((x) => `M${x} 4l-7 8M${x} 16l-7 8`).join(""), "#5a3a22", 4),
 );
 
 /** What is left of yesterday's hot pot: a splash, and a pepper in it. */
@@ -97,14 +97,21 @@ export default level(Level4107, () => ({
 				"bn1",
 				"man-bald",
 				{ ...dress, build: "fat", wears: stain },
-				{ hurries: run({ face: "shocked" }), cheers: cheer() },
+				{
+					idle: posing(
+						{ handL: [70, 42], handR: [20, 112], head: 6 },
+						{ face: "friendly", looks: "right", carries: true },
+					),
+					hurries: run({ face: "shocked" }),
+					cheers: cheer(),
+				},
 				{
 					hat: { hat: icon("womans-hat", 170) },
 					ribbon: { wears: icon("ribbon", 110) },
 				},
 			)
-				.at(-690, FEET)
-				.holding(thing("leg hair", hair).at(0, 52)),
+				.at(-704, FEET)
+				.holding(thing("leg hair", hair).at(10, 42)),
 			gripping(
 				"R",
 				person(
@@ -118,10 +125,10 @@ export default level(Level4107, () => ({
 						),
 					},
 					{ dress },
-				).at(-476, FEET),
-				thing("fan", icon("folding-hand-fan", 168)).at(-474, -46).turned(-45),
+				).at(-462, FEET),
+				thing("fan", icon("folding-hand-fan", 168)).at(-460, -46).turned(-45),
 			),
-			thing("small fan", icon("folding-hand-fan", 100)).at(-406, -78).hidden(),
+			thing("small fan", icon("folding-hand-fan", 100)).at(-392, -78).hidden(),
 			gripping(
 				"R",
 				draggable(

@@ -195,7 +195,7 @@ export default level(Level4130, () => ({
 						{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
 						{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
 					),
-					stands: posing({ handR: [126, 70], handL: [72, 42], head: -6 }, { watches: "down right" }),
+					stands: posing({ handR: [92, 62], handL: [72, 42], head: -6 }, { watches: "down right" }),
 					// Both hands below it: its face is seen.
 					rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
 						handL: [24, 84],

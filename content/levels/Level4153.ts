@@ -228,6 +228,11 @@ export default level(Level4153, () => ({
 						{ handL: [106, 64], handR: [62, 40], lean: 6, head: 6, legR: 14 },
 						{ face: "loving", watches: "left", side: "left" },
 					),
+					// The other one moves more than before.
+					waits: posing(
+						{ handL: [48, 12], handR: [62, 40], lean: 1, head: 6 },
+						{ face: "loving", watches: "left", side: "left" },
+					),
 				},
 			)
 				.at(232, -255)
@@ -284,7 +289,7 @@ export default level(Level4153, () => ({
 			},
 			yijia: {
 				look: hanger,
-				lands: { at: [-150, -6], size: 343, on: "nv", part: "body", look: wornHanger },
+				lands: { at: [-150, 8], size: 300, on: "nv", part: "body", look: wornHanger },
 				plays: shake(),
 				hint: "衣服里的架子没拿下来",
 				says: "衣架忘在衣服里，肩膀真宽！",

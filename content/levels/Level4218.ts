@@ -13,7 +13,6 @@ import {
 	portrait,
 	posing,
 	pulledDown,
-	push,
 	sleep,
 	swing,
 	think,
@@ -65,6 +64,15 @@ const noodles = (done: number) => {
 		return strands("#cf9a45", 11) + strands(i % 2 ? "#ffe7a6" : "#fad98e", 6);
 	});
 };
+/** Pulls one strand after the other out of it. */
+const pulls = motion(0.9, { face: "straining" }, (share, _, length) => ({
+	handL: [40, 40 + 12 * swing(share, length, 0.9)],
+	handR: [112 + 20 * swing(share, length, 0.9), 42],
+	lean: 5 - 4 * swing(share, length, 0.9),
+	head: 3,
+	clings: true,
+	free: { glance: "down", fixed: true },
+}));
 /** The dough shrinks on the left, the noodles grow on the right. The table's edge is at 266, and the dough doesn't care. */
 const dough = (done: number) =>
 	picture(`dough ${done}`, 640, 350, () => {
@@ -189,7 +197,7 @@ export default level(Level4218, () => ({
 					"nv",
 					"woman",
 					{ clothes: "apron", top: "mint" },
-					{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
+					{ ...acts("nv"), idle: kneads, roumian: pulls, droops: breathe({ face: "sad" }) },
 				)
 					.at(-126, -262)
 					.scaled(1.46),

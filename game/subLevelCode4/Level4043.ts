@@ -18,7 +18,10 @@ export class Level4043 extends SongTableFrame {
 	protected song = [3.2, 3.2, 3.2, 3.2, 3, 3.2, 3, 3.6];
 	config = itemTable("nv", {
 		shouji: does(openView("weixin")),
-		closeWeiXin: this.sung(1, "4043_1", { needs: ["shouji"], before: [closeView("weixin"), hide("shouji")] }),
+		closeWeiXin: this.sung(1, "4043_1", {
+			needs: ["shouji"],
+			before: [closeView("weixin"), hide("shouji"), wear("nan", "dry"), loop("nan", "peeps")],
+		}),
 		chouti: does(turn("chouti"), show("xin")),
 		xin: { ...does(openView("xinzhi")), needs: ["chouti", "closeWeiXin"] },
 		closeXin: this.sung(2, "4043_2", { needs: ["xin"], before: [closeView("xinzhi"), hide("xin")] }),

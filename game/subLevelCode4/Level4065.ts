@@ -40,7 +40,7 @@ export class Level4065 extends ItemTableFrame {
 		show("hudie"),
 		moveTo("hudie", 1.2, { x: 270, y: 270 }),
 		say(15),
-		moveTo("hudie", 0.6, { x: -96, y: 408 }),
+		moveTo("hudie", 0.6, { x: -86, y: 505 }),
 		wait(0.3),
 		together(
 			[moveTo("luotuo", 0.3, { scaleY: 0.45 })],

@@ -15,6 +15,7 @@ import {
 	lookAt,
 	loop,
 	moveBy,
+	moveTo,
 	once,
 	run,
 	say,
@@ -72,14 +73,17 @@ export class Level4130 extends MapStepFrame {
 	protected closing = [
 		lookAt("both"),
 		hide("chair", "tray of the chair"),
+		moveTo("nz", 0, { x: 126 }),
 		loop("nz", "sleeps"),
 		loop("mst", "rocks"),
 		say(21),
 	];
 	protected loss = [
 		loop("nz", "shocked"),
-		hide("chair", "tray of the chair"),
 		grab("mst"),
-		together([moveBy("nz", 0.5, { x: -170 })], [moveBy("baby", 0.5, { x: -150 })]),
+		together(
+			[moveBy("nz", 0.5, { x: -170 })],
+			...["chair", "baby", "tray of the chair"].map((one) => [moveBy(one, 0.5, { x: -150 })]),
+		),
 	];
 }

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveTo, once, say, show, together, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
@@ -20,6 +20,7 @@ export class Level4153 extends ItemTableFrame {
 		garlic: right(11, "4153_10", { skin: "garlic", after: [show("4153_10")] }),
 		yifu: right(12, "4153_11", { skin: "waitao" }),
 	});
+	protected follows = [following(1, loop("ma", "waits"))];
 	protected closing = [
 		wait(0.5),
 		moveTo("ma", 0.6, { x: 620 }),
@@ -31,9 +32,9 @@ export class Level4153 extends ItemTableFrame {
 		loop("nv", "4153_13"),
 		loop("nan", "adores"),
 		together(
-			[moveTo("nan", 0.5, { x: 125 })],
-			[moveTo("nv", 0.5, { x: -115 })],
-			[moveTo("4153_10", 0.5, { x: -235 })],
+			[moveTo("nan", 0.5, { x: 165 })],
+			[moveTo("nv", 0.5, { x: -150 })],
+			[moveTo("4153_10", 0.5, { x: -290 })],
 		),
 		say(14),
 	];
