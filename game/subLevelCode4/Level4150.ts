@@ -4,6 +4,7 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import {
+	type Cue,
 	type Cues,
 	hide,
 	loop,
@@ -37,11 +38,9 @@ const PULLED: Readonly<Record<string, readonly [names: readonly string[], x: num
 	bing_xiang: [["bing_xiang", "fridge cloth", "pi_jiu", "niu_nai"], -160],
 	bing_gui: [["bing_gui", "freezer cloth", "mian_2"], -270],
 };
-const pull = (thing: string, way: 1 | -1): Cues => {
+const pull = (thing: string, way: 1 | -1): Cue => {
 	const [names, x] = PULLED[thing] ?? [[], 0];
-	return names.length
-		? [together(...names.map((name) => [moveBy(name, 0.4, { x: way * x, y: way * -375 })]))]
-		: [];
+	return together(...names.map((name) => [moveBy(name, 0.4, { x: way * x, y: way * -375 })]));
 };
 
 /** What a thing of the room shows; it closes again by itself. */
@@ -49,7 +48,7 @@ const opens = (spineName: string, animation: string, correct = false, before: Cu
 	spineName,
 	animation,
 	correct,
-	before: [...before, ...pull(spineName, 1)],
+	before: [...before, pull(spineName, 1)],
 });
 
 /** Seven things in a dormitory must be hidden before the supervisor has looked everywhere. */
@@ -133,12 +132,6 @@ export class Level4150 extends SelectPanelFrame {
 		const things = this.rest("su_guan", "bing_xiang", "bing_gui", "chuang");
 		// Nobody nods at shoes of three years.
 		const finds = this.turn === 4 ? "4150_15" : "4150_31";
-		return [
-			...scene,
-			loop("su_guan", finds),
-			say(40 + this.turn),
-			things,
-			...pull(choice.spineName ?? "", -1),
-		];
+		return [...scene, loop("su_guan", finds), say(40 + this.turn), things, pull(choice.spineName ?? "", -1)];
 	}
 }
