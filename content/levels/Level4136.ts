@@ -1,6 +1,17 @@
 import { Mask } from "../../engine";
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
-import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	dance,
+	fingersRound,
+	garment,
+	posing,
+	rage,
+	sweat,
+	wave,
+	wider,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -48,17 +59,8 @@ const gap = picture(
 			.map(([x, y]) => disc(x, y, 10, "#ffd45e"))
 			.join("") +
 		// Both hands tug at it.
-		[
-			[112, 118],
-			[184, 142],
-		]
-			.map(
-				([x, y]) =>
-					disc(x, y + 2, 24, "#d9a27c") +
-					disc(x, y, 23, "#f8cfae") +
-					line(`M${x - 9} ${y - 16}v20M${x + 1} ${y - 18}v22M${x + 11} ${y - 15}v18`, "#e0ab86", 4),
-			)
-			.join(""),
+		at(88, 112, fingersRound(), 1.4, -62) +
+		at(208, 136, fingersRound(), 1.4, 62),
 );
 /** It has shot off. */
 const button = picture(
