@@ -44,7 +44,6 @@ const mother = folk(
 	-272,
 	{ clothes: "frock", top: "pink", shoes: "none", pose: "sits", shadow: false },
 	measures,
-	measures,
 ).scaled(1.2);
 /** It lies across the tub. */
 const plank = picture(

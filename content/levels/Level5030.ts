@@ -76,10 +76,12 @@ const piano = picture(
 		times(8, (i) => (i % 4 === 2 ? "" : box(19 + i * 12, 26, 7, 15, "#2b2230", 2))),
 );
 
-const lounges = posing({ handL: [40, 60], handR: [150, 96], head: 4 }, { face: "happy" });
+const lounges = posing({ handL: [40, 60], handR: [150, 96], head: 4 }, { face: "happy", carries: true });
 /** He reaches up to its teeth. */
-const brushing = (options: Parameters<typeof posing>[1]) =>
-	posing({ handL: [70, 42], handR: [126, 196], lean: -8 }, options);
+const brushes = posing(
+	{ handL: [70, 42], handR: [126, 196], lean: -8 },
+	{ face: "puffing", watches: "right", carries: true },
+);
 
 export default level(Level5030, () => ({
 	row: {
@@ -120,7 +122,6 @@ export default level(Level5030, () => ({
 					"man-bald",
 					{ clothes: "robe", top: "white", trim: "pink", animal: "pig-face", build: "fat", pose: "sits" },
 					lounges,
-					lounges,
 				)
 					.at(124, -420)
 					.scaled(1.34),
@@ -134,13 +135,7 @@ export default level(Level5030, () => ({
 				put("worm", -158, -346, 58),
 			),
 			carrying(
-				onlooker(
-					"farmer",
-					"man-farmer",
-					{ clothes: "overalls", top: "green" },
-					brushing({ face: "puffing", watches: "right", carries: true }),
-					brushing({ face: "happy", watches: "right", carries: true }),
-				)
+				onlooker("farmer", "man-farmer", { clothes: "overalls", top: "green" }, brushes)
 					.at(-250, -436)
 					.scaled(1.1),
 				{ right: sought("猪的牙刷", brush, 134, 186, 170, -42) },

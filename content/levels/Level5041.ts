@@ -64,6 +64,7 @@ export default level(Level5041, () => ({
 	card: { at: [0, 80], width: 750 },
 	...clickScene(Level5041, {
 		lastWord: ["grandma", "猪学会上网了，天天给我差评！", "oldWoman"],
+		isCrowd: false,
 		marker: true,
 		place: villageRoad({ only: [], floor: "#b4d683" }),
 		things: [
@@ -94,7 +95,7 @@ export default level(Level5041, () => ({
 			thing("", bench({ width: 420, height: 130 })).at(80, -330),
 			wearer(pig, sought("猪的VR眼镜", vrGoggles(), 70, 80, 230), sought("扫码买猪", cloth, 70, -134, 120)),
 			{ ...sought("猪的手表", legWatch(), -154, -50, 72), held: true },
-			onlooker("girl", "girl", { clothes: "tunic", top: "red", build: "small" }, reads, reads)
+			onlooker("girl", "girl", { clothes: "tunic", top: "red", build: "small" }, reads)
 				.at(304, -336)
 				.scaled(1.16),
 			sought("养猪电子书", tablet("pig"), 304, -202, 96),
