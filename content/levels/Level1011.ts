@@ -89,20 +89,20 @@ export default level(Level1011, () => ({
 		// After the ride.
 		afterwards: {
 			who: [
-				thing("", icon("ferris-wheel", 410)).at(-146, 340),
-				thing("", coaster).at(146, 300).scaled(0.92),
+				thing("", icon("ferris-wheel", 410)).at(-146, 400),
+				thing("", coaster).at(146, 380).scaled(0.92),
 				person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() })
-					.at(-208, -300)
-					.scaled(1.3),
-				person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(208, -300).scaled(1.3),
+					.at(-176, -220)
+					.scaled(1.24),
+				person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(200, -220).scaled(1.24),
 				person("old-man", "old-man", { clothes: "suit", top: "brown" }, { idle: cheer() })
-					.at(0, -450)
-					.scaled(1.5),
+					.at(0, -500)
+					.scaled(1.36),
 				thing("", resized(cone, 110 / 100))
-					.at(-208, 256)
+					.at(-176, 310)
 					.turned(160),
 				thing("", resized(cone, 110 / 100))
-					.at(208, 256)
+					.at(200, 310)
 					.turned(200),
 				...[-270, -150, 140, 270].map((x, i) =>
 					thing("", resized(cone, 100 / 100))

@@ -40,7 +40,7 @@ export class Level4019 extends ItemTableFrame {
 	});
 	protected closing = [
 		hide("shouji2"),
-		together([moveTo("girl", 0.5, { x: -150 })], [moveTo("boy", 0.5, { x: 150 })]),
+		together([moveTo("girl", 0.5, { x: -144 })], [moveTo("boy", 0.5, { x: 144 })]),
 		loop("boy", "finish"),
 		say(5),
 		loop("girl", "4019_8"),

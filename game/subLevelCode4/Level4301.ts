@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
 
 /** The line of the first eater's wish; those of the others follow. */
 const WISHES = 21;
@@ -32,7 +32,9 @@ export class Level4301 extends ItemTableFrame {
 		wait(0.6),
 		show("more"),
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
-		wait(0.6),
+		loop("nainai", "idle"),
+		// She stands up for it: nobody hides her.
+		together([moveTo("nainai", 0.4, { x: -172, y: 6, scale: 1.14 })], [moveTo("mama", 0.4, { x: 30 })]),
 		say(15),
 	];
 }
