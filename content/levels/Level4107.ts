@@ -99,7 +99,7 @@ export default level(Level4107, () => ({
 				{ ...dress, build: "fat", wears: stain },
 				{
 					idle: posing(
-						{ handL: [70, 42], handR: [20, 112], head: 6 },
+						{ handL: [70, 42], handR: [66, 44], head: 6 },
 						{ face: "friendly", looks: "right", carries: true },
 					),
 					hurries: run({ face: "shocked" }),
@@ -111,7 +111,7 @@ export default level(Level4107, () => ({
 				},
 			)
 				.at(-704, FEET)
-				.holding(thing("leg hair", hair).at(10, 42)),
+				.holding(thing("leg hair", hair).at(0, 42)),
 			gripping(
 				"R",
 				person(

@@ -228,9 +228,9 @@ export default level(Level4153, () => ({
 						{ handL: [106, 64], handR: [62, 40], lean: 6, head: 6, legR: 14 },
 						{ face: "loving", watches: "left", side: "left" },
 					),
-					// The other one moves more than before.
+					// A step back, and a hand on her heart.
 					waits: posing(
-						{ handL: [48, 12], handR: [62, 40], lean: 1, head: 6 },
+						{ handL: [106, 64], handR: [12, 118], lean: 4, head: 4, legR: 14 },
 						{ face: "loving", watches: "left", side: "left" },
 					),
 				},

@@ -109,7 +109,7 @@ export default level(Level4217, () => ({
 					{ clothes: "uniform", top: "red" },
 					{ idle: shiver({ face: "sick" }) },
 				)
-					.at(100, -120)
+					.at(146, -120)
 					.hidden(),
 			),
 			// What she sees when the air is too thin.
@@ -236,7 +236,7 @@ export default level(Level4217, () => ({
 				hint: "臭味从哪儿来，就洗哪儿",
 				says: [
 					["nv", "来，洗白白！尾巴抬起来！"],
-					["guai", "第一次有人给我搓背，呜呜呜。"],
+					["guai", "第一次有人\n给我搓背，\n呜呜呜。"],
 				],
 			},
 			CO2: {

@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show, together, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	once,
+	say,
+	show,
+	together,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
@@ -20,7 +31,7 @@ export class Level4153 extends ItemTableFrame {
 		garlic: right(11, "4153_10", { skin: "garlic", after: [show("4153_10")] }),
 		yifu: right(12, "4153_11", { skin: "waitao" }),
 	});
-	protected follows = [following(1, loop("ma", "waits"))];
+	protected follows = [following(1, loop("ma", "waits"), meanwhile(moveTo("ma", 0.3, { x: 284 })))];
 	protected closing = [
 		wait(0.5),
 		moveTo("ma", 0.6, { x: 620 }),
