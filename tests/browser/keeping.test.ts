@@ -62,9 +62,7 @@ test("what is won in one tab survives whatever the game does in another one, bef
 	await playing.page.close();
 	await choosing.visit(site);
 	expect(await tickets(choosing)).toBe("x2");
-	await choosing.tap("searchBtn");
-	await choosing.page.keyboard.type("5012");
-	await choosing.page.keyboard.press("Enter");
+	await choosing.writes("searchBtn", "5012");
 	await choosing.sees(`${CARD}/pass`);
 });
 

@@ -49,6 +49,15 @@ export class Player {
 		await this.page.touchscreen.tap(x, y);
 	}
 
+	/** Writes into a field and presses return. The page lays the field over its box a moment after that is seen. */
+	async writes(path: string, text: string): Promise<void> {
+		const place = await this.place(path);
+		await this.page.waitForFunction(({ x, y }) => !!document.elementFromPoint(x, y)?.matches("input"), place);
+		await this.page.touchscreen.tap(place.x, place.y);
+		await this.page.keyboard.type(text);
+		await this.page.keyboard.press("Enter");
+	}
+
 	/** Draws the finger sideways over a thing, from its middle. */
 	async swipe(path: string, distance: number): Promise<void> {
 		const from = await this.place(path);

@@ -26,11 +26,7 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	page.on("pageerror", (error) => errors.push(error.message));
 	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
 	const player = new Player(page);
-	const search = async (text: string) => {
-		await player.tap("searchBtn");
-		await page.keyboard.type(text);
-		await page.keyboard.press("Enter");
-	};
+	const search = (text: string) => player.writes("searchBtn", text);
 	/** Finds a level that is still locked, earns a ticket, and opens the level with it. */
 	const unlock = async (text: string) => {
 		await search(text);
