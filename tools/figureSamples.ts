@@ -24,6 +24,7 @@ function draw(data: SkeletonData, motion: string, time: number, facing?: Pose["f
 			rig.slotMatrix(index, place);
 			return drawSlot({
 				name: slot.name,
+				index,
 				picture,
 				opacity,
 				...place,

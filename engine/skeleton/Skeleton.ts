@@ -15,8 +15,9 @@ import type { Turn } from "./turn";
 
 /** A picture of a figure in its present pose: the matrix takes a point measured from the picture's middle to the node. */
 export interface PosedSlot extends Matrix {
-	/** The name of the slot. */
+	/** The name of the slot, and which one of all slots it is. */
 	name: string;
+	index: number;
 	picture: Picture;
 	/** 0 to 1. */
 	opacity: number;
@@ -302,8 +303,20 @@ export class Skeleton extends Component {
 			const picture = show.picture === undefined || this.#worn.has(name) ? this.#picture(name) : show.picture;
 			if (!picture || show.opacity <= 0) continue;
 			last = i;
-			const slot = (slots[count] ??= { name, picture, opacity: 1, a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
+			const slot = (slots[count] ??= {
+				name,
+				index: i,
+				picture,
+				opacity: 1,
+				a: 1,
+				b: 0,
+				c: 0,
+				d: 1,
+				x: 0,
+				y: 0,
+			});
 			slot.name = name;
+			slot.index = i;
 			slot.picture = picture;
 			slot.opacity = show.opacity;
 			slot.shaded = shaded;

@@ -79,9 +79,6 @@ function round(own: Matrix, { foot, from, to }: Bend, share: number, u: number):
 const [LEAST, MOST] = [3, 8];
 /** What a piece may turn, in radians. */
 const TURN = 0.3;
-/** A picture is cut no more often than that, with both ends, which don't bend. */
-export const EDGES = MOST + 5;
-
 /** How far the picture turns on its way from the other bone to its own. */
 const turnOf = ({ a, b, c, d }: Matrix, { foot }: Bend): number =>
 	Math.atan2(foot.a * b - foot.b * a, foot.a * a + foot.b * b) * (Math.sign(a * d - b * c) || 1);

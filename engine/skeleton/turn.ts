@@ -11,12 +11,17 @@ export interface Turn {
 export type Column = readonly [from: number, at: number];
 
 /** A turned picture is cut so often, with both ends. */
-export const COLUMNS = 7;
+const COLUMNS = 7;
+
+/** The same lines while it looks straight ahead. */
+export const UNTURNED: readonly Column[] = Array.from({ length: COLUMNS }, (_, i) => {
+	const from = i / (COLUMNS - 1);
+	return [from, from];
+});
 
 /** The lines that cut a turned picture. */
 export const columnsOf = (width: number, { by, half, middle }: Turn): readonly Column[] =>
-	Array.from({ length: COLUMNS }, (_, i) => {
-		const from = i / (COLUMNS - 1);
+	UNTURNED.map(([from]) => {
 		const far = ((from - 0.5) * width - middle) / half;
 		return [from, from + (by * Math.max(0, 1 - far * far)) / width];
 	});

@@ -1,12 +1,12 @@
 import { type Mesh, MeshGeometry, Texture } from "pixi.js";
 import type { Edge } from "../../skeleton/bend";
-import { COLUMNS, type Column, columnsOf, type Turn } from "../../skeleton/turn";
+import { type Column, columnsOf, type Turn, UNTURNED } from "../../skeleton/turn";
 import { type Quad, Shape } from "../placed";
 
 /** Less than anybody sees of a picture's height. */
 const TINY = 1e-4;
 
-/** The cuts of a picture that isn't turned. */
+/** The cuts of a picture that is never turned. */
 const STRAIGHT: readonly Column[] = [
 	[0, 0],
 	[1, 1],
@@ -30,25 +30,41 @@ function triangles(rows: number, columns: number): Uint32Array {
 	return corners;
 }
 
+/** A picture that bends a little more has a few more rows: it needs no other net for them. */
+const STEP = 4;
+
 /** A picture cut into rows and columns, whose corners may lie anywhere. */
 export class Net {
 	readonly mesh: InstanceType<typeof Shape> & Mesh<MeshGeometry>;
 	/** What it shows, until that changes. */
 	private rows: readonly Edge[] = [];
-	private columns = STRAIGHT;
+	private columns: readonly Column[];
 	private turned = 0;
 	private width = 0;
 
-	/** `isRound` says whether it will ever be turned aside. */
-	constructor(rows: number, isRound: boolean) {
-		const columns = isRound ? COLUMNS : STRAIGHT.length;
-		const values = () => new Float32Array(2 * rows * columns).fill(-1);
+	/** How many rows it has room for. */
+	readonly size: number;
+
+	/** It has room for so many rows, and can be turned aside or not. */
+	constructor(
+		rows: number,
+		readonly turns: boolean,
+	) {
+		this.columns = turns ? UNTURNED : STRAIGHT;
+		const columns = this.columns.length;
+		this.size = rows > 2 ? Math.ceil(rows / STEP) * STEP : rows;
+		const values = () => new Float32Array(2 * this.size * columns).fill(-1);
 		const geometry = new MeshGeometry({
 			positions: values(),
 			uvs: values(),
-			indices: triangles(rows, columns),
+			indices: triangles(this.size, columns),
 		});
 		this.mesh = new Shape({ texture: Texture.EMPTY, geometry }) as typeof this.mesh;
+	}
+
+	/** Whether it can show a picture cut into so many rows. */
+	holds(rows: number, turns: boolean): boolean {
+		return rows <= this.size && (this.turns || !turns);
 	}
 
 	/** Takes over what a quad would show. */
@@ -57,7 +73,6 @@ export class Net {
 		if (mesh.texture !== texture) mesh.texture = texture;
 		if (mesh.tint !== tint) mesh.tint = tint;
 		mesh.alpha = alpha;
-		mesh.visible = true;
 	}
 
 	/** Puts its points where these rows cross the columns of a picture so wide, turned aside or not. */
@@ -65,25 +80,32 @@ export class Net {
 		const turned = turn?.by ?? 0;
 		const isTurnedAnew = this.turned !== turned || this.width !== width;
 		if (this.rows === rows && !isTurnedAnew) return;
-		if (isTurnedAnew && turn) this.columns = columnsOf(width, turn);
+		if (isTurnedAnew && this.turns) this.columns = turn ? columnsOf(width, turn) : UNTURNED;
 		this.rows = rows;
 		this.turned = turned;
 		this.width = width;
 		const { positions, uvs } = this.mesh.geometry;
-		const length = 2 * this.columns.length;
+		const { columns } = this;
+		const length = 2 * columns.length;
 		let isCutAnew = false;
+		// Taken apart by hand: it is done for every limb that moves, in each frame.
 		for (let n = 0; n < rows.length; n++) {
-			const [left, right, down, wide] = rows[n];
-			const [x, y] = [right.x - left.x, right.y - left.y];
+			const row = rows[n];
+			const left = row[0];
+			const x = row[1].x - left.x;
+			const y = row[1].y - left.y;
+			const down = row[2];
+			const wide = row[3];
 			let place = n * length;
 			const start = 0.5 - wide / 2;
 			const isCut = Math.abs(uvs[place] - start) > TINY || Math.abs(uvs[place + 1] - down) > TINY;
 			isCutAnew ||= isCut;
-			for (const [from, at] of this.columns) {
-				positions[place] = left.x + x * at;
-				positions[place + 1] = -left.y - y * at;
+			for (let m = 0; m < columns.length; m++) {
+				const column = columns[m];
+				positions[place] = left.x + x * column[1];
+				positions[place + 1] = -left.y - y * column[1];
 				if (isCut) {
-					uvs[place] = start + from * wide;
+					uvs[place] = start + column[0] * wide;
 					uvs[place + 1] = down;
 				}
 				place += 2;
