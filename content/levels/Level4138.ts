@@ -266,7 +266,7 @@ export default level(Level4138, () => ({
 				},
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
-				.at(-96, -424)
+				.at(-74, -424)
 				.scaled(1.18)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
 			moving("radio", icon("radio", 72), { idle: shake(), off: still() })

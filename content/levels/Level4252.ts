@@ -283,7 +283,10 @@ export default level(Level4252, () => ({
 				{ clothes: "overalls", top: "mint", shadow: false },
 				{
 					...acts("nv"),
-					idle: watching("up left", dangle({ face: "desperate" })),
+					idle: posing(
+						{ handL: [92, 256], handR: [118, 128], lean: 3, head: 4, legL: -8, legR: 12 },
+						{ face: "worried", watches: "up left" },
+					),
 					jumps: hangs,
 					arrives: posing({ handL: [30, 60], handR: [58, 206], head: 4 }, { face: "shocked", looks: "left" }),
 					climb: climb(),

@@ -67,7 +67,10 @@ const bears = (x: number, face: Face, crouch = 30, up = 0) => {
 	const out = Math.sign(x);
 	return handsOn(
 		posing({ crouch, lean: -3 * out, head: 5 * out, legL: -20, legR: 20 }, { face, carries: true }),
-		{ left: [x - 74, -184 + up + (out < 0 ? 0 : -16)], right: [x + 74, -184 + up + (out < 0 ? -16 : 0)] },
+		{
+			left: [x - (out < 0 ? 92 : 110), -180 + up + (out < 0 ? 0 : -28)],
+			right: [x + (out < 0 ? 110 : 92), -180 + up + (out < 0 ? -28 : 0)],
+		},
 	);
 };
 const bearer = (name: string, head: HeadName, x: number, more: Motions = {}) =>
@@ -124,11 +127,12 @@ export default level(Level4285, () => ({
 		things: [
 			ride(BEHIND),
 			moving("tui", legs, { runs: shake({ length: 0.5 }) })
-				.at(0, -312)
+				.at(0, -324)
+				.scaled(1.4)
 				.hidden(),
 			thing("", scraps).at(20, -530),
 			thing("jiaozi", chair).at(0, -2).scaled(1.01),
-			thing("", rope).at(-86, 124),
+			thing("rope", rope).at(-86, 124),
 			ride(INSIDE),
 			group(
 				"qianmian",

@@ -59,9 +59,15 @@ const ASKS = { handL: [34, 96], handR: [156, 184], head: 5 } as const;
 const feet = picture("bare feet", 110, 84, () =>
 	[28, 82]
 		.map(
-			(x) =>
-				oval(x, 54, 19, 30, "#f2c4a0") +
-				times(5, (i) => disc(x - 18 + i * 9, 20 + Math.abs(i - 2) * 3, 6, "#f2c4a0")),
+			(x, foot) =>
+				oval(x, 56, 21, 29, "#d99b74") +
+				oval(x, 54, 19, 28, "#f6c8a4") +
+				oval(x, 42, 14, 10, "#f0b08c") +
+				// The big toes are on the inside.
+				times(5, (i) => {
+					const [at, size] = [x + (foot ? i - 2 : 2 - i) * 9.5, i ? 6.5 - i * 0.5 : 9];
+					return disc(at, 18 + i * 2, size + 1.5, "#d99b74") + disc(at, 17 + i * 2, size, "#f6c8a4");
+				}),
 		)
 		.join(""),
 );
@@ -114,9 +120,9 @@ export default level(Level8006, () => ({
 		{
 			place: bedroom({ time: "night", only: ["window", "carpet"], ownLamp: true }),
 			things: [
-				thing("", shelf({ width: 230, height: 24 })).at(-230, 330),
-				thing("", icon("teddy-bear", 110)).at(-300, 395),
-				thing("tuiretie", patch).at(-195, 376),
+				thing("", shelf({ width: 220, height: 24 })).at(-245, 420),
+				thing("", icon("teddy-bear", 100)).at(-306, 480),
+				thing("tuiretie", patch).at(-205, 466),
 				sleeper("snowman", "snowman", 130, 250, 192),
 				thing("", readAlready).anchor(0.5, 0).at(-330, -214),
 				thing("", shining(lamp({ height: 520, color: "#ffdf94" }), { ...LAMPLIGHT, reach: 1100 })).at(

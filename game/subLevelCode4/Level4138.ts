@@ -26,6 +26,8 @@ const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}):
 /** Her travel companion says that anything is fine with her. It isn't: ten things must be put right on the road. */
 export class Level4138 extends MapStepFrame {
 	protected introWaits = false;
+	/** The whole car is in sight already. */
+	protected comesNear = false;
 	protected waits = true;
 	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
 	protected intro = [say(1, 2), now(() => this.between())];
@@ -50,8 +52,8 @@ export class Level4138 extends MapStepFrame {
 	protected follows = [following(7, say(23))];
 	protected closing = [
 		lookAt("nv2"),
-		say(22),
 		unseen(show("sea"), hide("rolls")),
+		say(22),
 		loop("nv", "tired"),
 		say(18, 19),
 	];

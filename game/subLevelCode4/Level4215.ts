@@ -48,6 +48,7 @@ export class Level4215 extends ItemTableFrame {
 			appears: ["bi"],
 			begins: [
 				relax,
+				hide("reaching"),
 				moveBy("nv", 0.2, { x: -100 }),
 				meanwhile(
 					moveBy("yao_guai", 0.3, { y: 270 }),
@@ -59,7 +60,7 @@ export class Level4215 extends ItemTableFrame {
 			after: [
 				hide("MoveNv"),
 				loop("yao_guai", "idle"),
-				together([moveBy("yao_guai", 0.5, { x: 130 })], [moveBy("nv", 0.5, { x: 100 })]),
+				together([moveBy("yao_guai", 0.5, { x: 70 })], [moveBy("nv", 0.5, { x: 100 })]),
 			],
 		}),
 		hetun: right(12, "4215_9"),
@@ -72,7 +73,7 @@ export class Level4215 extends ItemTableFrame {
 				hear(22),
 				start("chuang_hu", "4215_8_2"),
 				start("yao_guai", "4215_8_2"),
-				moveBy("yao_guai", 0.7, { x: -130 }),
+				moveBy("yao_guai", 0.7, { x: -70 }),
 				loop("yao_guai", "idle2"),
 				loop("nv", "idle2"),
 				hurry(5, once("yao_guai", "4215_8_3")),
@@ -87,12 +88,12 @@ export class Level4215 extends ItemTableFrame {
 		say(14),
 		hide("Touch"),
 		loop("nv", "4215_11"),
-		moveTo("nv", 0.6, { x: -150, y: -540 }),
+		moveTo("nv", 0.6, { x: -225, y: -540 }),
 		sound("splash"),
 		show("wake"),
 		say(15),
 		start("yao_guai", "4215_11"),
-		moveBy("yao_guai", 0.5, { x: -50 }),
+		moveBy("yao_guai", 0.5, { x: -30 }),
 	];
 	protected loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
 	protected revive = [];
