@@ -5,7 +5,6 @@ import {
 	doll,
 	hop,
 	hug,
-	laugh,
 	nod,
 	pictureOf,
 	portrait,
@@ -261,11 +260,15 @@ export default level(Level4014, () => ({
 						{ watches: "down left", face: "desperate" },
 					),
 					idle2: work(),
-					idle3: laugh({ thing: swaddled() }),
+					// Upright: she sits close to him.
+					idle3: posing(
+						{ handL: [20, 110], handR: [104, 170], lean: -4, head: -6 },
+						{ face: "laughing", thing: swaddled(), side: "right" },
+					),
 				},
 			)
-				.at(150, -112)
-				.scaled(0.76),
+				.at(156, -118)
+				.scaled(0.8),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -279,7 +282,7 @@ export default level(Level4014, () => ({
 					idle3: nod({ face: "happy", thing: pink }),
 				},
 			)
-				.at(242, -240)
+				.at(242, -246)
 				.scaled(0.84),
 			thing("", carpet({ width: 520, height: 210, color: "#ff9db8" })).at(-4, -440),
 			animal(

@@ -42,7 +42,7 @@ export class Level4138 extends MapStepFrame {
 		nv2: right([14, 15], undefined, {
 			needs: 7,
 			notYet: 20,
-			begins: [together([moveTo("nv2", 0.5, { x: -104 })], [moveTo("nv", 0.5, { x: 108 })])],
+			begins: [together([moveTo("nv2", 0.5, { x: -80 })], [moveTo("nv", 0.5, { x: 116 })])],
 		}),
 		belt: right(16, undefined, { needs: ["nv2"], notYet: 20, before: [hide("belt"), show("nv/belted")] }),
 		camera: right(17, "poses", { needs: ["nv2"], notYet: 20, before: [hide("camera"), hear(21)] }),

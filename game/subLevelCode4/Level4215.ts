@@ -54,6 +54,7 @@ export class Level4215 extends ItemTableFrame {
 					moveBy("yao_guai", 0.3, { y: 270 }),
 					sound("glass"),
 					show("sui_pian"),
+					start("yao_guai", "4215_11"),
 					moveBy("yao_guai", 0.4, { y: -270 }),
 				),
 			],
@@ -92,7 +93,7 @@ export class Level4215 extends ItemTableFrame {
 		sound("splash"),
 		show("wake"),
 		say(15),
-		start("yao_guai", "4215_11"),
+		start("yao_guai", "givesUp"),
 		moveBy("yao_guai", 0.5, { x: -30 }),
 	];
 	protected loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
