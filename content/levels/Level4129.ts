@@ -31,13 +31,14 @@ const whole = picture(
 		line("M95 10V166M60 16Q26 88 60 160M130 16Q164 88 130 160", "#2c7a3a", 13) +
 		line("M95 10q4 -12 18 -6", "#7a5a35", 8),
 );
-const cream = picture("cream", 120, 110, () =>
+/** All over her face but for the eyes: it is seen beside whatever glasses she wears. */
+const cream = picture("cream", 160, 150, () =>
 	faint(
 		0.9,
-		disc(26, 60, 22, "#ffffff") +
-			disc(94, 60, 22, "#ffffff") +
-			disc(60, 16, 20, "#ffffff") +
-			disc(60, 96, 16, "#ffffff"),
+		disc(24, 88, 24, "#ffffff") +
+			disc(136, 88, 24, "#ffffff") +
+			oval(80, 14, 44, 14, "#ffffff") +
+			oval(80, 120, 54, 28, "#ffffff"),
 	),
 );
 const paper = picture(
@@ -140,12 +141,12 @@ export default level(Level4129, () => ({
 				.scaled(1.2)
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),
-					kept("cream", cream, 0, 300),
-					kept("snorkel", icon("diving-mask", 150), 0, 296),
-					kept("sunglasses", icon("sunglasses", 150), 0, 330),
-					kept("melon", half, 0, 395),
-					kept("goggles", icon("goggles", 140), 0, 322),
-					kept("duck", icon("duck", 120), 0, 496),
+					kept("cream", cream, 34, 326),
+					kept("snorkel", icon("diving-mask", 150), 34, 316).turned(-8),
+					kept("sunglasses", icon("sunglasses", 150), 34, 346).turned(-8),
+					kept("melon", half, 30, 404).turned(-8),
+					kept("goggles", icon("goggles", 140), 34, 342).turned(-8),
+					kept("duck", icon("duck", 120), 38, 500),
 					kept("newspaper", paper, 0, 180).turned(180),
 				),
 			grabber(longArm("#f8c8a4", "smooth", "#f0464d")),

@@ -34,7 +34,7 @@ const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableE
 	right([line, line + 1], undefined, { before: [lookAt(BETWEEN), show(`nz/${key}`)], ...more });
 
 /** Only one pair of glasses fits before her eyes: the goggles go up to her cap, or are put there later. */
-const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 410 });
+const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 420 });
 
 /** What gives her away. */
 const tells = (key: string, line: number): ItemTableEntry =>

@@ -65,7 +65,7 @@ export class Level4202 extends ItemTableFrame {
 			say(22),
 			...goes,
 			say(2),
-			hurry(5, ...comes(), say(13)),
+			hurry(5, loop("nv", "caught"), moveTo("nv", 0.3, { x: 40 }), ...comes(), say(13)),
 			run(() => this.happened("alone")),
 		),
 	];
