@@ -119,6 +119,17 @@ const dough = (done: number) =>
 				: "";
 		return lump + (done ? at(100, 4, noodles(done)) : "");
 	});
+/** There are more than the worktop holds: they hang down before the drawers. */
+const overflow = picture("noodles over the edge", 300, 320, () =>
+	[196, 262, 150, 288, 226, 276, 176, 236, 130]
+		.map((low, i) => {
+			const x = 26 + i * 31;
+			const bend = i % 2 ? 15 : -15;
+			const strand = `M${x} 6Q${x + bend} ${low * 0.35} ${x} ${low * 0.6}T${x} ${low}q${bend} 26 ${bend * 1.6} 4`;
+			return line(strand, "#cf9a45", 17) + line(strand, i % 2 ? "#ffe7a6" : "#fad98e", 10);
+		})
+		.join(""),
+);
 const spinach = picture(
 	"spinach tin",
 	92,
@@ -227,6 +238,7 @@ export default level(Level4218, () => ({
 				daughter,
 				thing("yan", smoke).at(0, 190).hidden(),
 				thing("", worktop).at(0, -465),
+				thing("overflow", overflow).at(116, -326).hidden(),
 				nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.12),
 				// They dig into it.
 				group("fingers", fingersOver(daughter)),

@@ -41,6 +41,7 @@ export class Level4218 extends ItemTableFrame {
 	protected closing = [
 		wait(0.4),
 		this.kneaded,
+		show("overflow"),
 		hide("fingers"),
 		start("nv", "4218_7"),
 		say(15),
