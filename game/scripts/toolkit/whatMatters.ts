@@ -19,6 +19,8 @@ const INNER = 0.88;
 const ARMS = /^(upper|lower)/;
 /** … and these are no part of his body. */
 const AROUND: readonly string[] = ["shadow", "puff", "mark"];
+/** A leg's picture has room for a knee that goes far aside, which hardly one does: no more of its width is looked at. */
+const LEG = { name: /^leg/, width: 180 } as const;
 
 /** People and animals have a head, or eyes, or at least a shadow; doors and lamps only move. */
 export const isAlive = (one: Node): boolean =>
@@ -74,7 +76,9 @@ export function cornersOf(one: Node, withArms: boolean): Point[] {
 }
 
 /** The corners of the upright box round a part of a figure. */
-function cornersOfPart(figure: Node, { picture: { width, height }, a, b, c, d, x, y }: PosedSlot): Point[] {
+function cornersOfPart(figure: Node, { name, picture, a, b, c, d, x, y }: PosedSlot): Point[] {
+	const width = LEG.name.test(name) ? Math.min(LEG.width, picture.width) : picture.width;
+	const { height } = picture;
 	const across = (INNER / 2) * Math.hypot(a * width, c * height);
 	const up = (INNER / 2) * Math.hypot(b * width, d * height);
 	return [-across, across].flatMap((aside) =>
