@@ -40,13 +40,13 @@ const snowyWindow = picture(
 		box(14, 186, 242, 50, "#f4f9ff", 20) +
 		box(129, 0, 12, 250, "#ffffff"),
 );
-/** What has done him good lies on the quilt; the snowman stands before the window. */
+/** What has done him good lies on the quilt; the snowman stands on the carpet. */
 const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
 	["pot-of-food", 40, 108, 120],
 	["joystick", 142, 100, 104],
 	["money-bag", 236, 96, 116],
 	["dumpling", 318, 66, 100],
-	["snowman-without-snow", -150, 292, 96],
+	["snowman-without-snow", 196, -392, 150],
 ];
 /** Grandmother's remedy against every cold. */
 const longJohns = picture("three long johns", 130, 120, () =>
@@ -83,8 +83,8 @@ const nothing = picture("nothing", 8, 8, () => "");
 /** His wife has him by the arm. */
 const bendsOver = (face: Face) =>
 	handsOn(posing({ lean: 12, head: 6 }, { face, watches: "down left" }), {
-		left: [22, 84],
-		right: [44, 116],
+		left: [14, 122],
+		right: [36, 138],
 	});
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
@@ -95,7 +95,7 @@ const visitor = (name: string, head: HeadName, look: Look) =>
 		come: comeIn({ length: 1 }),
 		go: walkOff({ length: 1 }),
 	})
-		.at(222, -40)
+		.at(196, -40)
 		.scaled(1.24);
 
 export default level(Level4186, () => ({
@@ -118,22 +118,28 @@ export default level(Level4186, () => ({
 			thing("", icon("bucket", 150)).at(-300, -425),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 			thing("", bed({ width: 760, height: 330 })).at(10, -84),
-			thing("", bigPillow).at(-246, 24).turned(76).scaled(1.1),
+			thing("", bigPillow).at(-290, 150).turned(6).scaled(1.25),
+			thing("", bigPillow).at(-236, 90).turned(24).scaled(1.25),
 			accepts(
+				// Propped up by all the pillows of the house, a hand on the brow that is hardly warm.
 				person(
 					"nan",
 					"man-curly-hair",
-					{ clothes: "tshirt", top: "white", face: "sick", pose: "lies", legs: false, shadow: false },
+					{ clothes: "tshirt", top: "white", bottom: "white", face: "sick", legs: false, shadow: false },
 					{
-						idle: posing({ handL: [40, 60], handR: [108, 92], head: -8 }, { face: "sick", looks: "right" }),
+						idle: posing(
+							{ handL: [40, 236], handR: [132, 94], head: 8 },
+							{ face: "sick", looks: "right", carries: true },
+						),
 						sinks: breathe({ face: "sobbing" }),
 						sleeps: sleep(),
 						revives: breathe({ face: "happy" }),
 						well: cheer(),
 					},
 				)
-					.at(0, -100)
-					.scaled(1.36),
+					.at(-98, -130)
+					.turned(14)
+					.scaled(1.25),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
 				{ onlyOnce: false },
@@ -154,7 +160,7 @@ export default level(Level4186, () => ({
 				top: "white",
 				wears: icon("stethoscope", 90),
 			}).hidden(),
-			thing("quilt", quilt(560, 330, "#6f9bd8")).at(150, -60),
+			thing("quilt", quilt(620, 350, "#6f9bd8")).at(110, -60),
 			// He takes it more seriously than anybody.
 			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(-40, -470),
 			GOT.map(([what, x, y, size], i) =>

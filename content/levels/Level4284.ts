@@ -117,7 +117,8 @@ const socket = picture(
 	210,
 	() =>
 		faint(0.3, oval(70, 200, 69, 10, "#2a3a24")) +
-		box(16, 184, 108, 18, "#6b7488", 4) +
+		box(-2, 184, 144, 24, "#9a958c", 6) +
+		box(-2, 184, 144, 10, "#cfc9bd", 5) +
 		box(10, 12, 120, 178, "#e0a52e", 8) +
 		box(10, 12, 104, 178, "#ffcf4a", 8) +
 		box(2, 4, 136, 18, "#e8573f", 7) +
@@ -126,7 +127,12 @@ const socket = picture(
 		disc(49, 118, 7, "#1f2430") +
 		disc(73, 118, 7, "#1f2430") +
 		disc(36, 48, 10, "#e0463f") +
-		line("M58 42H100M58 54H86", "#a8741c", 6),
+		line("M58 42H100M58 54H86", "#a8741c", 6) +
+		// It has stood there for so long that grass grows round it.
+		shape(
+			"M0 210L-4 176L10 202L14 170L24 204L34 184L36 210zM98 210L104 180L112 204L122 168L128 202L142 178L140 210z",
+			"#5d9a4a",
+		),
 );
 
 /** Behind her is the brightest sky. */
@@ -145,8 +151,8 @@ const mattress = picture(
 
 /** He would catch her, if she fell to the left. */
 const waits = posing(
-	{ lean: 6, head: -10, handL: [118, 236], handR: [126, 226], crouch: 14, legL: -20, legR: 14 },
-	{ face: "shocked", watches: "up right", carries: true },
+	{ lean: 3, head: -12, handL: [34, 284], handR: [150, 204], legL: -14, legR: 12 },
+	{ face: "shocked", watches: "up right" },
 );
 /** Her fingers close round both ends of the bar. */
 const gripping = (who: Thing) => [who, ...fingersOver(who)];

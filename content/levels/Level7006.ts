@@ -1,5 +1,6 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, posing, talk } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -39,6 +40,44 @@ const foam = picture("foam on the head", 130, 100, () =>
 	]
 		.map(([x, y, r]) => disc(x, y + 4, r, "#cfe6f4") + disc(x, y, r - 2, "#ffffff"))
 		.join(""),
+);
+
+/** Heaps of foam, each lit from the upper left: where, and how large. */
+const heaps = (all: readonly (readonly [x: number, y: number, size: number])[]) =>
+	all.map(([x, y, size]) => disc(x, y, size, "#c3e0f0")).join("") +
+	all.map(([x, y, size]) => disc(x - size * 0.07, y - size * 0.09, size * 0.9, "#ffffff")).join("") +
+	all.map(([x, y, size]) => disc(x + size * 0.2, y + size * 0.3, size * 0.44, "#e6f3fa")).join("");
+/** There is hardly room for the water: foam stands above its rim, and runs down. */
+const fullTub = picture(
+	"tub for two",
+	800,
+	560,
+	() =>
+		heaps([
+			[330, 70, 38],
+			[250, 84, 30],
+			[410, 60, 46],
+			[480, 84, 34],
+			[62, 56, 54],
+			[140, 84, 34],
+			[742, 52, 58],
+			[660, 82, 38],
+			[580, 92, 28],
+		]) +
+		lit("#f7a8b8", (fill) => shape("M14 96Q400 170 786 96V560H14z", fill)) +
+		shape("M14 104Q400 178 786 104V140Q400 214 14 140z", "#d9788f") +
+		line("M8 94Q400 168 792 94", "#e9dccf", 40) +
+		line("M8 88Q400 162 792 88", "#fffaf2", 28) +
+		line("M70 220Q64 330 96 420", "#ffd3dc", 18) +
+		heaps([
+			[196, 128, 34],
+			[240, 140, 26],
+			[216, 172, 24],
+			[220, 208, 13],
+			[600, 132, 30],
+			[640, 124, 38],
+			[636, 168, 22],
+		]),
 );
 
 /** They have been developed three times. */
@@ -88,14 +127,14 @@ export default level(Level7006, () => ({
 				{ clothes: "towel", animal: "panda", holds: microphone, hat: foam },
 				{
 					idle: posing(
-						{ handL: [64, 100], handR: [46, 140], lean: 7, head: 8 },
+						{ handL: [64, 100], handR: [40, 146], lean: 4, head: 8 },
 						{ face: "laughing", watches: "left" },
 					),
 					marvels: cheer(),
 				},
 			)
-				.at(148, -770)
-				.scaled(1.62),
+				.at(128, -750)
+				.scaled(1.54),
 			// Whoever shares the bath has to listen.
 			person(
 				"",
@@ -108,11 +147,9 @@ export default level(Level7006, () => ({
 					),
 				},
 			)
-				.at(-220, -750)
-				.scaled(1.65),
-			thing("", bathtub({ width: 800, height: 540 }))
-				.anchor(0.5, 1)
-				.at(0, -460),
+				.at(-182, -720)
+				.scaled(1.5),
+			thing("", fullTub).anchor(0.5, 1).at(0, -420),
 		],
 		who: [
 			animal(

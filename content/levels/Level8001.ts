@@ -3,7 +3,7 @@ import { beHit, eat, FOLDED_ARMS, laugh, posing, rage, sulk } from "../kit/figur
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { lamp, windowFrame } from "../kit/things";
 import { toque } from "../kit/things/toque";
@@ -62,6 +62,9 @@ const inArms = picture("baby in arms", 230, 250, () =>
 	].join(""),
 );
 
+/** Whoever has folded her arms has it on top of them. */
+const onArms = picture("baby on folded arms", 230, 340, () => markup(inArms));
+
 export default level(Level8001, () => ({
 	row: {
 		configId: 8001,
@@ -83,7 +86,7 @@ export default level(Level8001, () => ({
 				higher(thing("", lamp({ style: "hanging", height: 420 })).at(-92, 500)),
 				higher(thing("", luckySign(120)).at(262, 372)),
 				higher(thing("rv", icon("minibus", 88)).at(-276, 291)).hidden(),
-				thing("luggage", icon("luggage", 150)).at(-305, -20).hidden(),
+				thing("luggage", icon("luggage", 120)).at(55, -62).hidden(),
 				nearer(
 					person(
 						"nv2",
@@ -98,7 +101,7 @@ export default level(Level8001, () => ({
 						},
 						{ free: { wears: undefined } },
 					)
-						.at(-46, -196)
+						.at(-262, -206)
 						.scaled(0.9),
 				),
 				nearer(
@@ -107,13 +110,13 @@ export default level(Level8001, () => ({
 						"woman",
 						{ clothes: "tshirt", top: "sky" },
 						{
-							idle: posing({ ...FOLDED_ARMS, lean: 5, head: -6 }, { face: "sly" }),
+							idle: posing({ ...FOLDED_ARMS, lean: 6, head: 4 }, { face: "sly", looks: "right" }),
 							hit: beHit,
 							happy: laugh,
 						},
-						{ baby: { wears: inArms } },
+						{ baby: { wears: onArms } },
 					)
-						.at(-246, -240)
+						.at(-76, -240)
 						.scaled(0.94),
 				),
 				nearer(
@@ -124,7 +127,7 @@ export default level(Level8001, () => ({
 						{
 							idle: posing(
 								// She leans over the food, and will have an answer.
-								{ handL: [88, 84], handR: [72, 42], lean: 12, head: 2 },
+								{ handL: [172, 160], handR: [50, 66], lean: 5, head: 4 },
 								{ face: "sly", looks: "left" },
 							),
 							angry: rage,

@@ -162,6 +162,29 @@ const doorway = { width: 290, height: 570, color: "#c0643c" };
 /** A broom in one hand, and he bites the nails of the other one. */
 const PANICS = { handL: [103, 20], handR: [18, 170], lean: -5, head: -4 } as const;
 
+/** Thick smoke: round heaps, lit from the upper left, with a last glow of the fire in it. */
+const cloud = (name: string, width: number, height: number, seed: number) =>
+	drawing(name, width, height, () => {
+		const heaps = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => {
+			const way = (i + seed) * 0.785;
+			const size = Math.min(width, height) * (0.2 + ((i * seed) % 3) * 0.035);
+			return {
+				x: width / 2 + Math.cos(way) * (width / 2 - size),
+				y: height / 2 + Math.sin(way) * (height / 2 - size),
+				size,
+			};
+		});
+		const layer = (share: number, aside: number, color: string) =>
+			oval(
+				width / 2 - aside,
+				height / 2 - aside,
+				(width / 2) * share * 0.8,
+				(height / 2) * share * 0.8,
+				color,
+			) + heaps.map(({ x, y, size }) => disc(x - aside, y - aside, size * share, color)).join("");
+		return layer(1, 0, "#56505c") + layer(0.9, 5, "#69636e") + layer(0.6, 14, "#85808a");
+	});
+
 export default level(Level8011, () => ({
 	row: {
 		configId: 8011,
@@ -173,13 +196,14 @@ export default level(Level8011, () => ({
 	...replyScene(Level8011, {
 		place: room({ wall: "#cfe8ec", floor: "#d0a06c", plain: true }),
 		things: [
-			thing("", stove({ width: 190, height: 210 })).at(-270, -30),
-			blot("mess1", -270, 180, 210),
-			blot("mess2", -110, 330, 220),
-			blot("mess3", 10, -185, 210, 0.4),
-			blot("mess4", -285, -205, 200, 0.4),
-			blot("mess5", -30, 60, 170),
-			thing("mess6", burntPan).at(-300, 92),
+			// It all began in the pan, and goes up from there.
+			thing("mess2", cloud("upper smoke", 360, 330, 7)).at(-215, 440),
+			thing("mess1", cloud("smoke of the pan", 330, 330, 2)).at(-262, 210),
+			thing("mess5", cloud("rest of the smoke", 170, 130, 5)).at(-292, 110),
+			thing("", stove({ width: 200, height: 220 })).at(-280, -30),
+			thing("mess6", burntPan).at(-284, 98),
+			blot("mess3", 30, -185, 210, 0.4),
+			blot("mess4", -270, -195, 220, 0.4),
 			moving("men", combined(door(doorway), [resized(pane, 1.7), 0, 130]), {
 				qiaomen: shake({ length: 0.8 }),
 			}).at(222, -140),
@@ -227,10 +251,10 @@ export default level(Level8011, () => ({
 				},
 				{ clean: { hat: undefined, holds: undefined } },
 			)
-				.at(-196, -215)
-				.scaled(1.3),
+				.at(-62, -215)
+				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(-16, 296),
+			thing("egg", egg).at(30, 420).inSight(),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

@@ -70,15 +70,20 @@ const full = picture(
 		[60, 130, 200].map((y) => times(2, (i) => at(28 + i * 60, y, markup(icon("dumpling", 58))))).join(""),
 );
 
-/** Whoever has lived here longer sees what such a question is. */
-const trueShadow = picture("shadow of a mother", 560, 880, () =>
+/** It is raised over whoever gives the wrong answer. */
+const CLAW =
+	"M510 560Q660 520 656 380L696 330L704 268L670 312L660 242L636 308L606 250L610 322L572 300L600 380Q596 440 470 450z";
+/** Whoever has lived here longer sees what such a question is: her own outline, but for its horns, its claws and its grin. */
+const trueShadow = picture("shadow of a mother", 720, 840, () =>
 	faint(
-		0.48,
-		shape("M118 190Q60 120 78 16Q120 100 190 118zM442 190Q500 120 482 16Q440 100 370 118z", "#5a2a3c") +
-			oval(280, 262, 196, 186, "#5a2a3c") +
-			shape("M60 720Q70 440 210 420H350Q490 440 500 720L470 880H120z", "#5a2a3c"),
+		0.62,
+		`<path fill-rule="evenodd" fill="#5a2a4c" d="M228 176Q154 140 166 24Q204 92 282 106Q318 92 360 92T438 106Q516 92 554 24Q566 140 492 176Q514 222 514 284C514 340 528 366 506 392Q462 414 412 400V440Q520 460 530 570L566 840H154L190 570Q200 460 308 440V400Q258 414 214 392C192 366 206 340 206 284Q206 222 228 176zM262 214L338 256Q302 286 268 254zM458 214L382 256Q418 286 452 254zM268 304L302 322L324 310L348 328L372 328L396 310L418 322L452 304Q430 374 360 374T268 304z"/>` +
+			shape(CLAW, "#5a2a4c"),
 	),
 );
+
+/** As sweet as can be, with a spoon. */
+const ASKS = { handL: [56, 62], handR: [98, 160], lean: 0, head: -6, swing: -40 } as const;
 
 export default level(Level8022, () => ({
 	row: {
@@ -89,23 +94,20 @@ export default level(Level8022, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8022, {
-		place: kitchen({ only: ["counter", "stove"], plain: true }),
+		place: kitchen({ only: ["counter"], plain: true }),
 		things: [
 			group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 				.size(200, 330)
 				.at(276, -8),
-			higher(thing("shadow", trueShadow).scaled(1, 0.88).at(-170, 138), 50),
+			higher(thing("shadow", trueShadow).at(126, 165).scaled(0.9), 60),
 			nearer(
 				person(
 					"ma_ma",
 					"woman",
 					{ clothes: "apron", top: "purple" },
 					{
-						idle: posing(
-							{ handL: [72, 42], handR: [104, 120], lean: -7, head: -6 },
-							{ looks: "right", thing: icon("spoon", 130) },
-						),
-						say: talk({ thing: icon("fork-and-knife", 90) }),
+						idle: posing(ASKS, { face: "friendly", looks: "right", thing: icon("spoon", 130) }),
+						say: posing(ASKS, { face: "friendly", looks: "right", thing: icon("spoon", 130), talks: true }),
 						...listening,
 						idle2: rage,
 						idle3: laugh({ length: 1.4 }),
@@ -115,8 +117,8 @@ export default level(Level8022, () => ({
 					},
 					moods("angry"),
 				)
-					.at(-250, -215)
-					.scaled(1.3),
+					.at(-232, -215)
+					.scaled(1.26),
 				1.1,
 			),
 			nearer(
@@ -140,7 +142,7 @@ export default level(Level8022, () => ({
 						{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
 					),
 				)
-					.at(128, -215)
+					.at(150, -215)
 					.scaled(1.1),
 				1.12,
 			),

@@ -1,6 +1,8 @@
 import { Level8044 } from "../../game/subLevelCode8/Level8044";
+import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { cafe } from "../kit/places";
 import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -90,6 +92,31 @@ const page = (
 	return higher(written, 170);
 };
 
+/** So long that they have to be combed far out. */
+const threeHairs = overHead(
+	picture("three long hairs", 480, 190, () =>
+		line(
+			"M222 28C206 -8 158 -8 146 60Q138 118 146 176M238 22C216 -28 138 -28 122 56Q112 118 120 182M254 24C226 -50 116 -50 98 54Q88 118 96 176",
+			"#3a2a2a",
+			6,
+		),
+	),
+);
+/** Its teeth go through each of the three; he has it by one end. */
+const comb = byHandle(
+	picture(
+		"long comb",
+		136,
+		70,
+		() =>
+			times(8, (i) => box(52 + i * 10, 20, 5, 46, "#6a3fa8", 2)) +
+			box(2, 4, 132, 26, "#6a3fa8", 12) +
+			box(4, 4, 128, 17, "#9a6ee0", 8),
+	),
+	-0.34,
+	-0.25,
+);
+
 export default level(Level8044, () => ({
 	row: {
 		configId: 8044,
@@ -126,20 +153,18 @@ export default level(Level8044, () => ({
 						clothes: "shirt",
 						top: "sky",
 						build: "fat",
-						hat: picture("three hairs", 60, 60, () =>
-							line("M10 58Q4 30 18 6M30 58V2M50 58Q56 30 42 6", "#3a2a2a", 5),
-						),
+						hat: threeHairs,
 					},
 					{
 						// Each of the three has to lie well.
 						idle: posing(
-							{ handL: [84, 306], handR: [92, 40], lean: -4, head: 12 },
-							{ face: "content", thing: icon("hair-pick", 130), side: "left" },
+							{ handL: [104, 300], handR: [62, 62], lean: -7, head: 12 },
+							{ face: "content", watches: "up left", thing: comb, side: "left" },
 						),
 						// He is proud of what hangs up there.
 						say: posing(
-							{ handL: [84, 306], handR: [92, 40], lean: -4, head: 12 },
-							{ face: "content", thing: icon("hair-pick", 130), side: "left", talks: true },
+							{ handL: [104, 300], handR: [62, 62], lean: -7, head: 12 },
+							{ face: "content", watches: "up left", thing: comb, side: "left", talks: true },
 						),
 						nods: nod({ length: 0.9 }),
 						idle2: cry,
@@ -179,7 +204,7 @@ export default level(Level8044, () => ({
 					{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
 					{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
 				)
-					.at(-16, -360)
+					.at(-40, -360)
 					.scaled(1.16)
 					.hidden(),
 				1.2,

@@ -18,7 +18,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, curtain, puddle, washingMachine, windowFrame } from "../kit/things";
+import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
@@ -87,6 +87,26 @@ const tub = picture(
 			"#c2dfee",
 			4,
 		),
+);
+/** What is behind her feet: the rim and the water. */
+const basinWater = picture(
+	"water in the basin",
+	250,
+	60,
+	() =>
+		oval(125, 30, 123, 29, "#ffffff") + oval(125, 32, 114, 24, "#2f74b4") + oval(125, 36, 108, 19, "#a9dcf5"),
+);
+/** Her feet are in cold water; it was cold. */
+const basin = picture(
+	"basin for her feet",
+	250,
+	90,
+	() =>
+		faint(0.3, oval(125, 82, 112, 9, "#3a2114")) +
+		shape("M4 22Q10 50 125 50T246 22L222 74Q125 96 28 74z", "#3f8fd0") +
+		shape("M4 22Q10 50 125 50T246 22L240 40Q220 64 125 64T10 40z", "#2f74b4") +
+		line("M5 20Q10 48 125 48T245 20", "#ffffff", 10) +
+		line("M44 62Q70 72 96 74", "#8fcaf2", 7),
 );
 const bobble = picture(
 	"woollen hat",
@@ -162,6 +182,7 @@ export default level(Level8050, () => ({
 					.at(10, 372)
 					.faded(225)
 					.inSight(),
+				thing("", basinWater).at(-186, -162).scaled(1.14, 1),
 				thing("", thermometer)
 					.at(-318, 440)
 					.scaled(0.82)
@@ -169,15 +190,14 @@ export default level(Level8050, () => ({
 			),
 			thing("tub", tub).at(0, -140),
 			thing("saved", savings).at(0, -150).hidden(),
-			thing("sweat", puddle({ width: 360, height: 60 })).at(-180, -208),
 			person(
 				"nv1",
 				"girl",
 				{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
 				{
 					idle: posing(
-						{ handL: [104, -26], handR: [96, -30], lean: -13, head: 20, crouch: 34, squash: 0.06 },
-						{ watches: "right" },
+						{ handL: [90, 158], handR: [22, 96], lean: 2, head: 10, crouch: 10 },
+						{ watches: "right", thing: icon("folding-hand-fan", 130), side: "left" },
 					),
 					say: talk,
 					cries: cry,
@@ -189,8 +209,9 @@ export default level(Level8050, () => ({
 					dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" },
 				},
 			)
-				.at(-206, -215)
-				.scaled(1.14),
+				.at(-186, -190)
+				.scaled(1.1),
+			thing("sweat", basin).at(-186, -186).scaled(1.14, 1),
 			// He is at home.
 			comer(
 				"yeye",

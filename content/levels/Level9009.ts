@@ -107,17 +107,17 @@ const ginger = picture(
 const WINDING: readonly (readonly [x: number, y: number])[] = [
 	[370, 330],
 	[370, 292],
-	[381, 238],
-	[370, 182],
-	[359, 136],
-	[362, 92],
-	[338, 60],
-	[296, 54],
-	[250, 66],
-	[204, 66],
-	[160, 50],
-	[116, 46],
-	[76, 58],
+	[362, 240],
+	[344, 186],
+	[346, 130],
+	[330, 76],
+	[286, 48],
+	[244, 70],
+	[216, 114],
+	[174, 130],
+	[136, 104],
+	[112, 64],
+	[78, 48],
 	[44, 54],
 	[20, 34],
 ];
@@ -142,7 +142,7 @@ const SPINE = WINDING.slice(1, -2).flatMap((from, i) => {
 });
 /** How thick it is there: as thick as its first link, then it has a belly, and grows thin towards the tuft. */
 const thick = (i: number) =>
-	20 * (1 - (i / SPINE.length) ** 2.4) + 6 + 19 * Math.sin((Math.PI * i) / SPINE.length) ** 1.2;
+	20 * (1 - (i / SPINE.length) ** 2.4) + 6 + 28 * Math.sin((Math.PI * i) / SPINE.length) ** 1.2;
 /** All between two lines along it, each so far from its middle, in shares of its thickness. */
 const strip = (from: number, to: number, color: string) => {
 	const side = (share: number) =>
@@ -171,8 +171,8 @@ const leg = (x: number, y: number, turn: number) =>
 		turn,
 	);
 const body = () =>
-	leg(352, 178, 68) +
-	leg(232, 78, 12) +
+	leg(334, 190, 72) +
+	leg(196, 130, 8) +
 	// Its spines get smaller on the way, too.
 	SPINE.flatMap(({ x, y, across }, i) =>
 		i % 5 === 2
@@ -293,7 +293,7 @@ export default level(Level9009, () => ({
 			{ clothes: "tunic", top: "red", bottom: "navy" },
 			{
 				idle: posing(
-					{ handL: [14, 76], handR: [150, 190], lean: -8, head: 4, crouch: 12, legL: -16, legR: 14 },
+					{ handL: [14, 76], handR: [166, 170], lean: -8, head: 4, crouch: 12, legL: -16, legR: 14 },
 					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
 				idle2win: eat({ thing: bowlful }),

@@ -26,7 +26,7 @@ export class Level8011 extends ReplyButtonFrame {
 	protected intro = [show("outside"), hear(1001), say(28)];
 	protected before = [
 		this.here({ 7: [] }, [show("outside"), hear(1001), start("men", "qiaomen", "idle")]),
-		this.here({ 6: [inTheDark(show("wife"))] }),
+		this.here({ 6: [inTheDark(show("wife"), moveTo("role2", 0, { x: -196 }))] }),
 		// She has won the race.
 		this.here({ 5: [wear("nvSpine", "winner")] }),
 	];

@@ -70,7 +70,7 @@ export class Level8044 extends ReplyButtonFrame {
 		together(
 			[moveBy("zi_2", 0.5, { y: 60 })],
 			[moveTo("nan1", 0.5, { x: -222 })],
-			[moveTo("nan2", 0.5, { x: 200 })],
+			[moveTo("nan2", 0.5, { x: 222 })],
 		),
 		show("ma"),
 		once("ma", "comes"),
