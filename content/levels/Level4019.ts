@@ -171,7 +171,7 @@ export default level(Level4019, () => ({
 			)
 				.at(-196, -420)
 				.scaled(1.36),
-			thing("", table({ width: 920, height: 220, cloth: "#a94a3c" })).at(0, -350),
+			thing("table", table({ width: 920, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("fanqie", tomatoes).at(0, -155),
 			thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),

@@ -2,7 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4040 } from "../../game/subLevelCode4/Level4040";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { handsOn, hop, posing, rage, shiver, sleep, sulk } from "../kit/figures";
+import { breathe, handsOn, hop, posing, rage, shiver, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -156,6 +156,7 @@ export default level(Level4040, () => ({
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
+					"4040_20": breathe({ face: "tired" }),
 					"4040_25": rage(),
 				},
 				{ wa_zi: { holds: STRETCHED, holdsIn: "left" } },

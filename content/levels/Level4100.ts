@@ -248,7 +248,7 @@ export default level(Level4100, () => ({
 						{ handL: [26, 166], handR: [104, 96], lean: -6, head: -8, crouch: 10 },
 						{ face: "alarmed", watches: "right" },
 					),
-					cheers: cheer(),
+					cheers: posing({ handL: [104, 262], handR: [10, 118], lean: 3 }, { face: "laughing" }),
 				},
 			)
 				.at(-284, -596)
@@ -266,6 +266,8 @@ export default level(Level4100, () => ({
 			)
 				.at(-18, -660)
 				.scaled(1.44),
+			thing("shadow", inspector).at(128, -250).scaled(1.1),
+			// Broad as he is, he stands before it.
 			person(
 				"chu_shi_pang",
 				"man-cook",
@@ -275,7 +277,6 @@ export default level(Level4100, () => ({
 				.at(-18, -640)
 				.scaled(1.34)
 				.hidden(),
-			thing("shadow", inspector).at(128, -250).scaled(1.1),
 			person(
 				"nan",
 				"man-detective",
@@ -284,11 +285,14 @@ export default level(Level4100, () => ({
 					idle: nod(),
 					come: comeIn({ length: 1.2 }),
 					"41100_13_1": ail(),
-					"41100_14": nod({ face: "happy", thing: icon("takeout-box", 120) }),
+					"41100_14": posing(
+						{ handL: [46, 72], handR: [60, 30] },
+						{ face: "happy", thing: icon("takeout-box", 120), side: "left" },
+					),
 				},
 			)
-				.at(205, -515)
-				.scaled(1.06)
+				.at(244, -540)
+				.scaled(1.08)
 				.hidden(),
 			thing("feng", seal)
 				.at(75, 180)

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4129 } from "../../game/subLevelCode4/Level4129";
-import { lie, phone, posing, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
+import { lie, phone, portrait, posing, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
@@ -65,6 +65,8 @@ const afloat = (what: Picture) =>
 			)
 		);
 	});
+/** What becomes of her once she is caught. */
+const swimmer = () => afloat(portrait("woman", 190, { face: "straining" }));
 const kept = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
 
 export default level(Level4129, () => ({
@@ -149,6 +151,7 @@ export default level(Level4129, () => ({
 					kept("duck", icon("duck", 120), 38, 500),
 					kept("newspaper", paper, 0, 180).turned(180),
 				),
+			thing("swimmer", swimmer()).at(190, -368).hidden(),
 			grabber(longArm("#f8c8a4", "smooth", "#f0464d")),
 		],
 		items: {

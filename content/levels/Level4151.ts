@@ -1,9 +1,9 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { breathe, cry, dance, type Look, posing, shiver, watching, wave } from "../kit/figures";
+import { breathe, cry, dance, inTwoHands, type Look, posing, shiver, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, faint, hang, oval, picture, resized, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -24,16 +24,16 @@ const cabbage = picture("a load of cabbage", 110, 100, () =>
 );
 const leaf = picture("one leaf", 110, 100, () => hang(icon("leafy-green", 46), 55, 55));
 const bun = (name: string, size: number) =>
-	picture(
-		name,
-		110,
-		100,
-		() =>
-			shape(
-				`M${55 - size} 86Q${55 - size} ${86 - size * 1.5} 55 ${86 - size * 1.5}T${55 + size} 86z`,
-				"#fff3dc",
-			) + line(`M${55 - size} 86H${55 + size}`, "#e0c8a0", 6),
-	);
+	picture(name, 110, 100, () => {
+		const [left, right, top] = [55 - size, 55 + size, 88 - size * 1.62];
+		const dome = (edge: number) =>
+			`M${left + edge} 78Q${left + edge} ${top + edge} 55 ${top + edge}T${right - edge} 78Q${right - edge} ${90 - edge} ${right - edge - 8} ${90 - edge}H${left + edge + 8}Q${left + edge} ${90 - edge} ${left + edge} 78z`;
+		return (
+			shape(dome(0), "#d9ab73") +
+			shape(dome(size * 0.05), "#fff3dc") +
+			faint(0.8, oval(55 - size * 0.35, 84 - size, size * 0.22, size * 0.12, "#ffffff"))
+		);
+	});
 const luggage = picture(
 	"luggage in the snow",
 	210,
@@ -105,7 +105,7 @@ export default level(Level4151, () => ({
 			{
 				right0: COAT,
 				right3: { holds: icon("leafy-green", 90) },
-				right5: { holds: bun("bun in her hand", 50) },
+				right5: { holds: inTwoHands(resized(bun("bun in her hands", 50), 1.7), 0.42, 0.24) },
 				right6: { holds: icon("ice-cream", 90) },
 				right8: { holds: icon("garlic", 80) },
 				right9: { wears: scarf() },

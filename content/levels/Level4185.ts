@@ -139,7 +139,7 @@ export default level(Level4185, () => ({
 				.at(250, -452)
 				.scaled(1.4),
 			thing("desk", desk).at(620, -40).scaled(1.15),
-			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
+			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(274, -10).hidden()),
 		],
 		bubbles: { n3: "follows", yi_sheng: "follows" },
 		speaker: "n3",

@@ -57,7 +57,7 @@ const contented = picture(
 	"contented cat",
 	400,
 	560,
-	() => at(96, 172, markup(icon("cat-face", 208))) + at(112, 396, markup(icon("bubble-tea", 130))),
+	() => at(96, 172, markup(icon("cat-face", 208))) + at(128, 352, markup(icon("bubble-tea", 144))),
 );
 /** What rests on the shelf, and can be pushed off: the cat itself hangs from there. */
 const weight = picture("weight on the shelf", 72, 78, () => "");

@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { front, hide, loop, moveTo, once, run, say } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveAll, moveTo, once, run, say } from "../scripts/frames/shared/cues";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends TokenTrayFrame {
@@ -52,5 +52,14 @@ export class Level2005 extends TokenTrayFrame {
 			begins: [front("nai_nai", "lao_liu", "yin_xiang", "cat"), moveTo("lao_liu", 0.5, { x: 168 })],
 		}),
 	});
-	protected closing = [loop("nai_nai", "idle3"), say(19)];
+	protected closing = [
+		loop("nai_nai", "idle3"),
+		moveAll(0.4, {
+			nai_nai: { x: -198, y: -420, scale: 1.36 },
+			lao_liu: { x: 198, y: -420, scale: 1.36 },
+			ye_ye: { x: -6, y: -80, scale: 0.85 },
+			yin_xiang: { x: 318 },
+		}),
+		say(19),
+	];
 }

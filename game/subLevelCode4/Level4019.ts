@@ -1,16 +1,15 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
 	hide,
 	loop,
+	moveAll,
 	moveBy,
-	moveTo,
 	openView,
 	say,
 	show,
 	sound,
-	together,
 	turn,
 } from "../scripts/frames/shared/cues";
 
@@ -40,10 +39,18 @@ export class Level4019 extends ItemTableFrame {
 	});
 	protected closing = [
 		hide("shouji2"),
-		together([moveTo("girl", 0.5, { x: -144 })], [moveTo("boy", 0.5, { x: 144 })]),
-		loop("boy", "finish"),
-		say(5),
 		loop("girl", "4019_8"),
+		loop("boy", "finish"),
+		// All comes nearer, now that the table is free.
+		moveAll(0.5, {
+			girl: { x: -172, scale: 1.75 },
+			boy: { x: 172, scale: 1.75 },
+			table: { y: -390, scale: 1.3 },
+			guo: { y: -200, scale: 1.35 },
+			fanqie: { y: -146, scale: 1.35 },
+			[landingOf("doufu")]: { x: 81, y: -139, scale: 1.35 },
+		}),
+		say(5),
 		show("fanqie"),
 		say(18),
 		loop("boy", "faints"),

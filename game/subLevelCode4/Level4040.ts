@@ -49,6 +49,7 @@ export class Level4040 extends ItemTableFrame {
 			[moveTo("girl", 0.6, { x: -184, y: -390, scale: 1.25 })],
 			[moveTo("boy", 0.6, { x: 190, y: -390, scale: 1.25 })],
 		),
+		loop("boy", "4040_20"),
 		say(20),
 		loop("girl", "4040_19"),
 		loop("boy", "4040_19"),

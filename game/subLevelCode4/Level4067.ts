@@ -7,7 +7,17 @@ import {
 	opens,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	moveTo,
+	say,
+	show,
+	showNext,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What they have on them until they are at home again. */
 const CARRIED = ["zuo_ye_ben", "bu_xi_ban", "zao_du", "xie_zi", "yue_qi", "boss", "wen_jian", "shou_ji"];
@@ -37,8 +47,9 @@ export class Level4067 extends ItemTableFrame {
 	readonly refusals = { "shi_juan>boy": 23, boy: 21, baba: 22 };
 	protected intro = [say(1), say(2)];
 	protected closing = [
-		// His hand is free for his son.
-		hide(landingOf("shou_ji")),
+		// Their hands are free for each other.
+		hide(landingOf("shou_ji"), landingOf("zao_du")),
+		together([moveTo("boy", 0.4, { x: -150 })], [moveTo("baba", 0.4, { x: 145 })]),
 		loop("baba", "4067_16"),
 		say(16),
 		loop("boy", "4067_16"),
@@ -46,8 +57,8 @@ export class Level4067 extends ItemTableFrame {
 		inTheDark(
 			hide("lu", ...CARRIED.map(landingOf)),
 			show("jia", "mian"),
-			moveTo("boy", 0, { x: -140, y: -250, scale: 1.3 }),
-			moveTo("baba", 0, { x: 140, y: -270, scale: 1.25 }),
+			moveTo("boy", 0, { x: -165, y: -400, scale: 1.75 }),
+			moveTo("baba", 0, { x: 165, y: -420, scale: 1.6 }),
 			loop("baba", "eats"),
 			loop("boy", "eats"),
 		),

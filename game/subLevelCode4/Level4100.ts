@@ -2,6 +2,7 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
+	front,
 	hear,
 	hide,
 	loop,
@@ -89,10 +90,11 @@ export class Level4100 extends SpotTableFrame {
 			hide("shadow", "doorLight"),
 			// Both make room for him.
 			moveAll(0.3, {
-				lao_ban: { x: -268, y: -530, scale: 1 },
-				chu_shi_shou: { x: -62, y: -580, scale: 1.22 },
-				chu_shi_pang: { x: -62, y: -580, scale: 1.22 },
+				lao_ban: { x: -258, y: -540, scale: 1.08 },
+				chu_shi_shou: { x: -12, y: -525, scale: 1.22 },
+				chu_shi_pang: { x: -12, y: -525, scale: 1.22 },
 			}),
+			front("lao_ban", "nan"),
 			show("nan"),
 			once("nan", "come"),
 			loop("nan", "idle"),

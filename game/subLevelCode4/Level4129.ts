@@ -15,6 +15,7 @@ import {
 	lookAt,
 	loop,
 	meanwhile,
+	moveBy,
 	moveOnto,
 	moveTo,
 	relax,
@@ -93,5 +94,12 @@ export class Level4129 extends MapStepFrame {
 		loop("nan", "looks"),
 		say(25),
 	];
-	protected loss = [lookAt(BETWEEN), hear(30), grab("nz")];
+	protected loss = [
+		lookAt(BETWEEN),
+		hear(30),
+		grab("nz"),
+		hear(28),
+		show("swimmer"),
+		moveBy("swimmer", 1.6, { x: -110 }),
+	];
 }

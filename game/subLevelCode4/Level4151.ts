@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** What stands beside the way once she has picked it, by its turn. */
 const SEEN: Readonly<Record<number, string>> = { 2: "bath", 4: "sled", 7: "snowman", 10: "stew" };
@@ -12,7 +12,11 @@ export class Level4151 extends DoorChoiceFrame {
 	readonly pictures = "Img/daoju";
 	protected pace = "tiring" as const;
 	protected goesOn = "door" as const;
-	protected closing = [unseen(loop("nv", "idle2"), hide("snowman", "stew")), say(3, 4), wait(0.6)];
+	protected closing = [
+		unseen(loop("nv", "idle2"), moveTo("nv", 0, { x: -50 }), hide("snowman", "stew")),
+		say(3, 4),
+		wait(0.6),
+	];
 	protected loss = [loop("nv", "idle3"), say(2)];
 	protected revive = [now(() => [loop("nv", this.mood)])];
 

@@ -28,7 +28,7 @@ export class Level4185 extends DoorChoiceFrame {
 	protected intro = [
 		say(1, 2),
 		// Enough seen from near: she takes her seat.
-		together([moveTo("yi_sheng", 0.5, { x: 214, y: -60, scale: 1.4 })], [moveTo("desk", 0.5, { x: 236 })]),
+		together([moveTo("yi_sheng", 0.5, { x: 226, y: -60, scale: 1.4 })], [moveTo("desk", 0.5, { x: 270 })]),
 		...this.asks(0),
 	];
 	protected closing = [
