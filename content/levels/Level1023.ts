@@ -143,7 +143,7 @@ export default level(Level1023, () => ({
 			inDepth(
 				folk(
 					"old-woman",
-					-34,
+					-48,
 					-232,
 					{ clothes: "frock", top: "purple" },
 					clings(-7, [20, 112], [104, 150]),
@@ -151,7 +151,7 @@ export default level(Level1023, () => ({
 				carrying(
 					folk(
 						"woman-curly-hair",
-						244,
+						264,
 						-240,
 						{ top: "pink", clothes: "frock" },
 						clings(7, [100, 150], [84, 150]),

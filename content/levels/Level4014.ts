@@ -203,9 +203,11 @@ export default level(Level4014, () => ({
 				{ idle2: hop({ shows: withBaby("kangaroo", 170, 92, 100, "#c98245") }) },
 			)
 				.at(-55, 246)
+				.inSight()
 				.hidden(),
 			animal("niao", stork(false), { size: 170, shadow: false }, { idle2: hop({ shows: stork(true) }) })
 				.at(100, 248)
+				.inSight()
 				.hidden(),
 			thing("", washing).at(0, 590),
 			thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 369),

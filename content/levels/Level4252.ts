@@ -247,7 +247,7 @@ export default level(Level4252, () => ({
 			thing("", balconyDoor).at(-270, 280).scaled(1.35),
 			thing("", keys).at(-270, 326).scaled(1.15),
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
-				.at(-282, 168)
+				.at(-312, 168)
 				.scaled(0.68)
 				.hidden(),
 			// Half the house is awake.
@@ -288,7 +288,10 @@ export default level(Level4252, () => ({
 						{ face: "worried", watches: "up left" },
 					),
 					jumps: hangs,
-					arrives: posing({ handL: [30, 60], handR: [58, 206], head: 4 }, { face: "shocked", looks: "left" }),
+					arrives: posing(
+						{ handL: [30, 60], handR: [58, 206], lean: -4, head: -4 },
+						{ face: "shocked", looks: "left" },
+					),
 					climb: climb(),
 					down: ail({ face: "dazed" }),
 				},

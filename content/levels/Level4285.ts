@@ -7,6 +7,7 @@ import { level, line } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 const chair = picture(
@@ -57,34 +58,40 @@ const scraps = drawing("scraps of firecrackers", 620, 230, () =>
 		return at(x, y, oval(0, 0, 5 + y * 0.035, 2.4 + y * 0.016, color), 1, (i * 47) % 90);
 	}),
 );
+const pole = (bend: string) =>
+	picture(
+		`pole ${bend}`,
+		780,
+		110,
+		() => stroke(bend, "#6f3a20", 34) + stroke(bend, "#9a5a34", 26) + at(0, -6, stroke(bend, "#c8854f", 6)),
+	);
 /** It bends under the weight of them all. */
-const pole = picture("bent pole", 780, 110, () => {
-	const bend = "M16 24Q120 18 220 52Q390 102 560 52Q660 18 764 24";
-	return stroke(bend, "#6f3a20", 34) + stroke(bend, "#9a5a34", 26) + at(0, -6, stroke(bend, "#c8854f", 6));
-});
+const bentPole = pole("M16 24Q120 18 220 52Q390 102 560 52Q660 18 764 24");
+const straightPole = pole("M16 26H764");
 /** He has the pole at his shoulders, a hand on each side, and doesn't get up with it. */
-const bears = (x: number, face: Face, crouch = 30, up = 0) => {
+const bears = (x: number, face: Face, { crouch = 30, up = 0, sag = 28 } = {}) => {
 	const out = Math.sign(x);
 	return handsOn(
 		posing({ crouch, lean: -3 * out, head: 5 * out, legL: -20, legR: 20 }, { face, carries: true }),
 		{
-			left: [x - (out < 0 ? 92 : 110), -180 + up + (out < 0 ? 0 : -28)],
-			right: [x + (out < 0 ? 110 : 92), -180 + up + (out < 0 ? -28 : 0)],
+			left: [x - (out < 0 ? 92 : 110), -180 + up - (out < 0 ? 0 : sag)],
+			right: [x + (out < 0 ? 110 : 92), -180 + up - (out < 0 ? sag : 0)],
 		},
 	);
 };
+const LIFTED = { crouch: 0, up: 30, sag: 0 };
 const bearer = (name: string, head: HeadName, x: number, more: Motions = {}) =>
 	person(
 		name,
 		head,
 		{ clothes: "tunic", top: "blue" },
-		{ idle: bears(x, "straining"), lifts: bears(x, "happy", 0, 30), ...more },
+		{ idle: bears(x, "straining"), lifts: bears(x, "happy", LIFTED), ...more },
 	)
 		.at(x, -392)
 		.scaled(1.04);
 const bearers = [
 	bearer("jiaofu", "man-bald", -254),
-	bearer("jiaofu2", "man-beard", 254, { stares: bears(254, "shocked", 0, 30) }),
+	bearer("jiaofu2", "man-beard", 254, { stares: bears(254, "shocked", LIFTED) }),
 ];
 
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
@@ -143,7 +150,7 @@ export default level(Level4285, () => ({
 			),
 			ride(OUTSIDE),
 			...bearers,
-			thing("pole", pole).at(0, -206),
+			twoLooks("pole", bentPole, straightPole).at(0, -206),
 			bearers.flatMap((who) => fingersOver(who)),
 		],
 		tells: Object.fromEntries(

@@ -84,7 +84,7 @@ export default level(Level5031, () => ({
 		alsoSeen: "grandma",
 		things: [
 			put(house({ width: 330, height: 230 }), -226, 60, 250),
-			differs("孔雀变鸡", "peacock", "rooster", -166, 168, 84),
+			differs("孔雀变鸡", "peacock", "rooster", -268, 158, 84),
 			differs("松树剩桩", "evergreen-tree", stump, -318, 8, 140),
 			put(clothesline, 10, 76, 250),
 			differs("短袖变背心", "t-shirt", "running-shirt", -48, 152, 80),

@@ -125,6 +125,7 @@ export default level(Level8006, () => ({
 				thing("tuiretie", patch).at(-205, 466),
 				sleeper("snowman", "snowman", 130, 250, 192),
 				thing("", readAlready).anchor(0.5, 0).at(-330, -214),
+				sleeper("kettle", "teapot", 84, -328, 94),
 				thing("", shining(lamp({ height: 520, color: "#ffdf94" }), { ...LAMPLIGHT, reach: 1100 })).at(
 					-72,
 					36,
@@ -202,6 +203,7 @@ export default level(Level8006, () => ({
 					replies: ["小声点，水壶睡了", "来一大桶，干杯！", "汽水行吗？加冰！"],
 					right: 1,
 					hint: "轻手轻脚，才睡得着",
+					leaves: { shows: ["kettle"] },
 				},
 				{
 					ask: "床底下有怪兽！",

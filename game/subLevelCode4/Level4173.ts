@@ -64,7 +64,10 @@ export class Level4173 extends MapStepFrame {
 			after: [show("memory")],
 			waits: false,
 		}),
-		cloth: right(26, undefined, { needs: 7, begins: [moveBy("cloth", 0.4, { y: 300 }), hide("cloth")] }),
+		cloth: right(26, undefined, {
+			needs: 7,
+			begins: [hide("feet"), moveBy("cloth", 0.4, { y: 300 }), hide("cloth")],
+		}),
 		receipt: { answerId: 0, when: () => false },
 		cabinet: opens("cabinet"),
 		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
@@ -76,8 +79,8 @@ export class Level4173 extends MapStepFrame {
 		show("shouban"),
 		loop("shouban", "plays"),
 		together(
-			[moveTo("nan", 0.5, { x: -235, y: -400, scale: 1.15 })],
-			[moveTo("nz", 0.5, { x: 125, y: -410, scale: 1.22 })],
+			[moveTo("nan", 0.5, { x: -250, y: -400, scale: 1.15 })],
+			[moveTo("nz", 0.5, { x: 150, y: -410, scale: 1.22 })],
 		),
 		loop("nan", "loves"),
 		say(28),

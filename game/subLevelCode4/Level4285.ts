@@ -1,11 +1,12 @@
 import { PartingFrame } from "../scripts/frames/find/PartingFrame";
-import { hide, loop, moveBy, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, together, turn, wait } from "../scripts/frames/shared/cues";
 
 /** The bride's sedan chair is too heavy: fifteen others have got in. */
 export class Level4285 extends PartingFrame {
 	protected readonly intro = [say(1)];
 	/** It can be lifted at last, but for its floor: the bride walks along. */
 	protected readonly closing = [
+		turn("pole"),
 		hide("rope"),
 		together(
 			[moveBy("jiaozi", 0.6, { y: 30 })],
