@@ -89,22 +89,32 @@ export default level(Level1011, () => ({
 		// After the ride.
 		afterwards: {
 			who: [
+				// She has forgotten hers.
+				person(
+					"",
+					"girl",
+					{ build: "small", top: "pink", clothes: "frock", hair: "black" },
+					{ idle: dance() },
+				)
+					.at(-150, -490)
+					.scaled(1.36)
+					.above(1),
 				thing("", icon("ferris-wheel", 410)).at(-146, 400),
 				thing("", coaster).at(146, 380).scaled(0.92),
 				person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() })
-					.at(-176, -220)
+					.at(-190, -200)
 					.scaled(1.24),
-				person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(200, -220).scaled(1.24),
+				person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(224, -200).scaled(1.24),
 				person("old-man", "old-man", { clothes: "suit", top: "brown" }, { idle: cheer() })
-					.at(0, -500)
+					.at(70, -500)
 					.scaled(1.36),
 				thing("", resized(cone, 110 / 100))
-					.at(-176, 310)
+					.at(-190, 330)
 					.turned(160),
 				thing("", resized(cone, 110 / 100))
-					.at(200, 310)
+					.at(224, 330)
 					.turned(200),
-				...[-270, -150, 140, 270].map((x, i) =>
+				...[-320, -40, 210, 310].map((x, i) =>
 					thing("", resized(cone, 100 / 100))
 						.at(x, -430 - (i % 2) * 60)
 						.turned(100 + i * 50),

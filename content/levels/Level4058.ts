@@ -1,7 +1,7 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { cheer, dance, portrait, posing, pulledDown, rage, shock, walk } from "../kit/figures";
+import { cheer, dance, laugh, portrait, posing, pulledDown, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -171,6 +171,7 @@ export default level(Level4058, () => ({
 					{ handL: [124, 150], handR: [70, 60], lean: 3, head: 6 },
 					{ face: "sly", watches: "left", carries: true },
 				),
+				laughs: laugh(),
 			})
 				.at(252, -352)
 				.scaled(1.42)

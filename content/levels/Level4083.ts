@@ -1,18 +1,5 @@
 import { Level4083 } from "../../game/subLevelCode4/Level4083";
-import {
-	eat,
-	faint,
-	phone,
-	posing,
-	rage,
-	run,
-	shakeHead,
-	shiver,
-	shock,
-	sneak,
-	walk,
-	work,
-} from "../kit/figures";
+import { eat, faint, phone, posing, rage, run, shakeHead, shiver, sneak, work } from "../kit/figures";
 import { inTwoHands } from "../kit/figures/handles";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -76,6 +63,14 @@ const wheels = picture(
 		box(6, 0, 408, 40, "#5f7f8a", 8) +
 		[40, 380].map((x) => disc(x, 48, 20, "#4a5160") + disc(x, 48, 9, "#c9d3de")).join(""),
 );
+/** She bends over his other side: what he does with a thing is seen on this one. */
+const aside =
+	(act: typeof eat): typeof eat =>
+	(held) =>
+		act({ ...held, side: "left" });
+/** He holds up what she has come with. */
+const doubts: typeof eat = (held) =>
+	posing({ handL: [62, 150], lean: 7 }, { ...held, face: "fearful", side: "left" });
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 export default level(Level4083, () => ({
@@ -119,8 +114,9 @@ export default level(Level4083, () => ({
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(84, 312),
 			)
-				.at(-292, -350)
-				.scaled(1.05)
+				// He flees to the left.
+				.at(-198, -390)
+				.scaled(-1.2, 1.2)
 				.hidden(),
 			person(
 				"nv",
@@ -149,29 +145,39 @@ export default level(Level4083, () => ({
 				hint: "头上先包一圈",
 				says: "包了三圈……这是厕所的纸！",
 			},
-			tiwenji: { look: "thermometer", plays: shock, hint: "量一下体温", says: "这是量烤鸡的！我七十度了？" },
-			binkuai: { look: "ice", plays: shiver, hint: "七十度？快降温", says: "冷冷冷！我没发烧，是你吓的！" },
+			tiwenji: { look: "thermometer", plays: doubts, hint: "量一下体温", says: "这是量烤鸡的！我七十度了？" },
+			binkuai: {
+				look: "ice",
+				plays: aside(shiver),
+				hint: "七十度？快降温",
+				says: "冷冷冷！我没发烧，是你吓的！",
+			},
 			wazi: {
 				look: "socks",
-				plays: faint,
+				plays: aside(faint),
 				lands: { at: [16, 184], size: 88, on: "nan1", look: sock },
 				hint: "绷带不够，用别的",
 				says: "这袜子……穿过几天了……",
 			},
-			zhentong: { look: "candy", plays: eat, hint: "给他吃颗药", says: "咦，甜的？……原来是你的午饭。" },
+			zhentong: {
+				look: "candy",
+				plays: aside(eat),
+				hint: "给他吃颗药",
+				says: "咦，甜的？……原来是你的午饭。",
+			},
 			lajiao: {
 				look: "hot-pepper",
-				plays: rage,
+				plays: aside(rage),
 				hint: "来点刺激的，让他精神精神",
 				says: "我没晕！……现在要晕了，好辣！",
 			},
 			broom: {
 				look: "broom",
-				plays: walk,
+				plays: aside(work),
 				hint: "教他自己站起来",
 				says: "拐杖？这不是扫把吗？……我顺便扫个地。",
 			},
-			tingzhen: { look: "stethoscope", plays: shock, hint: "听听心跳", says: "你拿反了！你听的是你自己！" },
+			tingzhen: { look: "stethoscope", plays: doubts, hint: "听听心跳", says: "你拿反了！你听的是你自己！" },
 			jiaodai: {
 				look: tape(),
 				onto: "robot",

@@ -216,7 +216,7 @@ export default level(Level4117, () => ({
 				[
 					beach({ only: ["boat"] }),
 					courier(2, {
-						wei_ba: { wears: tail, hat: undefined, bottom: "#3f9fd0", shoes: "none" },
+						wei_ba: { wears: tail, hat: undefined, legs: false },
 						lin_pian: { top: "teal", trim: "gold", pattern: "dots" },
 					}),
 				],

@@ -14,7 +14,7 @@ import { moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
 import { twoLooks } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -208,20 +208,24 @@ const leans = (talks = false) =>
 		{ handR: [84, 112], handL: [66, 106], lean: 4, head: 7 },
 		{ face: "happy", looks: "left", carries: true, talks },
 	);
-const companion = draggable(
-	person(
+const companion = () =>
+	draggable(
+		person(
+			"nv2",
+			"woman",
+			{ clothes: "shirt", top: "yellow", legs: false },
+			{
+				idle: leans(),
+				speaks: leans(true),
+			},
+		),
 		"nv2",
-		"woman",
-		{ clothes: "shirt", top: "yellow" },
-		{
-			idle: leans(),
-			speaks: leans(true),
-		},
-	),
-	"nv2",
-)
-	.at(150, -420)
-	.scaled(1.12);
+	)
+		.at(150, -420)
+		.scaled(1.12);
+
+/** Somebody has her fingers on the car's door. */
+const atTheDoor = (who: Thing) => [who, thing("car", body).at(-133, -330), ...fingersOver(who)];
 
 export default level(Level4138, () => ({
 	row: {
@@ -245,7 +249,7 @@ export default level(Level4138, () => ({
 			person(
 				"driver",
 				"man-beard",
-				{ clothes: "shirt", top: "green" },
+				{ clothes: "shirt", top: "green", legs: false },
 				{
 					later: drives(false, "plain"),
 					idle: drives(),
@@ -258,11 +262,11 @@ export default level(Level4138, () => ({
 			person(
 				"nv",
 				"woman-blonde-hair",
-				{ clothes: "tshirt", top: "rosy" },
+				{ clothes: "tshirt", top: "rosy", legs: false },
 				{
 					...acts("nv"),
 					idle: posing({ ...FOLDED_ARMS, head: 7 }, { face: "cross", looks: "left" }),
-					tired: breathe({ face: "tired" }),
+					tired: posing({ ...FOLDED_ARMS, head: 7 }, { face: "tired" }),
 				},
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
@@ -273,9 +277,7 @@ export default level(Level4138, () => ({
 				.at(-346, -216)
 				.holding(thing("notes", icon("musical-notes", 66)).at(-92, 110)),
 			thing("", steering).at(-268, -222),
-			companion,
-			thing("car", body).at(-133, -330),
-			fingersOver(companion),
+			atTheDoor(companion()),
 			nearer(thing("", luggage).anchor(0.5, 0).at(70, 117).scaled(1.16), 1.26),
 			thing("", frame).at(-104, -60).scaled(1.12, 1),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),

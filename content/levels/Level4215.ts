@@ -308,6 +308,7 @@ export default level(Level4215, () => ({
 								{ face: "alarmed", watches: "down right" },
 							),
 							idle2: shiver,
+							floats: greet(),
 							held: aside(
 								12,
 								posing(

@@ -32,7 +32,13 @@ export class Level4058 extends GuestFrame {
 		moveBy("4058_1", 0.8, { x: -760 }),
 		hide("4058_1", "early"),
 	];
-	protected closing = [this.manager(17, "marvels")];
+	/** Whoever ducked at the beginning has been listening all the time. */
+	protected closing = [
+		show("early"),
+		moveBy("early", 0.5, { x: -40, y: 560 }),
+		loop("early", "laughs"),
+		this.manager(17, "marvels", 840),
+	];
 	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)])];
 
 	/** What she says about the first guest who has been judged wrongly. */
@@ -41,10 +47,10 @@ export class Level4058 extends GuestFrame {
 	}
 
 	/** The manager comes back and tells how it was. */
-	private manager(line: number, motion = "scolds"): Cue {
+	private manager(line: number, motion = "scolds", way = 760): Cue {
 		return now(() => [
 			show("4058_1"),
-			moveBy("4058_1", 0.8, { x: 760 }),
+			moveBy("4058_1", 0.8, { x: way }),
 			loop("4058_1", motion),
 			say(line),
 			wait(1),

@@ -22,7 +22,7 @@ export class Level4083 extends ItemTableFrame {
 				hide("nan1"),
 				show("nanF"),
 				wear("robot", "taped"),
-				moveTo("robot", 0.4, { x: -30, y: -160, scale: 1.3 }),
+				moveTo("robot", 0.4, { x: -14, y: -70, scale: 1.45 }),
 				loop("nv", "idle"),
 				moveTo("nv", 0.8, { x: 225 }),
 			],
@@ -39,6 +39,12 @@ export class Level4083 extends ItemTableFrame {
 			meanwhile(say(24)),
 		),
 	];
-	protected closing = [loop("nv", "works"), say(20), loop("nanF", "runs"), say(22)];
+	protected closing = [
+		moveTo("nv", 0.4, { x: 200 }),
+		loop("nv", "works"),
+		say(20),
+		loop("nanF", "runs"),
+		say(22),
+	];
 	protected loss = [loop("nv", "idle4083_12"), say(23)];
 }

@@ -53,8 +53,8 @@ export class Level4138 extends MapStepFrame {
 	protected closing = [
 		lookAt("nv2"),
 		unseen(show("sea"), hide("rolls")),
-		say(22),
 		loop("nv", "tired"),
+		say(22),
 		say(18, 19),
 	];
 

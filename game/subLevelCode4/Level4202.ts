@@ -14,7 +14,6 @@ import {
 	say,
 	show,
 	sound,
-	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -70,15 +69,17 @@ export class Level4202 extends ItemTableFrame {
 		),
 	];
 	protected closing = [
-		wait(0.5),
+		moveTo("jia", 0.4, { x: 165 }),
 		...comes("praises"),
+		// He stands by his best worker, right behind the haystack.
+		moveTo("nan1", 0.6, { x: -95 }),
 		say(14),
 		show("jia/jiangpai"),
 		sound("yes"),
 		wait(0.8),
 		...goes,
 		show("nv"),
-		together([moveTo("nv", 0.4, { x: -64, y: -250 })], [moveTo("jia", 0.4, { x: 170 })]),
+		moveTo("nv", 0.4, { x: -64, y: -250 }),
 		loop("nv", "4202_11"),
 		say(15),
 	];

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	grab,
 	hear,
@@ -11,6 +11,7 @@ import {
 	moveTo,
 	once,
 	relax,
+	run,
 	say,
 	show,
 	sound,
@@ -31,7 +32,7 @@ export class Level4215 extends ItemTableFrame {
 		loop("nv", "idle"),
 		say(2),
 	];
-	protected speakers = { yao_guai: ["speaks", "idle"] } as const;
+	protected speakers = { yao_guai: ["speaks", "idle"] as readonly [string, string] };
 	readonly refusals = { "bi>nv": 25, "bi>yao_guai": 26 };
 	config = itemTable("nv", {
 		haiyangqiu: right(3, "4215_2"),
@@ -85,16 +86,21 @@ export class Level4215 extends ItemTableFrame {
 		youyongquanBuhuai: losing(16, "4215_13"),
 	});
 	protected closing = [
+		loop("yao_guai", "idle"),
 		wait(0.5),
 		say(14),
 		hide("Touch"),
-		loop("nv", "4215_11"),
-		moveTo("nv", 0.6, { x: -225, y: -540 }),
+		loop("nv", "floats"),
+		moveTo("nv", 0.6, { x: -200, y: -540 }),
 		sound("splash"),
 		show("wake"),
+		// It has no strength left, not even for speaking.
+		run(() => {
+			this.speakers = { yao_guai: ["givesUp", "givesUp"] };
+		}),
+		hide(landingOf("shuilongtou")),
+		moveTo("yao_guai", 0.5, { x: 165 }),
 		say(15),
-		start("yao_guai", "givesUp"),
-		moveBy("yao_guai", 0.5, { x: -30 }),
 	];
 	protected loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
 	protected revive = [];

@@ -3,7 +3,7 @@ import { following, type ItemTableEntry, itemTable, right } from "../scripts/fra
 import { hide, loop, moveBy, moveTo, now, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** Where he stands to take her in his arms. */
-const HER_SIDE = { x: 40, y: -262 };
+const HER_SIDE = { x: -15, y: -262 };
 
 /** A woman cries a room full of water over the last part of a series. Ten things bring it down again. */
 export class Level4224 extends ItemTableFrame {

@@ -34,7 +34,7 @@ export class Level4301 extends ItemTableFrame {
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
 		loop("nainai", "idle"),
 		// She stands up for it: nobody hides her.
-		together([moveTo("nainai", 0.4, { x: -172, y: 6, scale: 1.14 })], [moveTo("mama", 0.4, { x: 30 })]),
+		together([moveTo("nainai", 0.4, { x: -128, y: -4, scale: 1.08 })], [moveTo("mama", 0.4, { x: 46 })]),
 		say(15),
 	];
 }
