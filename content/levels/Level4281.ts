@@ -5,6 +5,7 @@ import {
 	cheer,
 	drink,
 	eat,
+	fingersRound,
 	greet,
 	handsOn,
 	hug,
@@ -20,6 +21,7 @@ import { across, fading, glow, lit, type Stop } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import {
+	at,
 	box,
 	disc,
 	dots,
@@ -89,65 +91,80 @@ const rolled = picture(
 	70,
 	() => box(0, 8, 100, 54, "#f28a5b", 26) + disc(28, 35, 20, "#ffe0a8") + disc(28, 35, 11, "#f28a5b"),
 );
-/** He pushes his end away, she pulls hers up to the chin. */
-const BOTH = drawing(
-	"quilt that both hold",
-	660,
-	400,
+/** Red silk with folds, lit from the upper left. */
+const silk = (outline: string) =>
+	fading(
+		[
+			[0, "#f5808a"],
+			[0.45, "#e5525f"],
+			[1, "#a92c46"],
+		],
+		(fill) => shape(outline, fill),
+	);
+/** It lies over her knees and falls to the floor. */
+const lap = picture(
+	"quilt over two knees",
+	460,
+	350,
 	() =>
-		fading(
-			[
-				[0, "#f2707a"],
-				[0.5, "#e5525f"],
-				[1, "#b93449"],
-			],
-			(fill) =>
-				shape(
-					"M10 150Q30 96 104 100Q190 112 262 112Q340 110 386 66Q412 28 440 20Q520 44 596 16Q640 60 646 150Q662 280 650 372Q600 396 548 378T440 380T332 378T224 380T116 378T10 372Q0 240 10 150z",
-					fill,
-				),
+		silk(
+			"M108 38Q190 8 268 22Q360 4 420 40Q446 130 438 236Q440 300 452 320Q410 344 366 328T282 332T196 330T112 332Q78 338 52 318Q84 240 62 170Q50 90 108 38z",
 		) +
-		// Two pairs of knees are under it.
-		[
-			[126, 222],
-			[222, 226],
-			[446, 214],
-			[546, 208],
-		]
-			.map(([x, y]) => glow(x, y, 54, 70, "#ff9d9d", 0.6))
-			.join("") +
-		[
-			[174, 262, 24],
-			[334, 258, 52],
-			[496, 254, 24],
-			[622, 250, 26],
-		]
-			.map(([x, y, wide]) => glow(x, y, wide, 92, "#7d1c3a", 0.36))
-			.join("") +
+		glow(186, 128, 62, 46, "#ffb3b0", 0.75) +
+		glow(318, 122, 66, 46, "#ffb3b0", 0.75) +
+		glow(252, 218, 26, 112, "#6d1434", 0.6) +
+		glow(412, 220, 24, 110, "#6d1434", 0.45) +
+		glow(98, 236, 26, 92, "#6d1434", 0.5) +
 		line(
-			"M92 262Q74 310 80 364M160 268Q168 320 156 368M258 262Q278 320 262 368M412 256Q392 310 400 366M480 256Q488 314 478 366M584 250Q604 310 592 366",
+			"M146 176Q128 250 136 314M206 184Q224 250 212 316M286 178Q272 250 290 318M352 176Q378 240 364 314",
 			"#b93449",
 			6,
 		) +
-		line("M16 372Q62 386 116 378T224 380T332 378T440 380T548 378Q600 394 646 372", "#ff9d9d", 11) +
+		line("M52 318Q78 338 112 332T196 330T282 332T366 328T452 320", "#ffc95e", 12) +
+		dots("#ffcf4a", 14, [
+			[172, 222],
+			[238, 96],
+			[326, 214],
+			[392, 140],
+			[120, 176],
+			[330, 280],
+			[172, 290],
+		]) +
+		lit("#fff3e0", (fill) =>
+			shape("M108 38Q190 8 268 22Q360 4 420 40L424 66Q352 36 270 52Q186 42 112 72z", fill),
+		),
+);
+/** And the other end is up at her chin, with both fists. */
+const upToChin = picture(
+	"quilt up to the chin",
+	340,
+	270,
+	() =>
+		silk(
+			"M58 70Q20 110 8 190Q8 236 40 254Q120 226 176 250Q250 232 312 254Q336 226 332 180Q322 104 284 66Q230 26 170 40Q110 26 58 70z",
+		) +
+		glow(92, 150, 44, 62, "#ffb3b0", 0.6) +
+		glow(256, 150, 44, 62, "#ffa3a5", 0.45) +
+		glow(176, 178, 22, 76, "#6d1434", 0.55) +
+		line(
+			"M126 92Q100 150 40 190M134 98Q126 170 92 228M214 98Q222 170 256 230M224 92Q250 150 306 184M168 110Q164 170 174 232",
+			"#b93449",
+			6,
+		) +
+		dots("#ffcf4a", 14, [
+			[72, 134],
+			[136, 200],
+			[214, 196],
+			[286, 134],
+		]) +
 		lit("#fff3e0", (fill) =>
 			shape(
-				"M10 150Q30 96 104 100Q190 112 262 112Q340 110 386 66Q412 28 440 20Q520 44 596 16Q622 40 640 84Q630 108 600 100Q520 112 450 88Q430 106 404 132Q350 172 262 168Q180 172 104 156Q50 150 26 172Q4 176 10 150z",
+				"M50 84Q100 18 172 32Q246 18 292 80Q300 98 280 98Q240 62 208 82Q172 58 136 82Q100 64 64 102Q42 104 50 84z",
 				fill,
 			),
 		) +
-		dots("#ffcf4a", 13, [
-			[52, 282],
-			[160, 330],
-			[178, 262],
-			[290, 320],
-			[344, 262],
-			[420, 300],
-			[498, 170],
-			[500, 260],
-			[604, 200],
-			[600, 310],
-		]),
+		at(132, 62, fingersRound(), 1.35) +
+		at(212, 62, fingersRound(), 1.35),
 );
 const thick = picture(
 	"thick quilt",
@@ -209,8 +226,8 @@ const climate = (name: string, stops: readonly Stop[], more: () => Markup) =>
 const heat = climate(
 	"heat",
 	[
-		[0, "#ff8c32", 0.75],
-		[1, "#ffb45a", 0.7],
+		[0, "#ffa050", 0.8],
+		[1, "#ffd08a", 0.85],
 	],
 	() =>
 		faint(
@@ -225,8 +242,8 @@ const heat = climate(
 const frost = climate(
 	"frost",
 	[
-		[0, "#8fd6ff", 0.75],
-		[1, "#4aa8ee", 0.78],
+		[0, "#c4ecff", 0.85],
+		[1, "#6fbcf2", 0.8],
 	],
 	() =>
 		[
@@ -243,8 +260,6 @@ const frost = climate(
 const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
 	lean: 13,
 	head: 12,
-	legL: -16,
-	legR: 16,
 	handL: [82 + 12 * swing(share, length, 0.5), 238],
 	handR: [104, 6],
 }));
@@ -294,28 +309,12 @@ export default level(Level4281, () => ({
 				[-165, 165].map((x) => thing("", pillow).at(x, 60)),
 			).hidden(),
 			person(
-				"huangshang",
-				"man-beard",
-				{ clothes: "tunic", top: "gold", bottom: "gold", trim: "red", pose: "sits" },
-				{
-					...acts("huangshang"),
-					idle: fans,
-					idle2: breathe({ face: "plain" }),
-					idle3: breathe({ face: "loving" }),
-					sleeps: sleep({ thing: null }),
-				},
-				{ short: { clothes: "tshirt" } },
-			)
-				.at(-160, -226)
-				.scaled(1.3),
-			person(
 				"huanhuan",
 				"woman",
 				{ clothes: "jacket", top: "pink", bottom: "pink", trim: "gold", hat: hairpin, pose: "sits" },
 				{
 					...acts("huanhuan"),
-					// She has the quilt up to her chin.
-					idle: handsOn(clutches, { left: [120, 14], right: [224, 22] }),
+					idle: clutches,
 					idle2: breathe({ face: "plain" }),
 					idle3: adore(),
 					sleeps: sleep({ thing: null }),
@@ -325,7 +324,24 @@ export default level(Level4281, () => ({
 			)
 				.at(172, -226)
 				.scaled(1.3),
-			thing("bei", BOTH).at(8, -172),
+			thing("bei", lap).at(150, -118),
+			thing("chin", upToChin).at(166, 0),
+			person(
+				"huangshang",
+				"man-beard",
+				{ clothes: "tunic", top: "gold", bottom: "gold", trim: "red", pose: "sits", shoes: "none" },
+				{
+					...acts("huangshang"),
+					// He wants none of the quilt.
+					idle: handsOn(fans, { right: [-26, -62], flat: true }),
+					idle2: breathe({ face: "plain" }),
+					idle3: breathe({ face: "loving" }),
+					sleeps: sleep({ thing: null }),
+				},
+				{ short: { clothes: "tshirt" } },
+			)
+				.at(-160, -226)
+				.scaled(1.3),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 			person(
 				"dao",

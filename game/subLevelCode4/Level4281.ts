@@ -26,6 +26,8 @@ const AIR: Readonly<Record<string, string>> = { huangshang: "heat", huanhuan: "f
 /** One of them can't sleep for the heat, the other one for the cold. */
 export class Level4281 extends PropBarFrame {
 	protected keeps = false;
+	/** Whatever she does with her hands, the quilt slips from her chin to her lap. */
+	private readonly lowered = hide("chin");
 	config = {
 		...itemTable("", {
 			chuang_hu: this.improves("chuang_hu", 6, "huangshang", { needs: ["6"], notYet: 17 }),
@@ -34,10 +36,15 @@ export class Level4281 extends PropBarFrame {
 				answerId: 8,
 				spineName: "huanhuan",
 				skin: "shuiyi",
+				begins: [this.lowered],
 				before: [hide("shuiyi")],
 				after: [this.rest("huanhuan")],
 			}),
-			bei: right(29, undefined, { answerId: 9, before: [hide("bei")], after: [this.rest("huanhuan")] }),
+			bei: right(29, undefined, {
+				answerId: 9,
+				before: [hide("bei", "chin")],
+				after: [this.rest("huanhuan")],
+			}),
 			chatou: right(31, undefined, {
 				answerId: 11,
 				appears: ["9"],
@@ -73,7 +80,7 @@ export class Level4281 extends PropBarFrame {
 		12: this.prop("棉被", "huanhuan", 15, { needs: COLD, notYet: 16 }),
 	};
 	protected intro = [say(1, 20)];
-	protected loss = [loop("huanhuan", "wakes")];
+	protected loss = [this.lowered, loop("huanhuan", "wakes")];
 	protected closing = [
 		wait(0.8),
 		inTheDark(
@@ -108,7 +115,13 @@ export class Level4281 extends PropBarFrame {
 		answerId: number,
 		more: ItemTableEntry = {},
 	): PropTableEntry {
-		return { ...right(20 + answerId, `4281_${20 + answerId}`, more), iconName, spineName, answerId };
+		const begins = spineName === "huanhuan" ? [this.lowered] : [];
+		return {
+			...right(20 + answerId, `4281_${20 + answerId}`, { begins, ...more }),
+			iconName,
+			spineName,
+			answerId,
+		};
 	}
 
 	/** The air clears round whoever feels better. */
