@@ -4,11 +4,12 @@ import {
 	breathe,
 	cheer,
 	dance,
-	fingersRound,
 	garment,
+	handsOn,
 	posing,
 	rage,
 	sweat,
+	walkOff,
 	wave,
 	wider,
 } from "../kit/figures";
@@ -57,11 +58,34 @@ const gap = picture(
 			[122, 160],
 		]
 			.map(([x, y]) => disc(x, y, 10, "#ffd45e"))
-			.join("") +
-		// Both hands tug at it.
-		at(88, 112, fingersRound(), 1.4, -62) +
-		at(208, 136, fingersRound(), 1.4, 62),
+			.join(""),
 );
+/** What should close the dress: it is laced up from behind. */
+const laces = picture(
+	"laces",
+	230,
+	70,
+	() =>
+		line("M4 20Q110 8 212 26M4 52Q110 34 214 34", "#a81f2b", 10) +
+		line("M4 19Q110 7 212 25M4 51Q110 33 214 33", "#ffd45e", 6),
+);
+/** A foot against the carpet, and it is still half a hand too narrow. */
+const helper = () =>
+	person(
+		"gou",
+		"man",
+		{ animal: "dog-face", build: "small" },
+		{
+			idle: handsOn(
+				posing({ lean: -13, head: -4, crouch: 14, legL: -26, legR: 8 }, { face: "straining", carries: true }),
+				{ left: [176, -222], right: [192, -236] },
+			),
+			goes: walkOff({ length: 1 }),
+		},
+	)
+		.at(262, -440)
+		.scaled(1.12);
+
 /** It has shot off. */
 const button = picture(
 	"flying button",
@@ -97,23 +121,19 @@ const eater = () =>
 			// It was sewn for somebody who has skipped a few meals.
 			idle: wider(
 				0.05,
+				handsOn(
+					posing(
+						{ lean: 10, head: -4, headUp: 8, crouch: 8, legL: -22, legR: 16 },
+						{ face: "straining", carries: true, thing: null, look: TIGHT },
+					),
+					{ left: [-238, -140], right: [-176, -148] },
+				),
+			),
+			alone: wider(
+				0.05,
 				posing(
-					{
-						handL: [30, 112, "behind"],
-						handR: [24, 84, "behind"],
-						lean: -5,
-						head: -6,
-						headUp: 9,
-						crouch: 6,
-						legL: -14,
-						legR: 12,
-					},
-					{
-						face: "straining",
-						carries: true,
-						thing: null,
-						look: TIGHT,
-					},
+					{ handL: [30, 112, "behind"], handR: [24, 84, "behind"], lean: -5, head: -6, headUp: 9, crouch: 6 },
+					{ face: "straining", carries: true, thing: null, look: TIGHT },
 				),
 			),
 			thin_1: wider(0.06, breathe({ look: LOOKS.thin_1 })),
@@ -161,15 +181,15 @@ export default level(Level4136, () => ({
 			way: "#6fa9ad",
 			indoors: true,
 			things: [
-				thing("", mirror({ width: 360, height: 640 })).at(-188, 150),
+				thing("", mirror({ width: 300, height: 600 })).at(-228, 150),
 				new Thing("")
-					.size(312, 590)
-					.at(-188, 150)
+					.size(256, 552)
+					.at(-228, 150)
 					.with(Mask)
 					.holding(
 						thing("", room).scaled(0.5),
-						reflection().at(-36, -262).scaled(1.12),
-						thing("gap", gap).at(-36, -56).scaled(0.77),
+						reflection().at(-8, -252).scaled(1.02),
+						thing("gap", gap).at(-8, -66).scaled(0.7),
 					),
 				thing("button", button).at(-40, 240),
 				thing("", halfBare).at(240, 232),
@@ -177,6 +197,8 @@ export default level(Level4136, () => ({
 				thing("", table({ width: 280, height: 170 })).at(262, -85),
 				thing("", icon("thread", 100)).at(300, 46),
 				thing("", flat(icon("scissors", 96))).at(196, 14),
+				helper(),
+				thing("laces", laces).at(92, -226),
 			],
 		}),
 		bubbles: [bubble("nv", 150, 150)],

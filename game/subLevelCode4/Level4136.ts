@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, run, say, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, once, run, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** Where the right meals are. */
 export const MEALS_4136 = doorTurns("rllrlrrrlrll");
@@ -12,6 +12,8 @@ export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
 	readonly pictures = "Img/food";
 	protected mistakes = 1;
+	/** Her dog has done what he could. */
+	protected intro = [say(1), hide("laces"), loop("nv", "alone"), meanwhile(once("gou", "goes"), hide("gou"))];
 	/** The view comes so near then that the mirror would show her without a head. */
 	protected closing = [
 		wait(1),
