@@ -16,10 +16,10 @@ import {
 	still,
 	wig,
 } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { glow, heaped, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
@@ -34,11 +34,14 @@ const cooker = picture(
 	120,
 	96,
 	() =>
-		box(6, 26, 108, 68, "#f0664d", 22) +
-		shape("M10 34Q14 8 60 8T110 34z", "#fff4e2") +
-		box(50, 0, 20, 12, "#7a4a21", 5) +
-		box(42, 50, 36, 26, "#fff4e2", 7) +
-		disc(60, 63, 7, "#ffb03b"),
+		line("M10 48Q-2 50 6 62M110 48Q122 50 114 62", "#8f2f2a", 8) +
+		lit("#f0664d", (fill) => shape("M8 32H112Q118 62 104 82Q96 95 60 95T16 82Q2 62 8 32z", fill)) +
+		lit("#fff4e2", (fill) => shape("M10 34Q12 10 60 10T110 34z", fill)) +
+		box(4, 29, 112, 8, "#d9cbb8", 4) +
+		box(48, 2, 24, 13, "#7a4a21", 6) +
+		box(38, 48, 44, 30, "#fff4e2", 8) +
+		line("M48 64a12 9 0 0 0 24 0zM54 58q-3 -4 0 -8M60 58q-3 -4 0 -8M66 58q-3 -4 0 -8", "#c4452f", 4) +
+		disc(96, 62, 5, "#ffd45e"),
 );
 
 /** What it smells of rises from it. */
@@ -56,19 +59,34 @@ const steamingCooker = picture(
 			.map(([x, y, size, strength]) => glow(x, y, size, size * 0.85, "#fff6e6", strength, 0.3))
 			.join("") + at(15, 102, markup(cooker)),
 );
-/** It comes out on both sides of whoever sits on the lid. */
-const steam = picture("steam from below him", 560, 420, () =>
-	[-1, 1]
-		.flatMap((side) =>
+/** It comes out from under whoever sits on the lid, and finds her nose. */
+const steam = picture(
+	"steam from below him",
+	700,
+	460,
+	() =>
+		faint(
+			0.9,
+			shape(
+				"M462 440Q430 380 478 336Q516 300 494 252Q478 196 536 164Q580 142 634 146Q590 172 574 206Q560 238 572 280Q580 334 540 368Q512 396 532 440z",
+				"#ffffff",
+			),
+		) +
+		heaped(
 			[
-				[120, 370, 62, 1],
-				[176, 300, 70, 0.95],
-				[206, 214, 62, 0.85],
-				[188, 130, 50, 0.7],
-				[214, 62, 38, 0.5],
-			].map(([x, y, size, strength]) => glow(280 + side * x, y, size, size * 0.86, "#fffaf0", strength, 0.5)),
-		)
-		.join(""),
+				[0, "#ffffff"],
+				[1, "#e6e0e4"],
+			],
+			[
+				[462, 424, 34],
+				[504, 396, 42],
+				[542, 430, 28],
+				[206, 424, 34],
+				[178, 386, 38],
+				[196, 338, 28],
+				[182, 300, 18],
+			],
+		),
 );
 /** A runner: what stands on it stands straight. */
 const cloth = (width: number) =>
@@ -115,6 +133,18 @@ const FRIDGE = [130, 250] as const;
 const FREEZER = [140, 170] as const;
 const shows = (name: string, size: readonly [number, number], ...what: IconName[]) =>
 	still({ shows: filled(name, ...size, ...what) });
+
+/** One on each side of the window, on one rail. */
+const curtains = picture(
+	"curtains",
+	340,
+	290,
+	() =>
+		[33, 223].map((x) => at(x, 0, markup(drape({ width: 84, height: 290, color: "#f0b45a" })))).join("") +
+		line("M14 6H326", "#b97a48", 11) +
+		disc(14, 6, 9, "#b97a48") +
+		disc(326, 6, 9, "#b97a48"),
+);
 
 /** Below the bed. */
 const CLOSET = { width: 250, height: 200 };
@@ -187,7 +217,7 @@ export default level(Level4150, () => ({
 		place: dormitory({ plain: true, only: ["window"], time: "dusk", wall: "#a9d3dc" }),
 		things: (acts) => [
 			thing("", carpet({ width: 700, height: 150, color: "#9fc7d6" })).at(0, -400),
-			[-84, 106].map((x) => thing("", drape({ width: 84, height: 290, color: "#f0b45a" })).at(x, 298)),
+			thing("", curtains).at(11, 298),
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),
@@ -228,8 +258,8 @@ export default level(Level4150, () => ({
 			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			// Its steam tells on him.
-			thing("guo", steamingCooker).at(-150, -318).scaled(3.3, 2.8).inSight(),
-			thing("steam", unlit(steam)).at(-146, -30),
+			thing("guo", steamingCooker).at(-196, -352).scaled(2.5, 1.75).inSight(),
+			thing("steam", unlit(steam)).at(-176, -90),
 			nearer(
 				person(
 					"nan",
@@ -243,18 +273,17 @@ export default level(Level4150, () => ({
 						),
 						sits: keeping(posing({}, { face: "scared", watches: "right" }), {
 							seat: "sits",
-							crouch: 4,
-							up: -14,
-							handL: [50, 40],
-							handR: [50, 40],
-							lean: 12,
-							head: 4,
+							handL: [56, 2],
+							handR: [66, 20],
+							lean: 14,
+							head: -8,
+							headUp: 6,
 						}),
 					},
 					{ "4150_7": { hat: curls } },
 				)
-					.at(-146, -366)
-					.scaled(1.38),
+					.at(-166, -436)
+					.scaled(1.42),
 				1.07,
 			),
 			animal("gou", "poodle", { size: 120 }).at(322, -236),
@@ -269,7 +298,7 @@ export default level(Level4150, () => ({
 							{ face: "cross", watches: "left" },
 						),
 						sniffs: posing(
-							{ handR: [70, 40], handL: [104, 40], lean: 13, head: 12, legR: 14, crouch: 16 },
+							{ handL: [136, 40], handR: [58, 16], lean: 10, head: 6, legL: -8, legR: 12, crouch: 14 },
 							{ face: "cross", watches: "down left" },
 						),
 						"4150_15": ail(),
@@ -278,7 +307,7 @@ export default level(Level4150, () => ({
 						"4150_32": adore(),
 					},
 				)
-					.at(236, -440)
+					.at(212, -440)
 					.scaled(1.5),
 				1.07,
 			),
