@@ -9,6 +9,7 @@ import {
 	dance,
 	drink,
 	eat,
+	keeping,
 	phone,
 	posing,
 	pulledDown,
@@ -73,7 +74,7 @@ const rocket = picture(
 		round("#fff6ea", (fill) => shape("M62 82Q105 94 148 82L162 108Q105 122 48 108z", fill)) +
 		round("#c9d3de", (fill) => box(34, 138, 142, 270, fill, 10)) +
 		// Patched with a tin lid and sticking plaster.
-		at(128, 366, box(-24, -18, 48, 36, "#e7b45c", 4) + rivets([-18, 18], [-12, 12]), 1, 8) +
+		at(60, 372, box(-24, -18, 48, 36, "#e7b45c", 4) + rivets([-18, 18], [-12, 12]), 1, 8) +
 		at(68, 226, box(-26, -9, 52, 18, "#f3c9a0", 9) + box(-9, -9, 18, 18, "#e2a877"), 1, -24) +
 		rivets([46, 75, 105, 135, 164], [160, 178, 322]) +
 		faint(0.6, line("M54 210V312M54 150V182", "#ffffff", 8)) +
@@ -250,7 +251,7 @@ export default level(Level4216, () => ({
 				{
 					later: breathe({ face: "friendly" }),
 					idle: posing(
-						{ handL: [78, 216], handR: [78, 216], lean: -4, head: -4, crouch: 10 },
+						{ handL: [78, 216], handR: [78, 216], lean: -6, head: -4, crouch: 2 },
 						{ face: "desperate", watches: "down left" },
 					),
 					"4216_13": cheer,
@@ -258,8 +259,8 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(280, -215)
-				.scaled(1.02),
+				.at(276, -205)
+				.scaled(1.08),
 			person(
 				"nv",
 				"woman",
@@ -270,16 +271,20 @@ export default level(Level4216, () => ({
 				},
 				{
 					...acts("nv"),
-					// She keeps the wind off it.
-					idle: posing(
-						{ crouch: 20, handL: [126, 76], handR: [56, 22], lean: 11, head: 4 },
-						{ face: "sly", watches: "left", look: { holds: match, holdsIn: "left" } },
+					// As far from it as her arm is long, and one ear is already covered.
+					idle: keeping(
+						posing(
+							{ handL: [148, 6], handR: [66, 214], lean: -8, head: -6 },
+							{ face: "straining", carries: true, look: { holds: match, holdsIn: "left" } },
+						),
+						{ seat: "kneels", crouch: 50 },
 					),
+					later: breathe({ face: "friendly" }),
 					"4216_13": wave,
 					stunned: shock,
 				},
 			)
-				.at(16, -270)
+				.at(-6, -270)
 				.scaled(1.4),
 			thing("vacuum", vacuumCleaner(130)).at(305, -205),
 			thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
