@@ -1,4 +1,5 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
+import { grasped } from "../kit/byHandle";
 import { cheer, climb, dangle, garment, jump, keeping, posing, shock } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -149,9 +150,22 @@ const mattress = picture(
 		times(5, (i) => disc(35 + i * 40, 27, 5, "#5ba6d4")),
 );
 
-/** He would catch her, if she fell to the left. */
+/** Held out like a basket. */
+const openHat = grasped(
+	picture(
+		"hat held open",
+		190,
+		110,
+		() =>
+			shape("M38 30Q44 104 95 104T152 30z", "#3f5fc4") +
+			shape("M40 44Q95 74 150 44L147 62Q95 92 43 62z", "#ffcf4a") +
+			oval(95, 30, 93, 24, "#5b7fe6") +
+			oval(95, 28, 60, 13, "#26367c"),
+	),
+);
+/** He would catch her in his hat. */
 const waits = posing(
-	{ lean: 3, head: -12, handL: [34, 284], handR: [150, 204], legL: -14, legR: 12 },
+	{ lean: -2, head: 8, handL: [112, 128], handR: [138, 150], legL: -16, legR: 14 },
 	{ face: "shocked", watches: "up right" },
 );
 /** Her fingers close round both ends of the bar. */
@@ -207,7 +221,7 @@ export default level(Level4284, () => ({
 				"man-bald",
 				{ clothes: "uniform", top: "blue" },
 				{ idle: waits, "4284_12": shock() },
-				{ yifu: { clothes: "robe", top: "sky", hat: icon("billed-cap", 165) } },
+				{ yifu: { clothes: "robe", top: "sky", holds: openHat } },
 			)
 				.at(-212, -356)
 				.scaled(1.04),

@@ -1,6 +1,7 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
 import { combined } from "../kit/combined";
 import { breathe, phone, posing, rage, shake, shiver, sleep, talk, work } from "../kit/figures";
+import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -182,7 +183,15 @@ const cloud = (name: string, width: number, height: number, seed: number) =>
 				(height / 2) * share * 0.8,
 				color,
 			) + heaps.map(({ x, y, size }) => disc(x - aside, y - aside, size * share, color)).join("");
-		return layer(1, 0, "#56505c") + layer(0.9, 5, "#69636e") + layer(0.6, 14, "#85808a");
+		return (
+			layer(1, 0, "#5b5560") +
+			lit("#77717c", (fill) => layer(0.93, 5, fill)) +
+			heaps
+				.map(({ x, y, size }) =>
+					glow(x - size * 0.3, y - size * 0.35, size * 0.8, size * 0.7, "#b3adb8", 0.36),
+				)
+				.join("")
+		);
 	});
 
 export default level(Level8011, () => ({
