@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cheer, hop, laugh, posing, wave } from "../kit/figures";
+import { breathe, cheer, hop, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, faint, line, oval, picture, shape } from "../kit/shapes";
@@ -71,25 +71,36 @@ export default level(Level1012, () => ({
 		afterwards: {
 			who: [
 				person("", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: cheer() })
-					.at(-236, -240)
+					.at(-250, -190)
 					.scaled(1.3),
-				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() })
-					.at(-8, -240)
-					.scaled(1.24),
+				person(
+					"",
+					"woman-blonde-hair",
+					{ top: "pink", clothes: "frock" },
+					{
+						idle: posing(
+							{ handL: [40, 92], handR: [34, 84], head: -6 },
+							{ face: "loving", watches: "down", thing: icon("poodle", 150) },
+						),
+					},
+				)
+					.at(14, -236)
+					.scaled(1.2),
 				person(
 					"wolf",
 					"man-bald",
 					{ animal: "wolf", top: "red", clothes: "shirt", build: "fat" },
 					{ idle: wave() },
 				)
-					.at(238, -300)
+					.at(250, -280)
 					.scaled(1.1),
-				...Array.from({ length: 10 }, (_, i) => {
-					const [x, y] = [-288 + (i % 5) * 146, i < 5 ? -396 : -510];
-					const dog = (["poodle", "dog", "guide-dog"] as const)[i % 3];
+				// The tenth one is carried.
+				...Array.from({ length: 9 }, (_, i) => {
+					const [x, y] = i < 4 ? [-240 + i * 158, -374] : [-296 + (i - 4) * 148, -516];
+					const dog = (["dog", "guide-dog", "poodle"] as const)[i % 3];
 					return [
-						animal("", dog, { size: 146 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(x, y),
-						thing("", icon("bone", 56)).at(x - 52, y + 6),
+						animal("", dog, { size: 172 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(x, y),
+						thing("", icon("bone", 60)).at(x - 58, y + 6),
 					];
 				}).flat(),
 			],

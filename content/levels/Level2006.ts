@@ -239,8 +239,8 @@ const toys = [
 const album = LIFE.map(([, first, base, things], age) => {
 	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
 	return person(`then ${age + 1}`, head, look, { idle: dance() })
-		.at([-215, 0, 215, -265, 265, -235, 235][age], [-470, -490, -470, -235, -235, 10, 10][age])
-		.scaled(base.build ? (age ? 0.72 : 1.05) : 0.62);
+		.at([-238, 0, 238, -280, 280, -235, 235][age], [-490, -510, -490, -200, -200, 50, 50][age])
+		.scaled([1.4, 0.98, 0.84, 0.74, 0.74, 0.64, 0.64][age]);
 }).reverse();
 const worn = new Map(
 	LIFE.flatMap(([, , , things], age) => things.map((one, i) => [AGES[age][i] as string, one] as const)),

@@ -137,6 +137,7 @@ export default level(Level4020, () => ({
 				combined(gap, [fellow, 0, 4, 0.56], [icon("cooking", 80), 40, -40]),
 			)
 				.at(620, 120)
+				.inSight()
 				.hidden(),
 			thing("crack", crack({ width: 150, height: 170 })).at(620, 215),
 			thing("phone", icon("telephone", 110)).at(424, -62),
@@ -184,7 +185,7 @@ export default level(Level4020, () => ({
 				.at(76, -318)
 				.scaled(1.2),
 			// It is still the new year.
-			thing("", luckySign(170)).at(272, 236),
+			thing("", luckySign(170)).at(272, 236).inSight(),
 			thing("", icon("yarn", 76)).at(326, -316),
 			thing("", sofa({ width: 236, height: 250, color: "#e0a63c" })).at(258, -186),
 			person(
@@ -207,15 +208,15 @@ export default level(Level4020, () => ({
 				{ clothes: "sporty", top: "yellow" },
 				{ idle: run, idle2: run({ thing: icon("takeout-box", 110), face: "happy" }) },
 			)
-				.at(450, -290)
+				.at(640, -350)
 				.scaled(0.86)
 				.hidden(),
 			group(
 				"guests",
 				GUESTS.map(([head, look], i) =>
 					person("", head, look, { idle: give })
-						.at(-300 + i * 280, -560)
-						.scaled(0.86),
+						.at(-306 + i * 296, -575)
+						.scaled(1),
 				),
 			).hidden(),
 		],
@@ -238,7 +239,7 @@ export default level(Level4020, () => ({
 			blind: { by: "tap" },
 			till: { by: "tap" },
 			phone: { by: "tap" },
-			hammer: { look: "hammer", at: [610, -330], onto: "crack" },
+			hammer: { look: "hammer", at: [500, -350], onto: "crack" },
 		},
 		voices: {
 			boss: "oldMan",
@@ -255,7 +256,7 @@ export default level(Level4020, () => ({
 		lines: {
 			1: ["boss", "年过完了，开工！……怎么没人动？"],
 			13: ["cook", "面好啦！……客人呢？"],
-			14: ["boss", "客人说，他们也在等红包。"],
+			14: ["boss", "客人说，\n他们也在等红包。"],
 		},
 	}),
 }));

@@ -1,5 +1,15 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { breathe, cheer, fingersRound, posing, shakeHead, shock, watching, wave } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	fingersRound,
+	keeping,
+	posing,
+	shakeHead,
+	shock,
+	watching,
+	wave,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -10,6 +20,12 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+
+/** Each is glad on his own side, so that the other one's face stays free. */
+const GLAD = {
+	nan: keeping(cheer(), { lean: 5, head: 5, handL: [66, 206] }),
+	nv: keeping(cheer(), { lean: -4, head: -4, handR: [72, 186] }),
+} as const;
 
 const plate = icon("fork-and-knife-with-plate", 150);
 const dish = picture(
@@ -197,7 +213,10 @@ export default level(Level4070, () => ({
 							{ handL: [68, 54], handR: [50, 36], lean: 6, head: -12, headUp: -10 },
 							{ face: "shocked", watches: "down right", carries: true },
 						),
-						later: breathe({ face: "content" }),
+						later: posing(
+							{ handL: [68, 54], handR: [50, 36], lean: 4, head: -4 },
+							{ face: "content", watches: "right", carries: true },
+						),
 						"4070_no": shakeHead(),
 						"4070_lose": posing(
 							{ handL: [62, 150], handR: [66, 54], head: 6 },
@@ -269,7 +288,7 @@ export default level(Level4070, () => ({
 							{
 								look,
 								hint,
-								plays: cheer,
+								plays: GLAD[owner],
 								lands: lies ? { at: [lies[0], lies[1]] as const, size: lies[2] } : undefined,
 								says: [[owner, thanks]] as const,
 							},
@@ -281,7 +300,7 @@ export default level(Level4070, () => ({
 			"tuzi>nv": {
 				look: "rabbit",
 				hint: "别的都还清了，再请它出场",
-				plays: cheer,
+				plays: GLAD.nv,
 				says: [["nv", "三，二，一——变！是活的！没熟！"]],
 			},
 			"tuzi>nan": { says: [["nan", "今天特价：红烧……它怎么给我鞠躬？"]] },

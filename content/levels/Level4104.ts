@@ -220,7 +220,7 @@ export default level(Level4104, () => ({
 					words("文明洞府", 60, [340, 90], 0xffffff, "text"),
 				),
 			)
-				.at(165, 410)
+				.at(150, 470)
 				.hidden(),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
@@ -249,7 +249,7 @@ export default level(Level4104, () => ({
 			2: ["hero", "打是打不过的。不过，我有金币！"],
 			16: ["spirit", "戴头冠，还流口水？先帮我把舌头卷上去！"],
 			14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
-			15: ["spirit", "改开民宿！住一晚吗？……十三枚。"],
+			15: ["spirit", "改开民宿！\n住一晚吗？\n……十三枚。"],
 		},
 	}),
 }));

@@ -1,6 +1,19 @@
 import { Level4130 } from "../../game/subLevelCode4/Level4130";
 import { byHandle } from "../kit/byHandle";
-import { adore, breathe, cheer, cry, eat, keeping, posing, shake, shock, sleep, still } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	cry,
+	eat,
+	keeping,
+	portrait,
+	posing,
+	shake,
+	shock,
+	sleep,
+	still,
+} from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -60,12 +73,12 @@ const stream = picture(
 	46,
 	() => box(3, 0, 14, 46, "#6cc4f5", 7) + box(6, 4, 4, 36, "#ffffff", 2),
 );
-/** The baby, once it is rocked. */
+/** The baby, once it is rocked: it sleeps at once. */
 const inArms = picture(
 	"baby in its arms",
 	170,
 	110,
-	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(icon("baby-light", 92), 48, 52),
+	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(portrait("baby", 92, { face: "calm" }), 48, 50),
 );
 /** He has brought a present. */
 const rattle = byHandle(
@@ -196,10 +209,10 @@ export default level(Level4130, () => ({
 						{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
 					),
 					stands: posing({ handR: [92, 62], handL: [72, 42], head: -6 }, { watches: "down right" }),
-					// Both hands below it: its face is seen.
+					// Both hands below the child: its face is seen.
 					rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
-						handL: [24, 84],
-						handR: [24, 78],
+						handL: [44, 56],
+						handR: [10, 52],
 					}),
 				},
 				{
@@ -217,7 +230,6 @@ export default level(Level4130, () => ({
 				.scaled(1.5)
 				.holding(
 					thing("moss", moss).at(-9, 146).scaled(1.16),
-					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
 					thing("slippers", slippers).at(0, 16).hidden(),
 				),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
@@ -262,6 +274,7 @@ export default level(Level4130, () => ({
 			glasses: {
 				look: "glasses",
 				at: [430, 90],
+				lands: { at: [-162, 87], size: 195, on: "mst", part: "head" },
 				plays: cheer({ thing: null }),
 				hint: "墙里藏着一副眼镜，敲开它",
 				says: "原来我瞪人，是因为近视！",

@@ -168,7 +168,7 @@ export default level(Level4153, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4153, {
-		place: cafe({ time: "dusk", without: ["menu", "shelf", "counter"] }),
+		place: cafe({ time: "dusk", freeCorners: true, without: ["menu", "shelf", "counter"] }),
 		things: (acts) => [
 			twoLooks("window", lookingIn(WINDOW), mother).at(186, 218).scaled(0.94),
 			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -72),

@@ -132,7 +132,11 @@ export default level(Level4217, () => ({
 							{ handL: [-6, 200], handR: [150, 96], lean: 10, head: 4 },
 							{ face: "sick", watches: "down right", thing: hanky, side: "left" },
 						),
-						"4217_14": cheer(),
+						// Her arms stay on her side: somebody looks in behind her.
+						relieved: posing(
+							{ handL: [112, 196], handR: [14, 104], lean: 9, head: 2 },
+							{ face: "happy", looks: "right" },
+						),
 						stunned: shock(),
 					},
 					{ divingMask: { hat: pulledDown(mask, 122) } },

@@ -16,7 +16,12 @@ import {
 /** A cook and a magician have taken each other's box, and both must begin at once. */
 export class Level4070 extends ItemTableFrame {
 	protected waits = false;
-	protected intro = [hide("Touch"), say(25, 26), unseen(hide("cases"), show("Touch")), say(1)];
+	protected intro = [
+		hide("Touch"),
+		say(25, 26),
+		unseen(hide("cases"), show("Touch"), moveTo("nan", 0, { x: -196 }), moveTo("nv", 0, { x: 188 })),
+		say(1),
+	];
 	config = itemTable("", {
 		...this.belongs("guo", "nan", 2),
 		...this.belongs("mobang", "nv", 4),

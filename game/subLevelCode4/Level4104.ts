@@ -28,8 +28,8 @@ export class Level4104 extends TokenTrayFrame {
 	/** Now that it is a fine cave, it has its price. */
 	protected closing = [
 		lookAt("spirit"),
-		meanwhile(moveTo("hero", 0.6, { x: -180, y: -440, scale: 1.05 })),
-		moveTo("spirit", 0.6, { x: 155, y: -420, scale: 1.2 }),
+		meanwhile(moveTo("hero", 0.6, { x: -186, y: -440, scale: 1.2 })),
+		moveTo("spirit", 0.6, { x: 172, y: -420, scale: 1.4 }),
 		show("endPop"),
 		loop("spirit", "delighted"),
 		say(14),

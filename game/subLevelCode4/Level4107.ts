@@ -11,6 +11,7 @@ import {
 	say,
 	show,
 	swap,
+	together,
 } from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
@@ -46,10 +47,12 @@ export class Level4107 extends MapStepFrame {
 		lookAt("xn"),
 		loop("xn", "looks"),
 		say(16),
+		// She looked on from the side, and would be seen in half.
+		hide("bn3", "small fan"),
 		front("bn1"),
 		loop("bn1", "hurries"),
 		moveTo("bn1", 0.8, { x: -268, y: -390, scale: 1.25 }),
-		moveTo("xn", 0.3, { x: 24 }),
+		together([moveTo("xn", 0.3, { x: 10 })], [moveTo("bn2", 0.3, { x: 246 })]),
 		loop("bn1", "cheers"),
 		loop("xn", "marvels"),
 		show("party"),

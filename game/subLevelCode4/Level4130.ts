@@ -39,7 +39,7 @@ export class Level4130 extends MapStepFrame {
 		soap: tames(4, { appears: ["slt"], before: [hide("mst/moss")] }),
 		ribbon: wears("ribbon", 5, { appears: ["fish"] }),
 		apron: wears("apron", 6),
-		glasses: tames(7, { appears: ["hammer"], before: [show("mst/glasses")] }),
+		glasses: tames(7, { appears: ["hammer"] }),
 		duck: wears("duck", 8, { appears: ["plunger"] }),
 		book: right(9, "reads"),
 		hat: wears("hat", 10, { appears: ["gui_zi"] }),

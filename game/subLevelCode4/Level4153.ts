@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
@@ -35,7 +35,7 @@ export class Level4153 extends ItemTableFrame {
 	protected closing = [
 		wait(0.5),
 		moveTo("ma", 0.6, { x: 620 }),
-		hide("ma"),
+		hide("ma", landingOf("yijia")),
 		turn("window"),
 		show("nan"),
 		once("nan", "come"),

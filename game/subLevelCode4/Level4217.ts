@@ -39,7 +39,7 @@ export class Level4217 extends ItemTableFrame {
 		wait(0.5),
 		sound("ding"),
 		show("men_kai", "jin_cha"),
-		start("nv", "4217_14"),
+		start("nv", "relieved"),
 		say(24),
 		hide("men_kai", "jin_cha"),
 		sound("door"),
