@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
-import { ail, cheer, comeIn, nod, posing, shock } from "../kit/figures";
+import { ail, cheer, comeIn, nod, posing } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -204,6 +204,12 @@ const inspector = picture("shadow of the inspector", 435, 560, () =>
 	),
 );
 
+/** He keeps upright, and hides nobody. */
+const CAUGHT = posing(
+	{ handL: [26, 128], handR: [30, 110], lean: -2 },
+	{ face: "shocked", watches: "right" },
+);
+
 export default level(Level4100, () => ({
 	row: {
 		configId: 4100,
@@ -248,7 +254,8 @@ export default level(Level4100, () => ({
 						{ handL: [26, 166], handR: [104, 96], lean: -6, head: -8, crouch: 10 },
 						{ face: "alarmed", watches: "right" },
 					),
-					cheers: posing({ handL: [104, 262], handR: [10, 118], lean: 3 }, { face: "laughing" }),
+					begs: posing({ handL: [8, 118], handR: [8, 118], lean: 2 }, { face: "fearful", watches: "right" }),
+					cheers: posing({ handL: [84, 268], handR: [10, 118], lean: 3 }, { face: "laughing" }),
 				},
 			)
 				.at(-284, -596)
@@ -262,6 +269,7 @@ export default level(Level4100, () => ({
 						{ handL: [22, 96], handR: [150, 150], lean: 9, head: 5 },
 						{ face: "sick", watches: "right", mouth: "roar" },
 					),
+					caught: CAUGHT,
 				},
 			)
 				.at(-18, -660)
@@ -272,7 +280,7 @@ export default level(Level4100, () => ({
 				"chu_shi_pang",
 				"man-cook",
 				{ clothes: "apron", top: "sky", build: "fat" },
-				{ idle: cheer(), caught: shock() },
+				{ idle: cheer(), caught: CAUGHT },
 			)
 				.at(-18, -640)
 				.scaled(1.34)
@@ -291,7 +299,7 @@ export default level(Level4100, () => ({
 					),
 				},
 			)
-				.at(244, -540)
+				.at(238, -540)
 				.scaled(1.08)
 				.hidden(),
 			thing("feng", seal)

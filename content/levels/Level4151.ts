@@ -25,13 +25,14 @@ const cabbage = picture("a load of cabbage", 110, 100, () =>
 const leaf = picture("one leaf", 110, 100, () => hang(icon("leafy-green", 46), 55, 55));
 const bun = (name: string, size: number) =>
 	picture(name, 110, 100, () => {
-		const [left, right, top] = [55 - size, 55 + size, 88 - size * 1.62];
-		const dome = (edge: number) =>
-			`M${left + edge} 78Q${left + edge} ${top + edge} 55 ${top + edge}T${right - edge} 78Q${right - edge} ${90 - edge} ${right - edge - 8} ${90 - edge}H${left + edge + 8}Q${left + edge} ${90 - edge} ${left + edge} 78z`;
+		const dome = (x: number, y: number, half: number) =>
+			`M${x - half} ${y}C${x - half} ${y - 1.75 * half} ${x + half} ${y - 1.75 * half} ${x + half} ${y}Q${x + half} ${y + 0.4 * half} ${x + 0.7 * half} ${y + 0.4 * half}H${x - 0.7 * half}Q${x - half} ${y + 0.4 * half} ${x - half} ${y}z`;
+		const low = 92 - 0.4 * size;
 		return (
-			shape(dome(0), "#d9ab73") +
-			shape(dome(size * 0.05), "#fff3dc") +
-			faint(0.8, oval(55 - size * 0.35, 84 - size, size * 0.22, size * 0.12, "#ffffff"))
+			shape(dome(55, low, size), "#d9ab73") +
+			shape(dome(55, low, size * 0.95), "#f1d8ac") +
+			shape(dome(55 - size * 0.07, low - size * 0.05, size * 0.86), "#fff6e6") +
+			faint(0.9, oval(55 - size * 0.36, low - size * 0.78, size * 0.2, size * 0.11, "#ffffff"))
 		);
 	});
 const luggage = picture(

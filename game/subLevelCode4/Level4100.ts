@@ -50,7 +50,9 @@ export class Level4100 extends SpotTableFrame {
 	protected loss = [
 		...this.inspection(),
 		loop("nan", "41100_13_1"),
+		loop("chu_shi_shou", "caught"),
 		loop("chu_shi_pang", "caught"),
+		loop("lao_ban", "begs"),
 		now(() => [say(this.leftDirty, 15)]),
 	];
 
@@ -90,7 +92,7 @@ export class Level4100 extends SpotTableFrame {
 			hide("shadow", "doorLight"),
 			// Both make room for him.
 			moveAll(0.3, {
-				lao_ban: { x: -258, y: -540, scale: 1.08 },
+				lao_ban: { x: -232, y: -540, scale: 1.08 },
 				chu_shi_shou: { x: -12, y: -525, scale: 1.22 },
 				chu_shi_pang: { x: -12, y: -525, scale: 1.22 },
 			}),
