@@ -125,8 +125,8 @@ export default level(Level4059, () => ({
 					wardrobe({ width: 190, height: 250 }),
 					wardrobe({ width: 190, height: 250, open: true }),
 				).at(268, -30),
-				shadowUnder(-270, -322, 110),
-				twoLooks("bao", icon("briefcase", 120), BAG).at(-270, -270),
+				shadowUnder(-300, -322, 110),
+				twoLooks("bao", icon("briefcase", 120), BAG).at(-300, -270),
 			),
 			group(
 				"xuexiao",
