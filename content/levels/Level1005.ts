@@ -163,7 +163,7 @@ export default level(Level1005, () => ({
 					{ build: "small", top: "blue", hair: "brown" },
 					posing(
 						{ handL: [96, 96], handR: [150, 196], lean: -6, head: -8 },
-						{ watches: "up right", face: "laughing" },
+						{ watches: "up right", face: "laughing", carries: true },
 					),
 					laugh(),
 				).scaled(1.1),

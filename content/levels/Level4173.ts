@@ -193,7 +193,7 @@ export default level(Level4173, () => ({
 				cupboard({ width: 130, height: 92, open: true }),
 			).at(-15, -279),
 			thing("memory", lovers).at(-38, 226).inSight().hidden(),
-			thing("frame", painting({ motif: "heart", width: 130, height: 130 })).at(-38, 226),
+			thing("frame", painting({ motif: "heart", width: 130, height: 130 })).at(-12, 226),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -255,7 +255,7 @@ export default level(Level4173, () => ({
 			},
 			photo: {
 				look: lovers,
-				at: [-38, 226],
+				at: [-12, 226],
 				hint: "画框往上推，后面有张照片，给她看",
 				says: [["nz", "那天你送我的，就是霸王龙。"]],
 			},

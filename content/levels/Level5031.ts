@@ -96,7 +96,10 @@ export default level(Level5031, () => ({
 				292,
 				-190,
 				{ top: "purple", clothes: "tunic", face: "shocked" },
-				posing({ handL: [70, 190], handR: [70, 190], lean: -5 }, { watches: "left", face: "shocked" }),
+				posing(
+					{ handL: [70, 190], handR: [70, 190], lean: -5 },
+					{ watches: "left", face: "shocked", carries: true },
+				),
 				{
 					奶奶短发: ["face", { head: "older-person" }, "older-person"],
 				},
@@ -126,7 +129,7 @@ export default level(Level5031, () => ({
 				92,
 				-262,
 				{ face: "scared", build: "small", top: "blue", holds: icon("hedgehog", 130) },
-				posing({ handL: [60, 236], handR: [96, 40] }, { watches: "up left" }),
+				posing({ handL: [60, 236], handR: [96, 40] }, { watches: "up left", carries: true }),
 				{
 					剃了光头: ["face", { head: "baby" }, "baby"],
 					刺猬没刺: ["hand", { holds: icon("mouse", 130) }, "mouse"],

@@ -4,7 +4,7 @@ import { loop, moveBy, moveTo, now, say, show, sound, turn, wait } from "../scri
 
 /** How she climbs, step by step, away from us. */
 export const STEPS = Array.from({ length: 11 }, (_, i) => ({
-	x: 262 - i * 40,
+	x: 242 - i * 38,
 	y: -226 + i * 38,
 	scale: 1.08 - i * 0.034,
 }));
