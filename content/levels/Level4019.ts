@@ -165,6 +165,10 @@ export default level(Level4019, () => ({
 						{ handL: [70, 60], handR: [106, 158], lean: -2, head: 4 },
 						{ thing: chilli, watches: "right", face: "happy" },
 					),
+					waits: posing(
+						{ handL: [70, 60], handR: [22, 112], lean: 2 },
+						{ thing: chilli, watches: "right", face: "happy" },
+					),
 					"4019_8": laugh,
 					looks: shock,
 				},

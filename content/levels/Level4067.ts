@@ -251,14 +251,14 @@ export default level(Level4067, () => ({
 			},
 			xie_zi: {
 				look: "running-shoe",
-				lands: { at: [-318, -94], size: 84 },
+				lands: { at: [-340, -98], size: 72 },
 				plays: run,
 				hint: "体育课要考的",
 				says: [["boy", "跑八百米，我妈说顺路买瓶醋。"]],
 			},
 			yue_qi: {
 				look: "violin",
-				lands: { at: [-48, -84], size: 104 },
+				lands: { at: [-284, -78], size: 100 },
 				plays: cry,
 				hint: "邻居最怕它",
 				says: [["boy", "拉了三年，邻居搬走两家。"]],

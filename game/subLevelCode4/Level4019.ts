@@ -1,12 +1,14 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
+	either,
 	hide,
 	loop,
 	moveAll,
 	moveBy,
 	openView,
+	run,
 	say,
 	show,
 	sound,
@@ -15,27 +17,29 @@ import {
 
 /** A boy has told a girl that nothing is too hot for him, and now they eat hot pot. */
 export class Level4019 extends ItemTableFrame {
+	/** So many scenes are still going on. */
+	private busy = 0;
 	protected introWaits = false;
 	protected waits = false;
 	readonly refusals = { "shuihu>boy": 19, "doufu>boy": 19, "shaozi>boy": 19 };
 	config = itemTable("boy", {
-		shui: right(2, "drinks"),
-		guozhi: right(6, "drinks"),
-		niunai: right(7, "drinks"),
-		girl: right([8, 9], "lies", { begins: [loop("girl", "4019_8")], after: [this.rest("girl")] }),
-		shuihu: right(10, "4019_6", { begins: [sound("splash")] }),
-		shaozi: right(11, "4019_7", { begins: [hide("fanqie")] }),
+		shui: this.besideHer("waits", 2, "drinks"),
+		guozhi: this.besideHer("waits", 6, "drinks"),
+		niunai: this.besideHer("waits", 7, "drinks"),
+		girl: this.besideHer("4019_8", [8, 9], "lies"),
+		shuihu: this.besideHer("waits", 10, "4019_6", { begins: [sound("splash")] }),
+		shaozi: this.besideHer("waits", 11, "4019_7", { begins: [hide("fanqie")] }),
 		boy: right(12, "lies", { skin: "lalian" }),
 		doufu: right(13, "lies"),
-		bingkuai: right(14, "4019_9", { skin: "bingkuai" }),
-		xigua: right(15, "eats"),
-		dong: right([3, 16], "4019_12", {
-			begins: [turn("dong"), show("zhanglang"), loop("girl", "looks")],
-			after: [hide("zhanglang"), this.rest("girl")],
+		bingkuai: this.besideHer("waits", 14, "4019_9", { skin: "bingkuai" }),
+		xigua: this.besideHer("waits", 15, "eats"),
+		dong: this.besideHer("looks", [3, 16], "4019_12", {
+			begins: [turn("dong"), show("zhanglang")],
+			after: [hide("zhanglang")],
 		}),
 		shouji: right(17, "types", { begins: [hide("shouji"), openView("shouji2")] }),
 		guan: does(closeView("shouji2")),
-		jiucai: right(4, "cry"),
+		jiucai: this.besideHer("waits", 4, "cry"),
 	});
 	protected closing = [
 		hide("shouji2"),
@@ -56,4 +60,18 @@ export class Level4019 extends ItemTableFrame {
 		loop("boy", "faints"),
 		moveBy("boy", 0.8, { y: -28, angle: -4 }),
 	];
+
+	/** What she does meanwhile; when she only "waits" she draws back her chilli, and leaves his face free. */
+	private besideHer(
+		doing: "waits" | "looks" | "4019_8",
+		line: Parameters<typeof right>[0],
+		motion: string,
+		{ begins = [], after = [], ...more }: ItemTableEntry = {},
+	): ItemTableEntry {
+		return right(line, motion, {
+			...more,
+			begins: [run(() => this.busy++), loop("girl", doing), ...begins],
+			after: [...after, either(() => --this.busy === 0, [this.rest("girl")])],
+		});
+	}
 }
