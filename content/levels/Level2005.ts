@@ -144,7 +144,7 @@ export default level(Level2005, () => ({
 					),
 					idle3: dance(),
 					// Upright: he mustn't hide who stands behind him.
-					idle4: posing({ handL: [10, 132], handR: [10, 138], lean: 3, head: 5 }, { face: "loving" }),
+					idle4: posing({ handL: [10, 132], handR: [10, 138], lean: -6, head: 2 }, { face: "loving" }),
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
