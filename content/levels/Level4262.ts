@@ -17,9 +17,10 @@ import {
 	swing,
 	work,
 } from "../kit/figures";
+import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
@@ -38,10 +39,17 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 	["woman-blonde-hair", { top: "purple" }, "shopping-bags"],
 	["man-bald", { top: "green" }, "top-hat"],
 ];
-/** Four sit in front, and three look over their shoulders. */
+/** Four sit in front, and three look over their shoulders: each where he fits in, with his head at a neighbour's. */
 const isBehind = (i: number) => i % 2 === 1;
-const placeOf = (i: number): readonly [number, number] =>
-	isBehind(i) ? [-320 + i * 88, -80] : [-286 + i * 78, PEOPLE[i][1].build ? -252 : -290];
+const PLACES = [
+	[-300, -304, -8, 2],
+	[-222, -84, -6, 3],
+	[-122, -280, 8, 0],
+	[-58, -46, -3, 2],
+	[28, -262, 5, 1],
+	[140, -92, 6, 2],
+	[210, -296, 9, 1],
+] as const;
 
 /** Each has his own way of keeping warm, and none helps. */
 const WARMING = [
@@ -72,49 +80,80 @@ const embroidered = (of: IconName) =>
 			line("M16 10H80M86 16V80M80 86H16M10 80V16", "#d9a45c", 4) +
 			hang(icon(of, 64), 48, 48),
 	);
-const freezes = (i: number): Motion =>
-	motion(
+const FACES = ["freezing", "straining", "freezing", "fearful", "freezing", "scared", "straining"] as const;
+const freezes = (i: number): Motion => {
+	const [, , tilt, warming] = PLACES[i];
+	return motion(
 		0.8,
-		{ face: (["freezing", "fearful", "freezing", "scared"] as const)[i % 4], look: { hat: icicles } },
+		{ face: FACES[i], look: isBehind(i) ? undefined : { hat: icicles } },
 		(share, _, length) => ({
-			...WARMING[(i * 3 + (i >> 2)) % 4],
+			...WARMING[warming],
 			x: 3 * swing(share, length, 0.1, i / 7),
-			head: (i % 3) * 7 - 7 + 1.5 * swing(share, length, 0.2),
+			head: tilt + 1.5 * swing(share, length, 0.2),
 		}),
 	);
+};
 
-/** Where the necks of those in front are. */
-const NECKS = [86, 238, 390, 542];
+/** Wool, lit from above. */
+const woollen = (outline: string, top: string, foot: string) =>
+	fading(
+		[
+			[0, top],
+			[1, foot],
+		],
+		(fill) => shape(outline, fill),
+	);
 /** From one shoulder to the next, and down under each chin. */
-const hem = NECKS.map((x, i) => `Q${x - 34} 30 ${x} 66Q${x + 34} 30 ${x + 76} ${i === 3 ? 40 : 22}`).join("");
-const PATCHES = ["#f2c25e", "#7fb6d6", "#f6e3c4", "#8fc9a4"];
-/** The only one they have, round all seven of them. */
+const HEM =
+	"M6 76Q28 30 66 44Q96 74 134 52Q176 14 214 54Q246 92 286 62Q326 30 362 66Q396 98 430 66Q470 22 520 46Q556 76 590 52Q634 40 652 84";
+/** The only one they have, round all seven of them: it hangs in folds from their shoulders. */
 const blanket = picture(
-	"patchwork blanket",
-	640,
-	280,
+	"blanket",
+	660,
+	300,
 	() =>
-		shape(`M8 40${hem}Q644 130 628 262Q560 284 480 266T320 272T160 268T12 260Q-8 130 8 40z`, "#d9645a") +
-		times(6, (i) =>
-			at(
-				162 + (i >> 1) * 152,
-				i % 2 ? 118 : 204,
-				box(-31, -26, 62, 52, PATCHES[i % 4], 7) + line("M-23 -18H23M-23 18H23", "#ffffff", 3),
-				1,
-				i % 2 ? 7 : -6,
-			),
+		woollen(
+			`${HEM}Q668 190 650 290Q560 306 480 292T320 294T160 294T8 290Q-8 180 6 76z`,
+			"#ee8577",
+			"#b23f43",
 		) +
-		line("M162 32Q148 140 166 264M314 32Q328 140 312 266M466 32Q452 140 470 262", "#b24a44", 8) +
-		line(`M8 40${hem}`, "#f3a08c", 11),
+		[
+			[96, 170, 34],
+			[250, 180, 40],
+			[396, 184, 36],
+			[556, 170, 36],
+		]
+			.map(([x, y, wide]) => glow(x, y, wide, 118, "#6b1430", 0.5))
+			.join("") +
+		[36, 174, 324, 476, 620].map((x) => glow(x, 150, 34, 84, "#ffc2ae", 0.55)).join("") +
+		line(
+			"M92 76Q76 170 104 280M110 74Q132 170 122 284M244 92Q216 180 238 288M262 88Q290 180 272 286M392 96Q366 190 388 288M410 92Q436 190 420 288M548 78Q526 170 544 286M566 76Q592 170 576 284",
+			"#a1363f",
+			6,
+		) +
+		line(HEM, "#b9474a", 26) +
+		line(HEM, "#ffd9c4", 19),
 );
-/** Its other side goes up round those behind. */
-const collar = picture(
-	"blanket behind their backs",
-	700,
-	430,
+/** It lies on the heads of those behind, and comes down at both sides. */
+const OVER =
+	"M0 640Q-10 310 38 256Q90 226 112 186Q134 92 212 84Q262 82 284 62Q318 28 352 30Q392 34 412 64Q440 84 482 88Q548 102 560 190Q574 240 606 258Q648 310 640 640z";
+const hood = picture(
+	"blanket over their heads",
+	640,
+	640,
 	() =>
-		shape("M10 420Q-20 70 60 44Q140 4 230 24Q340 0 440 22Q540 2 626 44Q710 74 690 420z", "#a8433f") +
-		line("M22 250Q18 110 64 74M678 250Q682 110 636 74", "#f3a08c", 10),
+		woollen(OVER, "#ee8577", "#c4504c") +
+		line(
+			"M62 250Q40 330 46 560M152 120Q140 160 146 200M288 66Q282 84 290 100M408 70Q416 88 408 104M528 118Q540 160 534 200M592 258Q606 340 600 560",
+			"#a1363f",
+			6,
+		) +
+		at(
+			26,
+			56,
+			woollen(OVER, "#7c3550", "#4e2140") + line(OVER, "#b9474a", 26) + line(OVER, "#ffd9c4", 19),
+			0.92,
+		),
 );
 /** It blows in under the door. */
 const draught = picture(
@@ -163,15 +202,15 @@ export default level(Level4262, () => ({
 				.scaled(0.86)
 				.hidden(),
 			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
-			thing("", collar).at(-84, 138).scaled(0.88, 1.42),
+			thing("", hood).at(-62, 134).scaled(1.04, 1),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, {
 					idle: freezes(i),
 					idle2: acts(`nv${i + 1}`).idle2,
 					"4262_11": shock(),
 				})
-					.at(...placeOf(i))
-					.scaled(look.build ? 1.36 : isBehind(i) ? 0.96 : 1.08),
+					.at(PLACES[i][0], PLACES[i][1])
+					.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
 			)
 				// Those behind come first.
 				.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
@@ -197,10 +236,10 @@ export default level(Level4262, () => ({
 			group(
 				"xiang_fa",
 				PEOPLE.map(([, , of], i) => {
-					const [x, y] = placeOf(i);
+					const [x, y] = PLACES[i];
 					return isBehind(i)
 						? thing(`${i + 1}`, embroidered(of))
-								.at(x, y + 466)
+								.at(x, y + 448)
 								.scaled(0.84)
 								.inSight()
 						: thing(`${i + 1}`, embroidered(of)).at(x, -222);
@@ -233,7 +272,7 @@ export default level(Level4262, () => ({
 			},
 			cat: {
 				look: "cat",
-				lands: { at: [-52, 392], size: 130, on: "nv4" },
+				lands: { at: [-54, 420], size: 130, on: "nv4" },
 				plays: adore(),
 				hint: "姑娘想要个毛茸茸的暖炉",
 				says: [["nv4", "猫咪暖手！它用我暖脚。"]],
@@ -247,14 +286,14 @@ export default level(Level4262, () => ({
 			},
 			receipt: {
 				look: "receipt",
-				lands: { at: [196, 330], size: 96, on: "nv6" },
+				lands: { at: [214, 322], size: 96, on: "nv6" },
 				plays: sweat(),
 				hint: "买了那么多，账单来了会怎样？",
 				says: [["nv6", "购物账单……好热，好热！"]],
 			},
 			hat: {
 				look: "womans-hat",
-				lands: { at: [182, 164], size: 172, on: "nv7" },
+				lands: { at: [206, 158], size: 172, on: "nv7" },
 				plays: adore(),
 				hint: "最凉的，是光光的头顶",
 				says: [["nv7", "帽子！原来冷风是从上面进的！"]],
