@@ -1,11 +1,12 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8/Level8041";
 import { byHandle } from "../kit/byHandle";
-import { cry, doll, inStance, keeping, laugh, phone, pictureOf, posing } from "../kit/figures";
+import { cry, keeping, laugh, phone, posing } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, resized, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
@@ -13,7 +14,7 @@ import { person } from "../scene/people";
 import { choosePanel, conversation, talkTable } from "../scene/replies";
 import { mapScene } from "../scene/stage";
 import { nearer } from "../scene/tall";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
 const smartphone = picture(
 	"smartphone",
@@ -72,41 +73,56 @@ const HOOD = overHead(
 
 /** The bait dangles before whoever reads. */
 const ROD = byHandle(
-	resized(
-		picture(
-			"rod with a money bag",
-			300,
-			330,
-			() =>
-				line("M270 320Q262 -14 82 52", "#7a4a2c", 10) +
-				line("M268 290Q254 -6 90 52", "#c98f55", 3) +
-				line("M82 52V88", "#fff6e4", 3) +
-				hang(icon("money-bag", 80), 82, 114),
-		),
-		1.14,
+	picture(
+		"rod with a money bag",
+		170,
+		340,
+		() =>
+			line("M66 336C96 240 128 20 96 14Q70 8 62 40", "#7a4a2c", 11) +
+			line("M72 306C98 220 122 26 95 17Q76 14 66 36", "#e0ae72", 3) +
+			disc(70, 270, 13, "#3d3354") +
+			disc(70, 270, 6, "#ffd45e") +
+			line("M62 40V82", "#fff6e4", 4) +
+			hang(icon("money-bag", 96), 70, 124),
 	),
-	0.4,
-	0.4,
+	0.03,
+	0.35,
 	2,
 );
+/** On what one sits who fishes. */
+const stool = picture(
+	"angler's stool",
+	170,
+	120,
+	() =>
+		line("M34 22L134 114M136 22L36 114", "#5a6288", 11) +
+		lit("#e5675a", (fill) => box(12, 4, 146, 26, fill, 11)),
+);
 
-/** Before he writes he shows himself: the bait hangs out of the telephone. */
-const angler = picture("swindler with a rod", 1000, 718, () => {
-	const who = inStance(
-		doll("ninja", {
+/** Before he writes he shows himself: he sits in the telephone, and fishes. */
+const angler = () =>
+	person(
+		"",
+		"ninja",
+		{
 			clothes: "jacket",
-			top: "#5a6288",
+			top: "blue",
 			bottom: "navy",
-			face: "sly",
 			features: false,
 			hat: HOOD,
 			holds: ROD,
-			holdsIn: "right",
-		}),
-		{ handL: [76, 30], handR: [84, 100], lean: 4, head: 4, free: { glance: "left", fixed: true } },
+			holdsIn: "left",
+			pose: "sits",
+			knees: "left",
+			shadow: false,
+		},
+		{
+			idle: posing(
+				{ handL: [90, 92], handR: [44, 20], lean: 4, head: 4 },
+				{ face: "sly", watches: "left", carries: true },
+			),
+		},
 	);
-	return at(168, 164, markup(pictureOf("swindler", who, 420, 450)), 1.6);
-});
 
 export default level(Level8041, () => ({
 	row: {
@@ -143,7 +159,10 @@ export default level(Level8041, () => ({
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 			thing("sj", unlit(smartphone))
 				.at(190, 110)
-				.holding(thing("caller", angler).at(-86, 61), messages.map(message)),
+				.holding(
+					group("caller", thing("", stool).at(34, -232).scaled(1.1), angler().at(20, -296).scaled(1.4)),
+					messages.map(message),
+				),
 		],
 		bubbles: ["nz"],
 		beside: [choosePanel(Level8041)],
