@@ -43,6 +43,39 @@ const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
 	clings: true,
 	free: { glance: "down", fixed: true },
 }));
+/** It lets itself be pulled, but it doesn't let go. */
+const sticky = picture(
+	"dough that sticks to both hands",
+	270,
+	230,
+	() =>
+		fading(
+			[
+				[0, "#fff6e2"],
+				[0.6, "#f6e2bd"],
+				[1, "#e6cb9c"],
+			],
+			(fill) =>
+				shape(
+					"M22 14Q40 -4 56 16Q66 104 104 118Q135 128 166 118Q204 104 214 16Q230 -4 248 14Q240 120 268 230H2Q30 120 22 14z",
+					fill,
+				),
+		) +
+		line(
+			"M40 40Q44 130 30 210M230 40Q226 130 240 210M92 140Q96 180 84 216M178 140Q174 180 186 216",
+			"#d9b988",
+			5,
+		) +
+		line("M60 30Q70 104 106 120", "#ffffff", 5),
+);
+/** With all her strength, and then it pulls back. */
+const stretches = motion(1.4, { face: "straining" }, (share, _, length) => ({
+	handL: [94, 160],
+	handR: [94, 160],
+	head: 5,
+	headUp: 6 + 3 * swing(share, length, 1.4),
+	clings: true,
+}));
 /** A mountain of noodles that grows in height and width: bundles of them lie over each other, every way. */
 const noodles = (done: number) => {
 	const random = randomFrom(4218);
@@ -201,17 +234,18 @@ export default level(Level4218, () => ({
 	},
 	card: { at: [40, 10], width: 740 },
 	...itemScene(Level4218, {
-		place: kitchen({ without: ["counter", "cupboards"], wall: "#f2c48d" }),
+		place: kitchen({ without: ["counter", "cupboards"], wall: "#9fd0d2" }),
 		things: (acts) => {
 			const daughter = nearer(
 				person(
 					"nv",
 					"woman",
-					{ clothes: "apron", top: "mint" },
-					{ ...acts("nv"), idle: kneads, roumian: pulls, droops: breathe({ face: "sad" }) },
+					{ clothes: "apron", top: "pink" },
+					{ ...acts("nv"), idle: kneads, stretches, roumian: pulls, droops: breathe({ face: "sad" }) },
 				)
-					.at(-126, -262)
-					.scaled(1.46),
+					.at(-136, -262)
+					.scaled(1.46)
+					.holding(thing("sticky", sticky).at(9, 180).scaled(0.94, 1)),
 				1.16,
 			);
 			return [
@@ -231,7 +265,7 @@ export default level(Level4218, () => ({
 						},
 						{ serves: { holds: icon("cooked-rice", 120) } },
 					)
-						.at(240, -330)
+						.at(262, -330)
 						.scaled(1.42),
 					1.16,
 				),
@@ -241,7 +275,7 @@ export default level(Level4218, () => ({
 				thing("overflow", overflow).at(116, -326).hidden(),
 				nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.12),
 				// They dig into it.
-				group("fingers", fingersOver(daughter)),
+				group("fingers", fingersOver(daughter)).hidden(),
 			];
 		},
 		tray: {},

@@ -17,7 +17,7 @@ import {
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
-	protected intro = [say(1), loop("nv", "idle"), say(2)];
+	protected intro = [loop("nv", "stretches"), say(1, 2)];
 	/** There is less dough now, and more noodles. */
 	private get kneaded(): Cue {
 		return now(() => [loop("mian", `idle${this.count}`)]);
@@ -55,7 +55,7 @@ export class Level4218 extends ItemTableFrame {
 		return right(line, `4218_${number}`, {
 			reply,
 			waits: "until the reply",
-			begins: [hide("fingers")],
+			begins: [hide("fingers", "nv/sticky")],
 			rest: ["roumian", "idle"],
 			after: [meanwhile(wait(1.2), this.kneaded, wait(0.3), show("fingers"))],
 		});
@@ -68,7 +68,7 @@ export class Level4218 extends ItemTableFrame {
 			? [loop("popo", "idle")]
 			: [show("popo"), once("popo", "huilai"), loop("popo", "idle")];
 		return right(line, `4218_${number}`, {
-			begins: [hide("fingers")],
+			begins: [hide("fingers", "nv/sticky")],
 			rest: "idle",
 			after: [
 				...away,
