@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4115, TOOLS_4115 } from "../../game/subLevelCode4/Level4115";
-import { adore, breathe, portrait } from "../kit/figures";
+import { adore, breathe, littleArm, portrait } from "../kit/figures";
 import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -65,34 +65,26 @@ const gaze = () =>
 	).join("");
 /** What is on the face, and what comes onto it, in the units of the head. */
 const marks = {
+	/** She has wiped her face with three fingers. */
 	flour: () =>
-		[
-			[9.6, 21.4, 1],
-			[21.8, 12.6, 0.8],
-			[18.8, 27.4, 0.7],
-		]
-			.map(([x, y, size]) =>
-				at(
-					x,
-					y,
-					faint(0.4, oval(0, 0, 2.9, 1.7, "#fffdf6")) +
-						faint(0.6, oval(-0.2, 0.1, 2.1, 1.15, "#ffffff") + oval(0.5, -0.3, 1.3, 0.8, "#ffffff")) +
-						dots("#fffdf6", 0.32, [
-							[-2.9, -0.9],
-							[-2.3, 1.5],
-							[2.7, 1.1],
-							[3.1, -0.5],
-							[1.2, -1.7],
-							[0.4, 1.9],
-						]),
-					size,
-				),
-			)
-			.join(""),
+		line("M7.6 18.9Q9.6 18.7 12 20.3M7 20.7Q9.4 20.6 11.6 22.2M7.5 22.6Q9 22.6 10.6 23.7", "#e3d3c4", 1.5) +
+		line("M7.6 18.7Q9.6 18.5 12 20.1M7 20.5Q9.4 20.4 11.6 22M7.5 22.4Q9 22.4 10.6 23.5", "#ffffff", 1.3) +
+		shape(
+			"M18.6 10.2Q19.4 8.6 21 9.4Q22.6 8.6 23.4 10Q25 10.8 23.8 12Q22.6 13 21.2 12.2Q19 13 18.6 11.6Q17.6 11 18.6 10.2z",
+			"#ffffff",
+		) +
+		dots("#ffffff", 0.42, [
+			[12.6, 19.4],
+			[13.3, 21],
+			[24.6, 13],
+			[17.4, 12.2],
+			[19.6, 27.6],
+			[20.6, 26.8],
+		]),
 	pimple: () =>
-		glow(21.4, 21.7, 2.3, 2.1, "#e8494d", 0.62, 0.1) +
-		disc(21.4, 21.5, 0.84, "#e2605a") +
-		oval(21.2, 21.2, 0.44, 0.34, "#ffe9cf"),
+		disc(21.6, 21.3, 1.5, "#f08a80") +
+		disc(21.6, 21.2, 1, "#e0453f") +
+		oval(21.3, 20.9, 0.42, 0.34, "#ffffff"),
 	/** She laughs, and there it is, on a tooth. */
 	leek: () =>
 		shape("M11.8 22.6Q16 24 20.2 22.6Q19.4 27.2 16 27.2Q12.6 27.2 11.8 22.6z", "#8f2f45") +
@@ -125,6 +117,19 @@ const makeup = {
 		line("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#a8505a", 0.5),
 	lips: () => line("M12.4 23Q16 24.3 19.6 23Q18.8 26.3 16 26.3Q13.2 26.3 12.4 23z", "#e02448", 1),
 };
+/** Her head lies in her hand: she has dreamt of it for fifty years. */
+const TILT = 7;
+const tilted = (one: Thing) => one.turned(TILT);
+const dreams = picture("arm of a dreamer", 400, 520, () =>
+	littleArm(
+		[
+			[80, 540],
+			[196, 420],
+			[212, 276],
+		],
+		{ color: "#b48ae0", thick: 43, hand: "#fdd3b4", grasp: "closed" },
+	),
+);
 /** Her sleeves are gathered at the shoulders and fall in folds. */
 const sleeves = () =>
 	line("M176 300Q150 210 196 118M524 300Q550 210 504 118", "#8a64c0", 8) +
@@ -261,14 +266,15 @@ export default level(Level4115, () => ({
 			thing("", reflected).at(183, 230),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
-			nearFace("face", "old-woman"),
-			onFace("form", form),
-			onFace("gaze", gaze),
-			onFace("years", years),
-			Object.entries(marks).map(([name, draw]) => onFace(name, draw)),
-			Object.entries(makeup).map(([name, draw]) => onFace(name, draw).hidden()),
-			faceAt(thing("bow", icon("ribbon", 150)), 16, 3.4).hidden(),
-			onFace("veil", veil).hidden(),
+			tilted(nearFace("face", "old-woman")),
+			tilted(onFace("form", form)),
+			tilted(onFace("gaze", gaze)),
+			tilted(onFace("years", years)),
+			Object.entries(marks).map(([name, draw]) => tilted(onFace(name, draw))),
+			Object.entries(makeup).map(([name, draw]) => tilted(onFace(name, draw)).hidden()),
+			tilted(faceAt(thing("bow", icon("ribbon", 150)), 14.5, 3.4)).hidden(),
+			onFace("veil", veil).turned(3).hidden(),
+			thing("hand", dreams).at(-168, -262),
 			worker("fa", TOOLS_4115, pictures).at(0, 290),
 			worker("lian", TOOLS_4115, pictures).at(-60, 0),
 			worker("yan", TOOLS_4115, pictures).at(0, 70),
@@ -310,7 +316,7 @@ export default level(Level4115, () => ({
 			腮红: tool("腮红", undefined, "cheeks", "新娘子嘛，脸要红红的"),
 			口红: tool("口红", undefined, "lips", "嘴上也添点喜气"),
 			发绳: tool("发绳", undefined, "bow", "头发散着，头纱没处别"),
-			衣服: tool("衣服", ["apron", "bow"], ["gown", "veil"], "全都好了，最后穿婚纱"),
+			衣服: tool("衣服", ["apron", "bow", "hand"], ["gown", "veil"], "全都好了，最后穿婚纱"),
 		},
 		bubbles: [faceBubble("lao_nai_nai")],
 		voices: { lao_nai_nai: "oldWoman", ye_ye: "oldMan", nai_nai: "oldWoman" },
