@@ -309,7 +309,7 @@ export default level(Level2006, () => ({
 				{ idle: age ? breathe() : toddles, idle2: cheer() },
 				Object.fromEntries(AGES[age].map((name) => [name, worn.get(name) ?? {}])),
 			)
-				.at(0, age ? -230 : -196)
+				.at(0, -192)
 				.scaled(age ? (base.build ? 1.5 : 1.25) : 2.6),
 		]),
 		beside: [thing("finish", doneBadge(220)).at(200, 300).hidden()],

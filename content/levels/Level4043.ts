@@ -202,8 +202,13 @@ export default level(Level4043, () => ({
 					}),
 					"4043_1": sulk(),
 					"4043_2": shakeHead(),
-					"4043_5": laugh({ thing: PHOTO }),
-					"4043_7": laugh({ thing: icon("magnifying-glass-tilted-left") }),
+					// Beside her, so that both are seen on it.
+					"4043_5": keeping(laugh({ thing: byHandle(PHOTO, 0, 0.38), side: "left" }), {
+						handL: [84, 62],
+						handR: [22, 84],
+					}),
+					// She holds it up to his nose.
+					"4043_7": keeping(laugh({ thing: icon("magnifying-glass-tilted-left") }), { handR: [96, 176] }),
 					"4043_6": nod({ face: "friendly" }),
 					"4043_13": cheer(),
 				},

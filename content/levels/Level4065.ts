@@ -12,7 +12,7 @@ import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 /** Where it speaks, so that its words leave free what it carries. */
-const camelsHead = area("tou", 168, 420, 170, 170).inSight();
+const camelsHead = area("tou", 206, 420, 170, 170).inSight();
 /** The pannier on its back, which hides half of what lies at the bottom. */
 const pannier = picture(
 	"pannier",
@@ -164,8 +164,8 @@ export default level(Level4065, () => ({
 			},
 			tietong: { look: "bucket", hint: "沙漠里最要紧的东西，先有桶", says: "桶是空的，没事。" },
 			couch: { look: "couch-and-lamp", hint: "客厅最大的那件", says: "沙发？没事。谁在上面坐着？" },
-			luntai: { look: "wheel", hint: "圆的", says: "轮子……既然有轮子，为什么要我？" },
-			dianshan: { look: "television", hint: "晚上要看的", says: "没事。能把它朝前放吗？我也看看。" },
+			luntai: { look: "wheel", hint: "圆的", says: "轮子……\n既然有轮子，\n为什么要我？" },
+			dianshan: { look: "television", hint: "晚上要看的", says: "没事。能把它\n朝前放吗？\n我也看看。" },
 			droplet: { look: "droplet", hint: "有桶才能倒水", says: "水我自己带着呢……没事，多喝不坏。" },
 			chouxie: { look: "hiking-boot", hint: "闻一闻就知道了", says: "不重。……味道挺重。" },
 			anchor: { look: "anchor", hint: "在沙漠里最没用的", says: "带锚干什么？万一遇到海？没事。" },

@@ -250,6 +250,7 @@ export default level(Level4130, () => ({
 			toothbrush: {
 				look: "toothbrush",
 				at: [-490, 130],
+				plays: eat({ thing: icon("toothbrush", 150), sound: "brush" }),
 				hint: "一笑吓死人，先刷牙",
 				says: "刷断两把，牙终于是白的！",
 			},

@@ -127,7 +127,11 @@ export default level(Level4217, () => ({
 					{ clothes: "frock", top: "pink" },
 					{
 						...acts("nv"),
-						later: breathe(),
+						// Upright, so that there is room between them for what it says.
+						later: posing(
+							{ handL: [66, 44], handR: [86, 84], lean: 8, head: 2 },
+							{ face: "friendly", watches: "down right", carries: true },
+						),
 						idle: posing(
 							{ handL: [-6, 200], handR: [150, 96], lean: 10, head: 4 },
 							{ face: "sick", watches: "down right", thing: hanky, side: "left" },
@@ -215,7 +219,11 @@ export default level(Level4217, () => ({
 			},
 			O2: {
 				look: gas("#3fa7f5", true),
-				plays: breathe({ face: "happy", thing: gas("#3fa7f5", true) }),
+				// She breathes it in.
+				plays: posing(
+					{ handL: [66, 44], handR: [46, 150], lean: 6, head: -6 },
+					{ face: "calm", thing: gas("#3fa7f5", true) },
+				),
 				hint: "两个瓶子，挑会笑的那个",
 				says: [
 					["nv", "氧气！像站在早上的山顶！"],

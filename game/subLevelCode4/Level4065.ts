@@ -46,6 +46,8 @@ export class Level4065 extends ItemTableFrame {
 			[moveTo("luotuo", 0.3, { scaleY: 0.45 })],
 			[moveBy("dui", 0.3, { x: -30, y: -180, angle: -8 })],
 			[moveBy("hudie", 0.3, { x: -30, y: -180 })],
+			// He jumps aside.
+			[moveBy("nan", 0.3, { x: 30 })],
 		),
 		loop("nan", "gapes"),
 		say(16),

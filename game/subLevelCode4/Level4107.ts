@@ -6,6 +6,7 @@ import {
 	lookAt,
 	loop,
 	meanwhile,
+	moveBy,
 	moveTo,
 	now,
 	say,
@@ -44,11 +45,11 @@ export class Level4107 extends MapStepFrame {
 	protected intro = [say(18)];
 	/** One of the bridesmaids had another task today. */
 	protected closing = [
+		// Beside them she would be seen in half.
+		...["bn3", "small fan"].map((one) => meanwhile(moveBy(one, 0.6, { x: -240 }))),
 		lookAt("xn"),
 		loop("xn", "looks"),
 		say(16),
-		// She looked on from the side, and would be seen in half.
-		hide("bn3", "small fan"),
 		front("bn1"),
 		loop("bn1", "hurries"),
 		moveTo("bn1", 0.8, { x: -268, y: -390, scale: 1.25 }),
