@@ -66,7 +66,7 @@ const afloat = (what: Picture) =>
 		);
 	});
 /** What becomes of her once she is caught. */
-const swimmer = () => afloat(portrait("woman", 190, { face: "straining" }));
+const swimmer = () => afloat(portrait("woman", 160, { face: "straining" }));
 const kept = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
 
 export default level(Level4129, () => ({
@@ -151,7 +151,7 @@ export default level(Level4129, () => ({
 					kept("duck", icon("duck", 120), 38, 500),
 					kept("newspaper", paper, 0, 180).turned(180),
 				),
-			thing("swimmer", swimmer()).at(190, -368).hidden(),
+			thing("swimmer", swimmer()).at(190, -336).hidden(),
 			grabber(longArm("#f8c8a4", "smooth", "#f0464d")),
 		],
 		items: {
