@@ -138,8 +138,8 @@ export default level(Level4259, () => ({
 				.at(110, -20)
 				.scaled(1.16)
 				.holding(
-					thing("flames", icon("fire", 190)).turned(180).at(0, -70).hidden(),
-					thing("sparks", icon("high-voltage", 170)).at(0, -60).hidden(),
+					thing("flames", icon("fire", 190)).turned(180).at(0, -44).hidden(),
+					thing("sparks", icon("high-voltage", 170)).at(0, -34).hidden(),
 				),
 			thing("", walls)
 				.at(110, HIGH / 2 - 120)

@@ -22,7 +22,7 @@ export class Level4083 extends ItemTableFrame {
 				hide("nan1"),
 				show("nanF"),
 				wear("robot", "taped"),
-				moveTo("robot", 0.4, { x: -14, y: -70, scale: 1.45 }),
+				moveTo("robot", 0.4, { x: -14, y: -108, scale: 1.45 }),
 				loop("nv", "idle"),
 				moveTo("nv", 0.8, { x: 225 }),
 			],
@@ -40,7 +40,7 @@ export class Level4083 extends ItemTableFrame {
 		),
 	];
 	protected closing = [
-		moveTo("nv", 0.4, { x: 200 }),
+		moveTo("nv", 0.4, { x: 214 }),
 		loop("nv", "works"),
 		say(20),
 		loop("nanF", "runs"),

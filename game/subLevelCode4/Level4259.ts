@@ -38,7 +38,7 @@ export class Level4259 extends ItemTableFrame {
 
 	/** Up he goes, and his present with him. */
 	private flies(by: string): ItemTableEntry {
-		const up = { y: 400 };
+		const up = { y: 320 };
 		return {
 			before: [show(by), sound("boom"), together([moveBy("nan", 0.7, up)], [moveBy("li_wu", 0.7, up)])],
 		};
