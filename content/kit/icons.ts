@@ -2,7 +2,7 @@ import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
 import type { IconName } from "./iconNames";
 import { quiet, recolored } from "./shapes";
-import { bringGlasses, type Home, household } from "./variety";
+import { bringGlasses, type Home, present } from "./variety";
 
 export type { IconName } from "./iconNames";
 
@@ -49,9 +49,9 @@ let lit = new Map<IconName, string>();
 let litFor: Home | undefined;
 
 function litBody(name: IconName): string {
-	const present = household();
-	if (litFor !== present) lit = new Map();
-	litFor = present;
+	const level = present();
+	if (litFor !== level) lit = new Map();
+	litFor = level;
 	const body = lit.get(name) ?? inLight(recolored(iconBody(name), quiet), 32);
 	lit.set(name, body);
 	return body;

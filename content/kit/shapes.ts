@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
+import { drawn } from "./variety";
 
 /** Pieces of SVG markup, joined as plain text. Colours are "#rrggbb"; light falls from above. */
 export type Markup = string;
@@ -7,7 +8,7 @@ export type Markup = string;
 /** A picture as it is drawn. Its markup is made when it is first shown. Icons have three digits, and need them all. */
 export function drawing(name: string, width: number, height: number, draw: () => Markup): Picture {
 	const svg = () =>
-		eachLightOnce(draw())
+		eachLightOnce(drawn(draw))
 			.replace(/(\.\d{3})\d+/g, "$1")
 			.replace(/"0\./g, '".');
 	return { name, width, height, svg };

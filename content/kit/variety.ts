@@ -21,12 +21,34 @@ export function home(): Home {
 	return one;
 }
 
-let shared: Home | undefined;
+/** The level that is being put together, or whose file is being read. */
+let next: Home | undefined;
+/** The one that is shown, and drawn piece by piece. */
+let shown: Home | undefined;
+let isDrawing = false;
 
-/** The same for all figures of a level, also for those made when it is drawn: who appears in it twice looks alike. */
+/**
+ * The same for all figures of a level, also for those made when it is drawn: who appears in it twice looks alike. Who is made
+ * by the file of another level, while this one is shown, belongs to the other.
+ */
 export function household(): Home {
-	shared ??= home();
-	return shared;
+	if (isDrawing && shown) return shown;
+	next ??= home();
+	return next;
+}
+
+/** The level whose pictures are drawn now. */
+export const present = (): Home => shown ?? household();
+
+/** Draws something: whoever is made for it belongs to the level that is shown. */
+export function drawn<T>(draw: () => T): T {
+	const before = isDrawing;
+	isDrawing = true;
+	try {
+		return draw();
+	} finally {
+		isDrawing = before;
+	}
 }
 
 /** Glasses have been made that the level is about. */
@@ -36,26 +58,30 @@ export function bringGlasses(): void {
 
 /** Another level is put together from here on. */
 export function moveOut(): void {
-	shared = undefined;
+	next = shown = undefined;
 }
 
 /** All pictures that have been made since somebody asked. */
 export function newcomers(): readonly Home[] {
 	const all = homeless;
 	homeless = [];
-	shared = undefined;
+	next = undefined;
 	return all;
+}
+
+/** What has been made since somebody asked belongs to a screen: it looks the same whichever level is played. */
+export function liveInNone(): void {
+	newcomers();
 }
 
 /** Tells the pictures that have been made for a level which one it is, with those that its file had made `before`. */
 export function moveIn(level: number, before: readonly Home[] = []): void {
-	// The level's own people come first: the first one that opens also gets those of the screens.
 	const all = [...newcomers(), ...before];
 	const people: Somebody[] = [];
 	for (const one of all) for (const somebody of one.people ?? []) meet(people, somebody);
 	const noGlasses = all.some((one) => one.noGlasses) || people.some(({ look }) => look.clothes === "robe");
 	for (const one of all) Object.assign(one, { level, noGlasses, people });
-	shared = { level, noGlasses, people };
+	shown = { level, noGlasses, people };
 }
 
 /** From 0 to 1, the same whenever the same place is drawn. What is drawn `about` other things is drawn by itself. */

@@ -3,6 +3,7 @@ import { MainUI } from "../../game/UIPrefabs/MainUI";
 import { cheer, creature, dance, laugh, skeleton } from "../kit/figures";
 import { stage } from "../kit/places";
 import { DROP } from "../kit/ui";
+import { liveInNone } from "../kit/variety";
 import { person } from "../scene/people";
 import { figure, Thing, thing } from "../scene/thing";
 import { gameName } from "./gameName";
@@ -41,3 +42,4 @@ export default new Thing("MainUI")
 		),
 		pinned(round("set", "gear", call("", MainUI, "clickSetBtn"), 92), { right: 26, top: 26 }),
 	);
+liveInNone();

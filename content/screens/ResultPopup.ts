@@ -3,6 +3,7 @@ import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { effect } from "../kit/effect";
 import { cheer } from "../kit/figures";
 import { burst, heart, panel, ribbon, star } from "../kit/ui";
+import { liveInNone } from "../kit/variety";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { hostRewards } from "./hostRewards";
@@ -38,6 +39,7 @@ const win = group(
 		),
 	).at(0, -250),
 ).hidden();
+liveInNone();
 
 const resurgence = group(
 	"resurgence",

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { portrait } from "../../content/kit/figures";
 import { kitchen, livingRoom, park } from "../../content/kit/places";
 import { putInFront } from "../../content/kit/places/inFront";
 import { barePart } from "../../content/kit/places/walls/wallSpace";
@@ -90,4 +91,16 @@ test("what a level's file makes once belongs to that level, whichever is opened 
 	level(Script, () => ({ row: { ...row, configId: 4002 }, scene: [] }))();
 	opens();
 	expect(markup(own)).toBe(inLevel(4001, livingRoom));
+});
+
+test("a face that a level's file draws once is its people's, whichever level was played before", () => {
+	const row = { levelName: "", title: "", time: 0, tipType: "E" } as const;
+	const face = () => portrait("man", 100);
+	const seen = levels.map((configId) => {
+		const own = face();
+		level(Script, () => ({ row: { ...row, configId }, scene: [] }))();
+		return markup(own);
+	});
+	expect(seen).toEqual(levels.map((id) => inLevel(id, face)));
+	expect(new Set(seen).size).toBeGreaterThan(5);
 });
