@@ -69,9 +69,13 @@ export function newcomers(): readonly Home[] {
 	return all;
 }
 
-/** What has been made since somebody asked belongs to a screen: it looks the same whichever level is played. */
-export function liveInNone(): void {
-	newcomers();
+/** Figures of a screen: they look the same whichever level is played. */
+export function inNoLevel<T>(make: () => T): T {
+	const before = next;
+	next = { level: 0 };
+	const made = make();
+	next = before;
+	return made;
 }
 
 /** Tells the pictures that have been made for a level which one it is, with those that its file had made `before`. */

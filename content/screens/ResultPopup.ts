@@ -3,7 +3,7 @@ import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { effect } from "../kit/effect";
 import { cheer } from "../kit/figures";
 import { burst, heart, panel, ribbon, star } from "../kit/ui";
-import { liveInNone } from "../kit/variety";
+import { inNoLevel } from "../kit/variety";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { hostRewards } from "./hostRewards";
@@ -22,7 +22,9 @@ const rays = new Thing("rays").with(Skeleton, {
 const win = group(
 	"win",
 	rays.at(0, 110),
-	person("winner", "woman", { top: "orange" }, { idle: cheer }).at(0, -165).scaled(0.94),
+	inNoLevel(() => person("winner", "woman", { top: "orange" }, { idle: cheer }))
+		.at(0, -165)
+		.scaled(0.94),
 	[-1, 0, 1].map((side) =>
 		thing(`star${side}`, star(side ? 130 : 170))
 			.at(side * 165, side ? 430 : 465)
@@ -39,7 +41,6 @@ const win = group(
 		),
 	).at(0, -250),
 ).hidden();
-liveInNone();
 
 const resurgence = group(
 	"resurgence",
