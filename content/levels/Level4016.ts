@@ -251,7 +251,7 @@ export default level(Level4016, () => ({
 				.at(226, -312)
 				.scaled(1.17),
 			person("laoban", "man-cook", { clothes: "apron", top: "white", holds: bill }, { idle: wave })
-				.at(-110, -290)
+				.at(-200, -290)
 				.scaled(0.95)
 				.hidden(),
 			thing("smell", smelly).at(75, -75).hidden(),

@@ -128,10 +128,10 @@ const taiChi = motion(4, { face: "calm" }, (share) => {
 /** They stand about in twos and threes, all before the pavilion. What each does tells what would send him away. */
 type Tourist = readonly [at: readonly [x: number, y: number], head: HeadName, look: Look, idle: Motion];
 const tourists: readonly Tourist[] = [
-	[[-318, 150], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
-	[[-238, 140], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
+	[[-334, 150], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
+	[[-264, 146], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
 	[[-22, 152], "old-man", { clothes: "robe", top: "white" }, taiChi],
-	[[96, 146], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
+	[[82, 146], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
 	[
 		[200, 152],
 		"woman",
@@ -139,7 +139,7 @@ const tourists: readonly Tourist[] = [
 		breathe({ face: "sad" }),
 	],
 	[
-		[-170, -30],
+		[-164, -46],
 		"woman-blonde-hair",
 		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
 		breathe({ face: "winking" }),
@@ -158,7 +158,7 @@ const tourists: readonly Tourist[] = [
 		work({ thing: icon("artist-palette", 150) }),
 	],
 	[
-		[158, -76],
+		[188, -112],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),

@@ -158,15 +158,15 @@ export default level(Level4096, () => ({
 		things: (acts, choir = singersOnSteps()) => [
 			choir.slice(0, 10),
 			// It shows below her dress.
-			thing("tail", tail).at(-46, -168).scaled(-1.15, 1.15),
+			thing("tail", tail).at(-40, -168).scaled(-1.15, 1.15),
 			choir.slice(10),
 			banner("合唱团", 130, 552, "#a8456b"),
-			thing("fly", icon("fly", 30)).at(96, 176).scaled(1.4),
+			thing("fly", icon("fly", 30)).at(102, 176).scaled(1.4),
 			thing(
 				"tongue",
 				picture("quick tongue", 60, 60, () => line("M6 54Q26 50 34 30T54 8", "#f0464d", 6)),
 			)
-				.at(84, 31)
+				.at(90, 31)
 				.scaled(1.5)
 				.hidden(),
 			nearer(
@@ -177,7 +177,7 @@ export default level(Level4096, () => ({
 					{
 						...acts("jing_cha"),
 						idle: posing(
-							{ handL: [14, 160], handR: [62, 34], lean: -10, head: -9 },
+							{ handL: [14, 160], handR: [104, 44], lean: -3, head: -6 },
 							{ face: "sly", watches: "right" },
 						),
 						"4096_10": point(),
@@ -185,8 +185,8 @@ export default level(Level4096, () => ({
 					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
 				)
 					.at(HOST.x - 22, HOST.y)
-					.scaled(HOST.scale),
-				1.16,
+					.scaled(0.92 * HOST.scale),
+				1.1,
 			),
 		],
 		tray: { columns: 6 },
@@ -227,7 +227,7 @@ export default level(Level4096, () => ({
 			yifu: {
 				look: frock,
 				plays: talk,
-				at: [-246, -196],
+				at: [-272, -206],
 				hint: "警察身上那条裙子，打一折试试",
 				says: "裙子一折！两眼爱心的，是人。",
 			},

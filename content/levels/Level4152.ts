@@ -119,7 +119,7 @@ export default level(Level4152, () => ({
 					{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
 					{
 						...acts("nz"),
-						idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
+						idle: posing({ handL: [150, 110], handR: [70, 16], lean: 5, head: 6 }, { looks: "left" }),
 						shocked: posing(
 							{
 								handL: [92, 236],
@@ -138,7 +138,7 @@ export default level(Level4152, () => ({
 					},
 					{ shoe: { shoes: "white" } },
 				)
-					.at(126, -365)
+					.at(96, -365)
 					.scaled(1.12),
 				1.16,
 			),

@@ -64,8 +64,8 @@ const stares = posing(
 /** They come in from the left: three are at the easel already, and the others wait outside. */
 const NEAR = [
 	[-50, -386, 1.2],
-	[-204, -330, 0.98],
-	[-318, -284, 0.8],
+	[-186, -336, 0.98],
+	[-318, -180, 0.74],
 ] as const;
 const place = (i: number) => NEAR[i] ?? ([-400 - i * 30, -300, 0.86] as const);
 /** Everybody sees it but himself. */

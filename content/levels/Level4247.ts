@@ -49,20 +49,21 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 	["old-woman", { clothes: "apron", top: "pink" }, breathe()],
 	["man-student", { top: "teal" }, phone()],
 	["woman-red-hair", { clothes: "overalls", top: "yellow" }, sulk()],
-	["man-bald", { clothes: "sporty", top: "navy" }, sleep()],
+	// Away from whoever comes behind him, who would hide his face.
+	["man-bald", { clothes: "sporty", top: "navy" }, keeping(sleep(), { lean: -4 })],
 ];
 /** From the stall along the carpet, round its bend and back again: who is nearer is larger. */
 const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-96, 98, 0.35],
-	[-36, 100, 0.35],
-	[24, 100, 0.35],
-	[86, 98, 0.36],
+	[-70, 98, 0.35],
+	[-16, 100, 0.35],
+	[38, 100, 0.35],
+	[94, 98, 0.36],
 	[142, 96, 0.38],
 	[200, 90, 0.41],
 	[264, 78, 0.47],
-	[326, -122, 0.74],
-	[212, -206, 0.95],
-	[56, -290, 1.12],
+	[328, -90, 0.69],
+	[206, -206, 0.92],
+	[24, -292, 1.1],
 ];
 /** He is the last, and quite near the stall, as birds fly. */
 const HERO = [-226, -316] as const;

@@ -181,7 +181,7 @@ const hiding = ([name, , , head, top, x, y, found]: Hidden, as: Thing) => [
 		head,
 		{ clothes: "robe", top, hat: consortHat },
 		{ idle: found, plays: cheer() },
-		{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
+		{ majiang: { holds: icon("mahjong-red-dragon", 116) } },
 	)
 		.at(x, y)
 		.scaled(lady(y))

@@ -105,6 +105,7 @@ export default level(Level5022, () => ({
 	card: { at: [10, 66], width: 710 },
 	...clickScene(Level5022, {
 		lastWord: ["grandpa", "她会透视！这局不算！", "oldMan"],
+		isCrowd: false,
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),
 		things: [
 			onHooks(120, 368, 520, 84, "closed-umbrella", sought("电蚊拍", mosquitoBat()), "womans-hat"),

@@ -1,7 +1,7 @@
 import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
 import { byHandle } from "../kit/byHandle";
 import { faced } from "../kit/faced";
-import { posing, rage, talk } from "../kit/figures";
+import { keeping, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -78,7 +78,8 @@ export default level(Level5029, () => ({
 		ground: space({ only: [] }),
 		floor: 0.5,
 		lastWord: ["captain", "早知道就停火星了！", "man"],
-		endings: { captain: rage() },
+		// His purse stays at his side, where it hides nobody.
+		endings: { captain: keeping(rage(), { handR: [74, 30], lean: 4 }) },
 		things: [
 			put("glowing-star", 170, 186, 50),
 			differs("地球笑了", earth, laughing, 298, 162, 92),

@@ -320,7 +320,7 @@ export default level(Level8042, () => ({
 					idle: posing(SCANS, { face: "cross", watches: "right" }),
 					talk: posing(SCANS, { talks: true, watches: "right" }),
 					"8042_27": wave,
-					shocked: shock,
+					shocked: shock({ thing: null }),
 				},
 			)
 				.at(-226, -215)

@@ -32,7 +32,7 @@ interface Stand {
 /** Three steps at the right: who examines them stands on the left. */
 export const risers: Stand = {
 	rows: [236, 56, -206],
-	columns: [-92, 36, 164, 292],
+	columns: [-80, 42, 164, 292],
 	scale: 0.46,
 	nearer: 1.32,
 	from: -166,

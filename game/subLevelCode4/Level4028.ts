@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, moveTo, say, wear } from "../scripts/frames/shared/cues";
+import { front, hear, hide, lookAt, loop, moveTo, say, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a baby has his hands full from then on. */
 const minds = (line: number, ...appears: string[]): ItemTableEntry =>
@@ -36,7 +36,9 @@ export class Level4028 extends TokenTrayFrame {
 		wear("ye_ye", "baby"),
 		loop("ye_ye", "idle3"),
 		// He is seen beside her.
-		moveTo("ma_ma", 0.4, { x: -150 }),
+		moveTo("ma_ma", 0.4, { x: -125 }),
+		front("ge_ge"),
+		moveTo("ge_ge", 0.4, { x: -252, y: -390 }),
 		loop("ma_ma", "idle3"),
 		say(21, 22),
 	];

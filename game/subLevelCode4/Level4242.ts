@@ -32,8 +32,12 @@ export class Level4242 extends SpotTableFrame {
 			safeAfter: 12,
 			early: [
 				loop("men", "idle2"),
-				moveTo("nv1", 0.3, { x: 40 }),
+				// He comes in before her, so that his fright is seen.
+				front("ke_ren"),
+				moveTo("nv1", 0.3, { x: 45 }),
+				loop("nv1", "idle3"),
 				show("ke_ren"),
+				moveTo("ke_ren", 0.3, { x: 272, y: -285, scale: 0.9 }),
 				once("ke_ren", "4242_14"),
 				say(18),
 				wait(0.6),

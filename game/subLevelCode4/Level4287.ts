@@ -18,6 +18,16 @@ import {
 
 const LADIES = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6"];
 
+/** Where they play: in an arc, so that all faces and tiles are seen. */
+const ROUND_THE_TABLE = [
+	{ x: -320, y: -520, scale: 0.62 },
+	{ x: -212, y: -400, scale: 0.58 },
+	{ x: -76, y: -335, scale: 0.56 },
+	{ x: 76, y: -335, scale: 0.56 },
+	{ x: 212, y: -400, scale: 0.58 },
+	{ x: 320, y: -520, scale: 0.62 },
+] as const;
+
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {
 	config = itemTable("huang", {
@@ -51,15 +61,7 @@ export class Level4287 extends ItemTableFrame {
 		hide("qiang after"),
 		front(...LADIES.map((lady) => `${lady}_2`), "zhuo"),
 		show("zhuo"),
-		together(
-			...LADIES.map((lady, i) => [
-				moveTo(
-					`${lady}_2`,
-					0.7,
-					i % 5 ? { x: i * 124 - 310, y: -395, scale: 0.6 } : { x: i * 122 - 305, y: -500, scale: 0.66 },
-				),
-			]),
-		),
+		together(...LADIES.map((lady, i) => [moveTo(`${lady}_2`, 0.7, ROUND_THE_TABLE[i])])),
 		...LADIES.flatMap((lady) => [wear(`${lady}_2`, "majiang"), loop(`${lady}_2`, "plays")]),
 		say(15),
 	];
