@@ -50,7 +50,7 @@ const sings = [
 	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "down left" }),
 	posing({ handR: [2, 66], head: 9 }, { face: "asleep" }),
 	posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "left" }),
-	posing({ handR: [0, 86], head: -7, lean: -5 }, { face: "wailing" }),
+	posing({ handR: [0, 86], head: 7, lean: 5 }, { face: "wailing" }),
 ];
 /** The policeman has it on over his uniform. */
 const frock = picture("frock", 120, 130, () =>
@@ -186,7 +186,7 @@ export default level(Level4096, () => ({
 				)
 					.at(HOST.x - 22, HOST.y)
 					.scaled(0.92 * HOST.scale),
-				1.1,
+				1.06,
 			),
 		],
 		tray: { columns: 6 },
