@@ -1,4 +1,5 @@
 import { Level4097 } from "../../game/subLevelCode4/Level4097";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	cheer,
@@ -23,6 +24,7 @@ import { stadium } from "../kit/places";
 import { at, box, drawing, hang, line, markup, picture, times } from "../kit/shapes";
 import { curledCat, dumbbell } from "../kit/things";
 import { toned } from "../kit/toned";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -49,6 +51,9 @@ const shoe = toned(icon("running-shoe", 170), "#ffc22e", 0.6);
 /** Laid flat, so that it stays on top. */
 const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
 
+/** She has swept here before the others came; its brush is seen between them. */
+const shouldered = byHandle(turned(icon("broom", 190), 135, 150, 250), 0, 0.36);
+
 const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 const team: readonly InLine[] = [
 	["man", { ...kit, face: "sly" }],
@@ -61,7 +66,7 @@ const team: readonly InLine[] = [
 	["man-blonde-hair", kit, { ...kit, top: "green" }],
 	["man-bald", { ...kit, face: "laughing" }],
 	["boy", { ...kit, build: "small", face: "scared" }],
-	["old-woman", { clothes: "apron", top: "purple", holds: icon("broom", 150) }],
+	["old-woman", { clothes: "apron", top: "purple", holds: shouldered, holdsIn: "left" }],
 	["man-white-hair", kit, { ...kit, hat: flatShoe }],
 ];
 
@@ -78,7 +83,7 @@ const WAITING = (
 		[[70, 42], [66, 226], -4],
 		[[30, 50], [154, 112], 5],
 		[[56, 170], [56, 170], 2],
-		[[70, 42], [104, 96], -3],
+		[[74, 236], [70, 42], -3],
 		[[132, 128], [132, 128], 3],
 	] as const
 ).map(([handL, handR, lean], i) =>

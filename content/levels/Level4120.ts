@@ -8,6 +8,7 @@ import {
 	give,
 	greet,
 	type HeadName,
+	keeping,
 	type Look,
 	type Motion,
 	nod,
@@ -241,8 +242,13 @@ export default level(Level4120, () => ({
 					group(
 						"fans",
 						FANS.map(([head, look], i) =>
-							person("", head, { ...uniform, ...look }, { idle: cheer({ thing: look.holds }) })
-								.at(-5 + i * 96, -170)
+							person(
+								"",
+								head,
+								{ ...uniform, ...look },
+								{ idle: keeping(cheer({ thing: look.holds }), { handL: [20, 60], handR: [64, 290] }) },
+							)
+								.at(10 + i * 106, -170)
 								.scaled(0.6),
 						),
 						person("xiao_pang", "boy", { ...uniform, build: "fat", wears: ballSuit }, { idle: greet() })

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4137 } from "../../game/subLevelCode4/Level4137";
 import { faced } from "../kit/faced";
-import { hop, posing, shock, sweat } from "../kit/figures";
+import { hop, keeping, posing, shock, sweat } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -77,7 +77,7 @@ const WITNESSES: Readonly<Record<string, readonly [Picture, x: number, y: number
 	dazuihua: [faced(icon("sunflower", 185), "cross", 0, 30, 4.5), -282, -205, cutOut("wdh", 62, 0, 146, 124)],
 	wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 286, -185, cutOut("xrz", 80, 148, 110, 36)],
 	bing: [faced(icon("mushroom", 195), "cross", 0, 26, 5.5), -285, -400, cutOut("dzh", 24, 186, 222, 38)],
-	lijiao: [faced(icon("hot-pepper", 185), "angry", 8, -6, 4.5), 286, -395, cutOut("lj", 180, 212, 86, 88)],
+	lijiao: [faced(icon("hot-pepper", 200), "angry", 8, -6, 4.5), 286, -395, cutOut("lj", 180, 212, 86, 88)],
 };
 /** Those who stand farther back stand higher. */
 const bedOf = (high: number) =>
@@ -179,10 +179,11 @@ export default level(Level4137, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("magnifying-glass-tilted-right", 110), holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [74, 150], handR: [66, 84], lean: 3, head: 5 },
+						{ handL: [74, 150], handR: [104, 186], lean: 3, head: 5 },
 						{ looks: "left", thing: icon("memo", 84) },
 					),
-					"4137_1": shock(),
+					// His glass stays beside the long ears.
+					"4137_1": keeping(shock(), { handL: [90, 150] }),
 				},
 			)
 				.at(-84, -238)

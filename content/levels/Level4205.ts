@@ -5,6 +5,7 @@ import {
 	cry,
 	dance,
 	headphones,
+	keeping,
 	type Motions,
 	motion,
 	nod,
@@ -71,6 +72,11 @@ const NODDED_OFF = posing(
 	{ handL: [122, 226], handR: [70, 10], lean: 6, head: 12 },
 	{ face: "asleep", carries: true },
 );
+/** High before the blackboard, above the heads of the back row. */
+const raises: typeof cheer = (options) =>
+	keeping(cheer({ ...options, side: "left" }), { handL: [136, 290], handR: [58, 0] });
+/** One hand on his hip, so that nobody behind him is hidden. */
+const scolds = keeping(rage(), { handL: [40, 50], handR: [64, 290] });
 /** He holds it over the desk, where nobody is to see it. */
 const giggles = motion(1.2, { face: "laughing", thing: icon("orange-book", 100) }, (share, _, length) => ({
 	headUp: 3 * swing(share, length, 0.3),
@@ -193,7 +199,7 @@ export default level(Level4205, () => ({
 				"laoshi",
 				"man-white-hair",
 				{ clothes: "suit", top: "brown" },
-				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: rage },
+				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: scolds },
 			)
 				.at(150, -60)
 				.scaled(1.3),
@@ -253,7 +259,7 @@ export default level(Level4205, () => ({
 			},
 			megaphone: {
 				look: "megaphone",
-				plays: cheer,
+				plays: raises,
 				hint: "最后一位还在打呼噜，在讲台上",
 				says: "啊？下课了？……上课！上课！",
 			},

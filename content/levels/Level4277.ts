@@ -146,6 +146,16 @@ export default level(Level4277, () => ({
 			).at(-220, 325),
 			twoLooks("men", door(gate), KITCHEN).at(282, 55),
 			person(
+				"nan",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+				{ ...acts("nan"), idle: dips, "4277_14": shiver() },
+				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
+			)
+				.at(-14, -250)
+				.scaled(1.2),
+			// She stands before his sleeve, so that her fan is seen.
+			person(
 				"nv",
 				"woman",
 				{
@@ -159,15 +169,6 @@ export default level(Level4277, () => ({
 			)
 				.at(-274, -262)
 				.scaled(0.9),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ ...acts("nan"), idle: dips, "4277_14": shiver() },
-				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
-			)
-				.at(-14, -250)
-				.scaled(1.2),
 			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-14, 270).hidden(),
 			thing("qi", fumes).at(178, 250),
 			area("maozi", -14, 278, 170, 100),

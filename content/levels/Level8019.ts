@@ -3,14 +3,14 @@ import { byHandle } from "../kit/byHandle";
 import { adore, beHit, cheer, cry, dance, posing, rage, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { hoppers, moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { higher, nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const paper = picture(
@@ -38,6 +38,14 @@ const megaphone = picture(
 		oval(18, 60, 14, 54, "#ffd9d0") +
 		oval(19, 60, 8, 40, "#8f2a22"),
 );
+
+/** His voice has gone through the wall. */
+const hole = picture("hole in the wall", 340, 190, () => {
+	const edge =
+		"M20 92L48 50L34 22L92 34L128 6L176 26L226 4L252 32L312 20L300 66L330 98L304 130L316 166L250 160L214 184L160 164L104 186L78 160L26 168L40 126z";
+	const floor = "M39 128H305L316 166L250 160L214 184L160 164L104 186L78 160L26 168z";
+	return shape(edge, "#b9654c") + at(17, 10, shape(edge, "#55719c") + shape(floor, "#d9a06c"), 0.9);
+});
 
 /** She has kept them all. */
 const framedTest = (points: string, x: number, y: number, turn: number) =>
@@ -74,7 +82,13 @@ export default level(Level8019, () => ({
 			framedTest("1", 96, 450, -5),
 			framedTest("2", 212, 424, 3),
 			framedTest("4", 314, 456, -3),
-			hoppers("neighbours", 92, "old-man", "cat-face", "dog-face").at(193, 205).hidden(),
+			higher(
+				group("neighbours", [
+					thing("", hole).at(0, 58),
+					hoppers("", 92, "old-man", "cat-face", "dog-face"),
+				]).at(178, 208),
+				60,
+			).hidden(),
 			nearer(
 				person(
 					"nv",
