@@ -2,6 +2,7 @@ import { Level4150 } from "../../game/subLevelCode4/Level4150";
 import {
 	adore,
 	ail,
+	BEHIND,
 	cry,
 	drink,
 	eat,
@@ -298,7 +299,7 @@ export default level(Level4150, () => ({
 							{ face: "cross", watches: "left" },
 						),
 						sniffs: posing(
-							{ handL: [136, 40], handR: [58, 16], lean: 10, head: 6, legL: -8, legR: 12, crouch: 14 },
+							{ handL: BEHIND, handR: BEHIND, lean: 12, head: 2, legL: -8, legR: 12, crouch: 8 },
 							{ face: "cross", watches: "down left" },
 						),
 						"4150_15": ail(),
@@ -307,7 +308,7 @@ export default level(Level4150, () => ({
 						"4150_32": adore(),
 					},
 				)
-					.at(212, -440)
+					.at(226, -440)
 					.scaled(1.5),
 				1.07,
 			),

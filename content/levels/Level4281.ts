@@ -34,7 +34,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
+import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
 import { betweenShutters, cord, footBack, lantern, shutters, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -221,31 +221,43 @@ const over = picture(
 );
 
 /** One room, and two climates: each fills its half, and ends in the middle. */
-const climate = (name: string, stops: readonly Stop[], more: () => Markup) =>
-	drawing(name, 420, 1500, () => across(stops, (fill) => box(0, 0, 420, 1500, fill)) + more());
+const climate = (name: string, outline: string, stops: readonly Stop[], more: () => Markup) =>
+	unlit(drawing(name, 420, 1500, () => across(stops, (fill) => shape(outline, fill)) + more()));
+/** Where they meet there is ice, as sharp as on a pane. */
+const ICE = times(15, (i) => `L${i % 2 ? 2 : 12} ${i * 100 + 36}L${i % 2 ? 34 : 26} ${i * 100 + 70}`);
 const heat = climate(
 	"heat",
+	"M0 0H420V1500H0z",
 	[
-		[0, "#ffa050", 0.8],
-		[1, "#ffd08a", 0.85],
+		[0, "#f9a877", 0.94],
+		[1, "#ffdcae", 0.94],
 	],
 	() =>
+		box(0, 990, 420, 510, "#e79a63") +
+		hang(icon("sun-with-face", 176), 190, 180) +
 		faint(
 			0.85,
 			line(
 				"M40 750q-26 -40 0 -80t0 -80M104 660q-24 -36 0 -70t0 -70M322 640q-24 -36 0 -70t0 -70M370 740q-22 -32 0 -62t0 -62",
-				"#ffd08a",
+				"#fff0d0",
 				13,
 			),
 		),
 );
 const frost = climate(
 	"frost",
+	`M20 0${ICE}L20 1500H420V0z`,
 	[
-		[0, "#c4ecff", 0.85],
-		[1, "#6fbcf2", 0.8],
+		[0, "#d9f3ff"],
+		[1, "#8cc4ee"],
 	],
 	() =>
+		shape(
+			"M10 990H420V1500H20L34 1470L12 1436L26 1370L2 1336L34 1270L12 1236L26 1170L2 1136L34 1070L12 1036z",
+			"#7fb2de",
+		) +
+		line(`M20 0${ICE}`, "#ffffff", 7) +
+		hang(icon("cloud-with-snow", 170), 126, 190) +
 		[
 			[120, 520, 66],
 			[316, 660, 76],
@@ -284,7 +296,7 @@ export default level(Level4281, () => ({
 	...barScene(Level4281, {
 		place: palace({ only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
-			thing("heat", heat).at(-210, 110),
+			thing("heat", heat).at(-176, 110),
 			thing("frost", frost).at(210, 110),
 			improves(
 				"chuang_hu",
