@@ -214,9 +214,7 @@ export default level(Level4020, () => ({
 			group(
 				"guests",
 				GUESTS.map(([head, look], i) =>
-					person("", head, look, { idle: give })
-						.at(-306 + i * 296, -575)
-						.scaled(1),
+					person("", head, look, { idle: give }).at([-304, 36, 262][i], -575).scaled(1),
 				),
 			).hidden(),
 		],

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, once, say, show } from "../scripts/frames/shared/cues";
+import { front, hide, lookAt, meanwhile, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
 /** Somebody who has had nothing to do with work until the envelope came. */
 const works = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
@@ -26,5 +26,14 @@ export class Level4020 extends TokenTrayFrame {
 		phone: does(hide("phone")),
 		hammer: does(hide("crack")),
 	});
-	protected closing = [lookAt("cook"), say(13), lookAt("boss"), show("guests"), say(14)];
+	protected closing = [
+		lookAt("cook"),
+		say(13),
+		lookAt("boss"),
+		show("guests"),
+		// It is the first to serve them.
+		front("dog"),
+		meanwhile(moveTo("dog", 0.5, { x: -112, y: -600 })),
+		say(14),
+	];
 }

@@ -47,7 +47,7 @@ export class Level4065 extends ItemTableFrame {
 			[moveBy("dui", 0.3, { x: -30, y: -180, angle: -8 })],
 			[moveBy("hudie", 0.3, { x: -30, y: -180 })],
 			// He jumps aside.
-			[moveBy("nan", 0.3, { x: 30 })],
+			[moveBy("nan", 0.3, { x: 44 })],
 		),
 		loop("nan", "gapes"),
 		say(16),
