@@ -3,11 +3,13 @@ import { combined } from "../kit/combined";
 import {
 	adore,
 	ail,
+	breathe,
 	cheer,
 	cry,
 	eat,
 	type HeadName,
 	type Look,
+	type Motion,
 	type Motions,
 	phone,
 	posing,
@@ -38,18 +40,55 @@ const GUESTS: readonly (readonly [HeadName, Look])[] = [
 	["woman-student", { clothes: "robe", top: "black" }],
 	["old-man", { clothes: "tunic", top: "sky" }],
 ];
-/** Nobody has a hand's breadth left, and each bears it in his own way; all eyes are on the one who wants to come in, too. */
-const squeezed = [
-	posing({ handL: [20, 70], handR: [24, 96], lean: -4, head: -6 }, { looks: "right", face: "cross" }),
-	posing({ handL: [74, 190], handR: [74, 30], lean: -5 }, { looks: "right", face: "tired" }),
-	posing({ handL: [72, 42], handR: [150, 128], lean: -3 }, { looks: "right", face: "cross" }),
-	posing({ handL: [110, 240], handR: [110, 240], lean: 3 }, { looks: "right", face: "desperate" }),
-	posing({ handL: [24, 100], handR: [24, 100], head: -8 }, { looks: "right", face: "worried" }),
-	posing({ handL: [30, 30], handR: [74, 190], lean: 4 }, { face: "puffing" }),
-	posing({ handL: [22, 66], handR: [126, 150], lean: -4 }, { looks: "right", face: "desperate" }),
-	posing({ handL: [74, 190], handR: [74, 40], head: 8 }, { looks: "right", face: "worried" }),
+/** Nobody has a hand's breadth left, and each bears it in his own way; one lies on the heads of the others. */
+const SQUEEZED: readonly (readonly [x: number, y: number, bears: Motion])[] = [
+	[
+		-264,
+		-150,
+		posing(
+			{ handL: [104, 130], handR: [40, 96], lean: 9, head: 8, legL: -24 },
+			{ looks: "right", face: "cross" },
+		),
+	],
+	[
+		-196,
+		-34,
+		posing({ handL: [74, 190], handR: [74, 30], lean: -5, head: 10 }, { looks: "right", face: "tired" }),
+	],
+	[
+		-116,
+		-166,
+		posing({ handL: [30, 60], handR: [36, 92], lean: -4, head: -8 }, { looks: "right", face: "puffing" }),
+	],
+	[
+		-32,
+		-22,
+		posing({ handL: [40, 60], handR: [40, 60], lean: 3, head: -6 }, { looks: "right", face: "desperate" }),
+	],
+	[
+		56,
+		-150,
+		posing({ handL: [24, 100], handR: [24, 100], lean: 4, head: 12 }, { looks: "right", face: "worried" }),
+	],
+	[
+		140,
+		-30,
+		posing(
+			{ tilt: 84, x: -60, up: 330, handL: [52, 196], handR: [60, 120], head: -26, legL: -10, legR: 16 },
+			{ face: "straining", carries: true },
+		),
+	],
+	[
+		214,
+		-160,
+		posing(
+			{ handL: [22, 66], handR: [100, 120], lean: -8, head: -8, legR: 24 },
+			{ looks: "right", face: "desperate" },
+		),
+	],
+	[136, -26, posing({ handL: [74, 190], handR: [74, 40], head: 8 }, { looks: "right", face: "alarmed" })],
 ];
-const cabin = { style: "lift", width: 640, height: 500 } as const;
+const cabin = { style: "lift", width: 640, height: 588 } as const;
 /** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */
 const inside = picture("inside of the lift", 500, 420, () =>
 	[
@@ -129,23 +168,24 @@ export default level(Level4010, () => ({
 	...itemScene(Level4010, {
 		place: corridor({ width: 1650, only: [], wall: "#d8e6ea" }),
 		things: (acts) => {
-			const reactions: Motions = { ...acts(""), walk };
+			const reactions: Motions = { ...acts(""), walk, rests: breathe() };
 			return [
 				[-1, 1].flatMap((side) => [
 					thing("", side < 0 ? stairsLeft : stairs).at(side * 666, -135),
 					thing("", stairSign).at(side * 600, 330),
 				]),
-				thing("cabin", door({ ...cabin, open: true })).at(-20, 110),
-				thing("inside", inside).at(-20, 130),
-				thing("lift", alarm).at(-20, 400),
-				GUESTS.map(([head, look], i) =>
-					person(`guest${i + 1}`, head, look, { ...reactions, idle: squeezed[i] })
-						.at(-264 + i * 68, i % 2 ? -112 : -138)
-						.scaled(i % 2 ? 0.72 : 0.6),
-				).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
-				area("zuo", -165, 0, 280, 300),
-				area("you", 120, 0, 280, 300),
-				area("speaker", -80, 100, 20, 20),
+				thing("cabin", door({ ...cabin, open: true })).at(-20, 154),
+				thing("inside", inside).at(-20, 220),
+				thing("lift", alarm).at(-20, 498),
+				GUESTS.map(([head, look], i) => {
+					const [x, y, idle] = SQUEEZED[i] as (typeof SQUEEZED)[number];
+					return person(`guest${i + 1}`, head, look, { ...reactions, idle })
+						.at(x, y)
+						.scaled(0.86);
+				}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+				area("zuo", -165, 100, 300, 500),
+				area("you", 130, 100, 290, 500),
+				area("speaker", -190, 440, 20, 20),
 				moving("huo", stove, {
 					"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
 					"4010_7": shake({

@@ -5,6 +5,7 @@ import {
 	doll,
 	drink,
 	eat,
+	handsOn,
 	phone,
 	pictureOf,
 	posing,
@@ -18,7 +19,7 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { desk, door, fridge, plant, sofa, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -65,16 +66,6 @@ const boss = combined(door({ ...way, open: true }), [
 	0.66,
 ]);
 const cold = { width: 170, height: 420 };
-/** All that should be done today. */
-const folders = picture("heap of folders", 90, 156, () =>
-	times(9, (i) => {
-		const [x, y] = [4 + ((i * 7) % 13), 140 - i * 17];
-		return (
-			box(x, y, 72, 15, (["#e2604f", "#4f8fd0", "#f0b440", "#5aa87a"] as const)[i % 4] ?? "#e2604f", 3) +
-			box(x + 4, y + 4, 66, 7, "#fff8ec")
-		);
-	}),
-);
 const report = picture(
 	"report",
 	92,
@@ -100,10 +91,11 @@ export default level(Level4013, () => ({
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(570, 65),
-			stages("zhong", 9, (found) => wallClock({ size: 420, hour: 9 + found, color: "#f2a65a" })).at(160, 16),
-			thing("desk", desk({ width: 330, height: 180 })).at(226, -150),
-			thing("", folders).at(322, 16).turned(-5),
-			moving("dian_nao", icon("desktop-computer", 190)).at(206, -75),
+			stages("zhong", 9, (found) =>
+				wallClock({ size: 470, hour: 9 + found, color: "#f2a65a", long: 1.35 }),
+			).at(146, -290),
+			thing("desk", desk({ width: 250, height: 170 })).at(262, -300),
+			moving("dian_nao", icon("desktop-computer", 150)).at(262, -218),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -111,17 +103,17 @@ export default level(Level4013, () => ({
 				{
 					...acts("nan"),
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
-					idle: posing(
-						{ handL: [-110, 176], handR: [136, 250], lean: -9, head: -8, legL: -18 },
-						{ watches: "up right", face: "straining" },
+					idle: handsOn(
+						posing({ lean: -10, head: -4, legL: -18 }, { watches: "up right", face: "straining" }),
+						{ left: [27, -58], right: [65, -62] },
 					),
 					idle2: runOff({ face: "happy" }),
 					idle3: shock,
 					"4013_12": cheer({ thing: report }),
 				},
 			)
-				.at(-176, -376)
-				.scaled(1.56),
+				.at(-172, -376)
+				.scaled(1.4),
 			thing("", sofa({ width: 230, height: 240, color: "#6f8fb8" })).at(494, -210),
 			person(
 				"bao_zhen",

@@ -16,7 +16,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
-import { at, box, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { broadSteps } from "../kit/things/broadSteps";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
@@ -158,6 +158,9 @@ const photo = picture(
 		hang(portrait("baby", 46), 62, 58),
 );
 
+const haze = picture("haze between the rows", 440, 420, () =>
+	faint(0.2, oval(220, 210, 220, 210, "#e4f4fb")),
+);
 /** The first three of them press round her; the others wait on the steps, smaller. */
 const PLACES = [
 	[186, -392, 1.14],
@@ -171,13 +174,20 @@ const PLACES = [
 	[96, 150, 0.46],
 	[196, 150, 0.46],
 ] as const;
-const crowding = (people: readonly Thing[]): Thing[] =>
-	people
-		.map((one, i) => {
-			const [x, y, size] = PLACES[i] ?? PLACES[0];
-			return one.at(x, y).scaled(size);
-		})
-		.reverse();
+const crowding = (people: readonly Thing[]): Thing[] => {
+	const placed = people.map((one, i) => {
+		const [x, y, size] = PLACES[i] ?? PLACES[0];
+		return one.at(x, y).scaled(size);
+	});
+	// The light of the meadow lies between the rows: those behind are paler.
+	return [
+		...placed.slice(7).reverse(),
+		thing("", haze).at(98, 270),
+		...placed.slice(3, 7).reverse(),
+		thing("", haze).at(98, 240),
+		...placed.slice(0, 3).reverse(),
+	];
+};
 
 export default level(Level4018, () => ({
 	row: {

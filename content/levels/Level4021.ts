@@ -118,23 +118,20 @@ const STRAP = picture(
 );
 /** The bottle's cap is swiped off. */
 const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
-/** The cleaner has left it in the lift: she has nowhere to go. */
+/** The cleaner has left it at the side wall, with what she needs on three boards. */
 const TROLLEY = picture(
 	"cleaner's trolley",
+	160,
 	330,
-	230,
 	() =>
-		// Each board is seen from above: there is room for things.
-		line("M36 0V170M294 0V170", "#74809a", 9) +
-		[26, 148]
+		line("M24 8V296M136 8V296", "#74809a", 9) +
+		[36, 136, 236]
 			.map(
-				(y) => shape(`M36 ${y - 26}H294L326 ${y + 14}H4z`, "#a9d2ea") + box(2, y + 12, 326, 20, "#5f9fc4", 7),
+				(y) => shape(`M24 ${y - 18}H136L158 ${y + 8}H2z`, "#a9d2ea") + box(0, y + 6, 160, 17, "#5f9fc4", 6),
 			)
 			.join("") +
-		shape("M40 148H290L306 158H24z", "#8fbcd8") +
-		line("M10 8V200M320 8V200", "#8f9bb0", 12) +
-		line("M12 10H-8M10 10L36 2M320 10L294 2", "#8f9bb0", 10) +
-		[30, 300].map((x) => disc(x, 212, 16, "#3f4658") + disc(x, 212, 6, "#aab4c4")).join(""),
+		line("M6 4V300M154 4V300", "#8f9bb0", 10) +
+		[18, 142].map((x) => disc(x, 312, 14, "#3f4658") + disc(x, 312, 5, "#aab4c4")).join(""),
 );
 const PATTY = picture(
 	"patty",
@@ -161,7 +158,7 @@ export default level(Level4021, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [30, 76], handR: [30, 76], lean: 7, head: 6 },
+						{ handL: [30, 76], handR: [30, 76], lean: 8, head: 8, crouch: 12 },
 						{ face: "worried", watches: "up right", carries: true },
 					),
 					bows: bow,
@@ -169,8 +166,8 @@ export default level(Level4021, () => ({
 				},
 				{ er_ji: { hat: headphones() } },
 			)
-				.at(-168, -268)
-				.scaled(1.2);
+				.at(-130, -350)
+				.scaled(1.24);
 			return [
 				thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
 					.at(0, 168)
@@ -180,15 +177,19 @@ export default level(Level4021, () => ({
 							.holding(words("面试处", 54, [210, 70], 0xd8323c)),
 					)
 					.hidden(),
-				thing("", BUTTONS).at(-318, 60),
+				thing("", BUTTONS).at(-318, 90),
 				stages("dian_ti_an_niu", 8, floors).at(0, 440),
+				thing("", TROLLEY).at(-296, -300),
 				person(
 					"nan",
 					"man-bald",
 					{ clothes: "suit", top: "navy", build: "fat" },
 					{
 						...acts("nan"),
-						idle: posing({ handL: BEHIND, handR: BEHIND, head: 9 }, { face: "sly", watches: "down left" }),
+						idle: posing(
+							{ handL: BEHIND, handR: BEHIND, lean: 9, head: 12 },
+							{ face: "sly", watches: "down left" },
+						),
 						"4021_14": rage(),
 						"4021_15": cry(),
 					},
@@ -200,17 +201,16 @@ export default level(Level4021, () => ({
 						ling_dai: { wears: TIE },
 					},
 				)
-					.at(182, -330)
-					.scaled(1.42),
+					.at(236, -410)
+					.scaled(1.62),
 				she,
-				thing("bao", icon("handbag", 140)).at(-168, -108),
+				thing("bao", icon("handbag", 140)).at(-130, -196),
 				...fingersOver(she),
-				thing("", TROLLEY).at(-165, -408),
-				moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(60, -515),
-				thing("ping", icon("lotion-bottle", 110)).at(-84, -262),
-				thing("pinggai", CAP).at(-84, -212).turned(2).scaled(0.72),
+				moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-150, -520),
+				thing("ping", icon("lotion-bottle", 110)).at(-290, -112),
+				thing("pinggai", CAP).at(-290, -62).turned(2).scaled(0.72),
 				thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
-				thing("gongwenbao", icon("briefcase", 170)).at(280, -400),
+				thing("gongwenbao", icon("briefcase", 160)).at(40, -470),
 			];
 		},
 		speaker: "nan",
@@ -226,14 +226,14 @@ export default level(Level4021, () => ({
 			},
 			erji: {
 				look: "headphone",
-				at: [-168, 180],
+				at: [-148, 110],
 				plays: dance,
 				hint: "你自己的耳机，给他听听",
 				says: "这歌不错！动次打次！",
 			},
 			shuibei: {
 				look: "hot-beverage",
-				at: [-168, -96],
+				at: [-130, -184],
 				plays: drink,
 				hint: "你的手提包里有杯热的",
 				says: [
@@ -243,7 +243,7 @@ export default level(Level4021, () => ({
 			},
 			jiafa: {
 				look: TOUPEE,
-				at: [104, 236],
+				at: [90, 210],
 				plays: shock,
 				hint: "他的头发好像能拿下来",
 				says: [
@@ -253,7 +253,7 @@ export default level(Level4021, () => ({
 			},
 			baozhi: {
 				look: UPSIDE_DOWN,
-				at: [280, -360],
+				at: [40, -430],
 				plays: think({ thing: UPSIDE_DOWN }),
 				hint: "他的公文包里，有样能挡脸的",
 				says: [
@@ -263,7 +263,7 @@ export default level(Level4021, () => ({
 			},
 			lajidai: {
 				look: BAG,
-				at: [60, -410],
+				at: [-150, -415],
 				plays: work,
 				hint: "拎上桶里那袋，显得你很忙",
 				says: [
@@ -273,7 +273,7 @@ export default level(Level4021, () => ({
 			},
 			lingdai: {
 				look: TIE,
-				at: [182, -120],
+				at: [180, -160],
 				plays: work,
 				hint: "他的领带上好像有汤，拿来擦擦",
 				says: [
@@ -283,20 +283,20 @@ export default level(Level4021, () => ({
 			},
 			xiangshui: {
 				look: "lotion-bottle",
-				at: [-84, -262],
+				at: [-290, -112],
 				plays: adore,
 				hint: "空气有点闷，瓶盖往上拔",
 				says: "好香！……草莓味的？能喝吗？",
 			},
 			matongsai: {
-				look: "plunger",
-				at: [-90, -440],
+				look: icon("plunger", 92),
+				at: [-290, -332],
 				plays: shock({ thing: null }),
 				says: [["nv", "我带了这个……啊，吸住您的头了！"]],
 			},
 			hanbao: {
-				look: "hamburger",
-				at: [-235, -435],
+				look: icon("hamburger", 92),
+				at: [-290, -232],
 				plays: eat,
 				says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]],
 			},

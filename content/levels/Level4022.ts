@@ -8,7 +8,7 @@ import { stream } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { baseballBat, chair, fridge, house, tie, tree } from "../kit/things";
-import { swimmingCrocodile } from "../kit/things/crocodile";
+import { hungryCrocodile, swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -69,32 +69,32 @@ const ripples = picture(
 		shape("M12 34Q115 56 218 34Q226 96 115 108Q4 96 12 34z", "#62b4d4") +
 		line("M12 34Q115 56 218 34M26 60Q115 82 204 60M52 84Q115 98 178 84", "#d6f2fb", 6),
 );
-/** The bridge hangs from two of them on either bank. */
+/** The bridge rests between two of them on either bank: those on the near one are larger. */
 const POST = picture(
 	"post",
-	44,
-	108,
+	64,
+	170,
 	() =>
-		faint(0.3, oval(24, 98, 20, 8, "#1f4a2c")) +
-		box(12, 8, 20, 92, "#8a5630", 5) +
-		box(12, 8, 8, 92, "#b57a48", 4) +
-		oval(22, 9, 12, 6, "#dba873") +
-		line("M10 42h24M10 50h24", "#e6cf9f", 5),
+		faint(0.3, oval(34, 158, 30, 11, "#1f4a2c")) +
+		box(14, 12, 36, 146, "#8a5630", 7) +
+		box(14, 12, 14, 146, "#b57a48", 6) +
+		oval(32, 14, 18, 8, "#dba873") +
+		line("M12 46h40M12 57h40", "#e6cf9f", 7),
 );
-/** The railing of the bridge on one side: a rope from post to post, and what hangs from it. */
-const ropes = (isNear: boolean) =>
-	picture(`ropes of the bridge ${isNear}`, 440, 200, () => {
-		/** Where its rope and its beam are, as a share of the way. */
-		const rope = (at: number) => 156 - 150 * at + 60 * at * (1 - at);
-		const beam = (at: number) => 193 - 150 * at;
-		const at = [0.12, 0.25, 0.38, 0.5, 0.62, 0.75, 0.88];
-		const [dim, clear] = isNear ? ["#a8783f", "#eccb8e"] : ["#8f6a3c", "#c9a469"];
-		const along = `M6 ${rope(0)}Q220 ${2 * rope(0.5) - (rope(0) + rope(1)) / 2} 434 ${rope(1)}`;
+/** A thick trunk from bank to bank, sawn flat above, and the rope over it. */
+const beam = (isNear: boolean) =>
+	picture(`beam of the bridge ${isNear}`, 470, 300, () => {
+		const thick = isNear ? 34 : 24;
 		return [
-			isNear ? line(`M14 ${beam(0)}L426 ${beam(1)}`, "#7a4a26", 13) : "",
-			line(at.map((x) => `M${6 + 428 * x} ${rope(x)}V${beam(x)}`).join(""), dim, 5),
-			line(along, dim, 9),
-			line(along, clear, 4),
+			shape(`M6 240L464 84V${84 + thick * 0.8}L6 ${240 + thick}z`, "#7a4a26"),
+			shape("M6 226L456 74L464 86L6 246z", "#c98d55"),
+			line(
+				`M40 ${246 + thick * 0.3}L200 ${192 + thick * 0.3}M250 ${174 + thick * 0.3}L400 ${124 + thick * 0.3}`,
+				"#5f371b",
+				4,
+			),
+			line("M10 146Q240 130 460 8", "#8f6a3c", isNear ? 13 : 10),
+			line("M10 143Q240 127 460 5", "#eccb8e", isNear ? 6 : 4),
 		].join("");
 	});
 /** Where the snake lies. */
@@ -185,18 +185,22 @@ export default level(Level4022, () => ({
 				.scaled(0.86),
 			twoLooks("cao", tuft(true), tuft(false)).at(-640, -420),
 			thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(-500, -400),
-			thing("", ropes(false)).at(-6, -180),
+			thing("", beam(false)).at(-6, -196),
+			[
+				[-226, -232, 0.9],
+				[218, -96, 0.72],
+			].map(([x, y, size]) => thing("", POST).at(x, y).scaled(size)),
 			bareRails(11, [-185, -316], [37, 13], 62),
-			[-214, 214].flatMap((x) => [
-				thing("", POST).at(x - 12, -196 + x * 0.35),
-				thing("", POST).at(x + 14, -284 + x * 0.35),
-			]),
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -316], [37, 13], { size: 62 }),
-			thing("", ropes(true)).at(12, -262),
+			thing("", beam(true)).at(14, -286),
+			[
+				[-204, -330, 1],
+				[246, -176, 0.8],
+			].map(([x, y, size]) => thing("", POST).at(x, y).scaled(size)),
 			area("qiao", 0, -270, 470, 150).inSight(),
-			animal("eyu", swimmingCrocodile(430, "left"), { shadow: false }, { "4022_11": eat }).at(70, -530),
-			thing("", wake).at(50, -530),
+			animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(96, -545),
+			thing("", wake).at(80, -545),
 			person(
 				"girl",
 				"girl",

@@ -135,7 +135,19 @@ const bowl = jar({ width: 180, height: 170, water: true });
 const bathing = (face: Face) =>
 	picture(`bath ${face}`, 180, 230, () => at(0, 60, markup(bowl)) + hang(shaved(84, face), 90, 68));
 /** Large enough for somebody who would rather sweep. */
-const hideout = jar({ width: 250, height: 240, water: false });
+const hideout = drawing("jar with fingers on its rim", 250, 252, () =>
+	[
+		at(0, 12, markup(jar({ width: 250, height: 240, water: false }))),
+		...[22, 168].map((x) =>
+			times(
+				4,
+				(i) =>
+					box(x + i * 15, 4 + (i % 3 ? 0 : 4), 15, 32, "#e9b48e", 8) +
+					box(x + 2 + i * 15, 5 + (i % 3 ? 0 : 4), 10, 25, "#ffd9b8", 6),
+			),
+		),
+	].join(""),
+);
 const horse = icon("horse", 220);
 const cat = icon("cat", 150);
 const stone = picture(
@@ -255,7 +267,7 @@ export default level(Level4029, () => ({
 				idle3: still({ shows: held }),
 				rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
 			})
-				.at(-6, 262)
+				.at(-6, 284)
 				.inSight(),
 			moving("cabinet", shutCabinet, {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
@@ -296,8 +308,8 @@ export default level(Level4029, () => ({
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
 					idle: posing(
-						{ handL: [66, 60], handR: [66, 60], lean: -4, head: 7 },
-						{ face: "angry", watches: "left", carries: true },
+						{ handL: [128, 92], handR: [74, 60], lean: 13, head: 9, legR: 14 },
+						{ face: "angry", watches: "down left", carries: true },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: dance({ thing: bundle }),
@@ -305,8 +317,8 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(6, -360)
-				.scaled(1.3),
+				.at(76, -366)
+				.scaled(1.36),
 			area("cook_2", 20, -180, 200, 380),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),
 			person(
@@ -316,14 +328,14 @@ export default level(Level4029, () => ({
 				{
 					idle: posing(
 						// He would rather not be seen.
-						{ handL: [112, 170], handR: [60, 166], lean: 6, head: -4 },
-						{ face: "fearful", watches: "right", carries: true },
+						{ handL: [30, 74], handR: [30, 74], crouch: 22, lean: 6, head: 4 },
+						{ face: "fearful", watches: "up right", carries: true, thing: null },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: startled,
 				},
 			)
-				.at(-250, -375)
+				.at(-250, -402)
 				.scaled(1),
 			thing("hideout", hideout).at(-252, -275),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(400, -388),
@@ -367,7 +379,7 @@ export default level(Level4029, () => ({
 			sweeper: "oldMan",
 		},
 		lines: {
-			1: ["cook", "大师们，该带娃了！……人呢？"],
+			1: ["cook", "该带娃了！"],
 			10: ["cook", "全睡着了。谁也别出声……"],
 			11: ["cook", "谁敲的锣？！"],
 			21: ["founder", "有手了，忍不住。"],

@@ -16,7 +16,7 @@ import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
 import { box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { carpet, crate, door, plant } from "../kit/things";
-import { clothesPile } from "../kit/things/clothesPile";
+import { laundry } from "../kit/things/laundry";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -115,10 +115,7 @@ const mess = [
 	thing("", icon("takeout-box", 110)).at(284, 74),
 ];
 /** He stands in it up to his knees. */
-const heap = [
-	thing("", clothesPile(760, 400, "#6fa3dd", "#f0c85a", "#e8705e", "#8fc06a", "#b593e6")).at(20, -338),
-	thing("", icon("steaming-bowl", 130)).at(206, -196),
-];
+const heap = [thing("", laundry).at(10, -306), thing("", icon("steaming-bowl", 130)).at(216, -176)];
 const shut = { width: 250, height: 440 };
 
 export default level(Level4035, () => ({

@@ -152,17 +152,26 @@ const mark = thing(
 	.at(4, 235)
 	.holding(words("17", 30, [60, 36], "#4a2f7a").at(116, 1));
 
-/** What she has promised: so far it is only a dashed line in the air. */
-const PLANNED = drawing("burger that shall be", 270, 520, () => {
-	const whole =
-		"M12 92Q20 8 135 8Q250 8 258 92L250 108L260 132V480Q260 500 240 500H30Q10 500 10 480V132L20 108z";
-	const dashes = (body: string) => `<g stroke-dasharray="22 17">${body}</g>`;
+/** What she has promised: a crown of bread is there, and below it only a dashed line in the air. */
+const PLANNED = drawing("burger that shall be", 290, 530, () => {
+	const crown = "M8 112Q4 10 145 8Q286 10 282 112Q280 130 258 130H32Q10 130 8 112z";
 	return (
-		faint(0.42, shape(whole, "#ffffff")) +
-		faint(0.75, shape("M12 92Q20 8 135 8Q250 8 258 92Q135 112 12 92z", "#f4b566")) +
-		faint(0.9, line("M88 40l10 -6M130 28l12 0M176 42l-10 -6M206 64l-8 -8M58 66l8 -8", "#fff8e6", 6)) +
-		dashes(line(whole, "#c8743a", 7)) +
-		faint(0.45, dashes(line("M24 190H246M24 268H246M24 346H246M24 424H246", "#c8743a", 5)))
+		faint(0.3, shape("M20 120H270V480Q270 510 240 510H50Q20 510 20 480z", "#fff6df")) +
+		`<g stroke-dasharray="26 18">${line("M20 140V480Q20 510 50 510H240Q270 510 270 480V140", "#c8642a", 9)}</g>` +
+		shape(crown, "#c9762c") +
+		lit("#eda24c", (fill) => shape("M8 100Q6 10 145 8Q284 10 282 100Q270 116 145 116T8 100z", fill)) +
+		faint(0.75, shape("M34 70Q52 24 128 22Q84 36 62 78Q44 92 34 70z", "#ffd596")) +
+		[
+			[96, 52, -20],
+			[140, 34, 4],
+			[186, 46, 24],
+			[228, 72, 34],
+			[122, 82, -8],
+			[174, 84, 14],
+			[66, 90, -30],
+		]
+			.map(([x, y, turn]) => at(x as number, y as number, oval(0, 0, 10, 5, "#fff3d2"), 1, turn))
+			.join("")
 	);
 });
 

@@ -6,7 +6,9 @@ import {
 	cry,
 	drink,
 	eat,
+	type Face,
 	greet,
+	handsOn,
 	laugh,
 	motion,
 	rage,
@@ -34,8 +36,8 @@ const plays = {
 	[actFor("4050_8", "dice")]: laugh({ thing: icon("game-die", 130) }),
 };
 /** Each wants him on her side. */
-const tugs = (side: "left" | "right") =>
-	motion(1.2, { side, face: "angry" }, (share, _, length) => {
+const tugs = (side: "left" | "right", face: Face) =>
+	motion(1.2, { side, face }, (share, _, length) => {
 		const sway = (side === "left" ? -1 : 1) * swing(share, length, 1.2);
 		return {
 			handR: [110 + 4 * sway, 48],
@@ -51,8 +53,9 @@ const tugs = (side: "left" | "right") =>
 const isTugged = motion(1.2, { face: "worried" }, (share, _, length) => {
 	const sway = swing(share, length, 1.2);
 	return {
-		handL: [150, 128],
-		handR: [150, 128],
+		up: 44,
+		handL: [150, 100],
+		handR: [150, 100],
 		tilt: 3 * sway,
 		x: 4 * sway,
 		legL: -16,
@@ -81,7 +84,7 @@ export default level(Level4050, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4050, {
-		place: nursery({ only: [] }),
+		place: nursery({ only: [], wall: "#f3efe2" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 260, height: 190 })).at(0, 420),
 			thing("", board({ width: 250 })).at(0, 212),
@@ -101,7 +104,7 @@ export default level(Level4050, () => ({
 				{
 					...acts("popo"),
 					...plays,
-					idle: tugs("right"),
+					idle: handsOn(tugs("right", "straining"), { left: [-128, -28], right: [-98, -32] }),
 					"4050_13": shock(),
 					"4050_14": rage(),
 					"4050_15": caught("left"),
@@ -117,7 +120,7 @@ export default level(Level4050, () => ({
 				{
 					...acts("waipo"),
 					...plays,
-					idle: tugs("left"),
+					idle: handsOn(tugs("left", "angry"), { left: [98, -32], right: [128, -28] }),
 					"4050_13": shock(),
 					"4050_14": rage(),
 					"4050_15": caught("right"),

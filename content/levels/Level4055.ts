@@ -4,6 +4,7 @@ import {
 	adore,
 	cheer,
 	cry,
+	handsOn,
 	keeping,
 	type Motion,
 	portrait,
@@ -18,6 +19,7 @@ import { at, box, disc, drawing, hang, line, markup, picture, shape, times } fro
 import { blackboard, board, chair, drape, eyeDrops, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -63,12 +65,13 @@ const plait = () =>
 const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait()));
 
 /** He has hold of the real one, and compares. */
+const compares = handsOn(posing({ lean: 12, head: 4 }, { watches: "down left", talks: true }), {
+	left: [-40, -176],
+	right: [22, -92],
+});
+/** Beside it he holds what it is like. */
 const singsWith = (thing: Picture): Motion => {
-	const sings = posing(
-		{ handL: [140, 108], handR: [98, 146], lean: 15, head: 4 },
-		{ watches: "down left", talks: true },
-	);
-	return keeping(sings, { thing, thingSide: "right" });
+	return keeping(compares, { thing, thingSide: "right" });
 };
 
 /** Closed in front: he leans over it. */
@@ -150,61 +153,62 @@ export default level(Level4055, () => ({
 	card: { at: [20, 8], width: 740 },
 	...itemScene(Level4055, {
 		place: classroom({ only: [] }),
-		things: () => [
-			thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
-			thing("", blackboard({ width: 250, height: 160 })).at(8, 290),
-			thing("", DOODLE).at(8, 292),
-			thing("", board({ width: 250 })).at(-235, 112),
-			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
-			thing("shu", icon("potted-plant", 130)).at(-235, 180),
-			thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
-			thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
-			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(236, -30),
-			person(
+		things: () => {
+			const singer = person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "uniform", top: "green", pose: "sits", knees: "right" },
 				{
-					idle: posing(
-						{ handL: [140, 108], handR: [98, 146], lean: 15, head: 4 },
-						{ watches: "down left", talks: true },
-					),
+					idle: compares,
 					idle2: singsWith(TWIST),
 					"4055_9": shock(),
 				},
 			)
 				.size(190, 340)
 				.at(168, -300)
-				.scaled(1.34),
-			thing("", DESK).at(206, -188),
-			thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "uniform", top: "blue", pose: "sits", hat: PLAITS },
-				{
-					idle: posing(
-						{ handL: [60, 60], handR: [84, 116], head: -4, lean: 0 },
-						{ face: "cross", watches: "up right" },
-					),
-					"4055_1": wave(),
-					"4055_2": cry(),
-					"4055_4": still(),
-					"4055_7": cheer({ thing: TEST }),
-					"4055_8": adore({ thing: HELD_IDOL }),
-				},
-				{ mahua: { hat: BRAIDS } },
-			)
-				.at(-164, -440)
-				.scaled(1.16),
-			thing("maozi", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9, 0.6),
-			thing("maozi2", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9).hidden(),
-			thing("", table({ width: 350, height: 190 })).at(-164, -396),
-			thing("shubao", icon("backpack", 150)).at(290, -440),
-			lyrics(SONG),
-		],
+				.scaled(1.34);
+			return [
+				thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
+				thing("", blackboard({ width: 250, height: 160 })).at(8, 290),
+				thing("", DOODLE).at(8, 292),
+				thing("", board({ width: 250 })).at(-235, 112),
+				thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
+				thing("shu", icon("potted-plant", 130)).at(-235, 180),
+				thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
+				thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
+				thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(236, -30),
+				singer,
+				thing("", DESK).at(206, -188),
+				thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
+				person(
+					"nv",
+					"woman",
+					{ clothes: "uniform", top: "blue", pose: "sits", hat: PLAITS },
+					{
+						idle: posing(
+							{ handL: [60, 60], handR: [44, 52], head: -4, lean: 0 },
+							{ face: "cross", watches: "up right" },
+						),
+						"4055_1": wave(),
+						"4055_2": cry(),
+						"4055_4": still(),
+						"4055_7": cheer({ thing: TEST }),
+						"4055_8": adore({ thing: HELD_IDOL }),
+					},
+					{ mahua: { hat: BRAIDS } },
+				)
+					.at(-164, -440)
+					.scaled(1.16),
+				...fingersOver(singer, "L"),
+				thing("maozi", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9, 0.6),
+				thing("maozi2", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9).hidden(),
+				thing("", table({ width: 350, height: 190 })).at(-164, -396),
+				thing("shubao", icon("backpack", 150)).at(290, -440),
+				lyrics(SONG),
+			];
+		},
 		items: {
-			mahua: { look: TWIST, at: [296, 60], hint: "他手里拿着一根" },
+			mahua: { look: TWIST, at: [22, -92], hint: "他手里拿着一根" },
 			yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },

@@ -20,6 +20,8 @@ const SIDES = {
 	zuo: ["guest1", "guest2", "guest3", "guest4"],
 	you: ["guest5", "guest6", "guest7", "guest8"],
 };
+/** He is above the heads of the others. */
+const ON_TOP = "guest6";
 type Side = keyof typeof SIDES;
 
 /** Something that makes one of the guests walk out of the lift: any one of those who are asked. */
@@ -59,7 +61,7 @@ export class Level4010 extends MapStepFrame {
 		// They come back to see who it was.
 		...Object.entries({ guest1: -290, guest4: -150, guest5: 130, guest8: 270 }).flatMap(([name, x]) => [
 			loop(name, "walk"),
-			meanwhile(moveTo(name, 0.9, { x, y: -390, scaleX: 0.9, scaleY: 0.9 }), loop(name, "idle")),
+			meanwhile(moveTo(name, 0.9, { x, y: -390, scaleX: 0.9, scaleY: 0.9 }), loop(name, "rests")),
 		]),
 		say(15),
 	];
@@ -93,10 +95,12 @@ export class Level4010 extends MapStepFrame {
 			// Each has a step of the stairs for himself.
 			const x = (540 + place * 72) * (onTheLeft ? -1 : 1);
 			return [
+				// Whoever lies on the heads of the others comes down as soon as there is room.
+				...(this.left.has(ON_TOP) ? [] : [loop(ON_TOP, "rests")]),
 				loop(name, "walk"),
 				moveTo(name, 0.3, { y: -215 }),
 				moveTo(name, 0.8, { x, y: -205 + 44 * place }),
-				loop(name, "idle"),
+				loop(name, "rests"),
 			];
 		});
 }

@@ -254,9 +254,11 @@ export function painting(
 	});
 }
 
-/** A wall clock at a full hour, or at ten past ten. */
-export function wallClock(options: { size?: number; color?: string; hour?: number } = {}): Picture {
-	const { size = 110, color = "#ff9e5e", hour } = options;
+/** A wall clock at a full hour, or at ten past ten; `long` are the hands that somebody takes hold of. */
+export function wallClock(
+	options: { size?: number; color?: string; hour?: number; long?: number } = {},
+): Picture {
+	const { size = 110, color = "#ff9e5e", hour, long = 1 } = options;
 	const r = size / 2;
 	const turn = (hour ?? 0) * 0.5236;
 	/** A mark for each hour, or for every third one. */
@@ -271,7 +273,7 @@ export function wallClock(options: { size?: number; color?: string; hour?: numbe
 	const hands =
 		hour === undefined
 			? `M${r} ${r}l${-r * 0.34} ${-r * 0.24}M${r} ${r}l${r * 0.36} ${-r * 0.34}`
-			: `M${r} ${r}l${Math.sin(turn) * r * 0.34} ${-Math.cos(turn) * r * 0.34}M${r} ${r}v${-r * 0.54}`;
+			: `M${r} ${r}l${Math.sin(turn) * r * 0.34 * long} ${-Math.cos(turn) * r * 0.34 * long}M${r} ${r}v${-r * 0.54 * long}`;
 	return picture(
 		"wallClock",
 		size,
