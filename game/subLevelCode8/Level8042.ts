@@ -97,7 +97,9 @@ export class Level8042 extends ChoosePanelFrame {
 		const others = this.ansArr
 			.slice(turn)
 			.map((_, i) => [moveBy(`zhiwu0${turn + 1 + i}`, 0.8, { x: turn === 1 ? 0 : -STEP })]);
-		const forward = [front(passenger), moveTo(passenger, 0.8, { x: 170, y: -15, scale: 0.95 })];
+		// Before the pillar of the gate, which would hide his face.
+		const next = turn > 1 && turn < this.ansArr.length ? [`zhiwu0${turn + 1}`] : [];
+		const forward = [front(...next, passenger), moveTo(passenger, 0.8, { x: 170, y: -15, scale: 0.95 })];
 		this.perform([together(forward, ...others)], () => super.showChoose());
 	}
 
