@@ -82,10 +82,10 @@ const ROD = byHandle(
 			line("M72 306C98 220 122 26 95 17Q76 14 66 36", "#e0ae72", 3) +
 			disc(70, 270, 13, "#3d3354") +
 			disc(70, 270, 6, "#ffd45e") +
-			line("M62 40V82", "#fff6e4", 4) +
-			hang(icon("money-bag", 96), 70, 124),
+			line("M64 40V82", "#fff6e4", 4) +
+			hang(icon("money-bag", 92), 72, 122),
 	),
-	0.03,
+	-0.01,
 	0.35,
 	2,
 );
@@ -152,7 +152,7 @@ export default level(Level8041, () => ({
 						laughs: laugh,
 					},
 				)
-					.at(-240, -215)
+					.at(-252, -215)
 					.scaled(1.17),
 				1.12,
 			),
@@ -160,7 +160,7 @@ export default level(Level8041, () => ({
 			thing("sj", unlit(smartphone))
 				.at(190, 110)
 				.holding(
-					group("caller", thing("", stool).at(34, -232).scaled(1.1), angler().at(20, -296).scaled(1.4)),
+					group("caller", thing("", stool).at(46, -232).scaled(1.1), angler().at(34, -296).scaled(1.38)),
 					messages.map(message),
 				),
 		],
