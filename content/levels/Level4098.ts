@@ -96,18 +96,18 @@ export default level(Level4098, () => ({
 			meter("ProgressBar", 8, "hundred-points", { empties: true }).with(Align, { top: 130 }),
 			// The whole street has come to listen.
 			listener(
+				"older-person",
+				276,
+				-142,
+				{ clothes: "jacket", top: "grey" },
+				{ handL: [40, 76], handR: [30, 70], lean: -12, head: -8, crouch: 30, legL: -12, legR: 8 },
+			),
+			listener(
 				"woman-curly-hair",
 				190,
 				-236,
 				{ clothes: "frock", top: "rosy" },
 				{ handL: [30, 84], handR: [34, 70], lean: -16, head: -12, crouch: 34, legL: -10, legR: 10 },
-			),
-			listener(
-				"older-person",
-				276,
-				-170,
-				{ clothes: "jacket", top: "grey" },
-				{ handL: [40, 76], handR: [30, 70], lean: -18, head: -12, crouch: 30, legL: -12, legR: 8 },
 			),
 			person(
 				"guan_zhong3",

@@ -62,13 +62,13 @@ const stoneStove = shining(
 const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
 /** At the door one has touched the handle, the girl clings to her, and two sit behind; the others sit where the stove is. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number, size: number])[] = [
-	["woman", "white", -474, -70, 0.95],
+	["woman", "white", -516, -70, 0.95],
 	["woman-blonde-hair", "pink", 110, 20, 0.84],
 	["woman-curly-hair", "sky", 262, 20, 0.84],
-	["old-woman", "purple", -268, -70, 0.95],
+	["old-woman", "purple", -334, -70, 0.95],
 	["woman-red-hair", "mint", 414, -420, 1.42],
 	["girl", "yellow", 176, -404, 1.16],
-	["woman-white-hair", "orange", -106, -70, 0.95],
+	["woman-white-hair", "orange", -174, -70, 0.95],
 ];
 /** Nobody suffers as her neighbour does. */
 const HOT = [

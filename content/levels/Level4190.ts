@@ -11,6 +11,7 @@ import {
 	laugh,
 	posing,
 	run,
+	runOff,
 	shock,
 	think,
 	walk,
@@ -218,7 +219,7 @@ export default level(Level4190, () => ({
 					thing("", lanes).at(-780, -548),
 					// They see it, too.
 					person(
-						"",
+						"mama",
 						"woman-red-hair",
 						{ clothes: "frock", top: "mint", hair: "brown" },
 						{
@@ -226,12 +227,13 @@ export default level(Level4190, () => ({
 								{ handL: [26, 168], handR: [156, 184], lean: 5 },
 								{ face: "shocked", watches: "up right" },
 							),
+							flees: runOff(),
 						},
 					)
 						.at(-490, -300)
 						.scaled(0.74),
 					person(
-						"",
+						"son",
 						"boy",
 						{ clothes: "tshirt", top: "yellow", build: "small" },
 						{
@@ -239,6 +241,7 @@ export default level(Level4190, () => ({
 								{ handL: [30, 110], handR: [26, 118], lean: 5, head: 6 },
 								{ face: "shocked", watches: "up" },
 							),
+							flees: runOff(),
 						},
 					)
 						.at(-330, -326)

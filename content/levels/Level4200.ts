@@ -129,7 +129,10 @@ const talker = (number: number, head: HeadName, look: Look, motions: Motions = {
 		go: runOff({ side: "left" }),
 		...motions,
 	})
-		.at(375 - 230 * (number - 2) - (number > 2 ? LATER : 124), number % 2 ? -192 : -222)
+		.at(
+			375 - 230 * (number - 2) - (number > 3 ? LATER : number > 2 ? LATER + 60 : 170),
+			number % 2 ? -192 : -222,
+		)
 		.scaled(number > 2 ? 1 : 1.16);
 
 export default level(Level4200, () => ({
@@ -217,10 +220,13 @@ export default level(Level4200, () => ({
 					{ clothes: "apron", top: "red", holds: icon("steaming-bowl", 120) },
 					{
 						idle: posing(
-							{ handR: [104, 150], handL: [60, 34], lean: -10, head: -4 },
+							{ handR: [84, 124], handL: [60, 34], lean: -6, head: -4 },
 							{ watches: "right", mouth: "grin", thing: icon("steaming-bowl", 130) },
 						),
-						idle2: wave(),
+						idle2: posing(
+							{ handR: [84, 124], handL: [60, 34], lean: -6 },
+							{ watches: "right", talks: true, thing: icon("steaming-bowl", 130) },
+						),
 					},
 				),
 				draggable(

@@ -273,9 +273,10 @@ export default level(Level4238, () => ({
 					.tinted(isInFront(number) ? 0xffffff : 0x9daada);
 			}),
 			thing("di_shui", drips).at(318, 486),
+			// He behind her is seen over her cap.
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
-				.at(-262, -300)
-				.scaled(0.95)
+				.at(-268, -452)
+				.scaled(1)
 				.hidden(),
 			person(
 				"you_ke",

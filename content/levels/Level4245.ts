@@ -134,15 +134,15 @@ const folds = picture("foot of the curtain", 900, 70, () =>
 );
 /** Where the others wait, from the next one on: beside her, then up on the step. */
 const WAITING = [
-	[-150, -140, 0.54],
-	[-236, -176, 0.58],
-	[-322, -140, 0.54],
-	[-320, 52, 0.4],
-	[-244, 64, 0.42],
-	[-168, 52, 0.4],
-	[178, 52, 0.4],
-	[256, 64, 0.42],
-	[330, 52, 0.4],
+	[-186, -140, 0.5],
+	[-258, -176, 0.56],
+	[-336, -140, 0.52],
+	[-346, 52, 0.4],
+	[-284, 70, 0.4],
+	[124, 56, 0.38],
+	[194, 70, 0.4],
+	[264, 56, 0.4],
+	[336, 70, 0.4],
 ] as const;
 /** Each has a way of his own to stand about in a towel. */
 const MANNERS: readonly Parameters<typeof posing>[] = [

@@ -1,5 +1,5 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, laugh, portrait, posing, run, shiver, talk } from "../kit/figures";
+import { ail, breathe, laugh, portrait, posing, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { box, line, markup, picture } from "../kit/shapes";
@@ -62,7 +62,11 @@ export default level(Level5044, () => ({
 		ground: schoolYard({ only: [] }),
 		floor: 0.56,
 		lastWord: ["teacher", "体育老师病了，这节上数学！", "woman"],
-		endings: { teacher: talk(), tall: shiver(), boy: ail({ face: "dazed" }) },
+		endings: {
+			teacher: talk(),
+			tall: shiver(),
+			boy: posing({ lean: -15, head: -8, crouch: 14, handL: [6, 104], handR: [6, 104] }, { face: "dazed" }),
+		},
 		things: [
 			sign("天天数学", "label", ["天天运动", "天天数学"], 10, 182, { size: 34 }),
 			differs("天也哭了", "sun", "cloud-with-rain", 316, 178, 92),
@@ -99,7 +103,7 @@ export default level(Level5044, () => ({
 				-302,
 				-226,
 				{ build: "small", clothes: "sporty", top: "sky", face: "happy" },
-				run(),
+				posing({ handL: [84, 150], handR: [44, 60], legL: -26, legR: 14, lean: 3 }, { face: "happy" }),
 				{
 					笑不出来: ["face", { face: "scared", does: shiver() }, "fearful-face"],
 				},

@@ -1,5 +1,5 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
-import { beHit, cheer, cry, laugh, posing, rage, sulk } from "../kit/figures";
+import { beHit, cheer, cry, laugh, posing, rage, sulk, turnedAway } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
@@ -123,7 +123,7 @@ export default level(Level8002, () => ({
 							),
 							angry: rage,
 							happy: laugh,
-							"gives in": cry,
+							"gives in": turnedAway(cry()),
 						},
 						{
 							...moods("tired"),

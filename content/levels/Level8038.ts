@@ -1,5 +1,5 @@
 import { Level8038 } from "../../game/subLevelCode8/Level8038";
-import { breathe, cheer, dance, laugh, nod, rage, shock, talk, wig } from "../kit/figures";
+import { breathe, cheer, dance, laugh, nod, posing, rage, shock, talk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { at, box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -124,7 +124,16 @@ export default level(Level8038, () => ({
 				"nv2",
 				"woman-red-hair",
 				{ clothes: "shirt", top: "mint", hair: "#5b3a2e" },
-				{ idle: breathe, say: talk, xiao: laugh({ length: 1.2 }), jingxia: shock },
+				{
+					idle: breathe,
+					say: talk,
+					xiao: laugh({ length: 1.2 }),
+					// She starts back, so that both are seen.
+					jingxia: posing(
+						{ handL: [30, 176], handR: [30, 176], lean: 9, head: 8 },
+						{ face: "shocked", length: 1.2 },
+					),
+				},
 			)
 				.at(-282, -215)
 				.scaled(1.15),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
-import { adore, breathe, cry, posing, push, rage, run, talk } from "../kit/figures";
+import { adore, breathe, cry, posing, push, rage, run, talk, turnedAway } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -147,7 +147,7 @@ export default level(Level8049, () => ({
 					...acts("nan"),
 					idle: posing({ handL: [120, 150], handR: [96, 190], lean: 12, head: 8 }, { face: "loving" }),
 					idle3: push,
-					grieves: cry,
+					grieves: turnedAway(cry()),
 				},
 			)
 				.at(-92, -300)

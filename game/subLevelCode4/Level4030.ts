@@ -1,6 +1,6 @@
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Relatives want a girl to sing for them, and she leaves by the balcony. */
 export class Level4030 extends WayFrame {
@@ -35,6 +35,8 @@ export class Level4030 extends WayFrame {
 		say(20),
 		hide("gongren", "lu_zhang", "14jinggai"),
 		show("biaogu"),
+		// All of them want to hear her.
+		moveAll(0.6, { daye: { x: -338 }, dama: { x: -176, y: -392, scale: 0.9 } }),
 		say(21),
 		loop("girl1", "shock"),
 	];

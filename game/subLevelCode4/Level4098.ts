@@ -43,9 +43,10 @@ export class Level4098 extends ItemTableFrame {
 		loop("lao_wai", "4098_11"),
 		// Even the boy comes to have a look at him.
 		together(
-			[moveTo("guan_zhong3", 0.6, { x: 112, y: -270, scale: 0.95 })],
+			[moveTo("guan_zhong3", 0.6, { x: 110, y: -276, scale: 0.95 })],
 			[moveTo("tal_mor", 0.6, { x: -230 })],
-			[moveTo("listener 276", 0.6, { x: 254 })],
+			[moveTo("listener 276", 0.6, { x: 318 })],
+			[moveTo("listener 190", 0.6, { x: 214 })],
 		),
 		say(11, 14),
 	];

@@ -29,7 +29,7 @@ export class Level4106 extends MapStepFrame {
 	protected closing = [
 		lookAt("head"),
 		say(12),
-		hide("leaf", "others"),
+		hide("leaf", "others", "girl"),
 		moveBy("head", 0.3, { y: 20 }),
 		show("head/bitter"),
 		say(13, 14),

@@ -1,6 +1,16 @@
 import { SelectPanelFrame } from "../scripts/frames/choose/SelectPanelFrame";
 import { andThen, visitor } from "../scripts/frames/choose/visitor";
-import { hide, inTheDark, loop, moveBy, moveTo, say, show, together } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	together,
+} from "../scripts/frames/shared/cues";
 
 const drive = moveBy("lu", 0.9, { x: -130 });
 
@@ -8,11 +18,17 @@ const drive = moveBy("lu", 0.9, { x: -130 });
 export class Level4190 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
-	/** The snail has to be past before anything moves. */
-	protected intro = [say(1), moveBy("woniu", 1.2, { x: -900 }), hide("woniu"), drive, say(2)];
+	/** The snail has to be past before anything moves, and whoever stands by runs from the fire. */
+	protected intro = [
+		say(1),
+		together([moveBy("woniu", 1.2, { x: -900 })], [once("mama", "flees")], [once("son", "flees")]),
+		hide("woniu", "mama", "son"),
+		drive,
+		say(2),
+	];
 	protected listeners = ["nan1"];
 	json = [
-		andThen(visitor(1, 1), drive),
+		andThen(visitor(1, 1, 172), drive),
 		andThen(visitor(2, 2), drive),
 		andThen(visitor(3, 0), drive),
 		andThen(visitor(4, 2), drive),

@@ -2,6 +2,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveAll,
 	once,
 	say,
 	show,
@@ -60,6 +61,7 @@ export class Level8038 extends ReplyButtonFrame {
 		},
 	};
 	protected closing = [
+		moveAll(0.4, { nv2: { x: -306 }, nv1: { x: -58 } }),
 		loop("nan", "8038_22_2"),
 		show("bonus"),
 		loop("nv2", "jingxia"),

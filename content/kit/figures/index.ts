@@ -35,6 +35,6 @@ export {
 export * from "./motions";
 export { halfOf, inStance, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
-export { aside, posing, watching } from "./posing";
+export { aside, posing, turnedAway, watching } from "./posing";
 export { BEHIND, FOLDED_ARMS, type Moment, type Stance } from "./stance";
 export { nearShadow, paleShadow, SHADOW_AT, shadowPicture, thingShadow } from "./whole";

@@ -1,6 +1,6 @@
 import type { Mouth } from "./faces";
 import { type Motion, type MotionOptions, motion, swing } from "./motion";
-import type { Leisure, Stance } from "./stance";
+import { type Leisure, mirror, type Stance } from "./stance";
 import { onOneLeg } from "./weight";
 
 interface PosingOptions extends MotionOptions {
@@ -58,3 +58,6 @@ export const watching = (glance: Leisure["glance"], doing: Motion): Motion => ({
 		return { ...moment, free: { ...moment.free, glance, fixed: true } };
 	},
 });
+
+/** The same feeling bent away from the others instead of towards them, where it would hide a neighbour's face. */
+export const turnedAway = (doing: Motion): Motion => ({ ...doing, stands: mirror(doing.stands ?? {}) });
