@@ -250,7 +250,7 @@ export default level(Level4120, () => ({
 							)
 								.at(10 + i * 106, -170)
 								.scaled(0.6),
-						),
+						).reverse(),
 						person("xiao_pang", "boy", { ...uniform, build: "fat", wears: ballSuit }, { idle: greet() })
 							.at(190, -405)
 							.scaled(0.8),

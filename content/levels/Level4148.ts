@@ -7,6 +7,7 @@ import {
 	breathe,
 	comeIn,
 	doll,
+	type Face,
 	greet,
 	type HeadName,
 	keeping,
@@ -46,6 +47,7 @@ import { level } from "../level";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { twoLooks } from "../scene/stage";
 import { group, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -143,18 +145,18 @@ const old: Look = {
 	skin: "grey",
 	hair: "black",
 	shoes: "none",
-	face: "content",
 };
 
 /** Grandmother at eighteen: what she has on decides everything. */
-const photo = greyed(
-	combined(
-		pictureOf("grandmother at eighteen", doll("girl", old)),
-		[icon("glasses", 130), 0, 114],
-		[hung, 0, -44, 0.86],
-		[shawl("#d9d4c8"), 0, 14, 0.9],
-	),
-);
+const photo = (face: Face) =>
+	greyed(
+		combined(
+			pictureOf(`grandmother at eighteen, ${face}`, doll("girl", { ...old, face })),
+			[icon("glasses", 130), 0, 114],
+			[hung, 0, -44, 0.86],
+			[shawl("#d9d4c8"), 0, 14, 0.9],
+		),
+	);
 
 /** A knight's, with a plume: one sees her face in it, and that it won't come off. */
 const rustyHelmet = picture(
@@ -289,7 +291,8 @@ export default level(Level4148, () => ({
 						),
 				),
 			).at(-235, 82),
-			thing("photo", photo).at(-235, 66).scaled(0.74),
+			// She is glad to have been recognised.
+			twoLooks("photo", photo("content"), photo("laughing")).at(-235, 66).scaled(0.74),
 			pulling(
 				person(
 					"nv",

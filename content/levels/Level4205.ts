@@ -69,7 +69,7 @@ const wet = picture("drops", 190, 150, () =>
 
 /** In the middle of the sum, with the chalk still on the board. */
 const NODDED_OFF = posing(
-	{ handL: [122, 226], handR: [70, 10], lean: 6, head: 12 },
+	{ handL: [122, 226], handR: [52, -4], lean: 6, head: 12 },
 	{ face: "asleep", carries: true },
 );
 /** High before the blackboard, above the heads of the back row. */
@@ -147,9 +147,9 @@ export default level(Level4205, () => ({
 				picture("window place", 190, 220, () => ""),
 			).at(-280, 330),
 			thing("", chalked).at(-84, 340).scaled(0.85),
-			thing("kg", lightSwitch).at(325, 250),
-			thing("", bracket).at(325, 392),
-			moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 340),
+			thing("kg", lightSwitch).at(325, 306),
+			thing("", bracket).at(325, 450),
+			moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 398),
 			person(
 				"2jingzi",
 				"woman-blonde-hair",
@@ -201,7 +201,7 @@ export default level(Level4205, () => ({
 				{ clothes: "suit", top: "brown" },
 				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: scolds },
 			)
-				.at(150, -60)
+				.at(138, -60)
 				.scaled(1.3),
 			person(
 				"4shuijiao",

@@ -3,7 +3,7 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, now, once, say, show, wear } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, now, once, say, show, turn, wear } from "../scripts/frames/shared/cues";
 
 /** What a thing does to her: a skin that she wears, or something that is shown on her. */
 const cards = (row: number, right: number, ...looks: readonly Cues[]): SelectTableEntry[] =>
@@ -41,6 +41,7 @@ export class Level4148 extends SelectPanelFrame {
 	protected closing = [
 		...this.reveal,
 		loop("ren", "cries"),
+		turn("photo"),
 		say(13),
 		hear(15),
 		say(16),

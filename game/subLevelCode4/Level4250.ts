@@ -10,6 +10,7 @@ import {
 	now,
 	offGround,
 	saying,
+	show,
 	together,
 } from "../scripts/frames/shared/cues";
 
@@ -27,7 +28,7 @@ export class Level4250 extends ItemTableFrame {
 		wan: right(6, "idle4250_4", { reply: 7 }),
 		xiannv: right(8, "idle4250_5", { reply: 9 }),
 		xiandan: right(10, "idle4250_6_2", { appears: ["yun"], before: [now(() => this.liftsOff())] }),
-		niu: right(11, "4250_7", { reply: 12 }),
+		niu: right(11, "4250_7", { reply: 12, after: [show("cao")] }),
 		luwei: right(13, "idle4250_8"),
 		xiongmao: right(14, "idle4250_9", { appears: ["caidao"], reply: 15 }),
 		yifu: losing(16, "idle4250_10", { spineName: "nan", skin: "yifu", appears: ["xiandan"] }),
