@@ -219,8 +219,8 @@ export default level(Level4070, () => ({
 						),
 						"4070_no": shakeHead(),
 						"4070_lose": posing(
-							{ handL: [62, 150], handR: [66, 54], head: 6 },
-							{ face: "happy", looks: "left", thing: icon("rabbit", 170), side: "left" },
+							{ handL: [62, 76], handR: [66, 54], head: 6 },
+							{ face: "happy", looks: "left", thing: icon("rabbit", 140), side: "left" },
 						),
 						// Below his face, whatever is on the plate.
 						"4070_win": posing({ handL: [34, 74], handR: [34, 74], head: 5 }, { face: "happy" }),
