@@ -158,8 +158,8 @@ const photo = picture(
 		hang(portrait("baby", 46), 62, 58),
 );
 
-const haze = picture("haze between the rows", 440, 420, () =>
-	faint(0.2, oval(220, 210, 220, 210, "#e4f4fb")),
+const haze = picture("haze between the rows", 440, 360, () =>
+	faint(0.24, oval(220, 180, 220, 180, "#e4f4fb")),
 );
 /** The first three of them press round her; the others wait on the steps, smaller. */
 const PLACES = [

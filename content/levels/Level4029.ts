@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4029 } from "../../game/subLevelCode4/Level4029";
 import { combined } from "../kit/combined";
 import {
+	BEHIND,
 	breathe,
 	dance,
 	doll,
@@ -328,8 +329,8 @@ export default level(Level4029, () => ({
 				{
 					idle: posing(
 						// He would rather not be seen.
-						{ handL: [30, 74], handR: [30, 74], crouch: 22, lean: 6, head: 4 },
-						{ face: "fearful", watches: "up right", carries: true, thing: null },
+						{ handL: BEHIND, handR: BEHIND, crouch: 22, lean: 6, head: 4 },
+						{ face: "fearful", watches: "up right", carries: true },
 					),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: startled,

@@ -127,7 +127,7 @@ export default level(Level4035, () => ({
 		tipType: "C",
 	},
 	...selectScene(Level4035, {
-		place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#fbe3a6" }),
+		place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#efe8da" }),
 		things: (acts) => [
 			group("his room", ...mess),
 			group(
