@@ -130,7 +130,7 @@ const talker = (number: number, head: HeadName, look: Look, motions: Motions = {
 		...motions,
 	})
 		.at(
-			375 - 230 * (number - 2) - (number > 3 ? LATER : number > 2 ? LATER + 60 : 170),
+			375 - 230 * (number - 2) - (number > 3 ? LATER : number > 2 ? LATER + 44 : 170),
 			number % 2 ? -192 : -222,
 		)
 		.scaled(number > 2 ? 1 : 1.16);
