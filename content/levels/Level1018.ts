@@ -62,7 +62,7 @@ export default level(Level1018, () => ({
 		afterwards: {
 			place: bathroom({ without: ["bathtub", "basin", "toilet"] }),
 			who: [
-				person("mother", "woman", { clothes: "robe", top: "purple" }, { idle: shock }).at(-230, -250),
+				person("mother", "woman", { clothes: "robe", top: "purple" }, { idle: shock }).at(-278, -250),
 				person("father", "man-beard", { clothes: "robe", top: "orange" }, { idle: shiver() }).at(-80, -240),
 				thing("classmate", icon("crocodile", 380)).at(170, -150).turned(180),
 				thing("cap", icon("billed-cap", 120)).at(172, 36),

@@ -227,6 +227,8 @@ export default level(Level4060, () => ({
 							{ handL: [152, 244], handR: [72, 42], lean: 10, head: -2, legL: -14, legR: 12, swing: -125 },
 							{ face: "sly", watches: "down left" },
 						),
+						// Upright, she hides nobody whom she has washed.
+						rests: posing({ handL: [112, 150], handR: [72, 42], head: 4 }, { face: "happy" }),
 					},
 				)
 					.at(90, -372)

@@ -1,17 +1,5 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
-import {
-	adore,
-	cheer,
-	doll,
-	drink,
-	faint,
-	halfOf,
-	inStance,
-	type Look,
-	posing,
-	shake,
-	shock,
-} from "../kit/figures";
+import { adore, doll, drink, faint, halfOf, inStance, type Look, posing, shake } from "../kit/figures";
 import { centred } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -208,8 +196,14 @@ export default level(Level4221, () => ({
 				"nan1",
 				"man-farmer",
 				{ top: "blue" },
-				{ idle4221_12: adore(), gapes: shock() },
-				{ washes: { clothes: "apron", top: "pink", holds: icon("sponge", 120), holdsIn: "left" } },
+				{
+					idle4221_12: adore(),
+					gapes: posing(
+						{ handL: [64, 190], handR: [112, 168], head: -4 },
+						{ face: "shocked", watches: "left" },
+					),
+				},
+				{ washes: { clothes: "apron", top: "pink", holds: icon("sponge", 120) } },
 			)
 				.at(264, -160)
 				.scaled(0.84)
@@ -243,7 +237,16 @@ export default level(Level4221, () => ({
 				1.14,
 				-540,
 			),
-			nearer(person("nv2", "woman", snail, { idle: cheer() }).at(10, -470).scaled(1.3).hidden(), 1.14, -540),
+			nearer(
+				person("nv2", "woman", snail, {
+					idle: posing({ handL: [70, 42], handR: [104, 96], head: 5 }, { face: "laughing" }),
+				})
+					.at(10, -470)
+					.scaled(1.3)
+					.hidden(),
+				1.14,
+				-540,
+			),
 			nearer(thing("", foot).at(-72, -396), 1.14, -540),
 			nearer(thing("", shell).at(-186, -356), 1.14, -540),
 			thing("jar", jar({ width: 110, height: 110 })).at(222, 476),

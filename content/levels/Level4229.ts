@@ -98,7 +98,14 @@ export default level(Level4229, () => ({
 					"huang_shang",
 					"man-beard",
 					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
-					{ idle: talk(), come: comeIn(), scolds: talk({ face: "angry" }) },
+					{
+						idle: talk(),
+						come: comeIn(),
+						scolds: posing(
+							{ handL: [70, 42], handR: [34, 56], lean: -3 },
+							{ face: "angry", watches: "left" },
+						),
+					},
 				)
 					.at(256, -190)
 					.scaled(0.95)

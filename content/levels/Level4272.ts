@@ -205,7 +205,7 @@ export default level(Level4272, () => ({
 					fails: shock(),
 					points: point({ side: "left", face: "laughing" }),
 				})
-					.at(252, -190)
+					.at(236, -190)
 					.scaled(1.16),
 				person("nv", "woman-curly-hair", fur("#ff8f5a"), {
 					...acts("nv"),

@@ -148,7 +148,7 @@ export default level(Level8047, () => ({
 						nods: nod({ length: 0.9 }),
 						rages: rage,
 					},
-					{ rinsed: { hat: undefined }, ...moods("angry") },
+					{ rinsed: { hat: undefined, holds: undefined }, ...moods("angry") },
 				)
 					.at(-190, -215)
 					.scaled(1.25),

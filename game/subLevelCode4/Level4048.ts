@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, meanwhile, once, say } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, meanwhile, moveTo, once, say } from "../scripts/frames/shared/cues";
 
 const MASTERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
@@ -37,6 +37,8 @@ export class Level4048 extends ItemTableFrame {
 		say(13),
 		say(14),
 		...MASTERS.map((master) => loop(`boy_${master}`, "idle")),
+		// He stands far enough below them that all are seen.
+		moveTo("girl", 0, { y: -476, scale: 1.3 }),
 		loop("girl", "4048_15"),
 		say(15),
 	];

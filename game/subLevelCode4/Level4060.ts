@@ -24,5 +24,5 @@ export class Level4060 extends TokenTrayFrame {
 		gui_zi: does(loop("gui_zi", "idle2")),
 		"jia_fa>guang_tou": { ...does(wear("guang_tou", "jia_fa"), say(19)), appears: ["gui_zi"] },
 	});
-	protected closing = [say(14), front("tuo_ba"), show("tuo_ba"), say(20)];
+	protected closing = [loop("ma_ma", "rests"), say(14), front("tuo_ba"), show("tuo_ba"), say(20)];
 }

@@ -7,6 +7,7 @@ import {
 	hurry,
 	loop,
 	moveBy,
+	moveTo,
 	once,
 	relax,
 	say,
@@ -65,7 +66,13 @@ export class Level4131 extends ItemTableFrame {
 	protected closing = [unseen(show("bj2")), say(14, 15)];
 
 	private get visits(): readonly Visit[] {
-		const late = [loop("lao_jiu", "4131_11"), loop("xin_niang", "4131_11"), say(11), wait(0.5)];
+		const late = [
+			together([moveTo("xin_niang", 0.4, { x: -150 })], [moveTo("lao_jiu", 0.4, { x: 62 })]),
+			loop("lao_jiu", "4131_11"),
+			loop("xin_niang", "4131_11"),
+			say(11),
+			wait(0.5),
+		];
 		return [
 			{ who: ["lao_tou"], lines: [1], offers: [] },
 			{ who: ["nv_you_nv_you"], lines: [4], offers: [] },

@@ -1,6 +1,18 @@
 import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	start,
+	swap,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** Something good for the soup: it swims in it from then on. */
 const good = (key: string, line: number, appears?: string): ItemTableEntry =>
@@ -60,6 +72,7 @@ export class Level4221 extends MapStepFrame {
 		start("nv2", "idle"),
 		hide("basket of the red cloth", "basket of the blue cloth"),
 		say(17),
+		moveTo("nan1", 0.4, { x: 318 }),
 		wear("nan1", "washes"),
 		start("nan1", "gapes"),
 		wait(0.8),

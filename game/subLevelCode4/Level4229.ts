@@ -39,6 +39,7 @@ export class Level4229 extends ItemTableFrame {
 		show("huang_shang"),
 		once("huang_shang", "come"),
 		say(15),
+		moveTo("huan_huan", 0.3, { x: -290 }),
 		loop("wang_ye", "4229_14"),
 	];
 	protected loss = [

@@ -50,7 +50,7 @@ export class Level4271 extends ItemTableFrame {
 			],
 		}),
 		shoutao: losing(16, "4271_14", { effID: 20, begins: [loop("nan", "kicked")] }),
-		bed: losing(18, "4271_15", { effID: 20, before: [show("chuang"), moveBy("ma", 0.3, { y: 95 })] }),
+		bed: losing(18, "4271_15", { effID: 20, before: [show("chuang"), moveBy("ma", 0.3, { x: -10, y: 50 })] }),
 	});
 	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>nan": 22 };
 	protected closing = [

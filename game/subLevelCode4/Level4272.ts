@@ -4,6 +4,8 @@ import { type Cues, hear, hide, loop, moveTo, say, show, together } from "../scr
 
 /** The other two are glad of each invention. */
 const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
+/** Nobody pushes when there is danger: each is seen beside the other. */
+const APART = [together([moveTo("nv", 0.2, { x: -240 })], [moveTo("nan1", 0.2, { x: 0 })])];
 
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {
@@ -22,8 +24,8 @@ export class Level4272 extends ItemTableFrame {
 		mubang: this.invents(12),
 		coconut: this.invents(14),
 		herb: this.invents(16, hear(22)),
-		honey: losing(18, "4272_18", { spineName: "nv", before: [show("mi_feng")] }),
-		yingwu: losing(19, "4272_19", { spineName: "nv", before: [hear(21), show("laohu")] }),
+		honey: losing(18, "4272_18", { spineName: "nv", begins: APART, before: [show("mi_feng")] }),
+		yingwu: losing(19, "4272_19", { spineName: "nv", begins: APART, before: [hear(21), show("laohu")] }),
 	});
 	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
 	readonly refusals = { nv: 26, nan2: 27 };
