@@ -78,8 +78,14 @@ const brush = (name: string, extra: () => string) =>
 		200,
 		() =>
 			stand(toilet({ width: 130, height: 150 }), 65, 200) +
-			line("M130 60V170", "#b5713f", 8) +
-			disc(130, 178, 20, "#f4f7fa") +
+			line("M126 60V190", "#b5713f", 8) +
+			// It stands on its handle, with its hair up: so it is seen above whoever is before it.
+			line(
+				"M126 34L106 20M126 34L114 8M126 34L126 4M126 34L138 8M126 34L146 20M126 40L102 36M126 40L148 36M126 44L106 54M126 44L146 54",
+				"#5b9de0",
+				9,
+			) +
+			disc(126, 36, 13, "#8fc2f2") +
 			extra(),
 	);
 
@@ -148,7 +154,7 @@ export default level(Level4060, () => ({
 			improves(
 				"ma_tong",
 				brush("toilet brush", () => ""),
-				brush("washed brush", () => foam(122, 160, 70)),
+				brush("washed brush", () => foam(118, 42, 62)),
 			).at(-285, -130),
 			thing("men", door({ width: 170, height: 310 })).at(-285, 25),
 			improves(
@@ -173,14 +179,14 @@ export default level(Level4060, () => ({
 			).at(-70, 262),
 			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
 			thing("", towels).at(0, 474),
-			thing("", table({ width: 220, height: 190 })).at(-86, -55),
+			thing("", table({ width: 220, height: 190 })).at(-98, -55),
 			improves(
 				"dian_shi",
 				television({ width: 200, height: 170 }),
-				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
-				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
+				screen("ghost on the screen", () => hang(portrait("woman", 100), 72, 84)),
+				screen("washed ghost", () => hang(portrait("woman", 100), 72, 84) + foam(72, 44, 70)),
 			)
-				.at(-86, 42)
+				.at(-98, 42)
 				.inSight(),
 			improves(
 				"gui_zi",
