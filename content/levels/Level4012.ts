@@ -384,13 +384,13 @@ export default level(Level4012, () => ({
 				{ clothes: "tunic", top: "pink", holdsIn: "left" },
 				{
 					idle: posing(
-						{ handL: [60, 196], handR: [60, 196], lean: -6, head: -8 },
+						{ handL: [60, 196], handR: [60, 196], lean: -3, head: -6 },
 						{ watches: "right", face: "shocked" },
 					),
 				},
 				{ wai_mai: { holds: icon("takeout-box", 150) } },
 			)
-				.at(-296, -150)
+				.at(-310, -140)
 				.scaled(0.96),
 			person(
 				"ba",
@@ -406,7 +406,7 @@ export default level(Level4012, () => ({
 					shock,
 				},
 			)
-				.at(-138, -305)
+				.at(-122, -305)
 				.scaled(1.2),
 
 			inWok(),

@@ -1,6 +1,7 @@
 import { Level4025 } from "../../game/subLevelCode4/Level4025";
 import { animalEye } from "../kit/animalEye";
 import {
+	aside,
 	breathe,
 	climb,
 	cling,
@@ -299,7 +300,7 @@ export default level(Level4025, () => ({
 					idle: posing({}, { shows: rearing }),
 					"4025_10": laugh,
 					idle2: sleep,
-					"4025_15": hug,
+					"4025_15": aside(-44, hug()),
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
 			)

@@ -182,15 +182,15 @@ export default level(Level4034, () => ({
 				thing("", windowFrame({ style: "lattice", snow: true })).at(215, 300),
 			).hidden(),
 			person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
-				.at(-288, -170)
+				.at(-300, -170)
 				.scaled(0.92)
 				.hidden(),
 			person("ma_ma", "old-woman", { clothes: "apron", top: "red" }, { idle2: cheer, idle3: shock })
-				.at(-120, -170)
+				.at(-136, -170)
 				.scaled(0.92)
 				.hidden(),
 			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: fret, glad: cheer })
-				.at(275, -170)
+				.at(306, -170)
 				.scaled(0.95)
 				.hidden(),
 			thing("dough", kneading).at(-150, -225).scaled(1.1).hidden(),
@@ -227,7 +227,7 @@ export default level(Level4034, () => ({
 						bao_2: { holds: leeks(140) },
 					},
 				)
-					.at(30, -215)
+					.at(14, -215)
 					.scaled(1.42),
 				1.1,
 			),

@@ -154,7 +154,7 @@ export default level(Level4133, () => ({
 		}),
 		opensAt: [-375, 0],
 		things: (acts) => [
-			HALVES.flatMap((x) => [
+			HALVES.flatMap((x, half) => [
 				thing("", beams).at(x, 190),
 				thing("", flecks).at(x, 290),
 				thing("", stage).at(x, 14),
@@ -163,7 +163,7 @@ export default level(Level4133, () => ({
 				thing("", unlit(icon("sparkles", 90))).at(x - 96, 500),
 				thing("", unlit(icon("sparkles", 70))).at(x + 100, 400),
 				// The light is on those who dance in front.
-				thing("", pool).at(x, -470),
+				thing(`floor ${half}`, pool).at(x, -470),
 			]),
 			dimmed(-200, 440, 1650),
 			COUPLES.map((couple) => {

@@ -28,7 +28,7 @@ import { words } from "../scene/words";
 const RING: readonly (readonly [x: number, y: number, size: number])[] = [
 	[-284, -400, 1.3],
 	[-500, -400, 1.3],
-	[-674, -300, 0.98],
+	[-648, -300, 0.98],
 	[540, -360, 1.16],
 	[280, -360, 1.16],
 	[180, 40, 0.8],

@@ -67,7 +67,15 @@ export default level(Level4184, () => ({
 		way: "#a9cfcd",
 		first: [
 			"man-beard",
-			{ clothes: "tshirt", top: "red", pattern: "stripes", bottom: "black", trim: "gold", hair: "black" },
+			{
+				clothes: "tshirt",
+				top: "red",
+				pattern: "stripes",
+				bottom: "black",
+				trim: "gold",
+				hair: "black",
+				holdsIn: "left",
+			},
 		],
 		second: [
 			"woman-blonde-hair",

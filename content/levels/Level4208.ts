@@ -143,7 +143,6 @@ export default level(Level4208, () => ({
 	},
 	...itemScene(Level4208, {
 		place: study({ seed: 6, without: ["desk"] }),
-		isCrowd: true,
 		things: (acts) => [
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
 				.at(-322, 96)
@@ -247,6 +246,8 @@ export default level(Level4208, () => ({
 			},
 			drumstick: {
 				look: "poultry-leg",
+				// His hand is behind his neighbour.
+				lands: { at: [-350, 172], size: 70 },
 				plays: think,
 				hint: "大公鸡那本书，越看越香",
 				says: "鸡腿插在笔筒里，一点也看不出来。",

@@ -86,7 +86,7 @@ export default level(Level4227, () => ({
 			higher(thing("", plate).at(140, 445), 190),
 			nearer(
 				person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
-					.at(-118, -262)
+					.at(-186, -262)
 					.hidden(),
 			),
 			thing("yi_zi", chair).at(82, -80).scaled(1.1),
@@ -102,6 +102,10 @@ export default level(Level4227, () => ({
 						),
 						"4227_12": shock(),
 						drills: shake({ thing: drill, face: "happy" }),
+						ready: posing(
+							{ x: 34, handL: [60, 40], handR: [44, 92], lean: -4 },
+							{ face: "happy", thing: drill },
+						),
 					},
 				)
 					.at(238, -268)

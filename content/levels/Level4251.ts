@@ -149,9 +149,9 @@ export default level(Level4251, () => ({
 				.hidden(),
 			thing("13lie", brokenPane).at(172, 365).hidden(),
 			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave({ face: "alarmed" }) })
-				.at(-262, -118)
+				.at(-300, -118)
 				.scaled(0.58),
-			thing("cage", cage({ width: 240, height: 330 })).at(-262, 32),
+			thing("cage", cage({ width: 240, height: 330 })).at(-280, 32),
 			thing("11chazi", dish).at(172, -258).hidden(),
 			thing("", trueShadow).at(-70, 190),
 			thing("", icon("spider-web", 190)).at(-310, 436),
@@ -184,7 +184,7 @@ export default level(Level4251, () => ({
 				},
 				{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
 			)
-				.at(-78, -330)
+				.at(-64, -330)
 				.scaled(1.05),
 			thing("", teaTable).at(0, -492),
 			thing("basket", icon("basket", 200)).at(-255, -430),

@@ -262,7 +262,12 @@ export default level(Level4263, () => ({
 				hint: "看见了，拍一张",
 				says: "来，一起拍！三，二，一！",
 			},
-			rainCloud: { look: "cloud-with-rain", plays: shock, says: "洒点水洗洗……雾更大了，它也走了！" },
+			rainCloud: {
+				look: "cloud-with-rain",
+				lands: { at: [-10, 330], size: 190 },
+				plays: shock,
+				says: "洒点水洗洗……雾更大了，它也走了！",
+			},
 		},
 		voices: { nan1: "man", nan2: "girl", nan3: "oldWoman" },
 		lines: {

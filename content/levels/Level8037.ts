@@ -202,7 +202,7 @@ export default level(Level8037, () => ({
 							7: "running-shoe",
 						}),
 						reply1: {},
-						poster: { holds: hungUp },
+						poster: { holds: hungUp, holdsIn: "left" },
 						fries: { holds: icon("french-fries", 120) },
 					},
 				)

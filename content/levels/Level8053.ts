@@ -7,7 +7,7 @@ import { at, box, disc, hang, line, markup, picture, resized } from "../kit/shap
 import { effect } from "../kit/sounds";
 import { blackboard, puddle } from "../kit/things";
 import { level } from "../level";
-import { moods, person } from "../scene/people";
+import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -156,7 +156,8 @@ export default level(Level8053, () => ({
 						idle8053_34: rage,
 						wrong: breathe({ face: "cross" }),
 					},
-					moods("angry"),
+					// She brandishes it at the side where nobody stands.
+					{ angry: { face: "angry", holdsIn: "left" } },
 				)
 					.at(-240, -215)
 					.scaled(1.02),

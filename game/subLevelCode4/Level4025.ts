@@ -1,6 +1,6 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveOnto, moveTo, say, sound } from "../scripts/frames/shared/cues";
+import { front, loop, moveOnto, moveTo, say, sound } from "../scripts/frames/shared/cues";
 
 /** Who sees what she has taken for a cat. */
 const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
@@ -24,6 +24,7 @@ export class Level4025 extends WayFrame {
 			early: [
 				sound("4025_7"),
 				moveOnto("lao_hu", "girl", 0.4),
+				front("girl"),
 				loop("lao_hu", "4025_15"),
 				loop("girl", "4025_15"),
 				say(2),

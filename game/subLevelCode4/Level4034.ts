@@ -41,7 +41,7 @@ export class Level4034 extends MakeoverFrame {
 			unseen(
 				hide("bj1"),
 				show("bj2", "nan_2", "gong_gong", "ma_ma", "dough"),
-				moveTo("nv_1", 0, { x: 50, y: -200, scale: 1.18 }),
+				moveTo("nv_1", 0, { x: 88, y: -200, scale: 1.18 }),
 			),
 		];
 	}

@@ -33,7 +33,7 @@ export class Level4074 extends TokenTrayFrame {
 		loop("girl", "idle2"),
 		say(15),
 		sound("boom"),
-		moveAll(0.3, { girl: { x: -20 }, grandpa: { x: -235 }, mama: { x: 192 }, baba: { x: 322 } }),
+		moveAll(0.3, { girl: { x: -40 }, grandpa: { x: -275 }, mama: { x: 226 }, baba: { x: 358 } }),
 		start("grandpa", "drops"),
 		start("mama", "drops"),
 		start("baba", "drops"),

@@ -7,10 +7,12 @@ import {
 	lookAt,
 	loop,
 	meanwhile,
+	moveAll,
 	moveTo,
 	now,
 	say,
 	show,
+	together,
 } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
@@ -35,8 +37,12 @@ export class Level4133 extends PlacesFrame {
 		nv6: this.ready(6, 7),
 	});
 	protected closing = [
-		lookAt("nv1"),
 		this.all("dances"),
+		together(
+			[lookAt("floor 0")],
+			// Who dances in the other half isn't in the last picture by halves.
+			[moveAll(0.6, { nan3: { x: 520 }, nv3: { x: 654 }, nan6: { x: 760 }, nv6: { x: 1009 } })],
+		),
 		show("smoke"),
 		meanwhile(moveTo("smoke", 5, { x: -375 })),
 		say(8),

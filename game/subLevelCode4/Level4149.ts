@@ -4,9 +4,9 @@ import { type Cues, front, hear, hide, lookAt, loop, moveTo, say, show } from ".
 
 /** Who laughs at the guard through the gate, and where. */
 const OUTSIDE = [
-	["ren3", -349],
-	["ren5", -230],
-	["ren7", -111],
+	["ren3", -345],
+	["ren5", -217],
+	["ren7", -91],
 ] as const;
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
@@ -48,7 +48,7 @@ export class Level4149 extends ItemTableFrame {
 		show("outside"),
 		front("outside"),
 		...[...OUTSIDE].flatMap(([who, x]) => [
-			moveTo(who, 0, { x, y: -385, scale: 0.84 }),
+			moveTo(who, 0, { x, y: -385, scale: 0.68 }),
 			show(who),
 			front(who),
 			loop(who, "laughs"),

@@ -35,7 +35,7 @@ export class Level4227 extends ItemTableFrame {
 		show("ba_ba"),
 		loop("nv2", "points"),
 		say(19),
-		loop("nan2", "drills"),
+		loop("nan2", "ready"),
 	];
 	protected loss = [
 		loop("nan2", "4227_12"),

@@ -2,6 +2,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveBy,
 	moveTo,
 	now,
 	once,
@@ -48,7 +49,13 @@ export class Level8053 extends ReplyButtonFrame {
 		loop("hai", "cheers"),
 		loop("nv", "idle8053_36"),
 	];
-	protected loss = [wear("nv", "angry"), say(34), loop("nv", "idle8053_34"), loop("hai", "cries")];
+	protected loss = [
+		wear("nv", "angry"),
+		moveBy("nv", 0.2, { x: -34 }),
+		say(34),
+		loop("nv", "idle8053_34"),
+		loop("hai", "cries"),
+	];
 	protected revive = [];
 
 	/** The parts come together. */
