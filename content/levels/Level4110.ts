@@ -229,7 +229,7 @@ export default level(Level4110, () => ({
 					),
 				},
 			)
-				.at(90, -410)
+				.at(72, -410)
 				.scaled(1.4),
 			person(
 				"ye_ye",
@@ -239,7 +239,7 @@ export default level(Level4110, () => ({
 					idle: posing({ handL: [14, 104], handR: [14, 104], lean: -4, head: -6 }, { face: "toothless" }),
 				},
 			)
-				.at(290, -290)
+				.at(304, -284)
 				.scaled(1.16),
 			moving("lajitong1", lid, {
 				idle2: still({

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4114, TOOLS_4114 } from "../../game/subLevelCode4/Level4114";
-import { adore, shock, wave } from "../kit/figures";
+import { adore, posing, wave } from "../kit/figures";
 import { across, fading, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -277,9 +277,16 @@ export default level(Level4114, () => ({
 					{ clothes: "suit", top: "navy", hat: overHead(icon("sunglasses", 110)) },
 					{ idle: wave({ look: { face: "happy" } }) },
 				)
-					.at(0, -285)
+					.at(-14, -285)
 					.scaled(1.32),
-				person("lao_tong_xue", "man-bald", guest, { idle: shock() }).at(212, -270).scaled(1.1),
+				person("lao_tong_xue", "man-bald", guest, {
+					idle: posing(
+						{ handL: [50, 190], handR: [50, 190], lean: -8, head: -6 },
+						{ face: "shocked", watches: "left" },
+					),
+				})
+					.at(226, -270)
+					.scaled(1.1),
 				thing("", roundTable({ width: 660, height: 290, depth: 220 })).at(0, -325),
 				thing("", icon("steaming-bowl", 130)).at(-165, -248),
 				thing("", icon("clinking-beer-mugs", 145)).at(178, -242),

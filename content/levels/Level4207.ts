@@ -134,7 +134,7 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: numb
 	5: [-310, 214, 0.42],
 	9: [-206, 220, 0.42],
 	4: [-104, 214, 0.4],
-	3: [142, 216, 0.44],
+	3: [122, 226, 0.44],
 	10: [-42, 56, 0.54],
 	2: [66, 40, 0.54],
 	8: [180, 56, 0.52],
@@ -187,6 +187,7 @@ function runner(
 					thing(`que${number}`, toast(140, 44))
 						.at(x, y + 44)
 						.scaled(0.85)
+						.above(1)
 						.holding(words(`还差${missing}样`, 28, [130, 36], 0xffffff, "word"))
 						.hidden(),
 				]
@@ -250,6 +251,15 @@ export default level(Level4207, () => ({
 			thing("", lanes).at(0, -100).scaled(1, 1.26),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
+			// He stands at the line, behind those who have come nearer.
+			runner(
+				3,
+				"old-man",
+				{ clothes: "uniform", top: "grey", trim: "gold", hat: basin },
+				{ has: { holds: lance }, rides: "horse" },
+				watching("down", sweat()),
+				3,
+			),
 			runner(
 				2,
 				"woman-red-hair",
@@ -294,14 +304,6 @@ export default level(Level4207, () => ({
 				{ has: { holds: glaive }, rides: redHorse },
 				watching("down", sweat()),
 				2,
-			),
-			runner(
-				3,
-				"old-man",
-				{ clothes: "uniform", top: "grey", trim: "gold", hat: basin },
-				{ has: { holds: lance }, rides: "horse" },
-				watching("down", sweat()),
-				3,
 			),
 			thing("sha_fa", armchair).at(84, -258).scaled(1.1),
 			runner(
@@ -382,7 +384,7 @@ export default level(Level4207, () => ({
 				hint: "老板从来不自己跑",
 			},
 			"6_2": { look: badge, lands: kept(5, 6, 84, 44) },
-			"4_3": { look: icon("horse"), lands: kept(3, 6, 40, 90) },
+			"4_3": { look: icon("horse"), lands: kept(3, 6, 80, 90) },
 			"9": { look: scholarHat, says: "考中啦！我要跑回家告诉娘！", hint: "读书的孩子等着发榜" },
 			"2": { look: icon("mushroom"), says: "蘑菇！快带回家，妈妈等着下锅！", hint: "小刺猬背上空空的" },
 			"10_1": { look: icon("man-pilot"), lands: kept(9, -48, 60) },

@@ -94,18 +94,18 @@ const CROWDS: readonly (readonly Passenger[])[] = [
 		[
 			"man",
 			{ clothes: "suit", top: "navy", face: "asleep" },
-			posing({ lean: -9, head: -16, handL: [34, 24], handR: [26, 20] }, { face: "asleep" }),
+			posing({ lean: 1, head: -16, handL: [34, 24], handR: [26, 20] }, { face: "asleep" }),
 		],
 		[
 			"old-man",
 			{ clothes: "tunic", top: "brown", face: "sly" },
-			posing({ lean: -3, head: 5, handL: [22, 84], handR: [18, 66] }, { face: "sly", watches: "right" }),
+			posing({ lean: 2, head: 5, handL: [22, 84], handR: [18, 66] }, { face: "sly", watches: "right" }),
 		],
 		// She only pretends to sleep.
 		[
 			"girl",
 			{ clothes: "uniform", top: "sky", face: "calm" },
-			posing({ lean: 7, head: 10, handL: [30, 20], handR: [74, 150] }, { face: "winking" }),
+			posing({ lean: 5, head: 8, handL: [30, 20], handR: [74, 150] }, { face: "winking" }),
 		],
 	],
 	[
@@ -170,7 +170,7 @@ export default level(Level4220, () => ({
 									...(stop ? {} : { drinks: drink({ thing: icon("hot-beverage", 100) }) }),
 								},
 							)
-								.at(-300 + i * 147, -200)
+								.at(-326 + i * 152, -200)
 								.scaled(0.98),
 						),
 					),
@@ -192,7 +192,7 @@ export default level(Level4220, () => ({
 					hopes: cheer(),
 				},
 			)
-				.at(200, -335)
+				.at(216, -335)
 				.scaled(1.28),
 			thing("nvren", nextCar)
 				.at(245, 330)

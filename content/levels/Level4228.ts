@@ -84,6 +84,12 @@ const clings = posing(
 	{ face: "scared", watches: "up right" },
 );
 
+/** Two lean back to the next one, so that their faces are seen beside the one below. */
+const shrinksBack = posing(
+	{ handL: [34, 168], handR: [34, 168], lean: -9, head: -6 },
+	{ face: "scared", watches: "up right" },
+);
+
 /** Down the slide, feet first, round its bend, and out of sight in the water. */
 const slides = motion(1.5, { face: "laughing" }, (share) => ({
 	x: 170 * Math.sin(4.4 * share),
@@ -161,7 +167,10 @@ export default level(Level4228, () => ({
 			thing("swimmers", swimmers).at(0, -425).hidden(),
 			thing("soaked", bathing("man-blonde-hair", "dazed")).at(85, -440).scaled(1.65).hidden(),
 			QUEUE.map(([head, look], i) =>
-				person(`ren${i + 1}`, head, look, { idle: i === 6 ? nudges : i % 2 ? fret() : clings, idle2: rage() })
+				person(`ren${i + 1}`, head, look, {
+					idle: i === 6 ? nudges : i === 3 || i === 5 ? shrinksBack : i % 2 ? fret() : clings,
+					idle2: rage(),
+				})
 					.at(...(i < 7 ? stepAt(i) : TOP))
 					.scaled(0.56),
 			).reverse(),
@@ -251,7 +260,11 @@ export default level(Level4228, () => ({
 				says: "谁的袜子？我宁可跳下去！",
 			},
 			hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃饱再滑……嗯，我不走了。" },
-			shitou: { look: "rock", plays: push({ face: "shocked" }), says: "抱块石头，滑得快……卡死了！" },
+			shitou: {
+				look: "rock",
+				plays: posing({ handL: [30, 96], handR: [30, 96], lean: -3, crouch: 16 }, { face: "straining" }),
+				says: "抱块石头，滑得快……卡死了！",
+			},
 		},
 		voices: { nv1: "woman", nan: "man" },
 		cast: {

@@ -163,21 +163,18 @@ const spout = picture(
 /** Each of them sees the water rise in his own way, round the pilot who gives the orders. */
 const IN_NEED = [
 	posing(
-		{ handL: [154, 110], handR: [72, 42], lean: 9, head: 5 },
+		{ handL: [154, 110], handR: [72, 42], lean: -5, head: -3 },
 		{ face: "desperate", watches: "down left" },
 	),
 	posing({ handL: [70, 42], handR: [112, 246], head: 3 }, { face: "alarmed", watches: "down left" }),
 	posing(
-		{ handL: [88, 34], handR: [88, 34], lean: -4, head: 6, legL: -14 },
+		{ handL: [88, 34], handR: [88, 34], lean: 3, head: 6, legL: -14 },
 		{ face: "scared", watches: "down" },
 	),
 	posing({ handL: [72, 42], handR: [150, 130], lean: -6 }, { face: "alarmed", watches: "right" }),
 	posing({ handL: [52, 174], handR: [52, 174], lean: 4 }, { face: "shocked", watches: "down right" }),
-	posing({ handL: [-22, 76], handR: [20, 166], lean: 5 }, { face: "scared", watches: "down right" }),
-	posing(
-		{ handL: [60, 16], handR: [112, 44], lean: -8, head: -5 },
-		{ face: "alarmed", watches: "down right" },
-	),
+	posing({ handL: [-22, 76], handR: [20, 166], lean: -4 }, { face: "scared", watches: "down right" }),
+	posing({ handL: [60, 16], handR: [112, 44], lean: 5, head: 5 }, { face: "alarmed", watches: "down right" }),
 	posing({ handL: [30, 120], handR: [30, 120], lean: -7, head: -5 }, { face: "crying" }),
 ];
 

@@ -103,7 +103,7 @@ export default level(Level4234, () => ({
 							{ face: "cross", watches: "right" },
 						),
 						finds: greet({ thing: icon("mobile-phone", 130) }),
-						talks: phone(),
+						talks: phone({ side: "left" }),
 					},
 				)
 					.at(-168, -320)

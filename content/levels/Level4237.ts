@@ -1,18 +1,5 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import {
-	adore,
-	breathe,
-	cheer,
-	cry,
-	laugh,
-	posing,
-	rage,
-	shake,
-	shiver,
-	shock,
-	sit,
-	sulk,
-} from "../kit/figures";
+import { adore, breathe, cry, laugh, posing, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -209,7 +196,14 @@ export default level(Level4237, () => ({
 				says: "斯哈——！眼泪鼻涕都来了！",
 			},
 			shui: { look: eyeDrops(), plays: shock, says: "滴点眼药水……导演一眼看出是假的！" },
-			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
+			niunai: {
+				look: "glass-of-milk",
+				plays: posing(
+					{ handL: [86, 122], handR: [76, 44], lean: -4, head: -5 },
+					{ face: "laughing", side: "left" },
+				),
+				says: "白眼泪？导演说我像奶牛！",
+			},
 			hammer: { look: "hammer", plays: sit({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 		},
 		voices: { nan: "man", jie: "woman" },

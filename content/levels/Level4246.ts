@@ -203,7 +203,7 @@ export default level(Level4246, () => ({
 			thing("", machine).at(0, 52),
 			thing("", unlit(screen)).at(0, 352),
 			[1, 2, 3, 4, 5].map(guest),
-			thing("piao", icon("ticket", 90)).turned(-20).at(105, 60).hidden(),
+			thing("piao", icon("ticket", 90)).turned(-20).at(96, 96).hidden(),
 			person(
 				"nan1",
 				"woman-police-officer",

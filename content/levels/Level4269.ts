@@ -126,7 +126,7 @@ const drums = motion(
 		lean: 5,
 		head: 3 * swing(share, length, 0.8),
 		handR: [70, 42],
-		handL: [128, 300 + 14 * swing(share, length, 0.4)],
+		handL: [122, 308 + 14 * swing(share, length, 0.4)],
 	}),
 	{ thingSide: "left" },
 );
@@ -155,7 +155,7 @@ export default level(Level4269, () => ({
 				{ clothes: "gown", top: "yellow", bottom: "blue" },
 				{ idle: watching("left", drums) },
 			)
-				.at(250, -262)
+				.at(254, -232)
 				.scaled(1.5),
 			[3, 4, 5, 6].flatMap(inBed),
 			thing(

@@ -55,7 +55,7 @@ export class Level4201 extends ItemTableFrame {
 	protected closing = [
 		loop("nv", "4201_13"),
 		say(20),
-		together([moveTo("nan", 0.6, { x: 160 })], [moveTo("photos", 0.6, { x: -22, scale: 0.9 })]),
+		together([moveTo("nan", 0.6, { x: 232 })], [moveTo("photos", 0.6, { x: -22, scale: 0.9 })]),
 		loop("nan", "asks"),
 		sound("pop"),
 		say(21),

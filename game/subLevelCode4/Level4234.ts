@@ -36,7 +36,7 @@ export class Level4234 extends ItemTableFrame {
 				landingOf,
 			),
 		),
-		moveTo("nan", 0.5, { x: -95 }),
+		moveTo("nan", 0.5, { x: -150 }),
 		this.dives(),
 		loop("nan", "finds"),
 		say(16),

@@ -49,7 +49,7 @@ export class Level8028 extends ReplyButtonFrame {
 	protected replied = [
 		now(() => [showOnly(`blown/${this.count}`)]),
 		moveTo("blown", 0, { x: -420 }),
-		moveTo("blown", 2.4, { x: 560 }),
+		moveTo("blown", 2.4, { x: 640 }),
 	];
 	protected right = [
 		hide("pen", "wish", "gust"),
