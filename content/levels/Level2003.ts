@@ -175,7 +175,7 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(102, -396)
+				.at(134, -396)
 				.scaled(1.24),
 			improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
 			person(
@@ -193,7 +193,7 @@ export default level(Level2003, () => ({
 				},
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },
 			)
-				.at(-84, -398)
+				.at(-100, -398)
 				.scaled(1.27),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },

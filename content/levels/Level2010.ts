@@ -280,7 +280,7 @@ export default level(Level2010, () => ({
 						one,
 						{ size: i % 2 ? 74 : 92, shadow: false },
 						{ idle: hop({ length: 0.7 + i * 0.1 }) },
-					).at(120 + i * 52, i % 2 ? -125 : -165),
+					).at(212 + i * 33, i % 2 ? -100 : -180),
 				),
 			).hidden(),
 			thing("", driedPool).at(70, -338),

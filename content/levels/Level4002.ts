@@ -24,7 +24,7 @@ import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, uneasy } from "../scene/people";
-import { queue } from "../scene/queue";
+import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
@@ -141,17 +141,19 @@ export default level(Level4002, () => ({
 				-230,
 				400,
 			),
-			queue("lg", MEN, {
-				at: [40, -240],
-				step: [31, 25],
-				size: 0.82,
-				motions: {
-					...acts(""),
-					"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
-					goes: run,
-					walks: walk,
-				},
-			}),
+			inColumns(
+				MEN.map(([head, look], i) =>
+					person(`lg${i + 1}`, head, look, {
+						...acts(""),
+						"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
+						goes: run,
+						walks: walk,
+					})
+						.at(8, -250)
+						.scaled(0.86),
+				),
+				{ at: [122, -228], step: [95, 88], deep: 3, size: 0.69 },
+			),
 			group(
 				"skates",
 				[12, 68].map((x) => thing("", icon("roller-skate", 74)).at(x, -241)),

@@ -148,6 +148,7 @@ export default level(Level4275, () => ({
 			}).at(265, -140),
 			thing("", callers).at(262, -152),
 			moving("men1", door(way), { idle: shake() }).at(265, -140),
+			improves("lu", coldStove, hotStove).at(116, -92),
 			person(
 				"girl",
 				"girl",
@@ -156,7 +157,6 @@ export default level(Level4275, () => ({
 			)
 				.at(255, -175)
 				.hidden(),
-			improves("lu", coldStove, hotStove).at(116, -92),
 			improves("chuang", oldBed, bed({ width: 500, height: 270, blanket: "#f0666d" })).at(-108, -268),
 			person(
 				"yeye",

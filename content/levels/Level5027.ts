@@ -1,6 +1,6 @@
 import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
 import { byHandle } from "../kit/byHandle";
-import { posing } from "../kit/figures";
+import { laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
@@ -96,6 +96,9 @@ export default level(Level5027, () => ({
 		ground: shop({ only: [] }),
 		floor: 0.56,
 		lastWord: ["grandma", "一打折，腿就不疼了！", "oldWoman"],
+		endings: { neighbour: laugh() },
+		// The boy between them cries for her.
+		alsoSeen: "guard",
 		things: [
 			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -196, 180, { size: 30 }),
 			differs("开门了", "eight-oclock", "nine-oclock", 196, 182, 84),

@@ -102,7 +102,7 @@ export default level(Level7010, () => ({
 			thing("", crates).at(0, -300),
 			higher(thing("", awning).at(8, 300), 140),
 			person("", "woman-curly-hair", { clothes: "tshirt", top: "purple" }, { idle: sour })
-				.at(210, -714)
+				.at(182, -714)
 				.scaled(1.42),
 			person(
 				"watcher",

@@ -83,8 +83,8 @@ export default level(Level8029, () => ({
 				},
 				{ say: talk },
 			)
-				.at(112, -90)
-				.scaled(1.12)
+				.at(222, -40)
+				.scaled(1.34)
 				.hidden(),
 			thing("", carpet({ width: 780, height: 170, color: "#8a5fb0" })).at(0, -190),
 			[-235, 238].map((x, i) => thing("", pouf(i ? "#e0a04a" : "#4f8fa8")).at(x, -148)),
