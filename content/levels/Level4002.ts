@@ -8,6 +8,7 @@ import {
 	type HeadName,
 	type Look,
 	laugh,
+	posing,
 	run,
 	shiver,
 	shock,
@@ -144,6 +145,10 @@ export default level(Level4002, () => ({
 			inColumns(
 				MEN.map(([head, look], i) =>
 					person(`lg${i + 1}`, head, look, {
+						// Whoever waits shows what he has before his chest.
+						...(i
+							? { idle: posing({ handL: [16 + (i % 3) * 8, 128], lean: (i % 3) * 3 - 3 }, { carries: true }) }
+							: {}),
 						...acts(""),
 						"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
 						goes: run,

@@ -98,9 +98,9 @@ export default level(Level5027, () => ({
 		lastWord: ["grandma", "一打折，腿就不疼了！", "oldWoman"],
 		endings: { neighbour: laugh() },
 		// The boy between them cries for her.
-		alsoSeen: "guard",
+		alsoSeen: "boy",
 		things: [
-			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -196, 180, { size: 30 }),
+			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -228, 180, { size: 27 }),
 			differs("开门了", "eight-oclock", "nine-oclock", 196, 182, 84),
 			laid(
 				table({ width: 200, height: 90, cloth: "#ff8f7a" }),

@@ -22,7 +22,7 @@ export class Level4089 extends SpotTableFrame {
 	/** The hands remember their old trade, and so does what is on his back afterwards. */
 	private massage(result: string): Cues {
 		return [
-			moveTo("girl", 0.3, { x: 300 }),
+			moveTo("girl", 0.3, { x: 284 }),
 			moveTo("nan", 0.5, { x: -70, y: -130, scale: 0.72 }),
 			start("nan", "4089_14"),
 			moveTo("nv", 0.3, { x: 142 }),
