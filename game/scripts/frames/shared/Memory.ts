@@ -36,6 +36,8 @@ function stateOf(node: Node): () => void {
  */
 export class Memory {
 	private readonly before = new Map<Node, () => void>();
+	/** Who stood before whom. */
+	private readonly orders = new Map<Node, readonly Node[]>();
 
 	/** The stage on which the scene is played. */
 	readonly stage: Stage;
@@ -54,6 +56,8 @@ export class Memory {
 
 	private keep(node: Node | null): Node | null {
 		if (node && !this.before.has(node)) this.before.set(node, stateOf(node));
+		const parent = node?.parent;
+		if (parent && !this.orders.has(parent)) this.orders.set(parent, [...parent.children]);
 		return node;
 	}
 
@@ -61,5 +65,12 @@ export class Memory {
 	restore(): void {
 		for (const back of this.before.values()) back();
 		this.before.clear();
+		for (const [parent, children] of this.orders) {
+			const there = children.filter((one) => one.parent === parent);
+			const now = parent.children.filter((one) => there.includes(one));
+			if (there.some((one, place) => one !== now[place]))
+				for (const [place, one] of there.entries()) one.siblingIndex = place;
+		}
+		this.orders.clear();
 	}
 }
