@@ -175,9 +175,8 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(134, -396)
+				.at(131, -396)
 				.scaled(1.24),
-			improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -193,8 +192,9 @@ export default level(Level2003, () => ({
 				},
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },
 			)
-				.at(-100, -398)
+				.at(-106, -398)
 				.scaled(1.27),
+			improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
 			}).at(318, -400),

@@ -147,7 +147,7 @@ export default level(Level4002, () => ({
 					person(`lg${i + 1}`, head, look, {
 						// Whoever waits shows what he has before his chest.
 						...(i
-							? { idle: posing({ handL: [16 + (i % 3) * 8, 128], lean: (i % 3) * 3 - 3 }, { carries: true }) }
+							? { idle: posing({ handL: [16 + (i % 3) * 8, 82], lean: (i % 3) * 3 - 3 }, { carries: true }) }
 							: {}),
 						...acts(""),
 						"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
