@@ -37,7 +37,7 @@ const bowl = picture(
 const zombie = { skin: "green", holds: bowl, holdsIn: "left" } as const;
 /** All hold out a hand for a drop of it. */
 const begs = posing(
-	{ handL: [146, 84], handR: [84, 92], lean: 7, head: 4 },
+	{ handL: [146, 84], handR: [64, 62], lean: 7, head: 4 },
 	{ watches: "left", mouth: "talk" },
 );
 const ZOMBIES: readonly (readonly [HeadName, Look])[] = [

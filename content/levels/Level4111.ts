@@ -371,7 +371,7 @@ export default level(Level4111, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
-				.at(-440, -610)
+				.at(-705, -610)
 				.scaled(1.2)
 				.hidden(),
 		],

@@ -73,6 +73,7 @@ export default level(Level5033, () => ({
 		floor: 0.64,
 		lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		endings: { boss: cry(), girl: cheer() },
+		alsoSeen: "grandma",
 		things: [
 			put(lights, 0, -60, 740),
 			put("full-moon", -296, 160, 80),

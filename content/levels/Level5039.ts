@@ -77,6 +77,7 @@ export default level(Level5039, () => ({
 		floor: 0.56,
 		lastWord: ["nurse", "先生，还没轮到您呢！", "woman"],
 		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
+		alsoSeen: "girl",
 		things: [
 			put(eyeChart, -24, 134, 92),
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 236, 172, { size: 30 }),

@@ -80,7 +80,7 @@ export default level(Level6005, () => ({
 					{ build: "fat", clothes: "tshirt", top: "red", holds: icon("poultry-leg", 140) },
 					{ idle: eat },
 				)
-					.at(205, -310)
+					.at(250, -310)
 					.scaled(0.76),
 				person(
 					"",
@@ -88,7 +88,7 @@ export default level(Level6005, () => ({
 					{ clothes: "tunic", top: "purple" },
 					{ idle: point({ side: "left", face: "cross" }) },
 				)
-					.at(50, -250)
+					.at(40, -250)
 					.scaled(1.1),
 				person("dad", "man", { clothes: "shirt", top: "blue", face: "shy" }, { idle: talk({ face: "shy" }) })
 					.at(-165, -270)

@@ -11,7 +11,7 @@ export class Level4080 extends SongTableFrame {
 		// The song comes twice, and the flower is only in its sixth line.
 		yueliang: this.sung(1, undefined, {
 			begins: [takeOff("mao", "hua")],
-			before: [moveBy("yueliang", 0.8, { y: 200 })],
+			before: [moveBy("yueliang", 0.8, { x: 60, y: 200 })],
 		}),
 		yu: this.sung(2, "4080_2", { spineName: "mao" }),
 		yun: this.sung(3, undefined, { before: [moveBy("yun", 0.8, { x: -420 }), hide("yun")] }),

@@ -36,7 +36,7 @@ export class Level4111 extends PlacesFrame {
 	);
 	protected closing = [
 		now(() => this.people.map((name) => loop(name, "cheers"))),
-		lookAt("late"),
+		lookAt("teacher"),
 		show("teacher"),
 		once("teacher", "come"),
 		loop("teacher", "idle"),

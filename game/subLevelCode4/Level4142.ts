@@ -66,13 +66,13 @@ export class Level4142 extends MapStepFrame {
 		lookAt("man"),
 		// She makes room for him and his teddy bear.
 		loop("nz", "gapes"),
-		moveTo("nz", 0.3, { x: 186, y: -310, scale: 1.08 }),
+		moveTo("nz", 0.3, { x: 160, y: -310, scale: 1.08 }),
 		hide("zzz"),
 		loop("man", "wakes"),
 		together(
-			[moveTo("man", 0.4, { x: -122, y: -290, scale: 1 })],
+			[moveTo("man", 0.4, { x: -135, y: -290, scale: 1 })],
 			[moveTo("daoshi", 0.4, { x: -335 })],
-			[moveTo("xiaoqing", 0.4, { x: 375 })],
+			[moveTo("xiaoqing", 0.4, { x: 316 })],
 		),
 		say(11),
 		loop("daoshi", "sighs"),
