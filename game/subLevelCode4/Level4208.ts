@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { aside, grab, hearOut, inTheDark, loop, now, say, wait } from "../scripts/frames/shared/cues";
+import { aside, grab, hearOut, inTheDark, loop, moveBy, now, say, wait } from "../scripts/frames/shared/cues";
 
 const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
 /** Who does that when the light goes out has given himself away. */
@@ -38,7 +38,14 @@ export class Level4208 extends ItemTableFrame {
 		},
 		cheese: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
 	});
-	protected closing = [loop("nan", "idle1"), say(10), loop("nan", "idle5"), say(13)];
+	protected closing = [
+		// The grandmother and her neighbour sit up, and all readers are in the last picture.
+		now(() => [moveBy("nv2", 0.3, { x: 30 }), moveBy("nan2", 0.3, { x: 42 })]),
+		loop("nan", "idle1"),
+		say(10),
+		loop("nan", "idle5"),
+		say(13),
+	];
 	protected loss = [
 		inTheDark(wait(0.2)),
 		now(() => [grab(...READERS.filter((one) => CAUGHT.includes(this.figure(one)?.animation ?? "")))]),
