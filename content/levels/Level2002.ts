@@ -267,13 +267,13 @@ export default level(Level2002, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "teal", hair: "brown" },
 				{
-					idle: posing({ handL: [12, 58], handR: [8, 66], lean: -7, head: -9 }, { face: "laughing" }),
+					idle: posing({ handL: [12, 58], handR: [8, 66], lean: -1, head: -4 }, { face: "laughing" }),
 					idle2: cheer(),
-					idle3: dance(),
+					idle3: posing({ handL: [70, 44], handR: [34, 172], lean: -2, head: -6 }, { face: "laughing" }),
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(326, -20)
+				.at(308, -30)
 				.scaled(0.82),
 			person(
 				"tang_seng",

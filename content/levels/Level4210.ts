@@ -83,7 +83,7 @@ export default level(Level4210, () => ({
 					{ clothes: "overalls", top: "mint" },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [60, 186], lean: -3, head: -3 },
+							{ handL: [72, 42], handR: [60, 186], lean: 4, head: 5 },
 							{ face: "sly", looks: "right" },
 						),
 						...acts("nv1"),
@@ -91,7 +91,7 @@ export default level(Level4210, () => ({
 						"4210_15": ail,
 					},
 				)
-					.at(-300, -180)
+					.at(-304, -150)
 					.scaled(0.8),
 				1.12,
 			),
@@ -122,7 +122,7 @@ export default level(Level4210, () => ({
 					{ clothes: "suit", top: "navy", pose: "sits" },
 					{
 						idle: posing(
-							{ handL: [20, 140], handR: [16, 134], lean: -14, head: -12 },
+							{ handL: [20, 140], handR: [16, 134], lean: -9, head: -8 },
 							{ face: "loving", watches: "left" },
 						),
 						"4210_12": shock,
@@ -130,7 +130,7 @@ export default level(Level4210, () => ({
 						"4210_14": laugh,
 					},
 				)
-					.at(236, -262)
+					.at(222, -262)
 					.scaled(1.18),
 				1.12,
 			),

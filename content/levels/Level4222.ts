@@ -182,7 +182,7 @@ export default level(Level4222, () => ({
 					{ clothes: "tunic", top: "pink", hat: pulledDown(hat(CHARM), 26) },
 					{ idle: hop({ speed: 1.6, face: "dazed" }) },
 				)
-					.at(175, -260)
+					.at(128, -260)
 					.scaled(1.22)
 					.hidden(),
 			),

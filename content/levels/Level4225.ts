@@ -125,8 +125,8 @@ const toes = motion(1.2, { face: "cross" }, (share, _, length) => ({ legL: swing
 const holdsIt = motion(0.5, { face: "sour" }, (share, _, length) => ({
 	...FOLDED_ARMS,
 	x: 3 * swing(share, length, 0.1),
-	lean: -10,
-	head: -8,
+	lean: -6,
+	head: -5,
 	legL: -8,
 	legR: 8,
 	free: { glance: "left", fixed: true },
@@ -179,10 +179,10 @@ export default level(Level4225, () => ({
 						tells: laugh(),
 					},
 				)
-					.at(34, -158)
-					.scaled(0.84),
+					.at(22, -140)
+					.scaled(0.88),
 			),
-			thing("", stool).at(-215, -250),
+			thing("", stool).at(-236, -250),
 			nearer(
 				person(
 					"nv",
@@ -198,8 +198,8 @@ export default level(Level4225, () => ({
 						wins: cheer(),
 					},
 				)
-					.at(-215, -200)
-					.scaled(1.72),
+					.at(-236, -200)
+					.scaled(1.68),
 				1.06,
 			),
 			nearer(
@@ -216,8 +216,8 @@ export default level(Level4225, () => ({
 					},
 					{ hot: { skin: "red" } },
 				)
-					.at(208, -280)
-					.scaled(1.54),
+					.at(216, -280)
+					.scaled(1.47),
 				1.1,
 			),
 			thing("dishes", dishes).at(-75, -225).hidden(),
@@ -234,7 +234,7 @@ export default level(Level4225, () => ({
 			},
 			2: {
 				look: "feather",
-				lands: { at: [322, 266], size: 134, on: "nan", part: "head" },
+				lands: { at: [330, 250], size: 134, on: "nan", part: "head" },
 				plays: shake({ length: 1.2 }),
 				hint: "手太粗，要更轻的",
 				says: "羽毛都笑弯了，他还没弯。",
@@ -248,7 +248,7 @@ export default level(Level4225, () => ({
 			},
 			4: {
 				look: "candy",
-				lands: { at: [235, 236], size: 146, on: "nan", part: "head", look: frost },
+				lands: { at: [190, 266], size: 122, on: "nan", part: "head", look: frost },
 				plays: breathe({ face: "shocked" }),
 				hint: "他打哈欠了，来点提神的",
 				says: "凉到头顶！眉毛都结霜了，嘴没动。",

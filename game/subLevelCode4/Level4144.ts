@@ -11,6 +11,7 @@ import {
 	say,
 	show,
 	takeOff,
+	together,
 } from "../scripts/frames/shared/cues";
 
 /** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
@@ -53,7 +54,7 @@ export class Level4144 extends MapStepFrame {
 		say(25, 26),
 		moveTo("dazui", 0, { x: -10 }),
 		// So that there is room to dance.
-		moveTo("nv", 0.3, { x: 160 }),
+		together([moveTo("nan", 0.3, { x: -220 })], [moveTo("nv", 0.3, { x: 112 })]),
 		show("dazui"),
 		loop("nan", "blows"),
 		loop("nv", "dances"),

@@ -56,7 +56,7 @@ export class Level4210 extends ItemTableFrame {
 	protected closing = [
 		hide("saying", "rumble", ...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
-		together([moveTo("nan", 0.4, { x: 172 })], [moveTo("nv1", 0.4, { x: -258 })]),
+		together([moveTo("nan", 0.4, { x: 172 })], [moveTo("nv1", 0.4, { x: -325 })]),
 		loop("nan", "4210_14"),
 		sound("fart"),
 		show("pi2"),
@@ -64,7 +64,7 @@ export class Level4210 extends ItemTableFrame {
 		loop("nv1", "4210_15"),
 		say(18),
 	];
-	protected loss = [hide("rumble"), grab("nv2")];
+	protected loss = [hide("rumble"), grab("nv2"), moveTo("nv1", 0.4, { x: -215 })];
 	protected revive = [];
 
 	/** No excuse lasts for long. */
