@@ -2,6 +2,8 @@ import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
 import { drawn } from "./variety";
 
+export { randomFrom } from "./random";
+
 /** Pieces of SVG markup, joined as plain text. Colours are "#rrggbb"; light falls from above. */
 export type Markup = string;
 
@@ -277,15 +279,6 @@ export const quiet = perColor((color) => {
 	const plain = `#${grey.toString(16).padStart(2, "0").repeat(3)}`;
 	return mix(plain, color, left);
 });
-
-/** Numbers from 0 to 1 that are the same on every run. */
-export function randomFrom(seed: number): () => number {
-	let state = (seed * 2654435761 + 12345) >>> 0;
-	return () => {
-		state = (Math.imul(state ^ (state >>> 15), 2246822519) + 3266489917) >>> 0;
-		return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
-	};
-}
 
 /** Many dots of one colour and size as one short path. */
 export function dots(fill: string, size: number, list: Iterable<readonly [x: number, y: number]>): Markup {

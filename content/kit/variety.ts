@@ -1,5 +1,5 @@
 import { meet, type Somebody } from "./figures/somebody";
-import { randomFrom } from "./shapes";
+import { randomFrom } from "./random";
 
 // Rooms and windows differ from level to level without a word from their scenes.
 
