@@ -10,7 +10,6 @@ import {
 	greet,
 	halfOf,
 	inStance,
-	motion,
 	nod,
 	posing,
 	pulledDown,
@@ -18,7 +17,6 @@ import {
 	shiver,
 	shock,
 	sulk,
-	swing,
 } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
@@ -141,20 +139,6 @@ const plasters = pulledDown(
 );
 const SUIT = { clothes: "suit", top: "navy", bottom: "navy" } as const;
 const GOWN = { clothes: "gown", top: "red", bottom: "red", trim: "gold" } as const;
-/** He stands close beside her: she dances with her elbows in. */
-const dancesClose = motion(1.6, { face: "happy" }, (share, _, length) => {
-	const beat = swing(share, length, 1.6);
-	return {
-		x: 12 * beat,
-		up: 12 * Math.abs(beat),
-		lean: -7 * beat,
-		head: 8 * beat,
-		legL: -9 * beat,
-		legR: -9 * beat,
-		handL: [100, 160 - 60 * beat],
-		handR: [100, 160 + 60 * beat],
-	};
-});
 const quarrels = { quarrels: rage(), loves: adore(), idle: breathe() };
 
 export default level(Level4144, () => ({
@@ -225,7 +209,8 @@ export default level(Level4144, () => ({
 						{ face: "angry", watches: "up left" },
 					),
 					later: breathe(),
-					dances: dancesClose,
+					// He stands beside her.
+					dances: dance({ close: true }),
 				},
 				{
 					"bad-razor": { face: "sad", hat: plasters },

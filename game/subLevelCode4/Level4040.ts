@@ -1,16 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import {
-	closeView,
-	hide,
-	loop,
-	moveTo,
-	openView,
-	say,
-	sound,
-	together,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveAll, openView, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Cat and dog share a flat and have had enough of each other. Every proof goes onto the list of the one it speaks against. */
 export class Level4040 extends ItemTableFrame {
@@ -45,10 +35,7 @@ export class Level4040 extends ItemTableFrame {
 	protected closing = [
 		loop("girl", "4040_19"),
 		say(19),
-		together(
-			[moveTo("girl", 0.6, { x: -184, y: -390, scale: 1.25 })],
-			[moveTo("boy", 0.6, { x: 190, y: -390, scale: 1.25 })],
-		),
+		moveAll(0.6, { girl: { x: -184, y: -390, scale: 1.25 }, boy: { x: 190, y: -390, scale: 1.25 } }),
 		loop("boy", "4040_20"),
 		say(20),
 		loop("girl", "4040_19"),

@@ -11,11 +11,11 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveAll,
 	moveTo,
 	say,
 	show,
 	showNext,
-	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -49,7 +49,7 @@ export class Level4067 extends ItemTableFrame {
 	protected closing = [
 		// Their hands are free for each other.
 		hide(landingOf("shou_ji"), landingOf("zao_du")),
-		together([moveTo("boy", 0.4, { x: -150 })], [moveTo("baba", 0.4, { x: 145 })]),
+		moveAll(0.4, { boy: { x: -150 }, baba: { x: 145 } }),
 		loop("baba", "4067_16"),
 		say(16),
 		loop("boy", "4067_16"),

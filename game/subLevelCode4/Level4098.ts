@@ -7,11 +7,10 @@ import {
 	hide,
 	loop,
 	meanwhile,
-	moveTo,
+	moveAll,
 	once,
 	say,
 	show,
-	together,
 } from "../scripts/frames/shared/cues";
 
 /** A foreigner is proud of his Chinese, until he talks with people in the street. */
@@ -42,12 +41,12 @@ export class Level4098 extends ItemTableFrame {
 		hide(...["bicycle", "paperRoll", "shoppingBags"].map(landingOf)),
 		loop("lao_wai", "4098_11"),
 		// Even the boy comes to have a look at him.
-		together(
-			[moveTo("guan_zhong3", 0.6, { x: 110, y: -276, scale: 0.95 })],
-			[moveTo("tal_mor", 0.6, { x: -230 })],
-			[moveTo("listener 276", 0.6, { x: 318 })],
-			[moveTo("listener 190", 0.6, { x: 214 })],
-		),
+		moveAll(0.6, {
+			guan_zhong3: { x: 110, y: -276, scale: 0.95 },
+			tal_mor: { x: -230 },
+			"listener 276": { x: 318 },
+			"listener 190": { x: 214 },
+		}),
 		say(11, 14),
 	];
 

@@ -6,13 +6,13 @@ import {
 	lookAt,
 	loop,
 	meanwhile,
+	moveAll,
 	moveBy,
 	moveTo,
 	now,
 	say,
 	show,
 	swap,
-	together,
 } from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
@@ -53,7 +53,7 @@ export class Level4107 extends MapStepFrame {
 		front("bn1"),
 		loop("bn1", "hurries"),
 		moveTo("bn1", 0.8, { x: -268, y: -390, scale: 1.25 }),
-		together([moveTo("xn", 0.3, { x: 10 })], [moveTo("bn2", 0.3, { x: 246 })]),
+		moveAll(0.3, { xn: { x: 10 }, bn2: { x: 246 } }),
 		loop("bn1", "cheers"),
 		loop("xn", "marvels"),
 		show("party"),

@@ -6,8 +6,8 @@ import {
 	hide,
 	hurry,
 	loop,
+	moveAll,
 	moveBy,
-	moveTo,
 	once,
 	relax,
 	say,
@@ -67,7 +67,7 @@ export class Level4131 extends ItemTableFrame {
 
 	private get visits(): readonly Visit[] {
 		const late = [
-			together([moveTo("xin_niang", 0.4, { x: -150 })], [moveTo("lao_jiu", 0.4, { x: 62 })]),
+			moveAll(0.4, { xin_niang: { x: -150 }, lao_jiu: { x: 62 } }),
 			loop("lao_jiu", "4131_11"),
 			loop("xin_niang", "4131_11"),
 			say(11),

@@ -6,12 +6,11 @@ import {
 	hide,
 	lookAt,
 	loop,
-	moveTo,
+	moveAll,
 	now,
 	say,
 	show,
 	showOnly,
-	together,
 	turn,
 	unseen,
 } from "../scripts/frames/shared/cues";
@@ -42,7 +41,7 @@ export class Level4138 extends MapStepFrame {
 		nv2: right([14, 15], undefined, {
 			needs: 7,
 			notYet: 20,
-			begins: [together([moveTo("nv2", 0.5, { x: -80 })], [moveTo("nv", 0.5, { x: 116 })])],
+			begins: [moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 } })],
 		}),
 		belt: right(16, undefined, { needs: ["nv2"], notYet: 20, before: [hide("belt"), show("nv/belted")] }),
 		camera: right(17, "poses", { needs: ["nv2"], notYet: 20, before: [hide("camera"), hear(21)] }),

@@ -5,13 +5,13 @@ import {
 	hear,
 	hide,
 	loop,
+	moveAll,
 	moveBy,
 	moveTo,
 	run,
 	say,
 	show,
 	takeOff,
-	together,
 } from "../scripts/frames/shared/cues";
 
 /** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
@@ -54,7 +54,7 @@ export class Level4144 extends MapStepFrame {
 		say(25, 26),
 		moveTo("dazui", 0, { x: -10 }),
 		// So that there is room to dance.
-		together([moveTo("nan", 0.3, { x: -220 })], [moveTo("nv", 0.3, { x: 112 })]),
+		moveAll(0.3, { nan: { x: -220 }, nv: { x: 112 } }),
 		show("dazui"),
 		loop("nan", "blows"),
 		loop("nv", "dances"),

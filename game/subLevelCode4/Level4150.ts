@@ -63,11 +63,11 @@ export class Level4150 extends SelectPanelFrame {
 		hide("steam"),
 		loop("nan", "idle"),
 		loop("su_guan", "idle"),
-		together(
-			[moveTo("nan", 0.5, { x: -122, y: -200, scale: 1.08 })],
-			[moveTo("su_guan", 0.5, { x: 184, y: -214, scale: 1.2 })],
-			[moveTo("guo", 0.5, { x: -262, y: -140, scale: 1.55 })],
-		),
+		moveAll(0.5, {
+			nan: { x: -122, y: -200, scale: 1.08 },
+			su_guan: { x: 184, y: -214, scale: 1.2 },
+			guo: { x: -262, y: -140, scale: 1.55 },
+		}),
 	];
 	json = [
 		question(1, 1, {

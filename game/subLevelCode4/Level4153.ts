@@ -4,11 +4,11 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveAll,
 	moveTo,
 	once,
 	say,
 	show,
-	together,
 	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -42,11 +42,7 @@ export class Level4153 extends ItemTableFrame {
 		say(13),
 		loop("nv", "4153_13"),
 		loop("nan", "adores"),
-		together(
-			[moveTo("nan", 0.5, { x: 165 })],
-			[moveTo("nv", 0.5, { x: -150 })],
-			[moveTo("4153_10", 0.5, { x: -290 })],
-		),
+		moveAll(0.5, { nan: { x: 165 }, nv: { x: -150 }, "4153_10": { x: -290 } }),
 		say(14),
 	];
 }

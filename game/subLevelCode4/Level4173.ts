@@ -7,14 +7,13 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveAll,
 	moveBy,
-	moveTo,
 	once,
 	run,
 	say,
 	saying,
 	show,
-	together,
 } from "../scripts/frames/shared/cues";
 import type { Speaking } from "../scripts/frames/shared/LevelBase";
 
@@ -78,10 +77,7 @@ export class Level4173 extends MapStepFrame {
 		say(27),
 		show("shouban"),
 		loop("shouban", "plays"),
-		together(
-			[moveTo("nan", 0.5, { x: -250, y: -400, scale: 1.15 })],
-			[moveTo("nz", 0.5, { x: 150, y: -410, scale: 1.22 })],
-		),
+		moveAll(0.5, { nan: { x: -250, y: -400, scale: 1.15 }, nz: { x: 150, y: -410, scale: 1.22 } }),
 		loop("nan", "loves"),
 		say(28),
 		loop("nz", "idle2"),

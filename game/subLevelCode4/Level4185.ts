@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, loop, moveTo, run, say, show, together } from "../scripts/frames/shared/cues";
+import { type Cues, loop, moveAll, run, say, show } from "../scripts/frames/shared/cues";
 
 /** What the leaves say, turn by turn. */
 const ANSWERS = [
@@ -28,7 +28,7 @@ export class Level4185 extends DoorChoiceFrame {
 	protected intro = [
 		say(1, 2),
 		// Enough seen from near: she takes her seat.
-		together([moveTo("yi_sheng", 0.5, { x: 226, y: -60, scale: 1.4 })], [moveTo("desk", 0.5, { x: 270 })]),
+		moveAll(0.5, { yi_sheng: { x: 226, y: -60, scale: 1.4 }, desk: { x: 270 } }),
 		...this.asks(0),
 	];
 	protected closing = [

@@ -3,6 +3,7 @@ import { following, itemTable, losing, right } from "../scripts/frames/give/item
 import {
 	hear,
 	loop,
+	moveAll,
 	moveBy,
 	moveTo,
 	now,
@@ -10,7 +11,6 @@ import {
 	say,
 	show,
 	sound,
-	together,
 } from "../scripts/frames/shared/cues";
 
 /** What she has on her, or can do by herself: nothing in the tray tells of it. */
@@ -55,7 +55,7 @@ export class Level4201 extends ItemTableFrame {
 	protected closing = [
 		loop("nv", "4201_13"),
 		say(20),
-		together([moveTo("nan", 0.6, { x: 232 })], [moveTo("photos", 0.6, { x: -22, scale: 0.9 })]),
+		moveAll(0.6, { nan: { x: 232 }, photos: { x: -22, scale: 0.9 } }),
 		loop("nan", "asks"),
 		sound("pop"),
 		say(21),

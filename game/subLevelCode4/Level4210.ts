@@ -5,13 +5,13 @@ import {
 	grab,
 	hide,
 	loop,
+	moveAll,
 	moveTo,
 	once,
 	say,
 	show,
 	sound,
 	start,
-	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -56,7 +56,7 @@ export class Level4210 extends ItemTableFrame {
 	protected closing = [
 		hide("saying", "rumble", ...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
-		together([moveTo("nan", 0.4, { x: 172 })], [moveTo("nv1", 0.4, { x: -325 })]),
+		moveAll(0.4, { nan: { x: 172 }, nv1: { x: -325 } }),
 		loop("nan", "4210_14"),
 		sound("fart"),
 		show("pi2"),

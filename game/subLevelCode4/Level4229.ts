@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show, takeOff, together, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, moveTo, once, say, show, takeOff, wait } from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
@@ -29,10 +29,7 @@ export class Level4229 extends ItemTableFrame {
 		}),
 	});
 	/** They make room for the emperor. */
-	private readonly aside = together(
-		[moveTo("wang_ye", 0.4, { x: 0 })],
-		[moveTo("huan_huan", 0.4, { x: -212 })],
-	);
+	private readonly aside = moveAll(0.4, { wang_ye: { x: 0 }, huan_huan: { x: -212 } });
 	protected closing = [
 		hide(landingOf("shuji")),
 		this.aside,

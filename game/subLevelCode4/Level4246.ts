@@ -5,11 +5,11 @@ import {
 	type Cues,
 	hide,
 	loop,
+	moveAll,
 	moveOnto,
 	moveTo,
 	say,
 	show,
-	together,
 	turn,
 } from "../scripts/frames/shared/cues";
 
@@ -43,7 +43,7 @@ export class Level4246 extends ItemTableFrame {
 	protected closing = [
 		loop("nan1", "idle3"),
 		say(18),
-		together([moveTo("nan1", 0.6, { y: -425 })], [moveTo("taken p3", 0.6, { x: 190, y: 88, scale: 2 })]),
+		moveAll(0.6, { nan1: { y: -425 }, "taken p3": { x: 190, y: 88, scale: 2 } }),
 		show("piao"),
 		loop("nan1", "idle2"),
 		say(19),

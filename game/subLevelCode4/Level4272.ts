@@ -1,11 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, hide, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveAll, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** The other two are glad of each invention. */
 const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
 /** Nobody pushes when there is danger: each is seen beside the other. */
-const APART = [together([moveTo("nv", 0.2, { x: -240 })], [moveTo("nan1", 0.2, { x: 0 })])];
+const APART = [moveAll(0.2, { nv: { x: -240 }, nan1: { x: 0 } })];
 
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {
@@ -33,11 +33,11 @@ export class Level4272 extends ItemTableFrame {
 		...CHEERED,
 		say(20, 23),
 		show("wan"),
-		together(
-			[moveTo("nv", 0.5, { x: -235, y: -310, scale: 1.05 })],
-			[moveTo("nan1", 0.5, { x: 0, y: -310, scale: 1.12 })],
-			[moveTo("nan2", 0.5, { x: 235, y: -310, scale: 1.05 })],
-		),
+		moveAll(0.5, {
+			nv: { x: -235, y: -310, scale: 1.05 },
+			nan1: { x: 0, y: -310, scale: 1.12 },
+			nan2: { x: 235, y: -310, scale: 1.05 },
+		}),
 		loop("nv", "points"),
 		loop("nan2", "points"),
 		loop("nan1", "washes"),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The line of the first eater's wish; those of the others follow. */
 const WISHES = 21;
@@ -34,7 +34,7 @@ export class Level4301 extends ItemTableFrame {
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
 		loop("nainai", "idle"),
 		// She stands up for it: nobody hides her.
-		together([moveTo("nainai", 0.4, { x: -128, y: -4, scale: 1.08 })], [moveTo("mama", 0.4, { x: 46 })]),
+		moveAll(0.4, { nainai: { x: -128, y: -4, scale: 1.08 }, mama: { x: 46 } }),
 		say(15),
 	];
 }

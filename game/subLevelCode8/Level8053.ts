@@ -2,14 +2,13 @@ import {
 	hear,
 	hide,
 	loop,
+	moveAll,
 	moveBy,
-	moveTo,
 	now,
 	once,
 	say,
 	show,
 	showOnly,
-	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -41,10 +40,7 @@ export class Level8053 extends ReplyButtonFrame {
 	protected closing = [
 		hide("gate"),
 		wear("hai", "armed"),
-		together(
-			[moveTo("nv", 0.5, { x: -200, y: -262, scale: 0.98 })],
-			[moveTo("hai", 0.5, { x: 195, y: -262, scale: 1.26 })],
-		),
+		moveAll(0.5, { nv: { x: -200, y: -262, scale: 0.98 }, hai: { x: 195, y: -262, scale: 1.26 } }),
 		say(40),
 		loop("hai", "cheers"),
 		loop("nv", "idle8053_36"),

@@ -157,12 +157,14 @@ export const wave = (options: Options = {}): Motion =>
 /** Waves with a beaming face. */
 export const greet = (options: Options = {}): Motion => wave({ face: "happy", ...options });
 
-export const dance = (options: Options = {}): Motion =>
+/** Dances with both arms flung out, or `close` to somebody, with the elbows in. */
+export const dance = ({ close, ...options }: Options & { readonly close?: boolean } = {}): Motion =>
 	motion(
 		1.6,
 		options,
 		(share, _, length) => {
 			const beat = swing(share, length, 1.6);
+			const [out, high, far] = close ? [100, 160, 60] : [152, 126, 76];
 			const hop = Math.abs(swing(share, length, 1.6));
 			return {
 				x: 14 * beat,
@@ -171,8 +173,8 @@ export const dance = (options: Options = {}): Motion =>
 				head: 8 * beat,
 				legL: -9 * beat,
 				legR: -9 * beat,
-				handL: [152, 126 - 76 * beat],
-				handR: [152, 126 + 76 * beat],
+				handL: [out, high - far * beat],
+				handR: [out, high + far * beat],
 			};
 		},
 		{ face: "happy" },
