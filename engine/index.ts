@@ -49,4 +49,4 @@ export * from "./widgets/ScrollView";
 export * from "./widgets/Slider";
 export * from "./widgets/Sprite";
 export * from "./widgets/Toggle";
-export { textWidth } from "./widgets/text";
+export { learnWords, textWidth } from "./widgets/text";

@@ -1,4 +1,4 @@
-import { bundles } from "../../engine";
+import { bundles, learnWords } from "../../engine";
 import { startPage } from "../../engine/web";
 import { PAGE } from "../../game/scripts/screens/pageItem";
 import { levelPicture } from "../screens/levelPicture";
@@ -50,6 +50,8 @@ async function fetchAhead(): Promise<void> {
 	loadLevelFont();
 	// A level that needs it asks again.
 	import("../levelFiles").catch(() => {});
+	await seconds(0.5);
+	learnWords();
 }
 
 /** Asks for the first screen's pictures before the game knows that it shows them. */

@@ -1,15 +1,20 @@
 import { engine } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { openLevel } from "../../game/scripts/screens/openLevel";
+import { seconds } from "./firstScreen";
 
 /** What `tour` says in the console after each level, for whoever measures. */
 export const TOLD = "toured";
+
+/** So long a player looks at the level select before he has chosen one. Meanwhile comes what every level needs. */
+const CHOICE = 3;
 
 /**
  * Opens every level, one after the other and round again, so many in all, and tells how long each took to show. Ends
  * in the level select.
  */
 export async function tour(count: number): Promise<void> {
+	await seconds(CHOICE);
 	const levels = GameApp.dataManager.getLevelConfigByType();
 	for (let i = 0; i < count; i++) {
 		const level = levels[i % levels.length];

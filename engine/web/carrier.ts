@@ -1,5 +1,6 @@
 // Runs beside the page.
 import { Drawing, empty, penOn } from "./markup/draw";
+import { shown, type Written } from "./markup/vivid";
 import type { Spot } from "./sheet";
 
 addEventListener("message", async ({ data: { id, job } }: MessageEvent<Order>) => {
@@ -17,12 +18,11 @@ addEventListener("message", async ({ data: { id, job } }: MessageEvent<Order>) =
 export interface Plan {
 	readonly width: number;
 	readonly height: number;
-	readonly places: readonly {
-		readonly markup: string;
+	readonly places: readonly (Written & {
 		readonly width: number;
 		readonly height: number;
 		readonly spot: Spot;
-	}[];
+	})[];
 }
 
 /** An image to be carried, or the file of one, or what is to be drawn first. */
@@ -41,14 +41,14 @@ export interface Delivery {
 function draw({ width, height, places }: Plan): OffscreenCanvas {
 	const canvas = new OffscreenCanvas(width, height);
 	const pen = penOn(canvas);
-	for (const { markup, width, height, spot } of places) {
+	for (const { markup, isExact, width, height, spot } of places) {
 		pen.save();
 		pen.beginPath();
 		pen.rect(spot.x, spot.y, spot.width, spot.height);
 		pen.clip();
 		pen.translate(spot.x, spot.y);
 		pen.scale(spot.width / width, spot.height / height);
-		new Drawing(pen, markup, spot).draw();
+		new Drawing(pen, shown({ markup, isExact }), spot).draw();
 		pen.restore();
 	}
 	return canvas;

@@ -1,8 +1,8 @@
 import type { Delivery, Order } from "./carrier";
 import Carrier from "./carrier?worker&inline";
 
-/** So many sheets are drawn at the same time: a scene has one with its place, and one with its things. */
-const TEAM = 2;
+/** So many sheets are drawn at the same time: a scene has one with its place, and one or two with its things. */
+const TEAM = 3;
 
 interface Hired {
 	readonly worker: Worker;

@@ -3,9 +3,8 @@ import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
-import { vivid } from "./markup/vivid";
 import { picturesIn } from "./picturesIn";
-import { drawSheet, isRich, isSound, layOut, type Piece, type Sheet } from "./sheet";
+import { drawSheet, isLarge, isRich, isSound, layOut, type Piece, type Sheet, type Sized } from "./sheet";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
 const ZOOM = { least: 0.6, most: 2 };
@@ -18,6 +17,8 @@ const FRESH = 3000;
  * doesn't show it at first: a place where it will end.
  */
 const LATER = { from: 500_000, pause: 400 };
+/** So many small pictures are written at most before they go to be drawn. */
+const SHARE = 50;
 /** Milliseconds in which a picture's file has to come, and until one that hasn't come is asked for again. */
 const FILE = { patience: 10_000, pause: 3000 };
 
@@ -194,31 +195,46 @@ export class Pictures {
 		const wanted = this.wanted;
 		this.wanted = new Map();
 		this.batch = null;
-		const pieces = new Map<string, PicturePiece>();
-		for (const [picture, zoom] of wanted) {
-			const markup = this.markup(picture);
-			if (markup === null) continue;
-			const key = `${picture.width} ${picture.height} ${markup}`;
-			const twin = pieces.get(key);
-			if (twin) twin.pictures.push(picture);
-			else {
-				const { width, height, fineness = 1 } = picture;
-				const scale = this.scale * zoom * fineness;
-				pieces.set(key, { markup, width, height, scale, zoom, pictures: [picture] });
-			}
+		const sized = [...wanted].map(([picture, zoom]) => ({ picture, zoom, size: this.sizeOf(picture, zoom) }));
+		// Some are drawn beside the page while others are still being written; each large one takes its time.
+		const large = sized.filter(({ size }) => isLarge(size));
+		const small = sized.filter(({ size }) => !isLarge(size));
+		const drawing: Promise<void>[] = [];
+		for (const some of [...large.map((one) => [one]), ...inShares(small)]) {
+			const pieces = this.piecesOf(some);
+			const plain = pieces.filter((piece) => !isRich(piece));
+			const sheets = [...layOut(plain), ...layOut(pieces.filter(isRich))];
+			drawing.push(...sheets.map((sheet) => this.draw(sheet)));
 		}
-		const all = [...pieces.values()];
-		const sheets = [...layOut(all.filter((piece) => !isRich(piece))), ...layOut(all.filter(isRich))];
-		await Promise.all(sheets.map((sheet) => this.draw(sheet)));
+		await Promise.all(drawing);
 		for (const picture of wanted.keys()) this.coming.delete(picture);
 		this.arrived();
 		this.freeUnused(ROOM);
 	}
 
+	private sizeOf({ width, height, fineness = 1 }: Picture, zoom: number): Sized {
+		return { width, height, scale: this.scale * zoom * fineness };
+	}
+
+	/** What is to be drawn for some pictures: equal ones only once. */
+	private piecesOf(some: readonly { picture: Picture; zoom: number; size: Sized }[]): PicturePiece[] {
+		const pieces = new Map<string, PicturePiece>();
+		for (const { picture, zoom, size } of some) {
+			const markup = this.markup(picture);
+			if (markup === null) continue;
+			const isExact = picture.isExact ?? false;
+			const key = `${size.width} ${size.height} ${isExact} ${markup}`;
+			const twin = pieces.get(key);
+			if (twin) twin.pictures.push(picture);
+			else pieces.set(key, { ...size, markup, isExact, zoom, pictures: [picture] });
+		}
+		return [...pieces.values()];
+	}
+
 	private markup(picture: Picture): string | null {
 		try {
 			const markup = typeof picture.svg === "function" ? picture.svg() : picture.svg;
-			if (markup && picture.width > 0 && picture.height > 0) return picture.isExact ? markup : vivid(markup);
+			if (markup && picture.width > 0 && picture.height > 0) return markup;
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be drawn:`, error);
 		}
@@ -341,3 +357,11 @@ export class Pictures {
 }
 
 const NOTHING: Drawn = { texture: Texture.EMPTY, store: null, zoom: 1 };
+
+/** The same in as few equal shares as there have to be. */
+function inShares<T>(all: readonly T[]): T[][] {
+	const size = Math.ceil(all.length / Math.ceil(all.length / SHARE));
+	return all.length
+		? Array.from({ length: Math.ceil(all.length / size) }, (_, i) => all.slice(i * size, (i + 1) * size))
+		: [];
+}

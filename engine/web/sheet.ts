@@ -1,5 +1,6 @@
 import type { Plan } from "./carrier";
 import { hireCarrier } from "./carry";
+import { shown, type Written } from "./markup/vivid";
 
 /** Something to be drawn onto a sheet: a box in design pixels, and how many device pixels one of them gets. */
 export interface Sized {
@@ -8,10 +9,7 @@ export interface Sized {
 	readonly scale: number;
 }
 
-export interface Piece extends Sized {
-	/** In the colours in which it is shown. */
-	readonly markup: string;
-}
+export type Piece = Sized & Written;
 
 /** Where a piece lies on its sheet, in device pixels. */
 export interface Spot {
@@ -35,6 +33,9 @@ const LARGE = 1024 * 1024;
 /** Empty pixels between neighbours, so that none shows at another's edge. */
 const GAP = 2;
 
+/** Whether something gets a sheet of its own. */
+export const isLarge = ({ width, height, scale }: Sized): boolean => width * height * scale * scale > LARGE;
+
 /** Lays pieces out: large ones apart, the others in rows, the tallest first. */
 export function layOut<P extends Sized>(pieces: readonly P[]): Sheet<P>[] {
 	const sized = pieces.map((piece) => ({
@@ -42,8 +43,8 @@ export function layOut<P extends Sized>(pieces: readonly P[]): Sheet<P>[] {
 		width: Math.max(1, Math.ceil(piece.width * piece.scale)),
 		height: Math.max(1, Math.ceil(piece.height * piece.scale)),
 	}));
-	const large = sized.filter(({ width, height }) => width * height > LARGE);
-	const small = sized.filter(({ width, height }) => width * height <= LARGE);
+	const large = sized.filter(({ piece }) => isLarge(piece));
+	const small = sized.filter(({ piece }) => !isLarge(piece));
 	const sheets: Sheet<P>[] = large.map(({ piece, width, height }) => ({
 		width,
 		height,
@@ -84,7 +85,13 @@ function planOf({ width, height, places }: Sheet): Plan {
 	return {
 		width,
 		height,
-		places: places.map(({ piece: { markup, width, height }, spot }) => ({ markup, width, height, spot })),
+		places: places.map(({ piece: { markup, isExact, width, height }, spot }) => ({
+			markup,
+			isExact,
+			width,
+			height,
+			spot,
+		})),
 	};
 }
 
@@ -92,7 +99,7 @@ function planOf({ width, height, places }: Sheet): Plan {
 function sheetMarkup({ width, height, places }: Sheet): string {
 	const parts = places.map(
 		({ piece, spot }, i) =>
-			`<svg x="${spot.x}" y="${spot.y}" width="${spot.width}" height="${spot.height}" viewBox="0 0 ${piece.width} ${piece.height}" preserveAspectRatio="none">${ownIds(piece.markup, `p${i}-`)}</svg>`,
+			`<svg x="${spot.x}" y="${spot.y}" width="${spot.width}" height="${spot.height}" viewBox="0 0 ${piece.width} ${piece.height}" preserveAspectRatio="none">${ownIds(shown(piece), `p${i}-`)}</svg>`,
 	);
 	return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${parts.join("")}</svg>`;
 }
@@ -110,7 +117,7 @@ function ownIds(markup: string, prefix: string): string {
 const RICH = /<(?:mask|filter)/;
 
 /** Whether a piece needs the browser's own way of drawing, which keeps the page busy. */
-export const isRich = ({ markup }: Piece): boolean => RICH.test(markup);
+export const isRich = ({ markup }: Written): boolean => RICH.test(markup);
 
 /** Draws a sheet; fails when a piece's markup is broken. */
 export async function drawSheet(sheet: Sheet): Promise<ImageBitmap> {

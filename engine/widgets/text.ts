@@ -77,6 +77,11 @@ export function torn(text: string, lines: readonly TextLine[]): number {
 /** Knows the words of Chinese texts, which no blanks tell. To make it takes as long as a tenth of the start. */
 let words: Intl.Segmenter | undefined;
 
+/** Learns the words of Chinese texts ahead, so that the first long text doesn't keep anybody waiting. */
+export function learnWords(): void {
+	wordStarts("");
+}
+
 /** Where a word begins in a text; nowhere on a device that doesn't know, and a line may end within a word there. */
 function wordStarts(text: string): number[] {
 	if (typeof Intl === "undefined" || !("Segmenter" in Intl)) return [];

@@ -29,7 +29,9 @@ function vividly(color: string): string {
 		.join("");
 }
 
+/** What has become of colours, by how they were written. Light gives every scene hundreds of its own, so not all are kept. */
 const known = new Map<string, string>();
+const KEPT = 2000;
 
 const COLOR = /((?:fill|stroke|stop-color)="#)([0-9a-f]{3}(?:[0-9a-f]{3})?)"/gi;
 
@@ -39,7 +41,17 @@ export const vivid = (markup: string): string =>
 		let shown = known.get(color);
 		if (!shown) {
 			shown = vividly(color.length === 3 ? color.replace(/./g, "$&$&") : color);
+			if (known.size === KEPT) known.clear();
 			known.set(color, shown);
 		}
 		return `${start}${shown}"`;
 	});
+
+/** The markup of something, and whether it is shown in the very colours that stand there. */
+export interface Written {
+	readonly markup: string;
+	readonly isExact: boolean;
+}
+
+/** Markup as it is shown. */
+export const shown = ({ markup, isExact }: Written): string => (isExact ? markup : vivid(markup));

@@ -19,12 +19,11 @@ export class Triangles {
 
 	disc(x: number, y: number, radius: number): void {
 		const count = Math.min(ROUND.most, Math.max(8, Math.ceil((2 * Math.PI * radius) / ROUND.edge)));
-		const edge: number[] = [];
-		for (let i = 0; i < count; i++) {
-			const turn = (2 * Math.PI * i) / count;
-			edge.push(x + radius * Math.cos(turn), y + radius * Math.sin(turn));
-		}
-		this.add(edge);
+		const first = this.points.length / 2;
+		const round = roundOf(count);
+		for (let i = 0; i < round.length; i += 2)
+			this.points.push(x + radius * round[i], y + radius * round[i + 1]);
+		this.fill(first, count);
 	}
 
 	/** A line with round ends and corners. */
@@ -50,7 +49,8 @@ export class Triangles {
 
 	geometry(): MeshGeometry {
 		// Downwards on the screen.
-		const positions = new Float32Array(this.points.map((value, i) => (i % 2 ? -value : value)));
+		const positions = new Float32Array(this.points);
+		for (let i = 1; i < positions.length; i += 2) positions[i] *= -1;
 		return new MeshGeometry({
 			positions,
 			uvs: new Float32Array(positions.length),
@@ -62,8 +62,23 @@ export class Triangles {
 	private add(edge: readonly number[]): void {
 		const first = this.points.length / 2;
 		this.points.push(...edge);
-		for (let i = 2; i < edge.length / 2; i++) this.corners.push(first, first + i - 1, first + i);
+		this.fill(first, edge.length / 2);
 	}
+
+	private fill(first: number, count: number): void {
+		for (let i = 2; i < count; i++) this.corners.push(first, first + i - 1, first + i);
+	}
+}
+
+const rounds: (readonly number[] | undefined)[] = [];
+
+/** The corners of a disc of radius 1: water consists of hundreds, anew in each frame. */
+function roundOf(count: number): readonly number[] {
+	rounds[count] ??= Array.from({ length: count }, (_, i) => (2 * Math.PI * i) / count).flatMap((turn) => [
+		Math.cos(turn),
+		Math.sin(turn),
+	]);
+	return rounds[count];
 }
 
 interface Sheet {
