@@ -29,7 +29,7 @@ import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { bubble, view } from "../scene/stage";
+import { view } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
@@ -128,10 +128,10 @@ const taiChi = motion(4, { face: "calm" }, (share) => {
 /** They stand about in twos and threes, all before the pavilion. What each does tells what would send him away. */
 type Tourist = readonly [at: readonly [x: number, y: number], head: HeadName, look: Look, idle: Motion];
 const tourists: readonly Tourist[] = [
-	[[-334, 150], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
-	[[-264, 146], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
+	[[-334, 152], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
+	[[-264, 152], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
 	[[-22, 152], "old-man", { clothes: "robe", top: "white" }, taiChi],
-	[[82, 146], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
+	[[82, 152], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
 	[
 		[200, 152],
 		"woman",
@@ -139,26 +139,26 @@ const tourists: readonly Tourist[] = [
 		breathe({ face: "sad" }),
 	],
 	[
-		[-164, -46],
+		[-146, -96],
 		"woman-blonde-hair",
-		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
-		breathe({ face: "winking" }),
+		{ clothes: "tunic", top: "pink", holds: icon("mobile-phone", 110), holdsIn: "left" },
+		posing({ handL: [110, 232], handR: [40, 60], lean: -3, head: 5 }, { face: "winking" }),
 	],
 	[
-		[-282, -196],
+		[-292, -226],
 		"old-woman",
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
 	[[-112, 148], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
-		[304, 146],
+		[318, 148],
 		"man-artist",
 		{ clothes: "overalls", top: "mint" },
-		work({ thing: icon("artist-palette", 150) }),
+		work({ thing: icon("artist-palette", 150), side: "left" }),
 	],
 	[
-		[188, -112],
+		[176, -150],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),
@@ -179,11 +179,22 @@ export default level(Level4091, () => ({
 		things: (acts) => [
 			nearer(thing("", pavilion).at(0, 372).scaled(1.62, 1.06), 1.35, 200),
 			thing("", stairs).at(0, 10),
-			tourists.map(([[x, y], head, look, idle], i) =>
-				person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
-					.at(x, y)
-					.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.42 : y > -50 ? 0.74 : 0.92),
-			),
+			tourists
+				.map(([[x, y], head, look, idle], i) => ({
+					y,
+					who: person(
+						`ren${i + 1}`,
+						head,
+						look,
+						{ idle, ...acts(`ren${i + 1}`) },
+						{ bought: { holds: leeks() } },
+					)
+						.at(x, y)
+						.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.42 : y > -100 ? 0.7 : 0.84),
+				}))
+				// Whoever is nearer stands before the others.
+				.sort((a, b) => b.y - a.y)
+				.map(({ who }) => who),
 			group("guang", thing("", icon("sparkles", 200)).at(0, 100)).hidden(),
 			person(
 				"girl_hou",
@@ -197,8 +208,8 @@ export default level(Level4091, () => ({
 					win: cheer(),
 				},
 			)
-				.at(-34, -350)
-				.scaled(1.3),
+				.at(-20, -372)
+				.scaled(1.1),
 			person(
 				"girl_qian",
 				"woman-detective",
@@ -213,13 +224,11 @@ export default level(Level4091, () => ({
 					again: shock(),
 				},
 			)
-				.at(262, -430)
-				.scaled(1.16)
+				.at(256, -440)
+				.scaled(1.08)
 				.inSight(),
 			view("xinwenMask", "guan", news),
 		],
-		// Between her and the lens there must be nothing.
-		bubbles: [bubble("girl_hou", -150, 330)],
 		tray: { columns: 5 },
 		items: {
 			liugousheng: {

@@ -144,7 +144,7 @@ export default level(Level4095, () => ({
 			),
 			thing("snore", icon("zzz", 84)).at(-214, 288),
 			thing("zhijia", pliers()).at(-290, 404).turned(-52),
-			thing("", sofa({ width: 280, height: 170, color: "#e8a06c" })).at(96, -70),
+			thing("shafa", sofa({ width: 280, height: 170, color: "#e8a06c" })).at(96, -70),
 			thing("", prints).at(20, -440),
 			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(20, -440),
 			thing("", icon("baby-bottle", 100)).at(246, -468),
@@ -190,8 +190,8 @@ export default level(Level4095, () => ({
 				},
 				{ idle: eat({ thing: icon("popcorn", 90) }) },
 			)
-				.at(96, -160)
-				.scaled(0.85)
+				.at(108, -258)
+				.scaled(1.28)
 				.hidden(),
 			person(
 				"jingcha",
@@ -199,8 +199,8 @@ export default level(Level4095, () => ({
 				{ clothes: "uniform", top: "blue" },
 				{ idle: posing({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
 			)
-				.at(-215, -350)
-				.scaled(0.95)
+				.at(-200, -340)
+				.scaled(1.12)
 				.hidden(),
 		],
 		speaker: "nv",

@@ -48,7 +48,7 @@ const sings = [
 	posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "left" }),
 	posing({ handR: [6, 84], lean: -4, head: -5 }, { talks: true, looks: "down" }),
 	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "down left" }),
-	posing({ handR: [2, 66], head: 9 }, { face: "asleep" }),
+	posing({ handR: [2, 66], head: -8 }, { face: "asleep" }),
 	posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "left" }),
 	posing({ handR: [0, 86], head: 7, lean: 5 }, { face: "wailing" }),
 ];

@@ -104,7 +104,7 @@ export default level(Level4098, () => ({
 			),
 			listener(
 				"woman-curly-hair",
-				190,
+				180,
 				-236,
 				{ clothes: "frock", top: "rosy" },
 				{ handL: [30, 84], handR: [34, 70], lean: -16, head: -12, crouch: 34, legL: -10, legR: 10 },
@@ -116,19 +116,19 @@ export default level(Level4098, () => ({
 				{ idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }) },
 				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(318, -316)
-				.scaled(0.84),
+				.at(316, -350)
+				.scaled(0.8),
 			person(
 				"tal_mor",
 				"woman",
 				{ clothes: "tunic", top: "teal" },
 				{
-					idle: posing({ handL: [70, 30], handR: [100, 92], lean: -4, head: -3 }, { looks: "right" }),
+					idle: posing({ handL: [70, 30], handR: [100, 92], lean: 3, head: 4 }, { looks: "right" }),
 					"4098_1": talk(),
 					...acts("tal_mor"),
 				},
 			)
-				.at(-296, -176)
+				.at(-306, -176)
 				.scaled(0.86),
 			person(
 				"lao_wai",
@@ -145,8 +145,8 @@ export default level(Level4098, () => ({
 					"4098_11": cry(),
 				},
 			)
-				.at(-56, -310)
-				.scaled(1.28),
+				.at(-40, -318)
+				.scaled(1.24),
 			passer(
 				"tav_rin",
 				"old-woman",

@@ -238,8 +238,8 @@ function workplace(name: string) {
 		? [x + (isLeft(i) ? -176 : 68) * (i < GROUP ? 0.72 : 1), -304]
 		: [x + 90 * size, y + (isLarge ? 122 : 70) * size];
 	return [
-		thing("", icon(tool, isAtTable(i) ? 150 : (isLarge ? 290 : 164) * size)).at(right, up),
-		thing("", toast(190, 48))
+		thing(`tool of ${name}`, icon(tool, isAtTable(i) ? 150 : (isLarge ? 290 : 164) * size)).at(right, up),
+		thing(`job of ${name}`, toast(190, 48))
 			.at(x, isAtTable(i) ? -450 : y - 48)
 			.holding(words(job, 32, [176, 42])),
 		area(`at ${name}`, standsAt(i), y, 190 * size, 420 * size).anchor(0.5, 0),
@@ -363,7 +363,11 @@ export default level(Level4111, () => ({
 					drag: tells(Level4111, "holdCall"),
 				});
 			}),
-			[-800, 800].map((x) => thing("", banquet).at(x, -525).scaled(-Math.sign(x), 1)),
+			[-800, 800].map((x, i) =>
+				thing(i ? "table" : "first table", banquet)
+					.at(x, -525)
+					.scaled(-Math.sign(x), 1),
+			),
 			names.filter((_, i) => isAtTable(i)).flatMap(workplace),
 			person(
 				"teacher",

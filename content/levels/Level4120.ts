@@ -246,14 +246,20 @@ export default level(Level4120, () => ({
 								"",
 								head,
 								{ ...uniform, ...look },
-								{ idle: keeping(cheer({ thing: look.holds }), { handL: [20, 60], handR: [64, 290] }) },
+								{
+									idle: keeping(cheer({ thing: look.holds }), {
+										handL: [20, 60],
+										// What somebody holds up would hide his neighbour.
+										handR: look.holds ? [20, 96] : [64, 290],
+									}),
+								},
 							)
-								.at(10 + i * 106, -170)
-								.scaled(0.6),
+								.at(14 + i * 108, -170)
+								.scaled(0.7),
 						).reverse(),
 						person("xiao_pang", "boy", { ...uniform, build: "fat", wears: ballSuit }, { idle: greet() })
-							.at(190, -405)
-							.scaled(0.8),
+							.at(176, -440)
+							.scaled(0.96),
 					).hidden(),
 				)
 					.above(17)

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
 import { animalEye } from "../kit/animalEye";
-import { cheer, eat, fret, nod, posing, pulledDown, rage, run, shake } from "../kit/figures";
+import { cheer, eat, fret, keeping, nod, posing, pulledDown, rage, run, shake } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
@@ -183,11 +183,12 @@ export default level(Level4122, () => ({
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
 				{
 					idle: posing(
-						{ handL: [142, 150], handR: [56, 70], lean: 6, head: 4, legL: -18, legR: 10 },
+						{ handL: [142, 150], handR: [20, 104], lean: 6, head: 4, legL: -18, legR: 10 },
 						{ face: "angry", watches: "left" },
 					),
 					passes: nod({ thing: null }),
-					catches: rage(),
+					// Her key stays in sight.
+					catches: keeping(rage(), { handR: [30, 112] }),
 					eats: eat({ thing: catFood }),
 				},
 			)

@@ -22,7 +22,7 @@ const GROUP: Readonly<Record<string, { x: number; y: number; scale: number }>> =
 		TOURISTS.slice(0, 5).map((name, i) => [name, { x: (i - 2) * 146, y: 120, scale: 0.64 }]),
 	),
 	...Object.fromEntries(
-		["ren6", "ren8", "ren9", "ren10"].map((name, i) => [name, { x: (i - 1.5) * 164, y: -90, scale: 0.72 }]),
+		["ren6", "ren9", "ren8", "ren10"].map((name, i) => [name, { x: (i - 1.5) * 164, y: -90, scale: 0.72 }]),
 	),
 	ren7: { x: -238, y: -470, scale: 0.92 },
 	girl_hou: { x: 0, y: -480, scale: 0.9 },

@@ -7,6 +7,7 @@ import {
 	inTheDark,
 	loop,
 	moveBy,
+	moveTo,
 	say,
 	show,
 	turn,
@@ -33,7 +34,15 @@ export class Level4095 extends StepTableFrame {
 	protected closing = [
 		loop("nv", "idle4095_12"),
 		say(11),
-		inTheDark(hear(14), wait(1.5), hide("nv"), loop("guizi", "empty"), show("jingcha", "xiongmao")),
+		inTheDark(
+			hear(14),
+			wait(1.5),
+			hide("nv"),
+			loop("guizi", "empty"),
+			// The panda has the best seat in the room.
+			moveTo("shafa", 0, { x: 108, y: -122, scale: 1.5 }),
+			show("jingcha", "xiongmao"),
+		),
 		say(12),
 	];
 }

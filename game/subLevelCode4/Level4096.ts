@@ -1,5 +1,5 @@
 import { following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { front, hide, loop, meanwhile, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
 /** A policeman looks for the lizard in a choir: whoever does what people do may go home. */
@@ -27,7 +27,14 @@ export class Level4096 extends LineupFrame {
 		say(10),
 		wear("nv10", "later"),
 		loop("nv10", "4096_10_1"),
-		say(11, 12),
+		say(11),
+		// The choir is complete only with her, and now her tail may be seen.
+		...this.comeBack(10),
+		front("nv10"),
+		moveTo("nv10", 0.6, { x: 36, y: -190, scale: 0.8 }),
+		loop("nv10", "idle"),
+		show("tail"),
+		say(12),
 	];
 
 	/** Whoever looks closely sees a quick tongue each time. */

@@ -42,10 +42,11 @@ export class Level4098 extends ItemTableFrame {
 		loop("lao_wai", "4098_11"),
 		// Even the boy comes to have a look at him.
 		moveAll(0.6, {
-			guan_zhong3: { x: 110, y: -276, scale: 0.95 },
+			lao_wai: { x: -6 },
+			guan_zhong3: { x: 160, y: -276, scale: 0.95 },
 			tal_mor: { x: -230 },
-			"listener 276": { x: 318 },
-			"listener 190": { x: 214 },
+			"listener 276": { x: 330 },
+			"listener 180": { x: 246 },
 		}),
 		say(11, 14),
 	];

@@ -1,6 +1,18 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
-import { lookAt, loop, now, once, say, show } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	lookAt,
+	loop,
+	moveAll,
+	now,
+	once,
+	say,
+	show,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What they were known for at school: they say it when they are picked up, and again when they have made a living of it. */
@@ -19,6 +31,19 @@ const PEOPLE: Readonly<Record<string, readonly [then: number, now: number]>> = {
 	monitor: [11, 12],
 };
 
+/** The class photo, from the back row to the front: the teacher comes to its middle, and hides nobody. */
+const ROWS = [
+	{ who: ["climber", "monitor", "copier", "frogs"], y: 44, scale: 0.78 },
+	{ who: ["notes", "turtles", "crier", "talker"], y: -122, scale: 0.88 },
+	{ who: ["snitch", "sleeper", "late", "eater"], y: -345, scale: 1 },
+] as const;
+const [MIDDLE, APART] = [-705, 174];
+const PHOTO = Object.fromEntries(
+	ROWS.flatMap(({ who, y, scale }) =>
+		who.map((name, i) => [name, { x: MIDDLE + (i - 1.5) * APART, y, scale }]),
+	),
+);
+
 /** Twelve classmates stand in each other's jobs. Whoever comes to his own shows what school was good for. */
 export class Level4111 extends PlacesFrame {
 	protected introWaits = false;
@@ -36,7 +61,17 @@ export class Level4111 extends PlacesFrame {
 	);
 	protected closing = [
 		now(() => this.people.map((name) => loop(name, "cheers"))),
-		lookAt("teacher"),
+		wait(0.8),
+		unseen(
+			hide(...this.people.flatMap((name) => [`tool of ${name}`, `job of ${name}`])),
+			moveAll(0, PHOTO),
+			// Raised arms would hide those behind.
+			...ROWS.slice(1).flatMap(({ who }) => who.map((name) => loop(name, "works"))),
+			front(...Object.keys(PHOTO), "first table", "tool of sleeper"),
+			show("tool of sleeper"),
+			lookAt("teacher", 0),
+		),
+		front("teacher"),
 		show("teacher"),
 		once("teacher", "come"),
 		loop("teacher", "idle"),

@@ -31,7 +31,8 @@ export class Level4116 extends MapStepFrame {
 	});
 	readonly refusals = { man: [23, 24] };
 	protected closing = [lookAt("xn"), say(18), hide("xn"), show("bride"), loop("man", "remembers"), say(22)];
-	protected loss: Cues = [lookAt("man"), hear(21), grab("man")];
+	/** Then those who are left have the picture, not an empty bed. */
+	protected loss: Cues = [lookAt("man"), hear(21), grab("man"), lookAt("nv")];
 
 	protected leaves(): LineUp {
 		return { to: { x: 30, y: -60, scale: 0.45 }, seconds: 1, goes: "walk", comes: "walk" };

@@ -73,7 +73,7 @@ export class Level4130 extends MapStepFrame {
 	protected closing = [
 		lookAt("both"),
 		hide("chair", "tray of the chair"),
-		moveTo("nz", 0, { x: 126 }),
+		moveTo("nz", 0, { x: 190, y: -385, scale: 1.3 }),
 		loop("nz", "sleeps"),
 		loop("mst", "rocks"),
 		say(21),

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
-import { type Cue, hide, loop, moveBy, moveTo, start, together } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	show,
+	start,
+	together,
+} from "../scripts/frames/shared/cues";
 
 const PEOPLE = 12;
 /** Far enough to be out of sight from anywhere in the line. */
@@ -32,6 +42,18 @@ export abstract class LineupFrame extends ItemTableFrame {
 			after: [together(...going.map((name) => [moveBy(name, 0.8, { x: AWAY })])), hide(...going)],
 			...more,
 		});
+	}
+
+	/** All who have gone home come back to their places, and do there what they did at first. */
+	protected comeBack(last: number): Cues {
+		const others = Array.from({ length: PEOPLE }, (_, i) => `${this.crowd}${i + 1}`).filter(
+			(name) => name !== this.crowd + last,
+		);
+		return [
+			show(...others),
+			...others.map((name) => loop(name, "idle")),
+			together(...others.map((name) => [moveBy(name, 0.8, { x: -AWAY })])),
+		];
 	}
 
 	/** The last one steps down from the line to be seen from near. */

@@ -14,6 +14,7 @@ import {
 	type BubblePlace,
 	hides,
 	PLACES,
+	PLACES_AT_EDGE,
 	type Speaking,
 	type Standing,
 	standAt,
@@ -192,13 +193,18 @@ export class SpeechBubble extends Component {
 		this.edge = edgeOf(speaking, screen);
 		this.isInCrowd = seen.filter(([, worth]) => worth === FACE).length > CROWD.count;
 		const only = this.edge ?? (this.below ? "under" : this.who ? null : "over");
-		const places = only ? PLACES.filter(({ side }) => side === only) : PLACES;
+		const all = this.edge ? PLACES_AT_EDGE : PLACES;
+		const places = only ? all.filter(({ side }) => side === only) : all;
 		let least = most;
 		for (const shape of this.shapes(words))
 			for (const place of places) {
 				const standing = standAt(place, speaking, shape, screen);
 				const cost =
-					shape.cost + this.costOf(place) + hides(standing, shape, seen) + strays(standing, speaking);
+					shape.cost +
+					this.costOf(place) +
+					hides(standing, shape, seen) +
+					// Nobody sees how high he stands who isn't there.
+					(this.edge ? 0 : strays(standing, speaking));
 				if (cost >= least) continue;
 				least = cost;
 				this.place = place;

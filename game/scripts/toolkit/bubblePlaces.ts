@@ -57,6 +57,19 @@ export const PLACES: readonly BubblePlace[] = [
 	})),
 ];
 
+/**
+ * Whoever is off the screen is only pointed at: his words stand at that edge, and as much higher or lower as it takes to hide
+ * nobody who is in sight.
+ */
+export const PLACES_AT_EDGE: readonly BubblePlace[] = (["left", "right"] as const).flatMap((side) =>
+	along(0, 60, 120, 180, 240, 300, 360, 420, 480).map((way) => ({
+		side,
+		along: way,
+		away: 0,
+		cost: 0.08 + Math.abs(way) / 3000,
+	})),
+);
+
 const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
 
 /** Where a bubble of a size stands at a place, as far within the screen as it needs to be. */
