@@ -139,10 +139,10 @@ const tourists: readonly Tourist[] = [
 		breathe({ face: "sad" }),
 	],
 	[
-		[-146, -96],
+		[-142, -88],
 		"woman-blonde-hair",
 		{ clothes: "tunic", top: "pink", holds: icon("mobile-phone", 110), holdsIn: "left" },
-		posing({ handL: [110, 232], handR: [40, 60], lean: -3, head: 5 }, { face: "winking" }),
+		posing({ handL: [108, 262], handR: [40, 60], lean: -3, head: 5 }, { face: "winking" }),
 	],
 	[
 		[-292, -226],

@@ -331,11 +331,11 @@ export default level(Level4102, () => ({
 					{ clothes: "gown", top: "mint", trim: "gold", hat: icon("spiral-shell", 90) },
 					{ idle: swim({ face: "happy" }) },
 				)
-					.at(-115, -250)
-					.scaled(1.1),
+					.at(-84, -280)
+					.scaled(1.18),
 				person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: adore() })
-					.at(186, -250)
-					.scaled(1.1),
+					.at(216, -280)
+					.scaled(1.18),
 			)
 				.above(16)
 				.hidden(),

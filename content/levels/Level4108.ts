@@ -231,7 +231,7 @@ export default level(Level4108, () => ({
 					.scaled(1.34),
 				1.12,
 			),
-			thing("ma_ma", call1).at(-195, -85).above(17).inSight().hidden(),
+			thing("ma_ma", call1).at(-206, -85).above(17).inSight().hidden(),
 			thing("rag", cloth).above(15).hidden(),
 		],
 		tray: { columns: 6 },

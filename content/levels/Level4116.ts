@@ -38,9 +38,9 @@ const CALLERS: readonly (readonly [HeadName, Look])[] = [
 	["woman-with-veil", { clothes: "gown", top: "white", holds: icon("bouquet", 110) }],
 ];
 const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
-/** Where the first one stands, and how far the next. */
-const FIRST = { x: -48, y: -352 };
-const STEP = { x: 118, y: 4 };
+/** Where the first one stands, and the next from him: farther back, and smaller, so that all faces are seen. */
+const FIRST = { x: -48, y: -352, scale: 1.1 };
+const STEP = { x: 118, y: 14, scale: -0.045 };
 
 const blanket = (cat: boolean) =>
 	picture(
@@ -190,7 +190,7 @@ export default level(Level4116, () => ({
 				CALLERS.map(([head, look], i) =>
 					person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
 						.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
-						.scaled(1.1),
+						.scaled(FIRST.scale + i * STEP.scale),
 				).reverse(),
 				person(
 					"bride",

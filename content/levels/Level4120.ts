@@ -254,7 +254,7 @@ export default level(Level4120, () => ({
 									}),
 								},
 							)
-								.at(14 + i * 108, -170)
+								.at(10 + i * 113, -170)
 								.scaled(0.7),
 						).reverse(),
 						person("xiao_pang", "boy", { ...uniform, build: "fat", wears: ballSuit }, { idle: greet() })

@@ -338,14 +338,19 @@ export default level(Level4128, () => ({
 			group(
 				"4128_30",
 				thing("", livingRoom({ time: "night" })),
-				person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() }).at(-255, -250),
 				// Whoever got in makes himself at home.
-				Object.entries(GUESTS).map(([name, [head, look]], i) =>
-					person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
-						.at(-60 + i * 54, -250)
-						.scaled(0.8)
-						.hidden(),
-				),
+				Object.entries(GUESTS)
+					.map(([name, [head, look]], i) =>
+						person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
+							.at(-6 + i * 56, i % 2 ? -330 : -190)
+							.scaled(i % 2 ? 1.05 : 0.95)
+							.hidden(),
+					)
+					.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+				// She stands before them all.
+				person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() })
+					.at(-235, -310)
+					.scaled(1.15),
 			)
 				.above(17)
 				.hidden(),

@@ -2,6 +2,7 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
+	front,
 	hide,
 	loop,
 	moveOnto,
@@ -61,6 +62,7 @@ export class Level4091 extends ItemTableFrame {
 		wear("ren7", "bought"),
 		...TOURISTS.flatMap((name) => [show(name), moveTo(name, 0, { opacity: 255 }), loop(name, "idle")]),
 		...Object.entries(GROUP).map(([name, place]) => moveTo(name, 0, place)),
+		front(...Object.keys(GROUP)),
 		loop("girl_hou", "idle"),
 		loop("girl_qian", "again"),
 		// Everybody is seen to stand there before one of them speaks.

@@ -45,7 +45,7 @@ export class Level4108 extends StepTableFrame {
 	});
 	protected closing = [
 		show("ma_ma"),
-		moveTo("nv", 0.4, { x: 160 }),
+		moveTo("nv", 0.4, { x: 236 }),
 		loop("nv", "4108_15"),
 		say(10),
 		loop("nv", "4108_16"),

@@ -40,6 +40,18 @@ test("whoever walks out of the picture takes the bubble along once the line has 
 	expect(play.node("duihua/nv").inPlay).toBe(false);
 });
 
+test("words of somebody off the screen hide nobody who is in sight", async () => {
+	play = await Play.open(4107);
+	await play.untilOpen();
+	await play.swipe("bn4", "left");
+	play.reach("bn2");
+	await play.wait(0.5);
+	const bubble = play.node("duihua/bn4");
+	expect(bubble.inPlay).toBe(true);
+	const hidden = ["bn2", "xn"].map((name) => overlap(faceOf(play.node(name))!, bubble.ownWorldBox()));
+	expect(Math.max(...hidden)).toBeLessThan(0.1);
+});
+
 test("the last word hides nobody's face", async () => {
 	play = await Play.open(7004);
 	lastWord(play.level, 0, "content1", "content2", "onlookers");
