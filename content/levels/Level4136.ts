@@ -1,5 +1,6 @@
 import { Mask } from "../../engine";
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
+import { byHandle } from "../kit/byHandle";
 import {
 	breathe,
 	cheer,
@@ -26,8 +27,8 @@ import { bubble, stage } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
 const RED = "#f0464d";
-const dress = picture("dress for the ball", 130, 125, () =>
-	hang(garment({ clothes: "gown", top: "red", trim: "gold" }), 65, 80, 0.65),
+const dress = picture("dress for the ball", 190, 176, () =>
+	hang(garment({ clothes: "gown", top: "red", trim: "gold" }), 95, 88, 0.65),
 );
 /** Somebody has cut off most of one curtain, and not with a ruler. */
 const halfBare = picture(
@@ -116,7 +117,7 @@ const eater = () =>
 	person(
 		"nv",
 		"woman-curly-hair",
-		{ ...DAILY, holds: dress },
+		{ ...DAILY, holds: byHandle(dress, 0, -0.34) },
 		{
 			// It was sewn for somebody who has skipped a few meals.
 			idle: wider(

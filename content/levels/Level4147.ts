@@ -6,7 +6,6 @@ import {
 	breathe,
 	cheer,
 	comeIn,
-	greet,
 	type HeadName,
 	type Look,
 	open,
@@ -285,6 +284,20 @@ export default level(Level4147, () => ({
 				rows.map(([key, [junk, , x, y]]) =>
 					inDrawer(key, thing(`junk${key}`, typeof junk === "string" ? icon(junk, 110) : junk).at(x, y)),
 				),
+				// They stand behind the two whom it is about, and hold up what they have cooked.
+				group(
+					"sisters",
+					SISTERS.map(([head, look], i) =>
+						person(`nv${i + 5}`, head, look, {
+							idle: posing(
+								{ handL: [64, 40], handR: [66, 292], lean: i % 2 ? 3 : -3 },
+								{ face: "laughing", thing: icon(DISHES[i], 120), carries: true },
+							),
+						})
+							.at(-78 + i * 131, -140 + (i % 2) * 40)
+							.scaled(0.94),
+					),
+				).hidden(),
 				person(
 					"boss",
 					"old-man",
@@ -296,14 +309,6 @@ export default level(Level4147, () => ({
 				person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }, { finds: cheer() })
 					.at(-165, -170)
 					.scaled(0.85),
-				group(
-					"sisters",
-					SISTERS.map(([head, look], i) =>
-						person(`nv${i + 5}`, head, look, { idle: greet({ thing: icon(DISHES[i], 110) }) })
-							.at(-252 + i * 164, -470 + (i % 2) * 40)
-							.scaled(0.74),
-					),
-				).hidden(),
 			).hidden(),
 			taps(area("zhuo_zi", 60, -40, 130, 70).hidden(), Level4147, "clickCall", "zhuo_zi"),
 			new Thing("fmask")

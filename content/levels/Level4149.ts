@@ -26,14 +26,14 @@ import { words } from "../scene/words";
 
 /** In each half of the room those who are worst entangled are right in front, and the others wait behind them. */
 const RING: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-284, -400, 1.3],
+	[-296, -400, 1.3],
 	[-500, -400, 1.3],
-	[-648, -300, 0.98],
+	[-630, -300, 0.98],
 	[540, -360, 1.16],
 	[280, -360, 1.16],
 	[180, 40, 0.8],
 	[640, 20, 0.84],
-	[-74, -320, 1],
+	[-80, -320, 1],
 ];
 const one = (number: number, head: HeadName, look: Look, idle: Motion) => {
 	const [x, y, size] = RING[number - 1];
@@ -157,18 +157,18 @@ const band = picture(
 const outside = picture(
 	"lit corridor",
 	330,
-	350,
-	() => box(0, 0, 330, 350, "#f3d9a0", 8) + box(0, 296, 330, 54, "#d8b074", 8),
+	460,
+	() => box(0, 0, 330, 460, "#f3d9a0", 8) + box(0, 320, 330, 140, "#d8b074", 8),
 );
 const gate = picture(
 	"barred gate",
 	350,
-	370,
+	480,
 	() =>
-		times(8, (i) => box(24 + i * 42, 10, 11, 350, "#7d879a", 4) + box(26 + i * 42, 10, 3, 350, "#c7d0dc")) +
-		[0, 346].map((y) => box(0, y, 350, 24, "#5b6478", 6)).join("") +
-		[0, 328].map((x) => box(x, 0, 22, 370, "#5b6478", 6)).join("") +
-		hang(icon("locked", 84), 40, 296),
+		times(8, (i) => box(24 + i * 42, 10, 11, 460, "#7d879a", 4) + box(26 + i * 42, 10, 3, 460, "#c7d0dc")) +
+		[0, 456].map((y) => box(0, y, 350, 24, "#5b6478", 6)).join("") +
+		[0, 328].map((x) => box(x, 0, 22, 480, "#5b6478", 6)).join("") +
+		hang(icon("locked", 84), 40, 406),
 );
 /** Where one changes: somebody stands behind the curtain. */
 const cubicle = picture(
@@ -308,8 +308,8 @@ export default level(Level4149, () => ({
 						.scaled(0.56, 0.9),
 				),
 			thing("hu_die_jie", unlit(band)).at(-594, -170),
-			thing("outside", outside).scaled(1.3).at(-230, -162).hidden(),
-			thing("gate", gate).scaled(1.3).at(-230, -150).hidden(),
+			thing("outside", outside).scaled(1.3).at(-230, -90).hidden(),
+			thing("gate", gate).scaled(1.3).at(-230, -78).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

@@ -116,7 +116,7 @@ export default level(Level4151, () => ({
 		things: [
 			// Somebody here is glad of visitors.
 			thing("", luggage).at(-308, -330),
-			animal("", "penguin", { size: 170 }, { idle: wave() }).at(-238, -480),
+			animal("", "penguin", { size: 170 }, { idle: wave() }).at(226, -500),
 			// It is the same weather for both of them.
 			person(
 				"uncle",

@@ -1,5 +1,5 @@
 import { Level4152 } from "../../game/subLevelCode4/Level4152";
-import { adore, cheer, eat, hop, posing, run, sleep, still } from "../kit/figures";
+import { adore, cheer, eat, headphones, hop, posing, run, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -107,6 +107,7 @@ export default level(Level4152, () => ({
 				"girl",
 				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown", pose: "sits" },
 				{ idle: sleep(), listens: sleep(), begs: adore(), shares: eat({ thing: drumstick }) },
+				{ headphones: { hat: headphones() } },
 			)
 				.at(302, -262)
 				.scaled(0.85),
@@ -191,7 +192,6 @@ export default level(Level4152, () => ({
 			},
 			headphone: {
 				look: "headphone",
-				lands: { at: [302, -42], size: 160, on: "sister", part: "head" },
 				hint: "咔嚓声，别让妹妹听见",
 				says: "她听不见了！现在，饭前要……",
 			},

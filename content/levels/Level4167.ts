@@ -3,6 +3,7 @@ import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
+	cheer,
 	comeIn,
 	dance,
 	eat,
@@ -74,6 +75,7 @@ const ways = {
 	come: comeIn({ length: 1.2 }),
 	go: runOff({ length: 1, side: "left", face: "happy" }),
 	flees: runOff({ length: 1, face: "crying" }),
+	thanks: cheer({ thing: null }),
 };
 
 export default level(Level4167, () => ({
@@ -191,7 +193,7 @@ export default level(Level4167, () => ({
 						{
 							...ways,
 							...acts("chang_e"),
-							admires: adore({ thing: mirror({ width: 84, height: 140, round: true }) }),
+							admires: adore({ thing: byHandle(mirror({ width: 84, height: 140, round: true }), 0, -0.3) }),
 						},
 					),
 				),

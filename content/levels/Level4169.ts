@@ -78,7 +78,7 @@ const HOT = [
 		{ handL: [10, 160], handR: [40, 20], lean: -6, head: -6 },
 		{ face: "alarmed", watches: "down right" },
 	),
-	posing({ handL: [50, 20], handR: [50, 20], lean: 10, head: 16 }, { face: "dazed" }),
+	posing({ handL: [50, 20], handR: [50, 20], lean: -4, head: -10 }, { face: "dazed" }),
 	// She has touched the handle, and blows on her fingers.
 	posing(
 		{ handR: [66, 214], handL: [10, 120], lean: 12, head: 8, legL: -16, legR: 8 },

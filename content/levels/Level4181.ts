@@ -65,7 +65,7 @@ const stares = posing(
 const NEAR = [
 	[-50, -386, 1.2],
 	[-186, -336, 0.98],
-	[-318, -180, 0.74],
+	[-330, -144, 0.72],
 ] as const;
 const place = (i: number) => NEAR[i] ?? ([-400 - i * 30, -300, 0.86] as const);
 /** Everybody sees it but himself. */

@@ -146,7 +146,7 @@ const swings = handsOn(
 const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
 	ren13: [-318, -66, 0.8],
 	ren3: [-664, -66, 0.8],
-	ren9: [160, -66, 0.8],
+	ren9: [142, -66, 0.8],
 	ren6: [668, -66, 0.8],
 	ren14: [-500, -25, 1.15],
 	ren4: [272, -60, 0.7],

@@ -148,15 +148,15 @@ export default level(Level4208, () => ({
 				.at(-322, 96)
 				.scaled(-0.65, 0.65),
 			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
-				.at(-18, 100)
+				.at(-12, 100)
 				.scaled(0.65),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "frock", top: "red" },
-				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, -9) },
+				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, 2) },
 			)
-				.at(-226, 96)
+				.at(-230, 96)
 				.scaled(0.65),
 			person(
 				"nv2",
@@ -164,7 +164,7 @@ export default level(Level4208, () => ({
 				{ clothes: "robe", top: "purple" },
 				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
 			)
-				.at(-124, 96)
+				.at(-116, 96)
 				.scaled(-0.65, 0.65),
 			thing("", longTable).at(0, -4),
 			person(
@@ -208,7 +208,7 @@ export default level(Level4208, () => ({
 					...reader("pig-face", "stuffed", 84, 0, { wears: bitten, hat: overHead(scrap) }),
 				},
 			)
-				.at(-2, -290)
+				.at(-12, -290)
 				.scaled(1.08),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
 		],

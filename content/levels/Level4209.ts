@@ -299,7 +299,7 @@ export default level(Level4209, () => ({
 				),
 			),
 			HALVES.map((x) => thing("", counter).at(x, -381)),
-			thing("zhong", icon("alarm-clock", 130)).at(-400, -132).hidden(),
+			thing("zhong", icon("alarm-clock", 130)).at(-400, -132).hidden().inSight(),
 		],
 		tray: {},
 		items: {

@@ -63,7 +63,7 @@ const SOUP: Readonly<Record<string, IconName>> = {
 };
 const swims = Object.entries(SOUP).map(([key, what], i) =>
 	thing(`${key} in the pot`, icon(what, 70))
-		.at(78 + (i % 5) * 42, 2 - Math.floor(i / 5) * 26)
+		.at(108 + (i % 5) * 42, 2 - Math.floor(i / 5) * 26)
 		.hidden(),
 );
 
@@ -219,16 +219,17 @@ export default level(Level4221, () => ({
 				cupboard({ width: 220, height: 150 }),
 				cupboard({ width: 220, height: 150, open: true }),
 			).at(262, 350),
-			moving("stove", stove({ width: 270, height: 210, lit: true }), { "4221_13": shake() }).at(170, -340),
+			moving("stove", stove({ width: 270, height: 210, lit: true }), { "4221_13": shake() }).at(196, -340),
 			swims,
-			thing("guo", pot({ width: 236, height: 160 })).at(170, -68),
-			thing("boom", icon("collision", 320)).at(162, 40).hidden(),
+			thing("guo", pot({ width: 236, height: 160 })).at(200, -68),
+			thing("boom", icon("collision", 320)).at(192, 40).hidden(),
 
 			nearer(
 				person("nv1", "woman", snail, {
 					...acts("nv1"),
 					idle: posing(
-						{ handL: [96, 160], handR: [118, 172], lean: -4, head: -8 },
+						// The spoon is before the stove, and not before the pot.
+						{ handL: [46, 176], handR: [104, 84], lean: 4, head: 4 },
 						{ face: "fearful", thing: icon("spoon", 130), watches: "up left" },
 					),
 				})

@@ -1,6 +1,7 @@
 import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
 import {
+	front,
 	hear,
 	hide,
 	lookAt,
@@ -54,7 +55,9 @@ export class Level4132 extends TokenTrayFrame {
 		once("men", "opens"),
 		lookAt("men"),
 		show("dalang"),
-		together([moveTo("jinlian", 0.5, { x: 345, y: -310, scale: 1.22 })], [moveTo("dgr", 0.5, { x: 250 })]),
+		// She comes out from behind the table.
+		front("jinlian", "dalang"),
+		together([moveTo("jinlian", 0.5, { x: 296, y: -310, scale: 1.22 })], [moveTo("dgr", 0.5, { x: 180 })]),
 		say(21),
 		hear(22),
 		...SURPRISES.map((name) => loop(name, "idle")),
@@ -66,7 +69,7 @@ export class Level4132 extends TokenTrayFrame {
 		moveBy("cousin", 0.25, { y: -70 }),
 		say(24),
 		// Meanwhile the two at the door have it to themselves.
-		hide("band", "parrot", "dgr", "sausages", "side table"),
+		hide("band", "parrot", "dgr", "sausages", "side table", "gift"),
 		lookAt("men", 0.7),
 		loop("jinlian", "happy"),
 		say(17),

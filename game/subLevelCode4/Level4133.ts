@@ -47,6 +47,8 @@ export class Level4133 extends PlacesFrame {
 		meanwhile(moveTo("smoke", 5, { x: -375 })),
 		say(8),
 		this.all("shocked"),
+		// Nobody hides his partner's face.
+		moveAll(0.2, { nan2: { x: -690 }, nv2: { x: -520 }, nan4: { x: -258 }, nv4: { x: -84 } }),
 		say(9, 10),
 	];
 

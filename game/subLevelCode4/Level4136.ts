@@ -1,5 +1,16 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, meanwhile, once, run, say, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	once,
+	run,
+	say,
+	show,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Where the right meals are. */
 export const MEALS_4136 = doorTurns("rllrlrrrlrll");
@@ -22,7 +33,7 @@ export class Level4136 extends DoorChoiceFrame {
 		hide("reflection"),
 		say(3),
 	];
-	protected loss = [wait(1), say(2)];
+	protected loss = [wait(1), moveTo("button", 0, { x: 40, y: 50 }), show("button"), say(2)];
 	protected revive = [loop("nv", "fat_1"), loop("reflection", "fat_1")];
 
 	protected react(pick: boolean | null): void {

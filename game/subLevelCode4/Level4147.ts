@@ -6,6 +6,7 @@ import {
 	inTheDark,
 	loop,
 	meanwhile,
+	moveAll,
 	moveBy,
 	moveTo,
 	once,
@@ -37,6 +38,10 @@ export class Level4147 extends StoryFrame {
 		say(27, 28),
 		loop("scene2/boss", "adores"),
 		say(29),
+		moveAll(0.5, {
+			"scene2/nan3": { x: -240, y: -450, scale: 1.34 },
+			"scene2/boss": { x: 120, y: -480, scale: 1.2 },
+		}),
 		show("scene2/sisters"),
 		say(30, 31),
 		loop("scene2/boss", "shocked"),

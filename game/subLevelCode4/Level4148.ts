@@ -50,7 +50,10 @@ export class Level4148 extends SelectPanelFrame {
 		loop("nv", "wins"),
 		say(17),
 	];
-	protected loss = [now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), ...this.verdict] : []))];
+	/** The photograph enjoys it: one wants to compare the two. */
+	protected loss = [
+		now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), turn("photo"), ...this.verdict] : [])),
+	];
 
 	/** What should take the helmet off stays on it. */
 	private stuck(tool: string): Cues {

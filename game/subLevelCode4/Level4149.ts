@@ -2,11 +2,13 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { type Cues, front, hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
-/** Who laughs at the guard through the gate, and where. */
+/** Who laughs at the guard through the gate, and where: two look over the others' heads. */
 const OUTSIDE = [
-	["ren3", -345],
-	["ren5", -217],
-	["ren7", -91],
+	["ren8", -140, -212],
+	["ren5", -268, -212],
+	["ren3", -352, -385],
+	["ren2", -226, -385],
+	["ren7", -100, -385],
 ] as const;
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
@@ -34,21 +36,21 @@ export class Level4149 extends ItemTableFrame {
 		following(["saoba", "yaoshi"], ...out("ren7", 27)),
 		following(["laohupian", "taiyang"], ...out("ren8", 28)),
 	];
-	/** The guard comes back to free them; the gate falls shut behind him, and three of them stand outside. */
+	/** The guard comes back to free them; the gate falls shut behind him, and five of them stand outside. */
 	protected closing = [
 		lookAt("exit"),
 		show("ren9"),
 		loop("ren9", "returns"),
-		moveTo("ren9", 0.9, { x: -570, y: -400, scale: 1 }),
+		moveTo("ren9", 0.9, { x: -580, y: -400, scale: 1.1 }),
 		loop("ren9", "idle"),
 		say(4),
 		hear(5),
 		hide("doorway"),
-		moveTo("exit", 0, { x: -230, y: 142 }),
+		moveTo("exit", 0, { x: -590, y: 215 }),
 		show("outside"),
 		front("outside"),
-		...[...OUTSIDE].flatMap(([who, x]) => [
-			moveTo(who, 0, { x, y: -385, scale: 0.68 }),
+		...[...OUTSIDE].flatMap(([who, x, y]) => [
+			moveTo(who, 0, { x, y, scale: 0.8 }),
 			show(who),
 			front(who),
 			loop(who, "laughs"),

@@ -25,7 +25,7 @@ export class Level4152 extends MapStepFrame {
 		bone: then(5, "dog", "gnaws"),
 		memo: then(6, "window", "scares", { appears: ["pencil"], needs: ["bone"] }),
 		ball: then(7, "dog", "plays", { before: [hear(17)] }),
-		headphone: then(8, "sister", "listens"),
+		headphone: then(8, "sister", "listens", { skin: "headphones" }),
 		soap: then(9, "nz", undefined, { appears: ["shoe"] }),
 		chicken: right(undefined, "eats", {
 			needs: 9,

@@ -5,12 +5,13 @@ import {
 	following,
 	type ItemTableEntry,
 	itemTable,
+	landingOf,
 	losing,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { tapped } from "../scripts/frames/shared/autoPlay";
-import { lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What makes it cooler at once, and what the fridge is good for, in its order. */
 export const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "waterPistol"];
@@ -68,6 +69,7 @@ export class Level4169 extends ItemTableFrame {
 	});
 	protected follows = [following(COOL, ...this.all("rests"))];
 	protected closing = [
+		hide(landingOf("wind")),
 		lookAt("men"),
 		...this.all("cheers"),
 		wait(1.2),

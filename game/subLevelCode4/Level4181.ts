@@ -26,12 +26,13 @@ export class Level4181 extends MapStepFrame {
 	});
 	protected closing = [
 		loop("tan", "sweats"),
-		moveTo("tan", 0.5, { x: 170, y: -330 }),
+		moveTo("tan", 0.5, { x: 200, y: -330 }),
 		hide("board/nobody", "board/hat", "board/brush", "board/nose", "board/cupcake", "sock stays"),
 		show("board/he"),
+		moveTo("board", 0, { scale: 1.16 }),
 		say(17),
 		loop("fei", "barks"),
-		moveTo("fei", 0.6, { x: 30, y: -345 }),
+		moveTo("fei", 0.6, { x: 50, y: -440 }),
 		say(18),
 	];
 

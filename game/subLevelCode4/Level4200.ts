@@ -28,6 +28,8 @@ const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
 	return { qes: [qes], opt, ans: [opt[right - 1]], feedback: opt.map((line) => line + 1) };
 });
 
+const ON_THE_WAY = ["ren_2", "ren_3", "ren_4", "ren_5", "ren_6", "ren_7", "gou", "ren8"];
+
 /** She must go, and badly; but everybody on the way wants to talk. At last a dog and a queue stand before the door;
  * nothing that she could say to the dog helps. */
 export class Level4200 extends ReplyButtonFrame {
@@ -45,7 +47,16 @@ export class Level4200 extends ReplyButtonFrame {
 		// The second one is farther away.
 		now(() => onwards(this.count === 1 ? 448 : 188)),
 	];
-	protected loss = [hear(49), say(47), start("nv", "4200_33")];
+	/** Whoever waits so far on that only half of him is seen isn't in the last picture. */
+	protected loss = [
+		now(() => {
+			const last = this.count + (this.count < 7 ? 1 : 0);
+			return [hide(...ON_THE_WAY.slice(last, last + 1))];
+		}),
+		hear(49),
+		say(47),
+		start("nv", "4200_33"),
+	];
 	protected revive = [];
 
 	/** The dog has something better to do than to talk. */

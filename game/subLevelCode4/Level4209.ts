@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { lookAt, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	lookAt,
+	loop,
+	moveAll,
+	moveTo,
+	say,
+	show,
+	sound,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Ten people have come to the lost-property office, and each has a word for what isn't his. */
 export class Level4209 extends ItemTableFrame {
@@ -36,15 +46,16 @@ export class Level4209 extends ItemTableFrame {
 		"zhong>ren10": right(undefined, undefined, { answerId: 0, when: () => false }),
 	});
 	protected closing = [
-		lookAt("clerk"),
+		// Nobody of the other half is in the last picture by halves.
+		together([lookAt("clerk")], [moveAll(0.6, { ren3: { x: 290 }, ren6: { x: 340 } })]),
 		wait(0.6),
 		show("zhong"),
 		say(24),
 		sound("bell"),
 		loop("clerk", "wakes"),
 		// The bear looks out between them.
-		moveTo("ren1", 0.2, { x: -385, y: 140 }),
-		moveTo("clerk", 0.3, { y: -300 }),
+		moveTo("ren1", 0.2, { x: -372, y: 170 }),
+		moveAll(0.3, { clerk: { x: -600, y: -300 }, ren4: { x: -246 } }),
 		say(25),
 	];
 }
