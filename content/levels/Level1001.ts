@@ -90,8 +90,8 @@ export default level(Level1001, () => ({
 		// The mask is off.
 		afterwards: {
 			who: [
-				person("", "woman-blonde-hair", { top: "mint", clothes: "frock" }, { idle: shock }).at(-235, -190),
-				person("", "old-man", { top: "purple", clothes: "tunic" }, { idle: shock }).at(235, -190),
+				person("", "woman-blonde-hair", { top: "mint", clothes: "frock" }, { idle: shock }).at(-264, -190),
+				person("", "old-man", { top: "purple", clothes: "tunic" }, { idle: shock }).at(282, -190),
 				person(
 					"lion",
 					"man",
@@ -100,8 +100,8 @@ export default level(Level1001, () => ({
 				)
 					.at(0, -310)
 					.scaled(1.25),
-				thing("mask", icon("lion", 180)).at(262, -316).turned(-24),
-				...flock("mouse", 10),
+				thing("mask", icon("lion", 180)).at(292, -306).turned(-24),
+				...flock("mouse", 10, { x: -70 }),
 			],
 			lastWord: ["lion", "不装了，我是猫！", "monster"],
 		},
@@ -116,7 +116,7 @@ export default level(Level1001, () => ({
 			inDepth(
 				folk(
 					"woman-blonde-hair",
-					-246,
+					-284,
 					-140,
 					{ top: "mint", clothes: "frock" },
 					posing({ handL: [66, 168], handR: [66, 168], lean: 6 }, { watches: "down right", face: "shocked" }),

@@ -1,5 +1,5 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { change, hop, laugh, posing, shake, shock } from "../kit/figures";
+import { change, laugh, nod, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, faint, hang, line, picture, shape } from "../kit/shapes";
@@ -66,7 +66,7 @@ export default level(Level1010, () => ({
 		afterwards: {
 			who: [
 				animal("mother", "penguin", { size: 420 }, { idle: shock }).at(-170, -290),
-				animal("egg", "t-rex", { size: 440 }, { idle: hop({ speed: 0.6 }) }).at(170, -330),
+				animal("egg", "t-rex", { size: 440 }, { idle: nod() }).at(170, -330),
 				...flock("penguin", 9),
 			],
 			lastWord: ["egg", "妈妈！还有我！", "baby"],

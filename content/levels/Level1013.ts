@@ -131,7 +131,7 @@ export default level(Level1013, () => ({
 				person("", "man-farmer", { clothes: "overalls", top: "blue" }, { idle: sleep() })
 					.at(215, -200)
 					.scaled(1.1),
-				thing("", icon("rooster", 150)).at(215, 330),
+				thing("", icon("rooster", 150)).at(204, 314),
 				animal("hen", hen(false), { size: 520 }, { idle: talk() }).at(-110, -350),
 				...flock("baby-chick", 12),
 			],

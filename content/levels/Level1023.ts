@@ -143,10 +143,10 @@ export default level(Level1023, () => ({
 			inDepth(
 				folk(
 					"old-woman",
-					-48,
+					-56,
 					-232,
 					{ clothes: "frock", top: "purple" },
-					clings(-7, [20, 112], [104, 150]),
+					clings(-5, [20, 112], [104, 150]),
 				).scaled(0.98),
 				carrying(
 					folk(
@@ -154,12 +154,12 @@ export default level(Level1023, () => ({
 						264,
 						-240,
 						{ top: "pink", clothes: "frock" },
-						clings(7, [100, 150], [84, 150]),
+						clings(2, [100, 150], [84, 150]),
 					).scaled(0.98),
 					{ right: sought("手机", "mobile-phone", -66, 168, 76, 12) },
 				),
 				carrying(
-					folk("man-bald", 118, -262, { top: "white" }, clings(0, [40, 130], [40, 110])).scaled(1.08),
+					folk("man-bald", 110, -262, { top: "white" }, clings(0, [40, 130], [40, 110])).scaled(1.04),
 					{
 						head: put("parrot", 0, 4, 76),
 					},

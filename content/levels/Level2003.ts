@@ -175,8 +175,8 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(131, -396)
-				.scaled(1.24),
+				.at(92, -396)
+				.scaled(1.15),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -192,13 +192,13 @@ export default level(Level2003, () => ({
 				},
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },
 			)
-				.at(-106, -398)
-				.scaled(1.27),
+				.at(-128, -398)
+				.scaled(1.18),
 			improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
 			}).at(318, -400),
-			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(330, -270),
+			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(-318, -245),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "nai_nai",

@@ -135,12 +135,12 @@ export default level(Level2004, () => ({
 		things: () => [
 			group(
 				"guan_zhong",
-				person("", "man-curly-hair", { top: "teal" }, { idle: cheer() }).at(-290, -150).scaled(0.6),
+				person("", "man-curly-hair", { top: "teal" }, { idle: cheer() }).at(-306, -172).scaled(0.6),
 				person("", "woman-blonde-hair", { top: "orange", hair: "brown" }, { idle: laugh() })
-					.at(-160, -130)
+					.at(-186, -152)
 					.scaled(0.56),
-				person("", "woman", { top: "mint" }, { idle: cheer() }).at(165, -130).scaled(0.56),
-				person("", "man-bald", { top: "green" }, { idle: laugh() }).at(295, -150).scaled(0.6),
+				person("", "woman", { top: "mint" }, { idle: cheer() }).at(188, -152).scaled(0.56),
+				person("", "man-bald", { top: "green" }, { idle: laugh() }).at(306, -172).scaled(0.6),
 			).hidden(),
 			improves("ban", planks, carpet({ width: 730, height: 110, color: "#e8505b" })).at(0, -285),
 			person(
@@ -149,7 +149,7 @@ export default level(Level2004, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{
 					idle: posing(
-						{ handL: [24, 176], handR: [70, 44], lean: -7, head: 4 },
+						{ handL: [24, 160], handR: [70, 44], lean: -7, head: 4 },
 						{ face: "scared", watches: "up left" },
 					),
 					idle2: dance(),

@@ -84,6 +84,9 @@ const mud = picture(
 		disc(126, 150, 7, "#5c3d22"),
 );
 
+/** Above her ear. */
+const inHair = picture("rose in grey hair", 190, 190, () => hang(icon("rose", 104), 34, 140));
+
 export default level(Level2005, () => ({
 	row: {
 		configId: 2005,
@@ -168,7 +171,8 @@ export default level(Level2005, () => ({
 				},
 				{
 					wei_jin: { wears: scarf() },
-					mei_gui: { holds: icon("rose", 90) },
+					// Her hands are free for him.
+					mei_gui: { hat: inHair },
 				},
 			)
 				.at(-150, -335)

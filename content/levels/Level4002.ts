@@ -157,7 +157,7 @@ export default level(Level4002, () => ({
 						.at(8, -250)
 						.scaled(0.86),
 				),
-				{ at: [122, -228], step: [95, 88], deep: 3, size: 0.69 },
+				{ at: [120, -228], step: [92, 102], deep: 3, size: 0.69 },
 			),
 			group(
 				"skates",

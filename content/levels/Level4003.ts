@@ -228,10 +228,10 @@ export default level(Level4003, () => ({
 			)
 				.at(306, -300)
 				.scaled(1.24),
+			shadowUnder(-285, -292, 150),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),
-			shadowUnder(-285, -292, 150),
 			twoLooks("gong_ju_xiang", closedBox, openBox).at(-285, -230),
 			view(
 				"mi_ma",

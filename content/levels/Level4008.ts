@@ -7,7 +7,7 @@ import { onLogs } from "../kit/onLogs";
 import { ruins } from "../kit/places";
 import { box, cutTo, disc, faint, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { brickWall, door, fence, hole, houseWindow, pot } from "../kit/things";
+import { board, brickWall, door, fence, hole, houseWindow, pot } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -102,7 +102,7 @@ export default level(Level4008, () => ({
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
 			higher(thing("", rope).at(50, 306), 70),
-			higher(thing("helicopter", helicopter).at(84, 455), 70),
+			higher(thing("helicopter", helicopter).at(84, 455).inSight(), 70),
 			twoLooks(
 				"boli",
 				houseWindow(glass),
@@ -123,7 +123,8 @@ export default level(Level4008, () => ({
 				.at(232, -130)
 				.scaled(0.64)
 				.hidden(),
-			thing("langanRect", fence({ width: 200, height: 110, style: "rail" })).at(25, -92),
+			thing("", board({ width: 230 })).at(-270, 62),
+			thing("langanRect", fence({ width: 200, height: 84, style: "rail" })).at(-270, 114),
 			way(14, [160, -225], [-8, 34]),
 			person(
 				"ss_futou",
@@ -227,7 +228,7 @@ export default level(Level4008, () => ({
 				hint: "掀开锅盖看看",
 				says: "饭团！粘住了，不怕掉。",
 			},
-			langan: { look: plank, at: [25, -92], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
+			langan: { look: plank, at: [-270, 90], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
 			e: {
 				by: "left",
 				worn: icon("feather", 92),

@@ -62,7 +62,7 @@ const SQUEEZED: readonly (readonly [x: number, y: number, bears: Motion])[] = [
 	],
 	[
 		-32,
-		-22,
+		-36,
 		posing({ handL: [40, 60], handR: [40, 60], lean: 3, head: -6 }, { looks: "right", face: "desperate" }),
 	],
 	[
@@ -74,7 +74,7 @@ const SQUEEZED: readonly (readonly [x: number, y: number, bears: Motion])[] = [
 		140,
 		-30,
 		posing(
-			{ tilt: 84, x: -60, up: 342, handL: [52, 196], handR: [34, 128], head: -26, legL: -10, legR: 16 },
+			{ tilt: 84, x: -60, up: 354, handL: [52, 196], handR: [34, 128], head: -26, legL: -10, legR: 16 },
 			{ face: "straining", carries: true },
 		),
 	],

@@ -11,6 +11,7 @@ import { worn } from "../kit/worn";
 import { luckySign, written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { shod } from "../scene/landing";
 import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -127,9 +128,9 @@ const measure = picture(
 );
 /** They lie over what it bites. */
 const bite = picture("teeth in front", 260, 210, () => teeth(1));
-const feet = picture("duck feet", 92, 80, () =>
-	[6, 48].map((x) => shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d")).join(""),
-);
+const flipper = (x: number) => shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d");
+const feet = picture("duck feet", 92, 80, () => flipper(6) + flipper(48));
+const foot = picture("duck foot", 60, 96, () => at(0, 0, flipper(6), 1.2));
 
 export default level(Level4011, () => ({
 	row: {
@@ -192,26 +193,29 @@ export default level(Level4011, () => ({
 			)
 				.at(-296, -318)
 				.scaled(0.86),
-			person(
-				"man",
-				"man-farmer",
-				{ clothes: "overalls", top: "sky" },
-				{
-					idle: posing(
-						// It has his fork, and he wants it back.
-						{ handL: [-6, 62], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
-						{ face: "straining", watches: "down right", carries: true },
-					),
-					glad: cheer,
-					waddles: dance,
-					points: point,
-					shock,
-				},
-				{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "none" } },
-			)
-				.at(-140, -330)
-				.scaled(1.16)
-				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
+			shod(
+				person(
+					"man",
+					"man-farmer",
+					{ clothes: "overalls", top: "sky" },
+					{
+						idle: posing(
+							// It has his fork, and he wants it back.
+							{ handL: [-6, 62], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
+							{ face: "straining", watches: "down right", carries: true },
+						),
+						glad: cheer,
+						waddles: dance,
+						points: point,
+						shock,
+					},
+					{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "#ff8a3d" } },
+				)
+					.at(-140, -330)
+					.scaled(1.16),
+				thing("puL", foot).at(4, 8).hidden(),
+				thing("puR", foot).at(4, 8).hidden(),
+			),
 			thing("bite", bite).at(134, -156).scaled(1.85),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(

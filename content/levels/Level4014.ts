@@ -242,7 +242,7 @@ export default level(Level4014, () => ({
 				{
 					// She has sunk down where she sat.
 					idle: posing(
-						{ handR: [6, 44], handL: [138, 24], lean: 13, head: 14, headUp: -12, squash: 0.05 },
+						{ handR: [6, 44], handL: [138, 24], lean: 4, head: 10, headUp: -12, squash: 0.05 },
 						{ face: "asleep", carries: true },
 					),
 					idle2: work(),

@@ -37,7 +37,7 @@ const bowl = picture(
 const zombie = { skin: "green", holds: bowl, holdsIn: "left" } as const;
 /** All hold out a hand for a drop of it. */
 const begs = posing(
-	{ handL: [146, 84], handR: [64, 62], lean: 7, head: 4 },
+	{ handL: [146, 84], handR: [22, 70], lean: 7, head: 4 },
 	{ watches: "left", mouth: "talk" },
 );
 const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
@@ -122,12 +122,12 @@ export default level(Level4015, () => ({
 						goes: walk({ speed: 1.5 }),
 						walks: walk,
 					})
-						.at(62, -262)
+						.at(48, -262)
 						.scaled(0.94),
 				),
-				{ at: [168, -196], step: [52, 86], deep: 3, size: 0.5 },
+				{ at: [180, -196], step: [48, 86], deep: 3, size: 0.5 },
 			),
-			area("ss", 62, 144, 20, 20),
+			area("ss", 48, 144, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
 			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
 				.at(205, -262)

@@ -3,23 +3,26 @@ import type { IconName } from "../kit/icons";
 import { animal } from "./people";
 import type { Thing } from "./thing";
 
-/** Turns each from the one before it, so that no two stand in a line. */
-const GOLDEN = Math.PI * (3 - Math.sqrt(5));
-
-/** Small animals that have all been found, in a loose crowd around `x` and `y`: the nearer ones are larger and in front. */
+/**
+ * Small animals that have all been found, in two loose rows around `x` and `y`: the nearer ones are larger, and those behind
+ * look out between them, so that they can be counted.
+ */
 export function flock(
 	what: IconName,
 	count: number,
-	{ x = 0, y = -450, width = 560, depth = 150, size = 110 } = {},
+	{ x = 0, y = -480, width = 600, depth = 120, size = 110 } = {},
 ): Thing[] {
+	const behind = Math.floor(count / 2);
 	return Array.from({ length: count }, (_, i) => {
-		const [away, turn] = [Math.sqrt((i + 0.5) / count), i * GOLDEN];
-		const near = (1 - away * Math.sin(turn)) / 2;
-		const high = size * (0.8 + 0.4 * near);
+		const near = i < behind ? 0 : 1;
+		const [place, places] = near ? [i - behind, count - behind] : [i, behind];
+		const step = width / (places + 0.5);
+		// None stands exactly beside the others.
+		const [aside, ahead] = [((i * 5) % 3) - 1, ((i * 7) % 4) - 1.5];
 		const motion = hop({ speed: 0.8 + (i % 3) * 0.25 });
-		return animal("", what, { size: high }, { idle: motion }).at(
-			x + (away * Math.cos(turn) * width) / 2,
-			y + depth * (0.5 - near),
+		return animal("", what, { size: size * (0.84 + 0.3 * near) }, { idle: motion }).at(
+			x + (place - (places - 1) / 2) * step + (near ? -step : step) / 4 + aside * 7,
+			y + depth * (0.5 - near) - ahead * 12,
 		);
 	}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0));
 }

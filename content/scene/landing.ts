@@ -56,6 +56,13 @@ export function wearing(owner: Thing, ...things: readonly Thing[]): Thing {
 	return owner;
 }
 
+/** Puts a thing on each of somebody's feet, so far from the ankle towards the toes, and up from the sole: they go along. */
+export function shod(owner: Thing, left: Thing, right: Thing): Thing {
+	for (const [foot, one] of [["footL", left] as const, ["footR", right] as const])
+		hang(one, owner, { x: standsAt(dataOf(owner)?.bones ?? [], foot).x + (one.x ?? 0), y: one.y ?? 0 }, foot);
+	return owner;
+}
+
 const dataOf = (owner: Thing) =>
 	owner.components.find(({ type }) => type === Skeleton)?.settings.data as SkeletonData | undefined;
 

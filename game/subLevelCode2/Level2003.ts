@@ -69,7 +69,7 @@ export class Level2003 extends TokenTrayFrame {
 		loop("lao_shu", "idle2"),
 		say(22, 17),
 	);
-	protected closing = [hide("sao_ba"), loop("nai_nai", "idle2"), moveTo("shao_nv", 0.5, { x: 150 }), say(18)];
+	protected closing = [hide("sao_ba"), loop("nai_nai", "idle2"), moveTo("shao_nv", 0.5, { x: 160 }), say(18)];
 
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;
@@ -89,7 +89,11 @@ export class Level2003 extends TokenTrayFrame {
 			const left = Array.from({ length: COINS }, (_, i) => this.thing(`coin${i + 1}`)?.active);
 			const isSpoilt = this.isShort || this.isLockedOut;
 			const isOver = isSpoilt && this.given.has("shao_nv>jie_fei") && !left.includes(true);
-			const freeze = ["nai_nai", "shao_nv"].map((who) => loop(who, "idle"));
+			const freeze = [
+				...["nai_nai", "shao_nv"].map((who) => loop(who, "idle")),
+				// It squeezes in between them.
+				moveTo("lao_shu", 0.5, { x: -18, y: -412 }),
+			];
 			return isOver ? [run(() => this.end(false, ...freeze, say(this.isShort ? 20 : 23)))] : [];
 		});
 	}

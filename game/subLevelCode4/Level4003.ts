@@ -6,6 +6,7 @@ import {
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -53,6 +54,9 @@ export class Level4003 extends ItemTableFrame {
 		hide("lock6", "pen_shui"),
 		turn("men"),
 		show("lang"),
+		// It has gone down.
+		hide("gong_ju_xiang"),
+		meanwhile(moveTo("girl", 0.6, { x: 240 })),
 		sound("splash"),
 		loop("girl", "wet"),
 		say(7),

@@ -2,6 +2,7 @@ import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	front,
 	hear,
 	hide,
 	lookAt,
@@ -53,15 +54,16 @@ export class Level4010 extends MapStepFrame {
 		lookAt("lift"),
 		hide("huo", "bao"),
 		loop("nz", "walk"),
-		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 0.95, scaleY: 0.95 }),
+		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 1.12, scaleY: 1.12 }),
 		loop("nz", "idle"),
 		hear(11),
 		say(14),
 		loop("nz", "shock"),
-		// They come back to see who it was.
-		...Object.entries({ guest1: -290, guest4: -150, guest5: 130, guest8: 270 }).flatMap(([name, x]) => [
+		// They come back to see who it was, and stand before him.
+		front("guest1", "guest8", "guest4", "guest5"),
+		...Object.entries({ guest1: -356, guest4: -204, guest5: 172, guest8: 324 }).flatMap(([name, x]) => [
 			loop(name, "walk"),
-			meanwhile(moveTo(name, 0.9, { x, y: -390, scaleX: 0.9, scaleY: 0.9 }), loop(name, "rests")),
+			meanwhile(moveTo(name, 0.9, { x, y: -420, scaleX: 0.86, scaleY: 0.86 }), loop(name, "rests")),
 		]),
 		say(15),
 	];

@@ -1,7 +1,18 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveOnto, moveTo, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveOnto,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {
@@ -26,7 +37,7 @@ export class Level4011 extends ItemTableFrame {
 		"5qingsong_bao": this.wealth(5, "glad", { answerId: 4, appears: ["6shuihu"], before: [show("bao")] }),
 		"7lajiao": this.wealth(7, "glad", { answerId: 5, before: [show("guLajiao")] }),
 		"7shizi": this.wealth(47, "glad", { answerId: 5, before: [show("guShiZi")] }),
-		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet", before: [show("pu")] }),
+		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet", before: [show("puL", "puR")] }),
 		man: this.wealth(9, "points", { answerId: 7 }),
 		"2taiyang": this.wealth(2, "glad", {
 			answerId: 8,
@@ -39,6 +50,7 @@ export class Level4011 extends ItemTableFrame {
 		hide("bite"),
 		loop("man", "glad"),
 		loop("xiaohai", "glad"),
+		meanwhile(moveTo("xiaohai", 0.4, { x: -336 })),
 		show("cai_shen_2"),
 		sound("magic"),
 		say(10),
