@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { isSky, topOf } from "./places/parts";
 import { FLOOR, partlyLit } from "./places/place";
 import { box, dark, drawing, light, markup } from "./shapes";
 
@@ -19,7 +20,11 @@ export function framed(place: Picture, width: number, height: number, options: F
 	const [w, h] = [width - 2 * FRAME, height - 2 * FRAME];
 	const seen = (h * place.width) / w;
 	const picture = drawing("framed", width, height, () => {
-		const view = `<svg x="${FRAME}" y="${FRAME}" width="${w}" height="${h}" viewBox="0 ${FLOOR - floor * seen} ${place.width} ${seen}">${markup(place)}</svg>`;
+		const [drawn, above] = [markup(place), floor * seen - FLOOR];
+		const sky = topOf(drawn);
+		// A high picture shows more sky than the place has.
+		const more = above > 0 && isSky(sky) ? box(0, -above, place.width, above + 1, sky) : "";
+		const view = `<svg x="${FRAME}" y="${FRAME}" width="${w}" height="${h}" viewBox="0 ${-above} ${place.width} ${seen}">${more}${drawn}</svg>`;
 		return (
 			box(0, 0, width, height, dark(frame, 0.35), 20) +
 			box(0, 0, width, height - 5, frame, 20) +

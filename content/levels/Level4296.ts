@@ -176,9 +176,9 @@ const BITES = picture("hat with a sleeve in its teeth", 250, 400, () =>
 
 /** It won't let go of his sleeve. */
 const wrestles = motion(0.9, { face: "straining" }, (share, _, length) => ({
-	lean: 17 + 4 * swing(share, length, 0.9),
+	lean: 12 + 4 * swing(share, length, 0.9),
 	head: -4,
-	handL: [84, 222],
+	handL: [94, 214],
 	handR: [158, 12],
 	legL: -22,
 	legR: 18,
@@ -186,7 +186,7 @@ const wrestles = motion(0.9, { face: "straining" }, (share, _, length) => ({
 }));
 /** She would rather be a spectator. */
 const recoils = posing(
-	{ lean: -12, head: 8, handL: [112, 150], handR: [104, 196], legR: 14 },
+	{ lean: -8, head: 6, handL: [112, 150], handR: [84, 200], legR: 14 },
 	{ face: "shocked", watches: "down left" },
 );
 /** It shines on the two of them. */
@@ -203,7 +203,7 @@ export default level(Level4296, () => ({
 	},
 	card: { at: [0, 20], width: 750 },
 	...itemScene(Level4296, {
-		place: stage(),
+		place: stage({ freeCorners: true }),
 		things: (acts) => [
 			thing("", SPOT).at(0, 40),
 			thing("hole", HOLE).at(0, 330).hidden(),
@@ -216,7 +216,7 @@ export default level(Level4296, () => ({
 				),
 				thing("soot on nv2", SOOT).at(0, 306).hidden(),
 			)
-				.at(270, -236)
+				.at(252, -236)
 				.scaled(1.08),
 			wearing(
 				person(
@@ -227,8 +227,8 @@ export default level(Level4296, () => ({
 				),
 				thing("soot on nan", SOOT).at(0, 306).hidden(),
 			)
-				.at(-226, -250)
-				.scaled(1.22),
+				.at(-192, -250)
+				.scaled(1.18),
 			group(
 				"audience",
 				AUDIENCE.map((one, i) => thing("", one).at(-296 + i * 148, -436 - (i % 2) * 16)),

@@ -4,7 +4,6 @@ import {
 	breathe,
 	eat,
 	FOLDED_ARMS,
-	greet,
 	type HeadName,
 	type Look,
 	type Motion,
@@ -86,6 +85,9 @@ const WAITS: Readonly<Record<string, Motion>> = {
 	nv: posing({ lean: -4, head: 8, ...FOLDED_ARMS }, { face: "sly", watches: "left" }),
 };
 
+/** He has no room beside him: his arm goes up. */
+const waves = posing({ handL: [30, 90], handR: [48, 222], lean: 3, head: -4 }, { face: "laughing" });
+
 const sit = (acts: Acts, eaters: readonly Eater[]) =>
 	eaters.map(([name, head, look, x, y, size]) =>
 		person(
@@ -95,7 +97,7 @@ const sit = (acts: Acts, eaters: readonly Eater[]) =>
 			{
 				...acts(name),
 				idle: WAITS[name] ?? breathe(),
-				bursts: name === "waimai" ? greet() : shock(),
+				bursts: name === "waimai" ? waves : shock(),
 			},
 			name === "erzi" ? { shouji: { holds: icon("mobile-phone", 110), holdsIn: "left" } } : {},
 		)

@@ -124,17 +124,18 @@ export default level(Level5003, () => ({
 		icons: "tex/F",
 		afterwards: {
 			who: [
-				thing("", icon("flying-saucer", 210)).at(130, 330),
-				person("tenant", "woman", { top: "pink", clothes: "frock" }, { idle: shock() }).at(-195, -230),
-				animal("alien", "alien", { size: 250 }, { idle: talk() }).at(60, -235),
-				person("sleeper", "man-red-hair", { top: "green", holds: icon("fish", 130) }, { idle: sleep() }).at(
-					265,
-					-240,
-				),
-				animal("parcel", resized(parcel, 2), { size: 220 }, { idle: hop() }).at(-60, -450),
-				animal("mouse", "mouse", { size: 150 }, { idle: breathe() }).at(130, -440),
-				thing("", icon("cactus", 150)).at(-290, -345),
-				thing("", icon("top-hat", 100)).at(-290, -255),
+				thing("", icon("flying-saucer", 260)).at(50, 290),
+				person("tenant", "woman", { top: "pink", clothes: "frock" }, { idle: shock() })
+					.at(-210, -230)
+					.scaled(1.2),
+				animal("alien", "alien", { size: 300 }, { idle: talk() }).at(35, -250),
+				person("sleeper", "man-red-hair", { top: "green", holds: icon("fish", 130) }, { idle: sleep() })
+					.at(255, -240)
+					.scaled(1.15),
+				animal("parcel", resized(parcel, 2), { size: 200 }, { idle: hop() }).at(-84, -420),
+				animal("mouse", "mouse", { size: 150 }, { idle: breathe() }).at(124, -410),
+				thing("", icon("cactus", 150)).at(-290, -325),
+				thing("", icon("top-hat", 100)).at(-290, -235),
 			],
 			lastWord: ["tenant", "怪不得房租这么便宜！", "woman"],
 		},

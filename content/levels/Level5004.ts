@@ -66,11 +66,11 @@ const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, 
 /** He has a word for whatever is found. */
 const gossip = folk(
 	"man-beard",
-	20,
+	44,
 	-430,
 	{ top: "blue" },
 	posing(
-		{ handL: [96, 190], handR: [112, 120], lean: 9, head: 6 },
+		{ handL: [16, 116], handR: [80, 122], lean: 2, head: 4 },
 		{ face: "shocked", watches: "up right", carries: true },
 	),
 ).scaled(1.3);
@@ -108,19 +108,20 @@ export default level(Level5004, () => ({
 					"man-detective",
 					{ clothes: "suit", top: "brown", holds: icon("baby-bottle", 110) },
 					{ idle: shock({ thing: null }) },
-				).at(-275, -210),
-				person("bald", "man-bald", { top: "purple", holds: wig }, { idle: shock({ thing: null }) }).at(
-					-110,
-					-195,
-				),
+				)
+					.at(-272, -230)
+					.scaled(1.14),
+				person("bald", "man-bald", { top: "purple", holds: wig }, { idle: shock({ thing: null }) })
+					.at(-96, -215)
+					.scaled(1.14),
 				animal("octopus", "octopus", { size: 200 }, { idle: sweat() }).at(290, -150),
 				animal(
 					"pig",
 					"pig-face",
-					{ size: 370, legs: "#3f5f9a", hat: cap },
+					{ size: 400, legs: "#3f5f9a", hat: cap },
 					{ idle: talk({ thing: icon("ticket", 120) }) },
 				).at(95, -420),
-				animal("turtle", "turtle", { size: 150 }, { idle: breathe() }).at(-190, -420),
+				animal("turtle", "turtle", { size: 190 }, { idle: breathe() }).at(-190, -420),
 			],
 			lastWord: ["pig", "都别动！\n我是查票的。", "man"],
 		},
@@ -158,8 +159,8 @@ export default level(Level5004, () => ({
 					.scaled(0.9)
 					.hidden(),
 				carrying(gossip, {
-					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", -40, 12, 130),
-					right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", 24, 90, 130, -24),
+					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", -12, 12, 130),
+					right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", 4, 90, 130, -24),
 				}),
 				// He has fallen asleep on his case.
 				put("briefcase", -236, -294, 120),

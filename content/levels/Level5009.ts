@@ -137,7 +137,7 @@ export default level(Level5009, () => ({
 						{ handL: [60, 10], handR: [100, 160], head: 5, lean: 3 },
 						{ face: "alarmed", watches: "right", thing: byHandle(cucumberSlice(), 0.14, 0.74) },
 					),
-					idle2: dance({ look: { hat: slices(SLICES + 1) } }),
+					idle2: dance({ close: true, look: { hat: slices(SLICES + 1) } }),
 					idle3: sulk(),
 				},
 				Object.fromEntries(

@@ -45,6 +45,7 @@ export default level(Level5032, () => ({
 	card: { at: [-10, 70], width: 620 },
 	...clickScene(Level5032, {
 		lastWord: ["police", "泡澡可以，先系安全带！", "man"],
+		isCrowd: false,
 		marker: true,
 		place: crossroads({ seed: 6 }),
 		things: [

@@ -86,7 +86,7 @@ const hides = (face: Face = "fearful") =>
 
 /** She has come home too early, and lifts it off him. */
 const unmasks = posing(
-	{ handL: [134, 232], handR: [82, 20], lean: 6, head: 6, legL: -8, legR: 8 },
+	{ handL: [134, 232], handR: [56, 26], lean: 6, head: 6, legL: -8, legR: 8 },
 	{ face: "angry", looks: "left" },
 );
 

@@ -84,9 +84,9 @@ export default level(Level8002, () => ({
 						"nv2",
 						"woman-red-hair",
 						{ clothes: "apron", top: "green" },
-						{ idle: posing({ handL: [10, 60], handR: [62, 190], head: 6 }, { face: "shy" }), dengyan: sulk },
+						{ idle: posing({ handL: [10, 60], handR: [34, 178], head: -2 }, { face: "shy" }), dengyan: sulk },
 					)
-						.at(288, -112)
+						.at(320, -112)
 						.scaled(0.72),
 					1.08,
 				),

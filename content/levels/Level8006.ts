@@ -177,7 +177,9 @@ export default level(Level8006, () => ({
 					"swapped",
 					tucked("old-man", { top: "teal" }),
 					quilt(),
-					person("", "girl", { clothes: "tshirt", top: "pink" }, { idle: dance }).at(-240, -230).scaled(1),
+					person("", "girl", { clothes: "tshirt", top: "pink" }, { idle: dance({ close: true }) })
+						.at(-206, -230)
+						.scaled(0.94),
 				).hidden(),
 				// They lie on her bed, one after the other.
 				sleeper("dinosaur", "sauropod", 116, 236, -150),

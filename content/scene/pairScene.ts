@@ -19,6 +19,7 @@ import type { LastWord } from "./lastWord";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
 import { deepFind, group, Thing } from "./thing";
+import { spanOf, wholeFigures } from "./wholeFigures";
 
 const GAP = 8;
 /** The size of each of the two pictures, with its frame. */
@@ -110,20 +111,19 @@ const [NEAR, ASIDE] = [520, 40];
 
 /** What the last word is about: whoever says it, and those who do something else then, as far as they stand nearby. */
 function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {}, alsoSeen }: PairScene) {
-	const spanOf = (name: string) => {
-		const { x = 0, width = 0, scaleX = 1 } = deepFind(lower, name) ?? {};
-		const half = (width * Math.abs(scaleX)) / 2;
-		return [x - half, x + half] as const;
-	};
-	let [left, right] = lastWord ? spanOf(lastWord[0]) : [0, 0];
+	const spanCalled = (name: string) => spanOf(deepFind(lower, name) ?? { name });
+	let [left, right] = lastWord ? spanCalled(lastWord[0]) : [0, 0];
 	const include = (name: string, most = Number.POSITIVE_INFINITY) => {
-		const [from, to] = spanOf(name);
+		const [from, to] = spanCalled(name);
 		const [first, last] = [Math.min(left, from), Math.max(right, to)];
 		if (last - first <= most) [left, right] = [first, last];
 	};
 	for (const name of Object.keys(endings)) if (name !== alsoSeen) include(name, NEAR);
 	if (alsoSeen) include(alsoSeen);
-	return { x: (left + right) / 2, width: Math.max(NEAR, right - left + ASIDE) };
+	const edge = WIDTH / 2 - FRAME;
+	const core = [left - ASIDE / 2, right + ASIDE / 2] as const;
+	const [from, to] = wholeFigures(lower, core, NEAR, [-edge, edge]);
+	return { x: (from + to) / 2, width: to - from };
 }
 
 function drawn(one: Placed | Thing, side: number, i: number, endings: Endings = {}): NodeSpec[] {

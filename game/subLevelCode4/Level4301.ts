@@ -33,8 +33,8 @@ export class Level4301 extends ItemTableFrame {
 		show("more"),
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
 		loop("nainai", "idle"),
-		// She stands up for it: nobody hides her.
-		moveAll(0.4, { nainai: { x: -128, y: -4, scale: 1.08 }, mama: { x: 46 } }),
+		// She stands up for it: nobody hides her, or whoever sits behind the others.
+		moveAll(0.4, { nainai: { x: -128, y: -4, scale: 1.08 }, mama: { x: 40 }, baba: { x: 186, y: 30 } }),
 		say(15),
 	];
 }

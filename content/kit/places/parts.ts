@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, cutTo, drawing, markup } from "../shapes";
+import { at, box, cutTo, drawing, type Markup, markup } from "../shapes";
 import { FLOOR, HEIGHT, hasWall, partlyLit } from "./place";
 
 /** Where the middle of a place's wall lies in a scene, and that of its floor. */
@@ -21,15 +21,20 @@ export const wallOf = (place: Picture): Picture => partOf(place, 0, WALL_Y, plac
 /** The floor of a place alone. */
 export const floorOf = (place: Picture): Picture => partOf(place, 0, FLOOR_Y, place.width, HEIGHT - FLOOR);
 
+/** The colour in which a drawn place begins above. */
+export const topOf = (drawn: Markup): string => /#[0-9a-f]{6}/i.exec(drawn)?.[0] ?? "";
+
+/** A sky is drawn first, from the top down; like all that gives light, its colours are written in capitals. */
+export const isSky = (top: string): boolean => /[A-F]/.test(top);
+
 /**
  * What is seen above a room, or above a place under the sky, and of whatever reaches up into it; none elsewhere. Its
  * lower edge, so many units high, shows the same as the place's upper one.
  */
 export function aboveOf(place: Picture, height: number, shared: number): Picture | null {
 	const drawn = markup(place);
-	// A sky is drawn first, from the top down; like all that gives light, its colours are written in capitals.
-	const [first = ""] = /#[0-9a-f]{6}/i.exec(drawn) ?? [];
-	if (!/[A-F]/.test(first) && !hasWall(place)) return null;
+	const first = topOf(drawn);
+	if (!isSky(first) && !hasWall(place)) return null;
 	return drawing(
 		`above ${place.name}`,
 		place.width,

@@ -1,6 +1,7 @@
 import { Component, engine, Node, type Picture, Sprite, tween } from "../../../engine";
 import { CloseUp } from "./CloseUp";
 import { freeScreen } from "./freeScreen";
+import { SpeechBubble } from "./SpeechBubble";
 import { moreRoom } from "./TallRoom";
 
 /** The share of what a picture has grown by which its things stand lower: more sky is better than more floor. */
@@ -56,7 +57,7 @@ export class TallPictures extends Component {
 
 	/** All has been found: the lower picture comes near, and fills the screen. */
 	comeNear(): void {
-		const [, lower] = this.pictures;
+		const [upper, lower] = this.pictures;
 		const [backdrop, seen] = [lower?.child("backdrop"), lower?.child("seen")];
 		if (!lower?.parent || !backdrop || !seen) return;
 		// What is framed is nothing to come near to.
@@ -78,6 +79,7 @@ export class TallPictures extends Component {
 		const x = middle.x + Math.max(-aside, Math.min(aside, -this.about.x * scale));
 		tween(this.node)
 			.to(COMES / 2, { opacity: 0 })
+			.set({ active: false })
 			.start();
 		tween(whole)
 			.to(COMES / 2, { opacity: 255 })
@@ -88,6 +90,11 @@ export class TallPictures extends Component {
 			.start();
 		tween(lower)
 			.to(COMES, { x, y: middle.y - whole.y * scale, scale }, "quadOut")
+			.call(() => {
+				// What it covers keeps no bubble away any more.
+				upper.active = false;
+				for (const one of engine.scene.descendants()) if (one.inPlay) one.get(SpeechBubble)?.arrange();
+			})
 			.start();
 	}
 }
