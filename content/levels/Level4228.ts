@@ -90,6 +90,12 @@ const shrinksBack = posing(
 	{ face: "scared", watches: "up right" },
 );
 
+/** And so are they when everybody is angry. */
+const threatens = posing(
+	{ handL: [44, 140], handR: [112, 176], lean: -12, head: -6 },
+	{ face: "angry", watches: "up right" },
+);
+
 /** Down the slide, feet first, round its bend, and out of sight in the water. */
 const slides = motion(1.5, { face: "laughing" }, (share) => ({
 	x: 170 * Math.sin(4.4 * share),
@@ -114,29 +120,30 @@ const PLACES = [
 	[6, 4, 0.98],
 	[150, 16, 0.98],
 	[292, 0, 0.98],
-	[432, 14, 0.98],
-	[574, 6, 0.98],
+	[468, 0, 0.98],
+	[604, 10, 0.98],
 	[14, 112, 1.26],
 	[176, 134, 1.26],
-	[582, 116, 1.26],
+	[568, 116, 1.26],
 ] as const;
-/** All eight of them in the water, each with his ice lolly. */
-const swimmers = picture("swimmers", 870, 300, () =>
-	// The stairs end in it.
-	at(
-		60,
-		0,
+/** The stairs end in it. */
+const water = picture(
+	"water below the slide",
+	870,
+	300,
+	() =>
 		shape(
-			"M-90 44Q-45 24 0 44T90 44T180 44T270 44T360 44T450 44T540 44T630 44T720 44T840 44V420H-90z",
+			"M-30 44Q15 24 60 44T150 44T240 44T330 44T420 44T510 44T600 44T690 44T780 44T900 44V420H-30z",
 			"#8edbe9",
-		) +
-			line("M40 92H190M330 84H470M560 108H700M250 262H380M40 250H130", "#c4f0f6", 7) +
-			QUEUE.map(([head], i) => {
-				const [x, y, size] = PLACES[i];
-				const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
-				return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
-			}).join(""),
-	),
+		) + line("M100 92H250M390 84H530M620 108H760M310 262H440M100 250H190", "#c4f0f6", 7),
+);
+/** All eight of them in the water, each with his ice lolly. */
+const swimmers = picture("swimmers", 750, 300, () =>
+	QUEUE.map(([head], i) => {
+		const [x, y, size] = PLACES[i];
+		const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
+		return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
+	}).join(""),
 );
 
 /** Somebody with eight arms has helped him. */
@@ -164,12 +171,13 @@ export default level(Level4228, () => ({
 		things: (acts) => [
 			banner("全城最高", -150, 690, "#2f7fb8"),
 			thing("", slide).at(0, -170),
+			thing("water", water).at(0, -425).hidden(),
 			thing("swimmers", swimmers).at(0, -425).hidden(),
-			thing("soaked", bathing("man-blonde-hair", "dazed")).at(85, -440).scaled(1.65).hidden(),
+			thing("soaked", bathing("man-blonde-hair", "dazed")).at(64, -446).scaled(1.65).hidden(),
 			QUEUE.map(([head, look], i) =>
 				person(`ren${i + 1}`, head, look, {
 					idle: i === 6 ? nudges : i === 3 || i === 5 ? shrinksBack : i % 2 ? fret() : clings,
-					idle2: rage(),
+					idle2: i === 3 || i > 4 ? threatens : rage(),
 				})
 					.at(...(i < 7 ? stepAt(i) : TOP))
 					.scaled(0.56),

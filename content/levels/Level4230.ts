@@ -1,6 +1,6 @@
 import { Level4230 } from "../../game/subLevelCode4/Level4230";
 import { combined } from "../kit/combined";
-import { breathe, greet, open, posing, rage, shock } from "../kit/figures";
+import { breathe, greet, open, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, cutTo, disc, dots, faint, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -142,9 +142,15 @@ export default level(Level4230, () => ({
 				"zhua",
 				"old-woman",
 				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
-				{ zhua: rage({ thing: icon("scroll", 110) }) },
+				{
+					// Her other hand stays on her hip: the room ends there.
+					zhua: posing(
+						{ handL: [122, 152], handR: [50, 92], lean: 5 },
+						{ face: "angry", thing: icon("scroll", 110), side: "left" },
+					),
+				},
 			)
-				.at(274, -150)
+				.at(262, -150)
 				.scaled(1.05)
 				.hidden(),
 			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),

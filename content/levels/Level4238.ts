@@ -227,9 +227,9 @@ const given = (): Readonly<Record<string, Look>> => ({
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-322, 196, 0.52],
 	2: [-232, 196, 0.54],
-	3: [-142, 196, 0.52],
-	4: [-50, 196, 0.54],
-	6: [94, 196, 0.52],
+	3: [-150, 196, 0.52],
+	4: [-34, 196, 0.54],
+	6: [98, 196, 0.52],
 	7: [200, 196, 0.54],
 	10: [312, 196, 0.52],
 	5: [-14, -372, 1.4],
@@ -275,7 +275,7 @@ export default level(Level4238, () => ({
 			thing("di_shui", drips).at(318, 486),
 			// He behind her is seen over her cap.
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
-				.at(-268, -452)
+				.at(-254, -452)
 				.scaled(1)
 				.hidden(),
 			person(

@@ -134,15 +134,15 @@ const folds = picture("foot of the curtain", 900, 70, () =>
 );
 /** Where the others wait, from the next one on: beside her, then up on the step. */
 const WAITING = [
-	[-186, -140, 0.5],
-	[-258, -176, 0.56],
-	[-336, -140, 0.52],
+	[-190, -140, 0.48],
+	[-256, -178, 0.54],
+	[-320, -132, 0.5],
 	[-346, 52, 0.4],
 	[-284, 70, 0.4],
-	[124, 56, 0.38],
-	[194, 70, 0.4],
-	[264, 56, 0.4],
-	[336, 70, 0.4],
+	[152, 56, 0.38],
+	[214, 70, 0.38],
+	[276, 56, 0.38],
+	[338, 70, 0.38],
 ] as const;
 /** Each has a way of his own to stand about in a towel. */
 const MANNERS: readonly Parameters<typeof posing>[] = [

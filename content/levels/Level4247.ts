@@ -47,23 +47,23 @@ const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = 
 	["woman-blonde-hair", { clothes: "suit", top: "purple" }, sulk()],
 	["man-curly-hair", { top: "orange" }, think()],
 	["old-woman", { clothes: "apron", top: "pink" }, breathe()],
-	["man-student", { top: "teal" }, phone()],
+	["man-student", { top: "teal" }, breathe()],
 	["woman-red-hair", { clothes: "overalls", top: "yellow" }, sulk()],
 	// Away from whoever comes behind him, who would hide his face.
 	["man-bald", { clothes: "sporty", top: "navy" }, keeping(sleep(), { lean: -4 })],
 ];
 /** From the stall along the carpet, round its bend and back again: who is nearer is larger. */
 const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-70, 98, 0.35],
-	[-16, 100, 0.35],
-	[38, 100, 0.35],
-	[94, 98, 0.36],
-	[142, 96, 0.38],
-	[200, 90, 0.41],
-	[264, 78, 0.47],
-	[328, -90, 0.69],
-	[206, -206, 0.92],
-	[24, -292, 1.1],
+	[-90, 98, 0.35],
+	[-34, 100, 0.35],
+	[24, 100, 0.35],
+	[80, 98, 0.35],
+	[137, 96, 0.36],
+	[202, 100, 0.4],
+	[274, 80, 0.47],
+	[326, -86, 0.66],
+	[192, -210, 0.88],
+	[4, -292, 1.1],
 ];
 /** He is the last, and quite near the stall, as birds fly. */
 const HERO = [-226, -316] as const;
@@ -159,7 +159,7 @@ export default level(Level4247, () => ({
 				{ clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [14, 84], handR: [66, 258], lean: -9, head: 12, headUp: 10 },
+						{ handL: [14, 84], handR: [57, 268], lean: -9, head: 12, headUp: 10 },
 						{ face: "desperate", watches: "up right" },
 					),
 					walks: walk(),

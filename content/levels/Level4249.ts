@@ -174,21 +174,27 @@ const scrubbed = posing({ head: 4, handL: [72, 150], handR: [72, 150] }, { face:
 const sky = picture(
 	"morning sky over the town",
 	900,
-	1100,
+	1500,
 	() =>
-		box(0, 0, 900, 1100, "#a9dcf6") +
-		disc(690, 560, 190, "#c3e8f8") +
-		disc(690, 560, 120, "#fff2bd") +
-		hang(cloud({ width: 300, height: 120 }), 190, 500) +
-		hang(cloud({ width: 240, height: 100 }), 720, 250) +
-		hang(cloud({ width: 190, height: 80 }), 300, 150) +
-		times(10, (i) => {
-			const top = 830 + ((i * 67) % 130);
-			return (
-				box(i * 92 - 8, top, 84, 1100 - top, i % 2 ? "#93c4e2" : "#9fcde8") +
-				times(6, (k) => box(i * 92 + 6 + (k % 3) * 22, top + 18 + Math.floor(k / 3) * 34, 12, 18, "#c4e4f4"))
-			);
-		}),
+		box(0, 0, 900, 1500, "#a9dcf6") +
+		at(
+			0,
+			400,
+			disc(690, 560, 190, "#c3e8f8") +
+				disc(690, 560, 120, "#fff2bd") +
+				hang(cloud({ width: 300, height: 120 }), 190, 500) +
+				hang(cloud({ width: 240, height: 100 }), 720, 250) +
+				hang(cloud({ width: 190, height: 80 }), 300, 150) +
+				times(10, (i) => {
+					const top = 830 + ((i * 67) % 130);
+					return (
+						box(i * 92 - 8, top, 84, 1100 - top, i % 2 ? "#93c4e2" : "#9fcde8") +
+						times(6, (k) =>
+							box(i * 92 + 6 + (k % 3) * 22, top + 18 + Math.floor(k / 3) * 34, 12, 18, "#c4e4f4"),
+						)
+					);
+				}),
+		),
 );
 const eaves = picture(
 	"edge of the roof",
@@ -242,6 +248,23 @@ const parcels = picture("courier among his parcels", 740, 480, () => {
 			[232, 400, 140],
 		])
 	);
+});
+
+/** All have got theirs: what is left of the heap. */
+const emptied = picture("emptied parcels", 736, 190, () => {
+	const carton = (x: number, width: number, height: number) => {
+		const top = 190 - height;
+		return (
+			shape(
+				`M${x} ${top}L${x - 26} ${top - 30}H${x + width * 0.4}L${x + width * 0.5} ${top}zM${x + width * 0.5} ${top}L${x + width * 0.62} ${top - 34}H${x + width + 24}L${x + width} ${top}z`,
+				"#ecc288",
+			) +
+			box(x, top, width, height, "#d9a05c") +
+			box(x, top, width, 12, "#a87238") +
+			box(x + width / 2 - 12, top + 12, 24, height, "#e9bd80")
+		);
+	};
+	return carton(112, 96, 76) + carton(30, 110, 130) + carton(522, 90, 70) + carton(596, 110, 118);
 });
 
 /** Where the middle of a flat mate's room lies: three on each floor, two floors on each page. */
@@ -317,7 +340,7 @@ export default level(Level4249, () => ({
 	...barScene(Level4249, {
 		place: bareWall({ wall: "#a9dcf6", freeCorners: true }),
 		things: [
-			thing("", sky).at(0, 480),
+			thing("", sky).at(0, 680),
 			thing("parcels", parcels).at(0, 306),
 			// He speaks, not his parcels.
 			area("heap", -88, 330, 250, 300),
@@ -329,6 +352,9 @@ export default level(Level4249, () => ({
 			)
 				.at(0, -190)
 				.scaled(1.3)
+				.hidden(),
+			thing("emptied", emptied)
+				.at(0, ROOF + 130)
 				.hidden(),
 			thing("", eaves).at(0, ROOF + 30),
 		],

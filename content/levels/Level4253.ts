@@ -104,7 +104,7 @@ export default level(Level4253, () => ({
 		things: (acts) => [
 			twoLooks("long_zi", gate, openGate).at(-100, 10).scaled(1.05),
 			thing("", bananaArch).at(-100, 30).scaled(1.05).inSight(),
-			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
+			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-108, -88).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: presents })
 				.at(262, -235)
 				.scaled(0.95),

@@ -1,6 +1,7 @@
 import { Level4262 } from "../../game/subLevelCode4/Level4262";
 import {
 	adore,
+	aside,
 	dance,
 	eat,
 	FOLDED_ARMS,
@@ -43,11 +44,11 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 const isBehind = (i: number) => i % 2 === 1;
 const PLACES = [
 	[-300, -304, -8, 2],
-	[-222, -84, -6, 3],
+	[-240, -84, -6, 3],
 	[-122, -280, 8, 0],
-	[-58, -46, -3, 2],
+	[-38, -36, -3, 2],
 	[28, -262, 5, 1],
-	[140, -92, 6, 2],
+	[158, -92, 6, 2],
 	[210, -296, 9, 1],
 ] as const;
 
@@ -207,7 +208,8 @@ export default level(Level4262, () => ({
 				person(`nv${i + 1}`, head, look, {
 					idle: freezes(i),
 					idle2: acts(`nv${i + 1}`).idle2,
-					"4262_11": shock(),
+					// Those at the ends keep off their neighbours' faces.
+					"4262_11": aside([-44, 0, 0, 0, 0, 0, 42][i], shock()),
 				})
 					.at(PLACES[i][0], PLACES[i][1])
 					.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
@@ -229,7 +231,7 @@ export default level(Level4262, () => ({
 				},
 				{ idle: fret() },
 			)
-				.at(262, -425)
+				.at(272, -478)
 				.scaled(1.15)
 				.hidden(),
 			animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
@@ -279,7 +281,7 @@ export default level(Level4262, () => ({
 			},
 			videoGame: {
 				look: "video-game",
-				lands: { at: [26, -40], size: 92, on: "nv5" },
+				lands: { at: [26, -66], size: 92, on: "nv5" },
 				plays: work,
 				hint: "小朋友想玩，可游戏机没电了",
 				says: [["nv5", "手指都冒烟啦！"]],

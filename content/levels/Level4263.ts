@@ -1,5 +1,5 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
-import { adore, breathe, cheer, greet, laugh, posing, pull, push, shock, talk } from "../kit/figures";
+import { breathe, cheer, greet, inTwoHands, posing, pull, push, shock, talk } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -183,7 +183,13 @@ export default level(Level4263, () => ({
 				"nan3",
 				"old-woman",
 				{ clothes: "frock", top: "purple" },
-				{ idle: longs, "4263_16": adore({ thing: photo }) },
+				{
+					idle: longs,
+					"4263_16": posing(
+						{ handR: [4, 58], lean: 4, head: 8 },
+						{ face: "loving", thing: inTwoHands(photo, 0.44, 0.3) },
+					),
+				},
 			)
 				.at(-246, -268)
 				.scaled(1.16),
@@ -203,7 +209,14 @@ export default level(Level4263, () => ({
 				"nan1",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green" },
-				{ ...acts("nan1"), idle: peers, "4263_17": laugh({ thing: icon("mobile-phone", 100) }) },
+				{
+					...acts("nan1"),
+					idle: peers,
+					"4263_17": posing(
+						{ handL: [24, 92], handR: [104, 168], lean: 3, head: -4 },
+						{ face: "laughing", thing: icon("mobile-phone", 100), side: "right" },
+					),
+				},
 			)
 				.at(222, -268)
 				.scaled(1.2),
@@ -277,7 +290,7 @@ export default level(Level4263, () => ({
 			19: ["nan3", "我眼神不好，给小伙子！"],
 			14: ["nan2", "咔嚓！……它转过去了！"],
 			16: ["nan3", "背影也可爱！明年再来拍正面！"],
-			17: ["nan2", "雾没了！……熊猫没头？！"],
+			17: ["nan3", "雾没了！……熊猫没头？！"],
 		},
 	}),
 }));

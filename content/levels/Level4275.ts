@@ -141,14 +141,14 @@ export default level(Level4275, () => ({
 				"4275_9": shake({ length: 0.3 }),
 			}).at(-300, 285),
 			area("zhong", -300, 345, 120, 120),
-			thing("shaoji", thought("poultry-leg")).at(112, 262),
+			thing("shaoji", thought("poultry-leg")).at(126, 262),
 			moving("door", door(way), {
 				idle: still(),
 				idle2: still({ shows: door({ ...way, open: true }) }),
 			}).at(265, -140),
 			thing("", callers).at(262, -152),
 			moving("men1", door(way), { idle: shake() }).at(265, -140),
-			improves("lu", coldStove, hotStove).at(116, -92),
+			improves("lu", coldStove, hotStove).at(300, -478),
 			person(
 				"girl",
 				"girl",
@@ -165,7 +165,7 @@ export default level(Level4275, () => ({
 				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(20, -330)
+				.at(32, -330)
 				.scaled(1.48),
 			person(
 				"nai",
@@ -180,7 +180,7 @@ export default level(Level4275, () => ({
 			improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
-				.at(265, -282)
+				.at(290, -282)
 				.scaled(0.88)
 				.hidden(),
 		],

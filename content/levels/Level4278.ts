@@ -99,8 +99,8 @@ const naps = keeping(sleep(), {
 });
 /** One hand after the other, on the bucket between his knees. */
 const drums = motion(1, { face: "laughing" }, (share, _, length) => {
-	const beat = 26 * swing(share, length, 0.5);
-	return { seat: "sits", crouch: 36, legL: -14, legR: 14, handL: [24, 40 + beat], handR: [24, 40 - beat] };
+	const beat = 15 * swing(share, length, 0.5);
+	return { seat: "sits", crouch: 36, legL: -14, legR: 14, handL: [24, 46 + beat], handR: [24, 46 - beat] };
 });
 /** Nobody has ever slept through that. */
 const pan = byHandle(
@@ -118,6 +118,12 @@ const pan = byHandle(
 	0,
 	0.38,
 	-8,
+);
+
+/** Into its narrow end, and up to the windows. */
+const sings = posing(
+	{ handL: [96, 96], handR: [64, 196], lean: -1, head: 2 },
+	{ face: "happy", mouth: "roar", thing: byHandle(icon("megaphone", 136), 0.05, 0.34, -18), side: "right" },
 );
 
 /** The pan hangs beside his ear, and she takes a swing. */
@@ -175,9 +181,9 @@ export default level(Level4278, () => ({
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow" },
-				{ ...acts("nv"), idle: plots, "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
+				{ ...acts("nv"), idle: plots, "4278_16": dance(), sings },
 			)
-				.at(-184, -256)
+				.at(-200, -256)
 				.scaled(1.24),
 			// It knows what comes now.
 			animal(
@@ -186,7 +192,7 @@ export default level(Level4278, () => ({
 				{ size: 150 },
 				{ idle: posing({ handL: [66, 172], handR: [66, 172] }, { face: "scared", watches: "up left" }) },
 			).at(18, -272),
-			thing("gu", icon("bucket", 170)).at(226, -245).turned(180).hidden(),
+			thing("gu", icon("bucket", 220)).at(226, -232).turned(180).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv",

@@ -30,7 +30,7 @@ export class Level4228 extends ItemTableFrame {
 		shitou: losing(21, "idle4228_12", { effID: 23 }),
 	});
 	protected closing = [
-		show("swimmers"),
+		show("water", "swimmers"),
 		loop("nan", "idle2"),
 		say(14),
 		hear(22),

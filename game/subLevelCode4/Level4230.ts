@@ -42,7 +42,11 @@ export class Level4230 extends SpotTableFrame {
 		},
 	};
 	protected closing = [
-		together([moveTo("nv1", 0.3, { x: -40 })], [moveTo("nv2", 0.3, { x: -285 })]),
+		together(
+			[moveTo("nv1", 0.3, { x: -40 })],
+			[moveTo("nv2", 0.3, { x: -285 })],
+			[moveTo("zhua", 0.3, { x: 290 })],
+		),
 		hide("hides"),
 		show("glares"),
 		say(19),

@@ -55,7 +55,7 @@ export class Level4249 extends PropBarFrame {
 	protected closing = [
 		say(14),
 		hide("parcels", "dots"),
-		show("courier"),
+		show("courier", "emptied"),
 		moveTo("courier", 0.4, { y: 20 }),
 		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
 		say(15),

@@ -35,7 +35,7 @@ export class Level4278 extends ItemTableFrame {
 		say(15, 16),
 		this.takesDown("bucket", "megaphone"),
 		show("gu"),
-		moveBy("nv", 0.5, { x: 64 }),
+		moveBy("nv", 0.5, { x: 24 }),
 		meanwhile(...BEAT),
 		loop("nan", "drums"),
 		loop("nv", "sings"),

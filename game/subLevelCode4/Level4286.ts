@@ -64,6 +64,8 @@ export class Level4286 extends ItemTableFrame {
 		say(17),
 		// She falls before the children, not onto them.
 		moveBy("nv6", 0.3, { y: -150 }),
+		// … and he beside her chair, not before her mouth.
+		moveBy("nan1", 0.3, { x: 8, y: -36 }),
 		...Object.keys(this.lacks).map((sitter) => loop(sitter, "gives_up")),
 		wait(1.2),
 		// The only one who has a seat.
