@@ -1,6 +1,6 @@
 import { Level8013 } from "../../game/subLevelCode8/Level8013";
 import { byHandle } from "../kit/byHandle";
-import { cheer, cry, jump, laugh, portrait, posing, rage, shock, talk, wave } from "../kit/figures";
+import { cry, jump, portrait, posing, rage, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -123,7 +123,11 @@ export default level(Level8013, () => ({
 								{ face: "scared", carries: true },
 							),
 							shi_bai: shock,
-							cheng_gong: laugh,
+							// Upright: the frame of the window would hide her face.
+							cheng_gong: posing(
+								{ handL: [-46, 150], handR: [96, 206], lean: -1, head: 4 },
+								{ face: "laughing" },
+							),
 						},
 					)
 						.at(46, -224)
@@ -131,7 +135,17 @@ export default level(Level8013, () => ({
 					thing("yinxiangRect", icon("radio", 78)).at(-100, -14),
 					thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),
 					thing("", car).at(120, -50).scaled(1.15),
-					person("caught", "ninja", { top: "black" }, { idle: cry }).at(-130, -240).scaled(0.8).hidden(),
+					person(
+						"caught",
+						"ninja",
+						{ top: "black" },
+						{
+							idle: posing({ handL: [12, 74], handR: [12, 74], head: -5 }, { face: "crying", looks: "left" }),
+						},
+					)
+						.at(-90, -244)
+						.scaled(0.86)
+						.hidden(),
 					thing("notes", icon("musical-notes", 84)).at(-112, 124).hidden(),
 					moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
 					thing("41", icon("microphone", 110)).at(-104, 92).hidden(),
@@ -146,7 +160,11 @@ export default level(Level8013, () => ({
 						idle: posing({ handL: [72, 42], handR: [108, 112], lean: -8, head: -4 }, { looks: "right" }),
 						idle2: talk,
 						shi_bai: wave,
-						cheng_gong: cheer,
+						// What he has taken from him, and whom.
+						cheng_gong: posing(
+							{ handL: [112, 200], handR: [44, 70], lean: 4 },
+							{ face: "happy", thing: pistol, carries: true },
+						),
 					},
 				)
 					.at(-288, -228)

@@ -50,7 +50,8 @@ export class Level8013 extends RoundDuelFrame {
 				say(33, 36),
 				hide("jie_fei", "yinxiangRect", "sung"),
 				show("caught"),
-				together(...[1, 2, 3].map((one) => [moveBy(`policeman ${one}`, 0.4, { x: -88 })])),
+				// All of them see it.
+				together(...[-100, -78, -56].map((x, i) => [moveBy(`policeman ${i + 1}`, 0.4, { x })])),
 				loop("role2", "cheng_gong"),
 				loop("role1", "cheng_gong"),
 				wait(1),
