@@ -1,6 +1,18 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
 import { byHandle } from "../kit/byHandle";
-import { adore, cheer, cry, eat, posing, shock, sleep, talk, work } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	cry,
+	eat,
+	handsOn,
+	posing,
+	shock,
+	sleep,
+	talk,
+	turnedAway,
+	work,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
@@ -172,7 +184,11 @@ export default level(Level8017, () => ({
 					),
 					proud: cheer({ length: 1.2 }),
 					picks: eat({ thing: icon("chopsticks", 70), length: 2 }),
-					shocked: shock,
+					// The rake stays beside his face.
+					shocked: posing(
+						{ handR: [66, 182], handL: [82, 116], lean: 3, head: 4 },
+						{ face: "shocked", watches: "up right" },
+					),
 					cries: cry,
 				},
 			)
@@ -192,7 +208,7 @@ export default level(Level8017, () => ({
 						{ face: "alarmed", talks: true, watches: "left" },
 					),
 					...listening,
-					shocked: shock,
+					shocked: turnedAway(shock()),
 				},
 				moods("angry"),
 			)
@@ -235,7 +251,10 @@ export default level(Level8017, () => ({
 					),
 					say: talk,
 					poses: cheer({ length: 1.6 }),
-					reveals: cheer,
+					// He leans on it.
+					reveals: handsOn(posing({ lean: 4, head: 4, handR: [30, 66] }, { face: "laughing" }), {
+						left: [-160, 24],
+					}),
 					"8017_31": work({ thing: icon("paintbrush", 90) }),
 					"8017_32": sleep,
 				},

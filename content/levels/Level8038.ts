@@ -1,5 +1,5 @@
 import { Level8038 } from "../../game/subLevelCode8/Level8038";
-import { breathe, cheer, dance, laugh, nod, posing, rage, shock, talk, wig } from "../kit/figures";
+import { breathe, cheer, dance, nod, posing, rage, shock, talk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { at, box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -107,7 +107,7 @@ export default level(Level8038, () => ({
 					wrong: breathe({ face: "cross" }),
 					nods: nod({ length: 1, face: "friendly" }),
 					"8038_22_1": shock({ length: 1.2 }),
-					"8038_22_2": dance,
+					"8038_22_2": dance({ close: true }),
 					"8038_24": rage,
 				},
 				{
@@ -127,7 +127,10 @@ export default level(Level8038, () => ({
 				{
 					idle: breathe,
 					say: talk,
-					xiao: laugh({ length: 1.2 }),
+					xiao: posing(
+						{ handL: [18, 70], handR: [20, 120], lean: -2, head: 3 },
+						{ face: "laughing", length: 1.2 },
+					),
 					// She starts back, so that both are seen.
 					jingxia: posing(
 						{ handL: [30, 176], handR: [30, 176], lean: 9, head: 8 },
@@ -135,17 +138,27 @@ export default level(Level8038, () => ({
 					),
 				},
 			)
-				.at(-282, -215)
-				.scaled(1.15),
+				.at(-284, -215)
+				.scaled(1.12),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "suit", top: "pink", holds: caricature },
-				{ idle: breathe, shuohua: talk, xiao: laugh({ length: 1.2 }), jingxia: shock, "8038_22": cheer },
+				{
+					idle: breathe,
+					shuohua: talk,
+					// Upright, both of them: so their faces have room beside each other.
+					xiao: posing(
+						{ handL: [18, 70], handR: [77, 60], lean: -3, head: -5 },
+						{ face: "laughing", length: 1.2 },
+					),
+					jingxia: shock,
+					"8038_22": cheer,
+				},
 				{ innocent: { holds: undefined } },
 			)
-				.at(-112, -225)
-				.scaled(1.25),
+				.at(-88, -225)
+				.scaled(1.18),
 			thing("rice", sack).at(-182, -175).hidden(),
 			thing("bonus", sack).at(-182, -60).hidden(),
 		],

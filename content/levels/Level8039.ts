@@ -248,7 +248,7 @@ export default level(Level8039, () => ({
 								{ handL: [48, 14], handR: [140, 96], lean: -10, head: -9 },
 								{ face: "alarmed", talks: true, watches: "down right", thing: icon("love-letter", 110) },
 							),
-							happy: dance,
+							happy: dance({ close: true }),
 							...listening,
 							drinks: drink({ thing: icon("teacup-without-handle", 90) }),
 							"8039_27": breathe({ face: "dazed" }),

@@ -1,10 +1,11 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8/Level8041";
 import { byHandle } from "../kit/byHandle";
-import { cry, keeping, laugh, phone, posing } from "../kit/figures";
+import { aside, inTwoHands, keeping, laugh, phone, posing } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
+
 import { bedroom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
@@ -24,6 +25,23 @@ const smartphone = picture(
 		box(0, 0, 350, 620, "#3d3354", 48) +
 		box(16, 16, 318, 588, "#cfeeff", 34) +
 		box(125, 26, 100, 16, "#3d3354", 8),
+);
+
+/** A fly was all that it still held. */
+const emptyWallet = inTwoHands(
+	picture(
+		"empty wallet",
+		150,
+		130,
+		() =>
+			box(8, 44, 134, 76, "#6e4128", 10) +
+			box(16, 52, 118, 40, "#33201a", 6) +
+			box(8, 76, 134, 48, "#a9683f", 10) +
+			line("M20 88H130", "#d79a6a", 4) +
+			hang(icon("fly", 50), 84, 24),
+	),
+	0.4,
+	0.2,
 );
 
 /** The round place for whoever writes. */
@@ -147,7 +165,7 @@ export default level(Level8041, () => ({
 							posing({ handL: [66, 42], handR: [40, 62], lean: 4, head: 5 }, { face: "sly", looks: "right" }),
 							{ thing: icon("mobile-phone", 104) },
 						),
-						idle2: cry,
+						idle2: aside(28, posing({ handR: [8, 78], head: -6 }, { face: "crying", thing: emptyWallet })),
 						answers: phone({ thing: icon("mobile-phone", 76), face: "sly" }),
 						laughs: laugh,
 					},

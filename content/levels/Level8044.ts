@@ -1,6 +1,6 @@
 import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { byHandle } from "../kit/byHandle";
-import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
+import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk, turnedAway } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { cafe } from "../kit/places";
@@ -168,7 +168,8 @@ export default level(Level8044, () => ({
 						),
 						nods: nod({ length: 0.9 }),
 						idle2: cry,
-						shocked: shock({ length: 1.4 }),
+						// Away from her: she stands before him.
+						shocked: turnedAway(shock({ length: 1.4 })),
 					},
 					{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
 				)
@@ -204,10 +205,10 @@ export default level(Level8044, () => ({
 					{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
 					{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
 				)
-					.at(-40, -360)
-					.scaled(1.16)
+					.at(-48, -360)
+					.scaled(1.04)
 					.hidden(),
-				1.2,
+				1.02,
 			),
 		],
 		bubbleLook: { width: 500, text: 32 },

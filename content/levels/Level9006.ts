@@ -1,6 +1,6 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
 import { faced } from "../kit/faced";
-import { breathe, dance, drink, eat, laugh, type Motion, posing } from "../kit/figures";
+import { breathe, dance, drink, eat, laugh, type Motion, posing, turnedAway } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, markup, oval, picture, shape } from "../kit/shapes";
@@ -107,7 +107,7 @@ export default level(Level9006, () => ({
 					holds: icon("folding-hand-fan", 150),
 					holdsIn: "left",
 				},
-				cooledBy(FANS, laugh({ look: { hat: icon("womans-hat", 150) } })),
+				cooledBy(FANS, turnedAway(laugh({ look: { hat: icon("womans-hat", 150) } }))),
 			)
 				.at(22, -398)
 				.scaled(1),
@@ -115,7 +115,7 @@ export default level(Level9006, () => ({
 				"erzi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
-				cooledBy(BEGS, dance({ look: { wears: icon("ring-buoy", 150) } })),
+				cooledBy(BEGS, dance({ close: true, look: { wears: icon("ring-buoy", 150) } })),
 			)
 				.at(232, -398)
 				.scaled(1.4),

@@ -1,5 +1,5 @@
 import { Level9009 } from "../../game/subLevelCode9/Level9009";
-import { cry, eat, posing, shock } from "../kit/figures";
+import { cry, inTwoHands, posing, shock } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { temple } from "../kit/places";
 import { at, box, disc, drawing, faint, line, oval, picture, resized, shape } from "../kit/shapes";
@@ -296,7 +296,10 @@ export default level(Level9009, () => ({
 					{ handL: [14, 76], handR: [166, 170], lean: -8, head: 4, crouch: 12, legL: -16, legR: 14 },
 					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
-				idle2win: eat({ thing: bowlful }),
+				idle2win: posing(
+					{ handR: [2, 118], head: 2 },
+					{ face: "happy", watches: "right", thing: inTwoHands(bowlful, 0.42, 0.2) },
+				),
 				lose: shock(),
 				idle3lose: cry(),
 			},

@@ -71,6 +71,8 @@ export class Level8028 extends ReplyButtonFrame {
 		// The potatoes are in a hurry, too.
 		loop("ma_dai", "hops"),
 		meanwhile(moveTo("ma_dai", 1.8, { x: 300 }), hide("ma_dai")),
+		// Nobody asks for the rules any more, and it would look out from behind her.
+		hide("notice"),
 		wait(0.6),
 		// She has got what she went for, and looks in again.
 		swap("nv/xiang", "nv/nv"),

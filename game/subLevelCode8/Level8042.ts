@@ -35,6 +35,9 @@ const [CALLS, THANKS] = [22, 30];
 /** From one to the next in the queue. */
 const STEP = 150;
 
+/** So many of them are seen when somebody has got through who shouldn't. */
+const SEEN = 2;
+
 /** The gods take a plane: each steps out of the queue and has to part with something. */
 export class Level8042 extends ChoosePanelFrame {
 	protected intro = [say(1)];
@@ -62,7 +65,14 @@ export class Level8042 extends ChoosePanelFrame {
 			loop(this.god, "idle"),
 			moveBy(this.passenger, 1.1, { x: 700, angle: -720 }),
 		]),
-		say(20),
+		// Whoever waits comes along behind him, before the pillar of the gate.
+		now(() => {
+			const next = this.ansArr.slice(this.turn, this.turn + SEEN).map((_, i) => `zhiwu0${this.turn + 1 + i}`);
+			return [
+				front(...next.toReversed()),
+				together([say(20)], ...next.map((one) => [moveBy(one, 0.8, { x: -STEP - 35 })])),
+			];
+		}),
 		loop("man", "shocked"),
 		show("xinwen"),
 		say(21),

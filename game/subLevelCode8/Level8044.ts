@@ -69,8 +69,8 @@ export class Level8044 extends ReplyButtonFrame {
 	protected closing = [
 		together(
 			[moveBy("zi_2", 0.5, { y: 60 })],
-			[moveTo("nan1", 0.5, { x: -222 })],
-			[moveTo("nan2", 0.5, { x: 222 })],
+			[moveTo("nan1", 0.5, { x: -240 })],
+			[moveTo("nan2", 0.5, { x: 230 })],
 		),
 		show("ma"),
 		once("ma", "comes"),
