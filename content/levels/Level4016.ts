@@ -59,18 +59,18 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man-red-hair", { clothes: "sporty", top: "red" }],
 	["man", { clothes: "uniform", top: "white" }],
 ];
-/** The first one stands before her; the others crowd up behind him, so that each face and each mug is seen. */
+/** The first one stands before her; the others crowd up behind him, in rows, so that each face and each mug is seen. */
 const QUEUE = [
-	[-98, -296, 1.06],
-	[-262, -262, 0.84],
-	[-336, -146, 0.7],
-	[-214, -134, 0.68],
-	[-276, -42, 0.62],
-	[-172, -26, 0.62],
-	[-352, -12, 0.6],
-	[-224, 60, 0.56],
-	[-304, 72, 0.56],
-	[-140, 66, 0.54],
+	[-70, -296, 1.06],
+	[-288, -290, 0.84],
+	[-206, -64, 0.56],
+	[-328, -48, 0.56],
+	[-104, 16, 0.52],
+	[-222, 32, 0.52],
+	[-334, 44, 0.52],
+	[-132, 124, 0.48],
+	[-232, 122, 0.48],
+	[-334, 132, 0.48],
 ] as const;
 /** It lies on its side. */
 const fallen = picture(
@@ -174,8 +174,8 @@ const banner = picture(
 );
 /** Bottoms up. */
 const TOASTS = [
-	posing({ handL: [70, 40], handR: [140, 204], lean: -6 }, { watches: "right", face: "happy" }),
-	posing({ handL: [70, 40], handR: [112, 232], lean: 5, head: 6 }, { watches: "right", face: "laughing" }),
+	posing({ handL: [24, 84], handR: [140, 204], lean: -6 }, { watches: "right", face: "happy" }),
+	posing({ handL: [70, 40], handR: [110, 244], lean: 5, head: 6 }, { watches: "right", face: "laughing" }),
 	posing({ handL: BEHIND, handR: [112, 216], head: -6 }, { watches: "right", face: "sly" }),
 	posing({ handL: [72, 44], handR: [108, 240], lean: -3, head: 4 }, { watches: "right", face: "happy" }),
 	posing({ handL: [70, 40], handR: [114, 222], lean: 4, head: -8 }, { watches: "right", face: "dazed" }),

@@ -165,7 +165,7 @@ const haze = picture("haze between the rows", 440, 360, () =>
 const PLACES = [
 	[186, -392, 1.14],
 	[300, -216, 0.92],
-	[22, -120, 0.74],
+	[10, -132, 0.74],
 	[-52, 40, 0.5],
 	[62, 40, 0.5],
 	[156, 40, 0.5],
@@ -182,9 +182,9 @@ const crowding = (people: readonly Thing[]): Thing[] => {
 	// The light of the meadow lies between the rows: those behind are paler.
 	return [
 		...placed.slice(7).reverse(),
-		thing("", haze).at(98, 270),
+		thing("haze", haze).at(98, 270),
 		...placed.slice(3, 7).reverse(),
-		thing("", haze).at(98, 240),
+		thing("nearer haze", haze).at(98, 240),
 		...placed.slice(0, 3).reverse(),
 	];
 };
@@ -276,7 +276,7 @@ export default level(Level4018, () => ({
 					"paidui9",
 					"boy",
 					{ clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) },
-					motionsOf(acts, { handL: [56, 20], handR: [52, 40], lean: -4, head: -7 }),
+					motionsOf(acts, { handL: [56, 20], handR: [70, 158], lean: -4, head: -7 }),
 				),
 				person(
 					"xizhuangnan",
@@ -294,8 +294,8 @@ export default level(Level4018, () => ({
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 				{ idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }) },
 			)
-				.at(-290, -190)
-				.scaled(0.84),
+				.at(-286, -100)
+				.scaled(0.76),
 			person(
 				"nvzhu",
 				"woman",

@@ -144,11 +144,14 @@ export default level(Level4022, () => ({
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
 				{
-					idle: posing({ handL: [20, 60], lean: -4 }, { watches: "down right", face: "fearful" }),
+					idle: posing(
+						{ handL: [20, 60], handR: [44, 84], lean: -4 },
+						{ watches: "down right", face: "fearful" },
+					),
 				},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(618, -120)
+				.at(600, -120)
 				.scaled(0.78),
 			person(
 				"ss_bangqiu",
@@ -159,7 +162,7 @@ export default level(Level4022, () => ({
 				},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(530, -146)
+				.at(466, -146)
 				.scaled(0.8),
 			person(
 				"ss_futou",

@@ -141,19 +141,19 @@ export default level(Level4024, () => ({
 				},
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
-				.at(122, -268)
+				.at(112, -268)
 				.scaled(0.86),
 			person(
 				"nv_2",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "mint" },
 				{
-					idle: posing({ handL: [30, 180], handR: [76, 110], lean: 5 }, { watches: "up", face: "startled" }),
+					idle: posing({ handL: [30, 180], handR: [60, 122], lean: 5 }, { watches: "up", face: "startled" }),
 					cheers: cheer,
 				},
 				{ zhi_jia: { holds: nailPolish() } },
 			)
-				.at(290, -250)
+				.at(280, -250)
 				.scaled(0.8),
 			person(
 				"nv_1",

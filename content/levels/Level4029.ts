@@ -9,6 +9,7 @@ import {
 	type Face,
 	halfOf,
 	inStance,
+	inTwoHands,
 	pictureOf,
 	portrait,
 	posing,
@@ -65,8 +66,8 @@ const swaddledMonk = (face: Face) => swaddled("#f5a95c", shaved(104, face));
 const monk = shaved(84);
 const SLEEPS = ["calm", "crying"] as const;
 /** Whoever is carried sleeps, until somebody strikes the gong. */
-const bundle = swaddledMonk("calm");
-const howling = swaddledMonk("crying");
+const bundle = inTwoHands(swaddledMonk("calm"), 0.3, 0.22);
+const howling = inTwoHands(swaddledMonk("crying"), 0.3, 0.22);
 const startled = breathe({ thing: howling, face: "shocked" });
 /** Somebody or something that carries a little monk: asleep, and awake again. */
 const carrying = (base: Picture, x: number, y: number, size: number) =>
@@ -299,7 +300,7 @@ export default level(Level4029, () => ({
 					idle3: startled,
 				},
 			)
-				.at(280, -180)
+				.at(322, -180)
 				.scaled(0.72)
 				.hidden(),
 			improves("lion", stone, ...carrying(stone, 44, -22, 0.6)).at(-478, -300),

@@ -142,7 +142,7 @@ export default level(Level4042, () => ({
 					uniform: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(-108, -344)
+				.at(-82, -352)
 				.scaled(0.94),
 			person(
 				"nv1",
@@ -163,7 +163,7 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-258, -338)
+				.at(-264, -338)
 				.scaled(0.88),
 			person(
 				"baobiao",

@@ -210,7 +210,8 @@ export default level(Level4043, () => ({
 					// She holds it up to his nose.
 					"4043_7": keeping(laugh({ thing: icon("magnifying-glass-tilted-left") }), { handR: [96, 176] }),
 					"4043_6": nod({ face: "friendly" }),
-					"4043_13": cheer(),
+					// Both arms stay in the picture beside him.
+					"4043_13": keeping(cheer(), { handL: [84, 214] }),
 				},
 			)
 				.at(-56, -318)

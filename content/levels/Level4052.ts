@@ -104,9 +104,7 @@ const steam = picture("steam", 440, 300, () =>
 );
 
 /** The hill that they come down. */
-const slope = picture("snowy slope", 500, 480, () =>
-	shape("M0 480Q70 330 150 240T300 0H500V480z", "#ffffff"),
-);
+const slope = picture("snowy slope", 560, 480, () => shape("M0 480Q0 330 40 240T180 0H560V480z", "#ffffff"));
 
 /** Folded on the head, as one waits for a hot spring. */
 const towel = (isBlue: boolean) =>
@@ -139,6 +137,9 @@ const LOGS = picture(
 		disc(146, 42, 11, "#e0b07a"),
 );
 
+/** Up the slope they sit by turns to the left and to the right, so that nobody hides the next one's face. */
+const zigzag = (n: number) => (n % 2 ? -35 : 35);
+
 export default level(Level4052, () => ({
 	row: {
 		configId: 4052,
@@ -164,7 +165,7 @@ export default level(Level4052, () => ({
 				idle: still(),
 				idle2: shake({ length: 0.3 }),
 			}).at(-150, 182),
-			thing("", slope).at(345, 60),
+			thing("", slope).at(392, 60),
 			thing("pentou", icon("cloud-with-snow", 170)).at(215, 400),
 			thing("", steam).at(-110, -30).faded(190),
 			thing("zhengqi", steam).at(-60, -70).hidden(),
@@ -172,8 +173,8 @@ export default level(Level4052, () => ({
 				"xiongqun",
 				Array.from({ length: 8 }, (_, i) => 9 - i).map((n) =>
 					animal(`xiong${n}`, "polar-bear", { size: 250 }, { idle: cheer() })
-						.at(96 + n * 26, -175 + n * 44)
-						.scaled(0.47 - n * 0.015),
+						.at(128 + n * 21 + zigzag(n), -175 + n * 44)
+						.scaled(0.48 - n * 0.013),
 				),
 			).hidden(),
 			thing("", water).at(-92, -215).inSight(),
@@ -190,8 +191,8 @@ export default level(Level4052, () => ({
 					{ idle: breathe({ shows: seated(n === 1) }), shuohua: shock(), zou: walk() },
 					{ xue: { hat: snow } },
 				)
-					.at(n === 1 ? -150 : 92 + n * 25 + (n % 2) * 16, n === 1 ? -290 : -175 + n * 41)
-					.scaled(n === 1 ? 1.16 : 0.57 - n * 0.022 + (n % 3) * 0.03),
+					.at(n === 1 ? -150 : 118 + n * 20 - zigzag(n), n === 1 ? -290 : -175 + n * 41)
+					.scaled(n === 1 ? 1.16 : 0.56 - n * 0.018),
 			),
 			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),
 			person(

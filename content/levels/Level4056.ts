@@ -1,5 +1,17 @@
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
-import { adore, cheer, kneel, nod, portrait, posing, rage, shock, think, work } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	keeping,
+	kneel,
+	nod,
+	portrait,
+	posing,
+	rage,
+	shock,
+	think,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -69,7 +81,7 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [92, 22], handL: [70, 42], lean: 3, head: 4 },
+							{ handR: [62, 18], handL: [70, 42], lean: 1, head: 4 },
 							{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),
@@ -82,7 +94,7 @@ export default level(Level4056, () => ({
 				),
 				"nan",
 			)
-				.at(196, -362)
+				.at(189, -362)
 				.scaled(1.24),
 			draggable(
 				person(
@@ -92,24 +104,29 @@ export default level(Level4056, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [84, 42], handR: [112, 120], lean: -3, head: -6 },
+							{ handL: [84, 42], handR: [112, 120], lean: 1, head: -6 },
 							{ face: "angry", watches: "right" },
 						),
 						"4056_12": rage(),
-						"4056_14": adore(),
+						// Her laptop hides no smile.
+						"4056_14": keeping(adore(), { handL: [92, 70], handR: [26, 146] }),
 					},
 					{
 						weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
 						yifu: { clothes: "suit", top: "beige", trim: "brown" },
-						diannao: { holds: icon("laptop", 130) },
+						diannao: { holds: icon("laptop", 130), holdsIn: "left" },
 						huazhuangpin: { face: "happy" },
 						zhaopin: { wears: icon("identification-card", 80) },
 					},
 				),
 				"nv",
 			)
-				.at(-74, -362)
+				.at(-88, -362)
 				.scaled(1.24),
+			// What has been washed is his stool in the end.
+			thing("wash", clothesPile(190, 100, "#f7d060", "#5aa7d0", "#e8705e"))
+				.at(60, -410)
+				.hidden(),
 			person(
 				"baobao",
 				"baby",

@@ -155,7 +155,7 @@ export default level(Level4060, () => ({
 				"ma_tong",
 				brush("toilet brush", () => ""),
 				brush("washed brush", () => foam(118, 42, 62)),
-			).at(-285, -130),
+			).at(-278, -126),
 			thing("men", door({ width: 170, height: 310 })).at(-285, 25),
 			improves(
 				"shu",
@@ -241,7 +241,6 @@ export default level(Level4060, () => ({
 					.scaled(1.1),
 				1.14,
 			),
-			improves("mu_ma", HORSE, combined(HORSE, [icon("bubbles", 90), -30, 54])).at(-292, -345),
 			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(196, -396),
 			nearer(
 				person(
@@ -256,17 +255,18 @@ export default level(Level4060, () => ({
 						idle2: laugh({ look: { hat: cap } }),
 					},
 				)
-					.at(-192, -392)
+					.at(-150, -376)
 					.scaled(1.04),
 				1.14,
 			),
+			improves("mu_ma", HORSE, combined(HORSE, [icon("bubbles", 90), -30, 54])).at(-270, -388),
 			animal(
 				"wu_gui",
 				shell,
 				{},
 				{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
 			).at(306, -394),
-			moving("tuo_ba", mop, { idle: hop() }).at(-240, -525).hidden(),
+			moving("tuo_ba", mop, { idle: hop() }).at(-14, -530).hidden(),
 		],
 		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
 		speaker: "ma_ma",

@@ -103,9 +103,9 @@ export default level(Level4065, () => ({
 		things: () => [
 			thing("", lowSun).at(-120, 300),
 			VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
-			thing("", tent({ width: 330, height: 330 })).at(-322, 20),
-			thing("", FRAME).at(-334, -52),
-			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-334, -50),
+			thing("", tent({ width: 330, height: 330 })).at(-312, 20),
+			thing("", FRAME).at(-314, -56).scaled(0.85),
+			thing("chuanlian", drape({ width: 128, height: 146, color: "#8f4a3a" })).at(-314, -54),
 			animal(
 				"luotuo",
 				"two-hump-camel",
@@ -116,7 +116,7 @@ export default level(Level4065, () => ({
 					idle3: shiver({ face: "shocked" }),
 				},
 			)
-				.at(-70, -300)
+				.at(-14, -300)
 				.holding(camelsHead),
 			group(
 				"dui",
@@ -126,7 +126,7 @@ export default level(Level4065, () => ({
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			)
-				.at(-148, 156)
+				.at(-92, 156)
 				.scaled(1.302),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-304, -245),
 			group(
@@ -143,13 +143,13 @@ export default level(Level4065, () => ({
 					// He pats it as one pats what one wants to sell.
 					idle: handsOn(
 						posing({ handR: [58, 48], lean: 2, head: -5 }, { face: "sly", looks: "left", carries: true }),
-						{ left: [70, -96], flat: true },
+						{ left: [114, -104], flat: true },
 					),
 					gapes: shock,
 				},
 			)
-				.at(276, -312)
-				.scaled(0.95),
+				.at(282, -312)
+				.scaled(0.82),
 			thing("hudie", icon("butterfly", 110)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },
@@ -172,7 +172,7 @@ export default level(Level4065, () => ({
 			chuanlian: { by: "right" },
 			shitou: {
 				look: "rock",
-				at: [-334, -106],
+				at: [-314, -104],
 				hint: "帐篷帘子往右拉，后面有块硬的",
 				says: "石头？那边不也有石头吗？……没事。",
 			},
@@ -187,7 +187,7 @@ export default level(Level4065, () => ({
 			},
 			gou: {
 				look: "dog",
-				at: [-322, -28],
+				at: [-310, -34],
 				hint: "帘子后面还有一位家人",
 				says: "它有四条腿，为什么不走？……没事。",
 			},

@@ -51,15 +51,14 @@ const BELLY = picture(
 		hang(icon("red-heart", 34), 88, 202),
 );
 /** One knows it from one's knee: the corner sticks out into the room. */
-const TABLE = picture("table with a sharp corner", 250, 150, () =>
+const TABLE = picture("table with a sharp corner", 194, 150, () =>
 	[
-		box(150, 44, 15, 86, "#7a4527"),
-		box(186, 44, 20, 104, "#a3683d"),
-		box(186, 44, 7, 104, "#c08455"),
-		shape("M0 4H176L236 36H0z", "#e0a470"),
-		shape("M0 4H176L186 9H0z", "#efbd8e"),
-		shape("M0 36H236L228 54H0z", "#a3683d"),
-		faint(0.4, shape("M0 54H226L222 64H0z", "#3a2418")),
+		box(102, 44, 15, 86, "#7a4527"),
+		[10, 132].map((x) => box(x, 44, 20, 104, "#a3683d") + box(x, 44, 7, 104, "#c08455")).join(""),
+		shape("M4 4H122L182 36H0z", "#e0a470"),
+		shape("M4 4H122L132 9H3z", "#efbd8e"),
+		shape("M0 36H182L174 54H4z", "#a3683d"),
+		faint(0.4, shape("M6 54H172L168 64H6z", "#3a2418")),
 	].join(""),
 );
 /** A glint, so that one sees how sharp it is. */
@@ -157,10 +156,10 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(150, -130)
+				.at(138, -130)
 				.scaled(0.94),
 			thing("", ARMCHAIR).at(-50, -80).scaled(0.98),
-			thing("table", TABLE).at(-305, -219),
+			thing("table", TABLE).at(-279, -219),
 			thing("sharp", SPIKE).at(-196, -182),
 			person(
 				"xiaomei",
@@ -203,11 +202,11 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(284, -276)
+				.at(262, -276)
 				.scaled(0.92)
 				.mirrored(),
-			thing("smoke", SMOKE).at(150, 2),
-			animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-304, -168),
+			thing("smoke", SMOKE).at(128, 2),
+			animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-296, -168),
 			swapped("peel", "banana", "sparkles", 196, -262, 78),
 		],
 		tray: { columns: 5, cell: 100 },

@@ -126,17 +126,17 @@ export default level(Level4072, () => ({
 			thing("stand", cupboard({ width: 260, height: 110 })).at(430, -90),
 			stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(430, -40),
 			stares("lamp", lamp({ on: true, height: 380 }), 150).at(300, -150),
-			thing("sofa", sofa({ width: 430, height: 220 })).at(-262, -80),
+			thing("sofa", sofa({ width: 430, height: 220 })).at(-290, -80),
 			person(
 				"aqiang",
 				"man-bald",
 				{ clothes: "tshirt", top: "green", build: "fat", pose: "sits" },
 				{ idle: sleep, idle4072_2: sleep({ face: "shocked" }) },
 			)
-				.at(-256, -200)
+				.at(-292, -200)
 				.scaled(0.72),
-			moving("monster", covered).at(-256, -215).hidden(),
-			thing("quilt", blanket).at(-256, -142),
+			moving("monster", covered).at(-292, -215).hidden(),
+			thing("quilt", blanket).at(-292, -142),
 			stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
 			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(306, -370),
@@ -154,7 +154,7 @@ export default level(Level4072, () => ({
 						idle4072_13: cheer,
 					},
 				)
-					.at(-75, -385)
+					.at(-84, -385)
 					.scaled(1.62),
 				1.04,
 			),
@@ -172,7 +172,7 @@ export default level(Level4072, () => ({
 						idle4072_13: cheer,
 					},
 				)
-					.at(122, -388)
+					.at(150, -388)
 					.scaled(1.48),
 				1.04,
 			),

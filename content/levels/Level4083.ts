@@ -1,5 +1,17 @@
 import { Level4083 } from "../../game/subLevelCode4/Level4083";
-import { eat, faint, phone, posing, rage, run, shakeHead, shiver, sneak, work } from "../kit/figures";
+import {
+	eat,
+	faint,
+	keeping,
+	phone,
+	posing,
+	rage,
+	run,
+	shakeHead,
+	shiver,
+	sneak,
+	work,
+} from "../kit/figures";
 import { inTwoHands } from "../kit/figures/handles";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -100,7 +112,7 @@ export default level(Level4083, () => ({
 				{
 					...acts("nan1"),
 					idle: posing(
-						{ handR: [0, 122], lean: 3, head: 4 },
+						{ handL: [62, 134], handR: [0, 122], lean: 3, head: 4 },
 						{ face: "fearful", watches: "right", thing: cover },
 					),
 				},
@@ -129,7 +141,8 @@ export default level(Level4083, () => ({
 					),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),
 					calls: phone(),
-					idle4083_12: rage(),
+					// Her other fist is on her hip: there is no room beside her.
+					idle4083_12: keeping(rage(), { handR: [58, 56] }),
 				},
 			)
 				.at(252, -330)
@@ -184,7 +197,7 @@ export default level(Level4083, () => ({
 				hint: "她去接电话了！床上得有个替身，粘牢点",
 				says: [["nanF", "兄弟，替我一会儿……不，一下午！"]],
 			},
-			saw: { look: "carpentry-saw", says: "等等！骨头没断！我说没断！！" },
+			saw: { look: "carpentry-saw", plays: doubts, says: "等等！骨头没断！我说没断！！" },
 		},
 		voices: { nan1: "man", nv: "woman", nanF: "man" },
 		lines: {

@@ -1,6 +1,6 @@
 import { itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, say } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** An astronaut hangs from a satellite. Whatever spaghetti gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
@@ -22,7 +22,9 @@ export class Level4033 extends WayFrame {
 		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [
-		moveTo("nv", 0.6, { x: -6, y: -256, scale: 0.92 }),
+		hide("xiangzi"),
+		moveTo("nv", 0.6, { x: -12, y: -288, scale: 0.92 }),
+		moveTo("nan", 0.3, { x: 212 }),
 		loop("nv", "4033_14"),
 		loop("nan", "4033_14"),
 		say(14, 15),

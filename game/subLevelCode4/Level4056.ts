@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
-import { inTheDark, loop, moveTo, say, wait, wear } from "../scripts/frames/shared/cues";
+import { inTheDark, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
@@ -30,12 +30,13 @@ export class Level4056 extends ItemTableFrame {
 	});
 	protected intro = [wear("nv", "weiqun"), say(1), say(2)];
 	protected closing = [
-		inTheDark(),
+		inTheDark(moveTo("nan", 0, { x: 176 }), moveTo("nv", 0, { x: -108 })),
 		loop("nan", "4056_14"),
 		say(14),
 		loop("nv", "4056_14"),
 		say(15),
-		moveTo("baobao", 0.4, { x: 60, y: -420 }),
+		show("wash"),
+		moveTo("baobao", 0.4, { x: 36, y: -430 }),
 		loop("baobao", "4056_14"),
 		say(17),
 	];

@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { front, hide, loop, moveBy, say, show, wear } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends TokenTrayFrame {
@@ -24,5 +24,13 @@ export class Level4060 extends TokenTrayFrame {
 		gui_zi: does(loop("gui_zi", "idle2")),
 		"jia_fa>guang_tou": { ...does(wear("guang_tou", "jia_fa"), say(19)), appears: ["gui_zi"] },
 	});
-	protected closing = [loop("ma_ma", "rests"), say(14), front("tuo_ba"), show("tuo_ba"), say(20)];
+	protected closing = [
+		loop("ma_ma", "rests"),
+		// It rocks forward, to where it is seen whole.
+		moveTo("mu_ma", 0.4, { x: -178, y: -462 }),
+		say(14),
+		front("tuo_ba"),
+		show("tuo_ba"),
+		say(20),
+	];
 }

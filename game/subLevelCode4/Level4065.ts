@@ -40,14 +40,14 @@ export class Level4065 extends ItemTableFrame {
 		show("hudie"),
 		moveTo("hudie", 1.2, { x: 270, y: 270 }),
 		say(15),
-		moveTo("hudie", 0.6, { x: -86, y: 505 }),
+		moveTo("hudie", 0.6, { x: -30, y: 505 }),
 		wait(0.3),
 		together(
 			[moveTo("luotuo", 0.3, { scaleY: 0.45 })],
 			[moveBy("dui", 0.3, { x: -30, y: -180, angle: -8 })],
 			[moveBy("hudie", 0.3, { x: -30, y: -180 })],
 			// He jumps aside.
-			[moveBy("nan", 0.3, { x: 44 })],
+			[moveBy("nan", 0.3, { x: 30 })],
 		),
 		loop("nan", "gapes"),
 		say(16),

@@ -44,6 +44,9 @@ export class Level4072 extends TokenTrayFrame {
 		loop("xiaomei", "idle4072_13"),
 		say(14),
 		loop("door", "idle2"),
+		// The uncle is seen beside them.
+		moveTo("gege", 0.4, { x: -52 }),
+		moveTo("xiaomei", 0.4, { x: 172 }),
 		lookAt("gege"),
 		say(15, 16),
 	];

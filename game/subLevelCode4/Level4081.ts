@@ -7,6 +7,7 @@ import {
 	loop,
 	meanwhile,
 	moveBy,
+	moveTo,
 	say,
 	show,
 	start,
@@ -51,6 +52,7 @@ export class Level4081 extends ItemTableFrame {
 	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3)];
 	protected closing = [
 		hide(landingOf("television")),
+		moveTo("nv", 0.4, { x: -178 }),
 		dress("you_ling", "meinv"),
 		show("reflection"),
 		loop("you_ling", "4081_12"),
