@@ -58,11 +58,11 @@ export const PLACES: readonly BubblePlace[] = [
 ];
 
 /**
- * Whoever is off the screen is only pointed at: his words stand at that edge, and as much higher or lower as it takes to hide
- * nobody who is in sight.
+ * Whoever is off the screen is only pointed at: his words stand at that edge, and as much higher as it takes to hide nobody
+ * who is in sight. Farther down there would be a tray, or small people.
  */
 export const PLACES_AT_EDGE: readonly BubblePlace[] = (["left", "right"] as const).flatMap((side) =>
-	along(0, 60, 120, 180, 240, 300, 360, 420, 480).map((way) => ({
+	[...along(0, 60, 120), 180, 240, 300, 360, 420, 480].map((way) => ({
 		side,
 		along: way,
 		away: 0,
