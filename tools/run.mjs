@@ -5,17 +5,27 @@ import { pathToFileURL } from "node:url";
 import { createServer } from "vite";
 
 /**
+ * What a page needs in one piece, Node.js loads as it is. Several of these tools at once would take away each other's pieces,
+ * and those of a running game.
+ */
+const PACKAGES_AS_THEY_ARE = {
+	name: "packages-as-they-are",
+	config: (/** @type {import("vite").UserConfig} */ { optimizeDeps }) => {
+		if (optimizeDeps) optimizeDeps.include = [];
+	},
+};
+
+/**
  * Starts what loads TypeScript modules, content and game included; `load` may be called many times.
  * @returns {Promise<{ load: (file: string) => Promise<Record<string, any>>, close: () => Promise<void> }>}
  */
 export async function startLoader() {
 	const server = await createServer({
-		// Beside a running game: the page that it serves would lose its own.
-		cacheDir: "node_modules/.vite-tools",
 		appType: "custom",
 		logLevel: "warn",
 		server: { middlewareMode: true, hmr: false, ws: false, watch: null },
-		optimizeDeps: { noDiscovery: true, include: [] },
+		optimizeDeps: { noDiscovery: true },
+		plugins: [PACKAGES_AS_THEY_ARE],
 	});
 	return {
 		load: (file) => server.ssrLoadModule(resolve(file), { fixStacktrace: true }),
