@@ -18,7 +18,21 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, drawing, faint, light, line, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	drawing,
+	faint,
+	light,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { toned } from "../kit/toned";
@@ -40,8 +54,12 @@ const roundStone = picture(
 );
 const bowl = (color: string) =>
 	shape("M6 7h134q-8 48 -48 48h-38q-40 0 -48 -48z", color) +
-	line("M36 19v16M50 19v8", "#7fae4e", 8) +
+	shape("M100 7h40q-8 48 -48 48h-18q26 -12 26 -48z", dark(color, 0.16)) +
+	box(8, 12, 130, 6, dark(color, 0.3), 3) +
+	line("M36 21v15M50 21v8", "#7fae4e", 8) +
 	box(0, 0, 146, 13, light(color, 0.35), 6);
+/** Burnt clay, stone and bone. */
+const CLAY = ["#c97b4f", "#8d97a8", "#dcc08c"] as const;
 /** Where each pile of them stands, and how many there are: those in front come last. */
 const PILES = [
 	[0, 230, 10],
@@ -53,12 +71,14 @@ const PILES = [
 	[214, 284, 2],
 ] as const;
 const bowls = picture("bowls to wash", 600, 340, () =>
-	PILES.map(([x, y, count]) =>
-		// Each stands in the one below it.
-		times(count, (i) => {
-			const up = count - 1 - i;
-			return at(x + ((up * 7) % 11), y - up * 23, bowl(up % 2 ? "#fff3dc" : "#ff7a45"));
-		}),
+	PILES.map(
+		([x, y, count], pile) =>
+			faint(0.3, oval(x + 84, y + 54, 84, 11, "#5a3420")) +
+			// Each stands in the one below it.
+			times(count, (i) => {
+				const up = count - 1 - i;
+				return at(x + ((up * 7) % 11), y - up * 23, bowl(CLAY[(up * up + pile) % CLAY.length]));
+			}),
 	).join(""),
 );
 const washed = picture(

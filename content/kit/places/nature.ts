@@ -25,7 +25,7 @@ import { firBoughs } from "./leaning";
 import { GRASS, HEIGHT, HILLS, place, type Site } from "./place";
 import { sky } from "./sky";
 import { land, peaks, ripples, strewn, swathes, woods } from "./terrain";
-import { lightOnGround, vault } from "./vault";
+import { aboveVault, lightOnGround, vault } from "./vault";
 import { firs } from "./woodside";
 
 /** A forest's trees far away: trunks that fade into the air, under a roof of leaves from `y` up. */
@@ -175,9 +175,18 @@ export const cliff = place(
 	},
 );
 
+/** The colour of the nearest stones that hang from the roof of a cave, and of the roof. */
+const nearStone = ({ wall }: Site) => mix(wall, "#2a2040", 0.62);
+
 export const cave = place(
 	"cave",
-	{ near: ["rocks"], wall: ["#8a789e", "#7488a6", "#a08674"], floor: "#a58fae" },
+	{
+		near: ["rocks"],
+		wall: ["#8a789e", "#7488a6", "#a08674"],
+		floor: "#a58fae",
+		roof: (s, height, things) =>
+			things.includes("teeth") ? box(0, 0, s.width, height, nearStone(s)) : aboveVault(s, height),
+	},
 	(s) =>
 		vault(s) + land(s, 960, s.floor, 16) + lightOnGround(s) + strewn(s, 1040, dark(s.floor, 0.1), "pebbles"),
 	{
@@ -204,14 +213,15 @@ export const cave = place(
 				(fill) => shape("M312 984H612L860 1420H250z", fill),
 			),
 		teeth: (s) => {
-			const [near, far] = [mix(s.wall, "#2a2040", 0.62), mix(s.wall, "#2a2040", 0.34)];
+			const [near, far] = [nearStone(s), mix(s.wall, "#2a2040", 0.34)];
 			/** Stones that hang from the roof: where, how wide and how far down. */
 			const stones = (list: readonly (readonly [x: number, half: number, low: number])[], side: 0 | 1) =>
 				list
 					.map(([x, half, low]) =>
 						side
 							? `M${x - half * 0.5} 40Q${x - half * 0.3} ${low * 0.6} ${x} ${low - 14}Q${x - half * 0.1} ${low * 0.5} ${x - half * 0.1} 40z`
-							: `M${x - half} 0Q${x - half * 0.35} ${low * 0.55} ${x} ${low}Q${x + half * 0.35} ${low * 0.55} ${x + half} 0z`,
+							: // The same way round as the roof: otherwise they would be holes in it.
+								`M${x + half} 0Q${x + half * 0.35} ${low * 0.55} ${x} ${low}Q${x - half * 0.35} ${low * 0.55} ${x - half} 0z`,
 					)
 					.join("");
 			const behind = [

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { at, box, cutTo, drawing, type Markup, markup } from "../shapes";
-import { FLOOR, HEIGHT, hasWall, partlyLit } from "./place";
+import { FLOOR, HEIGHT, hasWall, partlyLit, roofOver } from "./place";
 
 /** Where the middle of a place's wall lies in a scene, and that of its floor. */
 export const WALL_Y = (HEIGHT - FLOOR) / 2;
@@ -32,6 +32,8 @@ export const isSky = (top: string): boolean => /[A-F]/.test(top);
  * lower edge, so many units high, shows the same as the place's upper one.
  */
 export function aboveOf(place: Picture, height: number, shared: number): Picture | null {
+	const roof = roofOver(place, height);
+	if (roof) return drawing(`above ${place.name}`, place.width, height, () => roof);
 	const drawn = markup(place);
 	const first = topOf(drawn);
 	if (!isSky(first) && !hasWall(place)) return null;

@@ -165,6 +165,8 @@ interface Look {
 	floorless?: boolean;
 	/** What leans in from above, in front of all that the place has. */
 	above?: Part;
+	/** What a view that comes down shows above it, so many units high, where that is neither sky nor wall. */
+	roof?: (site: Site, height: number, things: readonly string[]) => Markup;
 	/** What it may have below its ceiling, of which a level gets one. */
 	aloft?: readonly AloftName[];
 	/** What may stand in the lower corners, quite near. */
@@ -296,11 +298,22 @@ export function place<T extends string>(
 			return atTime(time, whole, site.indoors, site.night, look.near?.includes("snow"));
 		});
 		sites.set(made, siteOf);
+		const { roof } = look;
+		if (roof)
+			roofs.set(made, (height) => {
+				const site = siteOf();
+				return atTime(time, roof(site, height, shown), site.indoors, site.night);
+			});
 		return made;
 	};
 }
 
 const sites = new WeakMap<Picture, () => Site>();
+const roofs = new WeakMap<Picture, (height: number) => Markup>();
+
+/** The lowest so many units of what lies above a place; nothing where it is sky or wall. */
+export const roofOver = (place: Picture, height: number): Markup | undefined => roofs.get(place)?.(height);
+
 const airs = new WeakMap<Picture, Air | null>();
 
 /** The light of a place for all that is in it: null for plain daylight; nothing for what is no place. */

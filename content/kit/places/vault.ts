@@ -10,9 +10,9 @@ const DEEP = "#241a3c";
 
 /** Outlines of the rock around each vault, far to near. */
 const VAULTS = [
-	"M-20 0H920V980H770Q730 860 760 720T730 500L712 560L694 450Q640 400 590 420L572 520L552 400Q470 350 400 390L384 470L366 396Q270 400 214 500L200 590L184 530Q120 640 150 780T110 980H-20z",
-	"M-20 0H920V980H846Q800 840 826 690T800 430L782 500L760 360Q700 290 640 300L618 430L596 280Q520 240 470 262L456 330L440 256Q330 240 250 320L232 450L210 350Q110 420 84 560Q60 700 84 820T40 980H-20z",
-	"M-20 0H920V980H890Q850 860 872 740T868 420Q850 300 780 250L758 350L736 220Q660 170 560 190L544 240L526 180Q400 140 290 190L268 320L246 210Q130 230 70 360Q20 480 34 640T0 980H-20z",
+	"M-20 -20H920V980H770Q730 860 760 720T730 500L712 560L694 450Q640 400 590 420L572 520L552 400Q470 350 400 390L384 470L366 396Q270 400 214 500L200 590L184 530Q120 640 150 780T110 980H-20z",
+	"M-20 -20H920V980H846Q800 840 826 690T800 430L782 500L760 360Q700 290 640 300L618 430L596 280Q520 240 470 262L456 330L440 256Q330 240 250 320L232 450L210 350Q110 420 84 560Q60 700 84 820T40 980H-20z",
+	"M-20 -20H920V980H890Q850 860 872 740T868 420Q850 300 780 250L758 350L736 220Q660 170 560 190L544 240L526 180Q400 140 290 190L268 320L246 210Q130 230 70 360Q20 480 34 640T0 980H-20z",
 ] as const;
 
 /** Where the roof is open, and how far to the right the light falls. */
@@ -26,13 +26,18 @@ const GAPS = [
 const LEDGES =
 	"M190 700q40 -16 84 -4t70 -10M640 640q40 18 86 4M250 820q50 12 96 -6M560 800q60 -18 120 0M420 560q36 12 80 -2M700 860q30 10 60 0";
 
+const rock = (wall: string, far: number) => mix(wall, DEEP, far);
+const dayIn = (wall: string) => mix("#fff4cc", wall, 0.12);
+/** What is seen through the gap. */
+const skyIn = (wall: string) => light(mix(dayIn(wall), "#a9d4ec", 0.5), 0.3);
+
 export function vault(site: Site): Markup {
 	const { wall, width, variety } = site;
 	const [gap, aside] = choice(variety, 74, GAPS);
 	const screens = screensOf(width).map((screen) => (width - WIDTH) / 2 + screen * WIDTH);
 	const each = (draw: (x: number) => string) => screens.map((x) => at(x, 0, draw(x))).join("");
-	const tone = (far: number) => mix(wall, DEEP, far);
-	const day = mix("#fff4cc", wall, 0.12);
+	const tone = (far: number) => rock(wall, far);
+	const day = dayIn(wall);
 	return (
 		centred(
 			(width - WIDTH) / 2 + gap + aside / 2,
@@ -83,14 +88,28 @@ export function vault(site: Site): Markup {
 					tone(0.5),
 				) +
 				shape(
-					`M${gap - 84} 70L${gap - 40} 108L${gap + 6} 92L${gap + 60} 118L${gap + 96} 60L${gap + 70} 0H${gap - 60}z`,
-					light(mix(day, "#a9d4ec", 0.5), 0.3),
+					`M${gap - 84} 70L${gap - 40} 108L${gap + 6} 92L${gap + 60} 118L${gap + 96} 60L${gap + 70} -20H${gap - 60}z`,
+					skyIn(wall),
 				) +
 				line(
 					`M${gap - 60} 96q-8 40 6 70M${gap + 30} 106q10 30 0 62M${gap + 84} 84q14 44 4 78M${gap - 20} 98q-6 20 2 36`,
 					mix("#5f8a5a", wall, 0.3),
 					6,
 				),
+		)
+	);
+}
+
+/** The rock above, and how the gap in it ends. */
+export function aboveVault({ wall, width, variety }: Site, height: number): Markup {
+	const [gap] = choice(variety, 74, GAPS);
+	return (
+		box(0, 0, width, height, rock(wall, 0.74)) +
+		at(
+			(width - WIDTH) / 2 + gap,
+			height,
+			shape("M-94 9L-84 -62L-30 -108L44 -96L92 -50L104 9z", rock(wall, 0.5)) +
+				shape("M-67 9L-56 -40L-12 -74L36 -62L66 -34L79 9z", skyIn(wall)),
 		)
 	);
 }
