@@ -287,15 +287,16 @@ export default level(Level4147, () => ({
 				// They stand behind the two whom it is about, and hold up what they have cooked.
 				group(
 					"sisters",
-					SISTERS.map(([head, look], i) =>
-						person(`nv${i + 5}`, head, look, {
+					// Whoever stands farther back comes first.
+					[1, 3, 0, 2].map((i) =>
+						person(`nv${i + 5}`, ...SISTERS[i], {
 							idle: posing(
-								{ handL: [64, 40], handR: [66, 292], lean: i % 2 ? 3 : -3 },
+								{ handL: [64, 40], handR: [66, 292] },
 								{ face: "laughing", thing: icon(DISHES[i], 120), carries: true },
 							),
 						})
-							.at(-78 + i * 131, -140 + (i % 2) * 40)
-							.scaled(0.94),
+							.at(-84 + i * 133, -150 + (i % 2) * 62)
+							.scaled(0.88),
 					),
 				).hidden(),
 				person(

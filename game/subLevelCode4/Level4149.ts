@@ -4,11 +4,11 @@ import { type Cues, front, hear, hide, lookAt, loop, moveTo, say, show } from ".
 
 /** Who laughs at the guard through the gate, and where: two look over the others' heads. */
 const OUTSIDE = [
-	["ren8", -140, -212],
-	["ren5", -268, -212],
-	["ren3", -352, -385],
-	["ren2", -226, -385],
-	["ren7", -100, -385],
+	["ren8", -150, -222],
+	["ren5", -272, -222],
+	["ren3", -336, -385],
+	["ren2", -218, -385],
+	["ren7", -112, -385],
 ] as const;
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
@@ -50,7 +50,7 @@ export class Level4149 extends ItemTableFrame {
 		show("outside"),
 		front("outside"),
 		...[...OUTSIDE].flatMap(([who, x, y]) => [
-			moveTo(who, 0, { x, y, scale: 0.8 }),
+			moveTo(who, 0, { x, y, scale: 0.74 }),
 			show(who),
 			front(who),
 			loop(who, "laughs"),

@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, lookAt, loop, moveTo, run, say, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveAll, moveTo, run, say, together, wait } from "../scripts/frames/shared/cues";
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
@@ -40,7 +40,8 @@ export class Level4188 extends ItemTableFrame {
 	};
 	/** Those near the loudspeaker can't believe it. */
 	protected closing = [
-		lookAt("ren5"),
+		// Nobody of the other half is in the last picture by halves.
+		together([lookAt("ren5")], [moveAll(0.4, { ren9: { x: 262 }, ren2: { x: 300 } })]),
 		wait(0.4),
 		say(9),
 		...["ren3", "ren13", "ren14", "ren5", "ren12"].map((who) => loop(who, "wrong")),
