@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { cheer, dance, handsOn, nod, posing, runOff, shock, swim } from "../kit/figures";
+import { cheer, dance, handsOn, keeping, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -87,6 +87,11 @@ const mud = picture(
 /** Above her ear. */
 const inHair = picture("rose in grey hair", 190, 190, () => hang(icon("rose", 104), 34, 140));
 
+/** In the end they dance hand in hand, and each has the other one on his hip. */
+const TOGETHER = [0, -196] as const;
+const ON_LEFT_HIP = { handL: [72, 42] } as const;
+const ON_RIGHT_HIP = { handR: [72, 42] } as const;
+
 export default level(Level2005, () => ({
 	row: {
 		configId: 2005,
@@ -102,7 +107,7 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"], seed: 3 }),
 		things: () => [
-			banner("今晚 广场舞", 0, 660),
+			banner("今晚 广场舞", 0, 698),
 			thing("", bunting).at(0, 452),
 			thing("", lamp).at(322, 60),
 			shadowUnder(-306, -12, 66),
@@ -146,6 +151,7 @@ export default level(Level2005, () => ({
 						{ left: [-6, -158] },
 					),
 					idle3: dance(),
+					pair: handsOn(keeping(dance(), ON_RIGHT_HIP), { left: TOGETHER }),
 					// Upright: he mustn't hide who stands behind him.
 					idle4: posing({ handL: [10, 132], handR: [10, 138], lean: -6, head: 2 }, { face: "loving" }),
 				},
@@ -167,7 +173,7 @@ export default level(Level2005, () => ({
 						{ left: [-34, -174], right: [6, -154] },
 					),
 					idle2: dance(),
-					idle3: dance({ speed: 1.5 }),
+					pair: handsOn(keeping(dance(), ON_LEFT_HIP), { right: TOGETHER }),
 				},
 				{
 					wei_jin: { wears: scarf() },

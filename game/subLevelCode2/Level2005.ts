@@ -53,13 +53,14 @@ export class Level2005 extends TokenTrayFrame {
 		}),
 	});
 	protected closing = [
-		loop("nai_nai", "idle3"),
 		moveAll(0.4, {
-			nai_nai: { x: -198, y: -420, scale: 1.36 },
-			lao_liu: { x: 198, y: -420, scale: 1.36 },
-			ye_ye: { x: -6, y: -80, scale: 0.85 },
+			nai_nai: { x: -172, y: -420, scale: 1.36 },
+			lao_liu: { x: 186, y: -420, scale: 1.36 },
+			ye_ye: { x: -18, y: -56, scale: 0.85 },
 			yin_xiang: { x: 318 },
 		}),
+		loop("nai_nai", "pair"),
+		loop("lao_liu", "pair"),
 		say(19),
 	];
 }
