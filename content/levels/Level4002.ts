@@ -154,16 +154,16 @@ export default level(Level4002, () => ({
 						goes: run,
 						walks: walk,
 					})
-						.at(8, -250)
+						.at(-6, -250)
 						.scaled(0.86),
 				),
-				{ at: [120, -228], step: [92, 102], deep: 3, size: 0.69 },
+				{ at: [132, -228], step: [88, 104], deep: 3, size: 0.66 },
 			),
 			group(
 				"skates",
-				[12, 68].map((x) => thing("", icon("roller-skate", 74)).at(x, -241)),
+				[-2, 54].map((x) => thing("", icon("roller-skate", 74)).at(x, -241)),
 			).hidden(),
-			area("qian", 40, 142, 20, 20),
+			area("qian", 26, 142, 20, 20),
 			person(
 				"laogong",
 				"man",
