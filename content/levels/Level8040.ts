@@ -102,10 +102,10 @@ export default level(Level8040, () => ({
 		place: oldRoom({ time: "night", only: [] }),
 		things: [
 			thing("", windowFrame({ time: "night", style: "lattice", width: 200, height: 230 })).at(150, 400),
-			higher(thing("", shelf({ width: 220, height: 24 })).at(-240, 262), 70),
-			higher(thing("heguan", chest(false)).at(-240, 340), 70),
-			higher(thing("hekai", chest(true)).at(-240, 340).hidden(), 70),
-			higher(thing("jc", hairpin).at(-240, 400).hidden(), 70),
+			higher(thing("", shelf({ width: 220, height: 24 })).at(-240, 370), 40),
+			higher(thing("heguan", chest(false)).at(-240, 448), 40),
+			higher(thing("hekai", chest(true)).at(-240, 448).hidden(), 40),
+			higher(thing("jc", hairpin).at(-240, 500).hidden(), 40),
 			nearer(
 				uneasy(
 					person(
@@ -227,7 +227,7 @@ export default level(Level8040, () => ({
 			},
 		],
 		lines: {
-			29: ["dl", "娘子，再来一碗！多加珍珠！"],
+			29: ["dl", "娘子，再来碗珍珠多的！"],
 			30: ["nv", "那就张嘴！我来喂你！"],
 			31: ["nv", "呀，金钗！药先放一放。"],
 			32: ["dl", "咕咚……咦？这是奶茶！"],
