@@ -320,7 +320,7 @@ function mate(
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 			.at(x + 30, y - 218)
 			.scaled(0.73),
-		new Thing("matter")
+		new Thing(`matter${number}`)
 			.size(174, 40)
 			.at(x, y - 118)
 			.tinted(0xffffff)
@@ -508,8 +508,8 @@ export default level(Level4249, () => ({
 				hint: "腰酸腿疼的室友，一口气买了三样",
 				says: "按摩椅、按摩仪、泡脚桶……我明天请假！",
 			},
-			2: { look: scalpel, hint: "外科医生上班，手里拿什么？", says: "手术刀到了！别怕，我先切个苹果练练。" },
-			3: { look: "mobile-phone", hint: "没法打电话的奶奶，旧的那个丢了", says: "喂？我没丢，丢的是手机！" },
+			2: { look: scalpel, hint: "外科医生上班，手里拿什么？", says: "别怕，先切苹果练练！" },
+			3: { look: "mobile-phone", hint: "没法打电话的奶奶，旧的那个丢了", says: "我没丢，手机丢了！" },
 			4: { look: massager },
 			5: { look: "bucket" },
 			6: {
@@ -529,17 +529,17 @@ export default level(Level4249, () => ({
 				hint: "想瘦十斤，得先跑起来",
 				says: "跑步机！跑完一公里，奖励一个汉堡。",
 			},
-			10: { look: "microphone", hint: "明天演出，最后一排也得听见", says: "话筒到了！邻居的耳塞也到了。" },
+			10: { look: "microphone", hint: "明天演出，最后一排也得听见", says: "话筒到了，耳塞也到了！" },
 			11: {
 				look: "lipstick",
 				hint: "晚上约会，脸要好看，身上也要",
-				says: "化好妆，换好裙子，他说：视频见！",
+				says: "他说……改视频了！",
 			},
 			12: { look: pinkDress },
 			13: {
 				look: "pill",
 				hint: "三天没睡的室友，医生给她开了药",
-				says: "听医生的，按时吃药。三百只羊，下班！",
+				says: "听医生的！羊下班了。",
 			},
 			14: {
 				look: "fire-extinguisher",
@@ -551,7 +551,7 @@ export default level(Level4249, () => ({
 				hint: "无聊透顶的人，就想再玩一局",
 				says: "最后一局！真的！",
 			},
-			16: { look: "teddy-bear", hint: "超级粉丝，等的是偶像的周边", says: "限量周边！全世界只有八百万只！" },
+			16: { look: "teddy-bear", hint: "超级粉丝，等的是偶像的周边", says: "限量版！才八百万只！" },
 		},
 		voices: {
 			heap: "man",

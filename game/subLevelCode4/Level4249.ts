@@ -66,10 +66,11 @@ export class Level4249 extends PropBarFrame {
 		return now(() => (this.isFound(answerId) ? [] : [this.besides(answer(line))]));
 	}
 
-	/** Whoever has everything is ticked off. */
+	/** Whoever has everything is ticked off, and no longer says what is the matter: there is room for other words. */
 	updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		this.swap(`sign${id}`, `done${id}`);
+		this.perform([hide(`matter${id}`)]);
 	}
 
 	/** With two things that she holds, a flat mate uses both. */
