@@ -259,7 +259,7 @@ export default level(Level4016, () => ({
 			thing("", unlit(linen)).at(-70, -420),
 			group(
 				"feast",
-				DISHES.map((dish, i) => thing("", icon(dish, 124)).at(-280 + i * 105, i % 2 ? -400 : -338)),
+				DISHES.map((dish, i) => thing("", icon(dish, 116)).at(-290 + i * 84, i % 2 ? -412 : -336)),
 			).hidden(),
 			thing("", icon("candle", 130)).at(120, -306),
 			thing("phone", lying(ringing)).at(-262, -372).scaled(1.2),

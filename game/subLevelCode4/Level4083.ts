@@ -40,7 +40,7 @@ export class Level4083 extends ItemTableFrame {
 		),
 	];
 	protected closing = [
-		moveTo("nv", 0.4, { x: 214 }),
+		moveTo("nv", 0.4, { x: 236 }),
 		loop("nv", "works"),
 		say(20),
 		loop("nanF", "runs"),
