@@ -31,7 +31,7 @@ export class Level4096 extends LineupFrame {
 		// The choir is complete only with her, and now her tail may be seen.
 		...this.comeBack(10),
 		front("nv10"),
-		moveTo("nv10", 0.6, { x: 46, y: -190, scale: 0.8 }),
+		moveTo("nv10", 0.6, { x: 24, y: -190, scale: 0.8 }),
 		loop("nv10", "idle"),
 		show("tail"),
 		say(12),

@@ -48,7 +48,7 @@ export class Level4128 extends SelectPanelFrame {
 		say(22),
 		once("0baoan", "4128_30"),
 		loop("0baoan", "howls"),
-		moveTo("0baoan", 0.5, { x: 10 }),
+		moveTo("0baoan", 0.5, { x: 56 }),
 		say(23),
 	];
 	protected loss = [inTheDark(show("4128_30")), say(21)];
