@@ -170,7 +170,7 @@ export default level(Level5003, () => ({
 			touchable(
 				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(44, 78),
 			),
-			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", 44, 140, 84)),
+			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", 44, 68, 84)),
 			onBoard(
 				-366,
 				-76,

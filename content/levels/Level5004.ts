@@ -109,18 +109,18 @@ export default level(Level5004, () => ({
 					{ clothes: "suit", top: "brown", holds: icon("baby-bottle", 110) },
 					{ idle: shock({ thing: null }) },
 				)
-					.at(-272, -230)
-					.scaled(1.14),
+					.at(-292, -230)
+					.scaled(1.1),
 				person("bald", "man-bald", { top: "purple", holds: wig }, { idle: shock({ thing: null }) })
-					.at(-96, -215)
-					.scaled(1.14),
+					.at(-92, -215)
+					.scaled(1.1),
 				animal("octopus", "octopus", { size: 200 }, { idle: sweat() }).at(290, -150),
 				animal(
 					"pig",
 					"pig-face",
 					{ size: 400, legs: "#3f5f9a", hat: cap },
 					{ idle: talk({ thing: icon("ticket", 120) }) },
-				).at(95, -420),
+				).at(106, -420),
 				animal("turtle", "turtle", { size: 190 }, { idle: breathe() }).at(-190, -420),
 			],
 			lastWord: ["pig", "都别动！\n我是查票的。", "man"],

@@ -1,6 +1,6 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
 import { byHandle } from "../kit/byHandle";
-import { dance, posing, pulledDown, sulk } from "../kit/figures";
+import { dance, keeping, posing, pulledDown, sulk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
@@ -137,7 +137,12 @@ export default level(Level5009, () => ({
 						{ handL: [60, 10], handR: [100, 160], head: 5, lean: 3 },
 						{ face: "alarmed", watches: "right", thing: byHandle(cucumberSlice(), 0.14, 0.74) },
 					),
-					idle2: dance({ close: true, look: { hat: slices(SLICES + 1) } }),
+					// Both hands stay in the picture.
+					idle2: keeping(dance({ look: { hat: slices(SLICES + 1) } }), {
+						handL: [96, 168],
+						handR: [96, 168],
+						x: 0,
+					}),
 					idle3: sulk(),
 				},
 				Object.fromEntries(

@@ -121,8 +121,8 @@ function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {}, alsoSee
 	for (const name of Object.keys(endings)) if (name !== alsoSeen) include(name, NEAR);
 	if (alsoSeen) include(alsoSeen);
 	const edge = WIDTH / 2 - FRAME;
-	const core = [left - ASIDE / 2, right + ASIDE / 2] as const;
-	const [from, to] = wholeFigures(lower, core, NEAR, [-edge, edge]);
+	const least = Math.max(NEAR, right - left + ASIDE);
+	const [from, to] = wholeFigures(lower, [left, right], least, [-edge, edge]);
 	return { x: (from + to) / 2, width: to - from };
 }
 

@@ -13,6 +13,8 @@ const SMALL = 90;
 /** So little of somebody isn't missed, and isn't noticed either. */
 const LITTLE = 0.06;
 const STEP = 10;
+/** Beside what has to be seen there should be so much room, for what people hold; and how bad it is to lack it. */
+const [ROOM, LACKS] = [40, 240];
 
 /**
  * The part of a picture that shows what has to be seen, is at least so wide, and cuts nobody at its edges: whoever stands
@@ -33,9 +35,12 @@ export function wholeFigures(seen: readonly NodeSpec[], core: Part, least: numbe
 	for (let wide = width; wide <= whole[1] - whole[0]; wide += STEP)
 		for (let left = whole[0]; left <= whole[1] - wide; left += STEP) {
 			const part: Part = [left, left + wide];
-			if (first < part[0] - STEP || last > part[1] + STEP) continue;
+			const room = [first - part[0], part[1] - last];
+			if (Math.min(...room) < 0) continue;
 			const cut = figures.filter(({ span }) => isCut(span, part)).reduce((sum, { worth }) => sum + worth, 0);
-			const cost = cut + (wide - width) / GROWS + Math.abs(left + wide / 2 - middle) / ASIDE;
+			const lacking = room.reduce((sum, one) => sum + Math.max(0, ROOM - one), 0);
+			const aside = Math.abs(left + wide / 2 - middle);
+			const cost = cut + (wide - width) / GROWS + aside / ASIDE + lacking / LACKS;
 			if (cost < cheapest) [best, cheapest] = [part, cost];
 		}
 	return best;

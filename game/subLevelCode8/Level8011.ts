@@ -63,9 +63,9 @@ export class Level8011 extends ReplyButtonFrame {
 	/** What he wanted to fry comes down at last. */
 	protected closing = [
 		swap("dakaimen", "men"),
-		moveAll(0.6, { role2: { x: -190 }, nvSpine: { x: 228 } }),
+		moveAll(0.6, { role2: { x: -174 }, nvSpine: { x: 212 } }),
 		say(33),
-		moveTo("egg", 0.35, { x: -190, y: 262 }),
+		moveTo("egg", 0.35, { x: -174, y: 278 }),
 		loop("role2", "happy"),
 	];
 	protected loss = [
