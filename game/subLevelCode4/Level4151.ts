@@ -13,7 +13,7 @@ export class Level4151 extends DoorChoiceFrame {
 	protected pace = "tiring" as const;
 	protected goesOn = "door" as const;
 	protected closing = [
-		unseen(loop("nv", "idle2"), moveTo("nv", 0, { x: -50 }), hide("snowman", "stew")),
+		unseen(loop("nv", "idle2"), moveTo("nv", 0, { x: -22 }), hide("snowman", "stew")),
 		say(3, 4),
 		wait(0.6),
 	];
