@@ -182,7 +182,7 @@ export default level(Level4002, () => ({
 						{ "4002_3": laugh, sleeps: sleep },
 					),
 				)
-					.at(-205, -262)
+					.at(-226, -262)
 					.scaled(1.04),
 			),
 			thing("dogWo", kennel).at(-285, -318),
@@ -220,7 +220,7 @@ export default level(Level4002, () => ({
 				look: "dollar-banknote",
 				onto: ["lpNode", ...LINE],
 				at: [10, -330],
-				lands: { at: [-110, -120], size: 90, on: "lpNode", part: "handR" },
+				lands: { at: [-131, -120], size: 90, on: "lpNode", part: "handR" },
 				plays: shock(),
 				hint: "把地毯往上掀",
 				says: [
