@@ -44,7 +44,7 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 const isBehind = (i: number) => i % 2 === 1;
 const PLACES = [
 	[-300, -304, -8, 2],
-	[-240, -84, -6, 3],
+	[-248, -84, -6, 3],
 	[-122, -280, 8, 0],
 	[-38, -36, -3, 2],
 	[28, -262, 5, 1],
@@ -209,7 +209,7 @@ export default level(Level4262, () => ({
 					idle: freezes(i),
 					idle2: acts(`nv${i + 1}`).idle2,
 					// Those at the ends keep off their neighbours' faces.
-					"4262_11": aside([-44, 0, 0, 0, 0, 0, 42][i], shock()),
+					"4262_11": aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
 				})
 					.at(PLACES[i][0], PLACES[i][1])
 					.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),

@@ -44,6 +44,7 @@ export const posing = (
 /** The same movement so far to the side: there is somebody else where one figure is meant to stand. */
 export const aside = (x: number, doing: Motion): Motion => ({
 	...doing,
+	ways: doing.ways?.map((way) => aside(x, way)),
 	at: (time) => {
 		const moment = doing.at(time);
 		return { ...moment, x: (moment.x ?? 0) + x };
