@@ -131,9 +131,9 @@ export default level(Level8038, () => ({
 						{ handL: [18, 70], handR: [20, 120], lean: -2, head: 3 },
 						{ face: "laughing", length: 1.2 },
 					),
-					// She starts back, so that both are seen.
+					// She hardly starts back: the edge of the screen is near.
 					jingxia: posing(
-						{ handL: [30, 176], handR: [30, 176], lean: 9, head: 8 },
+						{ handL: [30, 176], handR: [30, 176], lean: 3, head: 4 },
 						{ face: "shocked", length: 1.2 },
 					),
 				},

@@ -297,7 +297,7 @@ export default level(Level9009, () => ({
 					{ face: "alarmed", watches: "up right", thing: emptyBowl },
 				),
 				idle2win: posing(
-					{ handR: [2, 118], head: 2 },
+					{ handR: [2, 104], head: 2 },
 					{ face: "happy", watches: "right", thing: inTwoHands(bowlful, 0.42, 0.2) },
 				),
 				lose: shock(),
