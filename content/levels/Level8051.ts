@@ -159,9 +159,9 @@ export default level(Level8051, () => ({
 					holds: byHandle(riddles, 0, -0.45),
 				},
 				{
-					// He has thought of something for the old one.
+					// He has thought of something for the old one, and keeps the list where it is seen.
 					idle: posing(
-						{ handL: [118, 130], handR: [40, 66], lean: 3, head: 6 },
+						{ handL: [46, 84], handR: [40, 66], lean: 3, head: 6 },
 						{ face: "sly", looks: "left" },
 					),
 					say: watching("left", talk()),
