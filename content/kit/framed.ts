@@ -22,8 +22,8 @@ export function framed(place: Picture, width: number, height: number, options: F
 	const picture = drawing("framed", width, height, () => {
 		const [drawn, above] = [markup(place), floor * seen - FLOOR];
 		const sky = topOf(drawn);
-		// A high picture shows more sky than the place has.
-		const more = above > 0 && isSky(sky) ? box(0, -above, place.width, above + 1, sky) : "";
+		// A high picture shows more sky than the place has; it reaches some pixels behind it, so that no seam shows.
+		const more = above > 0 && isSky(sky) ? box(0, -above, place.width, above + 20, sky) : "";
 		const view = `<svg x="${FRAME}" y="${FRAME}" width="${w}" height="${h}" viewBox="0 ${-above} ${place.width} ${seen}">${more}${drawn}</svg>`;
 		return (
 			box(0, 0, width, height, dark(frame, 0.35), 20) +

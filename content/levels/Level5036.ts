@@ -1,5 +1,5 @@
 import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, talk } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -67,6 +67,12 @@ const ledge = picture("ledge", 470, 110, () =>
 	].join(""),
 );
 
+/** Into her phone, as long as somebody still looks. */
+const explains = posing(
+	{ handL: [136, 176], handR: [104, 84], lean: 3, head: -5 },
+	{ face: "tired", looks: "left", talks: true, carries: true },
+);
+
 export default level(Level5036, () => ({
 	row: {
 		configId: 5036,
@@ -81,7 +87,7 @@ export default level(Level5036, () => ({
 		ground: underwater({ only: [] }),
 		floor: 0.6,
 		lastWord: ["mermaid", "家人们，听我解释！", "woman"],
-		endings: { mermaid: talk() },
+		endings: { mermaid: explains },
 		things: [
 			put(rock({ width: 190, height: 110 }), -280, -62, 190),
 			differs("危房", "castle", "derelict-house", -280, 44, 140),

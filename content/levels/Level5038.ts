@@ -4,8 +4,9 @@ import { posing, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { office } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, box, hang, markup, picture } from "../kit/shapes";
 import { board, desk, door, television } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -19,6 +20,25 @@ const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scal
 
 /** She holds it by its handle. */
 const handMirror = picture("hand mirror", 260, 260, () => at(100, 7, markup(icon("mirror", 150))));
+
+/** We see its cover, and on it that she holds it upside down. */
+const wrongWayUp = picture("book upside down", 146, 104, () =>
+	at(
+		146,
+		104,
+		[
+			box(10, 2, 150, 112, "#fff6e2", 4),
+			box(2, 8, 80, 112, "#c8443c", 6),
+			box(88, 8, 80, 112, "#d9534a", 6),
+			box(79, 6, 12, 115, "#a8322e", 4),
+			written("高", 120, 30, 28, "#ffe9a8"),
+			written("升", 149, 30, 28, "#ffe9a8"),
+			hang(icon("chart-increasing", 62), 128, 82),
+		].join(""),
+		0.86,
+		180,
+	),
+);
 
 /** Her book is no help any more. */
 const caught = posing(
@@ -42,7 +62,7 @@ export default level(Level5038, () => ({
 		lastWord: ["boss", "这么努力？\n书拿反了！", "man"],
 		endings: { sleeper: shock(), gamer: shock(), lady: caught },
 		things: [
-			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -236, 164, { size: 34 }),
+			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -272, 164, { size: 26 }),
 			put(board({ width: 190 }), 30, 72, 170),
 			put(television({ on: true }), 30, 142, 170),
 			differs("变成报表", "clapper-board", "chart-increasing", 30, 150, 74),
@@ -111,7 +131,7 @@ export default level(Level5038, () => ({
 					假装看书: [
 						"hand",
 						{
-							holds: icon("open-book", 140),
+							holds: wrongWayUp,
 							does: posing(
 								{ handL: [96, 176], handR: [70, 110], lean: 12, head: 8, crouch: 20 },
 								{ face: "scared", watches: "right" },

@@ -80,7 +80,7 @@ export default level(Level5039, () => ({
 		alsoSeen: "girl",
 		things: [
 			put(eyeChart, -24, 134, 92),
-			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 236, 172, { size: 30 }),
+			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 222, 172, { size: 28 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
 			instead(seat().at(300, -56), fallen().at(272, -138)),
 			differsAt("椅子倒了", "chair", 292, -74, 140, 200),

@@ -11,7 +11,7 @@ import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const sums = picture("sums", 180, 176, () =>
+const sums = picture("sign with sums", 180, 176, () =>
 	[
 		// It stands on the grass, on two legs.
 		line("M34 118L22 172M146 118L158 172", "#8a5a35", 9),
@@ -65,10 +65,10 @@ export default level(Level5044, () => ({
 		endings: {
 			teacher: talk(),
 			tall: shiver(),
-			boy: posing({ lean: -15, head: -8, crouch: 14, handL: [6, 104], handR: [6, 104] }, { face: "dazed" }),
+			boy: posing({ lean: -8, head: -8, crouch: 14, handL: [6, 104], handR: [6, 104] }, { face: "dazed" }),
 		},
 		things: [
-			sign("天天数学", "label", ["天天运动", "天天数学"], 10, 182, { size: 34 }),
+			sign("天天数学", "label", ["天天运动", "天天数学"], 98, 182, { size: 34 }),
 			differs("天也哭了", "sun", "cloud-with-rain", 316, 178, 92),
 			thing("", openWindow).at(216, 76).scaled(1.4),
 			instead(thing("empty window"), peeper()),

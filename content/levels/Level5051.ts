@@ -103,7 +103,7 @@ export default level(Level5051, () => ({
 	...clickScene(Level5051, {
 		lastWord: ["nv", "牛头摘了，碗还得洗！", "woman"],
 		marker: true,
-		place: livingRoom({ without: ["picture", "plant", "sofa"] }),
+		place: livingRoom({ without: ["picture", "plant", "sofa"], freeCorners: true }),
 		things: [
 			uneven(
 				[1.5, 1.6],
