@@ -1,6 +1,7 @@
 import { Level4018 } from "../../game/subLevelCode4/Level4018";
 import {
 	adore,
+	breathe,
 	type Face,
 	FOLDED_ARMS,
 	inTwoHands,
@@ -300,7 +301,7 @@ export default level(Level4018, () => ({
 				"nvzhu",
 				"woman",
 				{ clothes: "frock", top: "rosy" },
-				{ idle: wonders, takes: adore({ thing: inTwoHands(inArms, 0.3, 0.24) }) },
+				{ idle: wonders, takes: breathe({ thing: inTwoHands(inArms, 0.3, 0.24), face: "loving" }) },
 			)
 				.at(-110, -396)
 				.scaled(1.24),

@@ -276,7 +276,7 @@ export default level(Level4066, () => ({
 		voices: { xiaomei: "woman", popo: "oldWoman", guimi: "woman", noSmoking: "man", baobao: "baby" },
 		bubbles: [bubble("baobao", -50, -105, { below: true })],
 		lines: {
-			1: ["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
+			1: ["xiaomei", "医生说我怀孕啦！\n这屋里……哪儿都不对劲？"],
 			12: ["noSmoking", "都收拾好了，请女王陛下视察！"],
 			13: ["xiaomei", "满分！那……半夜的酸辣粉，谁去买？"],
 			14: ["baobao", "多放辣！"],

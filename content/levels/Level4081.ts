@@ -8,6 +8,7 @@ import {
 	eat,
 	give,
 	greet,
+	keeping,
 	laugh,
 	point,
 	portrait,
@@ -210,7 +211,8 @@ export default level(Level4081, () => ({
 								];
 							}),
 						),
-						"4081_12": shock({ thing: icon("broom", 190) }),
+						// Held low, the broom leaves the beauty's face free.
+						"4081_12": keeping(shock({ thing: icon("broom", 190) }), { handR: [76, 36] }),
 					},
 				)
 					.at(-236, -290)

@@ -124,7 +124,7 @@ export default level(Level4083, () => ({
 			thing("", coverlet({ width: 420, height: 290, color: SHEET })).at(BED, -200),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
-				thing("", sock).at(84, 312),
+				thing("", sock).at(77, 334),
 			)
 				// He flees to the left.
 				.at(-198, -390)

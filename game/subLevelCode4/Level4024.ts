@@ -1,6 +1,6 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, say, sound } from "../scripts/frames/shared/cues";
+import { loop, moveAll, moveTo, say, sound } from "../scripts/frames/shared/cues";
 
 /** A girl wants to know what her boyfriend does up there, and so does everybody who helps her. */
 export class Level4024 extends WayFrame {
@@ -27,6 +27,8 @@ export class Level4024 extends WayFrame {
 		"chui_zi>chuang": { ...opens("chuang"), begins: [sound("hit")], stays: true },
 	});
 	protected closing = [
+		// The neighbours step back from under her feet.
+		moveAll(0.3, { da_ma: { x: 126, y: -318 }, nv_2: { x: 300, y: -330 } }),
 		// She hangs on below his balcony: there is a ring to be seen.
 		moveTo("nv_1", 0.4, { x: 8, y: 0 }),
 		loop("nan", "4024_17"),
@@ -34,8 +36,6 @@ export class Level4024 extends WayFrame {
 		loop("nv_1", "4024_17"),
 		say(19),
 		moveTo("nv_1", 0.5, { x: -112, y: -148 }),
-		moveTo("da_ma", 0.3, { x: 126, y: -318 }),
-		moveTo("nv_2", 0.3, { x: 300, y: -330 }),
 		loop("da_ma", "cheers"),
 		loop("nv_2", "cheers"),
 		say(20),

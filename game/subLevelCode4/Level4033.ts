@@ -5,7 +5,7 @@ import { hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
 /** An astronaut hangs from a satellite. Whatever spaghetti gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 15, y: -11 };
+	protected step = { x: 10, y: -11 };
 	refusals = { nan: 16 };
 	config = itemTable("nv", {
 		antenna: this.piece(2),

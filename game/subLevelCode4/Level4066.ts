@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, start, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, say, start, turn } from "../scripts/frames/shared/cues";
 
 /** Something that is no good for her, and gets its better counterpart. */
 const swaps = (thing: string, line: number, more: ItemTableEntry = {}) =>
@@ -22,8 +22,8 @@ export class Level4066 extends ItemTableFrame {
 		noSmoking: right(11, "adores", { spineName: "noSmoking", rest: "adores", before: [hide("smoke")] }),
 	});
 	protected closing = [
-		// He comes to the others, and all fill the picture.
-		moveTo("noSmoking", 0.4, { x: 214 }),
+		// Those at the sides come to her, and all fill the picture.
+		moveAll(0.4, { noSmoking: { x: 196 }, popo: { x: -250 } }),
 		say(12),
 		loop("xiaomei", "relieved"),
 		say(13),
