@@ -2,7 +2,7 @@ import { Level4095 } from "../../game/subLevelCode4/Level4095";
 import { cry, doll, eat, inStance, pictureOf, posing, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
@@ -38,7 +38,8 @@ const full = picture(
 /** He has slid against the door in his sleep. */
 const sleeper = pictureOf(
 	"panda asleep",
-	inStance(doll("man-bald", { animal: "panda", build: "fat", face: "asleep" }), {
+	inStance(doll("man-bald", { animal: "panda", build: "fat" }), {
+		face: "asleep",
 		lean: -13,
 		head: -14,
 		handR: [100, 20],
@@ -53,11 +54,9 @@ const shutWardrobe = picture(
 		markup(wardrobe({ width: 240, height: 420 })) +
 		box(84, 34, 140, 350, "#2c1a14", 3) +
 		cutTo(84, 34, 156, 350, hang(sleeper, 62, 158, 0.86)) +
-		disc(183, 91, 14, "#6a5f95") +
 		// A paw of his hangs out over the frame.
 		line("M98 206Q78 214 70 236", "#2b2531", 30) +
 		[60, 70, 80].map((x) => line(`M${x} 240v8`, "#6a5f78", 3)).join("") +
-		line("M172 90Q182 100 194 92", "#1f1a26", 5) +
 		// The door that he has pushed open, from its edge.
 		shape("M214 34L238 18V402L214 384z", "#b97a4a") +
 		shape("M214 34L219 31V387L214 384z", "#f0c795"),
@@ -104,14 +103,21 @@ const sheet = picture(
 		shape("M10 8Q60 -4 112 6T182 10L188 112Q170 132 148 118T104 122T58 120T6 114z", "#f7f4ee") +
 		line("M48 14Q40 66 54 108M98 10Q106 62 96 112M146 14Q138 64 150 108", "#d9d2c6", 6) +
 		// Tufts of two colours.
-		times(7, (i) => {
-			const [x, y] = [30 + ((i * 61) % 130), 30 + ((i * 37) % 66)];
-			const fur = i % 2 ? "#3a3340" : "#b9b4bd";
-			return (
-				oval(x, y, 15, 9, fur) +
-				line(`M${x - 13} ${y}l-8 -6M${x + 12} ${y - 2}l9 -6M${x + 4} ${y + 7}l6 7`, fur, 4)
-			);
-		}),
+		[
+			[36, 34],
+			[80, 62],
+			[126, 36],
+			[152, 84],
+			[46, 90],
+		]
+			.map(([x, y], i) =>
+				line(
+					`M${x - 16} ${y + 4}q8 -16 24 -14M${x - 12} ${y + 10}q10 -14 28 -10M${x - 4} ${y + 14}q8 -10 22 -6`,
+					i % 2 ? "#3a3340" : "#b9b4bd",
+					5,
+				),
+			)
+			.join(""),
 );
 const prints = picture("prints", 390, 110, () =>
 	times(3, (i) => at(52 + i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),

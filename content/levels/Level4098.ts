@@ -113,7 +113,13 @@ export default level(Level4098, () => ({
 				"guan_zhong3",
 				"child",
 				{ clothes: "tshirt", top: "yellow", build: "small" },
-				{ idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }) },
+				{
+					idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }),
+					asks: posing(
+						{ handL: [84, 120], handR: [62, 20], lean: 4 },
+						{ face: "happy", watches: "left", thing: icon("microphone", 100), side: "left" },
+					),
+				},
 				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
 				.at(316, -350)
@@ -144,6 +150,7 @@ export default level(Level4098, () => ({
 					"4098_10": shock({ length: 1.6, face: "dazed" }),
 					"4098_11": cry(),
 				},
+				{ coat: { clothes: "suit", top: "#e0a04e" } },
 			)
 				.at(-40, -318)
 				.scaled(1.24),
@@ -176,8 +183,7 @@ export default level(Level4098, () => ({
 		items: {
 			coat: {
 				look: "coat",
-				lands: { at: [-79, -88], size: 273, on: "lao_wai", part: "body" },
-				plays: talk,
+				plays: talk(),
 				hint: "聊聊穿衣服",
 				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
 			},

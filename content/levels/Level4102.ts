@@ -328,14 +328,14 @@ export default level(Level4102, () => ({
 				person(
 					"ren_yu",
 					"woman",
-					{ clothes: "gown", top: "mint", trim: "gold", hat: icon("spiral-shell", 90) },
+					{ clothes: "frock", top: "mint", trim: "gold", shoes: "red", hat: icon("spiral-shell", 90) },
 					{ idle: swim({ face: "happy" }) },
 				)
-					.at(-84, -280)
-					.scaled(1.18),
+					.at(-70, -280)
+					.scaled(1.12),
 				person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: adore() })
 					.at(216, -280)
-					.scaled(1.18),
+					.scaled(1.12),
 			)
 				.above(16)
 				.hidden(),

@@ -59,7 +59,7 @@ const confetti = picture("confetti", 740, 440, () => {
 });
 
 /** Beside her temple, over the veil. */
-const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 56, 142));
+const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 164, 142));
 
 /** They look out from under her hem, one to each side, as she stands. */
 const underHem = (shoe: IconName) =>
@@ -146,7 +146,10 @@ export default level(Level4107, () => ({
 								{ handL: [68, 42], handR: [34, 92], lean: 4, head: -9 },
 								{ face: "cross", looks: "right", carries: true },
 							),
-							idle2: breathe({ face: "happy" }),
+							idle2: posing(
+								{ handL: [70, 42], handR: [38, 104], lean: 2 },
+								{ face: "happy", looks: "left", carries: true },
+							),
 						},
 						{
 							bouquet: { holds: icon("bouquet", 130) },

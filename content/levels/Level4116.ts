@@ -48,7 +48,11 @@ const blanket = (cat: boolean) =>
 		330,
 		150,
 		() =>
-			shape("M6 150V84Q10 52 60 50H270Q322 52 324 90V150z", "#f28b74") +
+			// He lies on his side, so his hip is higher than his feet.
+			shape(
+				"M6 150V84Q10 52 60 50Q82 50 92 18Q98 2 130 2H172Q196 2 212 24Q232 50 270 50Q322 52 324 90V150z",
+				"#f28b74",
+			) +
 			line("M90 74V140M165 70V140M240 74V140", "#e2705a", 9) +
 			(cat ? hang(icon("cat", 120), 200, 50) : ""),
 	);
@@ -198,8 +202,8 @@ export default level(Level4116, () => ({
 					{ clothes: "gown", top: "white", holds: icon("bouquet", 110), holdsIn: "left" },
 					{ idle: rage() },
 				)
-					.at(-60, -255)
-					.scaled(0.9)
+					.at(-82, -345)
+					.scaled(1)
 					.hidden(),
 				// Whoever is the first speaks from here.
 				area("nv", FIRST.x, 90, 20, 20),

@@ -296,7 +296,7 @@ export default level(Level4128, () => ({
 		things: (acts) => [
 			// Round the cloud one sees that there is something behind it.
 			thing("", moonlight).at(190, 425),
-			thing("", moon).at(185, 415),
+			thing("", moon).at(185, 415).inSight(),
 			taps(thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)), Level4128, "clickCall").at(
 				190,
 				430,

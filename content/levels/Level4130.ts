@@ -209,10 +209,11 @@ export default level(Level4130, () => ({
 						{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
 					),
 					stands: posing({ handR: [92, 62], handL: [72, 42], head: -6 }, { watches: "down right" }),
-					// Both hands below the child: its face is seen.
+					// Both hands below the child: its face is seen. It looks ahead, through its glasses.
 					rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
 						handL: [44, 56],
 						handR: [10, 52],
+						free: { fixed: true },
 					}),
 				},
 				{
@@ -224,14 +225,12 @@ export default level(Level4130, () => ({
 					apron: { clothes: "apron", top: "pink", trim: "white", bottom: "purple" },
 					duck: { holds: icon("duck", 110) },
 					hat: { hat: icon("womans-hat", 170) },
+					slippers: { shoes: "pink" },
 				},
 			)
 				.at(-162, -400)
 				.scaled(1.5)
-				.holding(
-					thing("moss", moss).at(-9, 146).scaled(1.16),
-					thing("slippers", slippers).at(0, 16).hidden(),
-				),
+				.holding(thing("moss", moss).at(-9, 146).scaled(1.16)),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
 				-290,
 				-486,

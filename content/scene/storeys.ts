@@ -32,26 +32,30 @@ const slab = drawing(
 );
 const doorway = { width: 170, height: 370 } as const;
 
-/** The shaft goes up past all rooms, and stands on the ground; nobody sees through its wall. */
+/**
+ * The shaft goes up past all rooms, also where the last picture comes down on a tall screen, and stands on the ground; nobody
+ * sees through its wall.
+ */
+const SHAFT = 1480;
 const shaft = drawing(
 	"lift shaft",
 	330,
-	1180,
+	SHAFT,
 	() =>
-		box(0, 0, 330, 1180, "#5a3b38") +
+		box(0, 0, 330, SHAFT, "#5a3b38") +
 		line(
-			times(27, (i) => `M0 ${i * 44}H304${times(4, (n) => `M${n * 88 + (i % 2) * 44} ${i * 44}v44`)}`),
+			times(34, (i) => `M0 ${i * 44}H304${times(4, (n) => `M${n * 88 + (i % 2) * 44} ${i * 44}v44`)}`),
 			"#6d4a44",
 			4,
 		) +
 		boxes("#3f2a2c", [
-			[118, 0, 12, 1180],
-			[252, 0, 12, 1180],
+			[118, 0, 12, SHAFT],
+			[252, 0, 12, SHAFT],
 		]) +
-		line("M191 0V560", "#2b2226", 9) +
-		box(304, 0, 26, 1180, "#a9654a") +
-		box(304, 0, 6, 1180, "#6f3f2e") +
-		box(324, 0, 6, 1180, "#c98a6c"),
+		line("M191 0V860", "#2b2226", 9) +
+		box(304, 0, 26, SHAFT, "#a9654a") +
+		box(304, 0, 6, SHAFT, "#6f3f2e") +
+		box(324, 0, 6, SHAFT, "#c98a6c"),
 );
 
 /** Its cabin stands open towards us, with a lamp in its ceiling. */
@@ -117,7 +121,7 @@ export function storeys(
 	return [
 		group("fang_jian", strip),
 		thing("", shaft)
-			.at(-291 * side, 324)
+			.at(-291 * side, SHAFT / 2 - 266)
 			.scaled(side, 1),
 		thing("", cabin).at(IN_LIFT.x * side, 40),
 	];

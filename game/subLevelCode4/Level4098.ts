@@ -11,6 +11,7 @@ import {
 	once,
 	say,
 	show,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** A foreigner is proud of his Chinese, until he talks with people in the street. */
@@ -18,7 +19,9 @@ export class Level4098 extends ItemTableFrame {
 	protected progress = "ProgressBar";
 	protected intro = [loop("tal_mor", "4098_1"), say(1), loop("tal_mor", "idle"), say(13)];
 	config = itemTable("", {
-		coat: this.guest("tav_rin", 1, 2, "4098_2"),
+		coat: this.guest("tav_rin", 1, 2, "4098_2", {
+			begins: [wear("lao_wai", "coat"), ...this.comes("tav_rin")],
+		}),
 		pingPong: this.guest("si_lang", 2, 3, "4098_3"),
 		bicycle: this.guest("sol_mek", 3, 4, "4098_4"),
 		redEnvelope: right(5, "4098_5", {
@@ -38,12 +41,13 @@ export class Level4098 extends ItemTableFrame {
 		topHat: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
 	});
 	protected closing = [
-		hide(...["bicycle", "paperRoll", "shoppingBags"].map(landingOf)),
+		hide(...["bicycle", "paperRoll", "shoppingBags", "microphone"].map(landingOf)),
 		loop("lao_wai", "4098_11"),
-		// Even the boy comes to have a look at him.
+		// Even the boy comes, and wants a word from him.
+		loop("guan_zhong3", "asks"),
 		moveAll(0.6, {
 			lao_wai: { x: -6 },
-			guan_zhong3: { x: 160, y: -276, scale: 0.95 },
+			guan_zhong3: { x: 172, y: -276, scale: 0.95 },
 			tal_mor: { x: -230 },
 			"listener 276": { x: 330 },
 			"listener 180": { x: 246 },

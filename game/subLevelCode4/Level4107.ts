@@ -53,7 +53,7 @@ export class Level4107 extends MapStepFrame {
 		front("bn1"),
 		loop("bn1", "hurries"),
 		moveTo("bn1", 0.8, { x: -276, y: -390, scale: 1.16 }),
-		moveAll(0.3, { xn: { x: 34 }, bn2: { x: 254 } }),
+		moveAll(0.3, { xn: { x: 26 }, bn2: { x: 236 } }),
 		loop("bn1", "cheers"),
 		loop("xn", "marvels"),
 		show("party"),

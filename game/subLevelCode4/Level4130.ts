@@ -43,7 +43,7 @@ export class Level4130 extends MapStepFrame {
 		duck: wears("duck", 8, { appears: ["plunger"] }),
 		book: right(9, "reads"),
 		hat: wears("hat", 10, { appears: ["gui_zi"] }),
-		slippers: tames(11, { before: [show("mst/slippers")] }),
+		slippers: wears("slippers", 11),
 		contract: right(16, "signs", { spineName: "nz", appears: ["lullaby"], rest: "happy" }),
 		wrench: { ...does(once("shui_chi", "shakes")), spineName: "" },
 		slt: { ...does(hear(13), show("water")), needs: ["wrench"] },
