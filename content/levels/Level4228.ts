@@ -58,7 +58,7 @@ const stairs = () =>
 /** The stairs go up from the left; the slide turns back below them. */
 const slide = picture(
 	"water slide",
-	800,
+	920,
 	860,
 	() =>
 		line("M690 208C850 210 810 350 690 400S480 520 540 860", "#f28b3a", 128) +
@@ -68,8 +68,8 @@ const slide = picture(
 );
 
 /** The shower comes down from the ceiling, on the side where it hides no face. */
-const pipe = picture("shower on its pipe", 130, 520, () =>
-	mirrored(130, line("M104 0V416", "#a9adb8", 14) + at(0, 390, markup(icon("shower", 130)))),
+const pipe = picture("shower on its pipe", 130, 920, () =>
+	mirrored(130, line("M104 0V816", "#a9adb8", 14) + at(0, 790, markup(icon("shower", 130)))),
 );
 
 /** Somebody has to begin. */
@@ -130,10 +130,10 @@ const PLACES = [
 const water = picture(
 	"water below the slide",
 	870,
-	300,
+	520,
 	() =>
 		shape(
-			"M-30 44Q15 24 60 44T150 44T240 44T330 44T420 44T510 44T600 44T690 44T780 44T900 44V420H-30z",
+			"M-30 44Q15 24 60 44T150 44T240 44T330 44T420 44T510 44T600 44T690 44T780 44T900 44V520H-30z",
 			"#8edbe9",
 		) + line("M100 92H250M390 84H530M620 108H760M310 262H440M100 250H190", "#c4f0f6", 7),
 );
@@ -170,8 +170,8 @@ export default level(Level4228, () => ({
 		place: pool(),
 		things: (acts) => [
 			banner("全城最高", -150, 690, "#2f7fb8"),
-			thing("", slide).at(0, -170),
-			thing("water", water).at(0, -425).hidden(),
+			thing("", slide).at(60, -170),
+			thing("water", water).at(0, -535).hidden(),
 			thing("swimmers", swimmers).at(0, -425).hidden(),
 			thing("soaked", bathing("man-blonde-hair", "dazed")).at(64, -446).scaled(1.65).hidden(),
 			QUEUE.map(([head, look], i) =>
@@ -220,7 +220,7 @@ export default level(Level4228, () => ({
 			},
 			huasa: {
 				look: "shower",
-				lands: { at: [84, 560], size: 520, look: pipe },
+				lands: { at: [84, 760], size: 920, look: pipe },
 				plays: sweat(),
 				hint: "水小了，加点水",
 				says: "下雨了？不对，是滑梯在下雨！",

@@ -159,7 +159,7 @@ export default level(Level4247, () => ({
 				{ clothes: "tshirt", top: "sky" },
 				{
 					idle: posing(
-						{ handL: [14, 84], handR: [57, 268], lean: -9, head: 12, headUp: 10 },
+						{ handL: [14, 84], handR: [22, 80], lean: -9, head: 12, headUp: 10 },
 						{ face: "desperate", watches: "up right" },
 					),
 					walks: walk(),

@@ -148,7 +148,7 @@ export default level(Level4275, () => ({
 			}).at(265, -140),
 			thing("", callers).at(262, -152),
 			moving("men1", door(way), { idle: shake() }).at(265, -140),
-			improves("lu", coldStove, hotStove).at(300, -478),
+			improves("lu", coldStove, hotStove).at(288, -478),
 			person(
 				"girl",
 				"girl",
@@ -165,7 +165,7 @@ export default level(Level4275, () => ({
 				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(32, -330)
+				.at(46, -330)
 				.scaled(1.48),
 			person(
 				"nai",
@@ -174,7 +174,7 @@ export default level(Level4275, () => ({
 				{ idle: hides, idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-200, -330)
+				.at(-222, -330)
 				.scaled(1.42),
 			improves("zhuozi", boxForTable, laidTable).at(-80, -526),
 			improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),

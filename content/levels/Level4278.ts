@@ -117,7 +117,7 @@ const pan = byHandle(
 	),
 	0,
 	0.38,
-	-8,
+	-15,
 );
 
 /** Into its narrow end, and up to the windows. */

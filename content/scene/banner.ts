@@ -2,7 +2,8 @@ import { box, line, picture, shape } from "../kit/shapes";
 import { type Thing, thing } from "./thing";
 import { words } from "./words";
 
-const WIDTH = 1100;
+/** Its rope reaches both edges also where a view steps back. */
+const WIDTH = 1300;
 
 const cloth = (wide: number, color: string) =>
 	picture(`banner ${wide} ${color}`, WIDTH, 240, () => {

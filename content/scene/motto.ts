@@ -5,6 +5,9 @@ import { words } from "./words";
 /** So high on the wall that only tall phones show it: nothing of a level depends on it. */
 const HEIGHT = 690;
 
+/** Its cords reach up out of sight also where a view comes down. */
+const CORDS = 760;
+
 const STYLES = {
 	/** Gold on dark wood, as it hangs in old halls. */
 	old: { edge: "#8a5a2c", ground: "#3d2320", ink: 0xf3c766 },
@@ -18,8 +21,8 @@ export function motto(text: string, style: keyof typeof STYLES = "red", x = 0): 
 	const { edge, ground, ink } = STYLES[style];
 	const size = 62;
 	const width = text.length * size + 90;
-	const cords = drawing(`cords of a board ${width}`, width, 300, () =>
-		line(`M50 0V300M${width - 50} 0V300`, "#8b7a66", 5),
+	const cords = drawing(`cords of a board ${width}`, width, CORDS, () =>
+		line(`M50 0V${CORDS}M${width - 50} 0V${CORDS}`, "#8b7a66", 5),
 	);
 	const board = picture(
 		`board with a saying ${style} ${width}`,
@@ -31,6 +34,9 @@ export function motto(text: string, style: keyof typeof STYLES = "red", x = 0): 
 			[24, width - 24].map((x) => disc(x, 26, 5, "#ffcf6a") + disc(x, 94, 5, "#ffcf6a")).join(""),
 	);
 	return thing("", cords)
-		.at(x, HEIGHT + 190)
-		.holding(thing("", board).at(0, -190), words(text, size, [width - 60, 90], ink).at(0, -190));
+		.at(x, HEIGHT + 40 + CORDS / 2)
+		.holding(
+			thing("", board).at(0, -40 - CORDS / 2),
+			words(text, size, [width - 60, 90], ink).at(0, -40 - CORDS / 2),
+		);
 }

@@ -42,10 +42,12 @@ export class Level4230 extends SpotTableFrame {
 		},
 	};
 	protected closing = [
+		// She waves no longer: whoever has come in is seen while she speaks.
+		loop("nv1", "later"),
 		together(
 			[moveTo("nv1", 0.3, { x: -40 })],
 			[moveTo("nv2", 0.3, { x: -285 })],
-			[moveTo("zhua", 0.3, { x: 290 })],
+			[moveTo("zhua", 0.3, { x: 306 })],
 		),
 		hide("hides"),
 		show("glares"),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { front, hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {
@@ -30,6 +30,8 @@ export class Level4247 extends ItemTableFrame {
 		loop("dian_yuan", "he"),
 		say(15),
 		loop("nan", "4247_13"),
+		// Until he lies there.
+		wait(1),
 	];
 	protected revive = [];
 }

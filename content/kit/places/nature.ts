@@ -219,7 +219,7 @@ export const cave = place(
 				list
 					.map(([x, half, low]) =>
 						side
-							? `M${x - half * 0.5} 40Q${x - half * 0.3} ${low * 0.6} ${x} ${low - 14}Q${x - half * 0.1} ${low * 0.5} ${x - half * 0.1} 40z`
+							? `M${x - half * 0.5} 40Q${x - half * 0.3} ${low * 0.6} ${x} ${low - 14}Q${x - half * 0.1} ${low * 0.5} ${x - half * 0.1} 40L${x - half * 0.3} 6z`
 							: // The same way round as the roof: otherwise they would be holes in it.
 								`M${x + half} 0Q${x + half * 0.35} ${low * 0.55} ${x} ${low}Q${x - half * 0.35} ${low * 0.55} ${x - half} 0z`,
 					)

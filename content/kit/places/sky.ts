@@ -4,7 +4,7 @@ import { at, box, disc, dots, faint, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { treeSide } from "./foliage";
 import { freeSky } from "./freeSky";
-import { FLOOR, type Site, WIDTH } from "./place";
+import { FLOOR, type Site, UP, WIDTH } from "./place";
 import { screensOf } from "./sizes";
 
 /** The sun with its glare, or the moon with its halo. */
@@ -60,7 +60,7 @@ function daylight(site: Site, x: number, low: number): Markup {
 		(hue.weather === "haze"
 			? fading(
 					[
-						[0, glare, 0.18],
+						[0, glare, 0.18 * (1 - UP / low)],
 						[1, glare, 0],
 					],
 					// Three of them, each narrower, have soft edges.
@@ -68,10 +68,12 @@ function daylight(site: Site, x: number, low: number): Markup {
 						[0, 12, 24]
 							.map((edge) =>
 								shape(
-									BEAMS.map(
-										([from, wide]) =>
-											`M${x + from + edge} 0h${wide - 2 * edge}l${low * 0.62 + wide * 0.8} ${low}h${-wide * 1.8 + 2 * edge}z`,
-									).join(""),
+									BEAMS.map(([from, wide]) => {
+										const [left, right] = [x + from + edge, x + from + wide - edge];
+										/** How far their edges go to the right on the way down. */
+										const [steep, flat] = [0.62, 0.62 + (wide * 0.8) / low];
+										return `M${Math.round(left + steep * UP)} ${UP}L${Math.round(right + flat * UP)} ${UP}L${Math.round(right + flat * low)} ${low}H${Math.round(left + steep * low)}z`;
+									}).join(""),
 									fill,
 								),
 							)

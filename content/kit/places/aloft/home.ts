@@ -2,7 +2,7 @@ import { inFolds } from "../../cloth";
 import { boxes, dark, disc, light, line, type Markup, shape } from "../../shapes";
 import { choice } from "../../variety";
 import type { Site } from "../place";
-import { aloft, cords, dimmer, dyed, glowing, hanging, ring, shadow, solid } from "./parts";
+import { aloft, CEILING, cords, dimmer, dyed, glowing, hanging, ring, shadow, solid } from "./parts";
 
 // What hangs from the ceilings of flats and houses.
 
@@ -21,8 +21,8 @@ export function ceilingFan(site: Site): Markup {
 		shadow(all.join("")) +
 		// Those behind come first.
 		solid(all[3]! + all[4]!, dark(wood, 0.12)) +
-		line("M0 -320V80", metal, 15) +
-		line("M-4 -320V80", light(metal, 0.4), 4) +
+		line(`M0 ${CEILING}V80`, metal, 15) +
+		line(`M-4 ${CEILING}V80`, light(metal, 0.4), 4) +
 		solid("M-34 -20h68l12 34h-92zM-48 70h96l14 36q-62 30 -124 0z", metal) +
 		solid(all[0]! + all[1]! + all[2]!, wood) +
 		solid("M-62 96q62 34 124 0v22q-62 32 -124 0z", metal) +
@@ -55,8 +55,8 @@ export function paperBalls(site: Site): Markup {
 	return (
 		cords(site, [
 			[-118, -20],
-			[170, -70],
-			[44, 40],
+			[170, -60],
+			[50, 70],
 		]) +
 		ball(164, 12, 76, third) +
 		ball(-116, 76, 102, paper) +
@@ -77,7 +77,7 @@ export function laundry(site: Site): Markup {
 	const white = light(site.wall, 0.74);
 	const shirt = "M-70 60L-14 46Q10 62 34 46L92 60L122 138L86 152L74 128V276H-52V128L-64 152L-100 138z";
 	return (
-		line("M0 -320L-226 20M0 -320L226 20M0 -320V20", dark(site.wall, 0.42), 5) +
+		line(`M0 -320L-226 20M0 -320L226 20M0 ${CEILING}V20`, dark(site.wall, 0.42), 5) +
 		// The rail behind.
 		line("M-236 14H236", dark(wood, 0.14), 13) +
 		solid("M-176 14h96v170h-96zM118 14h62v196h-62z", dark(fourth, 0.06)) +

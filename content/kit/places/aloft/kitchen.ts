@@ -1,7 +1,7 @@
 import { again, boxes, dark, disc, dots, light, line, type Markup, shape } from "../../shapes";
 import { choice } from "../../variety";
 import type { Site } from "../place";
-import { aloft, cords, hanging, ring, shadow, solid, twice } from "./parts";
+import { aloft, CEILING, cords, hanging, ring, shadow, solid, twice } from "./parts";
 
 // What hangs over those who cook, eat and sell.
 
@@ -191,7 +191,7 @@ export function plateRack(site: Site): Markup {
 	const cups = [-196, -112, -28, 56, 140, 208];
 	const rings = (by: number) => plates.map(([x, y, size]) => ring(x, y, Math.round(size * by))).join("");
 	return (
-		line("M-226 -320V150M226 -320V150", wood, 15) +
+		line(`M-226 ${CEILING}V150M226 ${CEILING}V150`, wood, 15) +
 		shadow(rings(1)) +
 		plates.map(([x, y, size]) => solid(ring(x, y, size), white)).join("") +
 		`<path d="${rings(0.84)}" fill="none" stroke="${blue}" stroke-width="8"/>` +

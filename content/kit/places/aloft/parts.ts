@@ -67,9 +67,12 @@ export const tube = (d: string, wide: number, color: string): Markup =>
 export const ring = (x: number, y: number, rx: number, ry = rx): string =>
 	`M${x - rx} ${y}a${rx} ${ry} 0 1 1 0 .1z`;
 
+/** From here on cords and the like come down. Pieces are drawn smaller than this: a view that comes down still shows no end of them. */
+export const CEILING = -1000;
+
 /** Cords from the ceiling down to these places. */
 export const cords = (site: Site, list: readonly (readonly [x: number, y: number])[], wide = 4): Markup =>
-	line(list.map(([x, y]) => `M${x} -320V${y}`).join(""), dark(site.wall, 0.45), wide);
+	line(list.map(([x, y]) => `M${x} ${CEILING}V${y}`).join(""), dark(site.wall, 0.45), wide);
 
 /** The same strokes in two colours, of which the second is narrower, and lies a little towards the light. */
 export const twice = (d: string, color: string, wide: number, bright: string, narrow: number): Markup =>

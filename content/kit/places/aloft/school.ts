@@ -1,6 +1,6 @@
 import { dark, disc, dots, light, line, type Markup, shape } from "../../shapes";
 import type { Site } from "../place";
-import { aloft, cords, dyed, hanging, ring, shadow, solid } from "./parts";
+import { aloft, CEILING, cords, dyed, hanging, ring, shadow, solid } from "./parts";
 
 // What hangs over those who learn and play.
 
@@ -101,7 +101,7 @@ export function ballNet(site: Site): Markup {
 	]);
 	return (
 		shadow("M-40 -40H40Q180 60 150 160Q100 290 0 296Q-100 290 -150 160Q-180 60 -40 -40z") +
-		line("M0 -320V-56", cord, 11) +
+		line(`M0 ${CEILING}V-56`, cord, 11) +
 		balls.map(([x, y, size], i) => solid(ring(x, y, size), tints[i % 5] ?? cord)).join("") +
 		`<g opacity=".22">${line(
 			balls

@@ -1,7 +1,7 @@
 import { boxes, dark, disc, dots, light, line, type Markup, shape } from "../../shapes";
 import { choice } from "../../variety";
 import type { Site } from "../place";
-import { aloft, cords, glowing, hanging, ring, shadow, solid, tube } from "./parts";
+import { aloft, CEILING, cords, glowing, hanging, ring, shadow, solid, tube } from "./parts";
 
 // What hangs over those who work, wait and are treated.
 
@@ -9,7 +9,7 @@ import { aloft, cords, glowing, hanging, ring, shadow, solid, tube } from "./par
 export function duct(site: Site): Markup {
 	const metal = aloft(site, "#a9b6c0", 0.6);
 	const tints = ["#e0604a", "#efb648", "#5a9ac0"].map((color) => aloft(site, color, 0.78));
-	const way = "M196 -320V10Q196 106 96 106H-84";
+	const way = `M196 ${CEILING}V10Q196 106 96 106H-84`;
 	return (
 		`<path transform="translate(30 44)" d="${way}" fill="none" stroke="#4a2412" stroke-opacity=".1" stroke-width="124"/>` +
 		tube(way, 124, metal).replaceAll('stroke-linecap="round"', "") +
@@ -37,8 +37,8 @@ export function hallClock(site: Site): Markup {
 		"M0 130L40 116M0 130L-30 186",
 	]);
 	return (
-		line("M0 -320V20", iron, 19) +
-		line("M-5 -320V20", light(iron, 0.35), 5) +
+		line(`M0 ${CEILING}V20`, iron, 19) +
+		line(`M-5 ${CEILING}V20`, light(iron, 0.35), 5) +
 		line("M0 -20Q-90 -30 -92 30T-30 20M0 -20Q90 -30 92 30T30 20", iron, 10) +
 		hanging(ring(22, 130, 134), dark(iron, 0.2)) +
 		solid(ring(0, 130, 134), iron) +
@@ -73,7 +73,7 @@ export function surgicalLamp(site: Site): Markup {
 		[44, -40],
 	] as const;
 	return (
-		tube("M150 -320V-16L-30 10V110", 26, metal) +
+		tube(`M150 ${CEILING}V-16L-30 10V110`, 26, metal) +
 		disc(150, -16, 25, dark(metal, 0.14)) +
 		disc(-30, 10, 25, dark(metal, 0.14)) +
 		// It is turned towards the eye.
@@ -103,7 +103,7 @@ function screens(site: Site, curve: string): Markup {
 	const drawn = light(aloft(site, "#8fe0c0", 0.7), 0.2);
 	const frame = (x: number, y: number, wide: number, high: number) => `M${x} ${y}h${wide}v${high}h${-wide}z`;
 	return (
-		tube("M0 -320V40M-150 30H150", 22, metal) +
+		tube(`M0 ${CEILING}V40M-150 30H150`, 22, metal) +
 		`<g transform="rotate(4 150 130)">${
 			hanging(frame(36, 40, 226, 160), metal) +
 			solid(frame(50, 54, 198, 132), other) +
@@ -130,7 +130,7 @@ export function boiler(site: Site): Markup {
 	const metal = aloft(site, "#9aa8b4", 0.6);
 	const tank = "M-176 20H120Q168 30 168 110T120 200H-176Q-224 190 -224 110T-176 20z";
 	return (
-		tube("M-160 -320V40M214 -320V250Q214 270 190 270H20V190M100 -320V30", 24, copper) +
+		tube(`M-160 ${CEILING}V40M214 ${CEILING}V250Q214 270 190 270H20V190M100 ${CEILING}V30`, 24, copper) +
 		hanging(tank, metal) +
 		line("M-176 58H122", light(metal, 0.6), 17) +
 		line("M-136 22Q-160 110 -136 198M86 22Q110 110 86 198", dark(metal, 0.24), 12) +
