@@ -98,8 +98,8 @@ export default level(Level1001, () => ({
 					{ animal: "cat-face", clothes: "tunic", top: "red", skin: "orange" },
 					{ idle: greet() },
 				)
-					.at(0, -310)
-					.scaled(1.25),
+					.at(-16, -310)
+					.scaled(1.15),
 				thing("mask", icon("lion", 180)).at(292, -306).turned(-24),
 				...flock("mouse", 10, { x: -70 }),
 			],

@@ -115,7 +115,7 @@ export default level(Level1010, () => ({
 					hid(9, "penguin", 72, -392, 74),
 					beast("seal", 66, -516, 150, laugh()),
 					put("soccer-ball", 146, -496, 70),
-					put("fish", -6, -540, 74, -14),
+					put("fish", -6, -592, 74, -14),
 				],
 				[
 					put(nest, -44, -424, 190),

@@ -105,7 +105,7 @@ export default level(Level1015, () => ({
 					-230,
 					-200,
 				),
-				person("", "old-woman", { clothes: "swimsuit", top: "purple" }, { idle: laugh() }).at(230, -200),
+				person("", "old-woman", { clothes: "swimsuit", top: "purple" }, { idle: laugh() }).at(264, -200),
 				person(
 					"boy",
 					"boy",

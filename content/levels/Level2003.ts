@@ -187,7 +187,7 @@ export default level(Level2003, () => ({
 						{ watches: "left", face: "scared" },
 					),
 					// The girl stands close beside her.
-					idle2: keeping(cheer(), { handR: [30, 96] }),
+					idle2: keeping(cheer(), { handR: [30, 96], lean: 6 }),
 					idle3: shock(),
 				},
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },

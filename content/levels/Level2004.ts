@@ -236,7 +236,7 @@ export default level(Level2004, () => ({
 					},
 				).at(0, -318),
 				person("", "boy", { clothes: "robe", top: "gold", trim: "red", build: "small" }, { idle: cheer() })
-					.at(-170, 92)
+					.at(-212, 92)
 					.scaled(0.7),
 				person(
 					"ding_shang",
@@ -252,9 +252,9 @@ export default level(Level2004, () => ({
 					.at(0, 92)
 					.scaled(0.62),
 				person("", "girl", { clothes: "frock", top: "pink", build: "small", hat: goldBar }, { idle: cheer() })
-					.at(170, 92)
+					.at(212, 92)
 					.scaled(0.7),
-				thing("", board({ width: 520 })).at(0, 84),
+				thing("", board({ width: 560 })).at(0, 84),
 			)
 				.scaled(1.2)
 				.hidden(),

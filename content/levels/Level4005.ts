@@ -371,7 +371,7 @@ export default level(Level4005, () => ({
 		},
 		voices: { girl: "girl", men: "monster", nai_nai: "oldWoman", cai_shen_2: "oldMan" },
 		lines: {
-			1: ["girl", "财神住在门里！怎么才开门？"],
+			1: ["nai_nai", "财神住在门里！怎么才开门？"],
 			13: ["cai_shen_2", "可算开了！我被锁了三天，厕所在哪儿？"],
 			14: ["girl", "不对不对。点点大门，问它要哪一句！"],
 			15: ["girl", "鱼还在里面呢，别推！"],

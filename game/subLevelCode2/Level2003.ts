@@ -69,7 +69,7 @@ export class Level2003 extends TokenTrayFrame {
 		loop("lao_shu", "idle2"),
 		say(22, 17),
 	);
-	protected closing = [hide("sao_ba"), loop("nai_nai", "idle2"), moveTo("shao_nv", 0.5, { x: 160 }), say(18)];
+	protected closing = [hide("sao_ba"), loop("nai_nai", "idle2"), moveTo("shao_nv", 0.5, { x: 144 }), say(18)];
 
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;
