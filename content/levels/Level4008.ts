@@ -125,7 +125,7 @@ export default level(Level4008, () => ({
 				.hidden(),
 			thing("", board({ width: 230 })).at(-270, 62),
 			thing("langanRect", fence({ width: 200, height: 84, style: "rail" })).at(-270, 114),
-			way(14, [160, -225], [-8, 34]),
+			way(14, [160, -250], [-8, 31]),
 			person(
 				"ss_futou",
 				"man-bald",

@@ -28,6 +28,7 @@ import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 const GUESTS: readonly (readonly [HeadName, Look])[] = [
@@ -119,14 +120,22 @@ const scale = picture(
 		box(40, 28, 50, 26, "#ffffff", 8) +
 		line("M65 50L76 34", "#d8323c", 5),
 );
-const alarm = picture(
-	"lift display",
+/** It lights up as a whole for somebody who rides alone. */
+const alarm = (ground: string, sign: string) =>
+	picture(
+		`lift display ${ground}`,
+		150,
+		60,
+		() =>
+			box(0, 0, 150, 60, ground, 10) +
+			line("M46 50L75 10L104 50z", sign, 6) +
+			line("M75 26v10M75 43h.1", sign, 6),
+	);
+const goesUp = picture(
+	"lift display that goes up",
 	150,
 	60,
-	() =>
-		box(0, 0, 150, 60, "#3a3340", 10) +
-		line("M46 50L75 10L104 50z", "#f0464d", 6) +
-		line("M75 26v10M75 43h.1", "#f0464d", 6),
+	() => box(0, 0, 150, 60, "#3a3340", 10) + line("M75 50V14M56 30L75 12L94 30", "#6fe08a", 7),
 );
 /** Up and out of the picture, a step for each who leaves. */
 const stairs = picture("stairs", 324, 230, () =>
@@ -176,7 +185,8 @@ export default level(Level4010, () => ({
 				]),
 				thing("cabin", door({ ...cabin, open: true })).at(-20, 154),
 				thing("inside", inside).at(-20, 220),
-				thing("lift", alarm).at(-20, 498),
+				twoLooks("lift", alarm("#3a3340", "#f0464d"), alarm("#e5343c", "#ffffff")).at(-20, 498),
+				thing("goes up", goesUp).at(-20, 498).hidden(),
 				GUESTS.map(([head, look], i) => {
 					const [x, y, idle] = SQUEEZED[i] as (typeof SQUEEZED)[number];
 					return person(`guest${i + 1}`, head, look, { ...reactions, idle })

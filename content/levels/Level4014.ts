@@ -1,10 +1,12 @@
 import { Level4014 } from "../../game/subLevelCode4/Level4014";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
 	doll,
 	hop,
 	hug,
+	inTwoHands,
 	nod,
 	pictureOf,
 	portrait,
@@ -31,6 +33,8 @@ const crier = portrait("baby", 100, { face: "crying" });
 const sleeper = portrait("baby", 100, { face: "calm" });
 const laugher = portrait("baby", 100, { face: "toothless" });
 const pink = swaddled("#ffb3c7");
+/** Her hands are below its face. */
+const inArms = inTwoHands(pink, 0.24, 0.24);
 /** Some cry, sleep or laugh; one has a dummy, one a bow. */
 const faceOf = (i: number) =>
 	[
@@ -246,8 +250,8 @@ export default level(Level4014, () => ({
 						{ face: "asleep", carries: true },
 					),
 					idle2: work(),
-					idle3: adore({ thing: pink }),
-					shocked: breathe({ face: "shocked", thing: pink }),
+					idle3: adore({ thing: inArms }),
+					shocked: breathe({ face: "shocked", thing: inArms }),
 				},
 			)
 				.at(-40, -300)
@@ -265,7 +269,7 @@ export default level(Level4014, () => ({
 					// Upright: she sits close to him.
 					idle3: posing(
 						{ handL: [20, 110], handR: [104, 170], lean: -4, head: -6 },
-						{ face: "laughing", thing: swaddled(), side: "right" },
+						{ face: "laughing", thing: byHandle(swaddled(), 0, 0.24), side: "right" },
 					),
 				},
 			)
@@ -281,7 +285,7 @@ export default level(Level4014, () => ({
 						{ watches: "down left", face: "alarmed" },
 					),
 					idle2: work(),
-					idle3: nod({ face: "happy", thing: pink }),
+					idle3: nod({ face: "happy", thing: inArms }),
 				},
 			)
 				.at(242, -246)

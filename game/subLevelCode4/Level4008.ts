@@ -5,7 +5,7 @@ import { hide, loop, meanwhile, moveBy, say, show, sound, turn } from "../script
 /** Zombies stand round a girl, and all of them want the same thing. */
 export class Level4008 extends WayFrame {
 	protected walker = "girl";
-	protected step = { x: -8, y: 34 };
+	protected step = { x: -8, y: 31 };
 	readonly refusals = { ss_hou: 21 };
 	config = itemTable("girl", {
 		hou2_bang2: this.piece(3, {

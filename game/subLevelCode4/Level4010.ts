@@ -13,7 +13,11 @@ import {
 	moveTo,
 	now,
 	once,
+	run,
 	say,
+	show,
+	turn,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** Who is on which side of the lift. */
@@ -52,16 +56,22 @@ export class Level4010 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("lift"),
+		// At last there is room, and whoever spoke has gone.
+		run(() => this.hideAllduihua()),
+		turn("lift"),
+		show("goes up"),
 		hide("huo", "bao"),
 		loop("nz", "walk"),
 		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 1.12, scaleY: 1.12 }),
 		loop("nz", "idle"),
+		wait(1),
+		hide("goes up"),
 		hear(11),
 		say(14),
 		loop("nz", "shock"),
 		// They come back to see who it was, and stand before him.
 		front("guest1", "guest8", "guest4", "guest5"),
-		...Object.entries({ guest1: -356, guest4: -204, guest5: 172, guest8: 324 }).flatMap(([name, x]) => [
+		...Object.entries({ guest1: -356, guest4: -182, guest5: 140, guest8: 324 }).flatMap(([name, x]) => [
 			loop(name, "walk"),
 			meanwhile(moveTo(name, 0.9, { x, y: -420, scaleX: 0.86, scaleY: 0.86 }), loop(name, "rests")),
 		]),
@@ -84,7 +94,7 @@ export class Level4010 extends MapStepFrame {
 		return {
 			...entry,
 			spineName,
-			begins: [...begins, moveOnto("speaker", spineName, 0), moveBy("speaker", 0, { y: 290 })],
+			begins: [...begins, moveOnto("speaker", spineName, 0), moveBy("speaker", 0, { y: 350 })],
 			after: [this.goes(spineName), ...after],
 		};
 	}
