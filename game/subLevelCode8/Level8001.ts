@@ -14,7 +14,7 @@ export class Level8001 extends RoundDuelFrame {
 	protected wrong = [this.ownSound(42), start("nv1", "hit", "idle"), once("nv3", "happy")];
 	protected closing = [
 		wear("nv3", "empty-handed"),
-		moveAll(0.6, { nv1: { x: -30 }, nv2: { x: -225 }, nv3: { x: 190 } }),
+		moveAll(0.6, { nv1: { x: -58 }, nv2: { x: -245 }, nv3: { x: 208 } }),
 		loop("nv1", "happy"),
 		loop("nv3", "gives in"),
 		say(44),
