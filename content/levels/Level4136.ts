@@ -1,24 +1,12 @@
 import { Mask } from "../../engine";
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { byHandle } from "../kit/byHandle";
-import {
-	breathe,
-	cheer,
-	dance,
-	garment,
-	handsOn,
-	posing,
-	rage,
-	sweat,
-	walkOff,
-	wave,
-	wider,
-} from "../kit/figures";
+import { breathe, dance, garment, handsOn, posing, rage, sweat, walkOff, wave, wider } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, picture, resized, shape } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -42,6 +30,20 @@ const halfBare = picture(
 		shape("M206 94V118L222 100L236 126L252 98L270 130L288 102L304 122L322 98V94z", "#d93a42") +
 		line("M206 118L222 100L236 126L252 98L270 130L288 102L304 122L322 98", "#a81f2b", 4) +
 		line("M4 22H326", "#9c6d45", 14),
+);
+
+/** What the dress was before, and how it may be washed. */
+const label = picture(
+	"label of a curtain",
+	120,
+	150,
+	() =>
+		line("M60 22V2", "#a81f2b", 5) +
+		box(4, 16, 112, 130, "#d9c9ae", 10) +
+		box(8, 20, 104, 122, "#fffaf0", 8) +
+		line("M20 34H100", "#9c6d45", 7) +
+		shape("M26 36H58Q56 66 30 86H26zM94 36H62Q64 66 90 86H94z", RED) +
+		line("M30 102L37 130H83L90 102M31 110Q40 102 48 110T65 110T89 108", "#3f7fc0", 6),
 );
 
 /** However much she draws it in, her vest looks out at the back, and a button has had enough. */
@@ -143,7 +145,15 @@ const eater = () =>
 			thin_3: dance({ look: LOOKS.thin_3 }),
 			thin_4: wider(
 				-0.06,
-				cheer({ look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, holds: undefined } }),
+				posing(
+					{ handL: [44, 34], handR: [138, 104], lean: -3, head: -4 },
+					{
+						watches: "down right",
+						thing: byHandle(resized(label, 0.8), -0.3, -0.42),
+						side: "right",
+						look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, holds: undefined },
+					},
+				),
 			),
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),

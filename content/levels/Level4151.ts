@@ -64,6 +64,8 @@ const earflaps = picture(
 );
 /** What she wears from the first door on. */
 const COAT: Look = { clothes: "robe", top: "teal", trim: "white", pattern: "dots" };
+/** What she wears in the end. */
+const LOCAL: Look = { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" };
 const HABITS: DoorPairs = [
 	[laidOut(COAT), "t-shirt", "穿少了，鼻涕会结冰。"],
 	["dumpling", "rice-ball", "没什么事，也吃顿饺子。"],
@@ -97,10 +99,11 @@ export default level(Level4151, () => ({
 				// So cold, and he eats that!
 				idle: watching("right", shiver({ face: "fearful" })),
 				warm: breathe({ face: "happy" }),
-				idle2: dance({
-					thing: null,
-					look: { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" },
-				}),
+				idle2: dance({ thing: null, look: LOCAL }),
+				phones: posing(
+					{ handL: [92, 196], handR: [62, 30], lean: -4, head: 4 },
+					{ face: "happy", thing: icon("mobile-phone", 110), side: "left", look: LOCAL },
+				),
 				idle3: cry(),
 			},
 			{

@@ -3,13 +3,15 @@ import {
 	breathe,
 	comeIn,
 	dance,
+	doll,
 	type HeadName,
+	halfOf,
+	inStance,
 	type Look,
 	type Motions,
 	motion,
 	nod,
 	point,
-	portrait,
 	posing,
 	run,
 	runOff,
@@ -24,7 +26,7 @@ import {
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, bush, cloud, door } from "../kit/things";
 import { level } from "../level";
@@ -36,11 +38,17 @@ import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
-/** She looks out, and holds out a hand. */
+const asks = inStance(
+	doll("woman-red-hair", { clothes: "overalls", top: "yellow", bottom: "sky", face: "worried" }),
+	{ face: "worried", handL: [40, 60], handR: [112, 146], lean: -5 },
+	1,
+);
+/** She looks out over the lower half of the door, and holds out a hand. */
 const waiting = () =>
-	line("M92 262L170 276", "#f5b730", 30) +
-	disc(180, 278, 17, "#f8c8a4") +
-	at(56, 134, markup(portrait("woman-red-hair", 112, { face: "worried" })));
+	hang(halfOf("woman without paper", asks), 110, 180, 0.54) +
+	box(60, 250, 100, 106, "#b9783f", 4) +
+	line("M84 254V354M110 254V354M136 254V354", "#8f5a30", 3) +
+	box(54, 243, 112, 13, "#8f5a30", 4);
 const outhouse = (look: "free" | "taken" | "ajar") =>
 	picture(`outhouse ${look}`, 220, 360, () =>
 		[

@@ -203,7 +203,7 @@ export default level(Level4221, () => ({
 						{ face: "shocked", watches: "left" },
 					),
 				},
-				{ washes: { clothes: "apron", top: "pink", holds: icon("sponge", 120) } },
+				{ washes: { clothes: "apron", holds: icon("sponge", 120) } },
 			)
 				.at(264, -160)
 				.scaled(0.84)

@@ -14,7 +14,9 @@ export class Level4151 extends DoorChoiceFrame {
 	protected goesOn = "door" as const;
 	protected closing = [
 		unseen(loop("nv", "idle2"), moveTo("nv", 0, { x: -22 }), hide("snowman", "stew")),
-		say(3, 4),
+		say(3),
+		loop("nv", "phones"),
+		say(4),
 		wait(0.6),
 	];
 	protected loss = [moveBy("nv", 0.2, { x: -64 }), loop("nv", "idle3"), say(2)];
