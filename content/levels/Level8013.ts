@@ -83,14 +83,15 @@ export default level(Level8013, () => ({
 			things: [
 				higher(
 					thing("", gantry)
-						.at(128, 160)
+						.at(100, 172)
+						.scaled(0.86)
 						.holding(
 							words("警察局", 68, [240, 90]).at(-50, 316),
 							words("前方 500 米", 38, [250, 56]).at(-50, 248),
 						),
 					40,
 				),
-				thing("helicopter", icon("helicopter", 190)).at(-200, 400).hidden(),
+				thing("helicopter", icon("helicopter", 170)).at(-262, 400).hidden(),
 				group(
 					"che",
 					[66, 128, 190].map((x, i) =>

@@ -1,6 +1,6 @@
 import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { byHandle } from "../kit/byHandle";
-import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk, turnedAway } from "../kit/figures";
+import { cheer, comeIn, cry, laugh, nod, posing, shock, talk, turnedAway } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { cafe } from "../kit/places";
@@ -203,7 +203,15 @@ export default level(Level8044, () => ({
 					"ma",
 					"old-woman",
 					{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
-					{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
+					{
+						// The flowers are for whoever wrote that.
+						idle: posing(
+							{ handL: [14, 74], handR: [88, 100], head: 4 },
+							{ face: "friendly", looks: "right", thing: icon("bouquet", 120) },
+						),
+						say: talk,
+						comes: comeIn({ length: 1 }),
+					},
 				)
 					.at(-48, -360)
 					.scaled(1.04)
