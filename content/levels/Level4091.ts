@@ -220,7 +220,11 @@ export default level(Level4091, () => ({
 						{ handL: [104, 188], handR: [70, 60], lean: 3, head: 4 },
 						{ back: true, look: { holds: aimed, holdsIn: "left" }, carries: true },
 					),
-					win: wave(),
+					// She aims at the girl, with the cap on.
+					win: posing(
+						{ handL: [96, 176], handR: [40, 120], lean: 3, head: 4 },
+						{ face: "happy", looks: "left", look: { holds: aimed, holdsIn: "left" }, carries: true },
+					),
 					again: shock(),
 				},
 			)

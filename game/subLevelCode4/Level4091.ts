@@ -5,6 +5,7 @@ import {
 	front,
 	hide,
 	loop,
+	moveAll,
 	moveOnto,
 	moveTo,
 	openView,
@@ -56,6 +57,7 @@ export class Level4091 extends ItemTableFrame {
 	protected closing = [
 		loop("girl_hou", "win"),
 		loop("girl_qian", "win"),
+		moveAll(0.4, { girl_hou: { x: -150 }, girl_qian: { x: 216, y: -400 } }),
 		sound("camera"),
 		wait(1),
 		say(13, 14),
