@@ -27,6 +27,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { at, box, boxes, disc, drawing, faint, markup, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
+import { drawn } from "../kit/variety";
 import { refusalsOf } from "./refusals";
 import { figure, group, type Thing } from "./thing";
 
@@ -109,7 +110,8 @@ export function person(
 		doll(head, look),
 		{ idle, ...(look.pose ? {} : { walk }), ...eased(look.face, idle), ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
-		(names) => inSkins(...names),
+		// Asked for while the level is played: else he would count for the next one.
+		(names) => drawn(() => inSkins(...names)),
 	);
 	// Who has a face of his own keeps it.
 	const faces = Object.entries(MOODS).map(([skin, { face }]) => [skin, changedFace(head, look, face)]);
@@ -185,7 +187,8 @@ export function animal(
 		creature(what, own),
 		{ idle: breathe, walk, ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
-		(names) => inSkins(...names),
+		// Asked for while the level is played: else he would count for the next one.
+		(names) => drawn(() => inSkins(...names)),
 	);
 	return refusing(
 		figure(name, data, "idle").size(size, heightOf(what, own)).anchor(0.5, 0),

@@ -5,9 +5,10 @@ import { putInFront } from "../../content/kit/places/inFront";
 import { barePart } from "../../content/kit/places/walls/wallSpace";
 import { markup } from "../../content/kit/shapes";
 import { windowFrame } from "../../content/kit/things";
-import { moveIn } from "../../content/kit/variety";
+import { moveIn, newcomers } from "../../content/kit/variety";
 import { level } from "../../content/level";
-import { Component } from "../../engine";
+import { person } from "../../content/scene/people";
+import { Component, type SkeletonData } from "../../engine";
 
 class Script extends Component {}
 
@@ -103,4 +104,12 @@ test("a face that a level's file draws once is its people's, whichever level was
 	});
 	expect(seen).toEqual(levels.map((id) => inLevel(id, face)));
 	expect(new Set(seen).size).toBeGreaterThan(5);
+});
+
+test("who puts on several things while a level is played doesn't count for the next one", () => {
+	const somebody = person("", "man", {}, {}, { bound: { clothes: "robe" }, hot: { top: "pink" } });
+	moveIn(4001);
+	const [{ settings }] = somebody.components ?? [];
+	(settings as { data: SkeletonData }).data.combine?.(["bound", "hot"]);
+	expect(newcomers()).toEqual([]);
 });
