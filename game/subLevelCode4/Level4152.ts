@@ -45,7 +45,7 @@ export class Level4152 extends MapStepFrame {
 		hide(landingOf("ball")),
 		together(
 			[moveTo("dog", 0.5, { x: -90, y: -385 })],
-			[moveTo("cat", 0.5, { x: -175, y: -225 })],
+			[moveTo("cat", 0.5, { x: -125, y: -225 })],
 			[moveTo("sister", 0.5, { x: 290, y: -370 })],
 			[moveTo("nz", 0.5, { x: 105 })],
 		),
