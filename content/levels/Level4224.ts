@@ -15,7 +15,7 @@ import {
 	swing,
 	work,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, line, markup, picture, shape, times } from "../kit/shapes";
@@ -81,6 +81,10 @@ const drain = picture(
 		at(112, 96, markup(icon("tropical-fish", 64))),
 );
 
+const shadow = picture("shadow of who stands on the floor again", 210, 36, () =>
+	glow(105, 18, 105, 18, "#1c1030", 0.75),
+);
+
 export default level(Level4224, () => ({
 	row: {
 		configId: 4224,
@@ -102,6 +106,8 @@ export default level(Level4224, () => ({
 			)
 				.at(-20, 462)
 				.inSight(),
+			// He has none in the water.
+			thing("shadow", shadow).at(-34, -262).hidden(),
 			nearer(
 				draggable(
 					person(

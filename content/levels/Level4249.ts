@@ -250,8 +250,8 @@ const parcels = picture("courier among his parcels", 740, 480, () => {
 	);
 });
 
-/** All have got theirs: what is left of the heap. */
-const emptied = picture("emptied parcels", 736, 190, () => {
+/** All have got theirs: what is left of the heap. It reaches down to the lowest floor, so that the last view shows all who look up. */
+const emptied = picture("emptied parcels", 736, 190 + 2 * ROOM.down, () => {
 	const carton = (x: number, width: number, height: number) => {
 		const top = 190 - height;
 		return (
@@ -354,7 +354,7 @@ export default level(Level4249, () => ({
 				.scaled(1.3)
 				.hidden(),
 			thing("emptied", emptied)
-				.at(0, ROOF + 130)
+				.at(0, ROOF + 225 - (190 + 2 * ROOM.down) / 2)
 				.hidden(),
 			thing("", eaves).at(0, ROOF + 30),
 		],

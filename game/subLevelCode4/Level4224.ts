@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, now, once, say, together, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Where he stands to take her in his arms. */
 const HER_SIDE = { x: -15, y: -262 };
@@ -36,6 +47,7 @@ export class Level4224 extends ItemTableFrame {
 	protected closing = [
 		hide("peng stays", "qiqiu stays"),
 		together([moveTo("nan_ren", 0.3, { x: -34 })], [moveTo("nv", 0.3, { x: 204 })]),
+		show("shadow"),
 		loop("nv", "4224_12"),
 		once("nan_ren", "4224_12"),
 		say(16),

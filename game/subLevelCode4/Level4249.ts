@@ -56,7 +56,7 @@ export class Level4249 extends PropBarFrame {
 		say(14),
 		hide("parcels", "dots"),
 		show("courier", "emptied"),
-		moveTo("courier", 0.4, { y: 20 }),
+		moveTo("courier", 0.4, { y: -10 }),
 		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
 		say(15),
 	];

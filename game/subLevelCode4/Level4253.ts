@@ -44,6 +44,13 @@ export class Level4253 extends ItemTableFrame {
 	});
 	protected intro = [say(15)];
 	protected closing = [
+		// There is room for the bride's arm at the left.
+		together(
+			[moveTo("hou2", 0.3, { x: -196 })],
+			[moveTo("hou1", 0.3, { x: 17 })],
+			[moveTo("qian", 0.3, { x: 278 })],
+			[moveTo("lion", 0.3, { x: 332 })],
+		),
 		loop("hou1", "4253_14"),
 		loop("hou2", "4253_14"),
 		hide("bouquet stays"),
