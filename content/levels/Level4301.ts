@@ -174,13 +174,6 @@ export default level(Level4301, () => ({
 			[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
 			thing("", HOTPOT).at(0, 116).scaled(1.3),
 			thing("hongbao", icon("red-envelope", 84)).at(156, 52),
-			group(
-				"more",
-				thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
-				MORE.map((dish, i) =>
-					thing("", icon(dish, 112)).at(-336 + (i % 10) * 72 + (i < 10 ? 0 : 26), i < 10 ? -300 : -366),
-				),
-			).hidden(),
 			sit(acts, BEFORE),
 			animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
 			animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(-14, -290),
@@ -189,6 +182,14 @@ export default level(Level4301, () => ({
 				119,
 				-136,
 			),
+			// It stands before the youngest and the animals.
+			group(
+				"more",
+				thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
+				MORE.map((dish, i) =>
+					thing("", icon(dish, 112)).at(-336 + (i % 10) * 72 + (i < 10 ? 0 : 26), i < 10 ? -300 : -366),
+				),
+			).hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "",
