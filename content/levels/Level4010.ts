@@ -29,7 +29,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, nearestLast, thing } from "../scene/thing";
 
 const GUESTS: readonly (readonly [HeadName, Look])[] = [
 	["woman-blonde-hair", { clothes: "frock", top: "red" }],
@@ -187,12 +187,14 @@ export default level(Level4010, () => ({
 				thing("inside", inside).at(-20, 220),
 				twoLooks("lift", alarm("#3a3340", "#f0464d"), alarm("#e5343c", "#ffffff")).at(-20, 498),
 				thing("goes up", goesUp).at(-20, 498).hidden(),
-				GUESTS.map(([head, look], i) => {
-					const [x, y, idle] = SQUEEZED[i] as (typeof SQUEEZED)[number];
-					return person(`guest${i + 1}`, head, look, { ...reactions, idle })
-						.at(x, y)
-						.scaled(0.86);
-				}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+				nearestLast(
+					GUESTS.map(([head, look], i) => {
+						const [x, y, idle] = SQUEEZED[i] as (typeof SQUEEZED)[number];
+						return person(`guest${i + 1}`, head, look, { ...reactions, idle })
+							.at(x, y)
+							.scaled(0.86);
+					}),
+				),
 				area("zuo", -165, 100, 300, 500),
 				area("you", 130, 100, 290, 500),
 				area("speaker", -190, 440, 20, 20),

@@ -45,7 +45,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, group, thing } from "../scene/thing";
+import { area, group, nearestLast, thing } from "../scene/thing";
 
 const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man-bald", { clothes: "suit", top: "navy" }],
@@ -212,26 +212,28 @@ export default level(Level4016, () => ({
 			area("doorRect", 300, 120, 130, 150),
 			thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 			thing("", board({ width: 210, height: 24 })).at(290, 345),
-			MEN.map(([head, look], i) => {
-				const [x, y, size] = QUEUE[i];
-				return person(
-					`man${i + 1}`,
-					head,
-					{ ...look, holds: icon("beer-mug", 110) },
-					{
-						idle: TOASTS[i % TOASTS.length],
-						"4016_2": shock,
-						"4016_7": laugh,
-						freezes: shiver,
-						dances: dance,
-						goes: run,
-						walks: walk,
-					},
-				)
-					.at(x, y)
-					.scaled(size)
-					.tinted(i ? "#f0dde4" : "#ffffff");
-			}).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+			nearestLast(
+				MEN.map(([head, look], i) => {
+					const [x, y, size] = QUEUE[i];
+					return person(
+						`man${i + 1}`,
+						head,
+						{ ...look, holds: icon("beer-mug", 110) },
+						{
+							idle: TOASTS[i % TOASTS.length],
+							"4016_2": shock,
+							"4016_7": laugh,
+							freezes: shiver,
+							dances: dance,
+							goes: run,
+							walks: walk,
+						},
+					)
+						.at(x, y)
+						.scaled(size)
+						.tinted(i ? "#f0dde4" : "#ffffff");
+				}),
+			),
 			area("man", -24, 90, 20, 20),
 			person(
 				"girl",

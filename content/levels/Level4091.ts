@@ -31,7 +31,7 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { view } from "../scene/stage";
 import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { group, nearestLast, thing } from "../scene/thing";
 
 /** Two landings of stone, one above the other. */
 const stairs = picture("stairs", 900, 420, () => {
@@ -179,22 +179,13 @@ export default level(Level4091, () => ({
 		things: (acts) => [
 			nearer(thing("", pavilion).at(0, 372).scaled(1.62, 1.06), 1.35, 200),
 			thing("", stairs).at(0, 10),
-			tourists
-				.map(([[x, y], head, look, idle], i) => ({
-					y,
-					who: person(
-						`ren${i + 1}`,
-						head,
-						look,
-						{ idle, ...acts(`ren${i + 1}`) },
-						{ bought: { holds: leeks() } },
-					)
+			nearestLast(
+				tourists.map(([[x, y], head, look, idle], i) =>
+					person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
 						.at(x, y)
 						.scaled(look.build === "small" ? 0.52 : y > 100 ? 0.42 : y > -100 ? 0.7 : 0.84),
-				}))
-				// Whoever is nearer stands before the others.
-				.sort((a, b) => b.y - a.y)
-				.map(({ who }) => who),
+				),
+			),
 			group("guang", thing("", icon("sparkles", 200)).at(0, 100)).hidden(),
 			person(
 				"girl_hou",

@@ -33,7 +33,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { textButton } from "../scene/textButton";
-import { group, thing } from "../scene/thing";
+import { group, nearestLast, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
 const bottle = picture(
@@ -339,14 +339,14 @@ export default level(Level4128, () => ({
 				"4128_30",
 				thing("", livingRoom({ time: "night" })),
 				// Whoever got in makes himself at home.
-				Object.entries(GUESTS)
-					.map(([name, [head, look]], i) =>
+				nearestLast(
+					Object.entries(GUESTS).map(([name, [head, look]], i) =>
 						person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
 							.at(-6 + i * 56, i % 2 ? -330 : -190)
 							.scaled(i % 2 ? 1.05 : 0.95)
 							.hidden(),
-					)
-					.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+					),
+				),
 				// She stands before them all.
 				person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() })
 					.at(-235, -310)

@@ -15,16 +15,17 @@ import {
 	swing,
 	work,
 } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, line, markup, picture, shape, times } from "../kit/shapes";
 import { television, windowFrame } from "../kit/things";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
@@ -81,10 +82,6 @@ const drain = picture(
 		at(112, 96, markup(icon("tropical-fish", 64))),
 );
 
-const shadow = picture("shadow of who stands on the floor again", 210, 36, () =>
-	glow(105, 18, 105, 18, "#1c1030", 0.75),
-);
-
 export default level(Level4224, () => ({
 	row: {
 		configId: 4224,
@@ -107,7 +104,7 @@ export default level(Level4224, () => ({
 				.at(-20, 462)
 				.inSight(),
 			// He has none in the water.
-			thing("shadow", shadow).at(-34, -262).hidden(),
+			group("shadow", shadowUnder(-34, -262, 190)).hidden(),
 			nearer(
 				draggable(
 					person(

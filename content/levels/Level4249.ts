@@ -354,7 +354,7 @@ export default level(Level4249, () => ({
 				.scaled(1.3)
 				.hidden(),
 			thing("emptied", emptied)
-				.at(0, ROOF + 225 - (190 + 2 * ROOM.down) / 2)
+				.at(0, ROOF + 225 - emptied.height / 2)
 				.hidden(),
 			thing("", eaves).at(0, ROOF + 30),
 		],

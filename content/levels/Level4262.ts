@@ -28,7 +28,7 @@ import { door, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { group, nearestLast, thing } from "../scene/thing";
 
 /** Who is there, how he looks, and what he thinks of. */
 const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
@@ -204,18 +204,18 @@ export default level(Level4262, () => ({
 				.hidden(),
 			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
 			thing("", hood).at(-62, 134).scaled(1.04, 1),
-			PEOPLE.map(([head, look], i) =>
-				person(`nv${i + 1}`, head, look, {
-					idle: freezes(i),
-					idle2: acts(`nv${i + 1}`).idle2,
-					// Those at the ends keep off their neighbours' faces.
-					"4262_11": aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
-				})
-					.at(PLACES[i][0], PLACES[i][1])
-					.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
-			)
-				// Those behind come first.
-				.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+			nearestLast(
+				PEOPLE.map(([head, look], i) =>
+					person(`nv${i + 1}`, head, look, {
+						idle: freezes(i),
+						idle2: acts(`nv${i + 1}`).idle2,
+						// Those at the ends keep off their neighbours' faces.
+						"4262_11": aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
+					})
+						.at(PLACES[i][0], PLACES[i][1])
+						.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
+				),
+			),
 			thing("", blanket).at(-46, -184).scaled(1.04).inSight(),
 			person(
 				"xiong",

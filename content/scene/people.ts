@@ -27,7 +27,6 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { at, box, boxes, disc, drawing, faint, markup, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
-import { drawn } from "../kit/variety";
 import { refusalsOf } from "./refusals";
 import { figure, group, type Thing } from "./thing";
 
@@ -110,8 +109,7 @@ export function person(
 		doll(head, look),
 		{ idle, ...(look.pose ? {} : { walk }), ...eased(look.face, idle), ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
-		// Asked for while the level is played: else he would count for the next one.
-		(names) => drawn(() => inSkins(...names)),
+		(names) => inSkins(...names),
 	);
 	// Who has a face of his own keeps it.
 	const faces = Object.entries(MOODS).map(([skin, { face }]) => [skin, changedFace(head, look, face)]);
@@ -187,8 +185,7 @@ export function animal(
 		creature(what, own),
 		{ idle: breathe, walk, ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
-		// Asked for while the level is played: else he would count for the next one.
-		(names) => drawn(() => inSkins(...names)),
+		(names) => inSkins(...names),
 	);
 	return refusing(
 		figure(name, data, "idle").size(size, heightOf(what, own)).anchor(0.5, 0),

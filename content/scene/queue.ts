@@ -1,6 +1,6 @@
 import type { HeadName, Look, Motions } from "../kit/figures";
 import { person } from "./people";
-import type { Thing } from "./thing";
+import { nearestLast, type Thing } from "./thing";
 
 /** How people wait: where the first one stands, and how far the next one is behind him. */
 interface QueueForm {
@@ -57,7 +57,7 @@ export function inColumns(people: readonly Thing[], { at: [x, y], step, deep, si
 			.at(x + (Math.floor(i / deep) + aside) * step[0], y + behind * step[1])
 			.scaled(size * SMALLER ** behind);
 	});
-	return [...placed.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)), first];
+	return [...nearestLast(placed), first];
 }
 
 /** A long line, from the first one on: every second one stands a step behind, so that all faces are seen. */

@@ -193,3 +193,7 @@ export function group(name: string, ...children: (NodeSpec | readonly NodeSpec[]
 export function figure(name: string, data: SkeletonData, plays = ""): Thing {
 	return new Thing(name).with(Skeleton, plays ? { data, animation: plays, loop: true } : { data });
 }
+
+/** The same things from the farthest to the nearest: whoever stands lower in the picture comes before the others. */
+export const nearestLast = (things: readonly Thing[]): Thing[] =>
+	[...things].sort((a, b) => (b.y ?? 0) - (a.y ?? 0));

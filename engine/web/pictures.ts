@@ -37,6 +37,9 @@ interface Drawn {
 	readonly zoom: number;
 }
 
+/** A picture, and how much larger than its own size it is drawn. */
+type Wanted = readonly [picture: Picture, zoom: number];
+
 interface PicturePiece extends Piece {
 	readonly pictures: Picture[];
 	readonly zoom: number;
@@ -195,10 +198,9 @@ export class Pictures {
 		const wanted = this.wanted;
 		this.wanted = new Map();
 		this.batch = null;
-		const sized = [...wanted].map(([picture, zoom]) => ({ picture, zoom, size: this.sizeOf(picture, zoom) }));
 		// Some are drawn beside the page while others are still being written; each large one takes its time.
-		const large = sized.filter(({ size }) => isLarge(size));
-		const small = sized.filter(({ size }) => !isLarge(size));
+		const [large, small]: Wanted[][] = [[], []];
+		for (const one of wanted) (isLarge(this.sizeOf(...one)) ? large : small).push(one);
 		const drawing: Promise<void>[] = [];
 		for (const some of [...large.map((one) => [one]), ...inShares(small)]) {
 			const pieces = this.piecesOf(some);
@@ -217,16 +219,16 @@ export class Pictures {
 	}
 
 	/** What is to be drawn for some pictures: equal ones only once. */
-	private piecesOf(some: readonly { picture: Picture; zoom: number; size: Sized }[]): PicturePiece[] {
+	private piecesOf(some: readonly Wanted[]): PicturePiece[] {
 		const pieces = new Map<string, PicturePiece>();
-		for (const { picture, zoom, size } of some) {
+		for (const [picture, zoom] of some) {
 			const markup = this.markup(picture);
 			if (markup === null) continue;
-			const isExact = picture.isExact ?? false;
-			const key = `${size.width} ${size.height} ${isExact} ${markup}`;
+			const { width, height, isExact = false } = picture;
+			const key = `${width} ${height} ${isExact} ${markup}`;
 			const twin = pieces.get(key);
 			if (twin) twin.pictures.push(picture);
-			else pieces.set(key, { ...size, markup, isExact, zoom, pictures: [picture] });
+			else pieces.set(key, { ...this.sizeOf(picture, zoom), markup, isExact, zoom, pictures: [picture] });
 		}
 		return [...pieces.values()];
 	}
@@ -360,8 +362,7 @@ const NOTHING: Drawn = { texture: Texture.EMPTY, store: null, zoom: 1 };
 
 /** The same in as few equal shares as there have to be. */
 function inShares<T>(all: readonly T[]): T[][] {
-	const size = Math.ceil(all.length / Math.ceil(all.length / SHARE));
-	return all.length
-		? Array.from({ length: Math.ceil(all.length / size) }, (_, i) => all.slice(i * size, (i + 1) * size))
-		: [];
+	const count = Math.ceil(all.length / SHARE);
+	const start = (i: number) => Math.round((i * all.length) / count);
+	return Array.from({ length: count }, (_, i) => all.slice(start(i), start(i + 1)));
 }

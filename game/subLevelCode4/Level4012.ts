@@ -6,12 +6,11 @@ import {
 	hide,
 	loop,
 	meanwhile,
-	moveTo,
+	moveAll,
 	now,
 	say,
 	show,
 	sound,
-	together,
 	turn,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -68,10 +67,7 @@ export class Level4012 extends ItemTableFrame {
 		hide("huo", "di_ban", "xin_jiu_cai", "jiu_cai"),
 		wear("ma", "wai_mai"),
 		front("ba", "ma"),
-		together(
-			[moveTo("ba", 0.6, { x: -190, y: -330, scale: 1.1 })],
-			[moveTo("ma", 0.6, { x: 170, y: -330, scale: 1.1 })],
-		),
+		moveAll(0.6, { ba: { x: -190, y: -330, scale: 1.1 }, ma: { x: 170, y: -330, scale: 1.1 } }),
 		say(18),
 		loop("ba", "shock"),
 	];

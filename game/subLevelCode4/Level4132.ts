@@ -6,12 +6,11 @@ import {
 	hide,
 	lookAt,
 	loop,
+	moveAll,
 	moveBy,
-	moveTo,
 	once,
 	say,
 	show,
-	together,
 	turn,
 } from "../scripts/frames/shared/cues";
 
@@ -57,7 +56,7 @@ export class Level4132 extends TokenTrayFrame {
 		show("dalang"),
 		// She comes out from behind the table.
 		front("jinlian", "dalang"),
-		together([moveTo("jinlian", 0.5, { x: 296, y: -310, scale: 1.22 })], [moveTo("dgr", 0.5, { x: 180 })]),
+		moveAll(0.5, { jinlian: { x: 296, y: -310, scale: 1.22 }, dgr: { x: 180 } }),
 		say(21),
 		hear(22),
 		...SURPRISES.map((name) => loop(name, "idle")),

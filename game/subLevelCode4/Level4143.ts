@@ -7,12 +7,12 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveAll,
 	moveBy,
 	moveTo,
 	once,
 	say,
 	show,
-	together,
 	write,
 } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
@@ -36,7 +36,7 @@ export class Level4143 extends MixFrame {
 	protected intro = [loop("nv", "poor"), say(1, 2, ASKED[0])];
 	protected closing = [
 		hide("choose", "lb_num", "btn_hc", "Darg"),
-		together([moveTo("nv", 0.5, { x: 120, y: -330 })], [moveTo("daifu", 0.5, { x: -180, y: -300 })]),
+		moveAll(0.5, { nv: { x: 120, y: -330 }, daifu: { x: -180, y: -300 } }),
 		loop("nv", "prize"),
 		say(5, 15),
 	];

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, moveTo, say, show, together, unseen } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveAll, moveBy, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -43,12 +43,12 @@ export class Level4152 extends MapStepFrame {
 		say(14),
 		// Each of them gets one.
 		hide(landingOf("ball")),
-		together(
-			[moveTo("dog", 0.5, { x: -90, y: -385 })],
-			[moveTo("cat", 0.5, { x: -125, y: -225 })],
-			[moveTo("sister", 0.5, { x: 290, y: -370 })],
-			[moveTo("nz", 0.5, { x: 105 })],
-		),
+		moveAll(0.5, {
+			dog: { x: -90, y: -385 },
+			cat: { x: -125, y: -225 },
+			sister: { x: 290, y: -370 },
+			nz: { x: 105 },
+		}),
 		...["nz", "sister", "dog"].map((one) => loop(one, "shares")),
 		say(19),
 	];

@@ -7,6 +7,7 @@ import {
 	inTheDark,
 	loop,
 	meanwhile,
+	moveAll,
 	moveBy,
 	moveTo,
 	say,
@@ -49,7 +50,7 @@ export class Level4155 extends MapStepFrame {
 		moveTo("left", 0, { scaleX: 0.1 }),
 		moveTo("right", 0, { scaleX: 0.1 }),
 		show("left", "right"),
-		together([moveTo("left", 0.4, { scaleX: 1 })], [moveTo("right", 0.4, { scaleX: 1 })]),
+		moveAll(0.4, { left: { scaleX: 1 }, right: { scaleX: 1 } }),
 		together(...["blanket", "left", "right"].map((one) => [moveBy(one, 0.5, { y: 34 })])),
 		meanwhile(
 			...[-10, 10, -10, 10].map((y) =>

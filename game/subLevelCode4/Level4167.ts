@@ -13,6 +13,15 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
+/** Where the others stand when all are back. */
+const BACK = {
+	sha_wu_jing: { x: 20, y: -190, scale: 0.8 },
+	ba_jie: { x: 150, y: -160, scale: 0.8 },
+	tang_seng: { x: 300, y: -190, scale: 0.8 },
+	sun_wu_kong: { x: 70, y: -430, scale: 0.95 },
+	hong_hai_er: { x: -70, y: -450, scale: 0.95 },
+};
+
 /** Who comes into the shop: what he asks, how he takes each of the three things, and which one is right. */
 function customer(
 	turn: number,
@@ -55,17 +64,8 @@ export class Level4167 extends SelectPanelFrame {
 	];
 	/** All six are back for the bill. */
 	protected closing = [
-		moveAll(0, {
-			sha_wu_jing: { x: 20, y: -190, scale: 0.8 },
-			ba_jie: { x: 150, y: -160, scale: 0.8 },
-			tang_seng: { x: 300, y: -190, scale: 0.8 },
-			sun_wu_kong: { x: 70, y: -430, scale: 0.95 },
-			hong_hai_er: { x: -70, y: -450, scale: 0.95 },
-		}),
-		...["sha_wu_jing", "ba_jie", "tang_seng", "sun_wu_kong", "hong_hai_er"].flatMap((one) => [
-			loop(one, "thanks"),
-			show(one),
-		]),
+		moveAll(0, BACK),
+		...Object.keys(BACK).flatMap((one) => [loop(one, "thanks"), show(one)]),
 		front("sun_wu_kong", "chang_e", "hong_hai_er"),
 		moveTo("chang_e", 0.5, { x: 245, y: -445, scale: 1.05 }),
 		say(28),

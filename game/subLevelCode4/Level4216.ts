@@ -6,6 +6,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveAll,
 	moveBy,
 	moveTo,
 	once,
@@ -13,7 +14,6 @@ import {
 	show,
 	sound,
 	start,
-	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -67,10 +67,7 @@ export class Level4216 extends ItemTableFrame {
 		hide("pad", "vacuum", "light", "rolled", "cord"),
 		moveBy("ship", 2.2, { y: 1700 }),
 		show("trail"),
-		together(
-			[moveTo("nv", 0.5, { x: -25, y: -350, scale: 1.2 })],
-			[moveTo("nan", 0.5, { x: 240, y: -350, scale: 1.2 })],
-		),
+		moveAll(0.5, { nv: { x: -25, y: -350, scale: 1.2 }, nan: { x: 240, y: -350, scale: 1.2 } }),
 		start("nv", "stunned"),
 		start("nan", "stunned"),
 		say(21),

@@ -3,13 +3,13 @@ import { following, type ItemTableEntry, itemTable, right } from "../scripts/fra
 import {
 	hide,
 	loop,
+	moveAll,
 	moveBy,
 	moveTo,
 	now,
 	once,
 	say,
 	show,
-	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -46,7 +46,7 @@ export class Level4224 extends ItemTableFrame {
 	];
 	protected closing = [
 		hide("peng stays", "qiqiu stays"),
-		together([moveTo("nan_ren", 0.3, { x: -34 })], [moveTo("nv", 0.3, { x: 204 })]),
+		moveAll(0.3, { nan_ren: { x: -34 }, nv: { x: 204 } }),
 		show("shadow"),
 		loop("nv", "4224_12"),
 		once("nan_ren", "4224_12"),

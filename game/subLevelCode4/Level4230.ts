@@ -1,6 +1,6 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hearOut, hide, loop, moveTo, once, say, show, start, together } from "../scripts/frames/shared/cues";
+import { hearOut, hide, loop, moveAll, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** A spot that is repaired: its answer, and what it changes. */
 const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}): ItemTableEntry => ({
@@ -44,11 +44,7 @@ export class Level4230 extends SpotTableFrame {
 	protected closing = [
 		// She waves no longer: whoever has come in is seen while she speaks.
 		loop("nv1", "later"),
-		together(
-			[moveTo("nv1", 0.3, { x: -40 })],
-			[moveTo("nv2", 0.3, { x: -285 })],
-			[moveTo("zhua", 0.3, { x: 306 })],
-		),
+		moveAll(0.3, { nv1: { x: -40 }, nv2: { x: -285 }, zhua: { x: 306 } }),
 		hide("hides"),
 		show("glares"),
 		say(19),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, together, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** Whoever wants no picture of himself: the flash gives everybody away. */
 export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
@@ -62,11 +62,7 @@ export class Level4238 extends ItemTableFrame {
 		say(15),
 		...ALL.map((one) => loop(one, "stands")),
 		// Nobody's face is behind another's head.
-		together(
-			[moveTo("js8", 0.3, { x: -312 })],
-			[moveTo("js5", 0.3, { x: 2 })],
-			[moveTo("js9", 0.3, { x: 306 })],
-		),
+		moveAll(0.3, { js8: { x: -312 }, js5: { x: 2 }, js9: { x: 306 } }),
 		show("you_ke"),
 		wait(1),
 		say(16, 18),

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, sound, together, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** What the keeper says of a thing once he mixes them up. */
 const MIXED_UP: Readonly<Record<string, number>> = {
@@ -38,19 +38,14 @@ export class Level4253 extends ItemTableFrame {
 		wineGlass: right(12, "4253_12", {
 			spineName: "hou1",
 			appears: ["xianglian", "selfie"],
-			begins: [together([moveTo("hou1", 0.6, { x: 4 })], [moveTo("hou2", 0.6, { x: -210 })])],
+			begins: [moveAll(0.6, { hou1: { x: 4 }, hou2: { x: -210 } })],
 		}),
 		ring: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});
 	protected intro = [say(15)];
 	protected closing = [
 		// There is room for the bride's arm at the left.
-		together(
-			[moveTo("hou2", 0.3, { x: -196 })],
-			[moveTo("hou1", 0.3, { x: 17 })],
-			[moveTo("qian", 0.3, { x: 278 })],
-			[moveTo("lion", 0.3, { x: 332 })],
-		),
+		moveAll(0.3, { hou2: { x: -196 }, hou1: { x: 17 }, qian: { x: 278 }, lion: { x: 332 } }),
 		loop("hou1", "4253_14"),
 		loop("hou2", "4253_14"),
 		hide("bouquet stays"),

@@ -1,6 +1,6 @@
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { hide, moveBy, moveTo, say, show, together } from "../scripts/frames/shared/cues";
+import { hide, moveAll, moveBy, say, show, together } from "../scripts/frames/shared/cues";
 
 const FAR = 0.62;
 
@@ -26,10 +26,7 @@ export class Level4256 extends WatchedTableFrame {
 		hide("nan", "zuo_ye", "luo_xuan", "gan"),
 		show("tian", "pilot"),
 		// Far above the town it is smaller.
-		together(
-			[moveTo("jia_zi", 0.01, { x: -120, y: 328, scale: FAR })],
-			[moveTo("fei_ji", 0.01, { x: -120, y: 120, scale: FAR })],
-		),
+		moveAll(0.01, { jia_zi: { x: -120, y: 328, scale: FAR }, fei_ji: { x: -120, y: 120, scale: FAR } }),
 		together(...["pilot", "jia_zi", "fei_ji"].map((name) => [moveBy(name, 1.5, { y: 25 })])),
 		say(15, 16),
 	];

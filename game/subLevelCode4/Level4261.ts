@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveTo, once, say, show, together, turn } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveAll, once, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** A beauty of ice stands in the sun, and whatever keeps the heat off goes over her. */
 export class Level4261 extends ItemTableFrame {
@@ -35,7 +35,7 @@ export class Level4261 extends ItemTableFrame {
 		say(4),
 		loop("ping_wei", "4261_16"),
 		say(24),
-		together([moveTo("nan", 0.5, { x: -160 })], [moveTo("ping_wei", 0.5, { x: 245 })]),
+		moveAll(0.5, { nan: { x: -160 }, ping_wei: { x: 245 } }),
 		loop("nan", "4261_17"),
 		say(26),
 	];

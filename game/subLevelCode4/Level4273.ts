@@ -3,13 +3,12 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import {
 	hide,
 	loop,
-	moveTo,
+	moveAll,
 	now,
 	once,
 	say,
 	show,
 	takeOff,
-	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -42,11 +41,11 @@ export class Level4273 extends ItemTableFrame {
 		loop("nan", "hugs"),
 		say(10),
 		show("jia"),
-		together(
-			[moveTo("nv4", 0.8, { x: 130, y: -330, scale: 1.2 })],
-			[moveTo("nan", 0.8, { x: -75, y: -345, scale: 1.15 })],
-			[moveTo("jie_ti", 0.8, { opacity: 0 })],
-		),
+		moveAll(0.8, {
+			nv4: { x: 130, y: -330, scale: 1.2 },
+			nan: { x: -75, y: -345, scale: 1.15 },
+			jie_ti: { opacity: 0 },
+		}),
 		loop("nv4", "hugs"),
 		wait(1.4),
 		loop("nv4", "scolds"),

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveTo, say, together, wait } from "../scripts/frames/shared/cues";
+import { loop, moveAll, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** What is to be done, by what is wrong there. */
 const PLACES = [
@@ -43,7 +43,7 @@ export class Level4282 extends SpotTableFrame {
 		say(19),
 		// There has to be room for her to fall.
 		loop("lao_ye", "owns up"),
-		together([moveTo("lao_ye", 0.5, { x: -100, y: -330 })], [moveTo("nv", 0.5, { x: 170 })]),
+		moveAll(0.5, { lao_ye: { x: -100, y: -330 }, nv: { x: 170 } }),
 		say(22),
 		loop("nv", "faints"),
 	];

@@ -5,12 +5,12 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveAll,
 	moveBy,
 	moveTo,
 	say,
 	show,
 	sound,
-	together,
 } from "../scripts/frames/shared/cues";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
@@ -37,10 +37,7 @@ export class Level4284 extends WayFrame {
 		moveTo("nv", 0.5, { y: -215 }),
 		hide("nv/bar"),
 		loop("nv", "4284_12"),
-		together(
-			[moveTo("nv", 0.4, { x: 70, y: -330, scale: 0.95 })],
-			[moveTo("nan", 0.4, { x: -150, scale: 0.95 })],
-		),
+		moveAll(0.4, { nv: { x: 70, y: -330, scale: 0.95 }, nan: { x: -150, scale: 0.95 } }),
 		say(11),
 		loop("nan", "4284_12"),
 		say(15),

@@ -3,6 +3,7 @@ import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
 	loop,
+	moveAll,
 	moveBy,
 	moveTo,
 	now,
@@ -10,7 +11,6 @@ import {
 	show,
 	sound,
 	start,
-	together,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -53,7 +53,7 @@ export class Level4297 extends WayFrame {
 	];
 	protected loss = [
 		loop("nv", "stuck"),
-		together([moveTo("juan", 0.6, { scaleY: 0.16 })], [moveTo("nv", 0.6, { y: 64 })]),
+		moveAll(0.6, { juan: { scaleY: 0.16 }, nv: { y: 64 } }),
 		loop("nan", "4297_13"),
 		say(3),
 	];

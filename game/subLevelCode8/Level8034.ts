@@ -4,6 +4,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveAll,
 	moveTo,
 	now,
 	once,
@@ -12,7 +13,6 @@ import {
 	saying,
 	show,
 	start,
-	together,
 	wait,
 	wear,
 	write,
@@ -60,7 +60,7 @@ export class Level8034 extends ReplyButtonFrame {
 		Darg: {
 			question: 10,
 			scene: [
-				together([moveTo("nan", 0.6, { x: -95 })], [moveTo("hai", 0.6, { x: -268 })]),
+				moveAll(0.6, { nan: { x: -95 }, hai: { x: -268 } }),
 				saying("nan", "smiles", 43),
 				run(() => this.hideAllduihua()),
 				hear(1002),
