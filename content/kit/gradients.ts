@@ -42,13 +42,20 @@ export const fadingFrom = (
 ): Markup =>
 	graded("linear", `gradientUnits="userSpaceOnUse" x2="0" y1="${top}" y2="${bottom}"`, stops, draw);
 
-/** The same between two places from the left to the right. */
+/** The same between two places from the left to the right, or as many degrees lower on that way. */
 export const acrossFrom = (
 	left: number,
 	right: number,
 	stops: readonly Stop[],
 	draw: (fill: string) => Markup,
-): Markup => graded("linear", `gradientUnits="userSpaceOnUse" x1="${left}" x2="${right}"`, stops, draw);
+	turn = 0,
+): Markup =>
+	graded(
+		"linear",
+		`gradientUnits="userSpaceOnUse" x1="${left}" x2="${right}"${turn ? ` gradientTransform="rotate(${turn})"` : ""}`,
+		stops,
+		draw,
+	);
 
 /** The same from the left to the right, again and again in even steps: the folds of a cloth that hangs. */
 export const pleated = (

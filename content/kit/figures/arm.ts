@@ -65,12 +65,17 @@ const STRETCHES = 1.3;
 export const stretchedTo = ([x, y]: Place, shoulder: number): number =>
 	Math.min(STRETCHES, Math.max(1, Math.hypot(x - shoulder, y - SHOULDER.y) / (ARM.upper + ARM.lower)));
 
+/** The elbow of a hand at the cheek comes out by so many degrees: one sees both halves of the arm, not one before the other. */
+const LIFTED = { by: 30, up: [96, 160], in: [-36, -8] } as const;
+const liftedBy = (across: number, up: number) =>
+	LIFTED.by * (1 - fallen(up, LIFTED.up)) * (1 - fallen(across, LIFTED.in));
+
 /** How the upper arm turns that follows a hand too far away from where its elbow would be: as little as it can. */
-function stretched(across: number, down: number): number {
+function stretched(across: number, down: number, beside: number): number {
 	const reach = Math.min(ARM.upper + LONGEST, Math.hypot(across, down));
 	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - LONGEST ** 2) / (2 * ARM.upper * reach)) * DEGREES;
 	const [one, other] = [bend, -bend].map((bend) => turned(angleTo(across, down) + bend));
-	return Math.abs(one - BESIDE) < Math.abs(other - BESIDE) ? one : other;
+	return Math.abs(one - beside) < Math.abs(other - beside) ? one : other;
 }
 
 /**
@@ -90,7 +95,9 @@ export function bendArm([x, y]: Place, shoulder: number, room: number, isEmpty =
 	const fromElbow = Math.hypot(across - ELBOW.x, down - ELBOW.down);
 	const isFar = isEmpty && fromElbow > ARM.lower;
 	const before = isFar ? fallen(across, BEFORE.out) * fallen(y, BEFORE.up) : 0;
-	const beside = fromElbow > LONGEST ? stretched(across, down) : BESIDE;
+	const lifted = BESIDE + liftedBy(across, y);
+	const [out, low] = [Math.sin(lifted / DEGREES) * ARM.upper, Math.cos(lifted / DEGREES) * ARM.upper];
+	const beside = Math.hypot(across - out, down - low) > LONGEST ? stretched(across, down, lifted) : lifted;
 	// On its way up the elbow goes round outside.
 	const upper = free + (beside - free) * before;
 	const [elbowX, elbowDown] = [Math.sin(upper / DEGREES) * ARM.upper, Math.cos(upper / DEGREES) * ARM.upper];

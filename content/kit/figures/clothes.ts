@@ -1,4 +1,4 @@
-import { across, fading, fadingFrom, glow, lit, type Stop } from "../gradients";
+import { acrossFrom, fading, fadingFrom, glow, lit, type Stop } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
 import { drawLapAside, type Knees, turnedTo } from "./aside";
 import { bodySkin, FAR_SIDE, skinInShade } from "./colors";
@@ -602,21 +602,27 @@ function outlineOf(kind: Clothes, cloth: Cloth): Side {
 
 /** The shade begins softly; what is bare stays warm in it. */
 const SOFT: readonly Stop[] = [
-	[0.1, FAR_SIDE.color, 0],
-	[0.75, FAR_SIDE.color, FAR_SIDE.strength * 1.2],
+	[0, FAR_SIDE.color, 0],
+	[1, FAR_SIDE.color, FAR_SIDE.strength * 1.2],
 ];
 const SOFT_ON_SKIN: readonly Stop[] = [
-	[0.1, "#7c2a1c", 0],
-	[0.9, "#7c2a1c", FAR_SIDE.strength],
+	[0, "#7c2a1c", 0],
+	[1, "#7c2a1c", FAR_SIDE.strength],
 ];
 
+/** So many degrees aslant the shade begins: the shoulder, from which an arm goes on, has none yet. */
+const ASLANT = 20;
 /** The side of a body that lies away from the light, over all that is worn there; fur has its own. */
-const farFromLight = (kind: Clothes, cloth: Cloth): Markup =>
-	kind === "fur"
-		? ""
-		: across(clothing(kind).sleeve === "none" ? SOFT_ON_SKIN : SOFT, (fill) =>
-				shape(farSide(outlineOf(kind, cloth)), fill),
-			);
+function farFromLight(kind: Clothes, cloth: Cloth): Markup {
+	if (kind === "fur") return "";
+	const outline = outlineOf(kind, cloth);
+	const [cos, sin] = [0.94, 0.34];
+	const from = Math.round(cos * cloth.form.shoulders - 39);
+	const widest = Math.max(...outline.map(([half, y]) => cos * half + sin * y));
+	const to = Math.round(Math.max(from + 24, Math.min(widest, from + 60)));
+	const stops = clothing(kind).sleeve === "none" ? SOFT_ON_SKIN : SOFT;
+	return acrossFrom(from, to, stops, (fill) => shape(farSide(outline), fill), ASLANT);
+}
 
 export const drawBody = (kind: Clothes, cloth: Cloth): Markup =>
 	CLOTHES[kind].body(cloth) + farFromLight(kind, cloth) + (cloth.isEmpty ? "" : shadeOfHead(cloth));

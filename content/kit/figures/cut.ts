@@ -84,6 +84,5 @@ export function sewn(side: Side, folds = 0): string {
 /** What lies away from the light, which falls from the upper left: the right of a body down to its hem. */
 export function farSide(side: Side): string {
 	const [[above, from], [below, to]] = [side[0], side[side.length - 1]];
-	const [inner, middle] = [halfAt(side, from + 24) * 0.56, (from + to) / 2];
-	return `M${above} ${from}${through(side)}Q${round(below * 0.7)} ${to + 6} ${round(below * 0.3)} ${to + 9}Q${round(halfAt(side, middle) * 0.62)} ${round(middle)} ${round(inner)} ${from}Z`;
+	return `M${above} ${from}${through(side)}Q${round(below * 0.6)} ${to + 8} 0 ${to + 9}V${from}Z`;
 }

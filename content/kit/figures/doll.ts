@@ -13,7 +13,7 @@ import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { FOLDED, FOLDED_BOX } from "./folded";
 import { AHEAD, facingOf, GLANCES, gazeOf, TURNED } from "./gaze";
 import { graspOf } from "./grasp";
-import { handleOf, holding, inBothHands, isGrasped, turnedBy } from "./handles";
+import { gripOn, handleOf, holding, holdOn, inBothHands, isGrasped, turnedBy } from "./handles";
 import { GRIP_BOX } from "./hands";
 import { placeAt, roughly } from "./handsOn";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
@@ -149,6 +149,7 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
 			{ name: `elbow${side}`, parent: `arm${side}`, y: -ARM.upper },
 			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower, scaleX: grip, scaleY: grip },
+			{ name: `grip${side}`, parent: `elbow${side}`, y: -ARM.lower },
 		]),
 	];
 }
@@ -161,9 +162,6 @@ const SHADED: Readonly<Record<string, number>> = {
 	puff: 0,
 	legL: 0.2,
 	legR: 0.45,
-	// Away from the light, like that side of the body.
-	armR: 0.26,
-	elbowR: 0.26,
 	shadow: 1,
 };
 const BODY_SHADED = 0.12;
@@ -180,20 +178,10 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 	const onHead = (slot: SlotData): SlotData => ({ ...slot, round: HEAD_WIDE });
 	const round = (key: Slot, bone: string, y: number) => onHead(slot(key, bone, 0, y));
 	const fingers = (key: Slot, bone: string): SlotData => ({
-		...slot(key, bone, 0, GRIP_BOX.y - GRIP_BOX.height / 2 - ARM.lower),
+		...slot(key, bone, 0, GRIP_BOX.y - GRIP_BOX.height / 2),
 		withLast: true,
 	});
-	const forearm = (side: "L" | "R"): SlotData => ({
-		...slot(`lower${side}`, `elbow${side}`),
-		bends: {
-			with: `arm${side}`,
-			joint: -ARM.upper,
-			from: 7,
-			to: -7,
-			half: 16 * form.limbs + 3,
-			pointed: 0.6,
-		},
-	});
+	const forearm = (side: "L" | "R"): SlotData => slot(`lower${side}`, `elbow${side}`);
 	const leg = (side: "L" | "R"): SlotData => ({
 		...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
 		bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 9, to: -ANKLE + 9 },
@@ -223,15 +211,15 @@ function slotsOf(worn: Worn, muzzle: Muzzle, form: Physique): SlotData[] {
 		{ name: "raisedR", bone: "armR" },
 		forearm("L"),
 		slot("thingL", "handL", 0, 10),
-		fingers("gripL", "elbowL"),
+		fingers("gripL", "gripL"),
 		{ ...forearm("L"), name: "overL", picture: undefined },
 		forearm("R"),
 		slot("thingR", "handR", 0, 10),
-		fingers("gripR", "elbowR"),
+		fingers("gripR", "gripR"),
 		{ ...forearm("R"), name: "overR", picture: undefined },
 		{ name: "clasp", bone: "handR" },
 		{ name: "folded", bone: "body", y: FOLDED_BOX.y - FOLDED_BOX.height / 2 },
-		{ ...fingers("gripL", "elbowL"), name: "besideL", picture: undefined, withLast: false },
+		{ ...fingers("gripL", "gripL"), name: "besideL", picture: undefined, withLast: false },
 		{ name: "puff", bone: "puff" },
 	];
 	return all.map((one) => ({ ...one, shaded: SHADED[one.bone] ?? BODY_SHADED }));
@@ -307,6 +295,15 @@ function solverOf(
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			const outwards = side === "left" ? -1 : 1;
 			const handle = handleOf(held, grip, both && outwards);
+			/** The thing stays upright however the arm turns, and the fingers lie across its handle. */
+			const holds = ({ upper, lower }: ReturnType<typeof bendArm>) => {
+				const angle = outwards * (swing - upper - lower);
+				const gripped = held ?? (both && (thing ?? dressed.worn(side === "left" ? "thingR" : "thingL")));
+				return {
+					hand: holding(handle, angle),
+					grip: { angle: gripped && !isAnimal ? gripOn(gripped, angle) : 0 },
+				};
+			};
 			// What hangs from a hand hangs low, but off the ground: the arm is stretched.
 			const low = hand || !held ? 0 : Math.min(handle.y - 8, 104 - held.height * INK * grip);
 			const on = moment.touched?.[side === "left" ? "L" : "R"];
@@ -314,11 +311,7 @@ function solverOf(
 				const there = placeAt(on, whole, HIP * size, size, leant, outwards);
 				const bent = bendArm(there, form.shoulders, 0);
 				forearms[side === "left" ? "L" : "R"] = bent.forearm;
-				return {
-					...bent,
-					long: stretchedTo(there, form.shoulders),
-					hand: holding(handle, outwards * (swing - bent.upper - bent.lower)),
-				};
+				return { ...bent, long: stretchedTo(there, form.shoulders), ...holds(bent) };
 			}
 			const place = toHead(
 				hand ?? [rests[0], rests[1] - Math.max(0, low)],
@@ -342,7 +335,7 @@ function solverOf(
 				!held && !joined && !moment.back && !dressed.worn("chest"),
 			);
 			forearms[side === "left" ? "L" : "R"] = bent.forearm;
-			return { ...bent, long: 1, hand: holding(handle, outwards * (swing - bent.upper - bent.lower)) };
+			return { ...bent, long: 1, ...holds(bent) };
 		};
 		const own = GLANCES[free.glance ?? "ahead"];
 		const to = moment.tilt || moment.back === true ? AHEAD : facingOf(free, dressed);
@@ -392,9 +385,11 @@ function solverOf(
 			armL: { angle: folded ? -FOLDED : -left.upper, scaleY: left.long },
 			elbowL: { angle: -left.lower, scaleY: left.stretch },
 			handL: left.hand,
+			gripL: left.grip,
 			armR: { angle: folded ? FOLDED : right.upper, scaleY: right.long },
 			elbowR: { angle: right.lower, scaleY: right.stretch },
 			handR: right.hand,
+			gripR: right.grip,
 		});
 	};
 }
@@ -490,9 +485,22 @@ function showerOf(
 		if (moment.thing !== undefined) {
 			pose.picture(moment.thingSide === "left" ? "thingL" : "thingR", moment.thing);
 		}
+		/** Part of a hand is behind what it holds, and part of it before that. */
+		const holds = (side: "L" | "R", hold: ReturnType<typeof holdOn>, grip = `grip${side}`) => {
+			if (hold === "hangs") return;
+			const behind = seenAs(`${hold === "pinches" ? "cups" : "round"} ${ARM.lower}`, front(`lower${side}`));
+			const before = seenAs(hold === "round" ? "hand round" : "hand lies", front(`grip${side}`));
+			if (behind) pose.picture(`lower${side}`, behind);
+			if (before) pose.picture(grip, before);
+		};
 		for (const side of ["L", "R"] as const) {
 			const held = heldIn(side, moment, pose);
-			if (!held || !isGrasped(held)) continue;
+			if (!held) continue;
+			if (!animal) {
+				holds(side, holdOn(held));
+				continue;
+			}
+			if (!isGrasped(held)) continue;
 			pose.picture(`over${side}`, front(`lower${side}`));
 			// Whoever fades away has one arm and not two.
 			if (moment.seen !== undefined) pose.picture(`lower${side}`, null);
@@ -503,8 +511,9 @@ function showerOf(
 			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
 			if (lying) pose.picture("head", lying);
 		}
-		if (inBothHands(moment, pose) && !(moment.thing ? moment.thingSide === "left" : pose.worn("thingL")))
-			pose.picture("besideL", front("gripL"));
+		const isBeside =
+			inBothHands(moment, pose) && !(moment.thing ? moment.thingSide === "left" : pose.worn("thingL"));
+		if (isBeside) pose.picture("besideL", front("gripL"));
 		const folded = isFolded(moment, pose) && seenAs("folded", front("lowerR"));
 		if (folded) {
 			pose.picture("folded", folded);
@@ -520,6 +529,7 @@ function showerOf(
 			);
 			if (hand) pose.picture(`lower${side}`, hand);
 		}
+		if (isBeside && !animal) holds("L", "lies", "besideL");
 		for (const side of moment.back ? [] : (["L", "R"] as const)) {
 			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
 			const [asks, held] = [moment[`hand${side}`], isFull ? moment.thing : front(`thing${side}`)];

@@ -10,7 +10,7 @@ import { colorOf, hairOn, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { drawFolded, FOLDED_BOX } from "./folded";
 import { furOf } from "./fur";
-import { drawGrip, GRIP_BOX, type Grasp } from "./hands";
+import { drawGrip, GRIP_BOX, type Grasp, type Hold } from "./hands";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
@@ -63,7 +63,16 @@ function piece(
 	);
 }
 
-type View = "back" | "lies" | "folded" | Clasp | `${Grasp} ${Forearm}` | Seat | Knees | `${Knees} ${Which}`;
+type View =
+	| "back"
+	| "lies"
+	| "folded"
+	| Clasp
+	| `hand ${Hold}`
+	| `${Grasp} ${Forearm}`
+	| Seat
+	| Knees
+	| `${Knees} ${Which}`;
 
 /** It is as somebody's hands are drawn at first. */
 const PLAIN_HAND = `closed ${ARM.lower}`;
@@ -226,15 +235,21 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 					const bent = view === "lies" && drawBentLeg(clothes, cloth);
 					return bent ? piece(`bent ${bent}`, BENT_BOX, () => bent) : undefined;
 				});
-	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
+	const upper = (thumb: number) =>
+		piece(`arm ${thumb} ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth, thumb));
 	const fingers = fleshOf(cloth);
-	const grip = manySided(
-		piece(`grip ${fingers}`, GRIP_BOX, () => drawGrip(fingers)),
-		(view) =>
-			view === "folds" || view === "prays"
-				? piece(`${view} ${fingers}`, CLASP_BOX, () => drawClasp(view, fingers))
-				: undefined,
-	);
+	const grip = (side: number) =>
+		manySided(
+			piece(`grip ${side} ${fingers}`, GRIP_BOX, () => drawGrip(fingers, "hangs", side)),
+			(view) => {
+				if (view === "folds" || view === "prays")
+					return piece(`${view} ${fingers}`, CLASP_BOX, () => drawClasp(view, fingers));
+				const hold = view === "hand round" ? "round" : view === "hand lies" ? "lies" : undefined;
+				return (
+					hold && piece(`grip ${hold} ${side} ${fingers}`, GRIP_BOX, () => drawGrip(fingers, hold, side))
+				);
+			},
+		);
 	const reaching = (view: `${Grasp} ${Forearm}`, thumb: number) => {
 		const [grasp, long] = view.split(" ") as [Grasp, string];
 		const forearm = Number(long);
@@ -259,8 +274,8 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 		shadow: shadowOf(look.shadow),
 		legL: leg,
 		legR: leg,
-		upperL: upper,
-		upperR: upper,
+		upperL: upper(1),
+		upperR: upper(-1),
 		lowerL: lower(1),
 		lowerR: lower(-1),
 		body: bodyOf(clothes, cloth, key, look.pose),
@@ -274,8 +289,8 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 		hat: look.hat ?? null,
 		thingL: (look.holdsIn === "left" && look.holds) || null,
 		thingR: (look.holdsIn !== "left" && look.holds) || null,
-		gripL: grip,
-		gripR: grip,
+		gripL: grip(-1),
+		gripR: grip(1),
 	};
 }
 

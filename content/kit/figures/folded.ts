@@ -1,7 +1,7 @@
-import { dark, faint, line, type Markup, shape } from "../shapes";
+import { faint, line, type Markup, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
 import { drawHand } from "./hands";
-import { type Arm, EDGE } from "./sleeves";
+import { type Arm, EDGE, edgeOf } from "./sleeves";
 
 /** How far the upper arms of folded ones stand out from the body, in degrees. */
 export const FOLDED = 13;
@@ -25,40 +25,30 @@ const direction = (from: Point, to: Point): Point => {
 	return [x / long, y / long];
 };
 
-/** From above an elbow, which is a corner, to the wrist, where it is cut along `end`; `side` is where the arm is: 1 is right. */
-function bentArm(
-	side: number,
-	[shoulder, elbow, wrist]: readonly [Point, Point, Point],
-	[, above, below, thin]: Arm["half"],
-	end: Point,
-) {
-	const [down, across] = [direction(shoulder, elbow), direction(elbow, wrist)];
-	const outside = (at: Point, way: Point, far: number, half: number) => on(at, way, far, -side * half);
-	return `M${[
-		written(outside(elbow, down, -22, above)),
-		`L${written(outside(elbow, down, -2, above))}`,
-		`Q${written(outside(elbow, down, above * 0.95, above * 0.95))} ${written(outside(elbow, across, 12, below + 1))}`,
-		`C${written(outside(elbow, across, 34, below + 2))} ${written(outside(wrist, across, -24, thin + 1))} ${written(on(wrist, end, thin))}`,
-		`L${written(on(wrist, end, -thin))}`,
-		`C${written(outside(wrist, across, -24, -thin - 1))} ${written(outside(elbow, across, 34, -below))} ${written(outside(elbow, across, above, -below))}`,
-		`L${written(outside(elbow, down, -22, -above))}`,
-	].join("")}`;
+/** From the elbow, which is round like that of the upper arm, to the wrist, where it is cut along `end`. */
+function forearm(elbow: Point, wrist: Point, [, , below, thin]: Arm["half"], end: Point) {
+	const across = direction(elbow, wrist);
+	const side = (half: number) => [
+		on(elbow, across, 26, half),
+		on(wrist, across, -24, Math.sign(half) * (thin + 2)),
+	];
+	const [right, left] = [side(below), side(-below).reverse()];
+	return `M${written(on(elbow, across, 0, below))}C${right.map(written).join(" ")} ${written(on(wrist, end, thin))}L${written(on(wrist, end, -thin))}C${left.map(written).join(" ")} ${written(on(elbow, across, 0, -below))}`;
 }
 
 /** Both forearms of folded arms, counted from the hip: the right one lies before the other, its hand on the left arm. */
-export function drawFolded({ half, color, edge, skin, hem, print }: Arm, shoulders: number): Markup {
+export function drawFolded({ half, colors, skin, hem, print }: Arm, shoulders: number): Markup {
 	const turn = (FOLDED * Math.PI) / 180;
 	const out = shoulders + ARM.upper * Math.sin(turn);
 	const down = -SHOULDER.y + ARM.upper * Math.cos(turn);
-	const arm = (side: number, wrist: Point, end: Point) =>
-		bentArm(side, [[side * shoulders, -SHOULDER.y], [side * out, down], wrist], half, end);
+	const arm = (side: number, wrist: Point, end: Point) => forearm([side * out, down], wrist, half, end);
 	const hand: Point = [-shoulders + 28, down - 20];
 	const way = direction([out, down], hand);
 	// The other hand is between the right arm and the body.
-	const behind = arm(-1, [shoulders + 8 - half[1], down - 24], [Math.sin(turn), Math.cos(turn)]);
-	const before = arm(1, hand, [way[1], -way[0]]);
+	const behind = arm(-1, [shoulders - 14, down - 7], [Math.sin(turn), Math.cos(turn)]);
+	const before = arm(1, hand, [-way[1], way[0]]);
 	const drawn = (d: string, color: string) =>
-		`<path d="${d}" fill="none" stroke="${edge}" stroke-width="${EDGE}"/>${shape(d, color)}`;
+		`<path d="${d}" fill="none" stroke="${edgeOf(color)}" stroke-width="${EDGE}"/>${shape(d, color)}`;
 	const angle = (Math.atan2(way[1], way[0]) * 180) / Math.PI - 90;
 	/** The pattern of both sleeves; the left one is the same from the other side. */
 	const printed = (side: number) =>
@@ -69,7 +59,7 @@ export function drawFolded({ half, color, edge, skin, hem, print }: Arm, shoulde
 		? line(`M${written(on(hand, way, -3, half[3] - 1))}L${written(on(hand, way, -3, 1 - half[3]))}`, hem, 7)
 		: "";
 	return (
-		drawn(behind, dark(color, 0.08)) +
+		drawn(behind, colors[0]) +
 		printed(-1) +
 		faint(
 			0.2,
@@ -80,7 +70,7 @@ export function drawFolded({ half, color, edge, skin, hem, print }: Arm, shoulde
 			),
 		) +
 		`<g transform="translate(${written(hand)}) rotate(${round(angle)})">${drawHand(skin, -1, "laid", 12)}</g>` +
-		drawn(before, color) +
+		drawn(before, colors[1]) +
 		printed(1) +
 		cuff
 	);

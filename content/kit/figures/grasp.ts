@@ -12,6 +12,8 @@ const POINTING = { out: 150, from: 90, to: 185 } as const;
 /** On the chest, the belly or the other arm. */
 const isOnBody = ([out, up]: Place) => out < 46 && up > 48 && up < 128;
 
+const isOnCheek = ([out, up]: Place) => out > 30 && up > 130;
+
 const isPointing = ([out, up]: Place) => out >= POINTING.out && up >= POINTING.from && up <= POINTING.to;
 
 /** How somebody holds an empty hand: closed while it hangs, flat on the body, and open where it is held out or up. */
@@ -25,8 +27,10 @@ export function graspOf(side: "L" | "R", moment: Moment, own?: Face): Grasp {
 	if (isPointing(hand) && !isPointing(hands[side === "L" ? "R" : "L"])) return "points";
 	const [out, up] = hand;
 	const clenches = CLENCHED.has(face ?? own);
-	if (isOnBody(hand) && !clenches) return "laid";
+	if (clenches) return "fist";
+	if (isOnBody(hand)) return "laid";
 	// A hand before the face holds the nose, or is bitten.
 	const isAway = (out > 98 && up > 50) || (out > 45 && up > 180);
-	return isAway && !clenches ? "open" : "closed";
+	if (isAway) return "open";
+	return isOnCheek(hand) ? "flat" : "closed";
 }

@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { Point } from "../../../engine/core/geometry";
 import { isByHandle } from "../byHandle";
 import type { Dressed } from "./figure";
+import type { Hold } from "./hands";
 import { type Change, KNEELING, type Moment, type Place, SITTING } from "./stance";
 
 /**
@@ -130,6 +131,7 @@ dagger .28 -.28
 key -.12 .14
 old-key -.12 .14
 cactus 0 .34
+hair-pick 0 -.36
 `;
 
 /** What lies on a hand and isn't hidden by its fingers: how far down they hold its lower edge, and the names of all those things. */
@@ -210,6 +212,43 @@ const IDLE: ReadonlySet<Place | undefined> = new Set([
 	KNEELING.handL,
 	KNEELING.handR,
 ]);
+
+/** How a hand holds a thing: round its handle, from above, from below, or between thumb and fingers. */
+export function holdOn(thing: Picture): Hold | "pinches" {
+	if (isGrasped(thing)) return "round";
+	const handle = handles.get(thing.name);
+	if (!handle) return Math.max(thing.width, thing.height) < PINCHED ? "pinches" : "hangs";
+	return handle.apart || handle.isBelow ? "lies" : "hangs";
+}
+
+/** How far a hand turns from its arm for that, whose thing is turned by an angle: it lies across a handle, and comes from below. */
+export function gripOn(thing: Picture, angle: number): number {
+	const hold = holdOn(thing);
+	if (hold === "round") return angle + leanOf(thing);
+	return hold === "lies" ? angle + 180 : 0;
+}
+
+/** Which way handles point whose pictures were made for a hand. */
+const MADE = / held (\S+) (\S+) (\S+)$/;
+const axes = new Map<string, number>();
+
+/** How far the handle of a thing leans from upright, in degrees, so that its hand has the thumb above. */
+function leanOf({ name }: Picture): number {
+	let lean = axes.get(name);
+	if (lean === undefined) {
+		const [, ...made] = MADE.exec(name) ?? [];
+		const { across, down } = handles.get(name) ?? {
+			across: Number(made[0] ?? 0),
+			down: Number(made[1] ?? 0),
+		};
+		// Beside a cup it is upright.
+		const isBeside = Math.abs(down) < Math.abs(across) / 2;
+		const angle = (isBeside ? 0 : (Math.atan2(across, down) * 180) / Math.PI) - Number(made[2] ?? 0);
+		lean = angle - 180 * Math.round(angle / 180);
+		axes.set(name, lean);
+	}
+	return lean;
+}
 
 /** Both hands around a thing that is held with two, unless the other one is busy. */
 export function inBothHands(moment: Moment, dressed: Dressed, size = 1) {
