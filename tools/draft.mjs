@@ -15,7 +15,7 @@
 // In a play, `soap` is given to whoever takes it, `!duck` tapped, `>towel:up` swiped, `cup>girl` dragged onto somebody,
 // and `~2` waits. Imports are added; an existing file is overwritten.
 import { execFileSync } from "node:child_process";
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
 
 const FRAMES = readdirSync("game/scripts/frames").map((folder) => `game/scripts/frames/${folder}`);
@@ -170,11 +170,15 @@ function playOf(text) {
 		.join("\n");
 }
 
-const [draft] = process.argv.slice(2);
-if (!draft) {
-	console.error("Say where the draft is: npm run draft -- drafts.txt");
+/** @param {string} sentence @returns {never} */
+function refuse(sentence) {
+	console.error(sentence);
 	process.exit(1);
 }
+
+const [draft] = process.argv.slice(2);
+if (!draft) refuse("Say where the draft is: npm run draft -- drafts.txt");
+if (!existsSync(draft)) refuse(`There is no file "${draft}".`);
 const files = [];
 for (const part of readFileSync(draft, "utf8").split(/^=== /m).slice(1)) {
 	const id = part.slice(0, 4);
@@ -192,6 +196,8 @@ for (const part of readFileSync(draft, "utf8").split(/^=== /m).slice(1)) {
 	}
 	if (play) files.push(writeModule(`tests/plays/levels/${id}.ts`, playOf(play), "play"));
 }
+// Without a name, the formatter takes the whole project.
+if (files.length === 0) refuse(`"${draft}" holds no level: each starts with a line like "=== 4066".`);
 try {
 	execFileSync(
 		"node_modules/.bin/biome",

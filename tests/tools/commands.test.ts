@@ -3,16 +3,17 @@ import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, describe, expect, test } from "vitest";
+import { scripts } from "../../package.json";
 
 const folder = mkdtempSync(join(tmpdir(), "pictures-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 /** Runs one of the project's commands, as `npm run` does: its exit code, and all that it says. */
-function run(command: string, ...words: string[]): Promise<[code: number, said: string]> {
+function run(command: keyof typeof scripts, ...words: string[]): Promise<[code: number, said: string]> {
 	const env = { ...process.env, NODE_ENV: "development", VITEST: "" };
-	const file = `tools/${command}.ts`;
+	const [, ...call] = scripts[command].split(" ");
 	return new Promise((done) => {
-		const child = execFile(process.execPath, ["tools/run.mjs", file, ...words], { env }, (_error, out, err) =>
+		const child = execFile(process.execPath, [...call, ...words], { env }, (_error, out, err) =>
 			done([child.exitCode ?? -1, out + err]),
 		);
 	});
@@ -24,7 +25,7 @@ function sizeOf(file: string): [number, number] {
 	return [data.readUInt32BE(16), data.readUInt32BE(20)];
 }
 
-describe.concurrent("commands that draw", { timeout: 180_000 }, () => {
+describe.concurrent("commands", { timeout: 180_000 }, () => {
 	test("a film shows how a level is lost, on a page that can be read", async () => {
 		const [code, said] = await run("film", "4251", "--lost", folder);
 		expect(said).toMatch(/^4251 lost: \d+ stills, .*4251-lost\.png\n$/);
@@ -50,7 +51,8 @@ describe.concurrent("commands that draw", { timeout: 180_000 }, () => {
 		["film", ["4061", "--lost", folder], /^4061 has no play that loses: .*\n$/],
 		["picture", ["PausePopup", "package.json/out.png"], /^package\.json\/out\.png can't be written: .*\n$/],
 		["film", ["4251", "/proc/films/"], /^\/proc\/films\/4251\.png can't be written: .*\n$/],
-	])("%s %j says what is wrong", async (command, words, sentence) => {
+		["draft", ["README.md"], /^"README\.md" holds no level: .*\n$/],
+	] as const)("%s %j says what is wrong", async (command, words, sentence) => {
 		const [code, said] = await run(command, ...words);
 		expect(said).toMatch(sentence);
 		expect(code).toBe(1);
