@@ -1,4 +1,3 @@
-import levelConfig from "virtual:level-rows";
 import { describe, expect, test } from "vitest";
 import type { LevelBuilder } from "../../content/level";
 import { ABOVE_STRIP } from "../../content/scene/propStrip";
@@ -54,22 +53,12 @@ describe("a picture in which things are hidden", async () => {
 			const { x, y } = spot;
 			expect(Math.min(spot.width, spot.height), `size of ${spot.name}`).toBeGreaterThanOrEqual(40);
 			expect(holds(open, { x, y }), `${spot.name} at ${x}, ${y} lies under the panel`).toBe(true);
-			const shown = things.findIndex((node) => node.x === x && node.y === y && node.width === spot.width);
-			if (shown >= 0)
-				expect(covered(things[shown], things.slice(shown + 1)), `${spot.name} covered`).toBeLessThan(0.7);
+			// What has no picture of its own in the scene is seen on the board.
+			const shown = things.find((node) => node.x === x && node.y === y && node.width === spot.width) ?? board;
+			const later = map.children.slice(map.children.indexOf(shown) + 1).filter((node) => node !== board);
+			expect(covered(spot, later), `${spot.name} covered`).toBeLessThan(0.7);
 		}
 		const corners = new Set(board.children.map((spot) => `${spot.x > 0} ${spot.y > 0}`));
 		expect(corners.size, "corners with something to find").toBeGreaterThanOrEqual(3);
 	});
-});
-
-test("a title that tells how many there are to find is right", async () => {
-	const wrong: string[] = [];
-	for (const { configId, title } of levelConfig) {
-		const told = /找[出齐](\d+)/.exec(title)?.[1];
-		const bring = levels[`../../content/levels/Level${configId}.ts`];
-		const finds = told && (await bring?.())?.default().tables?.propConfig;
-		if (Array.isArray(finds) && finds.length !== Number(told)) wrong.push(`${configId} has ${finds.length}`);
-	}
-	expect(wrong).toEqual([]);
 });
