@@ -64,6 +64,9 @@ export default defineConfig(({ mode }) => ({
 					include: ["tests/{engine,game,content,tools}/**/*.test.ts"],
 					// The first test of a file may start the whole game, on a busy machine.
 					testTimeout: 30_000,
+					hookTimeout: 30_000,
+					// Whoever loops over nothing, or asks only under a condition, has checked nothing.
+					expect: { requireAssertions: true },
 				},
 			},
 			{
